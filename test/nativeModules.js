@@ -1,0 +1,38 @@
+// Stand-ins for native code, which doesn't exist under Jest.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const box = (width, height) => () => ({ x: 0, y: 0, width, height })
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: box(400, 900),
+    measureFirstChildLayout: box(400, 900),
+    measureItemLayout: box(400, 100),
+  }
+})
+jest.mock('react-native/src/private/devsupport/devmenu/specs/NativeDevMenu', () => ({ __esModule: true, default: {} }))
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
+jest.mock('react-native-nitro-modules', () => ({
+  NitroModules: {
+    createHybridObject() {
+      throw new Error('no native code in tests')
+    },
+  },
+}))
+jest.mock('react-native-quick-crypto', () => ({
+  install() {
+    globalThis.crypto ??= require('node:crypto').webcrypto
+  },
+}))
+jest.mock('expo-secure-store', () => {
+  const kept = new Map()
+  const getItem = (key) => kept.get(key) ?? null
+  const setItem = (key, value) => void kept.set(key, value)
+  return {
+    kept,
+    getItem,
+    setItem,
+    getItemAsync: async (key) => getItem(key),
+    setItemAsync: async (key, value) => setItem(key, value),
+    deleteItemAsync: async (key) => void kept.delete(key),
+  }
+})
