@@ -36,3 +36,4 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key) => void kept.delete(key),
   }
 })
+jest.mock('expo-notifications', () => require('./notificationKit'))

@@ -1,3 +1,4 @@
+import { files } from '@/platform/files'
 import { Logger } from './logger'
 
 type Forget = () => unknown
@@ -10,9 +11,14 @@ export function onSignOut(forget: Forget) {
   return () => void forgetters.delete(forget)
 }
 
+// Files outlive the process, so they go even when nothing that writes them has loaded since it began.
+for (const folder of ['uploads', 'downloads', 'cache'] as const) onSignOut(() => files.empty(folder))
+
 /** One failure doesn't stop the others. */
 export function forgetMember() {
   for (const forget of forgetters) {
-    void (async () => forget())().catch((error) => Logger.error('Could not clear data at sign-out', { error }))
+    void (async () => forget())().catch((error) =>
+      Logger.error('Could not clear data at sign-out', { error }),
+    )
   }
 }

@@ -39,7 +39,12 @@ export const storage = {
   },
 
   setString: (key: string, value: string) => write(key, value),
-  setObject: (key: string, value: unknown) => write(key, JSON.stringify(value) ?? null),
+
+  setObject(key: string, value: unknown) {
+    const text = attempt('serialise', key, () => JSON.stringify(value) ?? null)
+    if (text !== undefined) write(key, text)
+  },
+
   remove: (key: string) => write(key, null),
 
   keys(prefix = ''): string[] {

@@ -1,32 +1,37 @@
-import { createInstance } from 'i18next'
-
 export type Language = 'fr' | 'en' | 'nl' | 'es'
 /** A texts/<language>.json file: whole keys, such as "app:cards.title", and their wording. */
 export type TextFile = Record<string, string>
 export type TextLoaders = Partial<Record<Language, () => Promise<{ default: TextFile }>>>
 
-export const i18n = createInstance()
-void i18n.init({
-  lng: 'en',
-  fallbackLng: false,
-  load: 'currentOnly',
-  initAsync: false,
-  resources: {},
-  interpolation: { escapeValue: false },
-})
+let shownLocale = 'en'
+const textsByLocale: Record<string, TextFile> = {}
+const localeListeners = new Set<(locale: string) => void>()
 
-export const currentLocale = () => i18n.language
+export const currentTexts = () => textsByLocale[shownLocale] ?? {}
+export const currentLocale = () => shownLocale
 export const languageOf = (locale: string) => locale.slice(0, 2) as Language
 export const currentLanguage = () => languageOf(currentLocale())
 
+let edition = 0
+const readers = new Set<() => void>()
+
+/** Changes whenever a key may read differently: with the locale, and with each file that is added. */
+export const currentEdition = () => edition
+
+export function onTextsChanged(reader: () => void) {
+  readers.add(reader)
+  return () => void readers.delete(reader)
+}
+
+function publish() {
+  edition++
+  for (const reader of readers) reader()
+}
+
 /** A text that is added later replaces an earlier one of the same key. */
 export function addTexts(locale: string, file: TextFile) {
-  const namespaces: Record<string, TextFile> = {}
-  for (const [key, text] of Object.entries(file)) {
-    const colon = key.indexOf(':')
-    ;(namespaces[key.slice(0, colon)] ??= {})[key.slice(colon + 1)] = text
-  }
-  for (const [namespace, texts] of Object.entries(namespaces)) i18n.addResourceBundle(locale, namespace, texts)
+  textsByLocale[locale] = Object.assign(textsByLocale[locale] ?? {}, file)
+  if (locale === currentLocale()) publish()
 }
 
 /** All that the mounted app has asked for: another language needs it again. */
@@ -53,11 +58,19 @@ let latestChoice: string | undefined
 /** The screen changes once the texts are there, so no key ever shows. Of two quick choices the last one holds. */
 export async function changeLocale(locale: string) {
   latestChoice = locale
-  await fetchTexts(locale, wanted)
-  if (locale === latestChoice) await i18n.changeLanguage(locale)
+  let fetched: TextLoaders[] | undefined
+  // More may be asked for while these load, as at sign-in.
+  while (fetched !== wanted) {
+    fetched = wanted
+    await fetchTexts(locale, fetched)
+  }
+  if (locale !== latestChoice) return
+  shownLocale = locale
+  for (const listener of localeListeners) listener(locale)
+  publish()
 }
 
 export function onLocaleChanged(listener: (locale: string) => void) {
-  i18n.on('languageChanged', listener)
-  return () => i18n.off('languageChanged', listener)
+  localeListeners.add(listener)
+  return () => void localeListeners.delete(listener)
 }

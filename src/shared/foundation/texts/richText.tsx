@@ -32,5 +32,9 @@ export function convertRichTextToReactComponent(
     end = match.index + whole.length
   }
   if (!pieces.length) return fill(text)
-  return createElement(Fragment, null, ...Children.toArray([...pieces, fill(text.slice(end))].filter(Boolean)))
+  return createElement(
+    Fragment,
+    null,
+    ...Children.toArray([...pieces, fill(text.slice(end))].filter(Boolean)),
+  )
 }

@@ -1,0 +1,110 @@
+// JavaScript, because Expo reads a TypeScript config through a compiler API that TypeScript 7 doesn't have.
+const { readdirSync } = require('node:fs')
+const { join } = require('node:path')
+const { version } = require('./package.json')
+
+/** The build settings of .env.example. The app reads them in src/platform/settings.ts. */
+const settings = Object.fromEntries(
+  Object.entries(process.env).filter(([name, value]) => name.startsWith('KIVO_') && value),
+)
+
+/** A setting as production sees it: the most precise name wins. */
+const setting = (name, country) =>
+  [...(country ? [`${country}_PROD_`, `${country}_`] : []), 'PROD_', '']
+    .map((scope) => settings[`KIVO_${scope}${name}`])
+    .find(Boolean)
+
+// Without these the app would look for the local server.
+const REQUIRED = ['APP_BUNDLE_ID', 'KEYCLOAK_HOST', 'API_KIVO_COM_HOST']
+const REQUIRED_IN_EACH_COUNTRY = [
+  'API_HOST',
+  'WEB_HOST',
+  'KIVO_COM_HOST',
+  'PASSWORD_PREHASH_KEY',
+  'ENCRYPTION_PASSWORD_HASH_KEY',
+]
+
+// Xcode and Gradle put the JavaScript into a release by `expo export:embed --dev false`.
+const isRelease =
+  process.env.RELEASE === '1' ||
+  process.env.EAS_BUILD_PROFILE === 'production' ||
+  / export:embed .*--dev[ =]false/.test(process.argv.join(' '))
+
+function demandReleaseSettings() {
+  const countries = readdirSync(join(__dirname, 'src')).flatMap(
+    (folder) => folder.toUpperCase().match(/^..(?=-MOBILE$)/) ?? [],
+  )
+  const missing = [
+    ...REQUIRED.filter((name) => !setting(name)),
+    ...countries.flatMap((country) =>
+      REQUIRED_IN_EACH_COUNTRY.filter((name) => !setting(name, country)).map((name) => `${country}_${name}`),
+    ),
+  ]
+  if (!missing.length) return
+  // Expo would bury a thrown error's sentence in a stack trace.
+  console.error(
+    `A release needs ${missing.map((name) => `KIVO_${name}`).join(', ')}: set them as .env.example shows.`,
+  )
+  process.exit(1)
+}
+
+if (isRelease) demandReleaseSettings()
+
+const bundleId = setting('APP_BUNDLE_ID') ?? 'example.kivo.dev'
+const linkHosts = Object.entries(settings).flatMap(([name, host]) =>
+  /_(SITE|BRANCH)_LINK_HOST$/.test(name) ? host : [],
+)
+
+const { SENTRY_ORG, SENTRY_PROJECT } = process.env
+const sourceMapUpload =
+  SENTRY_ORG && SENTRY_PROJECT
+    ? [['@sentry/react-native/expo', { organization: SENTRY_ORG, project: SENTRY_PROJECT }]]
+    : []
+
+/** @type {import('expo/config').ExpoConfig} */
+module.exports = {
+  name: 'Kivo',
+  slug: 'kivo',
+  version,
+  platforms: ['ios', 'android', 'web'],
+  scheme: ['kivomobile', 'dorererodode', 'zadizizavedi'],
+  icon: './assets/icon.png',
+  userInterfaceStyle: 'light',
+  ios: {
+    bundleIdentifier: bundleId,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+  },
+  android: {
+    package: bundleId,
+    allowBackup: false,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#ffffff' },
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
+    // The template and the libraries ask for these. Take one off the list with the feature that needs it.
+    blockedPermissions: [
+      'CAMERA',
+      'MODIFY_AUDIO_SETTINGS',
+      'READ_EXTERNAL_STORAGE',
+      'RECORD_AUDIO',
+      'SYSTEM_ALERT_WINDOW',
+      'WRITE_EXTERNAL_STORAGE',
+    ].map((name) => `android.permission.${name}`),
+  },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    // The debug variant's own manifest allows clear text again, for Metro.
+    ['expo-build-properties', { android: { usesCleartextTraffic: false } }],
+    ['expo-splash-screen', { image: './assets/logo.png', imageWidth: 96, backgroundColor: '#ffffff' }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-camera', { cameraPermission: false, microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-image-picker', { photosPermission: false, cameraPermission: false, microphonePermission: false }],
+    'expo-notifications',
+    'react-native-quick-crypto',
+    ...sourceMapUpload,
+  ],
+  extra: { settings },
+}

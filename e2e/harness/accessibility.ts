@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test'
+import axe from 'axe-core'
+
+const WCAG_22_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa']
+
+/** "text on ground" pairs that may stay under the contrast limit, each with its reason. */
+const EXCUSED_COLOURS: string[] = []
+
+const isExcused = (node: axe.NodeResult) =>
+  node.any.some(
+    ({ id, data }) =>
+      id === 'color-contrast' && EXCUSED_COLOURS.includes(`${data?.fgColor} on ${data?.bgColor}`),
+  )
+
+/** Waits for what fades or slides in. Loops never end, so they aren't waited for. */
+export const animationsEnded = (page: Page) =>
+  page.waitForFunction(() =>
+    document
+      .getAnimations()
+      .every(
+        ({ playState, effect }) => playState !== 'running' || effect?.getTiming().iterations === Infinity,
+      ),
+  )
+
+/** What axe finds against WCAG 2.2 AA, one entry for each element. */
+export async function accessibilityFindings(page: Page) {
+  await animationsEnded(page)
+  await page.evaluate(axe.source)
+  const { violations } = await page.evaluate(
+    (runOnly) => (window as unknown as { axe: typeof axe }).axe.run({ runOnly, resultTypes: ['violations'] }),
+    WCAG_22_AA,
+  )
+  return violations.flatMap(({ id, nodes }) =>
+    nodes
+      .filter((node) => !isExcused(node))
+      .map(({ html, failureSummary = '' }) => {
+        const reason = failureSummary.split('\n')[1]?.trim()
+        return `${id}: ${reason}\n    ${html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200)}`
+      }),
+  )
+}

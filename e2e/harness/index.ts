@@ -1,0 +1,77 @@
+import { test as base, expect } from '@playwright/test'
+import type { Fault } from '../../local-server/faults'
+import { PASSWORD, people, type Person } from '../../local-server/people'
+import type { OutsideCall } from '../../local-server/world'
+import { accessibilityFindings } from './accessibility'
+import { App } from './App'
+
+export { expect }
+
+export const isOnDevServer = Boolean(process.env.JOURNEY_ON_METRO)
+
+export function member(id: number) {
+  const person = people.find((candidate) => candidate.id === id)
+  if (!person) throw new Error(`The local server has no member ${id}`)
+  return person
+}
+
+class Journey extends App {
+  private readonly expected: RegExp[] = []
+
+  /** Signs in by the form on the screen. An app that isn't open yet is started on that form. */
+  async signIn(person: Person, password = PASSWORD) {
+    if (!this.page.url().includes('/app')) await this.openSignIn(person.country)
+    await this.submitSignIn(person.email, password)
+    await expect(this.passwordField).toBeHidden()
+  }
+
+  /** Also expects the requests that it hits to fail, and the app to log that. */
+  override async fault(fault: Fault) {
+    await super.fault(fault)
+    this.expectFailure(fault.path)
+  }
+
+  /**
+   * Excuses failed requests and console lines that match. A text is a path, with "*" for any part of it;
+   * it also excuses the line that the API client logs for a failed request.
+   */
+  expectFailure(what: string | RegExp) {
+    if (typeof what !== 'string') this.expected.push(what)
+    else this.expected.push(new RegExp(what.replace(/[^\w*]/g, '\\$&').replaceAll('*', '.*')), CLIENT_FAILURE)
+  }
+
+  async expectAccessible() {
+    expect(await accessibilityFindings(this.page), 'what axe finds').toEqual([])
+  }
+
+  /** What the outside services have received. They are told in the background, so ask with `expect.poll`. */
+  async outside(service?: string) {
+    const calls: OutsideCall[] = await (await this.page.request.get('/local/outside')).json()
+    return calls.filter((call) => !service || call.service === service)
+  }
+
+  /** All that the app has stored, by key. */
+  storage(): Promise<Record<string, string>> {
+    return this.page.evaluate(() => Object.fromEntries(Object.entries(localStorage)))
+  }
+
+  unexpected() {
+    return [...this.complaints, ...this.failures].filter(
+      (line) => line.startsWith('uncaught') || !this.expected.some((pattern) => pattern.test(line)),
+    )
+  }
+}
+
+/** Every test has a world of its own, and fails when the console or a request shows what it didn't expect. */
+export const test = base.extend<{ app: Journey }>({
+  baseURL: async ({ browserName: _name }, use) => use(process.env.JOURNEY_ORIGIN),
+  app: [
+    async ({ page, baseURL = '' }, use) => {
+      const app = new Journey(page)
+      await app.joinNewWorld(baseURL)
+      await use(app)
+      expect(app.unexpected(), 'the console and the requests').toEqual([])
+    },
+    { auto: true },
+  ],
+})

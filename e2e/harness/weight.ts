@@ -1,0 +1,10 @@
+import type { Page } from '@playwright/test'
+
+/** The kilobytes of JavaScript and fonts that the page has fetched so far, as they went over the line. */
+export const downloadedKilobytes = (page: Page) =>
+  page.evaluate(
+    () =>
+      (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+        .filter(({ name }) => /\.(js|wasm|woff2|ttf)$/.test(name))
+        .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0) / 1000,
+  )

@@ -1,0 +1,30 @@
+const { createHash } = require('node:crypto')
+const { getDefaultConfig } = require('expo/metro-config')
+const { version } = require('./package.json')
+const { withLazyFiles } = require('./scripts/metro/lazyFiles')
+const { withLocalServer } = require('./scripts/metro/localServer')
+
+const config = getDefaultConfig(__dirname)
+
+// The browser's copy of the settings is compiled into a module, which Metro would keep after they change.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('KIVO_'))
+config.cacheVersion = createHash('sha1')
+  .update(JSON.stringify([version, settings.sort()]))
+  .digest('hex')
+
+const root = __dirname.replace(/[^\w/]/g, '\\$&')
+config.resolver.blockList.push(new RegExp(`^${root}[\\\\/](dist|\\.cache)([\\\\/]|$)`))
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  // zod's messages in fifty languages weigh 40 kB, and none of them is shown.
+  if (name.startsWith('../locales/index.') && /[\\/]zod[\\/]/.test(context.originModulePath))
+    return { type: 'empty' }
+  if (platform === 'web' && !context.dev && name === config.transformer.asyncRequireModulePath)
+    return { type: 'sourceFile', filePath: require.resolve('./scripts/metro/importLazily') }
+  return context.resolveRequest(context, name, platform)
+}
+
+config.serializer.customSerializer = withLazyFiles(config.serializer.customSerializer)
+config.server.enhanceMiddleware = withLocalServer
+
+module.exports = config

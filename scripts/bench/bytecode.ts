@@ -1,0 +1,18 @@
+import { readFileSync, statSync } from 'node:fs'
+import type { Benchmark } from '../lib/slowBrowser'
+import { exportApp, withoutSettings } from '../lib/webBuild.mjs'
+
+const bytecode: Benchmark = async () => {
+  const { ok, output } = await exportApp('android', withoutSettings())
+  if (!ok) throw new Error(output)
+  const { bundle } = JSON.parse(readFileSync('dist/android/metadata.json', 'utf8')).fileMetadata.android
+  return [
+    {
+      name: 'Android: Hermes bytecode',
+      value: statSync(`dist/android/${bundle}`).size / 1e6,
+      unit: 'MB',
+      goal: 15,
+    },
+  ]
+}
+export default bytecode

@@ -1,0 +1,152 @@
+// Finds what the compiler can't: texts that nothing uses, and languages that disagree.
+import { readdirSync, readFileSync } from 'node:fs'
+import { join, posix, sep } from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+/** Keys that may break a rule, each with its reason: `'app:some.key': 'why'`. */
+const EXCEPTIONS = {}
+
+const root = process.argv[2] ?? fileURLToPath(new URL('../src', import.meta.url))
+const paths = readdirSync(root, { recursive: true }).map((path) => path.replaceAll(sep, '/'))
+const read = (path) => readFileSync(join(root, path), 'utf8')
+const all = (text, pattern) => [...text.matchAll(pattern)].map((match) => match[1])
+const unique = (list) => [...new Set(list)]
+
+const ownerOf = (path) => path.match(/^[a-z]{2}-mobile(?=\/)/)?.[0] ?? 'shared'
+const withoutVariant = (key) => key.replace(/(_[MF])?(_(zero|one|many|other))?$/, '')
+
+const problems = []
+const excused = new Set()
+function complain(where, key, problem) {
+  if (key in EXCEPTIONS) excused.add(key)
+  else problems.push(`src/${where}: ${key} ${problem}`)
+}
+
+/** A file's keys without their variants, each with the placeholders and tags of all its variants. */
+function readTexts(path) {
+  const source = read(path)
+  const texts = JSON.parse(source)
+  const written = all(source, /^\s*"([^"]+)":/gm)
+  for (const key of written.filter((key, index) => written.indexOf(key) < index))
+    complain(path, key, 'stands twice')
+
+  const marks = new Map()
+  for (const [key, text] of Object.entries(texts)) {
+    if (typeof text !== 'string' || !key.includes(':')) {
+      complain(path, key, 'must be a whole key ("namespace:name") with a text')
+      continue
+    }
+    if (key.endsWith('_one') && !(key.replace(/one$/, 'other') in texts))
+      complain(path, key, 'has no "_other"')
+    const found = [
+      ...all(text, /\{\{-?\s*([\w.]+)/g).map((name) => `{{${name}}}`),
+      ...all(text, /(<\/?\w+)\s*\/?>/g).map((tag) => `${tag}>`),
+    ]
+    const base = withoutVariant(key)
+    marks.set(base, unique([...(marks.get(base) ?? []), ...found]).sort())
+  }
+  return { marks, keys: Object.keys(texts) }
+}
+
+function readFolders() {
+  const files = paths.filter((path) => /(^|\/)texts\/[a-z]{2}\.json$/.test(path))
+  return unique(files.map(posix.dirname)).map((path) => {
+    const own = files.filter((file) => posix.dirname(file) === path)
+    const languages = new Map(own.map((file) => [posix.basename(file, '.json'), readTexts(file)]))
+    const keys = unique([...languages.values()].flatMap((texts) => texts.keys))
+    return { path, owner: ownerOf(path), languages, keys, bases: unique(keys.map(withoutVariant)) }
+  })
+}
+
+/** The keys that a source file names, and its families: template literals such as `app:status.${status}`. */
+function readUses(path) {
+  const source = read(path)
+  const keys = all(source, /['"`]([\w-]+:[^\s'"`$]+)(?=['"`])/g)
+  const templates = all(source, /`((?:[\w:.-]|\$\{[^}]*\})+)(?=`)/g).map((text) =>
+    text.replace(/\$\{[^}]*\}/g, '*'),
+  )
+  const whole = templates.filter((template) => /^[\w-]+:.*\*/.test(template))
+  // `${prefix}.title` goes on from a beginning that the same file names.
+  const endings = templates
+    .filter((template) => /^\*[._]/.test(template))
+    .map((template) => template.slice(1))
+  const families = [
+    ...whole,
+    ...[...keys, ...whole].flatMap((start) => endings.map((ending) => start + ending)),
+  ]
+  return {
+    path,
+    keys: new Set(keys),
+    families: unique(families).map((family) => ({
+      pattern: new RegExp(`^${family.replace(/[^\w*]/g, '\\$&').replaceAll('*', '.+')}$`),
+      // `app:${name}` would excuse every key there is, so it counts for its own feature only.
+      isVague: /^[\w-]+:[*.]+$/.test(family),
+    })),
+  }
+}
+
+function checkLanguages({ path, languages, bases }) {
+  for (const key of bases) {
+    const lacking = [...languages].filter(([, { marks }]) => !marks.has(key)).map(([language]) => language)
+    const marks = [...languages].map(([language, texts]) => [
+      language,
+      texts.marks.get(key)?.join(' ') || 'none',
+    ])
+    if (lacking.length) complain(path, key, `is missing in ${lacking.join(', ')}`)
+    else if (unique(marks.map(([, list]) => list)).length > 1)
+      complain(
+        path,
+        key,
+        `has other placeholders or tags: ${marks.map((pair) => pair.join(': ')).join('; ')}`,
+      )
+  }
+}
+
+function checkUse({ path, owner, keys }, sources) {
+  const readers = sources.filter(
+    (source) => owner === 'shared' || [owner, 'shared'].includes(ownerOf(source.path)),
+  )
+  const named = new Set(readers.flatMap((source) => [...source.keys]))
+  const feature = `${posix.dirname(path)}/`
+  const families = readers.flatMap((source) =>
+    source.families.filter(({ isVague }) => !isVague || source.path.startsWith(feature)),
+  )
+  const isUsed = (key) => named.has(key) || families.some(({ pattern }) => pattern.test(key))
+  const unused = keys.filter((key) => !isUsed(key) && !isUsed(withoutVariant(key)))
+  for (const key of unique(unused.map(withoutVariant))) complain(path, key, 'is not used')
+}
+
+/** A country may word a shared key in its own way, but of two equals the one that loads last would win. */
+function checkNeighbours(folders) {
+  const homes = new Map()
+  for (const { path, owner, bases, languages } of folders) {
+    for (const key of bases) {
+      const home = homes.get(`${owner} ${key}`)
+      if (home) complain(path, key, `also stands in src/${home}`)
+      else homes.set(`${owner} ${key}`, path)
+    }
+    if (owner === 'shared') continue
+    const spoken = unique(
+      folders.filter((other) => other.owner === owner).flatMap((other) => [...other.languages.keys()]),
+    )
+    for (const language of spoken)
+      if (!languages.has(language)) complain(path, `${language}.json`, 'is missing')
+  }
+}
+
+const folders = readFolders()
+const sources = paths.filter((path) => /(?<!\.test)\.tsx?$/.test(path)).map(readUses)
+for (const folder of folders) {
+  checkLanguages(folder)
+  checkUse(folder, sources)
+}
+checkNeighbours(folders)
+if (!process.argv[2])
+  for (const key of Object.keys(EXCEPTIONS))
+    if (!excused.has(key)) problems.push(`${key} needs no exception any more`)
+
+const count = folders.reduce((sum, { bases }) => sum + bases.length, 0)
+console.log(
+  problems.length ? problems.join('\n') : `${count} texts in ${folders.length} folders are in order`,
+)
+process.exitCode = problems.length ? 1 : 0

@@ -1,0 +1,61 @@
+import { onSignOut } from '@/shared/foundation/signOut'
+import { isRecord } from '../caseConversion'
+import { isApiError } from '../errors'
+import type { Id } from '../url'
+import type { AuthHelpers } from './AuthHelpers'
+
+/** How the server answers a sign-in or a renewal. */
+export interface SessionAnswer {
+  token: string
+  refresh_token: string
+  token_payload: { id: Id }
+}
+
+const hasToken = (answer: unknown): answer is Partial<SessionAnswer> =>
+  isRecord(answer) && typeof answer.token === 'string'
+
+/** Stores the tokens that an answer carries, and tells whether there were any. */
+export function saveSession(auth: AuthHelpers, answer: unknown) {
+  if (!hasToken(answer)) return false
+  const { token, refresh_token: refreshToken, token_payload: payload } = answer
+  auth.setAll({ token, refreshToken, tokenPayload: payload && JSON.stringify(payload) })
+  return true
+}
+
+// Shared by all clients, as the tokens are.
+let renewal: { refreshToken: string; done: Promise<void> } | undefined
+let clockIsAhead = false
+
+onSignOut(() => (renewal = undefined))
+
+/** On a phone whose clock is ahead every token looks expired: there, only the server's refusal counts. */
+export const hasExpired = (auth: AuthHelpers) =>
+  !clockIsAhead && (auth.getTokenExpiry() ?? Infinity) * 1000 <= Date.now()
+
+const isRefusal = (error: unknown) =>
+  isApiError(error) && error.status < 500 && ![408, 429].includes(error.status)
+
+/** All callers share one renewal. A refusal is kept and given to later callers; other failures may be tried again. */
+export function renewOnce(auth: AuthHelpers, ask: () => Promise<unknown>) {
+  const refreshToken = auth.get('refreshToken') ?? ''
+  const isCurrent = () => auth.get('refreshToken') === refreshToken
+
+  async function renew() {
+    try {
+      const answer = await ask()
+      if (!isCurrent()) return
+      if (!hasToken(answer)) throw new Error('The renewal brought no token')
+      // The member is the same, so the listener isn't told: it would restart the queries that are waiting.
+      auth.setAll({ token: answer.token, refreshToken: answer.refresh_token }, { quietly: true })
+      clockIsAhead ||= hasExpired(auth)
+      renewal = undefined
+    } catch (error) {
+      if (!isCurrent()) return
+      if (!isRefusal(error)) renewal = undefined
+      throw error
+    }
+  }
+
+  if (renewal?.refreshToken !== refreshToken) renewal = { refreshToken, done: renew() }
+  return renewal.done
+}

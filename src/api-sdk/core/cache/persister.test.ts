@@ -1,0 +1,84 @@
+import { QueryClient } from '@tanstack/react-query'
+import { renderHook } from '@testing-library/react-native'
+import { AppState, type AppStateStatus } from 'react-native'
+import { storage } from '@/shared/foundation/storage'
+import {
+  clearPersistedQueryClientStorage,
+  queryClient,
+  usePersistedQueryClient,
+} from './persistedQueryClient'
+import { persistQueries, type Busters } from './persister'
+import { defaultConfig, toCacheOptions } from './queries'
+
+const busters: Busters = {
+  defaultBuster: '1',
+  queryBusters: [{ queryKey: ['dato', 'programs'], buster: '1' }],
+}
+
+function start(versions = busters) {
+  const client = new QueryClient(defaultConfig)
+  const keys = () =>
+    client
+      .getQueryCache()
+      .getAll()
+      .map(({ queryKey }) => queryKey.join())
+  return { client, keys, ...persistQueries(client, versions, storage) }
+}
+
+function save(...keys: string[][]) {
+  const { client, stop } = start()
+  for (const key of keys) client.setQueryData(key, { key })
+  stop()
+}
+
+test('answers come back stale, less those of another version and those that are too old', () => {
+  save(['dato', 'programs', 'fr'], ['dato', 'articles'])
+  const { client, keys, stop } = start({
+    ...busters,
+    queryBusters: [{ queryKey: ['dato', 'programs'], buster: '2' }],
+  })
+  expect(keys()).toEqual(['dato,articles'])
+  expect(client.getQueryState(['dato', 'articles'])).toMatchObject({ status: 'success', isInvalidated: true })
+
+  client.setQueryData(['dato', 'articles'], {}, { updatedAt: Date.now() - 15 * 24 * 3600_000 })
+  stop()
+  expect([start().keys(), storage.keys()]).toEqual([[], []])
+})
+
+test.each(['["1",17', 'null', '{"clientState":{}}', '["1",null,7,{}]'])(
+  'the bad entry %s costs one entry',
+  (text) => {
+    save(['a'], ['b'], ['c'])
+    storage.setString(storage.keys().find((key) => key.includes('"b"')) ?? '', text)
+    expect(start().keys()).toEqual(['a', 'c'])
+  },
+)
+
+test('a failed refresh keeps the saved answer; secrets and what is not JSON are never saved', async () => {
+  const { client, stop } = start()
+  client.setQueryData(['kept'], 1, { updatedAt: Date.now() - 60_000 })
+  await client.prefetchQuery({ queryKey: ['kept'], queryFn: () => Promise.reject(new Error('down')) })
+  await client.prefetchQuery(
+    toCacheOptions({ queryKey: ['keys'], queryFn: async () => 'secret', saved: false }),
+  )
+  client.setQueryData(['keys'], 'changed secret')
+  client.setQueryData(['dated'], [{ day: new Date() }])
+  stop()
+  expect(start().keys()).toEqual(['kept'])
+})
+
+test('leaving the app saves, only a return from the background invalidates, and the wipe is immediate', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  const go = (...states: AppStateStatus[]) => {
+    for (const state of states) for (const [, listener] of listen.mock.calls) listener(state)
+    return queryClient.getQueryState(['a'])?.isInvalidated
+  }
+  renderHook(() => usePersistedQueryClient(busters))
+  queryClient.setQueryData(['a'], 1)
+  expect([go('inactive', 'active'), go('background', 'active')]).toEqual([false, true])
+  expect(storage.keys()).toHaveLength(1)
+
+  queryClient.setQueryData(['b'], 2)
+  clearPersistedQueryClientStorage()
+  expect(storage.keys()).toEqual([])
+})

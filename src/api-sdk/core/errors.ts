@@ -1,0 +1,57 @@
+import { isRecord } from './caseConversion'
+
+// Values of `kivocode`.
+export const TOKEN_VERIFICATION_ERROR_CODE = 201
+export const UNAUTHORIZED_ERROR_CODE = 202
+/** Wrong e-mail address or password. */
+export const USER_LOGIN_ERROR_CODE = 205
+/** The sign-in waits for the member to confirm it. */
+export const MFA_PENDING_ERROR_CODE = 217
+export const MFA_REQUIRED_ERROR_CODE = 218
+export const RATE_LIMITING_ERROR_CODE = 429
+
+/** An answer with a failing status. It carries every field of a JSON body, named as the server names it. */
+export class ApiError extends Error {
+  [field: string]: unknown
+  status: number
+  kivocode?: number
+  kivodesc?: string
+  type?: string
+
+  constructor(status: number, body?: unknown) {
+    const { message, __proto__: _, ...fields } = isRecord(body) ? body : {}
+    const text = typeof body === 'string' ? body : JSON.stringify(body)
+    super(typeof message === 'string' ? message : text?.slice(0, 300) || `HTTP ${status}`)
+    Object.assign(this, { name: 'ApiError' }, fields)
+    this.status = status
+  }
+}
+
+/** No answer came. A write may still have reached the server. */
+export class NetworkError extends Error {
+  name = 'NetworkError'
+  timedOut: boolean
+
+  constructor({ timedOut = false } = {}) {
+    super(timedOut ? 'Network request failed: timed out' : 'Network request failed')
+    this.timedOut = timedOut
+  }
+}
+
+/** The caller stopped the request through its signal. */
+export class AbortError extends Error {
+  name = 'AbortError'
+  message = 'The request was stopped'
+}
+
+/** The member who asked has signed out: the request is not sent, or its answer is dropped. */
+export class SessionEndedError extends Error {
+  name = 'SessionEndedError'
+  message = 'The session has ended'
+}
+
+/** What a query or a mutation fails with. The server's fields are there when the server answered. */
+export type RequestError = Error & Partial<Pick<ApiError, 'status' | 'kivocode' | 'kivodesc' | 'type'>>
+
+export const isApiError = (error: unknown) => error instanceof ApiError
+export const isNetworkError = (error: unknown) => error instanceof NetworkError

@@ -1,0 +1,242 @@
+import { PASSWORD } from '@local-server/people'
+import { createTestApi } from '@test/api'
+import { useLocalServer } from '@test/server'
+import { files } from '@/platform/files'
+import { addLogSink } from '@/shared/foundation/logger'
+import { authEndpoints } from '../../common/auth'
+import { userEndpoints } from '../../common/user'
+import { AbortError, ApiError, authHelpers, createAuthHelper, NetworkError, SessionEndedError, url } from '..'
+
+const server = useLocalServer((world) => {
+  world.api.all('/me', (c) => c.json({ id: world.member(c).id }))
+  world.api.all('/echo/*', (c) => c.json({ url: c.req.url, headers: c.req.header() }))
+  world.api.post('/upload', async (c) => {
+    world.member(c)
+    const { document, ...fields } = await c.req.parseBody()
+    return c.json({ file_name: (document as File).name, text: await (document as File).text(), ...fields })
+  })
+  world.api.get('/picture', (c) => c.body('PNG', 200, { 'content-type': 'image/png' }))
+})
+const api = createTestApi()
+const logs: string[] = []
+addLogSink((...line) => logs.push(JSON.stringify(line)))
+
+beforeEach(() => {
+  logs.length = 0
+  server.signIn(601)
+})
+afterEach(() => jest.restoreAllMocks())
+
+const count = (request: string) => server.requests.filter((sent) => sent === request).length
+const twenty = () => Promise.allSettled(Array.from({ length: 20 }, () => createTestApi().get('/me')))
+const until = async (request: string) => {
+  while (!count(request)) await new Promise((resolve) => setTimeout(resolve))
+}
+const answerWith = (body: string | null, status: number, type = '') =>
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockResolvedValue(new Response(body, { status, headers: { 'content-type': type } }))
+
+describe('answers', () => {
+  test('a request carries its headers, its expansions and the member', async () => {
+    const { url, headers } = await api.get<{ url: string; headers: object }>('/echo/{USER_ID}', [
+      'tpCard.plan_v2',
+    ])
+    expect(url).toBe('http://local/api/echo/601?expand=tp_card.plan_v2')
+    expect(headers).toMatchObject({
+      'x-kivo-superadmin': '1',
+      authorization: `Bearer ${authHelpers.get('token')}`,
+    })
+    const own = { headers: { authorization: 'Bearer other', 'x-App-Platform': 'mine' } }
+    expect(await api.post('/echo/x', {}, own)).toMatchObject({
+      headers: { authorization: 'Bearer other', 'x-app-platform': 'ios' },
+    })
+  })
+
+  test.each([
+    ['{"kivocode":205,"message":"s3cret","status":1,"__proto__":{}}', 'application/json', { kivocode: 205 }],
+    ['{"s3cret', 'application/json', { message: 'HTTP 422' }],
+    ['null', 'application/json', {}],
+    ['<p>s3cret</p>', 'text/html', { message: '<p>s3cret</p>' }],
+    ['%PDF', 'application/pdf', {}],
+  ])(
+    'a failing status with the body %s is an API error, logged once without secrets',
+    async (body, type, fields) => {
+      answerWith(body, 422, type)
+      const error = await api
+        .get(url`/invitations/${'s3cret'}?token=${'s3cret'}`)
+        .catch((error: unknown) => error)
+      expect(error).toBeInstanceOf(ApiError)
+      expect(error).toMatchObject({ status: 422, ...fields })
+      expect(logs).toEqual([expect.stringContaining('GET /api/invitations/* failed')])
+      expect(logs[0]).not.toContain('s3cret')
+    },
+  )
+
+  test('an answer is decoded by its type, and broken JSON rejects', async () => {
+    answerWith(null, 204)
+    expect(await api.del('/x')).toBe('')
+    answerWith('a,b', 200, 'text/csv; charset=utf-8')
+    expect(await api.get('/x')).toMatchObject({ bodyUsed: false })
+    answerWith('s3cret', 200, 'application/json')
+    await expect(api.get('/x')).rejects.toThrow(SyntaxError)
+    expect(logs).toEqual([expect.not.stringContaining('s3cret')])
+  })
+
+  test('a silent line is given up', async () => {
+    jest.useFakeTimers()
+    jest
+      .spyOn(globalThis, 'fetch')
+      .mockImplementation(
+        (_, init) => new Promise((_, reject) => init?.signal?.addEventListener('abort', reject)),
+      )
+    const failure = api.get('/me').catch((error: unknown) => error)
+    await jest.advanceTimersByTimeAsync(30_000)
+    jest.useRealTimers()
+    expect(await failure).toMatchObject({ name: 'NetworkError', timedOut: true })
+  })
+})
+
+describe('renewal', () => {
+  test.each([
+    ['the server says so', () => server.world.sessions.clear(), 40],
+    ['its date says so', () => authHelpers.set('token', `${btoa('{"exp":1}')}.old`), 20],
+  ])('twenty requests share one silent renewal when %s', async (_, expire, sent) => {
+    const listener = jest.fn()
+    expire()
+    api.authHelpers.setCurrentUserIdChangedListener(listener)
+    server.fault({ path: '/me', delay: 30, times: 1 }) // this refusal comes after the renewal
+    const answers = await Promise.all(Array.from({ length: 20 }, () => api.get('/me')))
+    expect(answers).toEqual(Array(20).fill({ id: 601 }))
+    expect([count('POST /refresh'), count('GET /me')]).toEqual([1, sent])
+    expect(listener).not.toHaveBeenCalled()
+  })
+
+  test('a refusal reaches every caller and is not asked again; a failing server is', async () => {
+    server.world.sessions.clear()
+    server.world.refreshTokens.clear()
+    server.fault({ path: '/refresh', status: 503, times: 1 })
+    await expect(api.get('/me')).rejects.toMatchObject({ status: 503 })
+    for (const result of [...(await twenty()), ...(await twenty())]) {
+      expect(result).toMatchObject({ reason: { status: 401, kivocode: 201 } })
+    }
+    expect(count('POST /refresh')).toBe(2)
+  })
+
+  test('a request is repeated once at most, and never in superview', async () => {
+    server.fault({ path: '/me', status: 401, kivocode: 201 })
+    await expect(api.get('/me')).rejects.toThrow(ApiError)
+    authHelpers.set('adminToken', 'staff')
+    await expect(createTestApi(createAuthHelper(true, 603)).get('/me')).rejects.toThrow(ApiError)
+    expect(server.requests).toEqual(['GET /me', 'POST /refresh', 'GET /me', 'GET /me'])
+  })
+
+  test.each([
+    ['/me', ['POST /me']],
+    ['/refresh', ['POST /me', 'POST /refresh']],
+  ])(
+    "a change of member while %s is under way ends the write and spares the next one's tokens",
+    async (path, sent) => {
+      server.world.sessions.clear()
+      server.fault({ path, delay: 30 })
+      const write = api.post('/me', {})
+      await until(`POST ${path}`)
+      authHelpers.logout()
+      server.signIn(603)
+      const token = authHelpers.get('token')
+      await expect(write).rejects.toThrow(SessionEndedError)
+      expect([server.requests, authHelpers.get('token')]).toEqual([sent, token])
+    },
+  )
+})
+
+describe('files', () => {
+  const upload = async (options: Parameters<typeof api.uploadFile>[3]) => {
+    const fileUri = await files.write('uploads', 'a.pdf', new TextEncoder().encode('%PDF'))
+    const file = {
+      filePostDataName: 'document',
+      fileUri,
+      fileName: 'my "bill".pdf',
+      mimeType: 'application/pdf',
+    }
+    return api.uploadFile('/upload', file, { submit: false, beneficiary_id: undefined }, options)
+  }
+
+  test('an upload reports progress and outlives a renewal', async () => {
+    server.world.sessions.clear()
+    const onUploadProgress = jest.fn()
+    expect(await upload({ onUploadProgress })).toEqual({
+      file_name: 'my bill.pdf',
+      text: '%PDF',
+      submit: 'false',
+    })
+    expect(onUploadProgress).toHaveBeenCalledWith({ loaded: 50, total: 100 })
+  })
+
+  test('an upload can be stopped, which is not a failure of the network', async () => {
+    const stop = new AbortController()
+    await expect(upload({ signal: stop.signal, onUploadProgress: () => stop.abort() })).rejects.toThrow(
+      AbortError,
+    )
+    expect(logs).toEqual([])
+    server.offline = true
+    await expect(upload({})).rejects.toThrow(NetworkError)
+  })
+
+  test('each download is a file of its own, and none is left after a sign-out on the way', async () => {
+    const names = ['../Code.png', '../Code.png', 'pdf', undefined]
+    const uris = await Promise.all(names.map((name) => api.fileDownload('/picture', {}, name)))
+    expect(uris.map((uri) => uri.replace(/.*downloads\/\w+/, ''))).toEqual([
+      '-Code.png',
+      '-Code.png',
+      '.pdf',
+      '.png',
+    ])
+    expect(await files.list('downloads')).toHaveLength(4)
+
+    await files.empty('downloads')
+    server.requests.length = 0
+    server.fault({ path: '/picture', delay: 30 })
+    const late = api.fileDownload('/picture')
+    await until('GET /picture')
+    authHelpers.logout()
+    await expect(late).rejects.toThrow(SessionEndedError)
+    expect(await files.list('downloads')).toEqual([])
+  })
+})
+
+describe('endpoint groups', () => {
+  const auth = authEndpoints(api)
+  const email = 'noah.singh@example.test'
+
+  test('a member signs in, changes the password with the token set aside, and signs out', async () => {
+    await expect(auth.login({ email, password: '' })).rejects.toMatchObject({ kivocode: 205 })
+    await auth.login({ email, password: PASSWORD })
+    authHelpers.setPasswordChangeToken()
+    const token = authHelpers.getPasswordChangeToken() ?? ''
+    await auth.changePassword({ password: 'é-new', currentPassword: PASSWORD, token })
+    expect([authHelpers.currentUserID(), await api.get('/me')]).toEqual([603, { id: 603 }])
+    expect(count('POST /refresh')).toBe(0)
+
+    server.offline = true
+    await expect(auth.logout()).rejects.toThrow(NetworkError)
+    expect(authHelpers.loggedIn()).toBe(false)
+  })
+
+  test('the identity provider gets the pre-hash, never the password', async () => {
+    const login = () =>
+      auth.loginIdentityProvider({ clientId: 'app', credentials: { email, password: PASSWORD }, env: 'prod' })
+    answerWith('{}', 401)
+    await expect(login()).rejects.toMatchObject({ name: 'KeycloakError', response: { status: 401 } })
+    const tokens = { access_token: `e30.${btoa('{"sub":603}')}.x`, refresh_token: 'r' }
+    const sent = answerWith(JSON.stringify(tokens), 200, 'application/json')
+    await login()
+    expect(authHelpers.currentUserID()).toBe(603)
+    expect(JSON.stringify(sent.mock.calls)).not.toContain(PASSWORD)
+  })
+
+  test('an id that would leave its path is refused without a request', async () => {
+    await expect(userEndpoints(api).updateEmail({ userId: '..', email })).rejects.toThrow('missing')
+    expect(server.requests).toEqual([])
+  })
+})

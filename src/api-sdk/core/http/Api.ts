@@ -1,0 +1,226 @@
+import type { AuthHelpers } from '../auth/AuthHelpers'
+import { hasExpired, renewOnce, saveSession, type SessionAnswer } from '../auth/session'
+import { toSnakeCase } from '../caseConversion'
+import { isApiError, SessionEndedError, TOKEN_VERIFICATION_ERROR_CODE } from '../errors'
+import { search, toPath, url, type QueryParams, type Target } from '../url'
+import { executeHttpRequest, mergeHeaders, type Reader } from './executeHttpRequest'
+import { createForm, saveDownload, type FormFields, type UploadedFile } from './files'
+import { prehashPassword } from './prehash'
+import type { HttpRequest } from './transport'
+
+export interface ApiOptions {
+  config: { PASSWORD_PREHASH_KEY: Uint8Array; PASSWORD_PREHASH_LEN: number }
+  apiHost: string
+  authHelpers: AuthHelpers
+  getHeaders?: () => Record<string, string | undefined>
+}
+
+export interface WriteOptions extends Pick<HttpRequest, 'headers' | 'signal'> {
+  /** For a form: how much of it has left, from 0 to 1. */
+  onUploadProgress?: (ratio: number) => void
+}
+
+export type UploadOptions = Pick<HttpRequest, 'signal' | 'onUploadProgress'>
+
+export interface DownloadOptions extends Partial<Pick<HttpRequest, 'method' | 'headers' | 'signal'>> {
+  queryParams?: QueryParams
+  /** Asks the server, whatever the HTTP cache holds. */
+  bustCache?: boolean
+  body?: unknown
+}
+
+interface Call extends Omit<HttpRequest, 'body'> {
+  /** A form is sent as it is, anything else as JSON. */
+  body?: unknown
+  read?: Reader
+  renews?: boolean
+}
+
+type AuthCall = { data: unknown; headers?: Record<string, string> }
+
+const isTokenRefused = (error: unknown) =>
+  isApiError(error) &&
+  error.status === 401 &&
+  (error.kivocode ?? TOKEN_VERIFICATION_ERROR_CODE) === TOKEN_VERIFICATION_ERROR_CODE
+
+/** The HTTP client. Answers keep the server's keys: `createCamelCaseApi` converts them. */
+export class Api {
+  readonly apiHost: string
+  readonly authHelpers: AuthHelpers
+
+  constructor(
+    private readonly options: ApiOptions,
+    private readonly pinnedSessionEnded?: () => boolean,
+  ) {
+    this.apiHost = options.apiHost
+    this.authHelpers = options.authHelpers
+  }
+
+  /** A client that stops with the current session, for work in several steps that must not go on as the next member. */
+  pinToSession() {
+    return new Api(this.options, this.authHelpers.watchSession())
+  }
+
+  /** `expands` names the relations to embed, in either case: "insuranceProfile.currentPolicy". */
+  get<Answer = unknown>(path: Target<Answer>, expands: readonly string[] = []) {
+    const expand = expands.map((relation) => relation.replace(/\w*[A-Z]\w*/g, toSnakeCase))
+    return this.call(search(path, { expand }), { method: 'GET' })
+  }
+
+  post<Answer = unknown>(path: Target<Answer>, body?: unknown, options?: WriteOptions) {
+    return this.write('POST', path, body, options)
+  }
+
+  patch<Answer = unknown>(path: Target<Answer>, body?: unknown, options?: WriteOptions) {
+    return this.write('PATCH', path, body, options)
+  }
+
+  del<Answer = unknown>(path: Target<Answer>, body?: unknown) {
+    return this.write('DELETE', path, body)
+  }
+
+  /** `url` is a whole address that replaces host and path. It gets the member's token too. */
+  query<Answer = unknown>(path: Target<Answer>, method: string, { url }: { url?: string } = {}) {
+    return this.call<Answer>(url ?? path, { method }, url ? '' : this.apiHost)
+  }
+
+  async postAndSaveTokens<Answer = unknown>(path: Target<Answer>, body?: unknown) {
+    const answer = await this.post(path, body)
+    saveSession(this.authHelpers, answer)
+    return answer
+  }
+
+  /** Gives the address of a local file. `name` is a file name or a bare extension. */
+  async fileDownload(path: Target, { queryParams, bustCache, ...call }: DownloadOptions = {}, name?: string) {
+    const ended = this.watchSession()
+    const headers = mergeHeaders(bustCache ? { 'Cache-Control': 'no-cache' } : {}, call.headers)
+    const read: Reader = (response) => saveDownload(response, name, ended)
+    return (await this.call(search(path, queryParams ?? {}), {
+      method: 'GET',
+      ...call,
+      headers,
+      read,
+    })) as string
+  }
+
+  uploadFile<Answer = unknown>(
+    path: Target<Answer>,
+    file: UploadedFile,
+    fields?: FormFields,
+    options?: UploadOptions,
+  ) {
+    return this.uploadFiles(path, [file], fields, options)
+  }
+
+  async uploadFiles<Answer = unknown>(
+    path: Target<Answer>,
+    files: UploadedFile[],
+    fields?: FormFields,
+    options?: UploadOptions,
+  ) {
+    const client = new Api(this.options, this.watchSession()) // reading the files takes time
+    return client.call(path, { ...options, method: 'POST', body: await createForm(files, fields) })
+  }
+
+  prehashPassword(password: string) {
+    const { PASSWORD_PREHASH_KEY, PASSWORD_PREHASH_LEN } = this.options.config
+    return prehashPassword(password, PASSWORD_PREHASH_KEY, PASSWORD_PREHASH_LEN)
+  }
+
+  /** The sign-in and password routes, where a refusal is about the credentials given: nothing is renewed. */
+  readonly auth = {
+    post: <Answer = unknown>(path: Target<Answer>, { data, headers }: AuthCall) =>
+      this.call(path, { method: 'POST', body: data, headers, renews: false }),
+
+    queryAndSaveTokens: async (path: Target<SessionAnswer>, call: AuthCall) => {
+      const answer = await this.auth.post(path, call)
+      if (!saveSession(this.authHelpers, answer)) throw new Error('The sign-in brought no token')
+      return answer
+    },
+
+    /** The tokens go even when the request fails. */
+    deleteAndRemoveTokens: async (path: Target) => {
+      const ended = this.watchSession()
+      try {
+        await this.del(path)
+      } finally {
+        if (!ended()) this.authHelpers.logout()
+      }
+    },
+  }
+
+  /** Requests do this by themselves. It is for those who carry the token elsewhere, such as a stream. */
+  renewSession() {
+    const headers = mergeHeaders(
+      this.options.getHeaders?.(),
+      this.authHelpers.getAuthorizationHeader('refresh'),
+    )
+    return renewOnce(this.authHelpers, () =>
+      executeHttpRequest(`${this.apiHost}/refresh`, { method: 'POST', headers }),
+    )
+  }
+
+  private watchSession() {
+    return this.pinnedSessionEnded ?? this.authHelpers.watchSession()
+  }
+
+  private write<Answer>(method: string, path: Target<Answer>, body: unknown, options: WriteOptions = {}) {
+    return this.call(path, {
+      ...options,
+      method,
+      body,
+      onUploadProgress: ({ loaded, total }) => options.onUploadProgress?.(total ? loaded / total : 0),
+    })
+  }
+
+  private resolve(target: Target) {
+    const { text, ready } = toPath(target)
+    const member = text.includes('{USER_ID}') ? url`${this.authHelpers.currentUserID()}` : toPath('')
+    if (!ready || !member.ready) throw new Error('A value of the path is missing')
+    return text.replaceAll('{USER_ID}', member.text)
+  }
+
+  private async call<Answer>(
+    path: Target<Answer>,
+    { body, read, renews = true, ...call }: Call,
+    host = this.apiHost,
+  ) {
+    const auth = this.authHelpers
+    const address = host + this.resolve(path)
+    const ended = this.watchSession()
+    const isJson = body !== undefined && !(body instanceof FormData)
+    const request = { ...call, body: isJson ? JSON.stringify(body) : body }
+
+    const checkSession = () => {
+      if (ended()) throw new SessionEndedError()
+    }
+    const attempt = () => {
+      checkSession()
+      const headers = mergeHeaders(
+        isJson ? { 'Content-Type': 'application/json' } : {},
+        this.options.getHeaders?.(),
+        auth.getAuthorizationHeader('bearer'),
+        call.headers,
+      )
+      return executeHttpRequest(address, { ...request, headers }, read) as Promise<Answer>
+    }
+    const attemptAndRenew = async () => {
+      checkSession()
+      const token = auth.get('token')
+      if (!renews || auth.superview || !token || !auth.get('refreshToken')) return attempt()
+      if (!hasExpired(auth)) {
+        try {
+          return await attempt()
+        } catch (error) {
+          if (!isTokenRefused(error) || ended()) throw error
+        }
+      }
+      // Another request may have renewed it in the meantime.
+      if (auth.get('token') === token) await this.renewSession()
+      return attempt()
+    }
+
+    // It leaves after this tick: what a sign-out sets off on its way is never sent.
+    return Promise.resolve().then(attemptAndRenew).finally(checkSession)
+  }
+}

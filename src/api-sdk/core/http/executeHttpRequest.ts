@@ -1,0 +1,61 @@
+import { device } from '@/platform/device'
+import { Logger } from '@/shared/foundation/logger'
+import { AbortError, ApiError, NetworkError, type RequestError } from '../errors'
+import { transport, type HttpRequest } from './transport'
+
+export type Reader = (response: Response) => Promise<unknown>
+
+const FILE_TYPES = [
+  'text/csv',
+  'text/csv; charset=utf-8',
+  'text/csv; charset=Windows-1252',
+  'application/pdf',
+  'image/jpeg',
+  'image/png',
+  'application/zip',
+  'audio/wav',
+  'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+]
+
+/** JSON is parsed, a file is handed over as the unread response, anything else is text. */
+export async function decodeAnswer(response: Response): Promise<unknown> {
+  const type = response.headers.get('content-type') ?? ''
+  if (response.ok && FILE_TYPES.includes(type)) return response
+  const text = await response.text().catch(() => Promise.reject(new NetworkError()))
+  return type.includes('application/json') && response.status !== 204 ? JSON.parse(text) : text
+}
+
+/** Later records win, whatever the case of a name. */
+export const mergeHeaders = (...records: (Record<string, string | undefined> | undefined)[]) =>
+  Object.fromEntries(
+    records
+      .flatMap((record) => Object.entries(record ?? {}))
+      .flatMap(([name, value]) => (value === undefined ? [] : [[name.toLowerCase(), value] as const])),
+  )
+
+/** Ids and tokens travel in queries and in paths, so a log gets only the plain words of the path. */
+const routeOf = (address: string) =>
+  address
+    .replace(/^\w+:\/\/[^/]*|[?#].*/g, '')
+    .replace(/[^/]+/g, (part) => (/^[a-z_-]+$/.test(part) ? part : '*'))
+
+/** One request to any host. A failing status rejects with an `ApiError`; each failure is logged here, once. */
+export async function send(address: string, read: Reader, request: HttpRequest) {
+  try {
+    const response = await transport(address, request)
+    if (response.ok) return await read(response)
+    throw new ApiError(response.status, await decodeAnswer(response).catch(() => undefined))
+  } catch (error) {
+    // Never the message: a server's or a parser's may quote what was sent or received.
+    const { name, status, kivocode } = error as RequestError
+    const line = `${request.method} ${routeOf(address)} failed`
+    if (!(error instanceof AbortError)) Logger.warn(line, { error: name, status, kivocode })
+    throw error
+  }
+}
+
+/** One request to the insurer's API. */
+export function executeHttpRequest(address: string, request: HttpRequest, read: Reader = decodeAnswer) {
+  const headers = mergeHeaders(request.headers, { 'X-KIVO-SUPERADMIN': '1', 'X-APP-PLATFORM': device.os })
+  return send(address, read, { ...request, headers, credentials: 'include' })
+}

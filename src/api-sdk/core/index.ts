@@ -1,0 +1,22 @@
+export { AuthHelpers, authHelpers, createAuthHelper } from './auth/AuthHelpers'
+export { KeycloakError, loginIdentityProvider, type Credentials } from './auth/keycloak'
+export type { SessionAnswer } from './auth/session'
+export {
+  clearPersistedQueryClientStorage,
+  queryClient,
+  usePersistedQueryClient,
+} from './cache/persistedQueryClient'
+export type { Busters } from './cache/persister'
+export { defaultConfig, useApiQueries, useApiQuery, useInvalidateQueryResource } from './cache/queries'
+export { convertObjectKeysToCamelCase, convertObjectKeysToSnakeCase } from './caseConversion'
+export * from './CommonApiSdkProvider'
+export { forCurrentUser, mutation, query, type CallerOptions, type QueryHook } from './endpoints'
+export * from './enums/apps'
+export * from './errors'
+export * from './globalFeatureFlags'
+export { Api, type ApiOptions } from './http/Api'
+export { createCamelCaseApi, type CamelCaseApi } from './http/camelCaseApi'
+export { createForm, type UploadedFile } from './http/files'
+export type { UploadProgress } from './http/transport'
+export type { Tools } from './tools'
+export { createQueryString, search, url, type Id, type Path } from './url'

@@ -1,0 +1,72 @@
+import { useMutation, type QueryKey, type UseMutationOptions } from '@tanstack/react-query'
+import { useApiSdk } from './CommonApiSdkProvider'
+import type { RequestError } from './errors'
+import { createTools, type Tools } from './tools'
+
+export interface Edit {
+  key: QueryKey
+  /** Write the type on the parameter. It isn't called when nothing is cached. */
+  to: (cached: never) => unknown
+  /** Puts the former value back when the write fails. */
+  restore?: boolean
+}
+
+export interface MutationDeclaration<Variables, Result> {
+  send: (variables: Variables, tools: Tools) => Promise<Result>
+  /** Cached values that are rewritten before the request leaves. */
+  edits?: (variables: Variables, tools: Tools) => Edit[]
+  /** What is refreshed after success and failure alike: everything, or key prefixes (a tag is a prefix of one). */
+  refresh?: 'all' | ((variables: Variables, tools: Tools) => QueryKey[])
+  /** The mutation completes only after the refresh. */
+  waits?: true
+}
+
+/** The cache hands one context object to all the callbacks of a run. */
+const runs = new WeakMap<object, { tools: Tools; undo: [QueryKey, unknown][] }>()
+
+/** The hook of one write. The caller's options replace the hook's own of the same name. */
+export function mutation<Variables = void, Result = unknown>(
+  declaration: MutationDeclaration<Variables, Result>,
+) {
+  const { send, edits, refresh, waits } = declaration
+
+  return function useWrite(
+    options?: Omit<UseMutationOptions<Result, RequestError, Variables>, 'mutationFn'>,
+  ) {
+    const sdk = useApiSdk()
+    const cache = sdk.queryClient
+    const runOf = (context: object) => {
+      const run = runs.get(context) ?? { tools: createTools(sdk), undo: [] }
+      runs.set(context, run)
+      return run
+    }
+
+    return useMutation<Result, RequestError, Variables>({
+      mutationFn: (variables, context) => send(variables, runOf(context).tools),
+      onMutate: async (variables, context) => {
+        const { tools, undo } = runOf(context)
+        const wanted = edits?.(variables, tools) ?? []
+        // An older answer that is still on its way would overwrite the edit.
+        await Promise.all(wanted.map(({ key }) => cache.cancelQueries({ queryKey: key, exact: true })))
+        for (const { key, to, restore } of wanted) {
+          const before = cache.getQueryData(key)
+          if (before === undefined || tools.hasSessionEnded()) continue
+          cache.setQueryData(key, to(before as never))
+          if (restore) undo.unshift([key, before])
+        }
+      },
+      onError: (_error, _variables, _result, context) => {
+        const { tools, undo } = runOf(context)
+        if (!tools.hasSessionEnded()) for (const [key, before] of undo) cache.setQueryData(key, before)
+      },
+      onSettled: (_data, _error, variables, _result, context) => {
+        const { tools } = runOf(context)
+        if (tools.hasSessionEnded()) return
+        const keys = refresh === 'all' ? [[]] : (refresh?.(variables, tools) ?? [])
+        const refreshed = Promise.all(keys.map((queryKey) => cache.invalidateQueries({ queryKey })))
+        return waits && refreshed
+      },
+      ...options,
+    })
+  }
+}

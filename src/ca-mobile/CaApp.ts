@@ -1,0 +1,25 @@
+import { KivoCaApps } from '@/api-sdk/core/enums/apps'
+import type { CountryApp } from '@/shared/common-mobile/app/CountryApp'
+import { sharedConfig } from '@/shared/common-mobile/config/config'
+import { preferencesReducer } from '@/shared/common-mobile/store/preferences'
+import { features } from './features'
+
+const CaApp: CountryApp = {
+  country: 'ca',
+  appId: KivoCaApps.CaMobile,
+  features,
+  locales: ['fr-CA', 'en-CA'],
+  fallbackLocale: 'en-CA',
+  environments: ['demo', 'dev', 'test', 'custom', 'stage', 'prod'],
+  getConfig: (env) => ({ ...sharedConfig('ca', env === 'test' ? 'dev' : env), env, APP_NAME: 'kivo_ca' }),
+  store: {
+    key: 'caRoot',
+    reducers: { preferences: preferencesReducer },
+    persisted: ['preferences', 'landing'],
+    reducersIgnoringStoreReset: ['preferences', 'landing'],
+  },
+  cacheVersions: { defaultBuster: '1.272', queryBusters: [] },
+  tracking: { appName: 'Zovade Zid' },
+}
+
+export default CaApp

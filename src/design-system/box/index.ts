@@ -1,0 +1,7 @@
+export * from './Box'
+export * from './Divider'
+export * from './Grid'
+export { isMediaProps, useResponsive, type MediaProps } from './media'
+export * from './Spacer'
+export * from './stacks'
+export { mergeSx, useSx, type Interaction, type Sx } from './sx'

@@ -1,0 +1,3 @@
+export * from './Accordion'
+export * from './Collapsible'
+export * from './Frame'

@@ -1,0 +1,5 @@
+export type { Easing, Keyframes, MotionStyle, MotionViewProps } from './motionStyle'
+export { MotionView } from './MotionView'
+export * from './useReducedMotion'
+export * from './Motion'
+export * from './Particles'

@@ -1,0 +1,7 @@
+export * from './Avatar'
+export * from './AvatarGroup'
+export type { Expression, PlimsyVisual } from './character'
+export * from './Emoji'
+export * from './getPlimsyForUser'
+export * from './Plimsy'
+export * from './tumbitExpressions'

@@ -1,0 +1,13 @@
+import type { ComponentType } from 'react'
+
+/** One line for each folder's showcase.tsx. The key is the section's name in the address. */
+export const sections: Record<string, () => Promise<{ default: ComponentType }>> = {
+  tokens: () => import('../tokens/showcase'),
+  typography: () => import('../typography/showcase'),
+  box: () => import('../box/showcase'),
+  frame: () => import('../frame/showcase'),
+  icon: () => import('../icon/showcase'),
+  pictures: () => import('../pictures/showcase'),
+  loader: () => import('../loader/showcase'),
+  motion: () => import('../motion/showcase'),
+}

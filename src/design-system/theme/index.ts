@@ -1,0 +1,7 @@
+export * from './buttonNextVariants'
+export * from './buttonTheme'
+export { createTheme, defaultTheme, useComponentTheme, type ComponentThemes } from './componentTheme'
+export * from './OndrelConfigProvider'
+export * from './OndrelProvider'
+export * from './themeConfig'
+export * from './themes'

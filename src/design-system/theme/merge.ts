@@ -1,0 +1,17 @@
+export type DeepPartial<Value> = Value extends (...args: never[]) => unknown
+  ? Value
+  : Value extends object
+    ? { [Key in keyof Value]?: DeepPartial<Value[Key]> }
+    : Value
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** Records merge key by key; any other value replaces what was there. */
+export function merge<Value>(base: Value, override: NoInfer<DeepPartial<Value>> | undefined): Value {
+  if (override === undefined) return base
+  if (!isRecord(base) || !isRecord(override)) return override as Value
+  const merged: Record<string, unknown> = { ...base }
+  for (const [key, value] of Object.entries(override)) merged[key] = merge<unknown>(base[key], value)
+  return merged as Value
+}

@@ -1,0 +1,35 @@
+/** Public keys are PEM texts, `…AsJwe` the JSON text of an envelope. A new member has only the `id`. */
+export interface KeysRecord {
+  id: string
+  userPublicKey?: string
+  /** Wrapped for the device key and for the doctors' group. */
+  userSecretKeyAsJwe?: string
+  devicePublicKey?: string
+  /** Wrapped under the password hash, or under the null hash when `isDeviceSecretEncrypted` is false. */
+  deviceSecretKeyAsJwe?: string
+  isDeviceSecretEncrypted?: boolean
+  /** The device key was replaced, and a doctor has yet to wrap the user key for it. */
+  userSecretRecoveryRequested?: boolean
+}
+
+export type KeysUpdate = Omit<KeysRecord, 'id'>
+
+export type CompleteKeysRecord = KeysRecord &
+  Required<
+    Pick<KeysRecord, 'userPublicKey' | 'userSecretKeyAsJwe' | 'devicePublicKey' | 'deviceSecretKeyAsJwe'>
+  >
+
+export const isComplete = (record: KeysRecord): record is CompleteKeysRecord =>
+  !!(
+    record.userPublicKey &&
+    record.userSecretKeyAsJwe &&
+    record.devicePublicKey &&
+    record.deviceSecretKeyAsJwe
+  )
+
+export const haveSameKeys = (a: KeysRecord, b: KeysRecord) =>
+  a.id === b.id && a.userPublicKey === b.userPublicKey && a.deviceSecretKeyAsJwe === b.deviceSecretKeyAsJwe
+
+/** For the log: without the envelopes. */
+export const sanitised = (record: KeysRecord) =>
+  JSON.stringify({ ...record, userSecretKeyAsJwe: undefined, deviceSecretKeyAsJwe: undefined })

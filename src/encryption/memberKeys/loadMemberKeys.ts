@@ -1,0 +1,63 @@
+import { Logger } from '@/shared/foundation/logger'
+import type { KeyringState } from '../keyring'
+import type { PasswordHashes } from '../passwordHashes'
+import { isComplete, sanitised, type KeysRecord } from './keysRecord'
+import { assertSameMember, OvertakenError, type KeyWork } from './keyWork'
+import { awaitingRecovery, generateKeys, replaceDeviceKey } from './makeKeys'
+import { openKeys } from './openKeys'
+
+/**
+ * Opens the member's keys, makes them or asks for their recovery, whichever the server's record calls for.
+ * All who ask meanwhile wait for the same work. Never rejects: without keys it gives nothing.
+ */
+export async function loadMemberKeys(work: KeyWork) {
+  const { keyring } = work
+  if (!keyring.get().memberKeys) {
+    if (isDue(work)) keyring.update({ lock: run(work), decryptionFailed: undefined })
+    await keyring.get().lock
+  }
+  return keyring.get().memberKeys
+}
+
+function isDue({ keyring, hashes }: KeyWork) {
+  const { isCleared, lock, decryptionFailed } = keyring.get()
+  const isHopeless = decryptionFailed && decryptionFailed.passwordHash === hashes.get().current
+  return !isCleared && !lock && !isHopeless
+}
+
+async function run(work: KeyWork): Promise<void> {
+  const facts = await readFacts(work).catch((error) => {
+    if (!(error instanceof OvertakenError)) Logger.warn('Could not read the encryption keys', { error })
+  })
+  // Nothing was decided, so whoever asks next may try again.
+  if (!facts) return work.keyring.update({ lock: undefined })
+
+  try {
+    work.keyring.update({ ...(await act(work, facts.record, facts.hashes)), lock: undefined })
+  } catch (error) {
+    if (error instanceof OvertakenError) return run(work)
+    Logger.error('Could not set up the encryption keys', { error })
+  }
+}
+
+async function readFacts(work: KeyWork) {
+  const hashes = await work.hashes.load()
+  assertSameMember(work)
+  const record = await work.server.getKeys()
+  assertSameMember(work)
+  // Any other answer, such as the page of a public network, would look like a member without keys.
+  if (!record.id) throw new Error('The answer is not a keys record')
+  return { hashes, record }
+}
+
+async function act(work: KeyWork, record: KeysRecord, hashes: PasswordHashes): Promise<KeyringState> {
+  const { current } = hashes
+  if (!record.userPublicKey && !record.devicePublicKey) return generateKeys(work, record, current)
+  if (!record.devicePublicKey) return replaceDeviceKey(work, record, current)
+  if (record.userSecretRecoveryRequested) return awaitingRecovery(current)
+  if (current && isComplete(record)) return openKeys(work, record, { ...hashes, current })
+
+  const reason = current ? 'for unknown reason' : 'without a password hash'
+  Logger.info(`Can't handle encryption keys data ${reason}, ${sanitised(record)}`)
+  return { decryptionFailed: { passwordHash: current } }
+}

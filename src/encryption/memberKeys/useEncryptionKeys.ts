@@ -1,0 +1,36 @@
+import { use, useCallback, useEffect, useSyncExternalStore } from 'react'
+import { useApiSdk } from '@/api-sdk/core'
+import { createTools } from '@/api-sdk/core/tools'
+import { EncryptionContext } from '../EncryptionProvider'
+import { createKeyServer } from '../endpoints'
+import { passwordHashes } from '../passwordHashes'
+import { loadMemberKeys } from './loadMemberKeys'
+
+/** Using it starts the work. `getEncryptionKeys` waits for that work, and gives nothing when it found no keys. */
+export function useEncryptionKeys() {
+  const sdk = useApiSdk()
+  const keyring = use(EncryptionContext)
+  const { memberKeys, decryptionFailed } = useSyncExternalStore(keyring.subscribe, keyring.get)
+  const { current: passwordHash } = useSyncExternalStore(passwordHashes.subscribe, passwordHashes.get)
+
+  const getEncryptionKeys = useCallback(async () => {
+    const { authHelpers } = sdk.rawApi
+    // In superview the hash on this device is the staff's own: it must never touch the member's keys.
+    if (authHelpers.superview || !authHelpers.loggedIn()) return undefined
+    return loadMemberKeys({ keyring, hashes: passwordHashes, server: createKeyServer(createTools(sdk)) })
+  }, [sdk, keyring])
+
+  useEffect(() => void getEncryptionKeys(), [getEncryptionKeys, passwordHash, decryptionFailed])
+
+  const recoveryCheckAt = decryptionFailed?.recoveryCheckAt
+  useEffect(() => {
+    if (!recoveryCheckAt) return
+    const timer = setTimeout(
+      () => keyring.update({ decryptionFailed: undefined }),
+      recoveryCheckAt - Date.now(),
+    )
+    return () => clearTimeout(timer)
+  }, [keyring, recoveryCheckAt])
+
+  return { getEncryptionKeys, hasKeys: memberKeys !== undefined }
+}

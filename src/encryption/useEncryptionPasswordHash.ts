@@ -1,0 +1,40 @@
+import { useEffect, useState, useSyncExternalStore } from 'react'
+import { useCamelCaseApi } from '@/api-sdk/core'
+import { Logger } from '@/shared/foundation/logger'
+import { derivePasswordHashes } from './derivePasswordHashes'
+import { KEY_ALGORITHM, useEncryptionKeyAlgorithmQuery } from './endpoints'
+import { passwordHashes } from './passwordHashes'
+
+const stored = {
+  getPasswordHash: () => passwordHashes.get().current,
+  getPasswordHashUsedForEncryption: () => passwordHashes.get().used,
+  getPasswordHashLegacy: () => passwordHashes.get().legacy,
+  savePasswordHashUsedForEncryption: passwordHashes.saveUsed,
+  clearPasswordHashes: passwordHashes.clear,
+}
+
+/** Works signed out and without an `EncryptionProvider`. */
+export function useEncryptionPasswordHash() {
+  const api = useCamelCaseApi()
+  const { data: algorithm } = useEncryptionKeyAlgorithmQuery()
+  const [isRead, setIsRead] = useState(false)
+  useSyncExternalStore(passwordHashes.subscribe, passwordHashes.get)
+
+  useEffect(() => {
+    // A failing storage must not keep anybody from signing in.
+    void passwordHashes
+      .load()
+      .catch((error) => Logger.error('Could not read the password hashes', { error }))
+      .then(() => setIsRead(true))
+  }, [])
+
+  return {
+    ...stored,
+    isReady: isRead && algorithm !== undefined,
+    /** Call it once the server has accepted the password. */
+    computeAndSavePasswordHash: (password: string, hashKey: string) =>
+      passwordHashes.saveCurrent(async () =>
+        derivePasswordHashes(password, hashKey, algorithm ?? (await api.get(KEY_ALGORITHM))),
+      ),
+  }
+}

@@ -1,0 +1,55 @@
+import { ActionSheetIOS, Alert, Platform } from 'react-native'
+
+export interface AlertButton {
+  text: string
+  style?: 'default' | 'cancel' | 'destructive'
+  onPress?: () => void
+}
+
+export interface AlertRequest {
+  title: string
+  message?: string
+  /** One to three, the main one last. */
+  buttons: AlertButton[]
+  /** Back, Escape or a press outside closes it and calls `onDismiss`. Otherwise only a button does. */
+  cancelable?: boolean
+  onDismiss?: () => void
+}
+
+export interface ChoiceRequest {
+  title?: string
+  options: AlertButton[]
+  cancelText: string
+}
+
+export interface Alerts {
+  show(alert: AlertRequest): void
+  /** A sheet of options, with a last one that cancels. */
+  choose(choice: ChoiceRequest): void
+}
+
+// Android has no such sheet, and its alert holds three buttons: a longer list goes on behind the third.
+function chooseInAlert({ title = '', options, cancelText }: ChoiceRequest) {
+  const more = { text: '…', onPress: () => chooseInAlert({ title, options: options.slice(2), cancelText }) }
+  const buttons =
+    options.length > 3 ? [...options.slice(0, 2), more] : [{ text: cancelText }, ...options].slice(-3)
+  alerts.show({ title, buttons, cancelable: true })
+}
+
+function chooseInSheet({ title, options, cancelText }: ChoiceRequest) {
+  ActionSheetIOS.showActionSheetWithOptions(
+    {
+      title,
+      options: [...options.map(({ text }) => text), cancelText],
+      cancelButtonIndex: options.length,
+      destructiveButtonIndex: options.flatMap(({ style }, index) => (style === 'destructive' ? [index] : [])),
+    },
+    (index) => options[index]?.onPress?.(),
+  )
+}
+
+export const alerts: Alerts = {
+  show: ({ title, message, buttons, cancelable = false, onDismiss }) =>
+    Alert.alert(title, message, buttons, { cancelable, onDismiss }),
+  choose: Platform.OS === 'ios' ? chooseInSheet : chooseInAlert,
+}

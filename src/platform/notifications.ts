@@ -1,0 +1,112 @@
+import type { Notification, NotificationPermissionsStatus, NotificationResponse } from 'expo-notifications'
+import { Platform } from 'react-native'
+
+/** "provisional": iOS delivers quietly, and the member can still be asked. "blocked": the system no longer asks. */
+export type NotificationPermission = 'undetermined' | 'provisional' | 'granted' | 'denied' | 'blocked'
+
+export interface NotificationEvent {
+  type: 'press' | 'delivered'
+  id: string
+  data?: unknown
+}
+
+type Stop = () => void
+
+export interface Notifications {
+  permission(): Promise<NotificationPermission>
+  /** Settles once the member has answered. A provisional request shows no question. */
+  requestPermission(options: { provisional: boolean }): Promise<void>
+  pushToken(): Promise<string>
+  onPushToken(listener: (token: string) => void): Promise<Stop>
+  /** Presses and deliveries, of pushes and of local notifications alike. */
+  onEvent(listener: (event: NotificationEvent) => void): Promise<Stop>
+  /** The press that started the app, or that came while nobody listened. It is given once. */
+  takeLaunchPress(): Promise<NotificationEvent | undefined>
+  clearBadge(): Promise<unknown>
+  /** Takes what is shown off the screen. */
+  dismissAll(): Promise<void>
+  /** Android only: a phone that saves its battery may hold notifications back. */
+  isBatteryOptimized(): Promise<boolean>
+}
+
+const kit = () => import('expo-notifications')
+
+const IOS_PROVISIONAL = 3
+
+function toPermission({
+  status,
+  granted,
+  canAskAgain,
+  ios,
+}: NotificationPermissionsStatus): NotificationPermission {
+  if (ios?.status === IOS_PROVISIONAL) return 'provisional'
+  if (granted) return 'granted'
+  if (!canAskAgain) return 'blocked'
+  return status === 'undetermined' ? 'undetermined' : 'denied'
+}
+
+function toEvent(type: NotificationEvent['type'], { request }: Notification): NotificationEvent {
+  const { identifier, content, trigger } = request
+  // The kit fills `data` only for pushes in its own format: those of our server keep theirs in the trigger.
+  const push = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined
+  const data = [content.data, push?.remoteMessage?.data, push?.payload].find(
+    (one) => one && Object.keys(one).length,
+  )
+  return { type, id: identifier, data }
+}
+
+let lastPress: string | undefined
+
+/** At a cold start the kit can report one press both ways: as an event and as its last response. */
+function toPress(Kit: Awaited<ReturnType<typeof kit>>, response: NotificationResponse | null) {
+  if (!response) return undefined
+  Kit.clearLastNotificationResponse()
+  const { notification, actionIdentifier } = response
+  const press = `${notification.request.identifier} ${notification.date}`
+  if (actionIdentifier !== Kit.DEFAULT_ACTION_IDENTIFIER || press === lastPress) return undefined
+  lastPress = press
+  return toEvent('press', notification)
+}
+
+export const notifications: Notifications = {
+  permission: async () => toPermission(await (await kit()).getPermissionsAsync()),
+
+  async requestPermission({ provisional }) {
+    // Android has no quiet permission: it would put its question.
+    if (provisional && Platform.OS === 'android') return
+    const ios = { allowAlert: true, allowBadge: true, allowSound: true, allowProvisional: provisional }
+    await (await kit()).requestPermissionsAsync({ ios, android: {} })
+  },
+
+  pushToken: async () => String((await (await kit()).getDevicePushTokenAsync()).data),
+
+  async onPushToken(listener) {
+    const subscription = (await kit()).addPushTokenListener(({ data }) => listener(String(data)))
+    return () => subscription.remove()
+  },
+
+  async onEvent(listener) {
+    const Kit = await kit()
+    // Without this, nothing shows while the app is open.
+    const shown = {
+      shouldShowBanner: true,
+      shouldShowList: true,
+      shouldPlaySound: true,
+      shouldSetBadge: false,
+    }
+    Kit.setNotificationHandler({ handleNotification: async () => shown })
+    const subscriptions = [
+      Kit.addNotificationReceivedListener((notification) => listener(toEvent('delivered', notification))),
+      Kit.addNotificationResponseReceivedListener((response) => {
+        const press = toPress(Kit, response)
+        if (press) listener(press)
+      }),
+    ]
+    return () => subscriptions.forEach((subscription) => subscription.remove())
+  },
+
+  takeLaunchPress: () => kit().then((Kit) => toPress(Kit, Kit.getLastNotificationResponse())),
+  clearBadge: async () => (await kit()).setBadgeCountAsync(0),
+  dismissAll: async () => (await kit()).dismissAllNotificationsAsync(),
+  isBatteryOptimized: async () => (await import('expo-battery')).isBatteryOptimizationEnabledAsync(),
+}

@@ -1,0 +1,69 @@
+import { keyValueStore } from './keyValueStore'
+import { dismissBanners, showBanner } from './notificationBanner.web'
+import type { NotificationEvent, NotificationPermission, Notifications } from './notifications'
+import { takePageParameter } from './page.web'
+import { localOrigin } from './settings'
+
+const PERMISSION_KEY = 'browser:notificationPermission'
+const TOKEN_KEY = 'browser:pushToken'
+// Short requests with long pauses: one that stayed open would hold one of the page's few connections.
+const COLLECT_EVERY_MS = 2000
+
+const listeners = new Set<(event: NotificationEvent) => void>()
+const emit = (event: NotificationEvent) => listeners.forEach((listener) => listener(event))
+
+/** /app?notification=<its data as JSON> plays a start by a press. */
+let launch = takePageParameter('notification')
+let timer: ReturnType<typeof setInterval> | undefined
+
+async function collect() {
+  if (document.hidden || !navigator.onLine) return
+  const response = await fetch(`${localOrigin}/local/notifications/collect`, { method: 'POST' })
+  const sent: { id: string; title: string; body: string; data?: unknown }[] = await response.json()
+  if ((await notifications.permission()) === 'blocked') return
+  for (const { id, title, body, data } of sent) {
+    showBanner(title, body, () => emit({ type: 'press', id, data }))
+    emit({ type: 'delivered', id, data })
+  }
+}
+
+// The page draws its notifications itself, so there is nobody to ask: a request is granted at once.
+export const notifications: Notifications = {
+  permission: async () => (keyValueStore.get(PERMISSION_KEY) ?? 'undetermined') as NotificationPermission,
+
+  async requestPermission({ provisional }) {
+    keyValueStore.set(PERMISSION_KEY, provisional ? 'provisional' : 'granted')
+  },
+
+  async pushToken() {
+    const token = keyValueStore.get(TOKEN_KEY) ?? `browser-${Math.random().toString(36).slice(2)}`
+    keyValueStore.set(TOKEN_KEY, token)
+    return token
+  },
+
+  onPushToken: async () => () => {}, // a browser keeps its token
+
+  async onEvent(listener) {
+    // What can't be collected now stays on the server for the next round.
+    if (!listeners.size) timer = setInterval(() => collect().catch(() => {}), COLLECT_EVERY_MS)
+    listeners.add(listener)
+    return () => {
+      listeners.delete(listener)
+      if (!listeners.size) clearInterval(timer)
+    }
+  },
+
+  async takeLaunchPress() {
+    const text = launch
+    launch = null
+    try {
+      return text ? { type: 'press', id: 'launch', data: JSON.parse(text) } : undefined
+    } catch {
+      return undefined
+    }
+  },
+
+  clearBadge: async () => navigator.clearAppBadge?.(),
+  dismissAll: async () => dismissBanners(),
+  isBatteryOptimized: async () => false,
+}

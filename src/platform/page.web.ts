@@ -1,0 +1,41 @@
+/** Reads a parameter of the page's address and removes it, so that neither a reload nor the history repeats it. */
+export function takePageParameter(name: string) {
+  const address = new URL(location.href)
+  const value = address.searchParams.get(name)
+  if (value === null) return null
+  address.searchParams.delete(name)
+  history.replaceState(history.state, '', address)
+  return value
+}
+
+/** For what a phone's system would draw above the app. Texts go in as text, never as markup. */
+export function element<Tag extends keyof HTMLElementTagNameMap>(
+  tag: Tag,
+  properties: Partial<HTMLElementTagNameMap[Tag]>,
+  ...children: (Node | string)[]
+) {
+  const node = Object.assign(document.createElement(tag), properties)
+  node.append(...children)
+  return node
+}
+
+export function addStyleOnce(id: string, css: string) {
+  if (!document.getElementById(id)) document.head.append(element('style', { id }, css))
+}
+
+const WORDS = {
+  en: { close: 'Close', settings: 'You can change permissions beside your browser’s address bar.' },
+  fr: {
+    close: 'Fermer',
+    settings: 'Les autorisations se règlent à côté de la barre d’adresse de votre navigateur.',
+  },
+  nl: { close: 'Sluiten', settings: 'Je wijzigt toestemmingen naast de adresbalk van je browser.' },
+  es: {
+    close: 'Cerrar',
+    settings: 'Puedes cambiar los permisos junto a la barra de direcciones de tu navegador.',
+  },
+}
+
+/** The few words that a phone's system would say itself. */
+export const systemWords = () =>
+  WORDS[document.documentElement.lang.slice(0, 2) as keyof typeof WORDS] ?? WORDS.en

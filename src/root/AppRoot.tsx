@@ -1,0 +1,40 @@
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { showcaseRequest } from '@/platform/showcaseRequest'
+import { splash } from '@/platform/splash'
+import { CountryRoot } from '@/shared/common-mobile/app/CountryRoot'
+import { ErrorBoundary } from '@/shared/common-mobile/app/ErrorBoundary'
+import { prepareApp } from '@/shared/common-mobile/app/prepareApp'
+import { useLoaded } from '@/shared/common-mobile/app/useLoaded'
+import type { Country } from '@/shared/common-mobile/country/countries'
+import { CountryProvider, useCountry } from '@/shared/common-mobile/country/CountryProvider'
+import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
+import { countryApps, enabledCountries } from './countryApps'
+import { StartFailure } from './StartFailure'
+
+export function AppRoot() {
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <ErrorBoundary fallback={(retry) => <StartFailure onRetry={retry} />}>
+        <CountryProvider enabled={enabledCountries}>
+          {showcaseRequest ? <Showcase {...showcaseRequest} /> : <CountrySwitch />}
+        </CountryProvider>
+      </ErrorBoundary>
+    </SafeAreaProvider>
+  )
+}
+
+/** Another country unmounts the whole app, with all that it owns. */
+function CountrySwitch() {
+  const { country } = useCountry()
+  return <LoadedCountry key={country} country={country} />
+}
+
+function LoadedCountry({ country }: { country: Country }) {
+  const app = useLoaded(async () => prepareApp((await countryApps[country]!()).default))
+  return app ? <CountryRoot app={app} /> : <LoadingScreen />
+}
+
+function Showcase({ section }: { section?: string }) {
+  const module = useLoaded(() => import('@/design-system/showcase/Showcase').finally(splash.hide))
+  return module ? <module.default section={section} /> : null
+}

@@ -1,0 +1,8 @@
+import { enableFreeze } from 'react-native-screens'
+import { installCrypto } from '@/platform/crypto'
+import { splash } from '@/platform/splash'
+
+// Before any other module: the store's key and the encryption need secure random values.
+installCrypto()
+splash.keep()
+enableFreeze()

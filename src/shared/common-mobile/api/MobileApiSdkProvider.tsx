@@ -1,0 +1,58 @@
+import { useEffect, useMemo, type ReactNode } from 'react'
+import { useDispatch } from 'react-redux'
+import {
+  Api,
+  CommonApiSdkProvider,
+  createAuthHelper,
+  createCamelCaseApi,
+  usePersistedQueryClient,
+} from '@/api-sdk/core'
+import { device } from '@/platform/device'
+import { currentLanguage, currentLocale } from '@/shared/foundation/texts'
+import type { CountryApp } from '../app/CountryApp'
+import { useConfig } from '../config/ConfigProvider'
+import { usePreferences } from '../store/preferences'
+
+export const getDefaultMobileHeaders = () => ({
+  'X-APP-ORIGIN': 'kivo',
+  'X-APP-VERSION': device.appVersion,
+  'X-APP-BUILD-NUMBER': device.buildNumber,
+  'X-APP-SYSTEM': `${device.systemName} ${device.systemVersion}`,
+  'X-APP-LOCALE': currentLocale(),
+  'X-APP-LANGUAGE': currentLanguage(),
+  'X-APP-AUTH': 'bearer',
+})
+
+interface Props {
+  cacheVersions: CountryApp['cacheVersions']
+  children: ReactNode
+}
+
+/** Builds the client for the environment and the member. When either changes, every answer is stale. */
+export function MobileApiSdkProvider({ cacheVersions, children }: Props) {
+  const { queryClient } = usePersistedQueryClient(cacheVersions)
+  const dispatch = useDispatch()
+  const config = useConfig()
+  const { apiHost: customHost, superviewId } = usePreferences()
+  const apiHost = (config.env === 'custom' && customHost) || config.API_HOST
+
+  const clients = useMemo(() => {
+    const authHelpers = createAuthHelper(Boolean(superviewId), superviewId)
+    const rawApi = new Api({ config, apiHost, authHelpers, getHeaders: getDefaultMobileHeaders })
+    return { rawApi, camelCaseApi: createCamelCaseApi(rawApi), currentUserIdGetter: () => authHelpers.currentUserID() }
+  }, [config, apiHost, superviewId])
+
+  useEffect(() => {
+    const { authHelpers } = clients.rawApi
+    const invalidate = () => void queryClient.invalidateQueries()
+    invalidate()
+    authHelpers.setCurrentUserIdChangedListener(invalidate)
+    return () => authHelpers.setCurrentUserIdChangedListener()
+  }, [clients, queryClient])
+
+  return (
+    <CommonApiSdkProvider {...clients} queryClient={queryClient} dispatch={dispatch}>
+      {children}
+    </CommonApiSdkProvider>
+  )
+}

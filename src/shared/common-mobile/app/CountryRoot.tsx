@@ -1,0 +1,42 @@
+import { Fragment } from 'react'
+import { OndrelConfigProvider } from '@/design-system'
+import { MobileApiSdkProvider } from '../api/MobileApiSdkProvider'
+import { ConfigProvider } from '../config/ConfigProvider'
+import { DatadogProvider } from '../monitoring/DatadogProvider'
+import { SentryProvider } from '../monitoring/SentryProvider'
+import { AppNavigation } from '../navigation/AppNavigation'
+import { LoginContextProvider } from '../session/LoginContext'
+import { StoreProvider } from '../store/StoreProvider'
+import { RootTrackingProvider } from '../tracking/RootTrackingProvider'
+import { TrackingNativeClientProvider } from '../tracking/TrackingNativeClientProvider'
+import { CountryAppContext, type CountryApp } from './CountryApp'
+
+/** The providers of every country app. Each reads what those outside it provide. */
+export function CountryRoot({ app }: { app: CountryApp }) {
+  const { Provider = Fragment } = app
+  return (
+    <CountryAppContext value={app}>
+      <StoreProvider definition={app.store}>
+        <OndrelConfigProvider>
+          <ConfigProvider>
+            <DatadogProvider>
+              <MobileApiSdkProvider cacheVersions={app.cacheVersions}>
+                <SentryProvider>
+                  <TrackingNativeClientProvider>
+                    <LoginContextProvider>
+                      <RootTrackingProvider>
+                        <Provider>
+                          <AppNavigation />
+                        </Provider>
+                      </RootTrackingProvider>
+                    </LoginContextProvider>
+                  </TrackingNativeClientProvider>
+                </SentryProvider>
+              </MobileApiSdkProvider>
+            </DatadogProvider>
+          </ConfigProvider>
+        </OndrelConfigProvider>
+      </StoreProvider>
+    </CountryAppContext>
+  )
+}

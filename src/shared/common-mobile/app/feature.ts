@@ -1,0 +1,59 @@
+import type { NativeStackNavigationOptions, NativeStackScreenProps } from '@react-navigation/native-stack'
+import type { ComponentType } from 'react'
+import type { TextLoaders } from '@/shared/foundation/texts'
+import type { DeeplinkHandlerEntry } from '../deep-links/types'
+
+export type Audience = 'signedIn' | 'signedOut' | 'always'
+export type LoadScreen = () => Promise<{ default: ComponentType<never> }>
+
+export interface RouteDefinition<Params = unknown> {
+  load: LoadScreen
+  /** The route whose `<Stack />` or `<Tabs />` holds this one. Without it, the root stack. */
+  in?: string
+  /** Without it, what the feature says. */
+  when?: Audience
+  as?: 'sheet' | 'modal'
+  options?: NativeStackNavigationOptions
+  /** Second names of this route. */
+  aliases?: string[]
+  /** For a navigator: its first screen lies below whatever is opened in it from outside. */
+  rooted?: boolean
+  /** The screen hides the splash itself, once it has something to show. */
+  keepsSplash?: boolean
+  /** Screens with another id stack up; one that is open is returned to. */
+  getId?(params: Params): string | undefined
+  /** The id of the thing shown: all that analytics learns of the parameters. */
+  trackingId?(params: Params): string | number | undefined
+}
+
+declare const types: unique symbol
+
+/** What a folder adds to a country app. It loads before sign-in, so it holds only data and `import()`. */
+export interface Feature<Routes = unknown, TextKey extends string = never> {
+  /** Who sees its routes; "signedIn" without it. The texts of the others load at start. */
+  when?: Audience
+  routes?: { [Name in keyof Routes]: LoadScreen | RouteDefinition<Routes[Name]> }
+  texts?: TextLoaders
+  /** Rows that lead to other features' routes are written apart, as `DeeplinkHandlerEntry<FrRoutes>[]`. */
+  links?: readonly DeeplinkHandlerEntry<Routes>[]
+  /** The stored keys that sign-out deletes; each also stands for all keys that begin with it. */
+  signOut?: string[]
+  /** Never set: it carries the types to `RoutesOf` and `TextsOf`. */
+  [types]?: { routes: Routes; texts: TextKey }
+}
+
+export type AnyFeature = Omit<Feature<unknown, string>, 'routes'> & { routes?: object }
+
+type Carried<Features extends readonly AnyFeature[]> = NonNullable<Features[number][typeof types]>
+type Intersection<Union> = (Union extends unknown ? (all: Union) => void : never) extends (all: infer All) => void
+  ? All
+  : never
+type RoutesIn<Types> = Types extends { routes: infer Routes } ? (unknown extends Routes ? never : Routes) : never
+
+/** Write the list `as const`: the compiler would otherwise merge features that look alike. */
+export type RoutesOf<Features extends readonly AnyFeature[]> = Intersection<RoutesIn<Carried<Features>>>
+export type TextsOf<Features extends readonly AnyFeature[]> = Carried<Features>['texts']
+
+export type ParamList<Routes> = { [Name in keyof Routes & string]: Extract<Routes[Name], object | undefined> }
+export type ScreenProps<Routes, Name extends keyof Routes & string> = NativeStackScreenProps<ParamList<Routes>, Name>
+export type Navigation<Routes> = ScreenProps<Routes, keyof Routes & string>['navigation']

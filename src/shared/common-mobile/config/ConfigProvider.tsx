@@ -1,0 +1,29 @@
+import { createContext, use, useEffect, useMemo, type ReactNode } from 'react'
+import { useDispatch } from 'react-redux'
+import { useCountryApp } from '../app/CountryApp'
+import { preferencesActions, usePreferencesEnvSelector } from '../store/preferences'
+import { withEmulatorHosts, type EnvConfig } from './config'
+import { getEnv } from './environments'
+
+const ConfigContext = createContext<EnvConfig | null>(null)
+
+/** Serves the record of the stored environment. A missing or unknown one becomes the build's own. */
+export function ConfigProvider({ children }: { children: ReactNode }) {
+  const { environments, getConfig } = useCountryApp()
+  const dispatch = useDispatch()
+  const stored = usePreferencesEnvSelector()
+  const env = environments.includes(stored) ? stored : getEnv()
+
+  useEffect(() => {
+    if (stored !== env) dispatch(preferencesActions.updateEnv(env))
+  }, [stored, env, dispatch])
+
+  const config = useMemo(() => withEmulatorHosts(getConfig(env)), [getConfig, env])
+  return <ConfigContext value={config}>{children}</ConfigContext>
+}
+
+export function useConfig() {
+  const config = use(ConfigContext)
+  if (!config) throw new Error('useConfig() needs a <ConfigProvider> above it')
+  return config
+}

@@ -1,0 +1,13 @@
+export const Country = { Fr: 'fr', Es: 'es', Be: 'be', Ca: 'ca' } as const
+export type Country = (typeof Country)[keyof typeof Country]
+
+export const nameByCountry: Record<Country, string> = {
+  fr: 'Kivo France',
+  es: 'Kivo España',
+  be: 'Kivo België / Belgique',
+  ca: 'Kivo Canada',
+}
+
+export const flagByCountry: Record<Country, string> = { fr: '🇫🇷', es: '🇪🇸', be: '🇧🇪', ca: '🇨🇦' }
+
+export const isCountry = (value: unknown): value is Country => Object.values<unknown>(Country).includes(value)

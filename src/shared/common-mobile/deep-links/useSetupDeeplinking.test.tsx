@@ -1,0 +1,149 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { Linking, Text } from 'react-native'
+import { useLocalServer } from '@test/server'
+import { renderApp, screenOf, testApp } from '@test/testApp'
+import { linkInbox } from '@/platform/linkInbox'
+import { addLogSink } from '@/shared/foundation/logger'
+import type { CountryApp } from '../app/CountryApp'
+import { CountryRoot } from '../app/CountryRoot'
+import type { Feature, ScreenProps } from '../app/feature'
+import { prepareApp } from '../app/prepareApp'
+import { useConfig } from '../config/ConfigProvider'
+import { CountryProvider, useCountry } from '../country/CountryProvider'
+import { TrackingProvider } from '../tracking/TrackingProvider'
+import { openLink } from './openLink'
+import type { DeeplinkHandlerEntry } from './types'
+
+const local = useLocalServer()
+
+interface Routes {
+  Claim: { id: string | null }
+  Login: undefined
+}
+
+const opened = jest.fn()
+const links: DeeplinkHandlerEntry<Routes>[] = [
+  {
+    name: 'claimLink',
+    path: '/claim',
+    open({ navigate, loggedIn, query }) {
+      opened(query.get('id'))
+      if (loggedIn) navigate('Claim', { id: query.get('id') })
+      else navigate('Login')
+    },
+  },
+  { name: 'nextLink', path: '/next', open: ({ query }) => openLink(query.get('to') ?? '', 'fr') },
+  { name: 'brokenLink', path: '/broken', open: ({ uri }) => Promise.reject(new Error(`Bad ${uri}`)) },
+]
+const Claim = ({ route }: ScreenProps<Routes, 'Claim'>) => <Text>Claim {route.params.id}</Text>
+const Login = () => <Text>Login to {useConfig().env}</Text>
+// A feature's links may lead to routes that it doesn't own.
+const claims: Feature<Pick<Routes, 'Claim'>> = { routes: { Claim: screenOf(Claim) }, links }
+const signIn: Feature<Pick<Routes, 'Login'>> = { when: 'signedOut', routes: { Login: screenOf(Login) } }
+
+const tracked = jest.fn()
+const app = testApp([claims, signIn], {
+  Provider: ({ children }) => <TrackingProvider dispatch={tracked}>{children}</TrackingProvider>,
+})
+
+const arrive = (uri: string) => act(async () => linkInbox.put({ uri, isFromApp: false }))
+
+async function start(signedIn: boolean) {
+  if (signedIn) local.signIn(601)
+  await renderApp(app)
+  await screen.findByText(signedIn ? 'Dashboard' : 'Landing')
+}
+
+beforeEach(() => jest.clearAllMocks())
+
+// The first of this file: the system is asked for the launch link once in a process.
+test('the launch link waits for the dashboard and opens once; later ones come as events', async () => {
+  jest.mocked(Linking.getInitialURL).mockResolvedValue('kivomobile://claim?id=7')
+  local.signIn(601)
+  const first = await renderApp(app)
+  await screen.findByText('Claim 7')
+
+  first.unmount()
+  await start(true)
+  expect(opened).toHaveBeenCalledTimes(1)
+
+  const listeners = jest.mocked(Linking.addEventListener).mock.calls
+  await act(async () => listeners.forEach(([, listener]) => listener({ url: 'kivomobile://claim?id=8' })))
+  await screen.findByText('Claim 8')
+})
+
+test('signed out, a link that came before the start reaches its handler', async () => {
+  await arrive('https://kivo.example/claim')
+  await renderApp(app)
+  await screen.findByText('Login to prod')
+})
+
+test('a second link within five seconds is dropped, unless the app itself opens it', async () => {
+  await start(true)
+  await arrive(`kivomobile://next?to=${encodeURIComponent('/claim?id=1')}`)
+  await arrive('kivomobile://claim?id=2')
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5001)
+  await arrive('kivomobile://claim?id=3')
+  later.mockRestore()
+  expect(opened.mock.calls).toEqual([['1'], ['3']])
+  expect(Linking.openURL).not.toHaveBeenCalled()
+})
+
+test('an acceptance link changes the environment of a signed-out app', async () => {
+  await start(false)
+  await arrive('https://stage.kivo.example/claim')
+  await screen.findByText('Login to stage')
+})
+
+test.each([
+  ['https://kivo.example/blog', ['https://kivo.example/blog']],
+  ['https://fr.link.kivo.example/unknown', []],
+  ['https://be.link.kivo.example/claim', []],
+  ['https://stage.kivo.example/claim', []],
+  ['https://evil.test/claim', []],
+  ['kivomobile://claim?country=es', []],
+  ['kivomobile://force-open-link?url=javascript%3Aalert(1)', []],
+])('%s leaves a signed-in member where they are', async (uri, inBrowser) => {
+  await start(true)
+  await arrive(uri)
+  expect(opened).not.toHaveBeenCalled()
+  expect(jest.mocked(Linking.openURL).mock.calls.flat()).toEqual(inBrowser)
+  expect(screen.getByText('Dashboard')).toBeVisible()
+})
+
+test('clicks are tracked, and no token reaches events or logs', async () => {
+  const logged = jest.fn()
+  const stop = addLogSink(logged)
+  await start(false)
+  for (const link of ['claim', 'broken', 'unknown']) {
+    await act(() => openLink(`https://fr.link.kivo.example/${link}?token=s3cret`))
+  }
+  await arrive('https://evil.test/?admin_token=s3cret')
+  stop()
+  const click = { name: 'deeplink_clicked', properties: { name: 'claimLink', is_branch_link: true } }
+  expect(tracked.mock.calls.map(([event]) => event).find(({ name }) => name === click.name)).toMatchObject(
+    click,
+  )
+  expect(logged).toHaveBeenCalledWith('error', 'Could not open a deeplink', expect.anything())
+  expect(JSON.stringify([tracked.mock.calls, logged.mock.calls])).not.toContain('s3cret')
+})
+
+test('a link that names another country is opened by that country’s app, once', async () => {
+  const apps: Record<string, CountryApp> = {
+    fr: testApp(),
+    be: await prepareApp({ ...app, country: 'be' }),
+  }
+  function Switch() {
+    const { country } = useCountry()
+    return <CountryRoot key={country} app={apps[country] ?? app} />
+  }
+  render(
+    <CountryProvider enabled={['fr', 'be']}>
+      <Switch />
+    </CountryProvider>,
+  )
+  await screen.findByText('Landing')
+  await arrive('kivomobile://claim?id=4&country=be')
+  await screen.findByText('Login to prod')
+  expect(opened.mock.calls).toEqual([['4']])
+})

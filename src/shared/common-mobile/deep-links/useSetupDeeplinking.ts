@@ -1,0 +1,118 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import type { IncomingLink } from '@/platform/linkInbox'
+import { links } from '@/platform/links'
+import { useLatest } from '@/shared/foundation/hooks'
+import { Logger } from '@/shared/foundation/logger'
+import { redact, redactLink } from '@/shared/foundation/redact'
+import { useCountryApp } from '../app/CountryApp'
+import { useConfig } from '../config/ConfigProvider'
+import type { Country } from '../country/countries'
+import { useCountry } from '../country/CountryProvider'
+import { openWhenReady } from '../navigation/openLater'
+import { rootNavigation } from '../navigation/rootNavigation'
+import { useIsLoggedIn } from '../session/LoginContext'
+import { preferencesActions } from '../store/preferences'
+import { trackCustomerIoLink } from '../tracking/trackCustomerIoLink'
+import { useTracking } from '../tracking/TrackingProvider'
+import { getMatchingDeeplinkHandler } from './getMatchingDeeplinkHandler'
+import { parseDeeplink } from './parseDeeplink'
+import type { DeeplinkHandlerEntry } from './types'
+
+/** One press can reach the app twice: as the launch link and as an event. */
+const THROTTLE_MS = 5000
+
+/** A link that changed the country, on its way to that country's app. */
+let handedOver: { uri: string; country: Country } | undefined
+
+function trackDeferredBranchLink(uri: string | undefined, params: Record<string, unknown>) {
+  Logger.info('Deferred deeplink opened', {
+    params: JSON.stringify(redact(params)),
+    uri: uri && redactLink(uri),
+  })
+}
+
+function useOpenDeeplink() {
+  const { country, features } = useCountryApp()
+  const { enabledCountries, updateCountry } = useCountry()
+  const { env } = useConfig()
+  const loggedIn = useIsLoggedIn().isLoggedIn === true
+  const { trackEvent } = useTracking()
+  const dispatch = useDispatch()
+
+  return async (uri: string) => {
+    const logged = { uri: redactLink(uri), country }
+    const deeplink = parseDeeplink(uri, country)
+    if (!deeplink) return Logger.warn('No deeplink found for uri and country', logged)
+
+    const { path, hash, searchParams: query, type, forceCountry } = deeplink
+    if (forceCountry === country) {
+      Logger.warn(`Found country (${forceCountry}) in deeplink: proper country already set`)
+    } else if (forceCountry && enabledCountries.includes(forceCountry)) {
+      Logger.warn(
+        `Found country (${forceCountry}) in deeplink: updating country to load deeplink handlers`,
+        logged,
+      )
+      handedOver = { uri, country: forceCountry }
+      return updateCountry(forceCountry)
+    }
+
+    const rows = features.flatMap<DeeplinkHandlerEntry>((feature) => feature.links ?? [])
+    const handler = getMatchingDeeplinkHandler(path, hash, rows)
+    if (!handler && type === 'kivo') return links.openInBrowser(deeplink.uri)
+    if (!handler) {
+      const facts = { type, country: deeplink.country, env: deeplink.env, path: redactLink(path) }
+      return Logger.warn('No deeplink handler matching', { uri: logged.uri, deeplink: facts })
+    }
+    if ((forceCountry ?? deeplink.country) !== country) {
+      return Logger.warn('Ignoring deeplink because country does not match link country')
+    }
+
+    if (deeplink.env && deeplink.env !== env) {
+      if (loggedIn) {
+        const envs = { deeplinkEnv: deeplink.env, currentEnv: env }
+        return Logger.warn(
+          'Ignoring deeplink because user is logged in and env does not match link env',
+          envs,
+        )
+      }
+      Logger.debug(`Changing mobile env: ${env} to uri env: ${deeplink.env}`)
+      dispatch(preferencesActions.updateEnv(deeplink.env))
+    }
+
+    const properties = { name: handler.name, uri: logged.uri, is_branch_link: type === 'branch' }
+    Logger.debug('🔗 Tracking deeplink', properties)
+    trackEvent({ name: 'deeplink_clicked', properties })
+    void trackCustomerIoLink(query.get('link_id'))
+
+    const navigate = (name: string, params?: object) =>
+      loggedIn ? openWhenReady(name, params) : rootNavigation.navigate(name, params)
+    return handler.open({ navigate, navigation: rootNavigation, loggedIn, path, query, hash, dispatch, uri })
+  }
+}
+
+/** Hands each link to the `links` of the country's features. Mount it once the navigation is ready. */
+export function useSetupDeeplinking() {
+  const { country } = useCountryApp()
+  const latest = useLatest(useOpenDeeplink())
+
+  useEffect(() => {
+    Logger.debug('Setting up deeplinking')
+    const open = (uri: string) =>
+      void latest.current(uri).catch((error) => Logger.error('Could not open a deeplink', redact({ error })))
+
+    let lastArrival = -Infinity
+    function receive({ uri, isFromApp }: IncomingLink) {
+      if (!isFromApp) {
+        if (Math.abs(Date.now() - lastArrival) <= THROTTLE_MS) return
+        lastArrival = Date.now()
+      }
+      open(uri)
+    }
+
+    const taken = handedOver
+    handedOver = undefined
+    if (taken?.country === country) receive({ uri: taken.uri, isFromApp: false })
+    return links.listen(receive, trackDeferredBranchLink)
+  }, [country, latest])
+}

@@ -1,0 +1,24 @@
+import { device } from '@/platform/device'
+import { storage } from '@/shared/foundation/storage'
+import { changeLocale, languageOf } from '@/shared/foundation/texts'
+import { useCountryApp, type CountryApp } from '../app/CountryApp'
+
+type Locales = Pick<CountryApp, 'country' | 'locales' | 'fallbackLocale'>
+
+const storageKey = ({ country }: Locales) => `@${country}-mobile:locale`
+
+/** The stored choice, else the phone's language. A stored locale that is no longer offered gives the fallback. */
+export function detectLocale(app: Locales) {
+  const stored = storage.getString(storageKey(app))
+  const wanted = (locale: string) => (stored ? locale === stored : languageOf(locale) === device.language())
+  return app.locales.find(wanted) ?? app.fallbackLocale
+}
+
+/** Switches the language on the spot and remembers it for this country. */
+export function useChooseLocale() {
+  const app = useCountryApp()
+  return async (locale: string) => {
+    await changeLocale(locale)
+    storage.setString(storageKey(app), locale)
+  }
+}

@@ -1,0 +1,44 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
+import { useState } from 'react'
+import { useCountryApp } from '../app/CountryApp'
+import { LoadingScreen } from '../screens/LoadingScreen'
+import { useIsLoggedIn } from '../session/LoginContext'
+import { useTrackRoute } from '../tracking/useTrackRoute'
+import { Arrivals } from './Arrivals'
+import { openDoor } from './door'
+import { rootNavigation } from './rootNavigation'
+import { createScreens, ScreensContext } from './screens'
+import { RootStack } from './Stack'
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } }
+
+/** The navigation container. Its state is never saved nor put in the address: parameters hold health data. */
+export function AppNavigation() {
+  const app = useCountryApp()
+  const { isLoggedIn } = useIsLoggedIn()
+  const [screens] = useState(() => createScreens(app))
+  const [isReady, setIsReady] = useState(false)
+  const { onNavigationReady, onRouteChange } = useTrackRoute(screens.table)
+
+  function onReady() {
+    onNavigationReady()
+    openDoor()
+    setIsReady(true)
+  }
+
+  if (isLoggedIn === null) return <LoadingScreen />
+  return (
+    <ScreensContext value={screens}>
+      <NavigationContainer
+        ref={rootNavigation}
+        theme={theme}
+        documentTitle={{ enabled: false }}
+        onReady={onReady}
+        onStateChange={onRouteChange}
+      >
+        <RootStack signedIn={isLoggedIn} />
+        {isReady && <Arrivals />}
+      </NavigationContainer>
+    </ScreensContext>
+  )
+}

@@ -1,0 +1,40 @@
+import { useRoute } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { firstRoute } from './routes'
+import { defaultStackScreenOptions, modalStackScreenOptions, sheetStackScreenOptions } from './screenOptions'
+import { useScreensIn } from './screens'
+
+const Native = createNativeStackNavigator()
+const presentations = { modal: modalStackScreenOptions, sheet: sheetStackScreenOptions }
+
+type Held = ReturnType<typeof useScreensIn>
+
+function Navigator({ router, screens, first, edition }: Held & { first?: string; edition?: string }) {
+  return (
+    <Native.Navigator initialRouteName={first} screenOptions={defaultStackScreenOptions} UNSTABLE_router={router}>
+      {screens.map(({ name, component, as, options, getId }) => (
+        <Native.Screen
+          key={name}
+          name={name}
+          navigationKey={edition}
+          component={component}
+          options={{ ...(as && presentations[as]), ...options }}
+          getId={getId && (({ params }) => getId(params ?? {}))}
+        />
+      ))}
+    </Native.Navigator>
+  )
+}
+
+/** The stack of all routes that are `in` the route that draws it. The first of them opens, unless `first` says. */
+export function Stack({ first }: { first?: string }) {
+  return <Navigator {...useScreensIn(useRoute().name)} first={first} />
+}
+
+/** Signing in or out closes every screen, also those that exist in both states. */
+export function RootStack({ signedIn }: { signedIn: boolean }) {
+  const { router, screens } = useScreensIn()
+  const audience = signedIn ? 'signedIn' : 'signedOut'
+  const offered = screens.filter(({ when }) => when === audience || when === 'always')
+  return <Navigator router={router} screens={offered} first={firstRoute(signedIn)} edition={audience} />
+}

@@ -1,0 +1,91 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { useLocalServer } from '@test/server'
+import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
+import type { NavigationState, PartialState } from '@react-navigation/native'
+import { Text } from 'react-native'
+import type { Feature, Navigation, RoutesOf } from '../app/feature'
+import { openWhenReady } from './openLater'
+import { rootNavigation } from './rootNavigation'
+import { collectRoutes } from './routes'
+import { Stack } from './Stack'
+
+const server = useLocalServer()
+
+interface Routes {
+  Profile: undefined
+  ProfileHome: undefined
+  Address: { id: number }
+  Article: { slug: string }
+  Help: undefined
+}
+const profile: Feature<Routes> = {
+  routes: {
+    Profile: { load: screenOf(Stack), rooted: true, aliases: ['Account'] },
+    ProfileHome: { load: screenSaying('ProfileHome'), in: 'Profile' },
+    Address: { load: screenSaying('Address'), in: 'Profile' },
+    Article: { load: screenSaying('Article'), getId: ({ slug }) => slug },
+    Help: { load: screenSaying('Help'), when: 'always' },
+  },
+}
+
+const outline = (state?: NavigationState | PartialState<NavigationState>): string =>
+  state?.routes.map(({ name, state }) => (state ? `${name}(${outline(state)})` : name)).join(' ') ?? ''
+
+async function open(name: string, params?: object) {
+  await act(async () => rootNavigation.navigate(name, params))
+}
+
+type Step = [name: string, params?: object]
+
+test.each<[string, Step[], string]>([
+  ['an inner screen, with a way back', [['Address', { id: 1 }]], 'Dashboard Profile(ProfileHome Address)'],
+  ['a screen that lies below', [['Profile'], ['Help'], ['ProfileHome']], 'Dashboard Profile(ProfileHome)'],
+  ['a second name', [['Account', { screen: 'Address' }]], 'Dashboard Profile(ProfileHome Address)'],
+  ['a screen that the named navigator does not hold', [['Profile', { screen: 'Help' }]], 'Dashboard Help'],
+  ['one screen for each id', ['a', 'b', 'c', 'b'].map((slug) => ['Article', { slug }]), 'Dashboard Article Article'],
+])('a plain name reaches %s', async (_, steps, expected) => {
+  server.signIn(601)
+  await renderApp(testApp([profile]))
+  await screen.findByText('Dashboard')
+  for (const step of steps) await open(...step)
+  expect(outline(rootNavigation.getRootState())).toBe(expected)
+})
+
+test('a target that comes before the dashboard stands opens once it does', async () => {
+  server.signIn(601)
+  openWhenReady('Address', { id: 7 })
+  await renderApp(testApp([profile]))
+  await screen.findByText('Address')
+  expect(rootNavigation.getCurrentRoute()?.params).toEqual({ id: 7 })
+})
+
+test('a screen that fails to load or crashes shows an error, and can be tried again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  let broken = true
+  const Crashing = () => {
+    if (broken) throw new Error('bad answer')
+    return <Text>Mended</Text>
+  }
+  const load = jest.fn(screenOf(Crashing)).mockRejectedValueOnce(new Error('no network'))
+  await renderApp(testApp([{ when: 'always', routes: { Fragile: load } }]))
+  await screen.findByText('Landing')
+  await open('Fragile')
+  await act(async () => fireEvent.press(await screen.findByText('Try again')))
+  broken = false
+  fireEvent.press(await screen.findByText('Try again'))
+  await screen.findByText('Mended')
+})
+
+test('a route is given once, and not while it is listed as not built', () => {
+  expect(() => collectRoutes({ features: [profile, profile] })).toThrow('Two features give the route "Profile"')
+  expect(() => collectRoutes({ features: [profile], notBuilt: ['Help'] })).toThrow('"Help" exists now')
+})
+
+// Never run: the compiler is the test.
+export function wrongCallsDoNotCompile(navigation: Navigation<RoutesOf<[typeof profile, Feature]>>) {
+  navigation.navigate('Address', { id: 1 })
+  // @ts-expect-error no such route
+  navigation.navigate('Adress', { id: 1 })
+  // @ts-expect-error a parameter is missing
+  navigation.navigate('Address')
+}

@@ -1,0 +1,33 @@
+import { useEffect } from 'react'
+import { onSignOut } from '@/shared/foundation/signOut'
+import { rootNavigation } from './rootNavigation'
+
+let waiting: { name: string; params?: object } | undefined
+let signedInScreensStand = false
+
+onSignOut(() => (waiting = undefined))
+
+/** Keeps a target until the signed-in screens stand. The last one counts. */
+export function openLater(name: string, params?: object) {
+  waiting = { name, params }
+}
+
+/** For links and notifications, which can come while the member is signed out or the dashboard is loading. */
+export function openWhenReady(name: string, params?: object) {
+  if (signedInScreensStand) rootNavigation.navigate(name, params)
+  else openLater(name, params)
+}
+
+/** Belongs in the component that draws the signed-in tabs: opens what waits once they stand. */
+export function useOpenWaiting(ready = true) {
+  useEffect(() => {
+    if (!ready) return undefined
+    signedInScreensStand = true
+    const target = waiting
+    waiting = undefined
+    if (target) rootNavigation.navigate(target.name, target.params)
+    return () => {
+      signedInScreensStand = false
+    }
+  }, [ready])
+}

@@ -1,0 +1,73 @@
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native'
+import type { RouteTable } from './routes'
+
+interface Params {
+  screen?: string
+  params?: Params
+  initial?: boolean
+  pop?: boolean
+}
+interface Target {
+  name: string
+  params?: Params
+}
+
+const OPENING = ['NAVIGATE', 'PUSH', 'REPLACE', 'POP_TO']
+
+/**
+ * Left alone, `navigate` doesn't find a screen inside another navigator, and stacks a second copy of one
+ * that lies below. This override, given to every navigator, lets a plain name reach its screen from anywhere.
+ */
+export function createAppRouter(table: RouteTable) {
+  const routes = [...table.values()]
+  const realName = (name: string) => routes.find(({ aliases }) => aliases?.includes(name))?.name ?? name
+  const holder = (name: string) => table.get(name)?.in
+
+  function into(navigator: string, { name, params }: Target): Target {
+    const isFirst = routes.find((route) => route.in === navigator)?.name === name
+    const initial = isFirst || !table.get(navigator)?.rooted
+    return { name: navigator, params: { screen: name, params, initial, pop: true } }
+  }
+
+  /** The screen that a target means, however it is nested: where it lives is the table's to say. */
+  function innermost({ name, params }: Target): Target {
+    const inner = params?.screen && realName(params.screen)
+    const isNavigator = routes.some((route) => route.in === realName(name))
+    if (isNavigator && inner && table.has(inner)) return innermost({ name: inner, params: params.params })
+    return { name: realName(name), params }
+  }
+
+  /** The target as this navigator can open it, or nothing when it lies outside. */
+  function place(wanted: Target, { routeNames }: NavigationState): Target | undefined {
+    let target = innermost(wanted)
+    while (!routeNames.includes(target.name)) {
+      const navigator = holder(target.name)
+      if (!navigator) return undefined
+      target = into(navigator, target)
+    }
+    return target
+  }
+
+  function adapt(action: NavigationAction, state: NavigationState): NavigationAction | null {
+    if (action.type === 'RESET' && action.payload) {
+      const payload = action.payload as { routes: Target[] }
+      const placed = payload.routes.map((route) => ({ ...route, ...place(route, state) }))
+      return { ...action, payload: { ...payload, routes: placed } }
+    }
+    if (!OPENING.includes(action.type)) return action
+    const payload = action.payload as Target & { pop?: boolean }
+    if (action.type !== 'NAVIGATE' && state.routeNames.includes(payload.name)) return action
+    const target = place(payload, state)
+    if (!target) return null
+    return { ...action, type: 'NAVIGATE', payload: { ...payload, ...target, pop: payload.pop ?? true } }
+  }
+
+  return <State extends NavigationState, Action extends NavigationAction>(
+    original: Router<State, Action>,
+  ): Partial<Router<State, Action>> => ({
+    getStateForAction(state, action, options) {
+      const adapted = adapt(action, state)
+      return adapted && original.getStateForAction(state, adapted as Action, options)
+    },
+  })
+}

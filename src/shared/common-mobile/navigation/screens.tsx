@@ -1,0 +1,63 @@
+import { createContext, use, useEffect, type ComponentType } from 'react'
+import { splash } from '@/platform/splash'
+import { loadTexts } from '@/shared/foundation/texts'
+import type { CountryApp } from '../app/CountryApp'
+import { ErrorBoundary } from '../app/ErrorBoundary'
+import { useLoaded } from '../app/useLoaded'
+import { CrashScreen } from '../screens/CrashScreen'
+import { LoadingScreen } from '../screens/LoadingScreen'
+import { createAppRouter } from './router'
+import { collectRoutes, textsFor, type Route } from './routes'
+
+/** A screen that loads when first opened, and whose crash takes no other screen with it. */
+function lazyScreen(route: Route, loadItsTexts: () => Promise<void> | undefined) {
+  let known: ComponentType | undefined
+  const load = async () => {
+    const [module] = await Promise.all([route.load(), loadItsTexts()])
+    return (known = module.default as ComponentType)
+  }
+
+  function Loaded(props: object) {
+    const Screen = useLoaded(load, known)
+    useEffect(() => {
+      if (Screen && !route.keepsSplash) splash.hide()
+    }, [Screen])
+    if (Screen) return <Screen {...props} />
+    return route.as === 'sheet' ? null : <LoadingScreen />
+  }
+
+  return function Contained(props: object) {
+    return (
+      <ErrorBoundary fallback={(retry) => <CrashScreen onRetry={retry} />}>
+        <Loaded {...props} />
+      </ErrorBoundary>
+    )
+  }
+}
+
+/** What all navigators of one country app share. */
+export function createScreens(app: CountryApp) {
+  const table = collectRoutes(app)
+
+  let signedInTexts: Promise<void> | undefined
+  const loadSignedInTexts = () =>
+    (signedInTexts ??= loadTexts(textsFor(app, { signedIn: true })).catch((error) => {
+      signedInTexts = undefined
+      throw error
+    }))
+
+  const screens = [...table.values()].map((route) => ({
+    ...route,
+    component: lazyScreen(route, () => (route.when === 'signedIn' ? loadSignedInTexts() : undefined)),
+  }))
+  return { table, screens, router: createAppRouter(table) }
+}
+
+export const ScreensContext = createContext<ReturnType<typeof createScreens> | null>(null)
+
+/** The screens that a navigator holds; without a name, those of the root stack. */
+export function useScreensIn(navigator?: string) {
+  const all = use(ScreensContext)
+  if (!all) throw new Error('A navigator needs <AppNavigation> above it')
+  return { router: all.router, screens: all.screens.filter((screen) => screen.in === navigator) }
+}

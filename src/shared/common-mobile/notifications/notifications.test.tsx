@@ -1,0 +1,148 @@
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { dismissAllNotificationsAsync, setBadgeCountAsync } from 'expo-notifications'
+import { Linking } from 'react-native'
+import { useLocalServer } from '@test/server'
+import { renderApp, screenSaying, testApp } from '@test/testApp'
+import { appState } from '@/platform/appState'
+import { device } from '@/platform/device'
+import { notifications } from '@/platform/notifications'
+import { addLogSink } from '@/shared/foundation/logger'
+import { forgetMember } from '@/shared/foundation/signOut'
+import { openWhenReady } from '../navigation/openLater'
+import { TrackingProvider } from '../tracking/TrackingProvider'
+import type { NotificationHandler } from './types'
+import {
+  useNotificationPermission,
+  useRequestNotificationPermissionOnMount,
+} from './useNotificationPermission'
+import { useSetupNotifeeNotificationListener } from './useSetupNotifeeNotificationListener'
+import { useSyncPushNotificationTokenBase } from './useSyncPushNotificationTokenBase'
+
+const local = useLocalServer()
+const { phone } = jest.requireMock<typeof import('@test/notificationKit')>('expo-notifications')
+
+const handler = jest.fn<void, Parameters<NotificationHandler>>(({ data }, pressed) => {
+  if (pressed && data.redirect_screen) openWhenReady(data.redirect_screen)
+})
+const app = testApp([{ routes: { Claim: screenSaying('Claim') } }], {
+  useNotificationHandler: () => (notification, pressed) => handler(notification, pressed),
+})
+
+const settle = () => act(async () => {})
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  Object.assign(phone, { status: 'undetermined', answer: 'granted', lastResponse: null })
+})
+
+test('the press that started the app opens its screen once the dashboard stands, and only once', async () => {
+  phone.press({ redirect_screen: 'Claim' })
+  local.signIn(601)
+  const first = await renderApp(app)
+  await screen.findByText('Claim')
+  expect(setBadgeCountAsync).toHaveBeenCalledWith(0)
+
+  first.unmount()
+  await renderApp(app)
+  await screen.findByText('Dashboard')
+  await settle()
+  expect(handler).toHaveBeenCalledTimes(1)
+})
+
+test.each(['Dashboard', 'Landing'])(
+  'on the %s, presses and deliveries with data reach the handler',
+  async (first) => {
+    if (first === 'Dashboard') local.signIn(601)
+    await renderApp(app)
+    await screen.findByText(first)
+    await settle()
+    phone.deliver({ name: 'paid' })
+    phone.press({ name: 'reminder', local: 'true' })
+    phone.press({ name: 'paid' }, 'dismiss')
+    phone.press(undefined)
+    phone.deliver({})
+    expect(handler.mock.calls).toEqual([
+      [{ type: 'push', data: { name: 'paid' } }, false],
+      [{ type: 'local', data: { name: 'reminder', local: 'true' } }, true],
+    ])
+  },
+)
+
+test('what a notification says stays out of the log, and leaves the screen at sign-out', async () => {
+  const logged = jest.fn()
+  const stop = addLogSink(logged)
+  renderHook(() => useSetupNotifeeNotificationListener(handler))
+  await settle()
+  jest.spyOn(appState, 'current').mockReturnValueOnce('background')
+  phone.press({ name: 'answer', body: 'Your rash' })
+  stop()
+  expect(logged.mock.calls[0][2].event).toEqual({ type: 'press', id: expect.any(String), name: 'answer' })
+
+  forgetMember()
+  await waitFor(() => expect(dismissAllNotificationsAsync).toHaveBeenCalled())
+})
+
+test.each([
+  [async () => true, { battery_optimization_enabled: 'true', power_manager_info: expect.any(Object) }],
+  [() => Promise.reject(new Error('no')), { battery_optimization_enabled: 'unknown' }],
+])('Android reports its battery saving (%#)', async (answer, properties) => {
+  const os = jest.replaceProperty(device, 'os', 'android')
+  jest.spyOn(notifications, 'isBatteryOptimized').mockImplementationOnce(answer)
+  const tracked = jest.fn()
+  renderHook(() => useSetupNotifeeNotificationListener(handler), {
+    wrapper: ({ children }) => <TrackingProvider dispatch={tracked}>{children}</TrackingProvider>,
+  })
+  await settle()
+  os.restore()
+  expect(tracked.mock.calls).toEqual([[{ name: 'battery_optimization_status_reported', properties }]])
+})
+
+test('a quiet permission can still be asked in full; a refusal leads to the settings only when wanted', async () => {
+  const { result } = renderHook(() => {
+    useRequestNotificationPermissionOnMount({ onlyProvisional: true })
+    return useNotificationPermission()
+  })
+  await settle()
+  expect(result.current).toMatchObject({
+    hasNotificationPermission: true,
+    canRequestNotificationPermission: true,
+  })
+
+  phone.answer = 'denied'
+  await act(() => result.current.requestNotificationPermission({ canOpenSettings: true }))
+  await act(() => result.current.requestNotificationPermission())
+  expect(result.current).toMatchObject({
+    hasNotificationPermission: false,
+    canRequestNotificationPermission: false,
+  })
+  expect(Linking.openSettings).not.toHaveBeenCalled()
+
+  await act(() => result.current.requestNotificationPermission({ canOpenSettings: true }))
+  expect(Linking.openSettings).toHaveBeenCalledTimes(1)
+})
+
+test('the token is registered when wanted, after a failure, and whenever it or the permission changes', async () => {
+  const onReturn = jest.spyOn(appState, 'onReturn')
+  const comeBack = () => act(async () => onReturn.mock.calls.forEach(([listener]) => listener()))
+  const register = jest.fn().mockRejectedValueOnce(new Error('offline'))
+  const { rerender } = renderHook(
+    (isWanted: boolean) =>
+      useSyncPushNotificationTokenBase(isWanted ? (...facts) => register(...facts) : undefined),
+    { initialProps: false },
+  )
+  await settle()
+  rerender(true)
+  await settle()
+  await comeBack()
+  rerender(true)
+  await comeBack()
+  phone.status = 'granted'
+  await comeBack()
+  act(() => phone.renewToken('new-token'))
+  expect(register.mock.calls).toEqual([
+    ['phone-token', false],
+    ['phone-token', false],
+    ['phone-token', true],
+    ['new-token', true],
+  ])
+})

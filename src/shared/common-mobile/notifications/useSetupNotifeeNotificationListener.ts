@@ -1,0 +1,71 @@
+import { useEffect } from 'react'
+import { appState } from '@/platform/appState'
+import { device } from '@/platform/device'
+import { notifications, type NotificationEvent } from '@/platform/notifications'
+import { useLatest } from '@/shared/foundation/hooks'
+import { Logger } from '@/shared/foundation/logger'
+import { onSignOut } from '@/shared/foundation/signOut'
+import { useTracking } from '../tracking/TrackingProvider'
+import type { NotificationData, NotificationHandler } from './types'
+
+const isData = (data: unknown): data is NotificationData =>
+  typeof data === 'object' && data !== null && !Array.isArray(data)
+
+function route({ type, id, data }: NotificationEvent, handler: NotificationHandler) {
+  if (appState.current() === 'background') {
+    // No more than this: the rest holds message texts and delivery tokens.
+    const event = { type, id, name: isData(data) ? data.name : undefined }
+    Logger.warn('🎶 Received background notification event', { eventType: type, event })
+  }
+  if (isData(data)) handler({ type: data.local ? 'local' : 'push', data }, type === 'press')
+}
+
+async function batteryOptimization() {
+  try {
+    return {
+      battery_optimization_enabled: String(await notifications.isBatteryOptimized()),
+      power_manager_info: {
+        manufacturer: device.manufacturer,
+        model: device.model,
+        version: device.systemVersion,
+      },
+    }
+  } catch (error) {
+    Logger.warn('🪫 Unable to retrieve Battery optimizations status', { error })
+    return { battery_optimization_enabled: 'unknown' }
+  }
+}
+
+/** Hands every press and delivery to the handler, pushed or local, beginning with the press that started the app. */
+export function useSetupNotifeeNotificationListener(handler: NotificationHandler) {
+  const latest = useLatest(handler)
+  const { trackEvent } = useTracking()
+
+  useEffect(() => {
+    let isMounted = true
+    const receive = (event?: NotificationEvent) => {
+      if (event && isMounted) route(event, latest.current)
+    }
+    const report = (error: unknown) => Logger.error('Could not set up notifications', { error })
+    const listening = notifications.onEvent(receive).catch(report)
+    listening
+      .then(() => (isMounted ? notifications.takeLaunchPress() : undefined))
+      .then(receive)
+      .catch(report)
+    notifications.clearBadge().catch(() => {}) // not every launcher has one
+    return () => {
+      isMounted = false
+      void listening.then((stop) => stop?.())
+    }
+  }, [latest])
+
+  // What is still on the screen tells of the member's health.
+  useEffect(() => onSignOut(notifications.dismissAll), [])
+
+  useEffect(() => {
+    if (device.os !== 'android') return
+    void batteryOptimization().then((properties) =>
+      trackEvent({ name: 'battery_optimization_status_reported', properties }),
+    )
+  }, [trackEvent])
+}

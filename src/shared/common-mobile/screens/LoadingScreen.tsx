@@ -1,0 +1,5 @@
+import { ActivityIndicator } from 'react-native'
+
+export function LoadingScreen() {
+  return <ActivityIndicator style={{ flex: 1 }} />
+}

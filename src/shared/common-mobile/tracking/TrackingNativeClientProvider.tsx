@@ -1,0 +1,57 @@
+import { createContext, useContext, useLayoutEffect, useMemo, type ReactNode } from 'react'
+import { analytics, type AnalyticsCall } from '@/platform/analytics'
+import { setting } from '@/platform/settings'
+import { Logger } from '@/shared/foundation/logger'
+import { redact } from '@/shared/foundation/redact'
+import { onSignOut } from '@/shared/foundation/signOut'
+import { useCountryApp } from '../app/CountryApp'
+import { defaultIntegrations, routeCall } from './customerIoRouting'
+import type { TrackingData, TrackingEvent } from './TrackingProvider'
+
+onSignOut(() => analytics.reset())
+
+function createClient(isLimited: boolean) {
+  function send(call: AnalyticsCall, options?: TrackingEvent['options']) {
+    for (const routed of routeCall(call, { isLimited, ...options })) analytics.send(routed)
+  }
+  return {
+    identify(userId: string | undefined, traits: TrackingData) {
+      Logger.debug('👣 Tracking user properties (identify)', redact(traits))
+      send({ type: 'identify', userId, traits: redact(traits) })
+    },
+    track({ name, properties = {}, options }: TrackingEvent) {
+      const props = redact(properties)
+      Logger.debug('👣 Tracking event', { name, props })
+      send({ type: 'track', event: name, properties: props }, options)
+    },
+    screen: (name: string, properties: TrackingData) =>
+      send({ type: 'screen', name: redact(name), properties: redact(properties) }),
+  }
+}
+
+const AnalyticsContext = createContext<ReturnType<typeof createClient> | null>(null)
+
+export function TrackingNativeClientProvider({ children }: { children: ReactNode }) {
+  const { country, tracking } = useCountryApp()
+  const isLimited = tracking.limitCustomerIoDestination ?? false
+  const client = useMemo(() => createClient(isLimited), [isLimited])
+
+  // A layout effect, so that the source is chosen before the effects of the screens send anything.
+  useLayoutEffect(() => {
+    analytics
+      .start({
+        writeKey: setting('SEGMENT_WRITE_KEY', { country }),
+        integrations: defaultIntegrations(isLimited),
+      })
+      .catch((error) => Logger.warn('Could not start analytics', { error }))
+  }, [country, isLimited])
+
+  return <AnalyticsContext value={client}>{children}</AnalyticsContext>
+}
+
+/** For identifying a member and for screens that aren't routes. Events go through `useTracking`. */
+export function useAnalytics() {
+  const client = useContext(AnalyticsContext)
+  if (!client) throw new Error('useAnalytics needs a TrackingNativeClientProvider')
+  return client
+}

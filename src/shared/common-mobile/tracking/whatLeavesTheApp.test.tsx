@@ -1,0 +1,116 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { useLocalServer } from '@test/server'
+import { renderApp, screenOf, testApp } from '@test/testApp'
+import { analytics } from '@/platform/analytics'
+import { errorReports } from '@/platform/errorReports'
+import { monitoring } from '@/platform/monitoring'
+import { Logger } from '@/shared/foundation/logger'
+import type { CountryApp } from '../app/CountryApp'
+import type { AnyFeature } from '../app/feature'
+import { rootNavigation } from '../navigation/rootNavigation'
+import { useLogout } from '../session/useLogout'
+import { useTracking } from './TrackingProvider'
+
+const local = useLocalServer()
+const send = jest.spyOn(analytics, 'send')
+const reset = jest.spyOn(analytics, 'reset')
+const log = jest.spyOn(monitoring, 'log')
+const setView = jest.spyOn(monitoring, 'setView')
+const setUser = jest.spyOn(errorReports, 'setUser')
+const report = jest.spyOn(errorReports, 'report')
+const addBreadcrumb = jest.spyOn(errorReports, 'addBreadcrumb')
+const sent = () => send.mock.calls.map(([call]) => call)
+
+const RESET_LINK = 'https://kivo.example/password_reset?token=PLANTED'
+
+function Order() {
+  const { trackEvent } = useTracking()
+  const { logout } = useLogout()
+  const track = () => {
+    trackEvent({ name: 'link_clicked', properties: { uri: RESET_LINK, password: 'PLANTED' } })
+    trackEvent({ name: 'order_paid', options: { sendToCustomerIo: true } })
+  }
+  return (
+    <>
+      <Text onPress={track}>Track</Text>
+      <Text onPress={logout}>Sign out</Text>
+    </>
+  )
+}
+
+const shop: AnyFeature = {
+  routes: {
+    Order: { load: screenOf(Order), trackingId: ({ order }: { order: { id: number } }) => order.id },
+  },
+}
+
+async function openOrder(
+  tracking: CountryApp['tracking'],
+  params: object = { order: { id: 7 }, ssn: 'PLANTED' },
+) {
+  const memberId = local.world.accounts[0]!.id
+  local.signIn(memberId)
+  jest.clearAllMocks()
+  await renderApp(testApp([shop], { tracking }))
+  await screen.findByText('Dashboard')
+  act(() => rootNavigation.navigate('Order', params))
+  fireEvent.press(await screen.findByText('Track'))
+  return String(memberId)
+}
+
+test('the shell identifies the member, names the app and the screen, and forgets the member at sign-out', async () => {
+  const userId = await openOrder({ appName: 'App' })
+  const traits = expect.objectContaining({ last_mobile_app_name: 'App', a11y_prefers_reduced_motion: false })
+  expect(sent()).toContainEqual({ type: 'identify', userId, traits })
+  expect(sent().filter(({ type }) => type === 'screen')).toEqual([
+    { type: 'screen', name: 'Dashboard', properties: { app: 'App' } },
+    { type: 'screen', name: 'Order', properties: { app: 'App' } },
+  ])
+  const properties = { app: 'App', category: 'main_mobile_app', screen: 'Order' }
+  expect(sent()).toContainEqual({ type: 'track', event: 'order_paid', properties })
+  expect(setUser).toHaveBeenLastCalledWith(userId)
+
+  send.mockClear()
+  fireEvent.press(screen.getByText('Sign out'))
+  await screen.findByText('Landing')
+  expect(reset.mock.invocationCallOrder[0]).toBeLessThan(send.mock.invocationCallOrder[0]!)
+  expect(sent().filter(({ type }) => type === 'identify')).toEqual([{ type: 'identify', traits }])
+  expect(setUser).toHaveBeenLastCalledWith(undefined)
+})
+
+test('a limited Customer.io gets the screens and the events that ask for it', async () => {
+  await openOrder({ appName: 'App', limitCustomerIoDestination: true, identifiesMembersItself: true })
+  const shown = { platform: 'ios', resource_id: 7 }
+  expect(sent().map(({ type }) => type)).not.toContain('identify')
+  expect(sent().slice(-4)).toMatchObject([
+    {
+      event: 'screen_viewed',
+      properties: { ...shown, name: 'Order' },
+      integrations: { All: false, 'Customer.io': true },
+    },
+    { name: 'Order', properties: shown, integrations: { 'Customer.io': false } },
+    { event: 'link_clicked', integrations: { 'Customer.io': false } },
+    { event: 'order_paid', integrations: { 'Customer.io': true } },
+  ])
+})
+
+test('no secret, query, route parameter or debug line reaches a service, also with parameters that make no sense', async () => {
+  await openOrder({ appName: 'App', identifiesMembersItself: true }, { token: 'PLANTED' })
+  Logger.debug('A whole record', { name: 'PLANTED' })
+  Logger.warn('Request failed', { url: '/employees/autofill?last_name=PLANTED', refreshToken: 'PLANTED' })
+  Logger.error(`Could not open ${RESET_LINK}`, {
+    error: new Error(RESET_LINK),
+    route: { params: { ssn: 'PLANTED' } },
+  })
+
+  expect(log).toHaveBeenCalledWith('warn', 'Request failed', {
+    url: '/employees/autofill',
+    refreshToken: 'REDACTED',
+  })
+  expect(report).toHaveBeenCalledTimes(1)
+  expect(setView).toHaveBeenLastCalledWith('Order')
+  expect(
+    JSON.stringify([send, log, setView, report, addBreadcrumb].map(({ mock }) => mock.calls)),
+  ).not.toContain('PLANTED')
+})

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react'
+import { localOrigin, setting } from '@/platform/settings'
+import { Logger } from '@/shared/foundation/logger'
+
+// Always production, whichever environment is chosen: this answer decides who may choose one.
+const PRODUCTION_API = setting('API_KIVO_COM_HOST', { env: 'prod' }) ?? `${localOrigin}/api`
+
+async function ask(url: string, failure: string): Promise<{ ip?: string; trusted?: boolean } | null> {
+  try {
+    return await (await fetch(url)).json()
+  } catch (error) {
+    Logger.warn(failure, { error })
+    return null
+  }
+}
+
+/** Whether the phone is on one of the offices' networks. It never fails: without an answer it isn't. */
+export async function isTrustedIp(apiHost: string, trustedIps: readonly string[]) {
+  const own = await ask(`${apiHost}/services/get_my_ip`, 'Failed to get public IP')
+  if (own?.ip && trustedIps.includes(own.ip)) return true
+  return (await ask(`${apiHost}/services/is_trusted_ip`, 'Failed to check public IP'))?.trusted === true
+}
+
+/** False until the answer is there. It asks once, when it mounts. */
+export function useIsWhitelisted(trustedIps: readonly string[]) {
+  const [isWhitelisted, setIsWhitelisted] = useState(false)
+  const [ipsAtMount] = useState(trustedIps)
+  useEffect(() => {
+    void isTrustedIp(PRODUCTION_API, ipsAtMount).then(setIsWhitelisted)
+  }, [ipsAtMount])
+  return isWhitelisted
+}

@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react'
+import { alerts, type AlertButton } from '@/platform/alerts'
+import { appState } from '@/platform/appState'
+import { device } from '@/platform/device'
+import { links } from '@/platform/links'
+import { useLatest } from '@/shared/foundation/hooks'
+import { Logger } from '@/shared/foundation/logger'
+import { useConfig } from '../config/ConfigProvider'
+import { useT } from '../typed'
+
+interface Verdict {
+  force_upgrade?: boolean
+  encourage_upgrade?: boolean
+  upgrade_url?: string
+}
+
+async function fetchVerdict(host: string, appName: string): Promise<Verdict | null> {
+  Logger.debug('Checking for mobile upgrade')
+  try {
+    const path = [device.os, device.appVersion, appName].map(encodeURIComponent).join('/')
+    const verdict: Verdict = await (await fetch(`${host}/services/force_mobile_upgrade/${path}`)).json()
+    // An error's body is no verdict: it must not lift a forced upgrade.
+    if ('force_upgrade' in verdict || 'encourage_upgrade' in verdict) return verdict
+  } catch {
+    Logger.debug('Checking for mobile upgrade failed')
+  }
+  return null
+}
+
+/** Shows one alert at a time, for the latest verdict. */
+function createPrompt(texts: { readonly current: ReturnType<typeof useT> }) {
+  let verdict: Verdict = {}
+  let isShown = false
+  let isDeclined = false
+
+  // Any button closes a system alert, and the store may not open: so a forced one comes straight back.
+  function onClosed() {
+    isShown = false
+    if (verdict.force_upgrade) show()
+  }
+  function decline() {
+    isDeclined = true
+    onClosed()
+  }
+  function update() {
+    void links.open(verdict.upgrade_url ?? '')
+    onClosed()
+  }
+
+  function show() {
+    const isForced = Boolean(verdict.force_upgrade)
+    if (isShown || !(isForced || (verdict.encourage_upgrade && !isDeclined))) return
+    const t = texts.current
+    const kind = isForced ? 'forced' : 'encouraged'
+    Logger.debug(`Mobile upgrade ${kind}`)
+    const later: AlertButton = {
+      text: t('commonMobile:mobileVersionUpgrade.cta.later'),
+      style: 'cancel',
+      onPress: decline,
+    }
+    alerts.show({
+      title: t(`commonMobile:mobileVersionUpgrade.${kind}.title`),
+      message: t(`commonMobile:mobileVersionUpgrade.${kind}.message`),
+      buttons: [
+        ...(isForced ? [] : [later]),
+        { text: t('commonMobile:mobileVersionUpgrade.cta.update'), onPress: update },
+      ],
+      cancelable: !isForced,
+      onDismiss: isForced ? onClosed : decline,
+    })
+    isShown = true
+  }
+
+  return (latest: Verdict) => {
+    verdict = latest
+    show()
+  }
+}
+
+/** Asks the server, at start and at each return, whether this version must or should be replaced. */
+export function useForceMobileUpgrade(appName: string) {
+  const host = useConfig().API_KIVO_COM_HOST
+  const texts = useLatest(useT())
+  const [prompt] = useState(() => createPrompt(texts))
+
+  useEffect(() => {
+    let isCurrent = true
+    async function check() {
+      const verdict = await fetchVerdict(host, appName)
+      if (verdict && isCurrent) prompt(verdict)
+    }
+    void check()
+    const stopWatching = appState.onReturn(check)
+    return () => {
+      isCurrent = false
+      stopWatching()
+    }
+  }, [host, appName, prompt])
+}

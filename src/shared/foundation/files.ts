@@ -1,0 +1,48 @@
+import { mimeTypeOf } from '@/platform/fileNames'
+import { files, type LocalFile } from '@/platform/files'
+import { generateStringIdentifier } from './identifiers'
+
+/** The last segment of an address or a path. */
+export function parseFileNameFromUri(uri: string) {
+  // In a bare name, as "Facture #2 100%.pdf", these signs mean nothing.
+  if (!/^\w+:\/\//.test(uri)) return uri.split('/').pop() ?? ''
+  const name = uri.replace(/[?#].*/, '').replace(/.*\//, '')
+  try {
+    return decodeURIComponent(name).replace(/.*\//, '')
+  } catch {
+    return name
+  }
+}
+
+/** Of a name or an address, as it is written there. Empty when there is none. */
+export function getFileExtension(nameOrUri: string, { withDot = false } = {}) {
+  const extension = /\.\w+$/.exec(parseFileNameFromUri(nameOrUri))?.[0] ?? ''
+  return withDot ? extension : extension.slice(1)
+}
+
+/** Null when the extension doesn't tell. */
+export const parseMimeType = (nameOrUri: string) => mimeTypeOf(parseFileNameFromUri(nameOrUri)) ?? null
+
+/** A plain yes or no, also for an address that makes no sense. */
+export const fileExists = (uri: string) => files.exists(uri).catch(() => false)
+
+const withExtension = (name: string, extension: string) =>
+  extension ? `${name}.${extension.replace(/^\./, '')}` : name
+
+/** Gives the address of a new file, even when one was made from this name before. */
+export async function base64ToCacheFile(fileName: string, base64: string, extension: string) {
+  const binary = atob(base64)
+  const bytes = new Uint8Array(binary.length).map((_, index) => binary.charCodeAt(index))
+  return files.write('cache', withExtension(`${fileName}-${generateStringIdentifier()}`, extension), bytes)
+}
+
+/** `fileName` may be a title, as "Attestation 01/2025": other apps need the file's extension to open it. */
+export function shareDocumentCommon({
+  fileUri,
+  fileName,
+  mimeType,
+}: Partial<LocalFile> & { fileUri: string }) {
+  const name = fileName?.replace(/[/\\]/g, '-') || parseFileNameFromUri(fileUri)
+  const extension = mimeTypeOf(name) || !parseMimeType(fileUri) ? '' : getFileExtension(fileUri)
+  return files.share({ fileUri, fileName: withExtension(name, extension), mimeType })
+}

@@ -1,0 +1,23 @@
+import { useEffect, useRef, useSyncExternalStore } from 'react'
+import { appState } from '@/platform/appState'
+
+/** A holder that keeps its identity and always has the value of the latest render. */
+export function useLatest<Value>(value: Value): { readonly current: Value } {
+  const holder = useRef(value)
+  // Set while rendering, so that functions which read it during this same render already see it.
+  // oxlint-disable-next-line react/refs
+  holder.current = value
+  return holder
+}
+
+/** A new callback doesn't restart the timer. `null` pauses it. */
+export function useInterval(callback: () => void, milliseconds: number | null) {
+  const latest = useLatest(callback)
+  useEffect(() => {
+    if (milliseconds === null) return
+    const timer = setInterval(() => latest.current(), milliseconds)
+    return () => clearInterval(timer)
+  }, [latest, milliseconds])
+}
+
+export const useAppState = () => useSyncExternalStore(appState.onChange, appState.current)

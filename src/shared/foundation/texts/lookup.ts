@@ -1,0 +1,46 @@
+import { formatDate } from '../dates'
+import { currentLanguage, currentTexts } from './i18n'
+
+/** Placeholders' values. `count` picks "_zero", "_one" or "_other", `context` picks "_M" or "_F". */
+export type TextValues = Record<string, string | number | Date | null | undefined>
+
+/** The key without its namespace. */
+export const pathOf = (key: string) => key.slice(key.indexOf(':') + 1)
+
+// By hand: phones lack Intl.PluralRules.
+function pluralEndings(count: unknown) {
+  if (typeof count !== 'number') return []
+  const isSingular = currentLanguage() === 'fr' ? Math.abs(count) < 2 : Math.abs(count) === 1
+  return [...(count === 0 ? ['_zero'] : []), isSingular ? '_one' : '_other']
+}
+
+/** The most precise variant that exists. Keys are compared whole: a server's word may hold dots and colons. */
+export function findText(key: string, { count, context }: TextValues = {}) {
+  const texts = currentTexts()
+  const paths = context ? [`${key}_${context}`, key] : [key]
+  return paths
+    .flatMap((path) => [...pluralEndings(count), ''].map((ending) => texts[path + ending]))
+    .find((text) => typeof text === 'string')
+}
+
+const PLACEHOLDER = /\{\{\s*(\w+)\s*(?:,\s*([^{}]*?)\s*)?\}\}/g
+
+/** "né(e)" when the gender is unknown. */
+function agree(gender: unknown, masculine: string, feminine: string) {
+  if (gender === 'M') return masculine
+  return gender === 'F' ? feminine : `${masculine}(${feminine.slice(masculine.length)})`
+}
+
+function write(value: TextValues[string], format: string | undefined) {
+  const [, masculine, feminine] = /^mf_([^_]+)_([^_]+)$/.exec(format ?? '') ?? []
+  if (masculine && feminine) return agree(value, masculine, feminine)
+  if (format || value instanceof Date) return formatDate(value, format ?? 'dd/mm/yyyy')
+  return String(value ?? '')
+}
+
+/**
+ * Fills "{{name}}", "{{date, d mmmm yyyy}}" (a mask of `formatDate`) and "{{gender, mf_né_née}}".
+ * In one pass, so nothing in a value is ever interpreted.
+ */
+export const fillText = (text: string, values: TextValues = {}) =>
+  text.replace(PLACEHOLDER, (_, name: string, format?: string) => write(values[name], format))

@@ -1,0 +1,53 @@
+import { QueryClient } from '@tanstack/react-query'
+import { renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import {
+  Api,
+  CommonApiSdkProvider,
+  createAuthHelper,
+  createCamelCaseApi,
+  defaultConfig,
+} from '@/api-sdk/core'
+import type { useLocalServer } from './server'
+
+/** A client for the local server. */
+export const createTestApi = (authHelpers = createAuthHelper()) =>
+  new Api({
+    config: { PASSWORD_PREHASH_KEY: new Uint8Array(64), PASSWORD_PREHASH_LEN: 54 },
+    apiHost: 'http://local/api',
+    authHelpers,
+    getHeaders: () => ({ 'X-APP-AUTH': 'bearer' }),
+  })
+
+interface Options {
+  /** The id of the member to sign in first. */
+  as?: number
+  /** By default a fresh one with the app's settings, whose retries don't wait. */
+  queryClient?: QueryClient
+}
+
+/** Renders a hook under the API provider, against the server of `useLocalServer()`. */
+export function renderApiHook<Result>(
+  server: ReturnType<typeof useLocalServer>,
+  useHook: () => Result,
+  { as, queryClient = createQueryClient() }: Options = {},
+) {
+  if (as) server.signIn(as)
+  const rawApi = createTestApi()
+  const sdk = {
+    rawApi,
+    camelCaseApi: createCamelCaseApi(rawApi),
+    queryClient,
+    currentUserIdGetter: () => rawApi.authHelpers.currentUserID(),
+    dispatch: jest.fn(),
+  }
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <CommonApiSdkProvider {...sdk}>{children}</CommonApiSdkProvider>
+  )
+  return { ...renderHook(useHook, { wrapper }), sdk }
+}
+
+function createQueryClient() {
+  const { queries, mutations } = defaultConfig.defaultOptions
+  return new QueryClient({ defaultOptions: { queries: { ...queries, retryDelay: 0 }, mutations } })
+}

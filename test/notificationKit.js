@@ -1,0 +1,49 @@
+// Stands in for expo-notifications. Tests play the phone through `phone`.
+const listeners = { delivered: new Set(), response: new Set(), token: new Set() }
+const listen = (kind) => (listener) => {
+  listeners[kind].add(listener)
+  return { remove: () => listeners[kind].delete(listener) }
+}
+const emit = (kind, event) => listeners[kind].forEach((listener) => listener(event))
+
+let count = 0
+const pushOf = (payload) => ({
+  date: 0,
+  request: { identifier: `push-${++count}`, content: {}, trigger: { type: 'push', payload } },
+})
+
+const phone = {
+  status: 'undetermined',
+  /** What the member says when asked. */
+  answer: 'granted',
+  lastResponse: null,
+  deliver: (data) => emit('delivered', pushOf(data)),
+  press(data, actionIdentifier = 'default') {
+    const response = { actionIdentifier, notification: pushOf(data) }
+    phone.lastResponse = response
+    emit('response', response)
+  },
+  renewToken: (data) => emit('token', { data }),
+}
+
+module.exports = {
+  phone,
+  DEFAULT_ACTION_IDENTIFIER: 'default',
+  getPermissionsAsync: async () => ({
+    status: phone.status,
+    granted: phone.status === 'granted',
+    canAskAgain: phone.status !== 'denied',
+    ios: { status: phone.status === 'provisional' ? 3 : 0 },
+  }),
+  requestPermissionsAsync: async ({ ios }) =>
+    (phone.status = ios.allowProvisional ? 'provisional' : phone.answer),
+  getDevicePushTokenAsync: async () => ({ data: 'phone-token' }),
+  addPushTokenListener: listen('token'),
+  addNotificationReceivedListener: listen('delivered'),
+  addNotificationResponseReceivedListener: listen('response'),
+  getLastNotificationResponse: () => phone.lastResponse,
+  clearLastNotificationResponse: () => (phone.lastResponse = null),
+  setNotificationHandler() {},
+  setBadgeCountAsync: jest.fn(async () => true),
+  dismissAllNotificationsAsync: jest.fn(async () => {}),
+}
