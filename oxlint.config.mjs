@@ -87,8 +87,10 @@ export default defineConfig({
   overrides: [
     ...borders,
     { files: ['src/**'], rules: { 'no-console': 'error' } },
-    { files: ['src/shared/foundation/logger.ts'], rules: { 'no-console': 'off' } },
-    { files: ['**/*.test.{ts,tsx}'], rules: { 'no-restricted-imports': 'off', 'no-console': 'off' } },
+    {
+      files: ['**/*.test.{ts,tsx}'],
+      rules: { 'no-restricted-imports': 'off', 'no-console': 'off', 'react/rules-of-hooks': 'off' },
+    },
     // These rules take Playwright's `test` and `use` for Jest's and React's.
     {
       files: ['e2e/**'],

@@ -1,3 +1,4 @@
+import { caMembers } from './ca/members'
 import { flags } from './flags'
 import { encryption } from './encryption'
 import { notifications } from './notifications'
@@ -8,6 +9,7 @@ import type { Area } from './world'
 
 export const areas: Area[] = [
   signIn,
+  caMembers,
   encryption,
   officeNetwork,
   flags,

@@ -16,7 +16,8 @@ export function member(id: number) {
 }
 
 class Journey extends App {
-  private readonly expected: RegExp[] = []
+  // In development the client logs each failed request, with its ids masked. The request itself is judged instead.
+  private readonly expected = [/^warning: [A-Z]+ \S+ failed/]
 
   /** Signs in by the form on the screen. An app that isn't open yet is started on that form. */
   async signIn(person: Person, password = PASSWORD) {
@@ -25,19 +26,17 @@ class Journey extends App {
     await expect(this.passwordField).toBeHidden()
   }
 
-  /** Also expects the requests that it hits to fail, and the app to log that. */
+  /** Also expects the requests that it hits to fail. */
   override async fault(fault: Fault) {
     await super.fault(fault)
     this.expectFailure(fault.path)
   }
 
-  /**
-   * Excuses failed requests and console lines that match. A text is a path, with "*" for any part of it;
-   * it also excuses the line that the API client logs for a failed request.
-   */
+  /** Excuses the failed requests and console lines that match. A text is a path, with "*" for any part of it. */
   expectFailure(what: string | RegExp) {
-    if (typeof what !== 'string') this.expected.push(what)
-    else this.expected.push(new RegExp(what.replace(/[^\w*]/g, '\\$&').replaceAll('*', '.*')), CLIENT_FAILURE)
+    this.expected.push(
+      typeof what === 'string' ? new RegExp(what.replace(/[^\w*]/g, '\\$&').replaceAll('*', '.*')) : what,
+    )
   }
 
   async expectAccessible() {
@@ -66,9 +65,9 @@ class Journey extends App {
 export const test = base.extend<{ app: Journey }>({
   baseURL: async ({ browserName: _name }, use) => use(process.env.JOURNEY_ORIGIN),
   app: [
-    async ({ page, baseURL = '' }, use) => {
+    async ({ page, baseURL }, use) => {
       const app = new Journey(page)
-      await app.joinNewWorld(baseURL)
+      await app.joinNewWorld(baseURL!)
       await use(app)
       expect(app.unexpected(), 'the console and the requests').toEqual([])
     },

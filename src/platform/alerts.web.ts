@@ -46,11 +46,12 @@ function open(kind: 'alert' | 'sheet', { title, message, buttons, cancelable, on
   )
   const dialog = element('dialog', { className: `kivo-alert ${kind}`, ariaLabel: title || null }, content)
   if (kind === 'alert') dialog.role = 'alertdialog'
+  if (!cancelable) dialog.setAttribute('closedby', 'none')
   if (message) dialog.setAttribute('aria-describedby', id)
 
   dialog.onclick = ({ target }) => (cancelable && target === dialog ? close(onDismiss) : undefined)
   dialog.oncancel = (event) => (cancelable ? undefined : event.preventDefault())
-  // Browsers let a second Escape through, whatever the page says.
+  // A browser that doesn't know "closedby" lets a second Escape through.
   dialog.onclose = () => (cancelable ? close(onDismiss) : dialog.showModal())
   // A sheet of the app that lies below must not take these keys for its own.
   dialog.onkeydown = dialog.onkeyup = (event) => event.stopPropagation()

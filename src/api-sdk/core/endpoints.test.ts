@@ -117,6 +117,7 @@ describe('mutation', () => {
     const { result, sdk } = await renderNotes()
     server.fault({ path: '*', status: 400, delay: 100, times: 2 })
     const failure = result.current.add('second').catch((error: unknown) => error)
+    await pause()
     await waitFor(() => expect(result.current.notes).toHaveLength(2))
     expect(await act(() => failure)).toMatchObject({ status: 400 })
     await waitFor(() => expect(result.current.notes).toEqual(first))
@@ -137,6 +138,7 @@ describe('mutation', () => {
     await waitFor(() => expect(result.current.error).toBeInstanceOf(NetworkError))
     await act(() => expect(result.current.add.mutateAsync('x')).rejects.toThrow(NetworkError))
     expect(server.requests.filter((sent) => sent.startsWith('POST'))).toHaveLength(1)
+    await pause()
     onlineManager.setOnline(true)
   })
 
@@ -171,6 +173,7 @@ describe('mutation', () => {
     })
     const { result } = renderApiHook(server, useSlowWrite, { as: 601 })
     await act(() => expect(result.current.mutateAsync()).rejects.toThrow(SessionEndedError))
+    await pause()
     expect(server.requests).toEqual([])
   })
 })

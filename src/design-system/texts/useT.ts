@@ -1,4 +1,12 @@
-import { addTexts, currentLocale, languageOf, onLocaleChanged, textHook } from '@/shared/foundation/texts'
+import {
+  addTexts,
+  currentLocale,
+  languageOf,
+  onLocaleChanged,
+  textHook,
+  useLanguage,
+  type Language,
+} from '@/shared/foundation/texts'
 import en from './en.json'
 import es from './es.json'
 import fr from './fr.json'
@@ -12,3 +20,10 @@ register(currentLocale())
 onLocaleChanged(register)
 
 export const useT = textHook<keyof typeof en>()
+
+/** Plain texts for a component whose `locale` may differ from the app's language. */
+export function useTextsIn(locale?: Language) {
+  const language = useLanguage()
+  const texts: Partial<typeof en> | undefined = files[locale ?? language]
+  return (key: keyof typeof en) => texts?.[key] ?? en[key]
+}

@@ -16,9 +16,10 @@ const hasToken = (answer: unknown): answer is Partial<SessionAnswer> =>
 
 /** Stores the tokens that an answer carries, and tells whether there were any. */
 export function saveSession(auth: AuthHelpers, answer: unknown) {
-  if (!hasToken(answer)) return false
+  if (!hasToken(answer) || !answer.token_payload) return false
+  // An earlier member's refresh token must not outlast this sign-in.
   const { token, refresh_token: refreshToken, token_payload: payload } = answer
-  auth.setAll({ token, refreshToken, tokenPayload: payload && JSON.stringify(payload) })
+  auth.setAll({ token, refreshToken: refreshToken ?? '', tokenPayload: JSON.stringify(payload) })
   return true
 }
 

@@ -123,6 +123,12 @@ describe('renewal', () => {
     expect(count('POST /refresh')).toBe(2)
   })
 
+  test('unreadable tokens count as absent and stay out of the log', () => {
+    authHelpers.setAll({ token: 's3cret', tokenPayload: 's3cret' })
+    expect([authHelpers.getTokenExpiry(), authHelpers.currentUserID()]).toEqual([null, null])
+    expect(logs.join()).not.toContain('s3cret')
+  })
+
   test('a request is repeated once at most, and never in superview', async () => {
     server.fault({ path: '/me', status: 401, kivocode: 201 })
     await expect(api.get('/me')).rejects.toThrow(ApiError)

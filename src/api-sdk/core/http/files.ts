@@ -1,7 +1,6 @@
 import { extensionOf, safeFileName } from '@/platform/fileNames'
 import { files, type LocalFile } from '@/platform/files'
 import { generateStringIdentifier } from '@/shared/foundation/identifiers'
-import { onSignOut } from '@/shared/foundation/signOut'
 import { NetworkError, SessionEndedError } from '../errors'
 
 export interface UploadedFile extends LocalFile {
@@ -10,8 +9,6 @@ export interface UploadedFile extends LocalFile {
 }
 
 export type FormFields = Record<string, string | number | boolean | null | undefined>
-
-onSignOut(() => files.empty('downloads'))
 
 /** Quotes and line breaks would end the part's header early. */
 const forHeader = (name: string) => name.replace(/["\r\n]/g, '')

@@ -1,0 +1,23 @@
+import { query, url, type Id } from '../core'
+
+export const CANADA_PROFILE_USER_QUERY_KEY = 'CANADA_PROFILE_USER'
+export const CANADA_PROFILE_CAPABILITIES_QUERY_KEY = 'CANADA_PROFILE_CAPABILITIES'
+
+export interface CaUser {
+  email: string
+}
+
+export interface CaCapabilities {
+  /** The member has yet to go through the onboarding. */
+  employeeOnboarding: boolean
+}
+
+export const useGetUserQuery = query((userId: Id) => ({
+  key: [CANADA_PROFILE_USER_QUERY_KEY, { userId }],
+  get: url<CaUser | null>`/ca/users/${userId}`,
+}))
+
+export const useGetCapabilitiesQuery = query((userId: Id) => ({
+  key: [CANADA_PROFILE_CAPABILITIES_QUERY_KEY, { userId }],
+  get: url<CaCapabilities | null>`/ca/users/${userId}/capabilities`,
+}))

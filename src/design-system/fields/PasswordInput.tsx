@@ -1,0 +1,111 @@
+import { useEffect, useRef, useState } from 'react'
+import { useLatest } from '@/shared/foundation/hooks'
+import type { Language } from '@/shared/foundation/texts'
+import { PressArea } from '../press/PressArea'
+import { useTextsIn } from '../texts/useT'
+import { BaseText } from '../typography/BaseText'
+import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput'
+import { useLazyPasswordUtils } from './passwordRules'
+
+export interface PasswordInputProps extends Omit<
+  BaseTextInputProps,
+  'onChange' | 'secureTextEntry' | 'textContentType' | 'suffix'
+> {
+  /** For a password that is being chosen: judges its strength and says so. */
+  strengthCheck?: boolean
+  /** The app's language, unless given. */
+  locale?: Language
+  onChange: (text: string, isValid: boolean) => void
+}
+
+const TOO_SHORT = { key: 'TOO_SHORT', color: 'negative700' } as const
+const LEVELS = [
+  { key: 'VERY_WEAK', color: 'negative700' },
+  { key: 'WEAK', color: 'negative700' },
+  { key: 'OK', color: 'warning700HighContrast' },
+  { key: 'GOOD', color: 'positive700' },
+  { key: 'VERY_GOOD', color: 'positive700' },
+] as const
+
+/** Password managers fill it in when `autoComplete` is "current-password" or "new-password". */
+export function PasswordInput({
+  strengthCheck = false,
+  locale,
+  label,
+  error,
+  helpText,
+  onChange,
+  ...rest
+}: PasswordInputProps) {
+  const { value = '', autoComplete } = rest
+  const t = useTextsIn(locale)
+  const rules = useLazyPasswordUtils(strengthCheck)
+  const [isRevealed, setRevealed] = useState(false)
+  const [isFinished, setFinished] = useState(false)
+
+  const isValid = (text: string) =>
+    !strengthCheck || (rules.isNewPasswordValid(text) && rules.isNewPasswordStrongEnough(text))
+
+  // What was typed before the estimator came was refused: judge it again.
+  const wasJudgedBlind = useRef(!rules.zxcvbn)
+  const latest = useLatest({ value, isValid, onChange })
+  useEffect(() => {
+    if (!strengthCheck || !rules.zxcvbn || !wasJudgedBlind.current) return
+    wasJudgedBlind.current = false
+    const now = latest.current
+    if (now.isValid(now.value)) now.onChange(now.value, true)
+  }, [strengthCheck, rules, latest])
+
+  const score = strengthCheck ? rules.getPasswordScore(value) : undefined
+  const level = score !== undefined && (rules.isNewPasswordValid(value) ? LEVELS[score] : TOO_SHORT)
+  const meter = level && (
+    <>
+      {label}
+      {!!label && ' - '}
+      <BaseText color={level.color}>{t(`ondrel:PasswordInput.${level.key}`)}</BaseText>
+    </>
+  )
+
+  const canReveal = !rest.readOnly && !rest.disabled
+  const toggle = canReveal && (
+    <PressArea onPress={() => setRevealed(!isRevealed)} sx={{ minHeight: 44, justifyContent: 'center' }}>
+      <BaseText
+        size="size14"
+        weight="medium"
+        color="action"
+        maxFontSizeMultiplier={1.5}
+        sx={{ textTransform: 'uppercase' }}
+      >
+        {t(isRevealed ? 'ondrel:PasswordInput.HIDE' : 'ondrel:PasswordInput.SHOW')}
+      </BaseText>
+    </PressArea>
+  )
+
+  return (
+    <BaseTextInput
+      placeholder="•••••••••"
+      autoCapitalize="none"
+      autoCorrect={false}
+      spellCheck={false}
+      {...rest}
+      label={meter || label}
+      helpText={helpText ?? (strengthCheck && t('ondrel:PasswordInput.STRENGTH_HELP_TEXT'))}
+      error={error || (isFinished && !isValid(value) && t('ondrel:PasswordInput.STRENGTH_ERROR'))}
+      suffix={toggle}
+      secureTextEntry={!(isRevealed && canReveal)}
+      textContentType={autoComplete ? undefined : 'oneTimeCode'}
+      onChange={(text) => {
+        setFinished(false)
+        onChange(text, isValid(text))
+      }}
+      onBlur={(event) => {
+        setFinished(true)
+        rest.onBlur?.(event)
+      }}
+      onSubmitEditing={(event) => {
+        setFinished(true)
+        rest.onSubmitEditing?.(event)
+      }}
+    />
+  )
+}

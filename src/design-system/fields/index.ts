@@ -1,0 +1,5 @@
+export * from './LabeledTextInput'
+export * from './PasswordInput'
+export * from './passwordRules'
+export * from './TextField'
+export * from './TextInput'
