@@ -37,3 +37,4 @@ jest.mock('expo-secure-store', () => {
   }
 })
 jest.mock('expo-notifications', () => require('./notificationKit'))
+jest.mock('react-native-date-picker', () => ({ __esModule: true, default: () => null }))

@@ -1,7 +1,9 @@
 import { KivoCaApps } from '@/api-sdk/core/enums/apps'
 import type { CountryApp } from '@/shared/common-mobile/app/CountryApp'
 import { sharedConfig } from '@/shared/common-mobile/config/config'
+import { landingReducer } from '@/shared/common-mobile/landing/landingSlice'
 import { preferencesReducer } from '@/shared/common-mobile/store/preferences'
+import { userReducer } from '@/shared/common-mobile/store/user'
 import { features } from './features'
 
 const CaApp: CountryApp = {
@@ -14,7 +16,7 @@ const CaApp: CountryApp = {
   getConfig: (env) => ({ ...sharedConfig('ca', env === 'test' ? 'dev' : env), env, APP_NAME: 'kivo_ca' }),
   store: {
     key: 'caRoot',
-    reducers: { preferences: preferencesReducer },
+    reducers: { preferences: preferencesReducer, landing: landingReducer, user: userReducer },
     persisted: ['preferences', 'landing'],
     reducersIgnoringStoreReset: ['preferences', 'landing'],
   },

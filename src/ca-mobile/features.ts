@@ -1,3 +1,8 @@
 import { common } from '@/shared/common-mobile/feature'
+import { signIn } from '@/shared/common-mobile/sign-in/feature'
+import { dashboard } from './dashboard/feature'
+import { login } from './sign-in/feature'
+import { preferences } from '@/shared/common-mobile/preferences/feature'
+import { landing } from './landing/feature'
 
-export const features = [common] as const
+export const features = [common, signIn, login, dashboard, landing, preferences] as const

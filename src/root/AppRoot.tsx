@@ -1,4 +1,5 @@
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { KeyboardProvider } from '@/platform/keyboard'
 import { showcaseRequest } from '@/platform/showcaseRequest'
 import { splash } from '@/platform/splash'
 import { CountryRoot } from '@/shared/common-mobile/app/CountryRoot'
@@ -14,11 +15,13 @@ import { StartFailure } from './StartFailure'
 export function AppRoot() {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <ErrorBoundary fallback={(retry) => <StartFailure onRetry={retry} />}>
-        <CountryProvider enabled={enabledCountries}>
-          {showcaseRequest ? <Showcase {...showcaseRequest} /> : <CountrySwitch />}
-        </CountryProvider>
-      </ErrorBoundary>
+      <KeyboardProvider>
+        <ErrorBoundary fallback={(retry) => <StartFailure onRetry={retry} />}>
+          <CountryProvider enabled={enabledCountries}>
+            {showcaseRequest ? <Showcase {...showcaseRequest} /> : <CountrySwitch />}
+          </CountryProvider>
+        </ErrorBoundary>
+      </KeyboardProvider>
     </SafeAreaProvider>
   )
 }

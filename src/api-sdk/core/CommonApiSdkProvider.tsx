@@ -45,12 +45,3 @@ export const useAuthHelpers = () => useRawApi().authHelpers
 
 /** The signed-in member, or the one seen in superview. Null when signed out. */
 export const useCurrentUserId = () => use(UserIdContext)
-
-/** Holds a country's endpoint groups (`auth`, `user` …). */
-export const ApiContext = createContext<object | null>(null)
-
-export function useApi<Endpoints extends object>() {
-  const endpoints = use(ApiContext)
-  if (!endpoints) throw new Error('No ApiProvider above this component')
-  return endpoints as Endpoints
-}

@@ -78,7 +78,7 @@ export function BaseInput(props: BaseInputProps) {
     <BaseText
       id={descriptionIdOf(fieldId)}
       size="size14"
-      color={onHelpTextPress ? 'action' : (TextNext.overriddenColors.$caption ?? 'grey700')}
+      color={onHelpTextPress ? 'action' : (TextNext.overriddenColors.$caption ?? 'grey600')}
     >
       {helpText}
     </BaseText>
@@ -123,7 +123,12 @@ export function BaseInput(props: BaseInputProps) {
             )}
           </Box>
           <MotionView
-            style={{ height: error ? errorHeight : 0, opacity: error ? 1 : 0, overflow: 'hidden', ...opening }}
+            style={{
+              height: error ? errorHeight : 0,
+              opacity: error ? 1 : 0,
+              overflow: 'hidden',
+              ...opening,
+            }}
           >
             {!!(error || lastError) && (
               <BaseText

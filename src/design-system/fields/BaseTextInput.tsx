@@ -36,7 +36,14 @@ export function BaseTextInput({
         clearButtonMode="while-editing"
         placeholderTextColor={placeholderColor}
         {...rest}
-        sx={{ flex: 1, minHeight: 46, paddingHorizontal: '$px16', paddingVertical: 11, borderRadius: 15, color }}
+        sx={{
+          flex: 1,
+          minHeight: 46,
+          paddingHorizontal: '$px16',
+          paddingVertical: 11,
+          borderRadius: 15,
+          color,
+        }}
         style={inputStyle}
         onChangeText={onChange}
         onFocus={(event) => {

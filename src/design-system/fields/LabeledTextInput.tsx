@@ -6,7 +6,13 @@ export interface LabeledTextInputProps extends Omit<TextInputProps, 'onChange' |
   mask?: string
 }
 
-export function LabeledTextInput({ onChangeText, mask, textAlign, inputStyle, ...rest }: LabeledTextInputProps) {
+export function LabeledTextInput({
+  onChangeText,
+  mask,
+  textAlign,
+  inputStyle,
+  ...rest
+}: LabeledTextInputProps) {
   return (
     <TextInput
       {...rest}

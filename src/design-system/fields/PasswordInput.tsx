@@ -18,13 +18,13 @@ export interface PasswordInputProps extends Omit<
   onChange: (text: string, isValid: boolean) => void
 }
 
-const TOO_SHORT = { key: 'TOO_SHORT', color: 'negative700' } as const
+const TOO_SHORT = { key: 'TOO_SHORT', color: 'negative' } as const
 const LEVELS = [
-  { key: 'VERY_WEAK', color: 'negative700' },
-  { key: 'WEAK', color: 'negative700' },
-  { key: 'OK', color: 'warning700HighContrast' },
-  { key: 'GOOD', color: 'positive700' },
-  { key: 'VERY_GOOD', color: 'positive700' },
+  { key: 'VERY_WEAK', color: 'negative' },
+  { key: 'WEAK', color: 'negative' },
+  { key: 'OK', color: 'warning' },
+  { key: 'GOOD', color: 'positive' },
+  { key: 'VERY_GOOD', color: 'positive' },
 ] as const
 
 /** Password managers fill it in when `autoComplete` is "current-password" or "new-password". */

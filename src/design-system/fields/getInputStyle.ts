@@ -7,9 +7,9 @@ export interface InputState {
 }
 
 const looks = {
-  default: { color: 'grey800', borderColor: 'grey200', placeholderColor: 'grey700' },
+  default: { color: 'grey800', borderColor: 'grey200', placeholderColor: 'grey500' },
   disabled: { color: 'grey600', borderColor: 'grey100', placeholderColor: 'grey400' },
-  error: { color: 'grey800', borderColor: 'negative300', placeholderColor: 'grey700' },
+  error: { color: 'grey800', borderColor: 'negative300', placeholderColor: 'grey500' },
 } as const
 
 export function getInputStyle({ error, disabled, readOnly }: InputState) {

@@ -8,7 +8,7 @@ const secondary: ButtonLook = {
   disabledBackgroundColor: '$white',
   foregroundColor: '$indigo500',
   hoverForegroundColor: '$indigo700',
-  pressedForegroundColor: '$indigo900',
+  pressedForegroundColor: '$indigo700',
   disabledForegroundColor: '$grey400',
   borderColor: '$grey100',
   pressedBorderColor: '$grey200',
@@ -20,7 +20,7 @@ export const buttonNextVariants: Record<ButtonNextVariant, ButtonLook> = {
   primary: {
     backgroundColor: '$indigo500',
     hoverBackgroundColor: '$indigo700',
-    pressedBackgroundColor: '$indigo900',
+    pressedBackgroundColor: '$indigo700',
     disabledBackgroundColor: '$grey400',
     foregroundColor: '$white',
     pressedForegroundColor: '$white',

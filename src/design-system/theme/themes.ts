@@ -68,8 +68,11 @@ export const darkThemeConfig: ThemeOverride = {
         primary: buttonNextVariants.secondary,
         plain: {
           ...buttonNextVariants.plain,
+          hoverBackgroundColor: '$whiteAlpha100',
           pressedBackgroundColor: '$whiteAlpha300',
           foregroundColor: '$white',
+          hoverForegroundColor: '$white',
+          loaderColor: 'light',
           pressedForegroundColor: '$white',
         },
       },

@@ -1,8 +1,9 @@
-import { Children, createContext, Fragment, isValidElement, use, type ReactNode } from 'react'
+import { createContext, use, type ReactNode } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 import { HStack } from '../box/stacks'
 import { resolveColor, type Color } from '../tokens/resolveColor'
 import { baseNumber, type TextSize } from '../tokens/sizes'
+import { itemsOf } from './children'
 import { paragraphStep } from './Paragraph'
 import { Strong, Text } from './Text'
 
@@ -30,13 +31,6 @@ export function Ul({ size, color = 'grey900', indentLevel = 1, style, children }
     </UlStyleContext>
   )
 }
-
-// A translated text hands its items over in a fragment, perhaps with blanks between them.
-const itemsOf = (children: ReactNode): ReactNode[] =>
-  Children.toArray(children).flatMap((child) => {
-    if (!isValidElement<{ children?: ReactNode }>(child)) return []
-    return child.type === Fragment ? itemsOf(child.props.children) : [child]
-  })
 
 export function Ol({ children, ...rest }: UlProps) {
   return (

@@ -16,7 +16,7 @@ export interface MoneyOptions {
 /** Making a formatter is slow on phones, and a list asks for the same one in every row. */
 const formatters = new Map<string, Intl.NumberFormat>()
 
-function formatNumber(value: number, locale: string, options: Intl.NumberFormatOptions) {
+export function formatNumber(value: number, locale: string, options: Intl.NumberFormatOptions = {}) {
   const key = locale + JSON.stringify(options)
   const formatter = formatters.get(key) ?? new Intl.NumberFormat(locale, options)
   formatters.set(key, formatter)

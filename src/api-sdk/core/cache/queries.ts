@@ -1,4 +1,5 @@
 import {
+  hashKey,
   useQueries,
   useQuery,
   useQueryClient,
@@ -6,7 +7,7 @@ import {
   type QueryKey,
   type UseQueryOptions,
 } from '@tanstack/react-query'
-import { useCallback } from 'react'
+import { createContext, use, useCallback } from 'react'
 import { isApiError, isNetworkError, type RequestError } from '../errors'
 
 const mayPass = (error: unknown) =>
@@ -46,14 +47,23 @@ export const toCacheOptions = <Data, Out>({ saved, ...options }: ApiQuery<Data, 
   meta: { saved },
 })
 
-export const useApiQuery = <Data, Out = Data>(
+/** Collects the hash of each query read below it. It is filled while rendering, so a render that crashes counts. */
+export const QueriesReadContext = createContext<Set<string> | null>(null)
+
+export function useApiQuery<Data, Out = Data>(
   queryKey: QueryKey,
   queryFn: () => Promise<Data>,
   options?: QueryOptions<Data, Out>,
-) => useQuery(toCacheOptions({ ...options, queryKey, queryFn }))
+) {
+  use(QueriesReadContext)?.add(hashKey(queryKey))
+  return useQuery(toCacheOptions({ ...options, queryKey, queryFn }))
+}
 
-export const useApiQueries = <Data, Out = Data>(queries: ApiQuery<Data, Out>[]) =>
-  useQueries({ queries: queries.map(toCacheOptions) }) as ReturnType<typeof useApiQuery<Data, Out>>[]
+export function useApiQueries<Data, Out = Data>(queries: ApiQuery<Data, Out>[]) {
+  const read = use(QueriesReadContext)
+  for (const { queryKey } of queries) read?.add(hashKey(queryKey))
+  return useQueries({ queries: queries.map(toCacheOptions) }) as ReturnType<typeof useApiQuery<Data, Out>>[]
+}
 
 /** Gives a function that refreshes every query whose key begins with a tag. */
 export function useInvalidateQueryResource() {

@@ -1,5 +1,5 @@
 import { Fragment } from 'react'
-import { OndrelConfigProvider } from '@/design-system'
+import { OndrelConfigProvider, ToastContainer } from '@/design-system'
 import { MobileApiSdkProvider } from '../api/MobileApiSdkProvider'
 import { ConfigProvider } from '../config/ConfigProvider'
 import { DatadogProvider } from '../monitoring/DatadogProvider'
@@ -27,6 +27,7 @@ export function CountryRoot({ app }: { app: CountryApp }) {
                       <RootTrackingProvider>
                         <Provider>
                           <AppNavigation />
+                          <ToastContainer />
                         </Provider>
                       </RootTrackingProvider>
                     </LoginContextProvider>

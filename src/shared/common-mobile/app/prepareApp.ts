@@ -1,11 +1,14 @@
 import { authHelpers } from '@/api-sdk/core'
 import { loadFonts } from '@/platform/fonts'
+import { setPageLanguage } from '@/platform/pageLanguage'
 import { Logger } from '@/shared/foundation/logger'
-import { startTexts } from '@/shared/foundation/texts'
+import { onLocaleChanged, startTexts } from '@/shared/foundation/texts'
 import { detectLocale } from '../language/locale'
 import { collectRoutes, firstRoute, textsFor } from '../navigation/routes'
 import type { CountryApp } from './CountryApp'
 import './textTags'
+
+onLocaleChanged(setPageLanguage)
 
 /** Loads what the first frame needs, side by side. */
 export async function prepareApp(app: CountryApp) {

@@ -14,11 +14,14 @@ test.each([
   { stored: 'ca', bundleId: 'app.kivo.es', region: 'ES', expected: 'ca' },
   { stored: 'xx', bundleId: 'app.kivo', region: 'CA', expected: 'ca' },
   { stored: 'be', bundleId: 'app.kivo', region: 'BE', expected: 'fr' }, // not built
-])('stored $stored, package $bundleId and region $region open $expected', ({ stored, bundleId, region, expected }) => {
-  if (stored) storage.setString('COUNTRY', stored)
-  Object.assign(device, { bundleId, region: () => region })
-  expect(currentCountry(['fr', 'es', 'ca'])).toBe(expected)
-})
+])(
+  'stored $stored, package $bundleId and region $region open $expected',
+  ({ stored, bundleId, region, expected }) => {
+    if (stored) storage.setString('COUNTRY', stored)
+    Object.assign(device, { bundleId, region: () => region })
+    expect(currentCountry(['fr', 'es', 'ca'])).toBe(expected)
+  },
+)
 
 test('a choice holds at once and until it is reset; the messenger keeps its country', () => {
   Object.assign(device, { bundleId: 'app.kivo', region: () => 'FR' })

@@ -23,7 +23,9 @@ interface CountryValue {
 }
 
 function defaultCountry(enabled: EnabledCountries) {
-  const byPackage = [Country.Es, Country.Be].find((country) => setting('BUNDLE_ID', { country }) === device.bundleId)
+  const byPackage = [Country.Es, Country.Be].find(
+    (country) => setting('BUNDLE_ID', { country }) === device.bundleId,
+  )
   const wanted = byPackage ?? device.region()?.toLowerCase()
   return enabled.find((country) => country === wanted) ?? enabled[0]
 }
@@ -57,7 +59,8 @@ export function CountryProvider({ enabled, children }: { enabled: EnabledCountri
       updateCountry(next, { navigateTo } = {}) {
         if (!enabled.includes(next)) return
         const context = { bundleId: device.bundleId, country: next, defaultCountry: defaultCountry(enabled) }
-        if (next !== context.defaultCountry) Logger.info('CountryProvider - Updating country to not default', context)
+        if (next !== context.defaultCountry)
+          Logger.info('CountryProvider - Updating country to not default', context)
         storage.setString(COUNTRY_KEY, next)
         if (!navigateTo) return
         setTimeout(() => {

@@ -8,6 +8,4 @@ export const nameByCountry: Record<Country, string> = {
   ca: 'Kivo Canada',
 }
 
-export const flagByCountry: Record<Country, string> = { fr: '🇫🇷', es: '🇪🇸', be: '🇧🇪', ca: '🇨🇦' }
-
 export const isCountry = (value: unknown): value is Country => Object.values<unknown>(Country).includes(value)

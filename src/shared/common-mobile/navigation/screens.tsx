@@ -2,10 +2,9 @@ import { createContext, use, useEffect, type ComponentType } from 'react'
 import { splash } from '@/platform/splash'
 import { loadTexts } from '@/shared/foundation/texts'
 import type { CountryApp } from '../app/CountryApp'
-import { ErrorBoundary } from '../app/ErrorBoundary'
 import { useLoaded } from '../app/useLoaded'
-import { CrashScreen } from '../screens/CrashScreen'
 import { LoadingScreen } from '../screens/LoadingScreen'
+import { ScreenBoundary } from '../screens/ScreenBoundary'
 import { createAppRouter } from './router'
 import { collectRoutes, textsFor, type Route } from './routes'
 
@@ -28,9 +27,9 @@ function lazyScreen(route: Route, loadItsTexts: () => Promise<void> | undefined)
 
   return function Contained(props: object) {
     return (
-      <ErrorBoundary fallback={(retry) => <CrashScreen onRetry={retry} />}>
+      <ScreenBoundary>
         <Loaded {...props} />
-      </ErrorBoundary>
+      </ScreenBoundary>
     )
   }
 }

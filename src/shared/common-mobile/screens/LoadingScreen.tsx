@@ -1,5 +1,5 @@
-import { ActivityIndicator } from 'react-native'
+import { Loader } from '@/design-system'
 
 export function LoadingScreen() {
-  return <ActivityIndicator style={{ flex: 1 }} />
+  return <Loader color="brand" sx={{ flex: 1 }} />
 }

@@ -1,0 +1,70 @@
+import type { Company } from '../../src/api-sdk/fr/records/company'
+import type { Contract, Plan } from '../../src/api-sdk/fr/records/contract'
+
+export interface Employer {
+  company: Company
+  contract: Contract
+  plan: Plan
+}
+
+/** The nth company has the id 800 + n, the contract 500 + n and the plan 600 + n. */
+function employer(
+  n: number,
+  name: string,
+  colour: string,
+  emojiCode: string,
+  primaryPrice: number,
+): Employer {
+  const shortName = colour.toLowerCase()
+  return {
+    company: { id: 800 + n, name, displayName: name },
+    contract: {
+      id: 500 + n,
+      contracteeType: 'company',
+      status: 'active',
+      startDate: '2020-01-01',
+      endDate: null,
+      isActive: true,
+      isStarted: true,
+      isEnded: false,
+      isCancelled: false,
+      currentPlanId: 600 + n,
+      currentBundleVersion: '12',
+      currentParticipation: 60,
+      baseParticipation: 60,
+      currentParticipationPerBeneficiary: { primary: '60.00', partner: '0.00', children: '60.00' },
+      currentCoverPartner: false,
+      currentCoverChildren: true,
+      hasAlsaceMoselle: false,
+      priceRules: {
+        primaryPrice,
+        partnerPrice: 5400,
+        childPrice: 2600,
+        familyPrice: 0,
+        nthChildrenFree: 3,
+        ageBracket: 'all',
+      },
+      hasUnpaidInvoices: false,
+    },
+    plan: {
+      id: 600 + n,
+      name: `kivo_${shortName}`,
+      shortName,
+      displayName: `Kivo ${colour}`,
+      fullDisplayName: `Kivo ${colour} ${new Date().getFullYear()}`,
+      bundleVersion: '12',
+      product: 'company',
+      segment: '',
+      numberOfOptions: 1,
+      isIsoleFamillePricing: false,
+      nthChildrenFree: 3,
+      minPrice: primaryPrice,
+      emojiCode,
+    },
+  }
+}
+
+export const createEmployers = () => ({
+  lumen: employer(1, 'Atelier Lumen', 'Vert', '🌿', 6200),
+  caravelle: employer(2, 'Studio Caravelle', 'Bleu', '🐳', 7400),
+})

@@ -1,0 +1,84 @@
+import type { Context } from 'hono'
+import type { Beneficiary, InsuranceProfile } from '../../src/api-sdk/fr/records/insuranceProfile'
+import { found } from '../http'
+import { forbidden, type World } from '../world'
+import { period, type Member } from './member'
+import { sampleMembers } from './sampleMembers'
+
+export type Insured = Member & { profile: InsuranceProfile }
+type Asked = string | number | undefined
+
+const policyOf = (member: Member) => member.profile?.currentPolicy ?? null
+const is = (id: number | undefined, asked: Asked) => id !== undefined && String(id) === String(asked)
+
+export function toBeneficiary({ user, profile }: Insured): Beneficiary {
+  const { id, currentPolicy, ...onProfile } = profile
+  const { firstName, lastName, guessGender, birthDate, email, phone = null, createdAt } = user
+  const startDate = currentPolicy?.startDate ?? createdAt.slice(0, 10)
+  return {
+    ...onProfile,
+    ...period(startDate, currentPolicy?.endDate),
+    id: 100 + id,
+    type: profile.lastEnrollmentType ?? 'primary',
+    insuranceProfileId: id,
+    insuranceProfile: { id, ...onProfile },
+    referentSsns: profile.referentSsns ?? [],
+    firstName,
+    lastName,
+    guessGender,
+    birthDate,
+    email,
+    phone,
+    createdAt,
+    startDate,
+    isCancelled: false,
+    currentSettlementIban: user.currentSettlementIban ?? null,
+  }
+}
+
+/**
+ * The French members, and who may see what: `const members = world.state(frMembers)`.
+ * Each check takes the id from the path's parameter of the usual name unless given one, and refuses a stranger's.
+ */
+export function frMembers(world: World) {
+  const { all, employers } = sampleMembers()
+  const byId = (userId: Asked) => all.find(({ user }) => is(user.id, userId))
+
+  /** Who sent the request. Another country's member is refused. */
+  const me = (c: Context) => byId(world.member(c).id) ?? forbidden()
+
+  /** Everybody on the member's policy, the member too. */
+  const household = (member: Member) =>
+    all.filter(
+      (other): other is Insured =>
+        !!other.profile && (other === member || (!!policyOf(member) && policyOf(other) === policyOf(member))),
+    )
+
+  /** The company, contract and plan that cover the member: for a partner or a child, the policy holder's. */
+  const coverOf = (member: Member) =>
+    employers.find(({ contract }) => contract.id === policyOf(member)?.contractId) ?? member.employer
+
+  const own = <Found extends { id: number }>(record: Found | null | undefined, asked: Asked) =>
+    record && is(record.id, asked) ? record : forbidden()
+
+  return {
+    all,
+    byId,
+    household,
+    coverOf,
+    me,
+    /** The sender, for a path with ":userId". */
+    self: (c: Context) => byId(world.self(c).id) ?? forbidden(),
+    myPolicy: (c: Context, id: Asked = c.req.param('policyId')) => own(policyOf(me(c)), id),
+    myContract: (c: Context, id: Asked = c.req.param('contractId')) => own(coverOf(me(c))?.contract, id),
+    myPlan: (c: Context, id: Asked = c.req.param('planId')) => own(coverOf(me(c))?.plan, id),
+    myState: (c: Context, id: Asked = c.req.param('stateId')) =>
+      found(me(c).states.find((state) => is(state.id, id))),
+    /** The member of my household who has this insurance profile. */
+    familyProfile: (c: Context, id: Asked = c.req.param('insuranceProfileId')) =>
+      household(me(c)).find(({ profile }) => is(profile.id, id)) ?? forbidden(),
+    /** The member of my household who has this user id. */
+    familyUser: (c: Context, id: Asked = c.req.param('userId')) =>
+      [me(c), ...household(me(c))].find(({ user }) => is(user.id, id)) ?? forbidden(),
+  }
+}

@@ -1,0 +1,137 @@
+import type { FeatureFlagItem, User } from '../../src/api-sdk/fr/records/user'
+import { day } from '../http'
+import { createEmployers, type Employer } from './employers'
+import { enroll, newMember, newPolicy, period, type Member } from './member'
+
+const flags = (names: string) => names.split(/\s+/).map((name) => ({ name }))
+
+const basicFlags = () => flags('quote_in_app tp_partial help_center_v2_mobile user_feedback_help_article')
+
+const lumenFlags = (): FeatureFlagItem[] => [
+  ...basicFlags(),
+  ...flags(`care_event_journal_v2 async_form_voice_message shop_talk_to_dietitian talk_to_optician
+    eyecare_acuity_rotating_e walk_collective_challenge walk_reminder health_program_back_pain
+    health_program_better_sleep health_program_move_better health_program_booking_v2
+    health_program_off_boarding_flow eyewear_for_kids eyewear_vto eyewear_chat_triage
+    eyewear_krys_optical_network`),
+  { name: 'medical_chat_triage', featureMetadata: { hiddenItems: [] } },
+  { name: 'lifestyle_screening', featureMetadata: { disabledSpecialties: [] } },
+  {
+    name: 'clinic_doctor_ai',
+    isActive: true,
+    featureMetadata: { restrictedSpecialty: ['general_medicine'] },
+  },
+]
+
+/** Completes the first thirteen digits of a social-security number. */
+const withKey = (digits: string) => digits + String(97 - (Number(digits) % 97)).padStart(2, '0')
+
+/** Where a member lives and is paid. */
+const home = (userId: number, street: string, iban = 'FR7630006000011234567890189'): Partial<User> => ({
+  address: { id: userId + 10, name: null, street, postalCode: '69007', city: 'Lyon', country: 'FR' },
+  currentSettlementIban: { id: userId + 20, iban },
+})
+
+function moreauFamily(lumen: Employer) {
+  const policy = newPolicy(401, lumen, {
+    hasPartner: true,
+    nChildren: 1,
+    hasOption: true,
+    optionContract: { id: 451, optionNumber: 1, startDate: '2023-01-01' },
+  })
+  const [her, his] = ['286116912304561', '185067800608410']
+  const atHome = home(101, '12 rue des Teinturiers')
+  const camille = newMember(
+    101,
+    {
+      ...atHome,
+      guessGender: 'F',
+      birthDate: '1986-11-14',
+      proEmail: 'cmoreau@atelier-lumen.test',
+      firstMobileAppLoginOn: '2021-12-07',
+      hasGivenConsentForClinicAt: '2024-02-01T10:00:00',
+      hasGivenConsentForPrevention: true,
+    },
+    lumen,
+  )
+  const julien = newMember(102, { guessGender: 'M', birthDate: '1985-06-02', address: atHome.address })
+  const zoe = newMember(103, {
+    firstName: 'Zoé',
+    lastName: 'Moreau',
+    guessGender: 'F',
+    birthDate: '2016-03-21',
+  })
+
+  enroll(camille, { id: 201, policy, ssn: her })
+  enroll(julien, { id: 202, policy, type: 'partner', ssn: his })
+  enroll(zoe, { id: 203, policy, type: 'child', referentSsns: [her, his] })
+  for (const state of [...julien.states, ...zoe.states]) state.primaryUserFirstName = 'Camille'
+  return [camille, julien, zoe]
+}
+
+/** Each is alone on their policy. */
+function singles(lumen: Employer, caravelle: Employer) {
+  const malik = newMember(
+    140,
+    { guessGender: 'M', birthDate: '1992-04-18', ...home(140, '5 rue Chevreul') },
+    lumen,
+  )
+  const chloe = newMember(
+    141,
+    { guessGender: 'F', birthDate: '1999-08-30', ...home(141, '31 rue Pasteur') },
+    lumen,
+  )
+  const thomas = newMember(
+    142,
+    { guessGender: 'M', birthDate: '1995-01-09', ...home(142, '8 rue Béchevelin') },
+    lumen,
+  )
+  const bruno = newMember(
+    154,
+    { guessGender: 'M', birthDate: '1974-10-26', ...home(154, '60 avenue Berthelot') },
+    lumen,
+  )
+  const yanisHome = home(171, '17 rue de Marseille', 'FR7630004000031234567890143')
+  const yanis = newMember(171, { guessGender: 'M', birthDate: '1988-09-03', ...yanisHome }, caravelle)
+  const ended = newPolicy(455, lumen, {
+    ...period('2022-01-01', day(-20)),
+    blockReimbursementsReason: 'ani_missing_justifications',
+  })
+  return [
+    enroll(malik, { id: 241, policy: newPolicy(441, lumen), ssn: withKey('1920469387012') }),
+    enroll(chloe, { id: 242, policy: newPolicy(442, lumen) }), // no social-security number
+    enroll(thomas, {
+      id: 243,
+      policy: newPolicy(443, lumen, period(day(10))),
+      ssn: withKey('1950138185044'),
+    }),
+    enroll(bruno, { id: 255, policy: ended, ssn: withKey('1741042218073') }),
+    enroll(yanis, { id: 272, policy: newPolicy(472, caravelle), ssn: '188097511402116' }),
+  ]
+}
+
+function withoutDashboard(lumen: Employer) {
+  const companyDisplayName = lumen.company.displayName
+
+  const ines = newMember(130, { firstName: null, lastName: null }, lumen)
+  ines.capabilities.employeeOnboarding = true
+  ines.states = [{ id: 731, type: 'invited', ...period(day(10)), employmentId: 930, companyDisplayName }]
+
+  const clara = newMember(147, { guessGender: 'F', birthDate: '1990-12-05' }, lumen)
+  clara.capabilities.endedExemption = true
+  clara.states = [
+    { id: 748, type: 'exempted', ...period('2023-01-01', day(-30)), exemptionId: 1147, companyDisplayName },
+  ]
+
+  return [ines, clara, newMember(148, { guessGender: 'M' })]
+}
+
+export function sampleMembers() {
+  const { lumen, caravelle } = createEmployers()
+  const all: Member[] = [...moreauFamily(lumen), ...singles(lumen, caravelle), ...withoutDashboard(lumen)]
+  for (const member of all) {
+    member.features =
+      member.profile?.currentPolicy?.contractId === lumen.contract.id ? lumenFlags() : basicFlags()
+  }
+  return { all, employers: [lumen, caravelle] }
+}

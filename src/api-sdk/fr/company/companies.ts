@@ -1,0 +1,18 @@
+import { convertObjectKeysToSnakeCase, mutation, url } from '../../core'
+import { QueryKeyTag } from '../keys'
+import type { Company } from '../records/company'
+import { companySyncAction } from '../store/actions'
+
+/** Resolves to the company's id. */
+export const useCreateOrUpdateCompanyMutation = mutation({
+  async send({ id, ...fields }: Partial<Company>, { api, dispatch }) {
+    const body = convertObjectKeysToSnakeCase(fields)
+    const company = await (id
+      ? api.patch(url<Company>`/companies/${id}`, body)
+      : api.post(url<Company>`/companies`, body))
+    dispatch(companySyncAction(convertObjectKeysToSnakeCase(company)))
+    return company.id
+  },
+  refresh: () => [[QueryKeyTag.CompanyApi]],
+  waits: true,
+})

@@ -1,0 +1,53 @@
+export const ContractType = {
+  Health: 'health',
+  PolicyOption: 'policy_option',
+  PolicyDirectBilling: 'policy_direct_billing',
+  PolicyUnpaidLeave: 'policy_unpaid_leave',
+  Prevoyance: 'prevoyance',
+} as const
+export type ContractType = (typeof ContractType)[keyof typeof ContractType]
+
+export const ContracteeType = {
+  Company: 'company',
+  Individual: 'individual',
+} as const
+export type ContracteeType = (typeof ContracteeType)[keyof typeof ContracteeType]
+
+/** Of the contract with a former insurer. */
+export const LegacyContractType = {
+  Health: 'health',
+  Prevoyance: 'prevoyance',
+} as const
+export type LegacyContractType = (typeof LegacyContractType)[keyof typeof LegacyContractType]
+
+/** Whom a price is for. A person on a policy has an `EnrollmentType`. */
+export const BeneficiaryType = {
+  Primary: 'primary',
+  Partner: 'partner',
+  Children: 'children',
+} as const
+export type BeneficiaryType = (typeof BeneficiaryType)[keyof typeof BeneficiaryType]
+
+export const DiscountOrigin = {
+  Other: 'other',
+} as const
+export type DiscountOrigin = (typeof DiscountOrigin)[keyof typeof DiscountOrigin]
+
+export const PlanSegment = {
+  IndividualEvin: 'individual_evin',
+  IndividualFreelancer: 'individual_freelancer',
+  IndividualPrivate: 'individual_private',
+  CollectiveRetiree: 'collective_retiree',
+} as const
+export type PlanSegment = (typeof PlanSegment)[keyof typeof PlanSegment]
+
+export const INDIVIDUAL_SEGMENTS = {
+  privatelyInsured: 'privately_insured',
+  freelancer: 'freelancer',
+} as const
+export type IndividualSegment = (typeof INDIVIDUAL_SEGMENTS)[keyof typeof INDIVIDUAL_SEGMENTS]
+
+export const INDIVIDUAL_EVIN_CONFIG = { segment: PlanSegment.IndividualEvin }
+export const INDIVIDUAL_FREELANCER_CONFIG = { segment: PlanSegment.IndividualFreelancer }
+export const INDIVIDUAL_PRIVATE_CONFIG = { segment: PlanSegment.IndividualPrivate }
+export const COLLECTIVE_RETIREE_CONFIG = { segment: PlanSegment.CollectiveRetiree }

@@ -1,0 +1,88 @@
+import type {
+  CareEventStatus,
+  MissingInfo,
+  OutOfPocketDetailedReason,
+  OutOfPocketReason,
+} from '../enums/careEvents'
+import type { OverpaymentReason } from '../enums/overpayments'
+
+export interface CareAct {
+  id: number
+  codeActe: string | null
+  /** The member said that they didn't pay for it. */
+  hasIndicationOfNonPayment: boolean
+  missingInfoArray: MissingInfo[]
+}
+
+/** One reason why something is left for the member. */
+export interface CareEventOutOfPocket {
+  label: string
+  reason: OutOfPocketReason
+  detailedReason: OutOfPocketDetailedReason | null
+  guaranteesShortCodes: string[]
+  totalSpent: number
+  secuBase: number
+  secuRate: number
+  secuPart: number
+  kivoPart: number
+  /** What was withheld for a care outside the coordinated pathway. */
+  secuHpdsPenalty?: number
+  kivoHpdsPenalty?: number
+  outOfPocketPart: number
+}
+
+export interface ReimbursementDetail {
+  amount: number
+  isOverReimbursed: boolean
+  isReimbursedByTp: boolean
+  /** It pays back what Kivo had paid by mistake for another care event. */
+  isInduRecovery: boolean
+  induRecoveryCareEventId?: number | null
+  payment?: { amount: number; estimatedReceiptDate: string | null } | null
+}
+
+/** A claim as the member sees it. "ThroughTp" amounts went straight to the practitioner. */
+export interface CareEventPublic {
+  id: number
+  label: string
+  emoji: string
+  insuranceProfileId: number
+  healthProfessionalId: number | null
+  careEventDisplayId?: string | null
+  careEventDisplayPriority: number
+  careDate: string
+  processingDate: string | null
+  estimatedPaymentDate: string | null
+  estimatedSecuPaymentDate?: string | null
+  status?: string | null
+  publicStatus: CareEventStatus
+  isArchived: boolean
+  isFullyReimbursedByTp: boolean
+  isFullyInParcoursDeSoins?: boolean | null
+  totalSpentAmount: number
+  totalCoveredAmount: number
+  totalAmountPaidByKivo: number
+  totalReimbursedBySecu: number
+  totalReimbursedBySecuThroughTp: number
+  totalReimbursedByKivo: number
+  totalReimbursedByKivoThroughTp: number
+  totalReimbursedByOtherInsurer: number
+  totalReimbursedToUser: number
+  outOfPocket: CareEventOutOfPocket[] | null
+  overpaymentReason?: OverpaymentReason | null
+  reimbursementIds: number[]
+  reimbursementDetails?: ReimbursementDetail[] | null
+  relatedInsuranceDocumentIds: number[]
+  careActs: CareAct[]
+  /** The acts of which the member is asked whether they paid. */
+  carePaymentInfo?: { careActIds: number[] } | null
+}
+
+/** A transfer to the member's account. */
+export interface Reimbursement {
+  id: number
+  amount: number
+  succeededAt: string | null
+  induRecoveryCareEventId: number | null
+  careEvents: Pick<CareEventPublic, 'id' | 'label'>[]
+}

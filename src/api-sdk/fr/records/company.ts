@@ -1,0 +1,49 @@
+import type { CompanyOnboardingStatus } from '../enums/company'
+import type { ExemptionType } from '../enums/policies'
+import type { Contract } from './contract'
+
+export interface Company {
+  id: number
+  name: string
+  displayName: string
+  siren?: string | null
+  nic?: string | null
+  ape?: string | null
+  nEmployees?: number | null
+  hubspotUrl?: string | null
+  onboardingStatus?: CompanyOnboardingStatus | null
+
+  currentContract?: Contract | null
+}
+
+export interface ExemptionDocument {
+  id: number
+  createdAt: string
+  uri: string
+  status: string
+  endDate: string | null
+  comment: string | null
+  rejectionReason: string | null
+  rejectionReasonOtherText: string | null
+}
+
+/** An employee's right to stay out of the company's cover. */
+export interface Exemption {
+  id: number
+  userId: number
+  type: ExemptionType
+  startDate: string
+  endDate: string | null
+  isActive: boolean
+  isStarted: boolean
+  isEnded: boolean
+  isCancelled: boolean
+  requiresJustification: boolean
+  isMissingJustification: boolean
+  hasJustificationExpired: boolean
+  willNeedRenewal: boolean
+  exemptionSignedDocumentId: number | null
+
+  company?: Company
+  currentJustification?: ExemptionDocument | null
+}

@@ -1,0 +1,67 @@
+import type { EnrollmentType, SurcomplementairePeriodType, TeletransmissionStatus } from '../enums/members'
+import type { TpCardStatus } from '../enums/tpCard'
+import type { Policy } from './policy'
+import type { Iban, User } from './user'
+
+export interface TpCard {
+  id: number
+  cardId: string
+  startDate: string
+  endDate: string
+  status: TpCardStatus
+  lastStatusUpdate?: string | null
+  sentAt: string | null
+  shippedAt: string | null
+  isBeingProcessed: boolean
+}
+
+/** A person's file with the public scheme. */
+export interface InsuranceProfile {
+  id: number
+  userId: number
+  ssn: string | null
+  /** The temporary number of somebody who has no social-security number yet. */
+  ntt: string | null
+  /** The numbers of the adults whom a child is attached to. */
+  referentSsns?: string[]
+  tpRightsReferentSsn?: string | null
+  currentAttestationId?: number | null
+  currentEnrollmentType: EnrollmentType | null
+  lastEnrollmentType: EnrollmentType | null
+  surcomplementaireStatusToDisplay: SurcomplementairePeriodType | null
+  hasOptedOutPhysicalTpCardOn: string | null
+
+  currentPolicy?: Policy | null
+  latestTpCard?: TpCard | null
+  user?: User
+}
+
+/** One enrollment on a policy, with the fields of its person and their profile. */
+export interface Beneficiary
+  extends
+    Pick<User, 'firstName' | 'lastName' | 'guessGender' | 'birthDate' | 'phone' | 'beneficiaryInviteEmail'>,
+    Pick<
+      InsuranceProfile,
+      'userId' | 'ssn' | 'ntt' | 'tpRightsReferentSsn' | 'currentAttestationId' | 'latestTpCard'
+    > {
+  id: number
+  type: EnrollmentType
+  insuranceProfileId: number
+  referentSsns: string[]
+  startDate: string
+  endDate?: string | null
+  createdAt: string
+  isActive: boolean
+  isStarted?: boolean
+  isEnded: boolean
+  isCancelled: boolean
+  currentSettlementIban: Iban | null
+  email?: string | null
+  isOnAlsaceMoselleRegime?: boolean
+  surcomplementaireStatusToDisplay?: SurcomplementairePeriodType | null
+  internalisedTeletransmissionStatusesBySsn?: Record<string, { status: TeletransmissionStatus }> | null
+  hasOptedOutPhysicalTpCardOn?: string | null
+  canRequestPhysicalTpCard?: boolean
+
+  insuranceProfile?: InsuranceProfile
+}

@@ -1,0 +1,110 @@
+import type { NotificationType, UserStateType } from '../enums/members'
+import type { Company, Exemption } from './company'
+import type { LegacyContract } from './contract'
+import type { InsuranceProfile } from './insuranceProfile'
+
+// In all records: amounts are cents, "…Date" and "…On" are days ("yyyy-mm-dd"), "…At" is a moment in ISO 8601.
+// A relation is optional, since the server embeds it only when the request's `expands` ask for it.
+
+export interface Address {
+  id: number
+  name: string | null
+  street: string
+  postalCode: string
+  city: string
+  country: string
+}
+
+export interface Iban {
+  id?: number
+  iban: string
+}
+
+export interface User {
+  id: number
+  firstName: string | null
+  lastName: string | null
+  /** The names as they are shown, where the server has them. */
+  normalizedFirstName: string | null
+  normalizedLastName: string | null
+  normalizedFullName: string | null
+  guessGender: 'F' | 'M' | null
+  birthDate: string | null
+  email: string | null
+  proEmail: string | null
+  phone?: string | null
+  beneficiaryInviteEmail?: string | null
+  lang: string
+  companyId: number | null
+  isIndividual: boolean
+  createdAt: string
+  firstMobileAppLoginOn: string | null
+  viewedTermsAt: string | null
+  hasGivenConsentForClinicAt: string | null
+  hasGivenConsentForPrevention: boolean | null
+  hasConsentedSsnForTelemedicinePartnership?: boolean | null
+  employeeOnboardingStatus: string | null
+  exemptionOnboardingStatus: string | null
+  freelancerOnboardingStatus: string | null
+  beneficiaryOnboardingStatus: string | null
+  isDoneAddingBeneficiaries: boolean
+  blockReimbursements?: boolean
+  tpCardIdentifier: string | null
+  kivoCareUrl: string | null
+  referralLink: string | null
+
+  address?: Address | null
+  adminedCompanies?: Company[]
+  currentExemption?: Exemption | null
+  currentSettlementIban?: Iban | null
+  insuranceProfile?: InsuranceProfile | null
+  legacyHealthContract?: LegacyContract | null
+  visibleNotifications?: Notification[]
+}
+
+/** Which parts of the app an account may enter. */
+export interface Capabilities {
+  employeeOnboarding: boolean
+  exemptionOnboarding: boolean
+  dashboard: boolean
+  activeExemption: boolean
+  endedExemption: boolean
+  adminDashboard: boolean
+  /** Staff. */
+  duDoziza: boolean
+}
+
+/** One period of a member's history with Kivo. The optional fields come with some types only. */
+export interface UserState {
+  id: number
+  type: UserStateType
+  startDate: string | null
+  endDate: string | null
+  isStarted: boolean
+  isEnded: boolean
+  isActive: boolean
+  policyId?: number
+  companyDisplayName?: string | null
+  employmentId?: number
+  exemptionId?: number
+  employeeTerminationDate?: string | null
+  primaryUserFirstName?: string | null
+  isAni?: boolean
+}
+
+/** A flag that is on for the member. */
+export interface FeatureFlagItem {
+  name: string
+  isActive?: boolean
+  featureMetadata?: Record<string, unknown>
+}
+
+export interface Notification {
+  id: number
+  insuranceProfileId: number | null
+  notificationType: NotificationType
+  parameters: { isInRenewalPeriod?: boolean } | null
+  title: string | null
+  content: string | null
+  createdAt: string
+}

@@ -1,0 +1,5 @@
+import { LoginScreen } from '@/shared/common-mobile/sign-in/LoginScreen'
+
+export default function CaLoginScreen() {
+  return <LoginScreen emailPlaceholder="marie@example.ca" />
+}

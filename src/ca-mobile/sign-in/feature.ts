@@ -1,0 +1,8 @@
+import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { LoginRoute } from '@/shared/common-mobile/sign-in/feature'
+
+export const login: Feature<LoginRoute> = {
+  when: 'signedOut',
+  routes: { Login: () => import('./CaLoginScreen') },
+  links: [{ name: 'loginLink', path: '/ca/login', open: ({ navigate }) => navigate('Login') }],
+}

@@ -1,0 +1,6 @@
+export * from './Button'
+export * from './ButtonDropdown'
+export * from './ButtonNext'
+export * from './IconButton'
+export * from './ServiceButton'
+export * from './TextButton'

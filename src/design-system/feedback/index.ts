@@ -1,0 +1,5 @@
+export * from './Alert'
+export * from './EmptyPlaceholder'
+export * from './ProgressBar'
+export * from './Tag'
+export * from './Timeline'

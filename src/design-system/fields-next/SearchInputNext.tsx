@@ -1,0 +1,44 @@
+import { Icon } from '../icon/Icon'
+import { Loader } from '../loader/Loader'
+import { useT } from '../texts/useT'
+import { useIsCondensed } from '../theme/useIsCondensed'
+import { TextInputNext, type TextInputNextProps } from './TextInputNext'
+
+export interface SearchInputNextProps extends Omit<TextInputNextProps, 'prefix' | 'suffix'> {
+  onReset?: () => void
+  progress?: boolean
+}
+
+export function SearchInputNext({ onReset, progress, title, ...rest }: SearchInputNextProps) {
+  const t = useT()
+  const isCondensed = useIsCondensed()
+  const edge = isCondensed ? 20 : 24
+  const place = { width: edge, height: edge, marginRight: 16 }
+  return (
+    <TextInputNext
+      enterKeyHint="search"
+      {...rest}
+      title={title ?? rest.placeholder}
+      prefix={
+        progress ? (
+          <Loader size={isCondensed ? 'xs' : 'sm'} color="dark" sx={place} />
+        ) : (
+          <Icon visual="MagnifyingGlass" size={edge} color="$grey500" sx={place} />
+        )
+      }
+      suffix={
+        rest.value && onReset ? (
+          <Icon
+            visual="RoundedCross"
+            size={edge}
+            color="grey500"
+            aria-label={t('ondrel:SearchInputNext.reset')}
+            disabled={rest.disabled}
+            onPress={() => onReset()}
+          />
+        ) : null
+      }
+      suffixPointerEvents="auto"
+    />
+  )
+}

@@ -1,0 +1,2 @@
+export * from './SearchInputNext'
+export * from './TextInputNext'

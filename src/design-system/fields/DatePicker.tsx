@@ -1,0 +1,89 @@
+import { useId, useState } from 'react'
+import { Keyboard } from 'react-native'
+import { startOfDay } from 'date-fns/startOfDay'
+import { useLanguage, type Language } from '@/shared/foundation/texts'
+import { Button } from '../buttons/Button'
+import { BottomSheet } from '../overlay/BottomSheet'
+import { PressArea } from '../press/PressArea'
+import { useTextsIn } from '../texts/useT'
+import { BaseInput, type InputFrameProps } from './BaseInput'
+import { DateWheels } from './DateWheels'
+import { describeField } from './fieldAccessibility'
+import { FieldValue } from './FieldValue'
+
+export interface DatePickerProps extends Pick<InputFrameProps, 'error' | 'shakeOnError' | 'style'> {
+  label: string
+  /** The app's language, unless given. */
+  locale?: Language
+  /** Gets the day's local midnight: write it with `formatDate`, never with `toISOString`. */
+  onChange: (day: Date) => void
+  placeholder?: string
+  defaultValue?: Date
+  minimumDate?: Date
+  maximumDate?: Date
+}
+
+const FORMATS = { fr: 'fr-FR', en: 'en-US', nl: 'nl-NL', es: 'es-ES' }
+
+const dayOf = (date?: Date) => (date && !Number.isNaN(date.getTime()) ? startOfDay(date) : undefined)
+
+/** A day that is picked in a sheet, and reported when it is confirmed. */
+export function DatePicker(props: DatePickerProps) {
+  const { label, error, shakeOnError, style, onChange, maximumDate } = props
+  const language = useLanguage()
+  const locale = props.locale ?? language
+  const t = useTextsIn(locale)
+  const fieldId = useId()
+  const [day, setDay] = useState(dayOf(props.defaultValue))
+  const [isOpen, setOpen] = useState(false)
+  const [isPressed, setPressed] = useState(false)
+  const [canConfirm, setCanConfirm] = useState(true)
+
+  const text = day?.toLocaleDateString(FORMATS[locale])
+  const placeholder = props.placeholder ?? t('ondrel:DatePicker.ISO_DATE_FORMAT')
+
+  function open() {
+    Keyboard.dismiss()
+    setCanConfirm(true)
+    setOpen(true)
+  }
+
+  function confirm() {
+    if (day) onChange(day)
+    setOpen(false)
+  }
+
+  return (
+    <BaseInput {...{ fieldId, label, error, shakeOnError, style }} focused={isPressed || isOpen}>
+      <PressArea
+        {...describeField(fieldId, { error })}
+        aria-label={`${label}, ${text ?? placeholder}`}
+        aria-invalid={undefined}
+        aria-haspopup="dialog"
+        sx={{ flex: 1, justifyContent: 'center', borderRadius: 15 }}
+        onPressIn={() => setPressed(true)}
+        onPressOut={() => setPressed(false)}
+        onPress={open}
+      >
+        <FieldValue text={text} placeholder={placeholder} />
+      </PressArea>
+      <BottomSheet.Modal visible={isOpen} title={label} closeButton="close" onClose={() => setOpen(false)}>
+        <DateWheels
+          {...{ label, locale, maximumDate }}
+          minimumDate={dayOf(props.minimumDate)}
+          date={day}
+          onChange={(date) => {
+            setCanConfirm(!!date)
+            if (date) setDay(startOfDay(date))
+          }}
+          onSubmit={confirm}
+        />
+        <BottomSheet.Actions>
+          <Button disabled={!canConfirm} onPress={confirm}>
+            {t('ondrel:DatePicker.CONFIRM')}
+          </Button>
+        </BottomSheet.Actions>
+      </BottomSheet.Modal>
+    </BaseInput>
+  )
+}

@@ -1,0 +1,47 @@
+import { useId, useState } from 'react'
+import { BaseInput, type InputFrameProps } from './BaseInput'
+import { describeField } from './fieldAccessibility'
+import { FieldValue } from './FieldValue'
+import { SelectPicker } from './SelectPicker'
+import { labelOf, useSelection, type SelectionProps, type SelectValue } from './useSelection'
+
+export interface SelectInputProps<Value extends SelectValue> extends InputFrameProps, SelectionProps<Value> {
+  placeholder?: string
+  showChevron?: boolean
+  /** The name of a field that has no label. */
+  'aria-label'?: string
+  testID?: string
+}
+
+/** One of a short list, chosen in the platform's own picker. */
+export function SelectInput<Value extends SelectValue>(props: SelectInputProps<Value>) {
+  const { items, placeholder, showChevron = true, error, disabled, readOnly, autoFocus, testID } = props
+  const fieldId = useId()
+  const selection = useSelection(props)
+  const [hasFocus, setHasFocus] = useState(false)
+
+  const item = items[selection.index]
+  const text = item && (item.activeLabel ?? labelOf(item))
+  const chevron = selection.isOpen ? 'ArrowDropup' : 'ArrowDropdown'
+  const described = describeField(fieldId, props)
+  const name = props['aria-label'] ?? described['aria-label'] ?? placeholder
+
+  return (
+    <BaseInput {...props} fieldId={fieldId} focused={selection.isOpen || hasFocus}>
+      <SelectPicker
+        {...{ selection, autoFocus, testID }}
+        labels={items.map(labelOf)}
+        valueText={text ?? placeholder}
+        description={{ ...described, 'aria-label': name }}
+        disabled={disabled || readOnly}
+        saveLabel={props.iOSOnlySaveButtonLabel}
+        onFocusChange={setHasFocus}
+      >
+        <FieldValue
+          {...{ text, placeholder, error, disabled, readOnly }}
+          icon={showChevron ? chevron : undefined}
+        />
+      </SelectPicker>
+    </BaseInput>
+  )
+}

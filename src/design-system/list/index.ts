@@ -1,0 +1,8 @@
+export { Action, type ActionProps } from './Action'
+export { Collection, CollectionHeader, CollectionItem } from './Collection'
+export { Decor, type DecorProps } from './Decor'
+export { ListItem, type ListItemProps } from './ListItem'
+export { ListItemOption, type ListItemOptionProps } from './ListItemOption'
+export { ListItemPlaceholder, type ListItemPlaceholderProps } from './ListItemPlaceholder'
+export { List, ListDivider, ListHeader } from './List'
+export { SelectOptionItem, type SelectOptionItemProps } from './SelectOptionItem'

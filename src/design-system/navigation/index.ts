@@ -1,0 +1,3 @@
+export * from './HeaderButton'
+export * from './ScreenHeader'
+export * from './SectionHeader'

@@ -1,0 +1,3 @@
+export { BottomSheet, type BottomSheetModalProps } from './BottomSheet'
+export { Sheet, type SheetProps } from './Sheet'
+export type { BottomSheetViewProps } from './SheetContent'

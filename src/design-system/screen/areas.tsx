@@ -1,0 +1,37 @@
+import { View, type ViewProps } from 'react-native'
+import { Spacer } from '../box/Spacer'
+import { Frame, type FrameProps } from '../frame/Frame'
+import { baseNumber, screenHorizontalPadding } from '../tokens/sizes'
+import { useEdgePadding, type Edges } from './surroundings'
+
+/** The screen's side margins. Inside another wrapper, `unwrap` reaches out to the edges again. */
+export function ScreenWrapper({ unwrap, style, ...rest }: FrameProps & { unwrap?: boolean }) {
+  const sides = unwrap
+    ? { marginHorizontal: -screenHorizontalPadding }
+    : { paddingHorizontal: screenHorizontalPadding }
+  return <Frame width="fill" {...rest} style={[sides, style]} />
+}
+
+export interface FixedContentProps extends FrameProps {
+  edges?: Edges
+}
+
+/** Doesn't scroll, and keeps clear of the safe area. */
+export function FixedContent({ edges = ['bottom'], style, ...rest }: FixedContentProps) {
+  return <Frame {...rest} style={[useEdgePadding(edges, 3 * baseNumber), style]} />
+}
+
+/** The band at the foot of a screen that holds its main buttons. */
+export function FixedActionArea({ noShadow, children, ...rest }: FixedContentProps & { noShadow?: boolean }) {
+  return (
+    <FixedContent backgroundColor="white" shadow={noShadow ? 'none' : 'md'} shadowInverted {...rest}>
+      <Spacer size="$px16" />
+      <ScreenWrapper>{children}</ScreenWrapper>
+    </FixedContent>
+  )
+}
+
+/** Stays at the top while what follows it scrolls. It must be a direct child of `Screen.ScrollView`. */
+export function Sticky(props: ViewProps) {
+  return <View {...props} />
+}

@@ -1,0 +1,8 @@
+export type { BannerProps } from './Banner'
+export type { GradientProps } from './Gradient'
+export { NAV_BAR_CONTENT_HEIGHT, type NavProps } from './Nav'
+export { Screen } from './Screen'
+export { useScreenContext } from './ScreenContext'
+export { scrollToEnd, scrollToOffset, scrollToTop } from './scrolling'
+export type { TitleProps } from './Title'
+export type { ScreenScroll } from './useScreenScrollViewProps'

@@ -1,0 +1,67 @@
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list'
+import { Children, isValidElement, lazy, Suspense, type ComponentProps, type ReactNode } from 'react'
+import { FlatList, ScrollView, SectionList, View } from 'react-native'
+import type { DefaultSectionT, FlatListProps, ScrollViewProps, SectionListProps } from 'react-native'
+import { KeyboardAwareScrollView } from '@/platform/keyboard'
+import { Sticky } from './areas'
+import { useScreenScrollViewProps, type ScreenScrollProps } from './useScreenScrollViewProps'
+
+export function ScreenScrollView(props: ScreenScrollProps<ScrollViewProps, ScrollView>) {
+  const children = Children.toArray(props.children)
+  const sticky = children.flatMap((child, index) =>
+    isValidElement(child) && child.type === Sticky ? index : [],
+  )
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      stickyHeaderIndices={sticky.length ? sticky : undefined}
+      {...props}
+      {...useScreenScrollViewProps(props)}
+    >
+      {children}
+    </ScrollView>
+  )
+}
+
+type KeyboardAwareProps = Omit<ComponentProps<typeof KeyboardAwareScrollView>, 'ref'>
+
+/** Keeps the focused field, with room for its error, above the keyboard. */
+export function ScreenKeyboardAwareScrollView(props: ScreenScrollProps<KeyboardAwareProps, ScrollView>) {
+  return (
+    <KeyboardAwareScrollView
+      keyboardShouldPersistTaps="handled"
+      bottomOffset={48}
+      {...props}
+      {...useScreenScrollViewProps(props)}
+    />
+  )
+}
+
+export function ScreenFlatList<Item>(props: ScreenScrollProps<FlatListProps<Item>, FlatList<Item>>) {
+  return <FlatList {...props} {...useScreenScrollViewProps(props)} />
+}
+
+export function ScreenSectionList<Item, Section = DefaultSectionT>(
+  props: ScreenScrollProps<SectionListProps<Item, Section>, SectionList<Item, Section>>,
+) {
+  return <SectionList {...props} {...useScreenScrollViewProps(props)} />
+}
+
+type FlashProps<Item> = ScreenScrollProps<FlashListProps<Item>, FlashListRef<Item>>
+
+const LazyFlashList = lazy(async () => {
+  const { FlashList } = await import('@shopify/flash-list')
+  function Loaded(props: FlashProps<unknown>) {
+    return <FlashList {...props} {...useScreenScrollViewProps(props)} />
+  }
+  return { default: Loaded }
+}) as <Item>(props: FlashProps<Item>) => ReactNode
+
+/** Recycles its rows. The library is heavy, and loads with the first list. */
+export function ScreenFlashList<Item>(props: FlashProps<Item>) {
+  return (
+    <Suspense fallback={<View style={{ flex: 1 }} />}>
+      <LazyFlashList {...props} />
+    </Suspense>
+  )
+}

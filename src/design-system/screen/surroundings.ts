@@ -1,0 +1,37 @@
+import { NavigationContext } from '@react-navigation/native'
+import { use, useCallback, useSyncExternalStore } from 'react'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+
+// The libraries' own hooks throw without a provider, and the showcase and most tests have none.
+
+export function useIsRouteFocused() {
+  const navigation = use(NavigationContext)
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const stops = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)]
+      return () => stops.forEach((stop) => stop?.())
+    },
+    [navigation],
+  )
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true)
+}
+
+export function useGoBack() {
+  const navigation = use(NavigationContext)
+  return () => {
+    if (navigation?.isFocused() && navigation.canGoBack()) navigation.goBack()
+  }
+}
+
+export const useInsets = () => use(SafeAreaInsetsContext) ?? { top: 0, bottom: 0 }
+
+export type Edges = readonly ('top' | 'bottom' | 'left' | 'right')[]
+
+/** Keeps clear of the safe area at the top and the bottom, by `least` where the device has no inset. */
+export function useEdgePadding(edges: Edges, least: number) {
+  const { top, bottom } = useInsets()
+  return {
+    ...(edges.includes('top') && { paddingTop: Math.max(top, least) }),
+    ...(edges.includes('bottom') && { paddingBottom: Math.max(bottom, least) }),
+  }
+}

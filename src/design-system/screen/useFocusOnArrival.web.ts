@@ -1,0 +1,30 @@
+import { useEffect, useRef } from 'react'
+import type { UseFocusOnArrival } from './useFocusOnArrival'
+
+const isLost = (focused: Element | null) =>
+  !focused || focused === document.body || focused.closest('[aria-hidden="true"]') !== null
+
+function focusQuietly(element: HTMLElement) {
+  element.tabIndex = -1
+  element.style.outline = 'none'
+  element.focus({ preventScroll: true })
+}
+
+/**
+ * The focus goes to the title of a new screen, and back to where it was on an old one.
+ * It stays on what is still there: a tab, a field that asked for it, an open sheet.
+ */
+export const useFocusOnArrival: UseFocusOnArrival = (screen, isInFront) => {
+  const last = useRef<HTMLElement>(null)
+  useEffect(() => {
+    const element = screen.current as unknown as HTMLElement | null
+    if (!isInFront || !element) return
+
+    if (isLost(document.activeElement)) last.current?.focus({ preventScroll: true })
+    if (isLost(document.activeElement)) focusQuietly(element.querySelector('h1') ?? element)
+
+    const remember = (event: FocusEvent) => void (last.current = event.target as HTMLElement)
+    element.addEventListener('focusin', remember)
+    return () => element.removeEventListener('focusin', remember)
+  }, [screen, isInFront])
+}

@@ -1,0 +1,6 @@
+export { Checkbox, type CheckboxProps } from './Checkbox'
+export { Pill, type PillProps } from './Pill'
+export { PillsSelector, type PillsSelectorProps } from './PillsSelector'
+export { RadioInput, type RadioInputProps } from './RadioInput'
+export { Switch } from './Switch'
+export type { SwitchProps } from './switchProps'

@@ -1,0 +1,2 @@
+export { TabList, type TabListProps } from './TabList'
+export type { Tab } from './TabListItem'

@@ -1,0 +1,92 @@
+import { use, useEffect, useId, useState } from 'react'
+import { Keyboard, Platform, StyleSheet, View } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { MotionView } from '../motion/MotionView'
+import { PressArea } from '../press/PressArea'
+import { easeOut } from '../tokens/animations'
+import { baseNumber, screenHorizontalPadding } from '../tokens/sizes'
+import { Toast } from './Toast'
+import { addContainer, hideToast, useToastOf, type ToastRequest } from './toasts'
+
+const EDGE = 6 * baseNumber
+const CLEARANCE = 2 * baseNumber
+
+/** Draws the toasts: one stands at the root, and one more in each modal that raises any. */
+export function ToastContainer() {
+  const id = useId()
+  const toast = useToastOf(id)
+  useEffect(() => addContainer(id), [id])
+
+  // The region stands before its words come, or a screen reader would miss them.
+  return (
+    <View role="status" style={styles.region}>
+      {toast && <PlacedToast key={toast.id} {...toast} />}
+    </View>
+  )
+}
+
+function PlacedToast({
+  variant,
+  message,
+  action,
+  position,
+  bottomOffset,
+  hideOnInteract = true,
+}: ToastRequest) {
+  const { top = 0, bottom = 0 } = use(SafeAreaInsetsContext) ?? {}
+  const keyboardHeight = useKeyboardHeight()
+  const isOnTop = position === 'top'
+  const place = isOnTop
+    ? { top: Math.max(EDGE, top + CLEARANCE) }
+    : { bottom: keyboardHeight + (bottomOffset ?? Math.max(EDGE, bottom + CLEARANCE)) }
+
+  const face = <Toast {...{ variant, message, action }} />
+  return (
+    <MotionView
+      style={{
+        ...place,
+        position: 'absolute',
+        width: '100%',
+        maxWidth: Platform.OS === 'web' ? 480 + 2 * screenHorizontalPadding : undefined,
+        paddingHorizontal: screenHorizontalPadding,
+        animationName: { from: { opacity: 0, transform: [{ translateY: isOnTop ? -16 : 16 }] } },
+        animationDuration: 200,
+        animationTimingFunction: easeOut,
+      }}
+    >
+      {hideOnInteract ? (
+        <PressArea
+          {...(action && { role: null, accessible: false, tabIndex: -1 })}
+          onPress={hideToast}
+          sx={{ borderRadius: '$px16', pressStyle: { opacity: 0.8 } }}
+        >
+          {face}
+        </PressArea>
+      ) : (
+        face
+      )}
+    </MotionView>
+  )
+}
+
+function useKeyboardHeight() {
+  const [height, setHeight] = useState(() => (Keyboard.isVisible() && Keyboard.metrics()?.height) || 0)
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => setHeight(endCoordinates.height)),
+      Keyboard.addListener('keyboardDidHide', () => setHeight(0)),
+    ]
+    return () => subscriptions.forEach((subscription) => subscription.remove())
+  }, [])
+  return height
+}
+
+const styles = StyleSheet.create({
+  region: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
+})

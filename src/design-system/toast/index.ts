@@ -1,0 +1,3 @@
+export { Toast, ToastView, type ToastAction, type ToastProps } from './Toast'
+export { ToastContainer } from './ToastContainer'
+export { hideToast, showToast, type ToastRequest } from './toasts'

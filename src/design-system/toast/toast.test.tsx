@@ -1,0 +1,73 @@
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
+import { AccessibilityInfo, View } from 'react-native'
+import { forgetMember } from '@/shared/foundation/signOut'
+import { Strong } from '../typography/Text'
+import { ToastContainer } from './ToastContainer'
+import { hideToast, showToast, type ToastRequest } from './toasts'
+
+const show = (request?: Partial<ToastRequest>) => act(() => showToast({ message: 'Saved', ...request }))
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  render(<ToastContainer />)
+})
+afterEach(() => {
+  act(hideToast)
+  jest.useRealTimers()
+})
+
+test('a new toast replaces the old one and gets its own four seconds; each tells of its end once', () => {
+  const [onHide, onClose] = [jest.fn(), jest.fn()]
+  show({ message: 'First', onHide, onClose })
+  wait(3000)
+  show({ onClose })
+  wait(3999)
+  expect(screen.queryByText('First')).toBeNull()
+  expect(screen.getByText('Saved')).toBeOnTheScreen()
+  expect(onClose).not.toHaveBeenCalled()
+  wait(1)
+  expect(screen.queryByText('Saved')).toBeNull()
+  act(hideToast)
+  expect([onHide.mock.calls.length, onClose.mock.calls.length]).toEqual([1, 1])
+})
+
+test.each([
+  ['a tap', () => fireEvent.press(screen.getByText('Saved'))],
+  ['sign-out', () => act(forgetMember)],
+])('a toast without a duration stays until %s', (_, end) => {
+  show({ duration: null })
+  wait(60_000)
+  expect(screen.getByText('Saved')).toBeOnTheScreen()
+  end()
+  expect(screen.queryByText('Saved')).toBeNull()
+})
+
+test('a rich message is announced, its action works, and it can be kept from taps', () => {
+  const onClick = jest.fn()
+  show({
+    message: ['Not ', <Strong key="sent">sent</Strong>],
+    action: { label: 'Retry', onClick },
+    hideOnInteract: false,
+  })
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenLastCalledWith('Not sent')
+  fireEvent.press(screen.getByText('sent'))
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }))
+  expect(onClick).toHaveBeenCalledTimes(1)
+})
+
+test('the container of a modal takes over, and hands the toast back when it closes', () => {
+  const app = (isOpen: boolean) => (
+    <View>
+      <View testID="modal">{isOpen && <ToastContainer />}</View>
+      <ToastContainer />
+    </View>
+  )
+  screen.unmount()
+  render(app(false))
+  screen.rerender(app(true))
+  show()
+  expect(within(screen.getByTestId('modal')).getAllByText('Saved')).toEqual(screen.getAllByText('Saved'))
+  screen.rerender(app(false))
+  expect(screen.getByText('Saved')).toBeOnTheScreen()
+})

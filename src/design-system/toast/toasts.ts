@@ -1,0 +1,68 @@
+import { useSyncExternalStore } from 'react'
+import { AccessibilityInfo } from 'react-native'
+import { onSignOut } from '@/shared/foundation/signOut'
+import { plainText } from '../typography/plainText'
+import type { ToastProps } from './Toast'
+
+export interface ToastRequest extends ToastProps {
+  position?: 'bottom' | 'top'
+  /** In milliseconds. With `null` the toast stays until it is hidden. */
+  duration?: number | null
+  bottomOffset?: number
+  /** Runs once, however the toast goes: by time, by a tap, or replaced by the next. */
+  onHide?: () => void
+  /** Stands in for `onHide`. */
+  onClose?: () => void
+  /** A tap hides the toast, unless this is false. */
+  hideOnInteract?: boolean
+}
+
+let shown: (ToastRequest & { id: number }) | undefined
+let lastId = 0
+let timer: ReturnType<typeof setTimeout> | undefined
+/** The containers' ids, in the order of their mounting. */
+let containers: string[] = []
+
+const listeners = new Set<() => void>()
+const notify = () => listeners.forEach((listener) => listener())
+
+function replaceToast(next: typeof shown) {
+  const gone = shown
+  const onHide = gone?.onHide ?? gone?.onClose
+  shown = next
+  clearTimeout(timer)
+  if (next && next.duration !== null) timer = setTimeout(hideToast, next.duration ?? 4000)
+  notify()
+  onHide?.()
+}
+
+/** Takes the place of the toast that is showing. */
+export function showToast({ variant = 'positive', ...request }: ToastRequest) {
+  // This is for phones. A browser reads the container's status region.
+  AccessibilityInfo.announceForAccessibility(plainText(request.message))
+  replaceToast({ ...request, variant, id: ++lastId })
+}
+
+export function hideToast() {
+  replaceToast(undefined)
+}
+
+onSignOut(hideToast)
+
+/** The container mounted last draws the toast, so that one in a modal takes over while it is open. */
+export function addContainer(id: string) {
+  containers = [...containers, id]
+  notify()
+  return () => {
+    containers = containers.filter((other) => other !== id)
+    notify()
+  }
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+export const useToastOf = (container: string) =>
+  useSyncExternalStore(subscribe, () => (containers.at(-1) === container ? shown : undefined))

@@ -1,0 +1,33 @@
+import { KivoFrApps } from '@/api-sdk/core/enums/apps'
+import type { CountryApp } from '@/shared/common-mobile/app/CountryApp'
+import { getConfig } from './config'
+import { features } from './features'
+import { notBuilt } from './notBuilt'
+import { frStore } from './store/frStore'
+
+const FrApp: CountryApp = {
+  country: 'fr',
+  appId: KivoFrApps.KivoInsurance,
+  features,
+  notBuilt,
+  locales: ['fr-FR', 'en-FR'],
+  fallbackLocale: 'fr-FR',
+  environments: ['prod', 'demo', 'stage', 'dev', 'custom', 'review', 'test'],
+  getConfig,
+  store: frStore,
+  cacheVersions: {
+    defaultBuster: '1.272',
+    queryBusters: [
+      { queryKey: ['findPreventionArticle'], buster: '1.279' },
+      { queryKey: ['dato', 'healthProgramLibrary'], buster: '1.284' },
+      { queryKey: ['healthProgram', 'bookedEvent'], buster: '1.337' },
+      {
+        queryKey: ['useInsuranceProfileTpCardValidityOnAlmerysQuery', 'tpCardValidityOnAlmerys'],
+        buster: '1.341',
+      },
+    ],
+  },
+  tracking: { appName: 'Kivo', limitCustomerIoDestination: true, identifiesMembersItself: true },
+}
+
+export default FrApp

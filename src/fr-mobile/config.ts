@@ -1,0 +1,37 @@
+import { setting } from '@/platform/settings'
+import { settingsOf, sharedConfig } from '@/shared/common-mobile/config/config'
+import { useConfig } from '@/shared/common-mobile/config/ConfigProvider'
+import { getEnv, type Env } from '@/shared/common-mobile/config/environments'
+
+export function getConfig(env: Env) {
+  const own = settingsOf('fr', env)
+  return {
+    ...sharedConfig('fr', env),
+    APP_NAME: 'kivo_insurance',
+    INTERCOM_PROD_ID: own('INTERCOM_PROD_ID'),
+    INTERCOM_DEV_ID: own('INTERCOM_DEV_ID'),
+    HELLOSIGN_CLIENT_ID: own('HELLOSIGN_CLIENT_ID'),
+    PUSHER_VIRTUAL_CLINIC_KEY: own('PUSHER_VIRTUAL_CLINIC_KEY'),
+    CUSTOMER_IO_SITE_ID: own('CUSTOMER_IO_SITE_ID'),
+    CUSTOMER_IO_API_KEY: own('CUSTOMER_IO_API_KEY'),
+    ALGOLIA_APP_ID: own('ALGOLIA_APP_ID'),
+    ALGOLIA_API_KEY: own('ALGOLIA_API_KEY'),
+    MAPBOX_API_KEY: own('MAPBOX_API_KEY'),
+    CONTENTFUL_HOST: own('CONTENTFUL_HOST'),
+    CONTENTFUL_BLOG_SPACE: own('CONTENTFUL_BLOG_SPACE'),
+    CONTENTFUL_BLOG_ACCESS_TOKEN: own('CONTENTFUL_BLOG_ACCESS_TOKEN'),
+    CONTENTFUL_HELP_CENTER_SPACE: own('CONTENTFUL_HELP_CENTER_SPACE'),
+    CONTENTFUL_HELP_CENTER_ACCESS_TOKEN: own('CONTENTFUL_HELP_CENTER_ACCESS_TOKEN'),
+  }
+}
+
+export type FrConfig = ReturnType<typeof getConfig>
+
+/** The record of the environment that is chosen in the preferences. */
+export const useFrConfig = () => useConfig() as FrConfig
+
+/** The record of the build, whatever is chosen: help articles and the medicine search always read this one. */
+export const frConfig = getConfig(getEnv())
+
+/** A build that goes to staff, not to the stores. */
+export const isAppCenterBuild = setting('INTERNAL_BUILD') === '1'

@@ -1,0 +1,39 @@
+import { useCallback } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { baseAction, merge, reducerOf } from '@/api-sdk/fr/store/kit'
+import { formatDate } from '@/shared/foundation/dates'
+
+/** The person whom the member is adding to the policy, step by step. */
+export interface TmpBeneficiary extends Partial<
+  Pick<Beneficiary, 'birthDate' | 'firstName' | 'lastName' | 'ssn' | 'type' | 'currentSettlementIban'>
+> {
+  referentSsns: string[]
+  startDate: string
+  lang: string
+}
+
+// Made anew each time: the app may stay open for days, and the cover must not start in the past.
+const nobody = (): TmpBeneficiary => ({
+  referentSsns: [],
+  startDate: formatDate(Date.now(), 'yyyy-mm-dd'),
+  lang: 'fr',
+})
+
+const update = baseAction<Partial<TmpBeneficiary>>('fr-shared/tmpBeneficiary/UPDATE')
+const clear = baseAction('fr-shared/tmpBeneficiary/CLEAR')
+
+export const TmpBeneficiaryReducer = reducerOf(nobody(), { [update.type]: merge, [clear.type]: nobody })
+
+export const useTmpBeneficiary = () =>
+  useSelector((state: { tmpBeneficiary: TmpBeneficiary }) => state.tmpBeneficiary)
+
+export function useTmpBeneficiaryUpdate() {
+  const dispatch = useDispatch()
+  return useCallback((fields: Partial<TmpBeneficiary>) => dispatch(update(fields)), [dispatch])
+}
+
+export function useTmpBeneficiaryClear() {
+  const dispatch = useDispatch()
+  return useCallback(() => dispatch(clear({})), [dispatch])
+}

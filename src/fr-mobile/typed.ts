@@ -1,0 +1,16 @@
+import { useNavigation } from '@react-navigation/native'
+import type { Navigation, RoutesOf, ScreenProps, TextsOf } from '@/shared/common-mobile/app/feature'
+import { textHook, type Translate } from '@/shared/foundation/texts'
+import type { features } from './features'
+import type { notBuilt } from './notBuilt'
+
+export type FrRoutes = RoutesOf<typeof features> & Record<(typeof notBuilt)[number], object | undefined>
+export type FrRouteName = keyof FrRoutes & string
+export type FrScreen<Name extends FrRouteName> = ScreenProps<FrRoutes, Name>
+export type FrNavigation = Navigation<FrRoutes>
+export const useFrNavigation = () => useNavigation<FrNavigation>()
+
+export type FrTextKey = TextsOf<typeof features>
+/** For a rule that takes `t`. */
+export type FrT = Translate<FrTextKey>
+export const useT = textHook<FrTextKey>()

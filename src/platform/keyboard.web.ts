@@ -1,0 +1,3 @@
+// A browser keeps the focused field above the keyboard by itself.
+export { Fragment as KeyboardProvider } from 'react'
+export { ScrollView as KeyboardAwareScrollView } from 'react-native'

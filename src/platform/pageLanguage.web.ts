@@ -1,0 +1,3 @@
+export function setPageLanguage(locale: string) {
+  document.documentElement.lang = locale
+}

@@ -1,0 +1,140 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native'
+import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
+import { Box, Button, Heading, MotionView, Screen, Text, type MotionStyle } from '@/design-system'
+import { performanceService } from '../monitoring/performanceService'
+import { useTracking } from '../tracking/TrackingProvider'
+import { useT } from '../typed'
+import { LandingPlimsy, type LandingPlimsyHandle } from './LandingPlimsy'
+import type { LandingPage } from './LandingSlide'
+import { useDisplayLandingSlideshow } from './landingSlice'
+import { LandingSlideshow, slideShown } from './LandingSlideshow'
+import { outOfReach } from './outOfReach'
+
+const GRADIENTS = [
+  'indigo-to-pink-fullscreen',
+  'pink-to-blue-fullscreen',
+  'orange-to-purple-fullscreen',
+] as const
+/** From this size of letters on, a slide would cover the whole screen. */
+const LARGE_FONT_SCALE = 1.5
+const JUMPS_AT_PAGE = 3
+
+interface LandingScreenProps {
+  pages: LandingPage[]
+  /** The ways in. They stand at the foot once the slides have been seen. */
+  endPage: ReactNode
+  rightItem: ReactNode
+  onSlideshowEnd(): void
+  taglineOverride?: string
+  endsWithEmptyPage?: boolean
+}
+
+/** The body of every country's "Landing". Its store needs the slice `landing`. */
+export function LandingScreen(props: LandingScreenProps) {
+  const { pages, endPage, rightItem, onSlideshowEnd, taglineOverride, endsWithEmptyPage } = props
+  const t = useT()
+  const { trackEvent } = useTracking()
+  const { height, fontScale } = useWindowDimensions()
+  const { hasSeenLandingSlideshow, updateHasSeenLandingSlideshow } = useDisplayLandingSlideshow()
+  const offersSlides = !hasSeenLandingSlideshow && fontScale < LARGE_FONT_SCALE
+  const [slidesAreUp, setSlidesAreUp] = useState(false)
+  const plimsy = useRef<LandingPlimsyHandle>(null)
+  const isCompact = height < 700
+  const slidesCoverGreeting = slidesAreUp && height < 620
+
+  useEffect(() => performanceService.trackFirstContentfulPaint('landing'), [])
+  useFocusEffect(useCallback(() => setSlidesAreUp(false), []))
+
+  function start() {
+    if (!slidesAreUp) trackEvent(slideShown(0))
+    setSlidesAreUp(true)
+  }
+
+  function end() {
+    updateHasSeenLandingSlideshow(true)
+    onSlideshowEnd()
+  }
+
+  return (
+    <Screen.Container backgroundColor="white" style={styles.screen}>
+      <Screen.MultiGradient
+        variants={GRADIENTS}
+        durationPerVariant={5000}
+        transitionDuration={4000}
+        animated={useIsFocused()}
+      />
+      <Screen.Nav rightItem={rightItem} backgroundColor="transparent" />
+
+      <ScrollView contentContainerStyle={styles.page}>
+        <MotionView style={[styles.greeting, eased, { transform: [{ translateY: slidesAreUp ? -115 : 0 }] }]}>
+          <LandingPlimsy ref={plimsy} compact={isCompact} />
+          <MotionView
+            style={[eased, { marginTop: isCompact ? 12 : 20, opacity: slidesCoverGreeting ? 0 : 1 }]}
+          >
+            <Heading variant="md" aria-level={1} textAlign="center" marginBottom={4}>
+              {t('commonMobile:landing.headline')}
+            </Heading>
+            <Text size="$text400" color="grey800" textAlign="center">
+              {taglineOverride || t('commonMobile:landing.tagline')}
+            </Text>
+          </MotionView>
+        </MotionView>
+
+        <MotionView
+          {...outOfReach(slidesAreUp)}
+          style={[eased, { opacity: slidesAreUp ? 0 : 1, pointerEvents: slidesAreUp ? 'none' : 'auto' }]}
+        >
+          <Screen.FixedContent>
+            <Box style={styles.foot}>
+              {offersSlides ? (
+                <Button size="lg" onPress={start}>
+                  {t('commonMobile:landing.cta.start')}
+                </Button>
+              ) : (
+                endPage
+              )}
+            </Box>
+          </Screen.FixedContent>
+        </MotionView>
+      </ScrollView>
+
+      {(offersSlides || slidesAreUp) && (
+        <MotionView
+          {...outOfReach(!slidesAreUp)}
+          style={[styles.slides, eased, { transform: [{ translateY: slidesAreUp ? '0%' : '100%' }] }]}
+        >
+          <ScrollView bounces={false} contentContainerStyle={styles.slidesContent}>
+            <Screen.FixedContent>
+              <LandingSlideshow
+                pages={pages}
+                isShown={slidesAreUp}
+                endsWithEmptyPage={endsWithEmptyPage}
+                onPageChanged={(position) => position === JUMPS_AT_PAGE && plimsy.current?.jump()}
+                onEnd={end}
+              />
+            </Screen.FixedContent>
+          </ScrollView>
+        </MotionView>
+      )}
+    </Screen.Container>
+  )
+}
+
+const eased: MotionStyle = { transitionProperty: ['transform', 'opacity'], transitionDuration: 500 }
+
+const styles = StyleSheet.create({
+  screen: { overflow: 'hidden' },
+  page: { flexGrow: 1, paddingHorizontal: 16 },
+  greeting: { flexGrow: 1, justifyContent: 'center', paddingVertical: 16 },
+  foot: {
+    minHeight: 124,
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: 4,
+  },
+  slides: { position: 'absolute', left: 0, right: 0, bottom: 0, maxHeight: '100%' },
+  slidesContent: { paddingVertical: 4 },
+})

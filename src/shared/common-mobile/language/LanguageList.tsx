@@ -1,0 +1,53 @@
+import { useState } from 'react'
+import { Text } from '@/design-system'
+import { languageOf, useLocale, type Language } from '@/shared/foundation/texts'
+import { useCountryApp } from '../app/CountryApp'
+import { ChoiceList } from '../screens/ChoiceList'
+import { useT } from '../typed'
+import { useChooseLocale } from './locale'
+
+export const languageNames: Record<Language, string> = {
+  fr: 'Français',
+  en: 'English',
+  nl: 'Nederlands',
+  es: 'Español',
+}
+
+export const LanguageCode = ({ locale }: { locale: string }) => (
+  <Text aria-hidden size="size16" color="grey700" textAlign="center" sx={{ minWidth: 24 }}>
+    {languageOf(locale).toUpperCase()}
+  </Text>
+)
+
+/** The country's languages, each in its own words. A press switches at once. */
+export function LanguageList({ onChosen }: { onChosen?(): void }) {
+  const t = useT()
+  const chooseLocale = useChooseLocale()
+  const [failure, setFailure] = useState<unknown>()
+
+  function choose(locale: string) {
+    setFailure(undefined)
+    // A browser fetches the other language's texts only now.
+    chooseLocale(locale).then(onChosen, setFailure)
+  }
+
+  return (
+    <>
+      <ChoiceList
+        label={t('commonMobile:preferences.languagePreferences.title')}
+        choices={useCountryApp().locales.map((value) => ({
+          value,
+          title: languageNames[languageOf(value)],
+          decor: <LanguageCode locale={value} />,
+        }))}
+        chosen={useLocale()}
+        onChoose={choose}
+      />
+      {failure ? (
+        <Text role="alert" color="negative700">
+          {t.error(failure)}
+        </Text>
+      ) : null}
+    </>
+  )
+}

@@ -1,0 +1,78 @@
+import { useState, type ReactNode } from 'react'
+import { useWindowDimensions } from 'react-native'
+import { Box, Button, HeadingNext, Plimsy, Screen, Text, VStack } from '@/design-system'
+import { Logger } from '@/shared/foundation/logger'
+import { useT } from '../typed'
+
+export interface ErrorScreenProps {
+  title?: string
+  message?: string
+  /** The button needs both its label and `onPress`, and stays busy until that has finished. */
+  buttonLabel?: string
+  onPress?(): unknown
+  logoutButtonLabel?: string
+  logoutFn?(): void
+  helpButtonAction?(): void
+  leftItem?: ReactNode
+}
+
+export function ErrorScreen(props: ErrorScreenProps) {
+  const { title, message, buttonLabel, onPress, logoutButtonLabel, logoutFn, helpButtonAction, leftItem } = props
+  const t = useT()
+  const [isBusy, setIsBusy] = useState(false)
+
+  async function press() {
+    setIsBusy(true)
+    try {
+      await onPress?.()
+    } catch (error) {
+      Logger.warn('The action of an error screen failed', { error })
+    }
+    setIsBusy(false)
+  }
+
+  const help = helpButtonAction && (
+    <Screen.NavButton text={t('commonMobile:errorScreen.helpNavLabel')} color="action700" onPress={helpButtonAction} />
+  )
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav backgroundColor="warning100" leftItem={leftItem} rightItem={help} />
+      <Screen.ScrollView>
+        <SorryCharacter />
+        <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingVertical: '$px24' }}>
+          <VStack role="alert" gap="$px4">
+            {title ? <HeadingNext level="h1" size="md">{title}</HeadingNext> : null}
+            {message ? <Text color="grey800">{message}</Text> : null}
+          </VStack>
+          <VStack gap="$px8">
+            {buttonLabel && onPress ? (
+              <Button size="lg" progress={isBusy} onPress={press}>{buttonLabel}</Button>
+            ) : null}
+            {logoutButtonLabel && logoutFn ? (
+              <Button variant="plain" onPress={() => logoutFn()}>{logoutButtonLabel}</Button>
+            ) : null}
+          </VStack>
+        </VStack>
+      </Screen.ScrollView>
+    </Screen.Container>
+  )
+}
+
+/** On the lower edge of a disc much wider than the window, so that only an arc of it shows. */
+function SorryCharacter() {
+  const { width, height } = useWindowDimensions()
+  const disc = Math.round(width * 2.4)
+  // A wide or short window still leaves room for the words.
+  const band = Math.min(Math.max(height - width - 104, 200), 350)
+  const warm = { position: 'absolute', backgroundColor: 'warning100' } as const
+  return (
+    <Box>
+      {/* What pulling the page down uncovers. */}
+      <Box sx={{ ...warm, top: -1000, left: 0, right: 0, height: 1000 }} />
+      <Box sx={{ height: band, overflow: 'hidden', alignItems: 'center', justifyContent: 'flex-end' }}>
+        <Box sx={{ ...warm, bottom: 0, width: disc, height: disc, borderRadius: disc / 2 }} />
+        <Plimsy expression="sad" size={Math.min(176, band - 56)} sx={{ marginBottom: '$px40' }} />
+      </Box>
+    </Box>
+  )
+}

@@ -1,0 +1,85 @@
+import { PASSWORD } from '@local-server/people'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import { useLocalServer } from '@test/server'
+import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
+import { authHelpers } from '@/api-sdk/core'
+import { storage } from '@/shared/foundation/storage'
+import { rootNavigation } from '../navigation/rootNavigation'
+import { environmentFor } from './demoAccounts'
+import { signIn, type LoginParams } from './feature'
+import { LoginScreen } from './LoginScreen'
+
+const server = useLocalServer()
+const sarah = { email: 'sarah.tremblay@example.test', password: PASSWORD }
+const logins = () => server.requests.filter((request) => request === 'POST /login')
+const submit = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Log in' })))
+
+async function openLogin(params: LoginParams, props?: Partial<ComponentProps<typeof LoginScreen>>) {
+  const Login = screenOf(() => <LoginScreen emailPlaceholder="a@example.test" {...props} />)
+  const routes = { Login: { load: Login, when: 'signedOut' }, Claim: screenSaying('Claim') }
+  await renderApp(testApp([signIn, { routes }]))
+  await screen.findByText('Landing')
+  act(() => rootNavigation.navigate('Login', params))
+  await screen.findByText('Forgot your password?')
+  await act(async () => {})
+}
+
+afterEach(() => jest.restoreAllMocks())
+
+test.each([
+  ['a@demo.example.test', 'prod', 'demo'],
+  ['a@acme-demo.example.test', 'stage', 'demo'],
+  ['a@demo.example.test', 'demo', 'demo'],
+  ['a@example.test', 'demo', 'prod'],
+  ['a@example.test', 'stage', 'stage'],
+  ['a@demo.example.test.org', 'prod', 'prod'],
+  ['a@demoXexample.test', 'prod', 'prod'],
+  ['a@nodemo.example.test', 'prod', 'prod'],
+] as const)('%s, typed in %s, signs in to %s', (email, current, wanted) => {
+  expect(environmentFor(email, current)).toBe(wanted)
+})
+
+test('a demo address moves the app before anything is sent, and the next press signs in there', async () => {
+  await openLogin({ email: 'a@demo.example.test', password: PASSWORD })
+  await submit()
+  await screen.findByText('Env has been changed to demo')
+  expect(storage.getString('testRoot')).toContain('"env":"demo"')
+  expect(logins()).toHaveLength(0)
+  await submit()
+  await screen.findByText(/don’t match/)
+})
+
+test('in the office no address moves the app', async () => {
+  await server.control('/office')
+  await openLogin({ email: 'a@demo.example.test', password: PASSWORD })
+  await submit()
+  await screen.findByText(/don’t match/)
+  expect(storage.getString('testRoot')).toContain('"env":"prod"')
+})
+
+test('the password leaves the route, the country’s step runs first, and the wanted screen opens', async () => {
+  let finish = () => {}
+  const onPostLogin = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)))
+  await openLogin({ ...sarah, navigateTo: { name: 'Claim' } }, { onPostLogin })
+  expect(JSON.stringify(rootNavigation.getRootState())).not.toContain(PASSWORD)
+  await submit()
+  expect(onPostLogin).toHaveBeenCalledWith({ password: PASSWORD })
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('Login')
+  await act(async () => finish())
+  await screen.findByText('Claim')
+})
+
+test('when the country’s step fails, no session stays behind', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  await openLogin(sarah, { onPostLogin: () => Promise.reject(new Error('no keychain')) })
+  await submit()
+  await screen.findByText(/An error occurred/)
+  expect(authHelpers.loggedIn()).toBe(false)
+})
+
+test('the return key doesn’t get past a disabled button', async () => {
+  await openLogin(sarah, { submitButtonDisabled: true })
+  await act(async () => fireEvent(screen.getByDisplayValue(PASSWORD), 'submitEditing'))
+  expect(logins()).toHaveLength(0)
+})
