@@ -34,7 +34,7 @@ const storedValues: [what: string, key: string, value: string][] = [
 
 for (const [what, key, value] of storedValues) {
   test(`with ${what} in storage, the app starts as new`, async ({ app, page }) => {
-    app.expectFailure(/^warning: Could not (read|restore)/)
+    app.expectFailure(/^warning: Could not parse a stored value/)
     await page.request.post('/local/office')
     await app.store(key, value)
     await app.open()

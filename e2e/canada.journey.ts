@@ -42,7 +42,10 @@ const wordsByLanguage = {
 }
 
 for (const [language, words] of Object.entries(wordsByLanguage)) {
-  test(`a first visit with the keyboard alone, from the landing to the sign-out (${language})`, async ({ app, page }) => {
+  test(`a first visit with the keyboard alone, from the landing to the sign-out (${language})`, async ({
+    app,
+    page,
+  }) => {
     const button = (name: string) => page.getByRole('button', { name, exact: true }).last()
     const greeting = page.getByText(`${words.hello} ${sarah.email}`).last()
 

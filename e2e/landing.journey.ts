@@ -125,3 +125,18 @@ test('a language that can’t be fetched says so, and the old one stays', async 
   await page.getByRole('radio', { name: 'Français' }).click()
   await expect(page.getByRole('heading', { name: 'Bienvenue chez Kivo' })).toBeVisible()
 })
+
+test('a logged test error and a test crash reach the error reports', async ({ app, page }) => {
+  await page.request.post('/local/office')
+  await app.open({ country: 'ca' })
+  await page.getByRole('button', { name: 'Settings' }).click()
+  app.expectFailure(/Explicitly logged test error/)
+  for (const [option, report] of [
+    ['Logger', 'Explicitly logged test error'],
+    ['native crash', 'native-crash'],
+  ]) {
+    await page.getByRole('button', { name: 'Error testing' }).click()
+    await page.getByRole('button', { name: option }).click()
+    await expect.poll(async () => JSON.stringify(await app.outside('sentry'))).toContain(report)
+  }
+})

@@ -3,7 +3,10 @@ import { expect, member, test } from './harness'
 
 const sarah = member(601)
 
-test('each failure says what to do and keeps what was typed; a double press sends once', async ({ app, page }) => {
+test('each failure says what to do and keeps what was typed; a double press sends once', async ({
+  app,
+  page,
+}) => {
   const email = page.getByLabel('Email')
   const button = page.getByRole('button', { name: 'Log in' })
   async function expectTold(text: RegExp, password = PASSWORD) {
@@ -46,7 +49,10 @@ test('each failure says what to do and keeps what was typed; a double press send
   expect(sent).toBe(1)
 })
 
-test('a member who comes back without a network is still signed in, with the saved data', async ({ app, page }) => {
+test('a member who comes back without a network is still signed in, with the saved data', async ({
+  app,
+  page,
+}) => {
   await app.signIn(sarah)
   await expect.poll(async () => JSON.stringify(await app.storage())).toMatch(/employeeOnboarding/)
   await expect.poll(async () => JSON.stringify(await app.storage())).toContain(sarah.email)
@@ -55,7 +61,9 @@ test('a member who comes back without a network is still signed in, with the sav
   await page.route('**/api/**', (route) => route.abort())
   await app.open()
   // The first try and both retries have failed.
-  await expect.poll(() => app.failures.filter((line) => line.endsWith('/capabilities')).length).toBeGreaterThan(2)
+  await expect
+    .poll(() => app.failures.filter((line) => line.endsWith('/capabilities')).length)
+    .toBeGreaterThan(2)
   await expect(page.getByText(`Hello ${sarah.email}`)).toBeVisible()
   await expect(page.getByRole('tab', { name: 'Profile' })).toBeVisible()
 })
@@ -67,10 +75,11 @@ test('nothing of one member reaches the next, also when an answer comes late', a
   const { '@KivoMobile:token': herToken = '' } = await app.storage()
 
   // Her record is on its way when she signs out, and arrives once he is in.
-  const held = Promise.withResolvers<void>()
+  let release = () => {}
+  const held = new Promise<void>((resolve) => (release = resolve))
   await page.route('**/api/ca/users/601', async (route) => {
     const response = await route.fetch()
-    await held.promise
+    await held
     await route.fulfill({ response })
   })
   const asked = page.waitForRequest('**/api/ca/users/601')
@@ -89,7 +98,7 @@ test('nothing of one member reaches the next, also when an answer comes late', a
       seenAfter.push(`${request.url()} ${request.headers().authorization} ${request.postData()}`)
   })
   await app.signIn(noah)
-  held.resolve()
+  release()
   await lateRequest.response()
   await expect.poll(async () => JSON.stringify(await app.storage())).toContain(noah.email)
 
@@ -100,7 +109,10 @@ test('nothing of one member reaches the next, also when an answer comes late', a
   }
 })
 
-test('no password, token or reset link reaches the console, the saved data or an outside service', async ({ app, page }) => {
+test('no password, token or reset link reaches the console, the saved data or an outside service', async ({
+  app,
+  page,
+}) => {
   const secrets = [PASSWORD, 'Planted-password-1', 'planted-reset-token', 'planted-link-token']
   const logged: Promise<unknown>[] = []
   page.on('console', (message) => {
@@ -125,7 +137,11 @@ test('no password, token or reset link reaches the console, the saved data or an
   await expect.poll(async () => JSON.stringify(await app.storage())).toContain(sarah.email)
   await expect.poll(async () => JSON.stringify(await app.outside('segment'))).toContain('Profile')
 
-  const { '@KivoMobile:token': token, '@KivoMobile:refreshToken': refreshToken, ...saved } = await app.storage()
+  const {
+    '@KivoMobile:token': token,
+    '@KivoMobile:refreshToken': refreshToken,
+    ...saved
+  } = await app.storage()
   const places = { console: await Promise.all(logged), saved, outside: await app.outside() }
   for (const secret of [...secrets, token!, refreshToken!])
     for (const [place, content] of Object.entries(places))
@@ -134,7 +150,8 @@ test('no password, token or reset link reaches the console, the saved data or an
 
 test('when the app’s own code doesn’t arrive, the member can try again', async ({ app, page }) => {
   app.expectFailure(/no answer|could not be drawn|AsyncRequireError|Failed to fetch|Loading module/)
-  const entry = (await (await page.request.get('/app')).text()).match(/(?<=<script[^>]+src=")[^"?]+/g) ?? []
+  const entry: string[] =
+    (await (await page.request.get('/app')).text()).match(/(?<=<script[^>]+src=")[^"?]+/g) ?? []
   const isLaterCode = ({ pathname }: URL) => /\.(js|bundle)$/.test(pathname) && !entry.includes(pathname)
   await page.route(isLaterCode, (route) => route.abort())
   await app.open({ country: 'ca' })

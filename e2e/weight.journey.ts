@@ -8,7 +8,10 @@ test.skip(isOnDevServer, 'Only the production build has its true weight.')
 const COUNTRY_APP = /country:['"](\w\w)['"],appId:/g
 
 for (const country of enabledCountries)
-  test(`the sign-in of ${country} weighs at most 600 kB, with no other country’s code`, async ({ app, page }) => {
+  test(`the sign-in of ${country} weighs at most 600 kB, with no other country’s code`, async ({
+    app,
+    page,
+  }) => {
     const scripts: Promise<string>[] = []
     page.on('response', (response) => void (response.url().endsWith('.js') && scripts.push(response.text())))
     await app.openSignIn(country)

@@ -1,8 +1,10 @@
 import { caMembers } from './ca/members'
+import { caOnboarding } from './ca/onboarding'
 import { flags } from './flags'
 import { encryption } from './encryption'
 import { notifications } from './notifications'
 import { officeNetwork } from './officeNetwork'
+import { publicSite } from './publicSite'
 import { signIn } from './signIn'
 import { upgrade } from './upgrade'
 import type { Area } from './world'
@@ -10,6 +12,8 @@ import type { Area } from './world'
 export const areas: Area[] = [
   signIn,
   caMembers,
+  caOnboarding,
+  publicSite,
   encryption,
   officeNetwork,
   flags,

@@ -11,7 +11,10 @@ const EXCUSED_COLOURS: string[] = [
   '#ff6d39 on #fff3e5', // a warning Tag without highContrast
   '#ff2365 on #ffe7f0', // a pink Tag without highContrast
   '#0a70ff on #ebf5ff', // a blue Tag without highContrast
-  '#82879c on #ffffff', // grey600: the subtitles of ScreenHeader, List.Divider and unselected tabs and Screen.Nav
+  '#82879c on #ffffff', // grey600: subtitles, unselected tabs
+  '#9da3ba on #ffffff', // placeholders
+  '#ff9359 on #ffffff', // the word for a middling password
+  '#7fca6c on #ffffff', // the word for a strong password
 ]
 
 const isExcused = (node: axe.NodeResult) =>

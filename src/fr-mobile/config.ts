@@ -7,7 +7,7 @@ export function getConfig(env: Env) {
   const own = settingsOf('fr', env)
   return {
     ...sharedConfig('fr', env),
-    APP_NAME: 'kivo_insurance',
+    APP_NAME: 'kivo_fr',
     INTERCOM_PROD_ID: own('INTERCOM_PROD_ID'),
     INTERCOM_DEV_ID: own('INTERCOM_DEV_ID'),
     HELLOSIGN_CLIENT_ID: own('HELLOSIGN_CLIENT_ID'),

@@ -28,6 +28,6 @@ const texts: Record<string, typeof english> = {
 }
 
 export function StartFailure({ onRetry }: { onRetry(): void }) {
-  useEffect(splash.hide, [])
+  useEffect(() => splash.hide(), [])
   return <ErrorScreen {...(texts[device.language()] ?? english)} onPress={onRetry} />
 }

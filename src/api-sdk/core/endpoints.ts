@@ -14,6 +14,8 @@ export interface QueryDeclaration<Answer, Data, Recovered> {
   expands?: readonly string[]
   /** Sent as a POST: a read that the server offers as one. */
   body?: unknown
+  /** Throws to fail the query before any request. */
+  check?: () => void
   /** The answer keeps the server's keys. */
   raw?: true
   /** Shapes the answer before it is cached. JSON values only, or it isn't saved: dates belong in `select`. */
@@ -70,6 +72,7 @@ function isEnabled<A, D, R>(
 
 async function read<A, D, R>(declaration: QueryDeclaration<A, D, R>, tools: Tools) {
   const { get, expands, body, raw, pick, recover, feed } = declaration
+  declaration.check?.()
   const client = raw ? tools.rawApi : tools.api
   let answer: A
   try {

@@ -29,8 +29,7 @@ export const useGlobalFeatureFlagByNameQuery = query((name: string) => ({
 }))
 
 /** The two functions keep their identity and read the latest list; the record changes with the list. */
-export function useGlobalFeatureFlags(options?: CallerOptions<GlobalFeatureFlag[]>) {
-  const { data } = useGlobalFeatureFlagsQuery(options)
+export function useFlagReader(data: GlobalFeatureFlag[] | undefined) {
   const latest = useLatest(data)
   const lookups = useMemo(() => {
     const find = (name: string) => latest.current?.find((flag) => flag.name === name)
@@ -41,3 +40,6 @@ export function useGlobalFeatureFlags(options?: CallerOptions<GlobalFeatureFlag[
   }, [latest])
   return useMemo(() => ({ ...lookups, areFeatureFlagsLoaded: data !== undefined }), [lookups, data])
 }
+
+export const useGlobalFeatureFlags = (options?: CallerOptions<GlobalFeatureFlag[]>) =>
+  useFlagReader(useGlobalFeatureFlagsQuery(options).data)

@@ -5,7 +5,7 @@ import { LandingLoginButtons } from './LandingLoginButtons'
 export default function LandingLoginSheetScreen({ navigation }: CaScreen<'LandingLoginBottomSheet'>) {
   const t = useT()
   return (
-    <BottomSheet.View title={t('app:landing.endPage.title')} onClose={navigation.goBack}>
+    <BottomSheet.View title={t('app:landing.endPage.title')} closeButton="close">
       <BottomSheet.Actions>
         {/* On iOS, a screen that is pushed over a sheet would open as a sheet too. */}
         <LandingLoginButtons onLogin={() => navigation.replace('Login')} />

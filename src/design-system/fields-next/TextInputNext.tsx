@@ -5,7 +5,12 @@ import type { NextFieldProps } from './useFieldTexts'
 
 export interface TextInputNextProps extends Omit<BaseInputNextProps, 'error'>, NextFieldProps {}
 
-export const TextInputNext = memo(function TextInputNext({ label, helpText, error, ...rest }: TextInputNextProps) {
+export const TextInputNext = memo(function TextInputNext({
+  label,
+  helpText,
+  error,
+  ...rest
+}: TextInputNextProps) {
   return (
     <InputWrapperNext id={rest.id} required={rest.required} {...{ label, helpText, error }}>
       <BaseInputNext {...rest} error={Boolean(error)} />
@@ -13,4 +18,6 @@ export const TextInputNext = memo(function TextInputNext({ label, helpText, erro
   )
 })
 
-export const TextAreaNext = (props: Omit<TextInputNextProps, 'multiline'>) => <TextInputNext {...props} multiline />
+export const TextAreaNext = (props: Omit<TextInputNextProps, 'multiline'>) => (
+  <TextInputNext {...props} multiline />
+)

@@ -22,7 +22,12 @@ export default function NextFieldsShowcase() {
         <TextAreaNext label="Growing" autosize defaultValue={'One line\nand another\nand a third'} />
       </Example>
       <Example title="SearchInputNext">
-        <SearchInputNext placeholder="Search" value={search} onChange={setSearch} onReset={() => setSearch('')} />
+        <SearchInputNext
+          placeholder="Search"
+          value={search}
+          onChange={setSearch}
+          onReset={() => setSearch('')}
+        />
         <SearchInputNext placeholder="Searching" progress />
       </Example>
       <Example title="Condensed">

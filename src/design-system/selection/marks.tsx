@@ -20,9 +20,11 @@ export interface CheckboxMarkProps extends MarkProps {
   indeterminate?: boolean
   /** Fills the box whatever its state. */
   fill?: Color
+  /** The tick grows from nothing as it appears. */
+  growsIn?: boolean
 }
 
-export function CheckboxMark({ checked, indeterminate, disabled, fill, sx }: CheckboxMarkProps) {
+export function CheckboxMark({ checked, indeterminate, disabled, fill, growsIn, sx }: CheckboxMarkProps) {
   const isFilled = checked || indeterminate
   return (
     <Box
@@ -36,7 +38,14 @@ export function CheckboxMark({ checked, indeterminate, disabled, fill, sx }: Che
         ...sx,
       }}
     >
-      {isFilled && <Icon visual={indeterminate ? 'MinusAlt' : 'CheckAlt'} size="size16" color="white" />}
+      {isFilled && (
+        <Icon
+          visual={indeterminate ? 'MinusAlt' : 'CheckAlt'}
+          size="size16"
+          color="white"
+          sx={growsIn ? { enterStyle: { scale: 0 } } : undefined}
+        />
+      )}
     </Box>
   )
 }

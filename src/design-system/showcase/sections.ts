@@ -23,4 +23,11 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   screen: () => import('../screen/showcase'),
   longList: () => import('../screen/longListShowcase'),
   overlay: () => import('../overlay/showcase'),
+  'fields-next': () => import('../fields-next/showcase'),
+  'selection-next': () => import('../selection/nextShowcase'),
+  select: () => import('../select/showcase'),
+  popover: () => import('../popover/showcase'),
+  filters: () => import('../filters/showcase'),
+  table: () => import('../table/showcase'),
+  stories: () => import('../stories/showcase'),
 }

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react'
 import type { FontToken } from '../tokens/fonts'
 import type { Color } from '../tokens/resolveColor'
 import type { HeadingSize } from '../tokens/sizes'
@@ -16,15 +15,8 @@ export interface TabListColors {
   selectorColor: Color
 }
 
-export type PopoverContentAdapter = (popover: {
-  content: ReactNode
-  open: boolean
-  setOpen: (open: boolean) => void
-}) => ReactNode
-
 export interface ThemeConfig {
   density: 'standard' | 'condensed'
-  popoverContentAdapter: PopoverContentAdapter | null
   /** The ring round the control that the keyboard is on. */
   focusRingColor: Color
   components: {

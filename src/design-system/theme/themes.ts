@@ -13,7 +13,6 @@ const linkVariants = (textDecoration: 'none' | 'underline') => ({
 
 export const defaultThemeConfig: ThemeConfig = {
   density: 'standard',
-  popoverContentAdapter: null,
   focusRingColor: 'action500',
   components: {
     A: { variants: linkVariants('none') },

@@ -16,6 +16,13 @@ function attempt<Result>(what: string, key: string, action: () => Result): Resul
   }
 }
 
+function read(key: string) {
+  const get = () => attempt('read', key, () => keyValueStore.get(key))
+  const value = get()
+  // A second try, since a token that is missed once would leave a signed-in member without an id.
+  return value === undefined ? get() : value
+}
+
 function write(key: string, value: string | null) {
   const save = () => {
     if (value === null) keyValueStore.remove(key)
@@ -30,8 +37,7 @@ function write(key: string, value: string | null) {
 
 /** The app's synchronous store, encrypted on phones. It never throws: a bad value costs that value only. */
 export const storage = {
-  getString: (key: string): string | null =>
-    (unsaved.has(key) ? unsaved.get(key) : attempt('read', key, () => keyValueStore.get(key))) ?? null,
+  getString: (key: string): string | null => (unsaved.has(key) ? unsaved.get(key) : read(key)) ?? null,
 
   getObject<Value>(key: string): Value | null {
     const text = storage.getString(key)

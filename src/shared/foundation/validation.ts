@@ -1,5 +1,5 @@
 const LETTERS = 'a-z\\d\\u00c0-\\u024f'
-const WORD = `[${LETTERS}_][${LETTERS}!#$%&'*+=?^_~-]{0,63}`
+const WORD = `[${LETTERS}_+][${LETTERS}!#$%&'*+=?^_~-]{0,63}`
 const LABEL = `[${LETTERS}](?:[${LETTERS}-]{0,61}[${LETTERS}])?`
 const EMAIL = `${WORD}(?:\\.${WORD})*@(?:${LABEL}\\.)+[a-z][a-z\\d-]*[a-z\\d]`
 

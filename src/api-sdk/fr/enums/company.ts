@@ -22,3 +22,10 @@ export const EmployeeType = {
   Invited: 'invited',
 } as const
 export type EmployeeType = (typeof EmployeeType)[keyof typeof EmployeeType]
+
+/** Why an employee can't be moved to a destination. */
+export const TransferDisabledReason = {
+  SameCompanyAndSamePopulation: 'same_company_and_same_population',
+  LastAdmin: 'last_admin',
+} as const
+export type TransferDisabledReason = (typeof TransferDisabledReason)[keyof typeof TransferDisabledReason]

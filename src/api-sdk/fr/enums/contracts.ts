@@ -51,3 +51,9 @@ export const INDIVIDUAL_EVIN_CONFIG = { segment: PlanSegment.IndividualEvin }
 export const INDIVIDUAL_FREELANCER_CONFIG = { segment: PlanSegment.IndividualFreelancer }
 export const INDIVIDUAL_PRIVATE_CONFIG = { segment: PlanSegment.IndividualPrivate }
 export const COLLECTIVE_RETIREE_CONFIG = { segment: PlanSegment.CollectiveRetiree }
+
+export const PriceStructureCategory = {
+  PerBeneficiary: 'per_beneficiary',
+  PrimaryFamily: 'primary_family',
+} as const
+export type PriceStructureCategory = (typeof PriceStructureCategory)[keyof typeof PriceStructureCategory]

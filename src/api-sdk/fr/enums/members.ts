@@ -55,3 +55,10 @@ export const NPS_SEGMENT_TYPES = {
   beneficiaries: 'beneficiaries',
 } as const
 export type NpsSegmentType = (typeof NPS_SEGMENT_TYPES)[keyof typeof NPS_SEGMENT_TYPES]
+
+export const IdCheckStatus = {
+  NotRequested: 'not_requested',
+  Pending: 'pending',
+  Completed: 'completed',
+} as const
+export type IdCheckStatus = (typeof IdCheckStatus)[keyof typeof IdCheckStatus]

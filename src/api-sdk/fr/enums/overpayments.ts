@@ -17,3 +17,9 @@ export const OverpaymentReason = {
   OtherOrNone: 'other_or_none',
 } as const
 export type OverpaymentReason = (typeof OverpaymentReason)[keyof typeof OverpaymentReason]
+
+export const OverpaymentSeverity = {
+  LowSeverity: 'low_severity',
+  HighSeverity: 'high_severity',
+} as const
+export type OverpaymentSeverity = (typeof OverpaymentSeverity)[keyof typeof OverpaymentSeverity]

@@ -25,3 +25,18 @@ export const ExemptionType = {
   Madelin: 'madelin',
 } as const
 export type ExemptionType = (typeof ExemptionType)[keyof typeof ExemptionType]
+
+/** Who is billed for an option or a beneficiary. */
+export const BilledEntity = {
+  Employee: 'employee',
+  Company: 'company',
+} as const
+export type BilledEntity = (typeof BilledEntity)[keyof typeof BilledEntity]
+
+export const CachesStatusFreshness = {
+  Stale: 'stale',
+  Waiting: 'waiting',
+  Building: 'building',
+  Fresh: 'fresh',
+} as const
+export type CachesStatusFreshness = (typeof CachesStatusFreshness)[keyof typeof CachesStatusFreshness]

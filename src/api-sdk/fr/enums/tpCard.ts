@@ -12,3 +12,12 @@ export const TP_CARD_STATUS = {
   skipped: 'skipped',
 } as const
 export type TpCardStatus = (typeof TP_CARD_STATUS)[keyof typeof TP_CARD_STATUS]
+
+export const PhysicalTpCardNonEligibilityReason = {
+  NoSsn: 'no_ssn',
+  NoBirthDate: 'no_birth_date',
+  NotEnrolled: 'not_enrolled',
+  Under18Yo: 'under_18yo',
+} as const
+export type PhysicalTpCardNonEligibilityReason =
+  (typeof PhysicalTpCardNonEligibilityReason)[keyof typeof PhysicalTpCardNonEligibilityReason]

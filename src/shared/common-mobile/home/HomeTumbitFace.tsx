@@ -2,7 +2,17 @@ import { useState } from 'react'
 import { Box, TumbitFace, type BoxProps, type Expression } from '@/design-system'
 import { useInterval } from '@/shared/foundation/hooks'
 
-const DAY: Expression[] = ['cool', 'glasses', 'serious', 'happy', 'laughing', 'love', 'pleased', 'smack', 'winking']
+const DAY: Expression[] = [
+  'cool',
+  'glasses',
+  'serious',
+  'happy',
+  'laughing',
+  'love',
+  'pleased',
+  'smack',
+  'winking',
+]
 const NIGHT: Expression[] = ['sleepy', 'zen']
 const MINUTE = 60_000
 

@@ -42,6 +42,7 @@ export function LandingScreen(props: LandingScreenProps) {
   const plimsy = useRef<LandingPlimsyHandle>(null)
   const isCompact = height < 700
   const slidesCoverGreeting = slidesAreUp && height < 620
+  const rise = slidesCoverGreeting ? 60 : 115
 
   useEffect(() => performanceService.trackFirstContentfulPaint('landing'), [])
   useFocusEffect(useCallback(() => setSlidesAreUp(false), []))
@@ -64,10 +65,13 @@ export function LandingScreen(props: LandingScreenProps) {
         transitionDuration={4000}
         animated={useIsFocused()}
       />
-      <Screen.Nav rightItem={rightItem} backgroundColor="transparent" />
 
       <ScrollView contentContainerStyle={styles.page}>
-        <MotionView style={[styles.greeting, eased, { transform: [{ translateY: slidesAreUp ? -115 : 0 }] }]}>
+        {/* In here, so that the character isn't cut off when it rises past the bar. */}
+        <Screen.Nav rightItem={rightItem} backgroundColor="transparent" />
+        <MotionView
+          style={[styles.greeting, eased, { transform: [{ translateY: slidesAreUp ? -rise : 0 }] }]}
+        >
           <LandingPlimsy ref={plimsy} compact={isCompact} />
           <MotionView
             style={[eased, { marginTop: isCompact ? 12 : 20, opacity: slidesCoverGreeting ? 0 : 1 }]}
@@ -125,14 +129,15 @@ const eased: MotionStyle = { transitionProperty: ['transform', 'opacity'], trans
 
 const styles = StyleSheet.create({
   screen: { overflow: 'hidden' },
-  page: { flexGrow: 1, paddingHorizontal: 16 },
-  greeting: { flexGrow: 1, justifyContent: 'center', paddingVertical: 16 },
+  page: { flexGrow: 1 },
+  greeting: { flexGrow: 1, justifyContent: 'center', padding: 16, pointerEvents: 'box-none' },
   foot: {
     minHeight: 124,
     width: '100%',
-    maxWidth: 480,
+    maxWidth: 512,
     alignSelf: 'center',
     justifyContent: 'flex-end',
+    paddingHorizontal: 16,
     paddingBottom: 4,
   },
   slides: { position: 'absolute', left: 0, right: 0, bottom: 0, maxHeight: '100%' },

@@ -35,6 +35,10 @@ export function Stack({ first }: { first?: string }) {
 export function RootStack({ signedIn }: { signedIn: boolean }) {
   const { router, screens } = useScreensIn()
   const audience = signedIn ? 'signedIn' : 'signedOut'
-  const offered = screens.filter(({ when }) => when === audience || when === 'always')
-  return <Navigator router={router} screens={offered} first={firstRoute(signedIn)} edition={audience} />
+  const first = firstRoute(signedIn)
+  // The router keeps the `initialRouteName` of its first render: after a change it opens the head of the list.
+  const offered = screens
+    .filter(({ when }) => when === audience || when === 'always')
+    .sort((a, b) => Number(b.name === first) - Number(a.name === first))
+  return <Navigator router={router} screens={offered} first={first} edition={audience} />
 }

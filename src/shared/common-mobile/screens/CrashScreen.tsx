@@ -13,7 +13,7 @@ export function CrashScreen({ onRetry }: { onRetry(): unknown }) {
   const canGoBack = useNavigation().canGoBack()
   const { isLoggedIn } = useIsLoggedIn()
   const promptForLogout = usePromptForLogout()
-  useEffect(splash.hide, [])
+  useEffect(() => splash.hide(), [])
 
   return (
     <ErrorScreen

@@ -17,7 +17,8 @@ export interface ErrorScreenProps {
 }
 
 export function ErrorScreen(props: ErrorScreenProps) {
-  const { title, message, buttonLabel, onPress, logoutButtonLabel, logoutFn, helpButtonAction, leftItem } = props
+  const { title, message, buttonLabel, onPress, logoutButtonLabel, logoutFn, helpButtonAction, leftItem } =
+    props
   const t = useT()
   const [isBusy, setIsBusy] = useState(false)
 
@@ -32,7 +33,11 @@ export function ErrorScreen(props: ErrorScreenProps) {
   }
 
   const help = helpButtonAction && (
-    <Screen.NavButton text={t('commonMobile:errorScreen.helpNavLabel')} color="action700" onPress={helpButtonAction} />
+    <Screen.NavButton
+      text={t('commonMobile:errorScreen.helpNavLabel')}
+      color="action700"
+      onPress={helpButtonAction}
+    />
   )
   return (
     <Screen.Container backgroundColor="white">
@@ -41,15 +46,23 @@ export function ErrorScreen(props: ErrorScreenProps) {
         <SorryCharacter />
         <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingVertical: '$px24' }}>
           <VStack role="alert" gap="$px4">
-            {title ? <HeadingNext level="h1" size="md">{title}</HeadingNext> : null}
+            {title ? (
+              <HeadingNext level="h1" size="md">
+                {title}
+              </HeadingNext>
+            ) : null}
             {message ? <Text color="grey800">{message}</Text> : null}
           </VStack>
           <VStack gap="$px8">
             {buttonLabel && onPress ? (
-              <Button size="lg" progress={isBusy} onPress={press}>{buttonLabel}</Button>
+              <Button size="lg" progress={isBusy} onPress={press}>
+                {buttonLabel}
+              </Button>
             ) : null}
             {logoutButtonLabel && logoutFn ? (
-              <Button variant="plain" onPress={() => logoutFn()}>{logoutButtonLabel}</Button>
+              <Button variant="plain" onPress={() => logoutFn()}>
+                {logoutButtonLabel}
+              </Button>
             ) : null}
           </VStack>
         </VStack>

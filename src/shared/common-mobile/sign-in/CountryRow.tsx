@@ -33,7 +33,9 @@ export function CountryRow({ typed, disabled }: { typed: Credentials; disabled: 
         sx={{ minHeight: 48, paddingHorizontal: '$px16', alignSelf: 'center', alignItems: 'center' }}
       >
         <Flag country={country} size={24} />
-        <Text weight="medium" color="grey800">{nameByCountry[country]}</Text>
+        <Text weight="medium" color="grey800">
+          {nameByCountry[country]}
+        </Text>
         <Icon visual="ArrowDropdown" size="size16" color="grey700" />
       </HStack>
       <CountryPickerSheet

@@ -18,7 +18,9 @@ export function PasswordResetAlert() {
 export function LoginNotice({ failure }: { failure: unknown }) {
   const t = useT()
   if (failure instanceof LoginEnvChangedException) {
-    return <Alert variant="informative" title={failure.message} description={t('commonMobile:login.envChanged')} />
+    return (
+      <Alert variant="informative" title={failure.message} description={t('commonMobile:login.envChanged')} />
+    )
   }
   if (needsSecondFactor(failure)) {
     return (

@@ -70,7 +70,10 @@ export function LoginScreen({ emailPlaceholder, submitButtonDisabled, onPostLogi
         <Button size="lg" disabled={!canSubmit} progress={isRunning} onPress={submit}>
           {t('commonMobile:login.submit')}
         </Button>
-        <Button variant="plain" onPress={() => navigation.navigate('PasswordResetRequest', { email, emailPlaceholder })}>
+        <Button
+          variant="plain"
+          onPress={() => navigation.navigate('PasswordResetRequest', { email, emailPlaceholder })}
+        >
           {t('commonMobile:login.forgotPassword')}
         </Button>
       </VStack>

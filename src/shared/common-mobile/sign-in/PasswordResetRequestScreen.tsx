@@ -8,7 +8,10 @@ import { SignInFrame } from './SignInFrame'
 import { useT, type SignInScreen } from './typed'
 import { useAttempt } from './useAttempt'
 
-export default function PasswordResetRequestScreen({ navigation, route }: SignInScreen<'PasswordResetRequest'>) {
+export default function PasswordResetRequestScreen({
+  navigation,
+  route,
+}: SignInScreen<'PasswordResetRequest'>) {
   const t = useT()
   const { auth } = useApi()
   const { attempt, isRunning, failure } = useAttempt()
@@ -29,7 +32,10 @@ export default function PasswordResetRequestScreen({ navigation, route }: SignIn
     <SignInFrame title={t('commonMobile:passwordResetRequest.title')}>
       {sentTo ? (
         // The same words whether or not the address has an account.
-        <Alert variant="positive" description={t('commonMobile:passwordResetRequest.sent', { email: sentTo })} />
+        <Alert
+          variant="positive"
+          description={t('commonMobile:passwordResetRequest.sent', { email: sentTo })}
+        />
       ) : (
         <EmailInput
           placeholder={route.params?.emailPlaceholder}

@@ -1,0 +1,16 @@
+import { page } from './pages'
+import type { Area } from './world'
+
+const TITLES = {
+  'terms-of-service': 'Terms of use',
+  ':locale/privacy': 'Privacy policy',
+  help: 'Help',
+  offer: 'Prices and guarantees',
+}
+
+/** The pages that the app opens in the browser. */
+export const publicSite: Area = ({ outside }) => {
+  for (const [path, title] of Object.entries(TITLES)) {
+    outside.get(`/site/${path}`, (c) => c.html(page(title, 'This page stands in for the insurer’s own.')))
+  }
+}

@@ -1,0 +1,62 @@
+import { convertObjectKeysToSnakeCase, mutation, query, search, url, type Id } from '../../core'
+import type { TransferDisabledReason } from '../enums/company'
+import { QueryKeyTag } from '../keys'
+
+/** What the company's payroll declarations say of an employee. */
+export const useImputeEmployeeDataFromDsnQuery = query((email?: string, firstName?: string, lastName?: string) => ({
+  key: ['dsn_employee', [email, firstName, lastName]],
+  // All three are sent, even when empty.
+  get: url`/dsn_employee/autofill?email=${email}&first_name=${firstName}&last_name=${lastName}`.text,
+  ready: Boolean(email),
+  rule: 'caller',
+}))
+
+export const useStaleInvitationsQuery = query(() => ({
+  key: ['staleInvitations'],
+  get: url<unknown[]>`/stale_invitations`,
+}))
+
+export const useStaleInvitationsResolutionMutation = mutation({
+  send: ({ resolutionParameters }: { resolutionParameters: object }, { api }) =>
+    api.post('/stale_invitations/resolution', {
+      resolution_parameters: { values: convertObjectKeysToSnakeCase(resolutionParameters) },
+    }),
+  refresh: 'all',
+})
+
+export const useAdminDismissedMessagesQuery = query((userId: Id) => ({
+  key: [{ userId }, 'adminDismissedMessages'],
+  get: url<unknown[]>`/users/${userId}/dismissed_messages`,
+}))
+
+export const useAddAdminDismissedMessageMutation = mutation({
+  send: ({ userId, type }: { userId: Id; type: string }, { api }) =>
+    api.post(url`/users/${userId}/dismissed_messages`, { type }),
+  refresh: 'all',
+})
+
+export const useEmployeeTransferDestinationsQuery = query((employmentId: Id) => ({
+  key: ['employeeTransfers', { employmentId }],
+  get: url<{ disabledReason: TransferDisabledReason | null }[]>`/employments/${employmentId}/transfers`,
+}))
+
+export interface CompanyPopulations {
+  id: number
+  displayName: string
+  populations: { professionalCategory: string | null; ccnCode: string | null; ccnName: string | null }[]
+}
+
+/** Both forms share one entry, which holds the later answer. */
+export const useUserAdminedCompaniesPopulationsQuery = query((userId: Id, includeAdditional?: boolean) => ({
+  key: ['useUserAdminedCompaniesPopulationsQuery', { userId }],
+  get: search(url<CompanyPopulations[]>`/users/${userId}/admined_companies_populations`, {
+    include_company_additional_populations: includeAdditional ?? false,
+  }),
+}))
+
+export const useAcquirePayrollManagementResponsibilityMutation = mutation({
+  send: ({ userId, companyId }: { userId: Id; companyId: Id }, { api }) =>
+    api.patch(url`/admined_entities/${userId}/payroll_manager`, { company_id: companyId }),
+  refresh: () => [[QueryKeyTag.CompanyApi]],
+  waits: true,
+})

@@ -1,0 +1,64 @@
+/** What a practitioner may charge above the public scheme's rate. */
+export const HEALTH_PROFESSIONAL_SECTORS = {
+  sector_1: 'sector_1',
+  sector_1_with_depassement: 'sector_1_with_depassement',
+  sector_2: 'sector_2',
+  sector_2_with_optam: 'sector_2_with_optam',
+  sector_2_without_optam: 'sector_2_without_optam',
+  sector_3: 'sector_3',
+} as const
+export type Sector = (typeof HEALTH_PROFESSIONAL_SECTORS)[keyof typeof HEALTH_PROFESSIONAL_SECTORS]
+
+export const HEALTH_PROFESSIONAL_REIMBURSEMENT_LEVELS = {
+  good: 'good',
+  fair: 'fair',
+  poor: 'poor',
+  unkwnown: 'unknown',
+} as const
+export type ReimbursementLevel =
+  (typeof HEALTH_PROFESSIONAL_REIMBURSEMENT_LEVELS)[keyof typeof HEALTH_PROFESSIONAL_REIMBURSEMENT_LEVELS]
+
+/** Each sector's key in a coverage's `doctorReimbursementLevels`. */
+export const HEALTH_PROFESSIONAL_SECTORS_BACKEND: Record<Sector, string> = {
+  sector_1: 'sector1',
+  sector_1_with_depassement: 'sector1WithDepassement',
+  sector_2: 'sector2',
+  sector_2_with_optam: 'sector2WithOptam',
+  sector_2_without_optam: 'sector2WithoutOptam',
+  sector_3: 'sector3',
+}
+
+export const HEALTH_PROFESSIONAL_REIMBURSEMENT_SECTOR_COVERAGE_DEFAULTS: Record<Sector, ReimbursementLevel> =
+  {
+    sector_1: 'good',
+    sector_1_with_depassement: 'fair',
+    sector_2: 'fair',
+    sector_2_with_optam: 'fair',
+    sector_2_without_optam: 'poor',
+    sector_3: 'poor',
+  }
+
+export const HEALTH_PROFESSIONAL_REIMBURSEMENT_SYMBOLS: Record<Sector, string> = {
+  sector_1: '€',
+  sector_1_with_depassement: '€€',
+  sector_2: '€€',
+  sector_2_with_optam: '€€',
+  sector_2_without_optam: '€€€',
+  sector_3: '€€€',
+}
+
+export const HEALTH_PROFESSIONAL_REIMBURSEMENT_LEVEL_COLORS = {
+  good: 'positive700',
+  fair: 'warning700',
+  poor: 'negative700',
+  unknown: 'grey700',
+} as const
+
+// The member's place in the coordinated care pathway, for a cost estimate.
+export const PARCOURS_DE_SOINS = 'parcours_de_soins'
+export const HORS_PARCOURS_DE_SOINS = 'hors_parcours_de_soins'
+export const PARCOURS_DE_SOINS_OTHER_DOCTOR = 'parcours_de_soins_other_doctor'
+export const PARCOURS_DE_SOINS_NOT_REQUIRED = 'parcours_de_soins_not_required'
+export const PARCOURS_DE_SOINS_NOT_REQUIRED_AGE = 'parcours_de_soins_not_required_age'
+
+export const KIVO_MAP_MARKER_TYPES = { home: 'HOME', company: 'COMPANY' } as const

@@ -1,0 +1,123 @@
+import { useQueryClient, type Query, type QueryClient } from '@tanstack/react-query'
+import { mutation, query, url, type Id } from '../../core/endpoints'
+import { CARE_EVENTS_IN_PROGRESS_UNKNOWN_STATUS } from '../enums/careEvents'
+import { QueryKeyTag } from '../keys'
+import type { CareEventPublic } from '../records/careEvent'
+
+const LIST = 'careEventsPublic'
+
+export const buildCareEventPublicQueryKey = (careEventId: Id) => [
+  QueryKeyTag.InsuranceApi,
+  { careEventId },
+  'careEventPublic',
+]
+export const buildCareEventsPublicQueryKey = (insuranceProfileId: Id) => [
+  QueryKeyTag.InsuranceApi,
+  { insuranceProfileId },
+  LIST,
+]
+
+/** A child's claim stands in the member's list too, so its own profile doesn't tell which lists hold it. */
+const allLists = {
+  queryKey: [QueryKeyTag.InsuranceApi],
+  predicate: ({ queryKey }: Query) => queryKey[2] === LIST,
+}
+
+/** The member's own profile gives the claims of the whole family. */
+export const useCareEventsPublicQuery = query((insuranceProfileId: Id) => ({
+  key: buildCareEventsPublicQueryKey(insuranceProfileId),
+  get: url<CareEventPublic[]>`/insurance_profiles/${insuranceProfileId}/care_events_public`,
+  rule: 'fixed',
+  feed: (events, { cache }) => {
+    for (const event of events ?? []) {
+      const key = buildCareEventPublicQueryKey(event.id)
+      if (cache.getQueryData(key)) cache.setQueryData(key, event)
+    }
+  },
+}))
+
+const useDetailQuery = query((careEventId: Id) => ({
+  key: buildCareEventPublicQueryKey(careEventId),
+  get: url<CareEventPublic>`/care_events/${careEventId}/care_event_public`,
+  rule: 'fixed',
+}))
+
+function findInLists(cache: QueryClient, careEventId: Id | null | undefined) {
+  for (const { state } of cache.getQueryCache().findAll(allLists)) {
+    const events: CareEventPublic[] = Array.isArray(state.data) ? state.data : []
+    const event = events.find(({ id }) => id === careEventId)
+    if (event) return { event, updatedAt: state.isInvalidated ? 0 : state.dataUpdatedAt }
+  }
+}
+
+/** Opens at once with the list's copy. It is taken only now: copying every claim would double what is saved. */
+export function useCareEventPublicQuery(careEventId: Id | null | undefined) {
+  const cache = useQueryClient()
+  return useDetailQuery(careEventId, {
+    initialData: () => findInLists(cache, careEventId)?.event,
+    initialDataUpdatedAt: () => findInLists(cache, careEventId)?.updatedAt,
+  })
+}
+
+async function editCareEvent(cache: QueryClient, id: Id, edit: (event: CareEventPublic) => CareEventPublic) {
+  const queryKey = buildCareEventPublicQueryKey(id)
+  // An older answer that is still on its way would overwrite the edit.
+  await Promise.all([cache.cancelQueries(allLists), cache.cancelQueries({ queryKey })])
+  cache.setQueriesData<CareEventPublic[]>(allLists, (events) =>
+    events?.map((event) => (event.id === id ? edit(event) : event)),
+  )
+  cache.setQueryData<CareEventPublic>(queryKey, (event) => event && edit(event))
+}
+
+/** Shows the member's answer about a payment, until the server says what becomes of the claim. */
+export const setCareEventInUnknownStatus = ({ id }: { id: Id }, cache: QueryClient, isPaid: boolean) =>
+  editCareEvent(cache, id, (event) => ({
+    ...event,
+    publicStatus: CARE_EVENTS_IN_PROGRESS_UNKNOWN_STATUS,
+    careActs: event.careActs.map((act) =>
+      isPaid && act.hasIndicationOfNonPayment
+        ? act
+        : { ...act, missingInfoArray: [], hasIndicationOfNonPayment: !isPaid },
+    ),
+  }))
+
+const answerAboutPayment = (path: string, isPaid: boolean) =>
+  mutation({
+    send: async (event: Pick<CareEventPublic, 'id' | 'carePaymentInfo'>, { api, cache }) => {
+      try {
+        await api.post(path, { care_act_ids: event.carePaymentInfo?.careActIds })
+      } catch (error) {
+        void cache.invalidateQueries()
+        throw error
+      }
+      await setCareEventInUnknownStatus(event, cache, isPaid)
+    },
+  })
+
+export const useSetCareActPaidMutation = answerAboutPayment('/care_acts/add_manual_proof_of_payment', true)
+export const useSetCareActNotPaidMutation = answerAboutPayment(
+  '/care_acts/add_indication_of_non_payment',
+  false,
+)
+
+interface ArchiveRequest {
+  careEventId: Id
+  insuranceProfileId: Id
+  /** Runs after a refusal too. */
+  onSettled?: () => void
+}
+
+export const useSetCareEventArchivedMutation = mutation({
+  send: async ({ careEventId, onSettled }: ArchiveRequest, { api, cache }) => {
+    try {
+      await api.post(url`/care_events/${careEventId}/archived`, {})
+      await editCareEvent(cache, careEventId, (event) => ({ ...event, isArchived: true }))
+    } finally {
+      onSettled?.()
+    }
+  },
+  refresh: ({ careEventId, insuranceProfileId }) => [
+    buildCareEventsPublicQueryKey(insuranceProfileId),
+    buildCareEventPublicQueryKey(careEventId),
+  ],
+})

@@ -1,0 +1,66 @@
+import { query, search, url, type Id } from '../../core'
+
+type PerBeneficiary<Value> = Record<'primary' | 'partner' | 'children' | 'family', Value>
+
+export interface CompanyPrice {
+  totalCostInCents: number
+  /** The floor of a price that follows the salary. */
+  totalCostInCentsMin?: number | null
+  salaryRate?: number | null
+}
+
+export interface CompanyPricing<Rate = number> {
+  base: PerBeneficiary<CompanyPrice>
+  /** The employer's share, in percent. */
+  participation: PerBeneficiary<Rate>
+}
+
+function toRate(text: string) {
+  const rate = Number.parseFloat(text)
+  if (Number.isNaN(rate)) throw new Error('A participation rate is missing')
+  return rate
+}
+
+interface OnDate {
+  contractId: Id | null | undefined
+  onDate?: string
+}
+
+// The contract's id goes into the paths as text, since 0 is an id here.
+
+export const useContractCompanyPricingQuery = query(
+  ({ contractId, onDate, monthlySalaryInCents }: OnDate & { monthlySalaryInCents?: number | null }) => ({
+    key: [{ contractId, onDate }],
+    get: search(url<CompanyPricing<string>>`/contracts/${contractId?.toString()}/company_pricing`, {
+      on_date: onDate,
+      monthly_salary_in_cents: monthlySalaryInCents || null,
+    }),
+    pick: ({ participation, ...pricing }): CompanyPricing => ({
+      ...pricing,
+      participation: {
+        ...participation,
+        primary: toRate(participation.primary),
+        partner: toRate(participation.partner),
+        children: toRate(participation.children),
+        family: toRate(participation.family),
+      },
+    }),
+  }),
+)
+
+export const useContractPricingInputsQuery = query(
+  ({ contractId, onDate, policyId }: OnDate & { policyId?: Id | null }) => ({
+    key: [{ contractId, onDate }, 'pricingInputs', { policyId }],
+    get: search(url`/contracts/${contractId?.toString()}/pricing_inputs`, { on_date: onDate, policy_id: policyId }),
+  }),
+)
+
+export const useCompanyHealthCoverageModulePriceQuery = query((id: Id) => ({
+  key: ['CompanyHealthCoverageModulePriceQuery', id],
+  get: url`/prices/company_health_coverage_module_prices/${id}`,
+}))
+
+export const useCcnCollectiveAgreementsForSelfServe = query((ccnCode: Id) => ({
+  key: ['useCcnCollectiveAgreementsForSelfServe', { ccnCode }],
+  get: url`/ccn_collective_agreement/for_self_serve/${ccnCode}`,
+}))

@@ -1,0 +1,40 @@
+import { forCurrentUser, mutation, query, url, type Id } from '../../core/endpoints'
+import type { DocumentGroupContext } from '../enums/documents'
+import { QueryKeyTag } from '../keys'
+import type { InsuranceDocumentGroup } from '../records/document'
+
+export const groupsKey = (userId: Id | null) => [QueryKeyTag.InsuranceApi, { userId }, 'insuranceDocumentGroups']
+
+export const useInsuranceDocumentGroupsQuery = forCurrentUser(
+  query((userId: Id) => ({
+    key: groupsKey(userId),
+    get: url<InsuranceDocumentGroup[]>`/insurance_document_groups/all`,
+  })),
+)
+
+export const useInsuranceDocumentGroupQuery = query((id: Id) => ({
+  key: ['insuranceDocumentGroup', { id }],
+  get: url<InsuranceDocumentGroup>`/insurance_document_groups/${id}`,
+  rule: 'fixed',
+}))
+
+interface NewGroup {
+  title: string
+  emoji: string
+  context?: DocumentGroupContext | null
+}
+
+/** Gives the id of the new group. */
+export const useCreateInsuranceDocumentGroupMutation = mutation({
+  send: async ({ title, emoji, context }: NewGroup, { api, userId }) => {
+    const body = { user_id: userId, title, emoji, context }
+    return (await api.post<{ id: number }>('/insurance_document_groups', body)).id
+  },
+  refresh: 'all',
+})
+
+export const useDeleteInsuranceDocumentGroupMutation = mutation({
+  send: (id: Id, { api }) => api.del(url`/insurance_document_groups/${id}`),
+  refresh: (_, { userId }) => [groupsKey(userId)],
+})
+

@@ -1,0 +1,66 @@
+import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
+import { QueryKeyTag } from '../keys'
+import type { InsuranceProfile } from '../records/insuranceProfile'
+import type { User } from '../records/user'
+import {
+  beneficiariesUpdateByIpIdAction,
+  insuranceProfileSyncAction,
+  insuranceProfileUpdateAction,
+} from '../store/actions'
+
+export const useInsuranceProfileQuery = query((userId: Id) => ({
+  key: [QueryKeyTag.InsuranceApi, 'insuranceProfileByUserId', { userId }],
+  get: url<User>`/users/${userId}`,
+  expands: ['insuranceProfile.currentPolicy'],
+  pick: (user) => user.insuranceProfile,
+}))
+
+export const useInsuranceProfileFirstEnrollmentStartDateQuery = query((insuranceProfileId: Id) => ({
+  key: [QueryKeyTag.InsuranceApi, { insuranceProfileId }, 'firstEnrollmentStartDate'],
+  get: url`/insurance_profiles/${insuranceProfileId}/first_enrollment_start_date`,
+}))
+
+/** Somebody else on the same policy. */
+export interface RelatedProfile extends InsuranceProfile {
+  user: User
+}
+
+export const useRelatedProfilesQuery = query((insuranceProfileId: Id) => ({
+  key: ['relatedProfiles', { insuranceProfileId }],
+  get: url<RelatedProfile[]>`/insurance_profiles/${insuranceProfileId}/related_profiles`,
+}))
+
+export interface ProfileFields
+  extends Partial<Pick<InsuranceProfile, 'ssn' | 'ntt' | 'hasOptedOutPhysicalTpCardOn' | 'referentSsns'>> {
+  nttIncludesSiren?: boolean | null
+}
+
+const toBody = (data: ProfileFields) => ({
+  ssn: data.ssn,
+  ntt: data.ntt,
+  has_opted_out_physical_tp_card_on: data.hasOptedOutPhysicalTpCardOn,
+  referent_ssns: data.referentSsns,
+  ntt_includes_siren: data.nttIncludesSiren,
+})
+
+export const useCreateInsuranceProfileMutation = mutation({
+  async send({ data }: { data: ProfileFields & { userId: Id } }, { api, dispatch }) {
+    const filled = Object.entries(toBody(data)).filter(([, value]) => value)
+    const body = { ...Object.fromEntries(filled), user_id: data.userId }
+    const profile = await api.post(url<InsuranceProfile>`/insurance_profiles`, body)
+    dispatch(insuranceProfileSyncAction(convertObjectKeysToSnakeCase(profile)))
+    return profile
+  },
+  refresh: 'all',
+})
+
+/** Null clears a field; an absent one stays as it is. */
+export const useUpdateInsuranceProfileMutation = mutation({
+  async send({ insuranceProfileId, data }: { insuranceProfileId: Id; data: ProfileFields }, { api, dispatch }) {
+    const profile = await api.patch(url<InsuranceProfile>`/insurance_profiles/${insuranceProfileId}`, toBody(data))
+    dispatch(insuranceProfileUpdateAction(data))
+    dispatch(beneficiariesUpdateByIpIdAction({ insuranceProfileId, update: data }))
+    return profile
+  },
+  refresh: 'all',
+})

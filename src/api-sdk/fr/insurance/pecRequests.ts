@@ -1,0 +1,63 @@
+// A "PEC" (prise en charge) asks Kivo to pay a hospital stay directly.
+import { convertObjectKeysToSnakeCase } from '../../core/caseConversion'
+import { mutation, query, url, type Id } from '../../core/endpoints'
+import { QueryKeyTag } from '../keys'
+import type { User } from '../records/user'
+
+export const PecStatusType = {
+  pec_pending: 'pec_pending',
+  pec_delayed: 'pec_delayed',
+  pec_acknowledged: 'pec_acknowledged',
+  pec_paid: 'pec_paid',
+  pec_rejected: 'pec_rejected',
+  pec_cancelled: 'pec_cancelled',
+  pec_invoiced: 'pec_invoiced',
+} as const
+export type PecStatusType = (typeof PecStatusType)[keyof typeof PecStatusType]
+
+export const PecFraudInvestigationStatus = {
+  UnderInvestigation: 'under_investigation',
+  ConfirmedLegit: 'confirmed_legit',
+  ConfirmedFraud: 'confirmed_fraud',
+} as const
+export type PecFraudInvestigationStatus =
+  (typeof PecFraudInvestigationStatus)[keyof typeof PecFraudInvestigationStatus]
+
+export interface PecStatus {
+  status: PecStatusType
+  fraudInvestigationStatus?: PecFraudInvestigationStatus | null
+}
+
+export const useUserPecRequestsQuery = query((userId: Id) => ({
+  key: ['useUserPecRequestsQuery', { userId }, 'pecRequests'],
+  get: url<User>`/users/${userId}`,
+  expands: ['insuranceProfile.currentPolicy.pecRequests'],
+  pick: (user) => user.insuranceProfile?.currentPolicy?.pecRequests ?? [],
+}))
+
+export const usePecRequestStatusQuery = query((pecRequestId: Id) => ({
+  key: [QueryKeyTag.InsuranceApi, { pecRequestId }, 'status'],
+  get: url<PecStatus>`/pec_requests/${pecRequestId}/status`,
+}))
+
+export interface NewPecRequest {
+  policyId: Id
+  /** The patient. */
+  userId: Id
+  establishment: string
+  establishmentFax?: string | null
+  careType: string
+  /** The hospital's code for the kind of treatment. */
+  careMt?: string | null
+  careDate: string
+  careEndDate?: string | null
+}
+
+/** Gives the id of the support ticket. */
+export const useCreatePecRequestIntercomTicketMutation = mutation({
+  send: async (request: NewPecRequest, { api }) => {
+    const body = convertObjectKeysToSnakeCase(request)
+    return (await api.post<{ id: Id }>('/pec_requests/create_intercom_ticket', body)).id
+  },
+  refresh: 'all',
+})

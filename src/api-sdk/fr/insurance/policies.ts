@@ -1,0 +1,81 @@
+import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
+import type { BilledEntity, CachesStatusFreshness } from '../enums/policies'
+import { buildPolicyContractQueryKey, buildPolicyQueryKey } from '../keys'
+import type { Contract, PriceRule } from '../records/contract'
+import type { Policy, PolicyOptionContract } from '../records/policy'
+import type { User } from '../records/user'
+
+/** Null without a policy. Refreshing the prefix "policy" doesn't reach it. */
+export const useUserPolicyQuery = query((userId: Id) => ({
+  key: [{ userId }, 'policy'],
+  get: url<User>`/users/${userId}`,
+  expands: [
+    'insurance_profile.current_policy.tp_card_coverages',
+    'insurance_profile.current_policy.option_contract',
+  ],
+  pick: (user) => user.insuranceProfile?.currentPolicy,
+}))
+
+export const usePolicyQuery = query((policyId: Id) => ({
+  key: buildPolicyQueryKey(policyId),
+  get: url<Policy>`/policies/${policyId}`,
+  expands: ['tpCardCoverages', 'optionContract'],
+}))
+
+export const usePolicyContractQuery = query((policyId: Id) => ({
+  key: buildPolicyContractQueryKey(policyId),
+  get: url<Contract>`/policies/${policyId}/contract`,
+}))
+
+export const usePolicyContractVersionToComeQuery = query((policyId: Id) => ({
+  key: ['policyContractToCome', { policyId }],
+  get: url`/policies/${policyId}/contract-version-to-come`,
+}))
+
+export interface PolicyOptionSettings {
+  hasOption: boolean
+  policyOptionContract: PolicyOptionContract | null
+  contract: {
+    numberOfOptions: number
+    bundleVersion: string
+    billedEntity: BilledEntity
+    /** Option 1 comes first. */
+    options: { priceRules: PriceRule[]; isIsoleFamillePricing: boolean }[]
+  }
+}
+
+export const usePolicyOptionSettingsQuery = query((policyId: Id) => ({
+  key: [{ policyId }, 'policyOptionSettings'],
+  get: url<PolicyOptionSettings>`/policies/${policyId}/option-settings`,
+}))
+
+export const usePolicyOptionContractsQuery = query((userId: Id) => ({
+  key: ['policyOptionContracts', userId],
+  get: url<PolicyOptionContract[]>`/users/${userId}/option_contracts`,
+}))
+
+export const usePolicyCachesStatusesQuery = query((policyId: Id) => ({
+  key: ['policyCaches', 'statuses', { policyId }],
+  get: url<Record<string, CachesStatusFreshness>>`/policies/${policyId}/get-caches-all-statuses`,
+}))
+
+export const useRebuildPolicyProfilesCachesMutation = mutation({
+  send: ({ policyId }: { policyId: Id }, { api }) => api.post(url`/policies/${policyId}/invalidate-caches`),
+  refresh: 'all',
+  waits: true,
+})
+
+/** Resolves to the new policy's id. */
+export const useCreatePolicyMutation = mutation({
+  send: async (fields: { contractId: Id; insuranceProfileId: Id; employmentId: Id }, { api }) =>
+    (await api.post(url<Policy>`/policies`, convertObjectKeysToSnakeCase(fields))).id,
+  refresh: 'all',
+  waits: true,
+})
+
+export const useUpdatePolicyMutation = mutation({
+  send: ({ policyId, ...fields }: { policyId: Id } & Partial<Policy>, { api }) =>
+    api.patch(url<Policy>`/policies/${policyId}`, convertObjectKeysToSnakeCase(fields)),
+  refresh: 'all',
+  waits: true,
+})

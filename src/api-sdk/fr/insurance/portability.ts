@@ -1,0 +1,36 @@
+// "ANI": the cover goes on after the job has ended, as long as the member proves to be out of work.
+import { query, url, type Id } from '../../core/endpoints'
+import type { AniJustificationStatus, AniRejectionReason, BlockReimbursementReason } from '../enums/portability'
+import { QueryKeyTag } from '../keys'
+
+export interface AniJustification {
+  id: number
+  status: AniJustificationStatus
+  createdAt: string
+  justificationSource: string | null
+  rejectionReason: AniRejectionReason | null
+}
+
+export interface AniStatus {
+  blockReimbursementsReason: BlockReimbursementReason | null
+  lastPayslip: { justifications: AniJustification[] } | null
+  monthlyJustifications: { month: string; justifications: AniJustification[] }[]
+}
+
+/** Null for a policy that isn't in portability. */
+export const useAniStatusQuery = query((policyId: Id) => ({
+  key: [QueryKeyTag.InsuranceApi, { policyId }, 'aniJustifications'],
+  get: url<AniStatus>`/policies/${policyId}/ani-status`,
+  own: { retry: false },
+  recover: (error) => {
+    if (error.status === 404) return null
+    throw error
+  },
+}))
+
+export const useAniInstantReimbursementsQuery = query((policyId: Id) => ({
+  key: [{ policyId }, 'instantReimbursements'],
+  get: url`/policies/${policyId}/ani_instant_reimbursements`,
+  rule: 'fixed',
+  own: { retry: false },
+}))

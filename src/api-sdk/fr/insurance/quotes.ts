@@ -1,0 +1,35 @@
+import { query, url, type Id } from '../../core/endpoints'
+import { QueryKeyTag } from '../keys'
+
+/** One act of a quote. "Ss" is the public scheme, "covered" is Kivo's share. */
+export interface QuoteLine {
+  id: number
+  desc: string
+  totalAmount: number
+  totalReimbursement: number
+  coveredAmount: number
+  otherInsurerReimbursedAmount: number
+  ssBase: number
+  /** In per cent. */
+  ssPaymentRate: number
+  isOptamOrSecteur1: 'yes' | 'no' | 'unknown'
+}
+
+export interface Quote {
+  id: number
+  totalAmount: number
+  totalReimbursement: number
+  totalReimbursementWithOption: number
+  ssAmount: number
+  coveredAmount: number
+  otherInsurerAmount: number
+  /** What is left for the member. */
+  userAmount: number
+  emailSentAt: string | null
+  lines: QuoteLine[]
+}
+
+export const useQuotesCoverageComputationResultGroupsQuotesQuery = query((qccrgId: Id) => ({
+  key: [QueryKeyTag.InsuranceApi, 'quotesConverageComputationResultGroup', { qccrgId }, 'quotes'],
+  get: url<Quote[]>`/quotes_coverage_computation_result_groups/${qccrgId}/quotes`,
+}))

@@ -1,0 +1,27 @@
+import { query, url, type Id } from '../../core/endpoints'
+import { QueryKeyTag } from '../keys'
+
+/** What is left of a capped guarantee. The figures arrive worded. */
+export interface RemainingUsage {
+  shortCode: string
+  side: string | null
+  title: string
+  subtitle: string | null
+  emoji: string
+  value: string
+  subvalue: string | null
+  coverageValue: string
+  resetWording: string | null
+  isLimitReached: boolean
+  forfait: string | null
+  limitWindow?: string | null
+}
+
+export const useRemainingUsageQuery = query((insuranceProfileId: Id) => ({
+  key: [QueryKeyTag.InsuranceApi, { insuranceProfileId }, 'remainingUsages'],
+  get: url<RemainingUsage[]>`/insurance_profiles/${insuranceProfileId}/remaining_usages`,
+  rule: 'fixed',
+}))
+
+/** One result for each profile, in their order. */
+export const useRemainingUsageQueries = useRemainingUsageQuery.many

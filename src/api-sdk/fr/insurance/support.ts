@@ -1,0 +1,25 @@
+import { convertObjectKeysToSnakeCase } from '../../core/caseConversion'
+import { forCurrentUser, mutation, query, url, type Id } from '../../core/endpoints'
+
+interface OverlappingCoverage {
+  currentUserId: Id
+  /** The care context, as JSON text. */
+  context: string
+  oldestEmploymentId: Id
+  newestEmploymentId: Id
+}
+
+export const useGetHelpWithOverlappingCoverageMutation = mutation({
+  send: ({ currentUserId, ...body }: OverlappingCoverage, { api }) =>
+    api.post(url`/users/${currentUserId}/ask_help_with_coverage`, convertObjectKeysToSnakeCase(body)),
+  refresh: 'all',
+  waits: true,
+})
+
+/** Whether support has more messages than it can answer in its usual time. */
+export const useOverloadMessageStatusQuery = forCurrentUser(
+  query((userId: Id) => ({
+    key: ['intercom-config', { userId }, 'messageStatus'],
+    get: url<{ isActive: boolean; message: string | null }>`/intercom_configs/overload_message_status`,
+  })),
+)

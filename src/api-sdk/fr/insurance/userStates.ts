@@ -1,0 +1,67 @@
+import { query, search, url, type CallerOptions, type Id } from '../../core'
+import { buildUserStateContractQueryKey } from '../keys'
+import type { Contract } from '../records/contract'
+import type { UserState } from '../records/user'
+import { chooseCurrentUserState, indexUserStates, isUserStateWithPolicy } from './userStateRules'
+
+type MaybeId = Id | null | undefined
+type ViewOptions = Omit<CallerOptions<UserState[]>, 'select'>
+
+export const useUserStatesQuery = query(
+  (userId: Id, isCancelled?: boolean, includeUnsignedExemptions?: boolean) => ({
+    key: [
+      { userId },
+      `${isCancelled ? 'cancelled' : ''}-${includeUnsignedExemptions ? 'unsigned-exemptions' : ''}-userStates`,
+    ],
+    get: search(url<UserState[]>`/users/${userId}/states`, {
+      is_cancelled: isCancelled || null,
+      include_unsigned_exemptions: includeUnsignedExemptions || null,
+    }),
+  }),
+)
+
+const withPolicy = (states: UserState[]) => states.filter(isUserStateWithPolicy)
+
+export const useUserStatesWithPolicyQuery = (userId: MaybeId, options?: ViewOptions) =>
+  useUserStatesQuery(userId, false, false, { ...options, select: withPolicy })
+
+/** A view of the plain list whose `data` is there before the first answer too. */
+function viewOf<View>(select: (states?: UserState[]) => View) {
+  const empty = select()
+  return function useView(userId: MaybeId, options?: ViewOptions) {
+    const result = useUserStatesQuery(userId, false, false, { ...options, select })
+    return { ...result, data: result.data ?? empty }
+  }
+}
+
+export const useIndexedUserStatesQuery = viewOf(indexUserStates)
+export const useCurrentUserStateQuery = viewOf(chooseCurrentUserState)
+
+export const useUserStateContractQuery = query((ids: { userId: MaybeId; userStateId: MaybeId }) => {
+  const userId = ids.userId ?? ''
+  const userStateId = String(ids.userStateId ?? '') // as text, since 0 is an id here
+  return {
+    key: buildUserStateContractQueryKey(userId, userStateId),
+    get: url<Contract>`/users/${userId}/states/${userStateId}/health_contract`,
+  }
+})
+
+export interface PendingOnboardings {
+  pendingEmployeeOnboarding: {
+    employmentId: number
+    companyId: number
+    contractId: number
+    isUnpaidLeave: boolean
+  } | null
+  pendingExemptionOnboarding: { employmentId: number; exemptionId: number | null } | null
+}
+
+export const useUserPendingOnboardingsQuery = query((userId: Id) => ({
+  key: [{ userId }, 'pendingOnboardings'],
+  get: url<PendingOnboardings>`/users/${userId}/pending_onboardings`,
+}))
+
+export const useRedirectionStatus = query((userId: Id) => ({
+  key: ['users', userId, 'redirection_status'],
+  get: url`/users/${userId}/redirection_status`,
+}))

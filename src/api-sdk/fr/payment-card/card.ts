@@ -1,0 +1,70 @@
+import { mutation, query, url, type Id } from '../../core'
+
+export interface PaymentCardSummary {
+  /** "never_used" until the first payment. */
+  status: string
+  kivoBalance?: {
+    referenceDate: string
+    amountInCents: number
+    totalPaidAmountInCents: number
+    totalCoveredAmountInCents: number
+  } | null
+  /** The next debit of what the card paid and the insurance didn't cover. */
+  nextRecovery?: {
+    recoverySessionId: Id
+    recoveryDate: string
+    totalAmountToRecoverInCents: number
+    totalPaidAmountInCents: number
+    paymentsCount: number
+  } | null
+  latestPayment?: {
+    date: string
+    amountInCents: number
+    merchantName: string
+    /** "rejected" for a refused payment. */
+    status: string
+    isRecovered: boolean
+  } | null
+}
+
+export interface BalanceTransaction {
+  id: Id
+  date: string
+  merchantName: string
+  amountInCents: number
+}
+
+export interface RecoveryDebt {
+  debt: { totalAmountToRecoverInCents: number; totalPaidAmountInCents: number }
+  recoverySession: { recoveryDate: string; periodStartDate: string; periodEndDate: string }
+  transactions: BalanceTransaction[]
+}
+
+export interface CardNumbers {
+  number: string
+  /** "mm/yy" */
+  expiry: string
+  cvv: string
+}
+
+export const useKivoPaymentCardSummaryQuery = query((userId: Id) => ({
+  key: ['kivoPaymentCardSummaryQuery', { userId }],
+  get: url<PaymentCardSummary>`/users/${userId}/kivo_payment_card/summary`,
+}))
+
+export const useKivoPaymentCardRecoveryDebtQuery = query((userId: Id, recoverySessionId: Id) => ({
+  key: ['kivoPaymentCardRecoveryDebtQuery', { userId, recoverySessionId }],
+  get: url<RecoveryDebt>`/users/${userId}/kivo_payment_card/recovery_session/${recoverySessionId}/debt`,
+}))
+
+export const useKivoBalanceTransactionsQuery = query(() => ({
+  key: ['kivoBalanceTransactions'],
+  get: url<BalanceTransaction[]>`/kivo_balance/transactions`,
+}))
+
+const useReveal = mutation({
+  send: (_: void, { api }) => api.post(url<CardNumbers>`/kivo_pay/cards/numbers`),
+})
+
+/** The numbers go with the screen that asked: the cache would keep a write's answer for minutes. */
+export const useKivoPayCardNumbersMutation = () => useReveal({ gcTime: 0 })

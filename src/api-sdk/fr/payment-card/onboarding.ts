@@ -1,0 +1,40 @@
+import { mutation, query, url } from '../../core'
+
+/** The member has the card only when the status is "active". */
+export const useKivoPayOnboardingStatusQuery = query(() => ({
+  key: ['kivoPayOnboardingStatusQuery'],
+  get: url<{ kivoPayProfileStatus?: string }>`/kivo_pay/onboarding/status`,
+}))
+
+export const useKivoPayTermsAndConditionsQuery = query(() => ({
+  key: ['kivoPayTermsAndConditionsQuery'],
+  get: url<{ url: string }>`/kivo_pay/onboarding/terms_and_conditions`,
+  own: { structuralSharing: false },
+}))
+
+export const useKivoPayTermsAndConditionsAcceptanceMutation = mutation({
+  send: (_: void, { api }) => api.post('/kivo_pay/onboarding/terms_and_conditions/accept'),
+})
+
+export const useGenerateKivoPaySepaMandateSignatureMutation = mutation({
+  send: ({ hellosignClient }: { hellosignClient: string }, { api }) =>
+    api.post(url<{ signUrl: string }>`/kivo_pay/onboarding/sepa_mandate_signature`, {
+      hellosign_client: hellosignClient,
+    }),
+  refresh: 'all',
+})
+
+/** Sends a code to the phone. Only the latest `requestId` can be validated. */
+export const useKivoPayOnboardingPhoneNumberVerificationMutation = mutation({
+  send: ({ phoneNumber }: { phoneNumber: string }, { api }) =>
+    api.post(url<{ requestId: string }>`/kivo_pay/onboarding/phone_number_verification`, {
+      phone_number: phoneNumber,
+    }),
+})
+
+/** A wrong code fails with `kivocode` 908. */
+export const useKivoPayOnboardingPhoneNumberValidationMutation = mutation({
+  send: ({ requestId, code }: { requestId: string; code: string }, { api }) =>
+    api.post('/kivo_pay/onboarding/phone_number_validation', { request_id: requestId, code }),
+  refresh: 'all',
+})

@@ -1,0 +1,82 @@
+import type { LocalFile } from '@/platform/files'
+import { mutation, query, url, type Id } from '../../core/endpoints'
+import { PrevoyanceEventType, type PrevoyanceDocumentType } from '../enums/prevoyance'
+
+const SEGMENTS = {
+  [PrevoyanceEventType.WorkStoppage]: 'work_stoppages',
+  [PrevoyanceEventType.PermanentDisability]: 'permanent_disabilities',
+  [PrevoyanceEventType.Death]: 'deaths',
+}
+
+/** Each part bears its file's name. Photos often share one, and the server keeps one file a name. */
+function toParts(files: LocalFile[]) {
+  const taken = new Set<string>()
+  return files.map((file) => {
+    let name = file.fileName
+    for (let count = 2; taken.has(name); count++) name = `${count}-${file.fileName}`
+    taken.add(name)
+    return { ...file, filePostDataName: name }
+  })
+}
+
+interface EventDocuments {
+  files: LocalFile[]
+  documentType: PrevoyanceDocumentType
+  eventType: PrevoyanceEventType
+  eventId: Id
+}
+
+export const useUploadMemberPrevoyanceDocumentsMutation = mutation({
+  send: ({ files, documentType, eventType, eventId }: EventDocuments, { rawApi }) =>
+    rawApi.uploadFiles(url`/member/${SEGMENTS[eventType]}/${eventId}/documents`, toParts(files), {
+      document_type: documentType,
+    }),
+  refresh: 'all',
+  waits: true,
+})
+
+/** Withdraws a document, or restores it. */
+export const useUpdateMemberPrevoyanceDocumentMutation = mutation({
+  send: ({ prevoyanceDocumentId, isTombstoned }: { prevoyanceDocumentId: Id; isTombstoned: boolean }, { api }) =>
+    api.patch(url`/member/prevoyance_documents/${prevoyanceDocumentId}`, { is_tombstoned: isTombstoned }),
+  refresh: 'all',
+  waits: true,
+})
+
+export const useMemberPrevoyanceDocumentMobilePreviewQuery = query((prevoyanceDocumentId: Id) => ({
+  key: ['memberPrevoyanceDocumentMobilePreview', { prevoyanceDocumentId }],
+  get: url<{ url: string; mimeType: string }>`/member/prevoyance_documents/${prevoyanceDocumentId}/mobile-preview`,
+}))
+
+// A beneficiary clause says who receives the death benefits.
+
+export const useUserBeneficiaryClausesQuery = query(() => ({
+  key: ['useUserBeneficiaryClausesQuery'],
+  get: url<unknown[]>`/member/prevoyance_documents/get_latest_beneficiary_clauses`,
+}))
+
+export const useUploadMemberPrevoyanceBeneficiaryClauseMutation = mutation({
+  send: ({ files, prevoyanceContractId }: { files: LocalFile[]; prevoyanceContractId: Id }, { rawApi }) =>
+    rawApi.uploadFiles('/member/prevoyance_documents/upload_beneficiary_clause', toParts(files), {
+      prevoyance_contract_id: prevoyanceContractId,
+    }),
+  refresh: 'all',
+  waits: true,
+})
+
+export const useDownloadBeneficiaryClauseMutation = mutation({
+  send: ({ prevoyanceContractId }: { prevoyanceContractId: Id }, { rawApi }) =>
+    rawApi.fileDownload('/member/prevoyance_documents/download_beneficiary_clause_pdf', {
+      queryParams: { prevoyance_contract_id: prevoyanceContractId },
+      bustCache: true,
+    }),
+})
+
+export const useDownloadBeneficiarySwornStatementMutation = mutation({
+  send: ({ swornStatementType }: { swornStatementType: string }, { rawApi }) =>
+    rawApi.fileDownload('/member/prevoyance_documents/download_beneficiary_sworn_statement_pdf', {
+      queryParams: { type: swornStatementType },
+      bustCache: true,
+    }),
+})
+

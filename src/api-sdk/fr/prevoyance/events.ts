@@ -1,0 +1,36 @@
+// Prevoyance is the cover of work stoppage, permanent disability and death.
+import { mutation, query, url, type Id } from '../../core/endpoints'
+import type { PrevoyanceEvent, PrevoyanceEventDetail, WorkStoppage } from '../records/prevoyance'
+
+export const useMemberPrevoyanceEventsQuery = query((userId: Id) => ({
+  key: ['memberPrevoyanceEvents', { userId }],
+  get: url<PrevoyanceEvent[]>`/users/${userId}/prevoyance-events`,
+}))
+
+export const useMemberWorkStoppageQuery = query((id: Id) => ({
+  key: ['memberWorkStoppage', { id }],
+  get: url<WorkStoppage>`/member/work_stoppages/${id}`,
+}))
+
+export const useMemberPermanentDisabilityQuery = query((id: Id) => ({
+  key: ['memberPermanentDisability', { id }],
+  get: url<PrevoyanceEventDetail>`/member/permanent_disabilities/${id}`,
+}))
+
+export const useMemberDeathQuery = query((id: Id) => ({
+  key: ['memberDeath', { id }],
+  get: url<PrevoyanceEventDetail>`/member/deaths/${id}`,
+}))
+
+export const useMemberPrevoyancePaymentsQuery = query((userId: Id) => ({
+  key: ['memberPrevoyancePayments', { userId }],
+  get: url<unknown[]>`/users/${userId}/prevoyance-payments`,
+}))
+
+export const useMemberUpdateWorkStoppageRelapseMutation = mutation({
+  send: ({ id, isNotRelapse }: { id: Id; isNotRelapse: boolean }, { api }) =>
+    api.post(url`/member/work_stoppages/${id}/update_is_not_relapse`, { is_not_relapse: isNotRelapse }),
+  refresh: 'all',
+  waits: true,
+})
+

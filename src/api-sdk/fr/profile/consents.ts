@@ -1,0 +1,48 @@
+import { mutation, url } from '../../core'
+import type { User } from '../records/user'
+import { useUserQuery } from './user'
+
+export interface Consent {
+  accepted: boolean
+  deleteExistingData?: boolean
+}
+
+/** Shows at once. A failure puts back this field alone, since the other consent may be on its way too. */
+function consentMutation<Field extends keyof User>(
+  name: string,
+  field: Field,
+  toValue: (accepted: boolean) => User[Field],
+) {
+  return mutation({
+    async send({ accepted, deleteExistingData }: Consent, { api, cache, userId, hasSessionEnded }) {
+      const queryKey = useUserQuery.getKey(userId)
+      const show = (value: User[Field] | undefined) =>
+        cache.setQueryData<User>(queryKey, (user) => user && { ...user, [field]: value })
+
+      await cache.cancelQueries({ queryKey })
+      const before = cache.getQueryData<User>(queryKey)?.[field]
+      if (!hasSessionEnded()) show(toValue(accepted))
+      try {
+        const body = { accepted, delete_existing_datas: deleteExistingData === true }
+        await api.post(url`/users/${userId}/${name}`, body)
+      } catch (error) {
+        if (hasSessionEnded()) throw error
+        show(before)
+        await cache.invalidateQueries()
+        throw error
+      }
+    },
+  })
+}
+
+export const useUpdateUserMedicalChatConsentMutation = consentMutation(
+  'medical_chat_consent',
+  'hasGivenConsentForClinicAt',
+  (accepted) => (accepted ? new Date().toISOString() : null),
+)
+
+export const useUpdateUserPreventionConsentMutation = consentMutation(
+  'prevention_consent',
+  'hasGivenConsentForPrevention',
+  (accepted) => accepted,
+)

@@ -1,0 +1,75 @@
+import { Logger } from '@/shared/foundation/logger'
+import { convertObjectKeysToSnakeCase, forCurrentUser, mutation, query, url } from '../../core'
+import type { Id, RequestError } from '../../core'
+import type { EnrollmentType } from '../enums/members'
+import { QueryKeyTag } from '../keys'
+import type { User } from '../records/user'
+import { beneficiariesUpdateByIpIdAction, userUpdateAction } from '../store/actions'
+
+const FAILED = 'Failed to make the user query'
+
+/** Only what nobody expects is logged as an error. */
+function logAndThrow(error: RequestError | undefined): never {
+  if (!error) Logger.warn(`${FAILED} [no error specified]`)
+  else if (/^network request failed/i.test(error.message)) Logger.info(`${FAILED} [network failure]`, { error })
+  else if (error.kivocode === 206) Logger.info(`${FAILED} [token validation error]`)
+  else if (error.kivocode === 301 || error.status === 429) {
+    Logger.info(`${FAILED} [access blocked for too many attempts]`)
+  } else Logger.error(FAILED, { error })
+  throw error
+}
+
+export const useUserQuery = query((userId: Id) => ({
+  key: ['useUserQuery', { info: userId }],
+  get: url<User>`/users/${userId}`,
+  recover: logAndThrow,
+}))
+
+export const useCurrentUserQuery = forCurrentUser(useUserQuery)
+
+/** For screens behind the gate, which waits for the user. */
+export function useCurrentUser() {
+  const { data } = useCurrentUserQuery()
+  if (!data) throw new Error('No current user')
+  return data
+}
+
+export const useAddressQuery = query((userId: Id) => ({
+  key: ['useAddressQuery', 'address', { userId }],
+  get: url<User>`/users/${userId}`,
+  expands: ['address'],
+  pick: (user) => user.address,
+}))
+
+export const useUserIntercomProPersoIdQuery = query((userId: Id) => ({
+  key: ['useUserIntercomProPersoIdQuery', { userId }],
+  get: url<string>`/users/${userId}/intercom_id_with_pro_perso`,
+}))
+
+interface UserUpdate {
+  userId: Id
+  data: Partial<User>
+  insuranceProfileId?: Id
+}
+
+export const useUpdateUserMutation = mutation({
+  async send({ userId, data, insuranceProfileId }: UserUpdate, { api, dispatch }) {
+    const path = url<User & { type?: EnrollmentType | null }>`/users/${userId}`
+    const user = await api.patch(path, convertObjectKeysToSnakeCase(data))
+    if ((user.type ?? 'primary') === 'primary') dispatch(userUpdateAction(data))
+    if (insuranceProfileId) dispatch(beneficiariesUpdateByIpIdAction({ insuranceProfileId, update: data }))
+    return user
+  },
+  refresh: 'all',
+})
+
+export const useEnableTelemedecineForUserMutation = mutation({
+  async send({ userId }: { userId?: Id | null }, { api, dispatch }) {
+    if (!userId) {
+      throw new Error('useEnableTelemedecineForUserMutation mutation function was called with an invalid user id')
+    }
+    await api.post('/users/enable_telemedicine', { id: userId })
+    dispatch(userUpdateAction({ hasConsentedSsnForTelemedicinePartnership: true }))
+  },
+  refresh: () => [[QueryKeyTag.ProfileApi]],
+})

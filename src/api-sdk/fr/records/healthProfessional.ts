@@ -1,0 +1,62 @@
+export interface PlaceOfPracticeReview {
+  completedCount: number
+  rating: number
+  /** For each trait, how many members chose it. */
+  traits: Record<string, number>
+}
+
+/** A review that the member may still give. */
+export interface ReviewRequest {
+  careEventId: number
+  careReceiverUserId: number
+}
+
+/** One address at which a professional practises one speciality. */
+export interface PlaceOfPractice {
+  id: string
+  executantSpecialityId?: string
+  executantSpecialityLabel?: string
+  emoji?: string
+  street?: string
+  city?: string
+  postalCode?: string
+  geoloc?: { lat: number; lng: number }
+  phoneNumbers?: string[]
+  emails?: string[]
+  bookingUrl?: string
+  sector?: string
+  /** The practitioner has signed the agreement on controlled fees. */
+  optam?: boolean
+  reimbursementIsBasedOnOptamAndSector?: boolean
+  acceptsCarteVitale?: boolean
+  review?: PlaceOfPracticeReview | null
+  reviewRequests?: ReviewRequest[]
+}
+
+export interface HealthProfessional {
+  id: number
+  /** As it is registered: often in capitals. */
+  name?: string | null
+  gender?: string | null
+  isFavorite?: boolean
+  isPrimaryCare?: boolean
+  /** The record is retired. */
+  isTombstoned?: boolean
+  additionalPhoneNumbers?: string[]
+  additionalEmails?: string[]
+  additionalAddresses?: string[]
+  additionalNotes?: string
+  /** The first is the default. */
+  placeOfPractices: PlaceOfPractice[]
+}
+
+export interface ExecutantSpeciality {
+  id: string
+  label: string
+  shortLabel: string
+  keywords: string[]
+  /** -1 hides the tag. */
+  suggestedSearchTagPosition: number
+  searchOpticalNetwork?: boolean
+  reviewEnabled: boolean
+}

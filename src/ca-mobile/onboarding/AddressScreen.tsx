@@ -1,0 +1,18 @@
+import { OnboardingAddress } from '@/features/onboarding/OnboardingAddress'
+import { SavedStepScreen } from './SavedStepScreen'
+
+export default function EmployeeOnboardingAddress() {
+  return (
+    <SavedStepScreen step="EmployeeOnboardingAddress">
+      {({ record, save, progress, apiError }) => (
+        <OnboardingAddress
+          initialValues={record}
+          enableProvince
+          submitProgress={progress}
+          apiError={apiError}
+          onSubmit={(street, city, province, postalCode) => save({ street, city, province, postalCode })}
+        />
+      )}
+    </SavedStepScreen>
+  )
+}

@@ -1,0 +1,7 @@
+import { OnboardingIntroduction } from '@/features/onboarding/OnboardingIntroduction'
+import type { CaScreen } from '../typed'
+import { stepAfter } from './steps'
+
+export default function EmployeeOnboardingIntroduction(props: CaScreen<'EmployeeOnboardingIntroduction'>) {
+  return <OnboardingIntroduction onSubmit={() => props.navigation.navigate(stepAfter(props.route.name))} />
+}

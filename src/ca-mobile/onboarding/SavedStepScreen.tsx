@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native'
+import type { ReactNode } from 'react'
+import {
+  useGetMemberOnboardingLatestQuery,
+  useUpdateMemberOnboardingMutation,
+  type MemberOnboarding,
+  type OnboardingUpdate,
+} from '@/api-sdk/ca/onboarding'
+import { useGetCapabilitiesQuery } from '@/api-sdk/ca/profile'
+import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
+import { useAttempt } from '@/shared/common-mobile/sign-in/useAttempt'
+import { useT, type CaScreen } from '../typed'
+import { NoRecordScreen } from './NoRecordScreen'
+import { stepAfter, type Step } from './steps'
+
+interface SavedStep {
+  record: MemberOnboarding
+  save(answer: OnboardingUpdate): void
+  progress: boolean
+  apiError?: string
+}
+
+/** Feeds a step's form from the server's record, saves its answer and moves on. */
+export function SavedStepScreen({ step, children }: { step: Step; children(saved: SavedStep): ReactNode }) {
+  const t = useT()
+  const navigation = useNavigation<CaScreen<Step>['navigation']>()
+  const { queryClient } = useApiSdk()
+  const userId = useCurrentUserId()
+  const { data: record, error } = useGetMemberOnboardingLatestQuery()
+  const update = useUpdateMemberOnboardingMutation()
+  const { attempt, isRunning, failure } = useAttempt()
+
+  if (!record) return <NoRecordScreen error={error} />
+
+  async function finish() {
+    // The dashboard opens the onboarding for as long as the capabilities ask for it.
+    await queryClient.invalidateQueries({ queryKey: useGetCapabilitiesQuery.getKey(userId) })
+    navigation.reset({ routes: [{ name: 'Dashboard' }] })
+  }
+
+  const save = (answer: OnboardingUpdate) =>
+    attempt(async () => {
+      await update.mutateAsync({ personOnboardingId: record.personOnboardingId, ...answer })
+      const next = stepAfter(step)
+      if (next === 'Dashboard') await finish()
+      else if (navigation.isFocused()) navigation.navigate(next)
+    })
+
+  return children({ record, save, progress: isRunning, apiError: t.error(failure) })
+}

@@ -1,0 +1,38 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
+import { useGetPersonOnboardingCheckEmailQuery, useGetPersonOnboardingQuery } from '@/api-sdk/ca/onboarding'
+import { useApiSdk } from '@/api-sdk/core'
+import { OnboardingEmail } from '@/features/onboarding/OnboardingEmail'
+import { useAttempt } from '@/shared/common-mobile/sign-in/useAttempt'
+import { NoRecordScreen } from '../onboarding/NoRecordScreen'
+import { useT, type CaScreen } from '../typed'
+
+export default function EmployeeSignupEmail({ navigation, route }: CaScreen<'EmployeeSignupEmail'>) {
+  const t = useT()
+  const sdk = useApiSdk()
+  const { token } = route.params
+  // The sign-up refreshes every query while this screen lies below it, and the invitation is spent by then.
+  const { data: personOnboarding, error } = useGetPersonOnboardingQuery(token, { enabled: useIsFocused() })
+  const { attempt, isRunning, failure } = useAttempt()
+  const [isEdited, setIsEdited] = useState(false)
+
+  if (!personOnboarding) return <NoRecordScreen error={error} />
+
+  const check = (email: string) =>
+    attempt(async () => {
+      setIsEdited(false)
+      await useGetPersonOnboardingCheckEmailQuery.fetch(sdk, token, email)
+      if (navigation.isFocused())
+        navigation.navigate('EmployeeSignupPassword', { email, token, personOnboarding })
+    })
+
+  return (
+    <OnboardingEmail
+      memberType="employee"
+      progress={isRunning}
+      apiError={!isEdited && t.error(failure)}
+      setApiError={() => setIsEdited(true)}
+      onSubmit={check}
+    />
+  )
+}

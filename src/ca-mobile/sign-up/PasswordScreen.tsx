@@ -1,0 +1,36 @@
+import { useSignupPersonOnboardingMutation } from '@/api-sdk/ca/onboarding'
+import { useApiSdk } from '@/api-sdk/core'
+import { OnboardingPassword } from '@/features/onboarding/OnboardingPassword'
+import { useNavigateToPrivacyPolicy } from '@/shared/common-mobile/public-site/sitePages'
+import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
+import { useAttempt } from '@/shared/common-mobile/sign-in/useAttempt'
+import { useT, type CaScreen } from '../typed'
+
+export default function EmployeeSignupPassword({ route }: CaScreen<'EmployeeSignupPassword'>) {
+  const t = useT()
+  const { token, email, personOnboarding } = route.params
+  const { rawApi } = useApiSdk()
+  const { setIsLoggedIn } = useIsLoggedIn()
+  const navigateToPrivacyPolicy = useNavigateToPrivacyPolicy()
+  // The hashed password is as good as the clear one: the cache must not hold on to it.
+  const signup = useSignupPersonOnboardingMutation({ gcTime: 0 })
+  const { attempt, isRunning, failure } = useAttempt()
+
+  const createAccount = (password: string) =>
+    attempt(async () => {
+      const prehashedPassword = rawApi.prehashPassword(password)
+      await signup.mutateAsync({
+        data: { token, personOnboardingId: personOnboarding.id, email, prehashedPassword },
+      })
+      setIsLoggedIn(true)
+    })
+
+  return (
+    <OnboardingPassword
+      progress={isRunning}
+      apiError={t.error(failure)}
+      navigateToPrivacyPolicy={navigateToPrivacyPolicy}
+      onSubmit={createAccount}
+    />
+  )
+}

@@ -1,0 +1,36 @@
+import type { PersonOnboarding } from '@/api-sdk/ca/onboarding'
+import type { Feature } from '@/shared/common-mobile/app/feature'
+
+interface Invitation {
+  /** Whoever has it can sign up in the employee's place. Null when the link came without one. */
+  token: string | null
+}
+
+interface Routes {
+  EmployeeSignup: undefined
+  EmployeeSignupEmail: Invitation
+  EmployeeSignupPassword: Invitation & { email: string; personOnboarding: PersonOnboarding }
+}
+
+/** A second invitation gets steps of its own, with nothing typed in them. */
+const step = { in: 'EmployeeSignup', getId: ({ token }: Invitation) => token ?? '' }
+
+export const signUp: Feature<Routes, keyof typeof import('./texts/en.json')> = {
+  when: 'signedOut',
+  routes: {
+    EmployeeSignup: () => import('./EmployeeSignupNavigator'),
+    EmployeeSignupEmail: { ...step, load: () => import('./EmailScreen') },
+    EmployeeSignupPassword: { ...step, load: () => import('./PasswordScreen') },
+  },
+  links: [
+    {
+      name: 'employeeOnboarding',
+      path: '/ca/employee-onboarding',
+      open({ navigate, query, loggedIn }) {
+        // An action that no navigator takes is written to the console, token included.
+        if (!loggedIn) navigate('EmployeeSignupEmail', { token: query.get('token') })
+      },
+    },
+  ],
+  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+}

@@ -1,0 +1,3 @@
+export type { Filter } from './FilterPill'
+export * from './Filters'
+export * from './FilterTag'

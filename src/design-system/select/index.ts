@@ -1,0 +1,2 @@
+export * from './SelectNext'
+export type { SelectNextOption } from './selectOptions'
