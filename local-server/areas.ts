@@ -1,6 +1,10 @@
 import { caMembers } from './ca/members'
 import { caOnboarding } from './ca/onboarding'
 import { flags } from './flags'
+import { frCover } from './fr/cover'
+import { frHouseholds } from './fr/households'
+import { frPaymentCard } from './fr/paymentCard'
+import { frUsers } from './fr/users'
 import { encryption } from './encryption'
 import { notifications } from './notifications'
 import { officeNetwork } from './officeNetwork'
@@ -12,6 +16,10 @@ import type { Area } from './world'
 export const areas: Area[] = [
   signIn,
   caMembers,
+  frUsers,
+  frCover,
+  frHouseholds,
+  frPaymentCard,
   caOnboarding,
   publicSite,
   encryption,

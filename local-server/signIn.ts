@@ -28,7 +28,7 @@ export const signIn: Area = (world) => {
     if (account) {
       const token = randomToken()
       resetTokens.set(token, account)
-      const link = `kivomobile://password_reset?token=${token}`
+      const link = `kivomobile://password_reset/${token}`
       world.mailbox.push({ to: account.email, subject: 'Choose a new password', link, country: account.country })
     }
     return c.json({})

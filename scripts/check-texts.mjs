@@ -4,7 +4,9 @@ import { join, posix, sep } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
 /** Keys that may break a rule, each with its reason: `'app:some.key': 'why'`. */
-const EXCEPTIONS = {}
+const EXCEPTIONS = {
+  'onboardingFeature:employeeOnboardingBirthdateScreen.title': 'only French agrees with the gender',
+}
 
 const root = process.argv[2] ?? fileURLToPath(new URL('../src', import.meta.url))
 const paths = readdirSync(root, { recursive: true }).map((path) => path.replaceAll(sep, '/'))

@@ -16,7 +16,7 @@ export interface Opening {
 
 export const PHONE = { width: 390, height: 844 }
 
-const SIGN_IN_LINKS: Record<string, string> = { ca: 'kivomobile://ca/login' }
+const SIGN_IN_LINKS: Record<string, string> = { fr: 'kivomobile://login', ca: 'kivomobile://ca/login' }
 
 /** Drives the app in one page, against a world of its own. Journeys, `look` and the benchmarks share it. */
 export class App {

@@ -23,6 +23,7 @@ const types = {
 
 export interface BaseInputNextProps
   extends Omit<TextFieldProps, 'onChange' | 'onChangeText' | 'onPress'>, ElementAttributes {
+  name?: string
   /** Picks the keyboard. The value is a text whatever the type. */
   type?: keyof typeof types
   onChange?: (text: string, event: TextInputChangeEvent) => void
@@ -62,11 +63,11 @@ export function BaseInputNext(props: BaseInputNextProps) {
   const [focused, setFocused] = useState(false)
   const field = useRef<TextFieldHandle>(null)
   useImperativeHandle(ref, () => field.current!, [])
-  useElementAttributes(field, { name, title, min, max })
+  useElementAttributes(field, { title, min, max })
   useAutosize(field, text, Boolean(multiline && autosize))
 
   const state = { error, disabled, readOnly }
-  const { color, placeholderColor } = getInputStyle(state)
+  const { color } = getInputStyle(state)
 
   function pressFrame(event: GestureResponderEvent) {
     onPress?.(event)
@@ -82,7 +83,7 @@ export function BaseInputNext(props: BaseInputNextProps) {
         aria-label={ties['aria-label'] ?? title}
         aria-required={required}
         invalid={error}
-        placeholderTextColor={placeholderColor}
+        dataSet={{ name }}
         {...types[type]}
         {...rest}
         ref={field}

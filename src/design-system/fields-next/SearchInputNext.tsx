@@ -1,3 +1,5 @@
+import { useImperativeHandle, useRef } from 'react'
+import type { TextFieldHandle } from '../fields/TextField'
 import { Icon } from '../icon/Icon'
 import { Loader } from '../loader/Loader'
 import { useT } from '../texts/useT'
@@ -9,15 +11,18 @@ export interface SearchInputNextProps extends Omit<TextInputNextProps, 'prefix' 
   progress?: boolean
 }
 
-export function SearchInputNext({ onReset, progress, title, ...rest }: SearchInputNextProps) {
+export function SearchInputNext({ onReset, progress, title, ref, ...rest }: SearchInputNextProps) {
   const t = useT()
   const isCondensed = useIsCondensed()
+  const field = useRef<TextFieldHandle>(null)
+  useImperativeHandle(ref, () => field.current!, [])
   const edge = isCondensed ? 20 : 24
   const place = { width: edge, height: edge, marginRight: 16 }
   return (
     <TextInputNext
       enterKeyHint="search"
       {...rest}
+      ref={field}
       title={title ?? rest.placeholder}
       prefix={
         progress ? (
@@ -34,7 +39,10 @@ export function SearchInputNext({ onReset, progress, title, ...rest }: SearchInp
             color="grey500"
             aria-label={t('ondrel:SearchInputNext.reset')}
             disabled={rest.disabled}
-            onPress={() => onReset()}
+            onPress={() => {
+              field.current?.focus()
+              onReset()
+            }}
           />
         ) : null
       }

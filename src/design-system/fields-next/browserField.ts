@@ -5,7 +5,6 @@ import type { BaseTextProps } from '../typography/BaseText'
 // What only a page's form elements have. Phones need none of it: their text areas grow by themselves.
 
 export interface ElementAttributes {
-  name?: string
   title?: string
   min?: string | number
   max?: string | number

@@ -9,14 +9,14 @@ export const labelFor: typeof Phone.labelFor = (controlId) => ({
   ref: (text) => elementOf(text)?.setAttribute('for', controlId),
 })
 
-export const useElementAttributes: typeof Phone.useElementAttributes = (field, { name, title, min, max }) => {
+export const useElementAttributes: typeof Phone.useElementAttributes = (field, { title, min, max }) => {
   useEffect(() => {
     const element = elementOf(field.current)
-    for (const [key, value] of Object.entries({ name, title, min, max })) {
+    for (const [key, value] of Object.entries({ title, min, max })) {
       if (value === undefined) element?.removeAttribute(key)
       else element?.setAttribute(key, String(value))
     }
-  }, [field, name, title, min, max])
+  }, [field, title, min, max])
 }
 
 export const useAutosize: typeof Phone.useAutosize = (field, text, isOn) => {

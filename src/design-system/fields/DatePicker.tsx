@@ -34,21 +34,25 @@ export function DatePicker(props: DatePickerProps) {
   const locale = props.locale ?? language
   const t = useTextsIn(locale)
   const fieldId = useId()
-  const [day, setDay] = useState(dayOf(props.defaultValue))
+  const [confirmed, setConfirmed] = useState(dayOf(props.defaultValue))
+  // The field never shows a day that its form wasn't told of.
+  const [day, setDay] = useState(confirmed)
   const [isOpen, setOpen] = useState(false)
   const [isPressed, setPressed] = useState(false)
   const [canConfirm, setCanConfirm] = useState(true)
 
-  const text = day?.toLocaleDateString(FORMATS[locale])
+  const text = confirmed?.toLocaleDateString(FORMATS[locale])
   const placeholder = props.placeholder ?? t('ondrel:DatePicker.ISO_DATE_FORMAT')
 
   function open() {
     Keyboard.dismiss()
+    setDay(confirmed)
     setCanConfirm(true)
     setOpen(true)
   }
 
   function confirm() {
+    setConfirmed(day)
     if (day) onChange(day)
     setOpen(false)
   }

@@ -51,7 +51,7 @@ export function AddFilterMenu({ addable, hasPills, onPick }: AddFilterMenuProps)
                 focusStyle: { backgroundColor: '$grey50' },
               }}
             >
-              <TextNext>{label}</TextNext>
+              <TextNext color="$grey800">{label}</TextNext>
             </PressArea>
           ))}
         </Box>

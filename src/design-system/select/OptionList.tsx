@@ -44,6 +44,11 @@ export function OptionList<Value extends string>(props: OptionListProps<Value>) 
     return () => clearTimeout(timer)
   }, [searchable])
 
+  function pick(value: Value) {
+    if (multiple) setSearch('')
+    onPick(value)
+  }
+
   return (
     <>
       {searchable && (
@@ -57,8 +62,7 @@ export function OptionList<Value extends string>(props: OptionListProps<Value>) 
           onKeyPress={({ nativeEvent }) => nativeEvent.key === 'ArrowDown' && start.current?.focus()}
           onSubmitEditing={() => {
             if (!search || !enabled[0]) return
-            setSearch('')
-            onPick(enabled[0].value)
+            pick(enabled[0].value)
           }}
         />
       )}
@@ -77,17 +81,14 @@ export function OptionList<Value extends string>(props: OptionListProps<Value>) 
               tabIndex={isBrowser && option !== tabStop ? -1 : undefined}
               selected={chosen.includes(option.value)}
               disabled={option.disabled}
-              onPress={() => {
-                if (multiple) setSearch('')
-                onPick(option.value)
-              }}
+              onPress={() => pick(option.value)}
             >
               {option.label}
             </OptionRow>
           ))}
         </Box>
       ) : (
-        <TextNext id={id} role="status" color="$caption" align="center" sx={{ padding: '$px16' }}>
+        <TextNext id={id} role="status" color="$grey700" align="center" sx={{ padding: '$px16' }}>
           {t('ondrel:SelectNext.noOptions')}
         </TextNext>
       )}

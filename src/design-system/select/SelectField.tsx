@@ -1,4 +1,5 @@
-import { useState, type KeyboardEvent } from 'react'
+import { useImperativeHandle, useRef, useState, type KeyboardEvent, type Ref } from 'react'
+import type { View } from 'react-native'
 import { HStack } from '../box/stacks'
 import { FieldBox } from '../fields-next/FieldBox'
 import { useInputWrapperNextContext } from '../fields-next/InputWrapperNext'
@@ -11,11 +12,12 @@ import { TextNext } from '../typography/TextNext'
 import { MultipleSelectTag } from './MultipleSelectTag'
 import type { Option } from './selectOptions'
 
-export interface SelectFieldProps extends Pick<PressAreaProps, 'disabled' | 'aria-label' | 'testID' | 'ref'> {
+export interface SelectFieldProps extends Pick<PressAreaProps, 'disabled' | 'aria-label' | 'testID'> {
   name?: string
   placeholder?: string
   required?: boolean
   onBlur?: () => void
+  ref?: Ref<View>
 }
 
 interface Props<Value extends string> extends SelectFieldProps {
@@ -32,16 +34,18 @@ interface Props<Value extends string> extends SelectFieldProps {
 /** The closed select: its choice or its tags, and the arrow or the cross. */
 export function SelectField<Value extends string>(props: Props<Value>) {
   const { listId, selection, multiple, error, isOpen, onOpen, onRemove, onClear, ...field } = props
-  const { name, placeholder, required, onBlur, ...area } = field
+  const { name, placeholder, required, onBlur, ref, ...area } = field
   const { disabled } = area
   const t = useT()
   const ties = useInputWrapperNextContext()
   const isCondensed = useIsCondensed()
   const [hasFocus, setHasFocus] = useState(false)
+  const control = useRef<View>(null)
+  useImperativeHandle(ref, () => control.current!, [])
 
   const focused = (hasFocus || isOpen) && !disabled
   const words = selection.map(({ label }) => label).join(', ')
-  const { color, placeholderColor } = getInputStyle({ disabled })
+  const { color } = getInputStyle({ disabled })
   const icon = { size: isCondensed ? 12 : 16, color: focused ? '$indigo500' : '$grey600' } as const
 
   function onKeyDown(event: KeyboardEvent) {
@@ -64,6 +68,7 @@ export function SelectField<Value extends string>(props: Props<Value>) {
         <PressArea
           {...ties}
           {...area}
+          ref={control}
           role="combobox"
           aria-haspopup="dialog"
           aria-expanded={isOpen}
@@ -91,7 +96,7 @@ export function SelectField<Value extends string>(props: Props<Value>) {
         >
           <TextNext
             size={isCondensed ? '$text200' : '$text300'}
-            color={selection.length ? color : placeholderColor}
+            color={selection.length || disabled ? color : '$grey700'}
             // The tags show it. A browser's screen reader takes the value from here.
             sx={
               multiple && words
@@ -106,7 +111,11 @@ export function SelectField<Value extends string>(props: Props<Value>) {
       {onClear ? (
         <PressArea
           aria-label={t('ondrel:SelectNext.clear')}
-          onPress={onClear}
+          onPress={() => {
+            // The cross is about to go, and would take the focus with it.
+            control.current?.focus()
+            onClear()
+          }}
           sx={{ padding: 6, marginRight: -6 }}
         >
           <Icon visual="Close" {...icon} />

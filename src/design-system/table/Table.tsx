@@ -1,4 +1,4 @@
-import { Children, useState, type ReactNode } from 'react'
+import { Children, use, useState, type ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 import { Box, type BoxProps } from '../box/Box'
 import { getTokenValue, type Space } from '../tokens/tokens'
@@ -35,7 +35,7 @@ export function Table({
   // The last line falls outside the frame.
   const style = { marginBottom: noOuterBorder ? -1 : 0 }
   return (
-    <TableContext value={{ bleed, highlightOnHover, colGap, cellVerticalPadding }}>
+    <TableContext value={{ bleed, highlightOnHover, stickyHeader, colGap, cellVerticalPadding }}>
       <Box sx={{ alignSelf: 'stretch', marginHorizontal: -bleed, overflow: 'hidden', ...sx }}>
         {stickyHeader ? (
           <ScrollView
@@ -55,9 +55,10 @@ export function Table({
 }
 
 function TableHead({ children }: { children: ReactNode }) {
+  const { stickyHeader } = use(TableContext)
   return (
     <HeadContext value>
-      <Box role="rowgroup" sx={{ backgroundColor: '$grey0' }}>
+      <Box role="rowgroup" sx={{ backgroundColor: stickyHeader ? '$grey0' : undefined }}>
         {children}
       </Box>
     </HeadContext>

@@ -5,6 +5,7 @@ interface TableSettings {
   /** How far the table reaches into the page's margins, in pixels. */
   bleed: number
   highlightOnHover?: boolean
+  stickyHeader?: boolean
   colGap: Space
   cellVerticalPadding: Space
 }

@@ -37,7 +37,7 @@ export function BaseLandingAndOnboardingScreen(props: Props) {
     <Screen.Container backgroundColor="white">
       <BaseHeader tumbit={tumbit} floatingItems={floatingItems} />
       <Screen.Nav backgroundColor="transparent" leftItem={navLeftItem} rightItem={navRightItem} />
-      <Screen.ScrollView tabIndex={0} contentContainerStyle={{ flexGrow: 1 }}>
+      <Screen.ScrollView edges={ctas ? [] : ['bottom']} contentContainerStyle={{ flexGrow: 1 }}>
         <Box sx={{ flexGrow: 1, minHeight: toWindowY(HEADER_HEIGHT) - top - 32 }} />
         <Box sx={{ padding: '$px16', backgroundColor: 'white' }}>{content}</Box>
       </Screen.ScrollView>

@@ -44,14 +44,12 @@ export function StepForm(props: Props) {
             </Box>
           ) : null}
         </VStack>
-        <Screen.FixedContent>
-          <VStack gap="$px12" sx={{ width: '100%', paddingHorizontal: '$px16' }}>
-            <Button size="lg" disabled={props.disabled} progress={props.progress} onPress={props.onSubmit}>
-              {cta ?? t('onboardingFeature:cta.next')}
-            </Button>
-            {footer}
-          </VStack>
-        </Screen.FixedContent>
+        <VStack gap="$px12" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px8' }}>
+          <Button size="lg" disabled={props.disabled} progress={props.progress} onPress={props.onSubmit}>
+            {cta ?? t('onboardingFeature:cta.next')}
+          </Button>
+          {footer}
+        </VStack>
       </Screen.KeyboardAwareScrollView>
     </Screen.Container>
   )

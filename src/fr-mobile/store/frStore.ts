@@ -1,6 +1,7 @@
 import { BeneficiariesReducer } from '@/api-sdk/fr/store/beneficiaries'
 import { ApiReducer } from '@/api-sdk/fr/store/normalized'
 import { resourceReducers } from '@/api-sdk/fr/store/resources'
+import { landingReducer } from '@/shared/common-mobile/landing/landingSlice'
 import type { StoreDefinition } from '@/shared/common-mobile/store/createStore'
 import { preferencesReducer } from '@/shared/common-mobile/store/preferences'
 import * as slices from './slices'
@@ -15,6 +16,7 @@ const reducers = {
   beneficiaries: BeneficiariesReducer,
   helpCenter: slices.HelpCenterReducer,
   kivoMapLocationHistory: slices.kivoMapLocationHistoryReducer,
+  landing: landingReducer,
   postOnboarding: slices.postOnboardingReducer,
   preferences: preferencesReducer,
   pushNotificationTokens: slices.PushNotificationTokensReducer,
@@ -31,6 +33,7 @@ export const frStore: StoreDefinition = {
   reducers,
   reducersIgnoringStoreReset: [
     'appBadgeNotifications',
+    'landing',
     'preferences',
     'appRating',
     'pinCode',

@@ -31,6 +31,12 @@ export const createDate = (value?: DateValue | null) =>
 /** Today as a day, equal to what `createDate` makes of today's "yyyy-mm-dd". The member's today, not Greenwich's. */
 export const utcToday = () => startOfDay(Date.now())
 
+const timeOf = (value: DateValue | null | undefined) => toDate(value ?? 0).getTime() || 0
+
+/** For `sort`. A missing or invalid date comes last. */
+export const newestFirst = (a: DateValue | null | undefined, b: DateValue | null | undefined) =>
+  timeOf(b) - timeOf(a)
+
 export const getFirstDayOfMonth = (date: DateValue) => startOfMonth(toDate(date))
 export const getLastDayOfMonth = (date: DateValue) => lastDayOfMonth(toDate(date))
 

@@ -1,7 +1,7 @@
 import { extractUniqueEmails, isEmailValid } from './validation'
 
 test('e-mail addresses', () => {
-  const valid = ['lea@kivo.test', "Léa.O'Neil+mutuelle@mail.my-firm.co.uk"]
+  const valid = ['lea@kivo.test', '+261226@kivo.test', "Léa.O'Neil+mutuelle@mail.my-firm.co.uk"]
   const invalid = [
     '',
     undefined,

@@ -3,13 +3,15 @@ import type { TransferDisabledReason } from '../enums/company'
 import { QueryKeyTag } from '../keys'
 
 /** What the company's payroll declarations say of an employee. */
-export const useImputeEmployeeDataFromDsnQuery = query((email?: string, firstName?: string, lastName?: string) => ({
-  key: ['dsn_employee', [email, firstName, lastName]],
-  // All three are sent, even when empty.
-  get: url`/dsn_employee/autofill?email=${email}&first_name=${firstName}&last_name=${lastName}`.text,
-  ready: Boolean(email),
-  rule: 'caller',
-}))
+export const useImputeEmployeeDataFromDsnQuery = query(
+  (email?: string, firstName?: string, lastName?: string) => ({
+    key: ['dsn_employee', [email, firstName, lastName]],
+    // All three are sent, even when empty.
+    get: url`/dsn_employee/autofill?email=${email}&first_name=${firstName}&last_name=${lastName}`.text,
+    ready: Boolean(email),
+    rule: 'caller',
+  }),
+)
 
 export const useStaleInvitationsQuery = query(() => ({
   key: ['staleInvitations'],

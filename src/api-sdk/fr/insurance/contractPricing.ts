@@ -51,7 +51,10 @@ export const useContractCompanyPricingQuery = query(
 export const useContractPricingInputsQuery = query(
   ({ contractId, onDate, policyId }: OnDate & { policyId?: Id | null }) => ({
     key: [{ contractId, onDate }, 'pricingInputs', { policyId }],
-    get: search(url`/contracts/${contractId?.toString()}/pricing_inputs`, { on_date: onDate, policy_id: policyId }),
+    get: search(url`/contracts/${contractId?.toString()}/pricing_inputs`, {
+      on_date: onDate,
+      policy_id: policyId,
+    }),
   }),
 )
 

@@ -37,9 +37,11 @@ export const useUserAllPrevoyanceContractsQuery = query((userId: Id, onDate?: st
   get: search(prevoyanceContracts(userId), { on_date: onDate }),
 }))
 
-export const useUserPrevoyanceContractInCompanyQuery = query((userId: Id, companyId: Id, onDate?: string) => ({
-  key: ['userPrevoyanceContract', { userId, companyId, onDate }],
-  get: search(prevoyanceContracts(userId), { company_id: companyId, on_date: onDate }),
-  ready: Boolean(companyId),
-  pick: (contracts) => contracts[0],
-}))
+export const useUserPrevoyanceContractInCompanyQuery = query(
+  (userId: Id, companyId: Id, onDate?: string) => ({
+    key: ['userPrevoyanceContract', { userId, companyId, onDate }],
+    get: search(prevoyanceContracts(userId), { company_id: companyId, on_date: onDate }),
+    ready: Boolean(companyId),
+    pick: (contracts) => contracts[0],
+  }),
+)

@@ -1,13 +1,7 @@
 import { query, search, url, type Id } from '../../core'
 
 export type CoverageTablePart =
-  | 'medical'
-  | 'hospital'
-  | 'optic'
-  | 'dentist'
-  | 'assistance'
-  | 'alternative_medicine'
-  | 'other'
+  'medical' | 'hospital' | 'optic' | 'dentist' | 'assistance' | 'alternative_medicine' | 'other'
 
 export interface RenderedGuarantee {
   shortCode: string
@@ -59,12 +53,18 @@ export const useHealthCoveragesComparisonQuery = query(
 
 export const useHealthCoveragesGuaranteesQuery = query((productRefs: string[], shortCodes: string[]) => ({
   key: ['HealthCoveragesGuaranteesQuery', productRefs],
-  get: search('/health_coverages/guarantees', { builder_product_version_ref: productRefs, short_code: shortCodes }),
+  get: search('/health_coverages/guarantees', {
+    builder_product_version_ref: productRefs,
+    short_code: shortCodes,
+  }),
 }))
 
 export const useBuilderComparisonBaseAndOptionsQuery = query((productRef: Id, referenceRef?: string) => ({
   key: ['useBuilderComparisonBaseAndOptionsQuery', productRef, referenceRef],
-  get: search(url`/health_coverages/builder_comparison_base_and_options?builder_product_version_ref=${productRef}`, {
-    reference_builder_product_version_ref: referenceRef,
-  }),
+  get: search(
+    url`/health_coverages/builder_comparison_base_and_options?builder_product_version_ref=${productRef}`,
+    {
+      reference_builder_product_version_ref: referenceRef,
+    },
+  ),
 }))

@@ -1,4 +1,5 @@
 import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
+import type { EnrollmentType } from '../enums/members'
 import { QueryKeyTag } from '../keys'
 import type { InsuranceProfile } from '../records/insuranceProfile'
 import type { User } from '../records/user'
@@ -21,8 +22,11 @@ export const useInsuranceProfileFirstEnrollmentStartDateQuery = query((insurance
 }))
 
 /** Somebody else on the same policy. */
-export interface RelatedProfile extends InsuranceProfile {
-  user: User
+export interface RelatedProfile {
+  id: number
+  userId: number
+  firstName: string | null
+  type: EnrollmentType
 }
 
 export const useRelatedProfilesQuery = query((insuranceProfileId: Id) => ({
@@ -30,8 +34,9 @@ export const useRelatedProfilesQuery = query((insuranceProfileId: Id) => ({
   get: url<RelatedProfile[]>`/insurance_profiles/${insuranceProfileId}/related_profiles`,
 }))
 
-export interface ProfileFields
-  extends Partial<Pick<InsuranceProfile, 'ssn' | 'ntt' | 'hasOptedOutPhysicalTpCardOn' | 'referentSsns'>> {
+export interface ProfileFields extends Partial<
+  Pick<InsuranceProfile, 'ssn' | 'ntt' | 'hasOptedOutPhysicalTpCardOn' | 'referentSsns'>
+> {
   nttIncludesSiren?: boolean | null
 }
 
@@ -56,8 +61,14 @@ export const useCreateInsuranceProfileMutation = mutation({
 
 /** Null clears a field; an absent one stays as it is. */
 export const useUpdateInsuranceProfileMutation = mutation({
-  async send({ insuranceProfileId, data }: { insuranceProfileId: Id; data: ProfileFields }, { api, dispatch }) {
-    const profile = await api.patch(url<InsuranceProfile>`/insurance_profiles/${insuranceProfileId}`, toBody(data))
+  async send(
+    { insuranceProfileId, data }: { insuranceProfileId: Id; data: ProfileFields },
+    { api, dispatch },
+  ) {
+    const profile = await api.patch(
+      url<InsuranceProfile>`/insurance_profiles/${insuranceProfileId}`,
+      toBody(data),
+    )
     dispatch(insuranceProfileUpdateAction(data))
     dispatch(beneficiariesUpdateByIpIdAction({ insuranceProfileId, update: data }))
     return profile

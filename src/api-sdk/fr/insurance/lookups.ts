@@ -43,7 +43,8 @@ export const useInsuranceCompaniesQuery = query(() => ({
   key: [QueryKeyTag.InsuranceApi, 'insuranceCompanies', 'all'],
   get: url<InsuranceCompany[] | null>`/insurance_companies`,
   pick: (insurers) => insurers ?? [],
-  feed: (insurers, { dispatch }) => dispatch(insuranceCompaniesSyncAction(convertObjectKeysToSnakeCase(insurers))),
+  feed: (insurers, { dispatch }) =>
+    dispatch(insuranceCompaniesSyncAction(convertObjectKeysToSnakeCase(insurers))),
 }))
 
 export const useInsuranceManagersQuery = query(() => ({

@@ -37,7 +37,10 @@ export const usePlanBaseAndOptionsComparisonQuery = query((bundleVersion: Id) =>
 
 export const usePlansComparisonQuery = query((bundleVersions: Id[], fetchOptions?: boolean) => ({
   key: ['PlanComparisonQuery', bundleVersions, fetchOptions ?? false],
-  get: search('/plans/comparison', { plan_bundle_version: bundleVersions, fetch_options: fetchOptions || null }),
+  get: search('/plans/comparison', {
+    plan_bundle_version: bundleVersions,
+    fetch_options: fetchOptions || null,
+  }),
 }))
 
 // The plans that a company may offer.

@@ -54,7 +54,7 @@ function indexByStatus(states: UserState[]): ByStatus {
 }
 
 export function indexUserStates(raw?: UserState[]): IndexedUserStates {
-  const states = raw === undefined ? [] : raw
+  const states = raw ?? []
   const [byType, byStatus] = [indexByType(states), indexByStatus(states)]
   return {
     raw,

@@ -41,10 +41,10 @@ export interface RecoveryDebt {
 }
 
 export interface CardNumbers {
-  number: string
-  /** "mm/yy" */
-  expiry: string
-  cvv: string
+  holderName: string
+  cardNumber: string
+  expiresOn: string
+  securityCode: string
 }
 
 export const useKivoPaymentCardSummaryQuery = query((userId: Id) => ({

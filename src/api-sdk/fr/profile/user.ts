@@ -11,7 +11,8 @@ const FAILED = 'Failed to make the user query'
 /** Only what nobody expects is logged as an error. */
 function logAndThrow(error: RequestError | undefined): never {
   if (!error) Logger.warn(`${FAILED} [no error specified]`)
-  else if (/^network request failed/i.test(error.message)) Logger.info(`${FAILED} [network failure]`, { error })
+  else if (/^network request failed/i.test(error.message))
+    Logger.info(`${FAILED} [network failure]`, { error })
   else if (error.kivocode === 206) Logger.info(`${FAILED} [token validation error]`)
   else if (error.kivocode === 301 || error.status === 429) {
     Logger.info(`${FAILED} [access blocked for too many attempts]`)
@@ -66,7 +67,9 @@ export const useUpdateUserMutation = mutation({
 export const useEnableTelemedecineForUserMutation = mutation({
   async send({ userId }: { userId?: Id | null }, { api, dispatch }) {
     if (!userId) {
-      throw new Error('useEnableTelemedecineForUserMutation mutation function was called with an invalid user id')
+      throw new Error(
+        'useEnableTelemedecineForUserMutation mutation function was called with an invalid user id',
+      )
     }
     await api.post('/users/enable_telemedicine', { id: userId })
     dispatch(userUpdateAction({ hasConsentedSsnForTelemedicinePartnership: true }))

@@ -6,6 +6,8 @@ export interface PecRequest {
   id: number
   careDate: string
   careEndDate: string | null
+  createdAt?: string
+  isTreated?: boolean
 }
 
 export interface PolicyOptionContract {

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { Button, PasswordInput, VStack, type TextFieldHandle } from '@/design-system'
+import { useIsLoggedIn } from '../session/LoginContext'
 import { CountryRow } from './CountryRow'
 import { EmailInput } from './EmailInput'
 import { LoginNotice, PasswordResetAlert } from './LoginNotice'
@@ -23,6 +24,8 @@ export function LoginScreen({ emailPlaceholder, submitButtonDisabled, onPostLogi
   const { params = {} } = useRoute<SignInScreen<'Login'>['route']>()
   const signIn = useSignIn({ onPostLogin, navigateTo: params.navigateTo })
   const { attempt, isRunning, failure } = useAttempt()
+  // A session belongs to one country.
+  const { isLoggedIn } = useIsLoggedIn()
 
   const [email, setEmail] = useState(params.email ?? '')
   const [password, setPassword] = useState(params.password ?? '')
@@ -43,7 +46,7 @@ export function LoginScreen({ emailPlaceholder, submitButtonDisabled, onPostLogi
     <SignInFrame
       title={t('commonMobile:login.title')}
       expression={isTypingPassword ? 'blink' : 'happy'}
-      footer={<CountryRow typed={{ email, password }} disabled={isRunning} />}
+      footer={!isLoggedIn && <CountryRow typed={{ email, password }} disabled={isRunning} />}
     >
       {params.passwordReset && <PasswordResetAlert />}
       <EmailInput

@@ -1,0 +1,54 @@
+import type { Context } from 'hono'
+import type { PolicyOptionSettings } from '../../src/api-sdk/fr/insurance/policies'
+import { answer, found } from '../http'
+import type { Area } from '../world'
+import { frMembers } from './members'
+
+const OPTION_PRICES = {
+  id: 651,
+  minAge: null,
+  maxAge: null,
+  primaryPrice: 1500,
+  partnerPrice: 1500,
+  childPrice: 700,
+  primaryPriceSurco: null,
+  partnerPriceSurco: null,
+  childPriceSurco: null,
+}
+
+/** A French member's policy, and the contract and plan that it runs on. */
+export const frCover: Area = (world) => {
+  const { api } = world
+  const members = world.state(frMembers)
+  const myCover = (c: Context) => found(members.coverOf(members.me(c)))
+
+  api.get('/policies/:policyId', (c) => answer(members.myPolicy(c)))
+  api.get('/policies/:policyId/contract', (c) =>
+    answer(members.myContract(c, members.myPolicy(c).contractId)),
+  )
+  api.get('/contracts/:contractId{\\d+}', (c) => answer(members.myContract(c)))
+  api.get('/contracts/:contractId/for_eligible_user', (c) => answer(members.myContract(c)))
+  api.get('/plans/:planId{\\d+}', (c) => answer(members.myPlan(c)))
+
+  api.get('/users/:userId/states/:stateId/health_contract', (c) => {
+    members.self(c)
+    members.myState(c)
+    return answer(myCover(c).contract)
+  })
+
+  api.get('/policies/:policyId/option-settings', (c) => {
+    const { hasOption, optionContract = null } = members.myPolicy(c)
+    const { numberOfOptions, bundleVersion, isIsoleFamillePricing } = myCover(c).plan
+    const options = [{ priceRules: [OPTION_PRICES], isIsoleFamillePricing }]
+    return answer({
+      hasOption,
+      policyOptionContract: optionContract,
+      contract: { numberOfOptions, bundleVersion, billedEntity: 'employee', options },
+    } satisfies PolicyOptionSettings)
+  })
+
+  api.get('/users/:userId/option_contracts', (c) => {
+    const option = members.self(c).profile?.currentPolicy?.optionContract
+    return answer(option ? [option] : [])
+  })
+}

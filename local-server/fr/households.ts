@@ -1,0 +1,67 @@
+import type { Context } from 'hono'
+import { z } from 'zod'
+import { convertObjectKeysToCamelCase } from '../../src/api-sdk/core/caseConversion'
+import { SSN_ALREADY_EXISTS_ERROR_CODE } from '../../src/api-sdk/fr/enums/errorCodes'
+import { isValidSsn } from '../../src/api-sdk/fr/ssn'
+import { answer, body, refuse } from '../http'
+import type { Area } from '../world'
+import { frMembers, toBeneficiary } from './members'
+
+const ssn = z
+  .string()
+  .regex(/^[\dAB]{15}$/)
+  .refine(isValidSsn)
+
+const profileChange = z
+  .strictObject({
+    ssn: ssn.nullable(),
+    ntt: z
+      .string()
+      .regex(/^[12]\d{9}[a-z\d]{1,30}$/i)
+      .nullable(),
+    has_opted_out_physical_tp_card_on: z.iso.date().nullable(),
+    referent_ssns: z.array(ssn).max(2),
+    ntt_includes_siren: z.boolean().nullable(),
+  })
+  .partial()
+
+/** The people on a French policy, and their insurance profiles. */
+export const frHouseholds: Area = (world) => {
+  const { api } = world
+  const members = world.state(frMembers)
+  const myHousehold = (c: Context) => members.household(members.me(c)).map(toBeneficiary)
+
+  api.get('/users/:userId/beneficiaries', (c) =>
+    answer(members.household(members.self(c)).map(toBeneficiary)),
+  )
+
+  api.get('/policies/:policyId/beneficiaries', (c) => {
+    members.myPolicy(c)
+    return answer(myHousehold(c))
+  })
+
+  api.get('/insurance_profiles/:insuranceProfileId/related_profiles', (c) => {
+    const { profile } = members.familyProfile(c)
+    const others = myHousehold(c).filter(({ insuranceProfileId }) => insuranceProfileId !== profile.id)
+    return answer(
+      others.map(({ insuranceProfileId: id, userId, firstName, type }) => ({ id, userId, firstName, type })),
+    )
+  })
+
+  api.patch('/insurance_profiles/:insuranceProfileId', async (c) => {
+    const { profile } = members.familyProfile(c)
+    const change = await body(c, profileChange)
+    if (
+      change.ssn &&
+      members.all.some((other) => other.profile !== profile && other.profile?.ssn === change.ssn)
+    ) {
+      refuse(400, SSN_ALREADY_EXISTS_ERROR_CODE, 'SSN_ALREADY_EXISTS')
+    }
+    return answer(Object.assign(profile, convertObjectKeysToCamelCase<object>(change)))
+  })
+
+  api.get('/insurance_profiles/:insuranceProfileId/tp_cards', (c) => {
+    const card = members.familyProfile(c).profile.latestTpCard
+    return answer(card ? [card] : [])
+  })
+}

@@ -1,0 +1,125 @@
+import type { Context, Handler } from 'hono'
+import { z } from 'zod'
+import { convertObjectKeysToCamelCase } from '../../src/api-sdk/core/caseConversion'
+import type { User } from '../../src/api-sdk/fr/records/user'
+import { answer, body, found } from '../http'
+import { forbidden, type Area } from '../world'
+import type { Member } from './member'
+import { frMembers } from './members'
+
+const name = z.string().trim().min(1).max(100).nullable()
+
+const userChange = z
+  .strictObject({
+    lang: z.enum(['fr', 'en']),
+    first_name: name,
+    last_name: name,
+    birth_date: z.iso.date().nullable(),
+    first_mobile_app_login_on: z.union([z.iso.date(), z.iso.datetime()]).transform((on) => on.slice(0, 10)),
+  })
+  .partial()
+
+const consent = z.strictObject({ accepted: z.boolean(), delete_existing_datas: z.boolean() })
+
+const flagChange = z.strictObject({
+  name: z.string(),
+  enabled: z.boolean().default(true),
+  metadata: z.record(z.string(), z.json()).optional(),
+})
+
+function update(user: User, change: Partial<User>) {
+  const { firstName, lastName } = Object.assign(user, change)
+  user.normalizedFirstName = firstName
+  user.normalizedLastName = lastName
+  user.normalizedFullName = [firstName, lastName].filter(Boolean).join(' ') || null
+}
+
+/** A French member's account, rights, history and flags. `POST /local/fr/members/101/flags` switches a flag. */
+export const frUsers: Area = (world) => {
+  const { api, local } = world
+  const members = world.state(frMembers)
+
+  /** For a path that other countries have too. */
+  const ifFrench =
+    (handle: (c: Context) => Response | Promise<Response>): Handler =>
+    async (c, next) =>
+      world.member(c).country === 'fr' ? handle(c) : next()
+
+  const whole = (member: Member) => ({
+    ...member.user,
+    type: member.profile?.lastEnrollmentType ?? null,
+    currentPlan: member.profile?.currentPolicy ? members.coverOf(member)?.plan : null,
+  })
+
+  api.get(
+    '/users/:userId',
+    ifFrench((c) => answer(whole(members.self(c)))),
+  )
+
+  api.patch(
+    '/users/:userId',
+    ifFrench(async (c) => {
+      const member = members.familyUser(c)
+      const hasAccount = world.accounts.some(({ id }) => id === member.user.id)
+      if (hasAccount && member !== members.me(c)) forbidden()
+      update(member.user, convertObjectKeysToCamelCase(await body(c, userChange)))
+      return answer(whole(member))
+    }),
+  )
+
+  api.get(
+    '/users/:userId/capabilities',
+    ifFrench((c) => answer(members.self(c).capabilities)),
+  )
+
+  api.get('/users/:userId/company', (c) => answer(members.self(c).employer?.company))
+
+  // No sample state is cancelled.
+  api.get('/users/:userId/states', (c) => {
+    const { states } = members.self(c)
+    return answer(c.req.query('is_cancelled') === 'true' ? [] : states)
+  })
+
+  api.get('/users/:userId/pending_onboardings', (c) => {
+    const { capabilities, employer, states } = members.self(c)
+    const employmentId = states.find(({ type }) => type === 'invited')?.employmentId
+    const employment = { employmentId, companyId: employer?.company.id, contractId: employer?.contract.id }
+    return answer({
+      pendingEmployeeOnboarding: capabilities.employeeOnboarding
+        ? { ...employment, isUnpaidLeave: false }
+        : null,
+      pendingExemptionOnboarding: capabilities.exemptionOnboarding
+        ? { employmentId, exemptionId: null }
+        : null,
+    })
+  })
+
+  api.post('/users/:userId/medical_chat_consent', async (c) => {
+    const { user } = members.self(c)
+    user.hasGivenConsentForClinicAt = (await body(c, consent)).accepted ? new Date().toISOString() : null
+    return answer({})
+  })
+
+  api.post('/users/:userId/prevention_consent', async (c) => {
+    const { user } = members.self(c)
+    user.hasGivenConsentForPrevention = (await body(c, consent)).accepted
+    return answer({})
+  })
+
+  api.post('/users/enable_telemedicine', async (c) => {
+    const { user } = members.me(c)
+    if ((await body(c, z.strictObject({ id: z.number() }))).id !== user.id) forbidden()
+    user.hasConsentedSsnForTelemedicinePartnership = true
+    return answer({})
+  })
+
+  api.get('/features', (c) => answer(members.me(c).features))
+
+  local.post('/fr/members/:userId/flags', async (c) => {
+    const member = found(members.byId(c.req.param('userId')))
+    const { name, enabled, metadata } = await body(c, flagChange)
+    member.features = member.features.filter((flag) => flag.name !== name)
+    if (enabled) member.features.push({ name, featureMetadata: metadata })
+    return c.json({})
+  })
+}

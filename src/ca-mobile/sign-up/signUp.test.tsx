@@ -1,0 +1,37 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { useLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import CaApp from '../CaApp'
+
+const server = useLocalServer()
+const QUESTION = 'Which email do you want to use for your account?'
+const inFront = () => rootNavigation.getCurrentRoute()
+const open = (token: string) => act(() => rootNavigation.navigate('EmployeeSignupEmail', { token }))
+
+async function submit(email: string) {
+  fireEvent.changeText(await screen.findByLabelText(QUESTION), email)
+  fireEvent.press(screen.getByRole('button', { name: 'Next' }))
+  await waitFor(() => expect(inFront()).toMatchObject({ name: 'EmployeeSignupPassword', params: { email } }))
+}
+
+test('only a submission opens the password step, with its own address and invitation', async () => {
+  await renderApp(CaApp)
+  await waitFor(() => expect(rootNavigation.isReady()).toBe(true))
+  open('ca-invite-1')
+  for (const email of ['a@example.test', 'b@example.test', 'a@example.test']) {
+    await submit(email)
+    act(() => rootNavigation.goBack())
+  }
+  expect(server.requests.filter((request) => request.endsWith('check_email'))).toHaveLength(2)
+
+  await act(() => queryClient.invalidateQueries())
+  expect(inFront()?.name).toBe('EmployeeSignupEmail')
+
+  await submit('b@example.test')
+  open('ca-invite-used')
+  await screen.findByText(/has already been used/)
+  act(() => rootNavigation.goBack())
+  expect(inFront()).toMatchObject({ name: 'EmployeeSignupPassword', params: { token: 'ca-invite-1' } })
+})

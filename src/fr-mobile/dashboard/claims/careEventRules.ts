@@ -1,0 +1,74 @@
+import { OutOfPocketReason } from '@/api-sdk/fr/enums/careEvents'
+import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { formatDate, newestFirst } from '@/shared/foundation/dates'
+import type { FrT, FrTextKey } from '../../typed'
+import { isPharmacyEventWithPHNClaims } from './missingInfo'
+
+export type NamedBeneficiary = Pick<Beneficiary, 'insuranceProfileId' | 'firstName'>
+
+export const isCareEventCovered = (careEvent: CareEventPublic, checkPharmacy = true) =>
+  !checkPharmacy ||
+  !isPharmacyEventWithPHNClaims(careEvent) ||
+  !careEvent.outOfPocket?.some(({ reason }) => reason === OutOfPocketReason.NotCovered)
+
+const OUT_OF_POCKET_TEXTS: Record<OutOfPocketReason, FrTextKey> = {
+  above_guarantees: 'frShared:careEventReimbursements.oop.aboveCoverage',
+  out_of_pds: 'frShared:careEventReimbursements.oop.outOfPds',
+  not_covered: 'frShared:careEventReimbursements.oop.notCovered',
+  unjustified_excess_fees: 'frShared:careEventReimbursements.oop.unjustifiedExcessFees',
+}
+
+export function getOutOfPocketDisplayData(reason: OutOfPocketReason | null | undefined, t: FrT) {
+  const key = reason && OUT_OF_POCKET_TEXTS[reason]
+  return key ? t(key) : undefined
+}
+
+/** Why something is left for the member. Nothing is said while the amount may still change. */
+export function getOutOfPocketDisplayLabel(
+  reason: OutOfPocketReason | null | undefined,
+  isPending: boolean,
+  isMissingJustification: boolean,
+  leftoverAmount: number,
+  t: FrT,
+) {
+  if (isPending) return undefined
+  if (isMissingJustification) return t('frShared:careEventReimbursements.oop.missingJustification')
+  return leftoverAmount > 0 ? getOutOfPocketDisplayData(reason, t) : undefined
+}
+
+export const hasCaresFromMultipleBeneficiaries = (careEvents: readonly CareEventPublic[]) =>
+  new Set(careEvents.map((careEvent) => careEvent.insuranceProfileId)).size > 1
+
+interface Household {
+  careEvent: CareEventPublic
+  beneficiaries: readonly NamedBeneficiary[] | null | undefined
+}
+
+export const getCareEventBeneficiaryFirstName = ({ careEvent, beneficiaries }: Household) =>
+  beneficiaries?.find((person) => person.insuranceProfileId === careEvent.insuranceProfileId)?.firstName
+
+const sum = (amounts: number[]) => amounts.filter(Number.isFinite).reduce((total, one) => total + one, 0)
+
+/** Latest month first; `month` is "yyyy-mm". */
+export function buildJournalEventsPerMonth(careEvents: readonly CareEventPublic[] | null | undefined) {
+  const events = (careEvents ?? [])
+    .map((careEvent) => ({
+      month: formatDate(careEvent.careDate, 'yyyy-mm'),
+      date: careEvent.careDate,
+      ...careEvent,
+    }))
+    .sort(
+      (a, b) => newestFirst(a.date, b.date) || newestFirst(a.processingDate, b.processingDate) || b.id - a.id,
+    )
+
+  return [...new Set(events.map((event) => event.month))].map((month) => {
+    const items = events.filter((event) => event.month === month)
+    return {
+      month,
+      total: sum(items.map((item) => item.totalSpentAmount)),
+      totalCovered: sum(items.map((item) => item.totalCoveredAmount)),
+      items,
+    }
+  })
+}

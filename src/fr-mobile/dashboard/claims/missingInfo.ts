@@ -1,0 +1,43 @@
+import {
+  CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_NOTIF_HELD,
+  CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_STATUS,
+  CARE_EVENTS_MISSING_INFO,
+  type MissingInfo,
+} from '@/api-sdk/fr/enums/careEvents'
+import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
+
+/** In days. */
+export const CARE_DATE_DELAY_FOR_PREEMPTIVE_RESOLUTION_FLOW = 7
+
+const PHARMACY_ACT_CODE = 'PHN'
+
+export const getMissingInfoItems = ({ careActs }: CareEventPublic) => [
+  ...new Set(careActs.flatMap((act) => act.missingInfoArray)),
+]
+
+/** The list holds these codes and no other, in any order. */
+export const lacksExactly = (missing: readonly MissingInfo[], ...codes: MissingInfo[]) =>
+  missing.length === codes.length && codes.every((code) => missing.includes(code))
+
+const isNotifHeld = ({ publicStatus }: CareEventPublic) =>
+  publicStatus === CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_NOTIF_HELD
+const isNotifSent = ({ publicStatus }: CareEventPublic) =>
+  publicStatus === CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_STATUS
+
+export const isEventWithMissingDocs = (careEvent: CareEventPublic) =>
+  (isNotifHeld(careEvent) || isNotifSent(careEvent)) && getMissingInfoItems(careEvent).length > 0
+
+export const isPharmacyEventWithPHNClaims = ({ careActs }: CareEventPublic) =>
+  careActs.some((act) => act.codeActe === PHARMACY_ACT_CODE)
+
+export const isPharmacyEventWithMissingDocs = (careEvent: CareEventPublic) =>
+  isPharmacyEventWithPHNClaims(careEvent) && isEventWithMissingDocs(careEvent)
+
+const lacksOnlySecuDecompte = (careEvent: CareEventPublic) =>
+  lacksExactly(getMissingInfoItems(careEvent), CARE_EVENTS_MISSING_INFO.secu_decompte)
+
+export const isMissingSecuDecompteNotifHeld = (careEvent: CareEventPublic) =>
+  isNotifHeld(careEvent) && lacksOnlySecuDecompte(careEvent)
+
+export const isMissingSecuDecompteNotifSent = (careEvent: CareEventPublic) =>
+  isNotifSent(careEvent) && lacksOnlySecuDecompte(careEvent)

@@ -1,0 +1,1 @@
+export { DashboardTabNavigator as default } from './DashboardTabNavigator'

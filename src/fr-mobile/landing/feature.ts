@@ -1,0 +1,19 @@
+import type { Feature } from '@/shared/common-mobile/app/feature'
+
+interface Routes {
+  Landing: undefined
+  LandingOnboardingOrLoginModal: undefined
+  OnboardingChoiceModal: undefined
+  EmployeeOnboardingStart: undefined
+}
+
+export const landing: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
+  when: 'signedOut',
+  routes: {
+    Landing: () => import('./FrLandingScreen'),
+    LandingOnboardingOrLoginModal: { load: () => import('./OnboardingOrLoginScreen'), as: 'sheet' },
+    OnboardingChoiceModal: { load: () => import('./OnboardingChoiceScreen'), as: 'sheet' },
+    EmployeeOnboardingStart: () => import('./EmployeeOnboardingStartScreen'),
+  },
+  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+}

@@ -1,0 +1,1 @@
+export const SAMPLE_EMAIL = 'marie@example.fr'
