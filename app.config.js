@@ -61,6 +61,9 @@ const sourceMapUpload =
     ? [['@sentry/react-native/expo', { organization: SENTRY_ORG, project: SENTRY_PROJECT }]]
     : []
 
+const cameraPermission = 'Kivo uses the camera to photograph the documents that you choose to send.'
+const photosPermission = 'Kivo opens your photos so that you can choose a document to send.'
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'Kivo',
@@ -86,7 +89,6 @@ module.exports = {
     })),
     // The template and the libraries ask for these. Take one off the list with the feature that needs it.
     blockedPermissions: [
-      'CAMERA',
       'MODIFY_AUDIO_SETTINGS',
       'READ_EXTERNAL_STORAGE',
       'RECORD_AUDIO',
@@ -100,10 +102,11 @@ module.exports = {
     ['expo-build-properties', { android: { usesCleartextTraffic: false } }],
     ['expo-splash-screen', { image: './assets/logo.png', imageWidth: 96, backgroundColor: '#ffffff' }],
     ['expo-secure-store', { faceIDPermission: false }],
-    ['expo-camera', { cameraPermission: false, microphonePermission: false, recordAudioAndroid: false }],
-    ['expo-image-picker', { photosPermission: false, cameraPermission: false, microphonePermission: false }],
+    ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission: false }],
     'expo-notifications',
     'react-native-quick-crypto',
+    './plugins/withUploadsOutOfBackups',
     ...sourceMapUpload,
   ],
   extra: { settings },

@@ -1,5 +1,8 @@
 import { expect, test } from './harness'
 
+// Without a stored choice, as after a sign-out, the phone's region decides the country.
+test.use({ locale: 'en-CA' })
+
 const WELCOME = { name: 'Welcome to Kivo' }
 
 test('a forced upgrade can’t be dismissed', async ({ app, page, context }) => {

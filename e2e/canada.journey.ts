@@ -2,6 +2,9 @@ import { PASSWORD } from '../local-server/people'
 import { expect, member, test } from './harness'
 import { pressByKeyboard, tabTo } from './harness/keyboard'
 
+// Without a stored choice, as after a sign-out, the phone's region decides the country.
+test.use({ locale: 'en-CA' })
+
 const sarah = member(601)
 
 const wordsByLanguage = {

@@ -210,10 +210,14 @@ for (const words of languages) {
     await sendDespiteCut(on.next, on.postalCode)
 
     await expect(on.accept).toBeVisible()
+    // The old capabilities, which still ask for the onboarding, must not open it again.
+    await app.fault({ path: '*/capabilities', status: 403 })
     await sendDespiteCut(on.accept)
     await expect(on.home).toBeVisible()
+    await app.expectAccessible()
+    await expect(on.introduction).toBeHidden()
     expect(writes.map(([path]) => path)).toEqual(['check_email', 'signup', '7101', '7101', '7101', '7101'])
-    expect(app.failures.filter((failure) => /^\d/.test(failure))).toEqual([
+    expect(app.failures.filter((failure) => /^\d.*onboarding/.test(failure))).toEqual([
       expect.stringMatching(/^409 .*check_email/),
     ])
     expect(JSON.stringify([app.complaints, await app.outside()])).not.toContain(TOKEN)

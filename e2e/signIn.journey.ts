@@ -1,6 +1,9 @@
 import { PASSWORD } from '../local-server/people'
 import { expect, member, test } from './harness'
 
+// Without a stored choice, as after a sign-out, the phone's region decides the country.
+test.use({ locale: 'en-CA' })
+
 const sarah = member(601)
 
 test('each failure says what to do and keeps what was typed; a double press sends once', async ({

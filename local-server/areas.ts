@@ -1,7 +1,9 @@
 import { caMembers } from './ca/members'
 import { caOnboarding } from './ca/onboarding'
 import { flags } from './flags'
+import { frClaimAreas } from './fr/claimAreas'
 import { frCover } from './fr/cover'
+import { frFeedback } from './fr/feedback'
 import { frHouseholds } from './fr/households'
 import { frPaymentCard } from './fr/paymentCard'
 import { frUsers } from './fr/users'
@@ -11,6 +13,7 @@ import { officeNetwork } from './officeNetwork'
 import { publicSite } from './publicSite'
 import { signIn } from './signIn'
 import { upgrade } from './upgrade'
+import { uploads } from './uploads'
 import type { Area } from './world'
 
 export const areas: Area[] = [
@@ -19,7 +22,10 @@ export const areas: Area[] = [
   frUsers,
   frCover,
   frHouseholds,
+  frFeedback,
   frPaymentCard,
+  ...frClaimAreas,
+  uploads,
   caOnboarding,
   publicSite,
   encryption,

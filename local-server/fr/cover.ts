@@ -47,6 +47,13 @@ export const frCover: Area = (world) => {
     } satisfies PolicyOptionSettings)
   })
 
+  // Only Atelier Lumen's employees have this cover.
+  api.get('/users/:userId/prevoyance_contracts', (c) => {
+    const company = members.self(c).employer?.company
+    const isCovered = company?.id === 801 && (c.req.query('company_id') ?? '801') === '801'
+    return answer(isCovered ? [{ id: 1501, companyName: company.displayName, prevoyancePlanId: 1601 }] : [])
+  })
+
   api.get('/users/:userId/option_contracts', (c) => {
     const option = members.self(c).profile?.currentPolicy?.optionContract
     return answer(option ? [option] : [])

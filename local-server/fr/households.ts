@@ -3,7 +3,7 @@ import { z } from 'zod'
 import { convertObjectKeysToCamelCase } from '../../src/api-sdk/core/caseConversion'
 import { SSN_ALREADY_EXISTS_ERROR_CODE } from '../../src/api-sdk/fr/enums/errorCodes'
 import { isValidSsn } from '../../src/api-sdk/fr/ssn'
-import { answer, body, refuse } from '../http'
+import { answer, body, found, refuse } from '../http'
 import type { Area } from '../world'
 import { frMembers, toBeneficiary } from './members'
 
@@ -58,6 +58,15 @@ export const frHouseholds: Area = (world) => {
       refuse(400, SSN_ALREADY_EXISTS_ERROR_CODE, 'SSN_ALREADY_EXISTS')
     }
     return answer(Object.assign(profile, convertObjectKeysToCamelCase<object>(change)))
+  })
+
+  api.post('/tp_cards/resend_tp_card', async (c) => {
+    members.me(c)
+    const asked = await body(c, z.strictObject({ insurance_profile_id: z.number() }))
+    const card = found(members.familyProfile(c, asked.insurance_profile_id).profile.latestTpCard)
+    return answer(
+      Object.assign(card, { status: 'in_review', isBeingProcessed: true, sentAt: null, shippedAt: null }),
+    )
   })
 
   api.get('/insurance_profiles/:insuranceProfileId/tp_cards', (c) => {

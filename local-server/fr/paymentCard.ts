@@ -62,7 +62,6 @@ function summaryOf(transactions: BalanceTransaction[]): PaymentCardSummary {
     },
     latestPayment: {
       ...latest,
-      amountInCents: -latest.amountInCents,
       status: 'accepted',
       isRecovered: false,
     },

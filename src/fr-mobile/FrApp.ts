@@ -2,6 +2,7 @@ import { KivoFrApps } from '@/api-sdk/core/enums/apps'
 import type { CountryApp } from '@/shared/common-mobile/app/CountryApp'
 import { getConfig } from './config'
 import { features } from './features'
+import { FrAppProvider } from './FrAppProvider'
 import { notBuilt } from './notBuilt'
 import { frStore } from './store/frStore'
 
@@ -28,6 +29,7 @@ const FrApp: CountryApp = {
     ],
   },
   tracking: { appName: 'Kivo', limitCustomerIoDestination: true, identifiesMembersItself: true },
+  Provider: FrAppProvider,
 }
 
 export default FrApp

@@ -59,6 +59,7 @@ export const notBuilt = [
   'HospitalTypeOfVisitDialog',
   'ContactCare',
   'ContactCareModal',
+  'IntercomWebComposer',
   'AsyncContactForm',
   // Care
   'MedicalChat',

@@ -85,7 +85,8 @@ export const files: Files = {
   list: async (folder) => (directory(folder).exists ? directory(folder).list() : []).map(({ uri }) => uri),
 
   async empty(folder) {
-    if (directory(folder).exists) directory(folder).delete()
+    // The folder itself stays: on iOS it carries the mark that keeps it out of backups.
+    if (directory(folder).exists) for (const item of directory(folder).list()) item.delete()
   },
 
   async appendToForm(form, field, { fileUri, fileName, mimeType }) {

@@ -2,6 +2,7 @@ import type { QueryKey, UseQueryResult } from '@tanstack/react-query'
 import { toCacheOptions, useApiQueries, useApiQuery, type QueryOptions } from './cache/queries'
 import { useApiSdk, useCurrentUserId, type ApiSdk } from './CommonApiSdkProvider'
 import { SessionEndedError, type RequestError } from './errors'
+import { checkShape, type Shape } from './shape'
 import { createTools, type Tools } from './tools'
 import { toPath, type Id, type Target } from './url'
 
@@ -18,6 +19,8 @@ export interface QueryDeclaration<Answer, Data, Recovered> {
   check?: () => void
   /** The answer keeps the server's keys. */
   raw?: true
+  /** An answer without it fails the query and is never cached: a missing sum must not be shown as 0. */
+  shape?: Shape
   /** Shapes the answer before it is cached. JSON values only, or it isn't saved: dates belong in `select`. */
   pick?: (answer: Answer) => Data
   /**
@@ -81,6 +84,7 @@ async function read<A, D, R>(declaration: QueryDeclaration<A, D, R>, tools: Tool
     if (!recover || error instanceof SessionEndedError) throw error
     return recover(error as RequestError)
   }
+  if (declaration.shape) checkShape(answer, declaration.shape)
   const data = pick ? pick(answer) : (answer as unknown as D)
   feed?.(data, tools)
   return data

@@ -19,7 +19,12 @@ export const getUseHealthProfessionalQueryKey = ({ healthProfessionalId }: { hea
 export const getUseHealthProfessionalsByInsuranceProfileQueryKey = ({
   insuranceProfileId,
   onlyFavorites,
-}: ListOf) => [TAG, { insuranceProfileId }, 'healthProfessionals', ...(onlyFavorites ? [{ onlyFavorites }] : [])]
+}: ListOf) => [
+  TAG,
+  { insuranceProfileId },
+  'healthProfessionals',
+  ...(onlyFavorites ? [{ onlyFavorites }] : []),
+]
 
 export const useHealthProfessionalQuery = query((healthProfessionalId: Id) => ({
   key: getUseHealthProfessionalQueryKey({ healthProfessionalId }),
@@ -29,9 +34,12 @@ export const useHealthProfessionalQuery = query((healthProfessionalId: Id) => ({
 
 const useListQuery = query((list: ListOf) => ({
   key: getUseHealthProfessionalsByInsuranceProfileQueryKey(list),
-  get: search(url<HealthProfessional[]>`/insurance_profiles/${list.insuranceProfileId}/health_professionals`, {
-    only_favorites: list.onlyFavorites || null,
-  }),
+  get: search(
+    url<HealthProfessional[]>`/insurance_profiles/${list.insuranceProfileId}/health_professionals`,
+    {
+      only_favorites: list.onlyFavorites || null,
+    },
+  ),
 }))
 
 export const useHealthProfessionalsByInsuranceProfileQuery = (

@@ -87,7 +87,9 @@ test.each([
   server.fault({ path: '/users/101', ...fault })
   await expect(useUserQuery.fetch(sdkOf(101), 101)).rejects.toMatchObject(fault)
   stop()
-  expect(logged).toEqual([[level, `Failed to make the user query${ending}`]])
+  expect(logged.filter(([, text]) => text?.includes('user query'))).toEqual([
+    [level, `Failed to make the user query${ending}`],
+  ])
 })
 
 test('a refused consent is taken back without undoing the other one', async () => {

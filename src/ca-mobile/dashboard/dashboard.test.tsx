@@ -12,7 +12,8 @@ const openRoutes = () => rootNavigation.getRootState()?.routes.map(({ name }) =>
 test('a member who has yet to accept the terms gets the onboarding over the tabs', async () => {
   server.signIn(603)
   await renderApp(CaApp)
-  await waitFor(() => expect(openRoutes()).toEqual(['Dashboard', 'EmployeeOnboarding']))
+  await screen.findByText('Activate Kivo!')
+  expect(openRoutes()).toEqual(['Dashboard', 'EmployeeOnboarding'])
 })
 
 test.each([

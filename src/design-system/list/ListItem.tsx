@@ -17,7 +17,7 @@ const looks = {
 
 type AreaProps = Pick<PressAreaProps, 'testID' | 'aria-label' | 'aria-expanded' | 'aria-checked' | 'role'>
 
-export interface ListItemProps extends Pick<PressAreaProps, 'onPress'>, AreaProps {
+export interface ListItemProps extends Pick<PressAreaProps, 'onPress' | 'onLongPress'>, AreaProps {
   /** Words, plain or rich. Views belong in `subtitleView`. */
   title?: ReactNode
   subtitle?: ReactNode
@@ -60,6 +60,7 @@ export function ListItem(props: ListItemProps) {
   const area: PressAreaProps = {
     testID,
     onPress,
+    onLongPress: props.onLongPress,
     role: props.role,
     'aria-label': props['aria-label'],
     'aria-checked': props['aria-checked'],

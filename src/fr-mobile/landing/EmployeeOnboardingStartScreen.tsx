@@ -11,9 +11,13 @@ export default function EmployeeOnboardingStartScreen({ navigation }: FrScreen<'
       <Text color="grey800">{t('onboarding:employeeOnboardingStart.message')}</Text>
       {/* Only iOS has a link to the inbox. */}
       {Platform.OS === 'ios' && (
-        <Button size="lg" onPress={() => void links.open('message://')}>{t('onboarding:employeeOnboardingStart.openMail')}</Button>
+        <Button size="lg" onPress={() => void links.open('message://')}>
+          {t('onboarding:employeeOnboardingStart.openMail')}
+        </Button>
       )}
-      <Button variant="plain" onPress={() => navigation.navigate('Login')}>{t('onboarding:employeeOnboardingStart.login')}</Button>
+      <Button variant="plain" onPress={() => navigation.navigate('Login')}>
+        {t('onboarding:employeeOnboardingStart.login')}
+      </Button>
     </SignInFrame>
   )
 }

@@ -9,7 +9,12 @@ export default function FrLandingScreen({ navigation }: FrScreen<'Landing'>) {
     <LandingScreen
       pages={usePages()}
       onSlideshowEnd={() => navigation.navigate('LandingOnboardingOrLoginModal')}
-      endPage={<WaysIn onSignUp={() => navigation.navigate('OnboardingChoiceModal')} onLogin={() => navigation.navigate('Login')} />}
+      endPage={
+        <WaysIn
+          onSignUp={() => navigation.navigate('OnboardingChoiceModal')}
+          onLogin={() => navigation.navigate('Login')}
+        />
+      }
       rightItem={<ConfigOrLanguageSwitcher onOpenPreferences={() => navigation.navigate('Preferences')} />}
     />
   )

@@ -18,8 +18,12 @@ export default function OnboardingChoiceScreen({ navigation }: FrScreen<'Onboard
   return (
     <BottomSheet.View title={t('onboarding:onboardingChoiceModal.title')} closeButton="close">
       <BottomSheet.Actions>
-        <Button size="lg" onPress={() => start('employee')}>{t('onboarding:onboardingChoiceModal.cta.employee')}</Button>
-        <Button size="lg" variant="secondary" onPress={() => start('individual')}>{t('onboarding:onboardingChoiceModal.cta.individual')}</Button>
+        <Button size="lg" onPress={() => start('employee')}>
+          {t('onboarding:onboardingChoiceModal.cta.employee')}
+        </Button>
+        <Button size="lg" variant="secondary" onPress={() => start('individual')}>
+          {t('onboarding:onboardingChoiceModal.cta.individual')}
+        </Button>
       </BottomSheet.Actions>
     </BottomSheet.View>
   )

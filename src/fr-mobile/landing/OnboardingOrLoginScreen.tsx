@@ -8,7 +8,10 @@ export default function OnboardingOrLoginScreen({ navigation }: FrScreen<'Landin
     <BottomSheet.View title={t('app:landingOnboardingOrLoginModal.title')} closeButton="close">
       <BottomSheet.Actions>
         {/* On iOS, a screen that is pushed over a sheet would open as a sheet too. */}
-        <WaysIn onSignUp={() => navigation.replace('OnboardingChoiceModal')} onLogin={() => navigation.replace('Login')} />
+        <WaysIn
+          onSignUp={() => navigation.replace('OnboardingChoiceModal')}
+          onLogin={() => navigation.replace('Login')}
+        />
       </BottomSheet.Actions>
     </BottomSheet.View>
   )

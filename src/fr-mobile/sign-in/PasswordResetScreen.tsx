@@ -32,8 +32,12 @@ function NewPasswordForm({ token, onDone, onNewLink }: { token: string; onDone()
   if (failure) {
     return (
       <SignInFrame title={t('auth:passwordResetScreen.title.error')} expression="sad">
-        <Text role="alert" color="grey800">{t('auth:passwordResetScreen.body.error')}</Text>
-        <Button size="lg" onPress={onNewLink}>{t('auth:passwordResetScreen.cta')}</Button>
+        <Text role="alert" color="grey800">
+          {t('auth:passwordResetScreen.body.error')}
+        </Text>
+        <Button size="lg" onPress={onNewLink}>
+          {t('auth:passwordResetScreen.cta')}
+        </Button>
       </SignInFrame>
     )
   }
@@ -50,7 +54,9 @@ function NewPasswordForm({ token, onDone, onNewLink }: { token: string; onDone()
         onChange={(text, isStrong) => setTyped({ password: text, isValid: isStrong })}
         onSubmitEditing={submit}
       />
-      <Button size="lg" disabled={!isValid} progress={isRunning} onPress={submit}>{t('app:cta.ok')}</Button>
+      <Button size="lg" disabled={!isValid} progress={isRunning} onPress={submit}>
+        {t('app:cta.ok')}
+      </Button>
     </SignInFrame>
   )
 }

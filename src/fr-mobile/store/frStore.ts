@@ -4,6 +4,7 @@ import { resourceReducers } from '@/api-sdk/fr/store/resources'
 import { landingReducer } from '@/shared/common-mobile/landing/landingSlice'
 import type { StoreDefinition } from '@/shared/common-mobile/store/createStore'
 import { preferencesReducer } from '@/shared/common-mobile/store/preferences'
+import { FileUploadReducer } from '../uploads/fileUploads'
 import * as slices from './slices'
 import { TmpBeneficiaryReducer } from './tmpBeneficiary'
 import { UserFeedbackReducer } from './userFeedback'
@@ -14,6 +15,7 @@ const reducers = {
   appBadgeNotifications: slices.AppBadgeNotificationReducer,
   appRating: slices.appRatingReducer,
   beneficiaries: BeneficiariesReducer,
+  fileUploads: FileUploadReducer,
   helpCenter: slices.HelpCenterReducer,
   kivoMapLocationHistory: slices.kivoMapLocationHistoryReducer,
   landing: landingReducer,

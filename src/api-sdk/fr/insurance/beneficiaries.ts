@@ -6,6 +6,7 @@ import type { Beneficiary } from '../records/insuranceProfile'
 export const useBeneficiariesQuery = query((userId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, { userId }, 'beneficiaries'],
   get: url<Beneficiary[]>`/users/${userId}/beneficiaries`,
+  shape: [{ insuranceProfileId: 'number' }],
 }))
 
 export const useBeneficiariesFromPolicyQuery = query((policyId: Id) => ({

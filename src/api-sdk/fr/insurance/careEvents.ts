@@ -20,13 +20,24 @@ export const buildCareEventsPublicQueryKey = (insuranceProfileId: Id) => [
 /** A child's claim stands in the member's list too, so its own profile doesn't tell which lists hold it. */
 const allLists = {
   queryKey: [QueryKeyTag.InsuranceApi],
-  predicate: ({ queryKey }: Query) => queryKey[2] === LIST,
+  predicate: ({ queryKey, state }: Query) => queryKey[2] === LIST && Array.isArray(state.data),
 }
 
 /** The member's own profile gives the claims of the whole family. */
 export const useCareEventsPublicQuery = query((insuranceProfileId: Id) => ({
   key: buildCareEventsPublicQueryKey(insuranceProfileId),
   get: url<CareEventPublic[]>`/insurance_profiles/${insuranceProfileId}/care_events_public`,
+  shape: [
+    {
+      id: 'number',
+      label: 'string',
+      careDate: 'string',
+      publicStatus: 'string',
+      'totalCoveredAmount?': 'number',
+      totalSpentAmount: 'number',
+      careActs: [{}],
+    },
+  ],
   rule: 'fixed',
   feed: (events, { cache }) => {
     for (const event of events ?? []) {
@@ -44,8 +55,7 @@ const useDetailQuery = query((careEventId: Id) => ({
 
 function findInLists(cache: QueryClient, careEventId: Id | null | undefined) {
   for (const { state } of cache.getQueryCache().findAll(allLists)) {
-    const events: CareEventPublic[] = Array.isArray(state.data) ? state.data : []
-    const event = events.find(({ id }) => id === careEventId)
+    const event = (state.data as CareEventPublic[]).find(({ id }) => id === careEventId)
     if (event) return { event, updatedAt: state.isInvalidated ? 0 : state.dataUpdatedAt }
   }
 }

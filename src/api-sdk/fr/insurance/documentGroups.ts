@@ -3,12 +3,17 @@ import type { DocumentGroupContext } from '../enums/documents'
 import { QueryKeyTag } from '../keys'
 import type { InsuranceDocumentGroup } from '../records/document'
 
-export const groupsKey = (userId: Id | null) => [QueryKeyTag.InsuranceApi, { userId }, 'insuranceDocumentGroups']
+export const groupsKey = (userId: Id | null) => [
+  QueryKeyTag.InsuranceApi,
+  { userId },
+  'insuranceDocumentGroups',
+]
 
 export const useInsuranceDocumentGroupsQuery = forCurrentUser(
   query((userId: Id) => ({
     key: groupsKey(userId),
     get: url<InsuranceDocumentGroup[]>`/insurance_document_groups/all`,
+    shape: [{ id: 'number', title: 'string', createdAt: 'string', documents: [{}], careEvents: [{}] }],
   })),
 )
 
@@ -37,4 +42,3 @@ export const useDeleteInsuranceDocumentGroupMutation = mutation({
   send: (id: Id, { api }) => api.del(url`/insurance_document_groups/${id}`),
   refresh: (_, { userId }) => [groupsKey(userId)],
 })
-

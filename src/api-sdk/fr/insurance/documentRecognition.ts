@@ -29,14 +29,16 @@ export interface CareTypeHub {
 }
 
 /** Which papers a care needs depends on a second insurer and on the link with the public scheme. */
-export const useGetAvailableCareTypes = query(({ surco, activeTT }: { surco?: boolean; activeTT?: boolean }) => {
-  const flags = createQueryString({ surco: surco || null, active_tt: activeTT || null })
-  const get: Target<{ careTypeHubs: CareTypeHub[] }> = {
-    text: `/doc_upload_flow/available_care_types?${flags}`,
-    ready: true,
-  }
-  return { key: ['getAvailableCareTypes', { surco, activeTT }], get }
-})
+export const useGetAvailableCareTypes = query(
+  ({ surco, activeTT }: { surco?: boolean; activeTT?: boolean }) => {
+    const flags = createQueryString({ surco: surco || null, active_tt: activeTT || null })
+    const get: Target<{ careTypeHubs: CareTypeHub[] }> = {
+      text: `/doc_upload_flow/available_care_types?${flags}`,
+      ready: true,
+    }
+    return { key: ['getAvailableCareTypes', { surco, activeTT }], get }
+  },
+)
 
 /** In seconds. */
 export const DEFAULT_TIMEOUT = 5
@@ -49,7 +51,7 @@ export interface RecognizedDocument {
   category: DocumentCategory
   /** The finer kind, such as "feuille_de_soins". */
   parsedCategory: string | null
-  /** The key of a hub. */
+  /** The kind of care, such as "laboratory". */
   subcategory: string | null
   insurerName: string | null
 }

@@ -4,11 +4,16 @@ import type { InsuranceDocumentPublic } from '../records/document'
 import { insuranceDocumentsPublicDeleteAction } from '../store/actions'
 import { groupsKey } from './documentGroups'
 
-const documentsKey = (userId: Id | null) => [QueryKeyTag.InsuranceApi, { userId }, 'visibleInsuranceDocuments']
+const documentsKey = (userId: Id | null) => [
+  QueryKeyTag.InsuranceApi,
+  { userId },
+  'visibleInsuranceDocuments',
+]
 
 export const useVisibleInsuranceDocumentsQuery = query((userId: Id) => ({
   key: documentsKey(userId),
   get: url<InsuranceDocumentPublic[]>`/users/${userId}/visible_insurance_documents`,
+  shape: [{ id: 'number', type: 'string', status: 'string', createdAt: 'string' }],
 }))
 
 export const useVisibleInsuranceDocumentQuery = query((userId: Id, insuranceDocumentId: Id) => ({

@@ -1,6 +1,10 @@
 // "ANI": the cover goes on after the job has ended, as long as the member proves to be out of work.
 import { query, url, type Id } from '../../core/endpoints'
-import type { AniJustificationStatus, AniRejectionReason, BlockReimbursementReason } from '../enums/portability'
+import type {
+  AniJustificationStatus,
+  AniRejectionReason,
+  BlockReimbursementReason,
+} from '../enums/portability'
 import { QueryKeyTag } from '../keys'
 
 export interface AniJustification {

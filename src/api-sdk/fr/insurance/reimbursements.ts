@@ -5,6 +5,14 @@ import type { Reimbursement } from '../records/careEvent'
 export const useReimbursementsQuery = query((userId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, { userId }, 'reimbursements'],
   get: url<Reimbursement[]>`/users/${userId}/reimbursements`,
+  shape: [
+    {
+      id: 'number',
+      amount: 'number',
+      'succeededAt?': 'string',
+      careEvents: [{ id: 'number', label: 'string' }],
+    },
+  ],
 }))
 
 /** The months that have a statement. */

@@ -19,6 +19,7 @@ export interface PaymentCardSummary {
   } | null
   latestPayment?: {
     date: string
+    /** Negative, as in the transactions. */
     amountInCents: number
     merchantName: string
     /** "rejected" for a refused payment. */
@@ -50,6 +51,11 @@ export interface CardNumbers {
 export const useKivoPaymentCardSummaryQuery = query((userId: Id) => ({
   key: ['kivoPaymentCardSummaryQuery', { userId }],
   get: url<PaymentCardSummary>`/users/${userId}/kivo_payment_card/summary`,
+  shape: {
+    status: 'string',
+    'nextRecovery?': { recoveryDate: 'string', totalAmountToRecoverInCents: 'number', totalPaidAmountInCents: 'number', paymentsCount: 'number' },
+    'latestPayment?': { date: 'string', amountInCents: 'number', merchantName: 'string' },
+  },
 }))
 
 export const useKivoPaymentCardRecoveryDebtQuery = query((userId: Id, recoverySessionId: Id) => ({

@@ -37,15 +37,20 @@ export const useUploadMemberPrevoyanceDocumentsMutation = mutation({
 
 /** Withdraws a document, or restores it. */
 export const useUpdateMemberPrevoyanceDocumentMutation = mutation({
-  send: ({ prevoyanceDocumentId, isTombstoned }: { prevoyanceDocumentId: Id; isTombstoned: boolean }, { api }) =>
-    api.patch(url`/member/prevoyance_documents/${prevoyanceDocumentId}`, { is_tombstoned: isTombstoned }),
+  send: (
+    { prevoyanceDocumentId, isTombstoned }: { prevoyanceDocumentId: Id; isTombstoned: boolean },
+    { api },
+  ) => api.patch(url`/member/prevoyance_documents/${prevoyanceDocumentId}`, { is_tombstoned: isTombstoned }),
   refresh: 'all',
   waits: true,
 })
 
 export const useMemberPrevoyanceDocumentMobilePreviewQuery = query((prevoyanceDocumentId: Id) => ({
   key: ['memberPrevoyanceDocumentMobilePreview', { prevoyanceDocumentId }],
-  get: url<{ url: string; mimeType: string }>`/member/prevoyance_documents/${prevoyanceDocumentId}/mobile-preview`,
+  get: url<{
+    url: string
+    mimeType: string
+  }>`/member/prevoyance_documents/${prevoyanceDocumentId}/mobile-preview`,
 }))
 
 // A beneficiary clause says who receives the death benefits.
@@ -79,4 +84,3 @@ export const useDownloadBeneficiarySwornStatementMutation = mutation({
       bustCache: true,
     }),
 })
-

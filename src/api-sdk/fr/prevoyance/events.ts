@@ -5,6 +5,7 @@ import type { PrevoyanceEvent, PrevoyanceEventDetail, WorkStoppage } from '../re
 export const useMemberPrevoyanceEventsQuery = query((userId: Id) => ({
   key: ['memberPrevoyanceEvents', { userId }],
   get: url<PrevoyanceEvent[]>`/users/${userId}/prevoyance-events`,
+  shape: [{ id: 'number', type: 'string', date: 'string', 'endDate?': 'string' }],
 }))
 
 export const useMemberWorkStoppageQuery = query((id: Id) => ({
@@ -33,4 +34,3 @@ export const useMemberUpdateWorkStoppageRelapseMutation = mutation({
   refresh: 'all',
   waits: true,
 })
-

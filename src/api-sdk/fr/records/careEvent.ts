@@ -38,7 +38,13 @@ export interface ReimbursementDetail {
   /** It pays back what Kivo had paid by mistake for another care event. */
   isInduRecovery: boolean
   induRecoveryCareEventId?: number | null
-  payment?: { amount: number; estimatedReceiptDate: string | null } | null
+  payment?: {
+    amount: number
+    estimatedReceiptDate: string | null
+    receivedAt?: string | null
+    /** The last digits of the account. */
+    ibanEnd?: string
+  } | null
 }
 
 /** A claim as the member sees it. "ThroughTp" amounts went straight to the practitioner. */

@@ -9,6 +9,8 @@ import type { CareEventPublic } from './careEvent'
 export interface QuoteResultGroup {
   quotesCoverageComputationResultGroupId: number
   estimatedAt: string | null
+  /** The estimate, as a PDF. */
+  publicUri?: string
   quotes: { emailSentAt: string | null }[]
 }
 
@@ -31,6 +33,8 @@ export interface InsuranceDocumentPublic {
   documentGroupId: number | null
   canDelete: boolean
   rejectionReason: string | null
+  /** Codes, separated by ",". */
+  rejectionSubreasons?: string | null
   quoteInfoItems: unknown[]
   quotesCoverageComputationResultGroups: QuoteResultGroup[]
 }

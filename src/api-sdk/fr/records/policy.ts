@@ -6,6 +6,7 @@ export interface PecRequest {
   id: number
   careDate: string
   careEndDate: string | null
+  establishment?: string
   createdAt?: string
   isTreated?: boolean
 }

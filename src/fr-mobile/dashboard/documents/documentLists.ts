@@ -62,7 +62,11 @@ export function prepareSingleDocument(
     document.status === InsuranceDocumentDetailedStatus.DocumentReceived ||
     document.status === InsuranceDocumentDetailedStatus.DocumentUnderReview
   const wasNotNeeded = !isUnread && isDocumentGroupTitleUnneededDoc(group?.title)
-  return { ...document, status: wasNotNeeded ? 'treated' : document.status, responses: getResponses(document) }
+  return {
+    ...document,
+    status: wasNotNeeded ? 'treated' : document.status,
+    responses: getResponses(document),
+  }
 }
 
 const toPecRequestItem = (request: PecRequest): PecRequestItem => ({
@@ -97,7 +101,9 @@ export interface Treatable {
 
 function isTreated(item: Treatable) {
   if (item.type === InsuranceDocumentTypes.Pec) {
-    return !item.careEndDate || (item.isTreated && datetimeFromString(item.careEndDate).getTime() <= Date.now())
+    return (
+      !item.careEndDate || (item.isTreated && datetimeFromString(item.careEndDate).getTime() <= Date.now())
+    )
   }
   return (
     item.isTerminal ||

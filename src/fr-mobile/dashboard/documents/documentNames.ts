@@ -11,7 +11,8 @@ const TYPE_NAMES: Partial<Record<string, FrTextKey>> = {
   prescription: 'frShared:insuranceDocumentType.prescription',
   prescription_glasses: 'frShared:insuranceDocumentType.prescriptionGlasses',
   prescription_contact_lenses: 'frShared:insuranceDocumentType.prescriptionContactLenses',
-  prescription_glasses_and_contact_lenses: 'frShared:insuranceDocumentType.prescriptionGlassesAndContactLenses',
+  prescription_glasses_and_contact_lenses:
+    'frShared:insuranceDocumentType.prescriptionGlassesAndContactLenses',
   prescription_pharmacy: 'frShared:insuranceDocumentType.prescriptionPharmacy',
   receipt: 'frShared:insuranceDocumentType.receipt',
   feuille_de_soins: 'frShared:insuranceDocumentType.feuilleDeSoins',

@@ -16,7 +16,11 @@ export function DashboardTabNavigator() {
   return (
     <Tabs
       tabs={{
-        InsuranceTab: { label: t('app:tabs.insurance'), icon: 'Umbrella', badge: hasNews ? t('app:tabs.insuranceBadge') : undefined },
+        InsuranceTab: {
+          label: t('app:tabs.insurance'),
+          icon: 'UmbrellaHeart',
+          badge: hasNews ? t('app:tabs.insuranceBadge') : undefined,
+        },
         UserProfileTab: { label: t('app:tabs.profile'), icon: 'ProfileSettings' },
       }}
     />

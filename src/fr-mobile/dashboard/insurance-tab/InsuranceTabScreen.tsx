@@ -1,11 +1,44 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Screen } from '@/design-system'
-import { useT } from '../../typed'
+import { useStoredBoolean } from '@/shared/foundation/stored'
+import { useT, type FrScreen } from '../../typed'
+import { useOpen } from '../../useOpen'
+import { SHOULD_DISPLAY_INSURANCE_TAB_BADGE } from './badge'
+import { InsuranceTabContent } from './InsuranceTabContent'
+import { SUB_TABS } from './segment'
+import { usePolicyBanner } from './usePolicyBanner'
 
-export default function InsuranceTabScreen() {
+export default function InsuranceTabScreen({ navigation, route }: FrScreen<'InsuranceTab'>) {
   const t = useT()
+  const open = useOpen()
+  const banner = usePolicyBanner(open)
+  const { top } = useSafeAreaInsets()
+  const openHelp = open('Help')
+
+  const isFocused = useIsFocused()
+  const [hasBadge, setHasBadge] = useStoredBoolean(SHOULD_DISPLAY_INSURANCE_TAB_BADGE)
+  useEffect(() => {
+    if (isFocused && hasBadge) setHasBadge(undefined)
+  }, [isFocused, hasBadge, setHasBadge])
+
   return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav isRoot title={t('app:tabs.insurance')} />
+    <Screen.Container>
+      <Screen.Gradient variant="green-to-blue-header" animated maxHeightWhenCollapsed={top + 72} />
+      <Screen.Nav
+        isRoot
+        title={t('app:insuranceTabScreen.title')}
+        banner={banner}
+        rightItem={openHelp && <Screen.NavButton text={t('app:title.help')} color="action700" onPress={openHelp} />}
+      />
+      <InsuranceTabContent
+        open={open}
+        // The choice lives in the route, so that a link can always change it.
+        subTab={SUB_TABS.find((name) => name === route.params?.subTab) ?? 'careEvents'}
+        onSelect={(subTab) => navigation.setParams({ subTab })}
+        highlightDocumentGroupId={route.params?.highlightDocumentGroupId}
+      />
     </Screen.Container>
   )
 }

@@ -1,6 +1,12 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
 export const profileTab: Feature<{ UserProfileTab: undefined }, keyof typeof import('./texts/fr.json')> = {
-  routes: { UserProfileTab: { load: () => import('./UserProfileTabScreen'), in: 'Dashboard', aliases: ['UserProfile'] } },
+  routes: {
+    UserProfileTab: {
+      load: () => import('./UserProfileTabScreen'),
+      in: 'Dashboard',
+      aliases: ['UserProfile'],
+    },
+  },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

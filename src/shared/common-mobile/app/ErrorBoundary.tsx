@@ -4,6 +4,8 @@ import { Logger } from '@/shared/foundation/logger'
 interface Props {
   /** What shows in place of the children once they have crashed. */
   fallback(retry: () => void): ReactNode
+  /** When it changes, the children get another try. */
+  resetKey?: unknown
   children: ReactNode
 }
 
@@ -15,6 +17,11 @@ export class ErrorBoundary extends Component<Props, { failed: boolean }> {
 
   componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
     Logger.error('A screen could not be drawn', { error, componentStack })
+  }
+
+  componentDidUpdate({ resetKey }: Props, before: { failed: boolean }) {
+    // oxlint-disable-next-line react/no-did-update-set-state
+    if (before.failed && resetKey !== this.props.resetKey) this.setState({ failed: false })
   }
 
   render() {

@@ -6,6 +6,7 @@ import { Logger } from '@/shared/foundation/logger'
 import { useCountryApp } from '../app/CountryApp'
 import { rootNavigation } from '../navigation/rootNavigation'
 import type { RouteTable } from '../navigation/routes'
+import { rememberScreen } from '../navigation/screenHistory'
 import { useAnalytics } from './TrackingNativeClientProvider'
 
 type TrackingId = string | number
@@ -47,6 +48,11 @@ export function useTrackRoute(table: RouteTable) {
     const trackingId = trackingIdOf(table, route)
     if (shown.current?.key === route.key && shown.current.trackingId === trackingId) return
     shown.current = { key: route.key, trackingId }
+    // The other routes' parameters hold passwords and tokens.
+    rememberScreen({
+      name: route.name,
+      params: table.get(route.name)?.when === 'signedIn' ? route.params : undefined,
+    })
     monitoring.setView(route.name)
     logScreen(route.name, trackingId)
   }

@@ -1,0 +1,53 @@
+import type { Context } from 'hono'
+import type { CareEventPublic } from '../../../src/api-sdk/fr/records/careEvent'
+import { found } from '../../http'
+import { forbidden, type World } from '../../world'
+import type { Member } from '../member'
+import { frMembers } from '../members'
+import { sampleCareEvents } from './sampleCareEvents'
+import { sampleProfessionals } from './sampleProfessionals'
+
+/** The French claims, and who may see which: `const claims = world.state(frClaims)`. Change a record in place. */
+export function frClaims(world: World) {
+  const members = world.state(frMembers)
+  const all = sampleCareEvents()
+
+  /** The policy holder sees the cares of the whole household; a partner their own and the children's. */
+  const profilesSeenBy = (member: Member) =>
+    members
+      .household(member)
+      .filter(
+        (other) =>
+          other === member ||
+          member.profile?.lastEnrollmentType === 'primary' ||
+          other.profile.lastEnrollmentType === 'child',
+      )
+      .map(({ profile }) => profile.id)
+
+  /** Refuses the sender unless they may see that profile's cares. */
+  const mustSee = (c: Context, insuranceProfileId: number) =>
+    profilesSeenBy(members.me(c)).includes(insuranceProfileId) || forbidden()
+
+  function visible(c: Context, matches: (event: CareEventPublic) => boolean) {
+    world.member(c)
+    const event = found(all.find(matches))
+    mustSee(c, event.insuranceProfileId)
+    return event
+  }
+
+  return {
+    all,
+    professionals: sampleProfessionals(),
+    profilesSeenBy,
+    mustSee,
+    /** Newest first. */
+    of: (profileIds: number[]) =>
+      all
+        .filter((event) => profileIds.includes(event.insuranceProfileId))
+        .sort((a, b) => b.careDate.localeCompare(a.careDate)),
+    mine: (c: Context, id: string | number | undefined = c.req.param('careEventId')) =>
+      visible(c, (event) => event.id === Number(id)),
+    mineWithAct: (c: Context, actId: number) =>
+      visible(c, (event) => event.careActs.some(({ id }) => id === actId)),
+  }
+}

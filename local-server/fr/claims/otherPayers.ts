@@ -1,0 +1,70 @@
+import { z } from 'zod'
+import type { TeletransmissionStatus } from '../../../src/api-sdk/fr/enums/members'
+import type { AniStatus } from '../../../src/api-sdk/fr/insurance/portability'
+import type { SurcoPeriod } from '../../../src/api-sdk/fr/insurance/surco'
+import { answer, body, found, refuse } from '../../http'
+import type { Area } from '../../world'
+import { frMembers, type Insured } from '../members'
+
+/** By insurance profile. Anybody else's link is active as soon as they have a number. */
+export const frTeletransmission = () => new Map<number, TeletransmissionStatus>([[203, 'pending']])
+
+/** By insurance profile: when another insurer pays first. */
+export const frSurcoPeriods = () => new Map<number, SurcoPeriod[]>()
+
+/** By policy, for those in portability. */
+export const frAniStatuses = () => new Map<number, AniStatus>()
+
+const period = z.strictObject({ start_date: z.iso.date(), end_date: z.iso.date().nullish() })
+
+function toPeriod({ start_date: startDate, end_date: endDate = null }: z.infer<typeof period>) {
+  return endDate && endDate < startDate
+    ? refuse(400, 400, 'The period ends before it begins')
+    : { startDate, endDate }
+}
+
+/** What comes before Kivo's payment: the public scheme's statements, a first insurer, the proofs of portability. */
+export const frOtherPayers: Area = (world) => {
+  const members = world.state(frMembers)
+  const links = world.state(frTeletransmission)
+  const periods = world.state(frSurcoPeriods)
+
+  function declare({ profile }: Insured, declared: SurcoPeriod) {
+    periods.set(profile.id, [...(periods.get(profile.id) ?? []), declared])
+    profile.surcomplementaireStatusToDisplay = 'surcomplementaire'
+  }
+
+  world.api
+    .get('/users/:userId/teletransmision_status_to_display_per_insurance_profile', (c) => {
+      const statuses = members
+        .household(members.self(c))
+        .map(({ profile: { id, ssn } }) => [
+          id,
+          { status: links.get(id) ?? (ssn ? 'active' : 'no_teletransmission') },
+        ])
+      return answer(Object.fromEntries(statuses))
+    })
+    .get('/policies/:policyId/ani-status', (c) =>
+      answer(found(world.state(frAniStatuses).get(members.myPolicy(c).id))),
+    )
+    .get('/insurance_profiles/:insuranceProfileId/surco', (c) =>
+      answer({ periods: periods.get(members.familyProfile(c).profile.id) ?? [] }),
+    )
+    .post('/insurance_profiles/:insuranceProfileId/surco/add', async (c) => {
+      const member = members.familyProfile(c)
+      const sent = await body(c, period.extend({ commit: z.boolean() }))
+      const declared = toPeriod(sent)
+      if (sent.commit) declare(member, declared)
+      return answer({})
+    })
+    .post('/insurance_profiles/:insuranceProfileId/surco/clear_suspicion', async (c) => {
+      const member = members.familyProfile(c)
+      const sent = await body(c, period.extend({ kivo_always_primary: z.boolean() }))
+      const declared = toPeriod(sent)
+      if (!sent.kivo_always_primary) declare(member, declared)
+      else if (member.profile.surcomplementaireStatusToDisplay === 'suspicion') {
+        member.profile.surcomplementaireStatusToDisplay = null
+      }
+      return answer({})
+    })
+}

@@ -1,0 +1,114 @@
+import type { Quote } from '../../../src/api-sdk/fr/insurance/quotes'
+import { day } from '../../http'
+import type { Paper } from '../../papers/paper'
+import { sampleProfessionals } from '../claims/sampleProfessionals'
+
+type Priced = [label: string, cents: number]
+
+const euros = (cents: number) =>
+  `${(cents / 100)
+    .toFixed(2)
+    .replace('.', ',')
+    .replace(/\B(?=(\d{3})+,)/g, ' ')} €`
+const date = (offset: number) => day(offset).split('-').reverse().join('/')
+const facts = (patient: string, on: number) => [`Patient : ${patient}`, `Date : ${date(on)}`]
+const PUBLIC_SCHEME = ['Caisse d’assurance maladie', 'Service des prestations', '69000 Lyon']
+
+function letterhead(professionalId: number) {
+  const { name, placeOfPractices } = sampleProfessionals().find(({ id }) => id === professionalId)!
+  const { executantSpecialityLabel, street, postalCode, city } = placeOfPractices[0]!
+  return [name, executantSpecialityLabel, `${street}, ${postalCode} ${city}`]
+}
+
+const priced = (lines: Priced[], total = 'Total'): Pick<Paper, 'rows' | 'total'> => ({
+  rows: lines.map(([label, cents]) => [label, euros(cents)]),
+  total: [total, euros(lines.reduce((sum, [, cents]) => sum + cents, 0))],
+})
+
+const ofProfessional =
+  (kind: string, title: string, note: string) =>
+  (professionalId: number, patient: string, on: number, ...lines: Priced[]): Paper => ({
+    kind,
+    title,
+    note,
+    issuer: letterhead(professionalId),
+    facts: facts(patient, on),
+    ...priced(lines),
+  })
+
+export const invoice = ofProfessional('invoice', 'Facture', 'Facture acquittée, réglée par carte bancaire.')
+export const quote = ofProfessional('quote', 'Devis', 'Devis valable six mois.')
+export const careSheet = ofProfessional(
+  'feuille_de_soins',
+  'Feuille de soins',
+  'À envoyer à votre caisse d’assurance maladie.',
+)
+
+export const prescription = (
+  professionalId: number,
+  patient: string,
+  on: number,
+  ...rows: Paper['rows']
+): Paper => ({
+  kind: 'prescription',
+  title: 'Ordonnance',
+  issuer: letterhead(professionalId),
+  facts: facts(patient, on),
+  rows,
+})
+
+export const statement = (patient: string, on: number, ...lines: Priced[]): Paper => ({
+  kind: 'ss_decompte',
+  title: 'Relevé de remboursements',
+  issuer: PUBLIC_SCHEME,
+  facts: facts(patient, on),
+  ...priced(lines, 'Total remboursé'),
+})
+
+export const estimate = (patient: string, on: number, quotes: Quote[]): Paper => ({
+  kind: 'estimate',
+  title: 'Estimation de remboursement',
+  issuer: ['Kivo', 'Votre complémentaire santé'],
+  facts: facts(patient, on),
+  rows: quotes.flatMap(({ lines, ssAmount, coveredAmount, userAmount }): Paper['rows'] => [
+    ...lines.map(({ desc, totalAmount }): [string, string] => [desc, euros(totalAmount)]),
+    ['– Part de la Sécurité sociale', euros(ssAmount)],
+    ['– Part de Kivo', euros(coveredAmount)],
+    ['– Reste à votre charge', euros(userAmount)],
+  ]),
+  note: 'Estimation faite selon vos garanties à cette date.',
+})
+
+export const sickNote = (patient: string, from: number, to: number): Paper => ({
+  kind: 'sick_note',
+  title: 'Avis d’arrêt de travail',
+  issuer: letterhead(6001),
+  facts: facts(patient, from),
+  rows: [
+    ['Arrêt initial, à partir du', date(from)],
+    ['Jusqu’au', date(to)],
+    ['Sorties autorisées', 'Oui'],
+  ],
+})
+
+/** What the family has at home and hasn't sent yet. */
+export const unsentPapers = (): Record<string, Paper> => ({
+  'facture-dentiste.pdf': invoice(6002, 'Camille Moreau', -9, ['Traitement d’une carie, deux faces', 6400]),
+  'facture-pharmacie.pdf': invoice(
+    6007,
+    'Julien Moreau',
+    -5,
+    ['Spray nasal', 890],
+    ['Magnésium, 60 comprimés', 1460],
+  ),
+  'ordonnance.pdf': prescription(
+    6001,
+    'Julien Moreau',
+    -6,
+    ['Spray nasal', '7 jours'],
+    ['Magnésium', '1 mois'],
+  ),
+  'releve.pdf': statement('Zoé Moreau', -8, ['Consultation d’ophtalmologie', 2205]),
+  'feuille-de-soins.pdf': careSheet(6001, 'Zoé Moreau', -2, ['Consultation', 3000]),
+  'devis-dentaire.pdf': quote(6002, 'Camille Moreau', -1, ['Inlay en céramique, dent 26', 38000]),
+})

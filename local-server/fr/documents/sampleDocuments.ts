@@ -1,0 +1,119 @@
+import type { Quote } from '../../../src/api-sdk/fr/insurance/quotes'
+import { day } from '../../http'
+import type { Area } from '../../world'
+import { lastMonth } from '../claims/sampleCareEvents'
+import { frMembers, type Insured } from '../members'
+import { frDocuments, type NewDocument } from './documents'
+import type { Content } from './files'
+import { estimate, invoice, prescription, quote, statement } from './frenchPapers'
+import { PRESCRIPTION_PHOTO } from './prescriptionPhoto'
+import { crownQuotes, implantQuotes } from './sampleQuotes'
+
+const at = (offset: number) => `${day(offset)}T12:40:00`
+const [CAMILLE, JULIEN] = ['Camille Moreau', 'Julien Moreau']
+
+/** In the order in which they were sent, which gives them their numbers. */
+export const frSampleDocuments: Area = (world) => {
+  const documents = world.state(frDocuments)
+  const [camille, yanis] = [101, 171].map(world.state(frMembers).byId) as [Insured, Insured]
+
+  const add = (id: number, on: number, content: Content, fields: Partial<NewDocument>, sender = camille) =>
+    documents.add(sender, content, {
+      id,
+      type: 'claim',
+      displayableType: 'invoice',
+      createdAt: at(on),
+      ...fields,
+    })
+
+  const addQuote = (id: number, on: number, acts: [string, number][], fields: Partial<NewDocument>) =>
+    add(id, on, quote(6002, CAMILLE, on - 1, ...acts), { type: 'quote', displayableType: null, ...fields })
+
+  function addEstimated(
+    id: number,
+    groupId: number,
+    on: number,
+    status: NewDocument['status'],
+    read: (sentAt: string) => Quote[],
+  ) {
+    const sentAt = at(on + 1)
+    const quotes = read(sentAt)
+    const name = `${id}-estimation`
+    const publicUri = documents.addFile(name, estimate(CAMILLE, on + 1, quotes), camille.profile.id).uri(name)
+    documents.quotes.set(groupId, { quotes, owner: camille.profile.id })
+    const group = {
+      id: groupId,
+      quotesCoverageComputationResultGroupId: groupId,
+      publicUri,
+      createdAt: sentAt,
+      emailSentAt: sentAt,
+      estimatedAt: sentAt,
+      quotes: quotes.map(({ emailSentAt }) => ({ emailSentAt })),
+    }
+    const acts = quotes.flatMap(({ lines }) =>
+      lines.map((line): [string, number] => [line.desc, line.totalAmount]),
+    )
+    addQuote(id, on, acts, { status, quotesCoverageComputationResultGroups: [group] })
+  }
+
+  add(1210, -81, invoice(6007, CAMILLE, -82, ['Crème apaisante', 1290]), {
+    status: 'no_payment_needed_limit_reached',
+  }).reprocessRequests.push({ status: 'rejected', createdAt: at(-78) })
+
+  add(1209, -72, statement(CAMILLE, -72, ['Consultation de dermatologie, hors parcours de soins', 945]), {
+    displayableType: 'ss_decompte',
+    status: 'refunded',
+  }).reprocessRequests.push({ status: 'done', createdAt: at(-68) })
+
+  const bought = lastMonth(12)
+  documents.addGroup(camille, { id: 1301, title: 'Lunettes', emoji: '👓', createdAt: at(bought + 1) })
+  add(
+    1201,
+    bought + 1,
+    invoice(6003, CAMILLE, bought, ['Monture en acétate', 12000], ['Deux verres unifocaux', 16000]),
+    {
+      status: 'refunded',
+      documentGroupId: 1301,
+    },
+  )
+  const photo = Uint8Array.from(atob(PRESCRIPTION_PHOTO), (char) => char.charCodeAt(0))
+  add(
+    1207,
+    bought + 1,
+    { bytes: photo, contentType: 'image/png' },
+    {
+      displayableType: 'prescription_glasses',
+      status: 'supporting_document_matching_validated',
+      documentGroupId: 1301,
+    },
+  )
+
+  add(1208, lastMonth(21), invoice(6006, JULIEN, lastMonth(20), ['Séance d’ostéopathie', 6000]), {
+    status: 'refunded',
+    beneficiariesInsuranceProfileIds: [202],
+  }).reprocessRequests.push({ status: 'pending', createdAt: at(-1) })
+
+  addQuote(1211, -14, [['Couronne céramo-métallique', 65000]], {
+    status: 'rejected_unreadable',
+    rejectionReason: 'Nous n’avons pas pu lire ce devis\u00a0:\n- le détail des actes est incomplet.',
+  })
+  addEstimated(1202, 1401, -12, 'quote_validated', crownQuotes)
+  addEstimated(1204, 1402, -9, 'quote_not_refunded', implantQuotes)
+  addQuote(1205, -5, [['Gouttière occlusale', 29000]], {
+    status: 'rejected_incomplete',
+    rejectionSubreasons: 'missing_adeli,missing_date',
+  })
+  addQuote(1206, -2, [['Traitement des gencives', 48000]], { status: 'quote_under_review' })
+
+  documents.addGroup(camille, { id: 1302, title: 'Médecines douces', emoji: '💆', createdAt: at(-1) })
+  add(1203, -1, invoice(6006, CAMILLE, -2, ['Séance d’ostéopathie', 6000]), {
+    status: 'document_under_review',
+    documentGroupId: 1302,
+  })
+
+  const sessions = prescription(6001, 'Yanis Haddad', -10, [
+    'Rééducation de la cheville droite',
+    '10 séances',
+  ])
+  add(1251, -3, sessions, { displayableType: 'prescription', status: 'document_under_review' }, yanis)
+}

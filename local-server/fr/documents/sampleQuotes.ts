@@ -1,0 +1,52 @@
+import type { Quote, QuoteLine } from '../../../src/api-sdk/fr/insurance/quotes'
+
+type Act = [desc: string, price: number, ssBase: number, kivo: number]
+const SS_RATE = 70
+
+function newQuote(id: number, emailSentAt: string, acts: Act[], moreWithOption = 0): Quote {
+  const lines = acts.map(([desc, totalAmount, ssBase, coveredAmount], index): QuoteLine => ({
+    id: id * 10 + index,
+    desc,
+    totalAmount,
+    totalReimbursement: Math.round((ssBase * SS_RATE) / 100) + coveredAmount,
+    coveredAmount,
+    otherInsurerReimbursedAmount: 0,
+    ssBase,
+    ssPaymentRate: ssBase ? SS_RATE : 0,
+    isOptamOrSecteur1: 'unknown',
+  }))
+  const sum = (field: 'totalAmount' | 'totalReimbursement' | 'coveredAmount') =>
+    lines.reduce((total, line) => total + line[field], 0)
+  const totalReimbursement = sum('totalReimbursement')
+  return {
+    id,
+    emailSentAt,
+    lines,
+    totalAmount: sum('totalAmount'),
+    totalReimbursement,
+    totalReimbursementWithOption: totalReimbursement + moreWithOption,
+    ssAmount: totalReimbursement - sum('coveredAmount'),
+    coveredAmount: sum('coveredAmount'),
+    otherInsurerAmount: 0,
+    userAmount: sum('totalAmount') - totalReimbursement,
+  }
+}
+
+export const crownQuotes = (sentAt: string) => [
+  newQuote(
+    1411,
+    sentAt,
+    [
+      ['Couronne céramo-métallique', 65000, 12000, 45600],
+      ['Inlay-core', 17500, 9000, 11200],
+      ['Couronne provisoire', 6000, 1000, 4300],
+    ],
+    6000,
+  ),
+]
+
+/** Two ways to mend one tooth, of which Kivo covers neither. */
+export const implantQuotes = (sentAt: string) => [
+  newQuote(1412, sentAt, [['Implant', 90000, 0, 0]]),
+  newQuote(1413, sentAt, [['Bridge provisoire', 42000, 12000, 0]]),
+]

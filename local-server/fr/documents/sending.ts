@@ -1,0 +1,105 @@
+import type { Context } from 'hono'
+import { z } from 'zod'
+import { CARE_EVENTS_IN_PROGRESS_STATUSES } from '../../../src/api-sdk/fr/enums/careEvents'
+import { InsuranceDocumentTypes } from '../../../src/api-sdk/fr/enums/documents'
+import type { CareEventPublic } from '../../../src/api-sdk/fr/records/careEvent'
+import { answer, errorBody, refuse } from '../../http'
+import { arrivals, digest, readUpload } from '../../uploads'
+import { forbidden, type Area } from '../../world'
+import { frClaims } from '../claims/claims'
+import { frMembers, toBeneficiary } from '../members'
+import { frDocuments } from './documents'
+import { frFiles } from './files'
+
+const id = z.string().regex(/^\d+$/).optional()
+const text = z.string().min(1).optional()
+const uploadFields = z.strictObject({
+  document_type: z.enum(InsuranceDocumentTypes),
+  as_insurance_document_public: z.enum(['true', 'false']).optional(),
+  policy_id: id,
+  user_id: id,
+  document_group_id: id,
+  related_care_event_id: id,
+  selected_beneficiary_id: id,
+  selected_refund_request_document_category: text,
+  selected_care_hub: text,
+  device_id: text,
+  platform: text,
+})
+
+/** Sending a paper, and taking it back. */
+export const frSending: Area = (world) => {
+  const members = world.state(frMembers)
+  const claims = world.state(frClaims)
+  const documents = world.state(frDocuments)
+  const files = world.state(frFiles)
+  const { all, groups, toPublic, mine, allMine, sender } = documents
+
+  /** What a claim waited for before a paper came: it waits for it again when its papers are deleted. */
+  const awaited = new Map<CareEventPublic, Pick<CareEventPublic, 'publicStatus' | 'careActs'>>()
+
+  function attach(event: CareEventPublic, documentId: number) {
+    event.relatedInsuranceDocumentIds.push(documentId)
+    const { publicStatus, careActs } = event
+    const isOpen = [...CARE_EVENTS_IN_PROGRESS_STATUSES, 'missing_document_to_prove_legit'].includes(
+      publicStatus,
+    )
+    if (!isOpen || awaited.has(event)) return
+    awaited.set(event, { publicStatus, careActs })
+    event.publicStatus = 'waiting_for_documents_processing'
+    event.careActs = careActs.map((act) => ({ ...act, missingInfoArray: [] }))
+  }
+
+  function detach(event: CareEventPublic, documentId: number) {
+    event.relatedInsuranceDocumentIds = event.relatedInsuranceDocumentIds.filter((one) => one !== documentId)
+    if (event.relatedInsuranceDocumentIds.length > 0) return
+    Object.assign(event, awaited.get(event))
+    awaited.delete(event)
+  }
+
+  /** The app names a person by their enrollment, their profile or their user. */
+  const beneficiary = (c: Context, asked: number) =>
+    members
+      .household(members.me(c))
+      .find((one) => [toBeneficiary(one).id, one.profile.id, one.user.id].includes(asked)) ?? forbidden()
+
+  async function upload(c: Context) {
+    const member = sender(c)
+    const { fields, files: sent } = await readUpload(c, uploadFields)
+    const { policy_id, user_id, document_group_id, related_care_event_id, selected_beneficiary_id } = fields
+    if (policy_id) members.myPolicy(c, policy_id)
+    if (user_id) members.familyUser(c, user_id)
+    const group = document_group_id ? mine(c, groups, document_group_id) : null
+    const event = related_care_event_id ? claims.mine(c, related_care_event_id) : null
+    const patient = selected_beneficiary_id ? beneficiary(c, Number(selected_beneficiary_id)) : null
+
+    const onFile = allMine(c, all)
+    for (const hash of sent.map(({ bytes }) => digest(bytes))) {
+      const twin = onFile.find(({ file }) => file.hasDigest(hash))
+      if (twin) return c.json({ ...errorBody(322, 'DUPLICATE_DOCUMENT'), document_id: twin.record.id }, 409)
+    }
+
+    const created = sent.map((file) => {
+      const document = documents.add(member, file, {
+        type: fields.document_type,
+        documentGroupId: group?.record.id ?? null,
+        beneficiariesInsuranceProfileIds: [
+          patient?.profile.id ?? event?.insuranceProfileId ?? member.profile.id,
+        ],
+      })
+      world.state(arrivals).push({ ...file, id: document.record.id, path: '/insurance_documents', fields })
+      if (event) attach(event, document.record.id)
+      return document
+    })
+    return answer(created.map(toPublic))
+  }
+
+  world.api.post('/insurance_documents', upload).delete('/insurance_documents/:id', (c) => {
+    const document = toPublic(mine(c, all, c.req.param('id')))
+    if (!document.canDelete) refuse(400, 400, 'DOCUMENT_ALREADY_PROCESSED')
+    for (const event of document.careEvents) detach(event, document.id)
+    all.delete(document.id)
+    files.delete(document.publicUri)
+    return answer({})
+  })
+}

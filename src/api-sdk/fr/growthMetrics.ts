@@ -1,0 +1,3 @@
+import { query } from '../core/endpoints'
+
+export const useGrowthMetricsQuery = query(() => ({ key: ['growthMetrics'], get: '/growth_metrics' }))

@@ -1,0 +1,134 @@
+import { act, waitFor } from '@testing-library/react-native'
+import { renderApiHook } from '@test/api'
+import { useLocalServer } from '@test/server'
+import { files } from '@/platform/files'
+import { useCreateOrUpdateAddressBookEntryMutation, useHealthProfessionalQuery } from '../healthProfessionals'
+import { useUploadMemberPrevoyanceDocumentsMutation } from '../prevoyance/documents'
+import { useMemberWorkStoppageQuery } from '../prevoyance/events'
+import {
+  useCareEventPublicQuery,
+  useCareEventsPublicQuery,
+  useSetCareActPaidMutation,
+  useSetCareEventArchivedMutation,
+} from './careEvents'
+import { useRetrieveCategoryFromDocumentMutation } from './documentRecognition'
+import { useDeleteInsuranceDocumentMutation, useVisibleInsuranceDocumentsQuery } from './documents'
+import { useCreatePecRequestIntercomTicketMutation, useUserPecRequestsQuery } from './pecRequests'
+import { useAniStatusQuery } from './portability'
+
+const server = useLocalServer()
+
+/** A read that has loaded, beside a write. */
+async function render<Read extends { data?: unknown }, Write>(useRead: () => Read, useWrite: () => Write) {
+  const { result, ...rest } = renderApiHook(server, () => ({ data: useRead().data, write: useWrite() }), {
+    as: 101,
+  })
+  await waitFor(() => expect(result.current.data).toBeDefined())
+  return {
+    data: () => result.current.data as NonNullable<Read['data']>,
+    write: () => result.current.write,
+    ...rest,
+  }
+}
+const settle = (write: Promise<unknown>) => act(() => write.catch((error: unknown) => error))
+const useClaims = () => useCareEventsPublicQuery(201)
+
+async function paper(fileName: string) {
+  const fileUri = await files.write('cache', fileName, new TextEncoder().encode(`%PDF-${fileName}`))
+  return { fileUri, fileName: 'scan.pdf' }
+}
+
+test('a claim of a loaded list opens without a request', async () => {
+  const { sdk } = await render(useClaims, () => null)
+  const { result } = renderApiHook(server, () => useCareEventPublicQuery(9003), {
+    queryClient: sdk.queryClient,
+  })
+  expect(result.current).toMatchObject({ data: { label: 'Soin dentaire' }, isFetching: false })
+})
+
+test('an answer about the partner’s claim shows in the member’s list', async () => {
+  const { data, write } = await render(useClaims, useSetCareActPaidMutation)
+  const claim = () => data().find(({ id }) => id === 9008)!
+  await settle(write().mutateAsync(claim()))
+  await waitFor(() =>
+    expect(claim()).toMatchObject({ publicStatus: 'unknown_status', careActs: [{ missingInfoArray: [] }] }),
+  )
+})
+
+test.each([true, false])('a claim shows as archived only if the server agreed (%s)', async (agrees) => {
+  const { sdk, write } = await render(useClaims, useSetCareEventArchivedMutation)
+  if (!agrees) server.fault({ path: '*/archived', status: 500 })
+  server.fault({ path: '*/care_events_public', status: 400 })
+  const onSettled = jest.fn()
+  await settle(write().mutateAsync({ careEventId: 9005, insuranceProfileId: 201, onSettled }))
+  expect(sdk.queryClient.getQueryData(useCareEventsPublicQuery.getKey(201))).toContainEqual(
+    expect.objectContaining({ id: 9005, isArchived: agrees }),
+  )
+  expect(onSettled).toHaveBeenCalledTimes(1)
+})
+
+test('a deleted document leaves the list, and one that the server keeps stays', async () => {
+  const { data, write } = await render(
+    () => useVisibleInsuranceDocumentsQuery(101),
+    useDeleteInsuranceDocumentMutation,
+  )
+  await settle(write().mutateAsync(1201))
+  await settle(write().mutateAsync(1203))
+  await waitFor(() =>
+    expect(data().filter(({ id }) => [1201, 1203].includes(id))).toMatchObject([{ id: 1201 }]),
+  )
+})
+
+test('a hospital request shows in the next read', async () => {
+  const { data, write } = await render(
+    () => useUserPecRequestsQuery(101),
+    useCreatePecRequestIntercomTicketMutation,
+  )
+  const stay = { establishment: 'Hôpital du Parc', careDate: '2030-01-10' }
+  await settle(write().mutateAsync({ policyId: 401, userId: 103, careType: 'surgery', ...stay }))
+  await waitFor(() => expect(data()).toContainEqual(expect.objectContaining(stay)))
+})
+
+test('a policy outside portability has no status, which is no error', async () => {
+  expect(
+    (
+      await render(
+        () => useAniStatusQuery(401),
+        () => null,
+      )
+    ).data(),
+  ).toBeNull()
+})
+
+test('two payslips of one name both reach a work stoppage', async () => {
+  const { data, write } = await render(
+    () => useMemberWorkStoppageQuery(9501),
+    useUploadMemberPrevoyanceDocumentsMutation,
+  )
+  const sent = [await paper('a.pdf'), await paper('b.pdf')]
+  await settle(
+    write().mutateAsync({ files: sent, documentType: 'payslip', eventType: 'work_stoppage', eventId: 9501 }),
+  )
+  await waitFor(() =>
+    expect(data()).toMatchObject({ missingDocuments: ['identity_document'], documents: [{}, {}, {}] }),
+  )
+})
+
+test('a slow recognition fails with the text "timeout"', async () => {
+  const { write } = await render(useClaims, useRetrieveCategoryFromDocumentMutation)
+  const fileUpload = await paper('a.pdf')
+  expect(await settle(write().mutateAsync({ fileUpload, timeout: 0 }))).toMatchObject({ category: 'other' })
+  server.fault({ path: '/doc_upload_flow/*', delay: 200 })
+  expect(await settle(write().mutateAsync({ fileUpload, timeout: 0.01 }))).toBe('timeout')
+})
+
+test('a favourite shows at once, and is taken back when the server refuses', async () => {
+  const { data, write } = await render(
+    () => useHealthProfessionalQuery(6001),
+    () => useCreateOrUpdateAddressBookEntryMutation({ insuranceProfileId: 201 }),
+  )
+  server.fault({ path: '/health_professionals/*', status: 400, delay: 300 })
+  act(() => write().mutate({ healthProfessionalId: 6001, isFavorite: true }))
+  await waitFor(() => expect(data().isFavorite).toBe(true))
+  await waitFor(() => expect(data().isFavorite).toBe(false))
+})

@@ -1,0 +1,21 @@
+import { createContext, use } from 'react'
+
+/** What a country app tells the clinic's screens about itself. */
+export interface ClinicConfiguration {
+  /** The app's id on the server. */
+  app: string
+  /** Ends in "://". A card check at the bank returns through it. */
+  urlScheme: string
+  isOrientationEnabled: boolean
+  /** Without it, video sessions open in the browser. */
+  canJoinInAppCall?: boolean
+  navigateToPrivacyPolicy(): void
+}
+
+export const ClinicConfigurationContext = createContext<ClinicConfiguration | null>(null)
+
+export function useClinicConfiguration() {
+  const configuration = use(ClinicConfigurationContext)
+  if (!configuration) throw new Error('The country app provides no clinic configuration')
+  return configuration
+}

@@ -1,0 +1,27 @@
+import { useMemo, type ReactNode } from 'react'
+import { KivoFrApps } from '@/api-sdk/core'
+import { useFeatureFlags } from '@/api-sdk/fr/featureFlags'
+import { EncryptionProvider } from '@/encryption/EncryptionProvider'
+import { ClinicConfigurationContext } from '@/features/clinic-booking/ClinicConfiguration'
+import { useNavigateToPrivacyPolicy } from '@/features/consent/useNavigateToPrivacyPolicy'
+import { FR_URL_SCHEME } from '@/shared/common-mobile/deep-links/supportedDeeplinks'
+
+export function FrAppProvider({ children }: { children: ReactNode }) {
+  const isOrientationEnabled = useFeatureFlags().isEnabled('booking_orientation')
+  const navigateToPrivacyPolicy = useNavigateToPrivacyPolicy()
+  const clinic = useMemo(
+    () => ({
+      app: KivoFrApps.KivoInsurance,
+      urlScheme: FR_URL_SCHEME,
+      canJoinInAppCall: false,
+      isOrientationEnabled,
+      navigateToPrivacyPolicy,
+    }),
+    [isOrientationEnabled, navigateToPrivacyPolicy],
+  )
+  return (
+    <EncryptionProvider>
+      <ClinicConfigurationContext value={clinic}>{children}</ClinicConfigurationContext>
+    </EncryptionProvider>
+  )
+}

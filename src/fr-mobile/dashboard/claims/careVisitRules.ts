@@ -1,0 +1,54 @@
+// A visit is several claims shown as one: glasses and lenses, an ophthalmologist and an orthoptist.
+import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
+import { getDoubtTag, isBeingProcessed } from './careEventStatus'
+import { hasUnpaidReimbursement, isCareEventTPPartial } from './paymentRules'
+
+export type CareVisit = readonly [CareEventPublic, ...CareEventPublic[]]
+
+/** The most telling care has the first. */
+const PRIORITIES = [1, 2, 3]
+
+const COMBINED_NAMES = [
+  {
+    priority: 1,
+    pair: ['Consultation Ophtalmologue', 'Consultation orthoptiste'],
+    name: { label: 'Consultations optiques', emoji: '👁' },
+  },
+  { priority: 1, pair: ['Dentiste', 'Orthodontie'], name: { label: 'Soins dentaires', emoji: '😁' } },
+  { priority: 2, pair: ['Lentilles', 'Lunettes'], name: { label: 'Optique', emoji: '👓' } },
+]
+
+function findSpecificCareVisitLabelAndEmoji(careEvents: CareVisit, leading: CareEventPublic[]) {
+  if (leading.length !== 2) return undefined
+  const labels = careEvents.map(({ label }) => label)
+  return COMBINED_NAMES.find(
+    ({ priority, pair }) =>
+      priority === leading[0]?.careEventDisplayPriority && pair.every((label) => labels.includes(label)),
+  )?.name
+}
+
+export function getCareVisitLabelAndEmoji(careEvents: CareVisit) {
+  const groups = PRIORITIES.map((priority) =>
+    careEvents.filter((careEvent) => careEvent.careEventDisplayPriority === priority),
+  )
+  const leading = groups.find((group) => group.length > 0) ?? []
+  const [dearest] = leading
+    .filter((careEvent) => leading.length === 1 || !careEvent.isArchived)
+    .sort((a, b) => b.totalSpentAmount - a.totalSpentAmount)
+
+  const { label, emoji } = findSpecificCareVisitLabelAndEmoji(careEvents, leading) ?? dearest ?? careEvents[0]
+  return { label, emoji }
+}
+
+export const getCareEventsRequiringAttention = (
+  careEvents: CareVisit,
+  { isMissingAniJustification, tpPartial }: { isMissingAniJustification: boolean; tpPartial: boolean },
+) =>
+  careEvents.filter(
+    (careEvent) =>
+      !careEvent.isArchived &&
+      ((tpPartial && isCareEventTPPartial(careEvent)) ||
+        isBeingProcessed(careEvent) ||
+        getDoubtTag(careEvent) !== undefined ||
+        (isMissingAniJustification && hasUnpaidReimbursement(careEvent))),
+  )

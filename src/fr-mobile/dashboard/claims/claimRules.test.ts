@@ -1,0 +1,185 @@
+import { renderHook } from '@testing-library/react-native'
+import type { MissingInfo } from '@/api-sdk/fr/enums/careEvents'
+import type { CareEventOutOfPocket, CareEventPublic } from '@/api-sdk/fr/records/careEvent'
+import { startTexts } from '@/shared/foundation/texts/i18n'
+import { aCareAct, aCareEvent, aDocument, aDocumentGroup } from '@test/frClaims'
+import { prepareInsuranceRequests } from '../documents/documentLists'
+import { buildJournalEventsPerMonth } from './careEventRules'
+import { getIcon } from './careIcons'
+import { labelToKey } from './careLabels'
+import { getCareVisitLabelAndEmoji, type CareVisit } from './careVisitRules'
+import { claims } from './feature'
+import { getDocumentsInProgress, getGroupsInProgress, isCareEventInProgress } from './inProgressRules'
+import { useMissingCareDocumentsUploadContent } from './missingDocumentsContent'
+import {
+  getCareEventPaymentDetail,
+  getCareEventPaymentLabel,
+  isCareEventTPPartial,
+  isMissingAniJustification,
+} from './paymentRules'
+
+type Changes = Partial<CareEventPublic>
+
+beforeAll(() => startTexts('fr-FR', [claims.texts!]))
+
+test.each<[Changes, string | undefined]>([
+  [{ isFullyReimbursedByTp: true, estimatedPaymentDate: null }, 'Paiement Carte Kivo'],
+  [{ estimatedPaymentDate: null }, undefined],
+  [
+    { totalAmountPaidByKivo: 0, totalReimbursedBySecuThroughTp: 1900 },
+    'Réglé par la sécurité sociale le 01/04/2026',
+  ],
+  [{ totalAmountPaidByKivo: 0, totalReimbursedBySecu: 0 }, 'Virement le 01/04/2026'],
+])('the payment line of %j is %s', (changes, label) => {
+  expect(getCareEventPaymentLabel(aCareEvent({ estimatedPaymentDate: '2026-04-01', ...changes }))).toBe(label)
+})
+
+test.each([
+  // Spent, public scheme, Kivo → covered, their percents, leftover
+  [10000, 4000, 3333, [7333, 40, 33, 2667, 27]],
+  [200, 29, 29, [58, 14, 15, 142, 71]],
+  [1000, 900, 300, [1200, 75, 25, 0, 0]],
+  [0, 0, 0, [0, 0, 0, 0, 100]],
+])(
+  '%i spent, %i and %i reimbursed: the shares add up',
+  (totalSpentAmount, totalReimbursedBySecu, totalReimbursedByKivo, shares) => {
+    const detail = getCareEventPaymentDetail(
+      aCareEvent({ totalSpentAmount, totalReimbursedBySecu, totalReimbursedByKivo, totalCoveredAmount: 0 }),
+    )
+    const { totalCoveredAmount, ssPercent, kivoPercent, leftoverAmount, leftoverPercent } = detail
+    expect([totalCoveredAmount, ssPercent, kivoPercent, leftoverAmount, leftoverPercent]).toEqual(shares)
+    expect(detail.paymentThresholdPassed).toBe(false)
+  },
+)
+
+test.each([
+  [99_999, false, true],
+  [100_000, false, false],
+  [3000, true, false],
+])(
+  'a proof of payment for %i cents, said unpaid: %s, is asked for: %s',
+  (totalSpentAmount, hasIndicationOfNonPayment, asked) => {
+    const careActs = [
+      aCareAct({ missingInfoArray: ['tp_partiel_requires_proof'], hasIndicationOfNonPayment }),
+    ]
+    expect(isCareEventTPPartial(aCareEvent({ totalSpentAmount, careActs }))).toBe(asked)
+  },
+)
+
+test('blocked portability only concerns claims that are not paid out', () => {
+  const aniStatus = { blockReimbursementsReason: 'ani_entry' } as const
+  const unpaid = aCareEvent({ totalAmountPaidByKivo: 0 })
+  expect(isMissingAniJustification({ aniStatus })).toBe(true)
+  expect(isMissingAniJustification({ aniStatus, careEvent: unpaid })).toBe(true)
+  expect(isMissingAniJustification({ aniStatus, careEvent: aCareEvent() })).toBe(false)
+  expect(isMissingAniJustification({ aniStatus: null, careEvent: unpaid })).toBe(false)
+})
+
+test('months come latest first, with their totals', () => {
+  const days = ['2025-12-31', '2026-01-01', '2026-01-01', '2026-01-20']
+  const months = buildJournalEventsPerMonth(days.map((careDate, id) => aCareEvent({ id, careDate })))
+  expect(months.map(({ month, total, items }) => [month, total, items.map(({ id }) => id)])).toEqual([
+    ['2026-01', 9000, [3, 2, 1]],
+    ['2025-12', 3000, [0]],
+  ])
+})
+
+test('a label gives its key, and the first emoji the icon', () => {
+  expect(labelToKey("Soins d'été : A/B-C")).toBe("soins_d'été_-_a-b-c")
+  const emoji = ['🦷💊', '👩\u200d⚕\ufe0f', '👩\u200d⚕', '❤', '❤\ufe0f', '']
+  expect(emoji.map(getIcon)).toEqual([
+    'Tooth',
+    'Stethoscope',
+    'Stethoscope',
+    'Heart',
+    'DoctorBag',
+    'DoctorBag',
+  ])
+})
+
+const care = (label: string, careEventDisplayPriority: number, changes?: Changes) =>
+  aCareEvent({ label, careEventDisplayPriority, ...changes })
+
+test.each<[string, CareVisit]>([
+  ['Consultations optiques', [care('Consultation orthoptiste', 1), care('Consultation Ophtalmologue', 1)]],
+  ['Optique', [care('Lentilles', 2), care('Lunettes', 2)]],
+  ['Dentiste', [care('Lentilles', 2), care('Lunettes', 2), care('Dentiste', 1, { isArchived: true })]],
+  [
+    'Dearest',
+    [
+      care('A', 1),
+      care('B', 1, { totalSpentAmount: 9000, isArchived: true }),
+      care('Dearest', 1, { totalSpentAmount: 5000 }),
+    ],
+  ],
+  ['First', [care('First', 3), care('A', 1, { isArchived: true }), care('B', 1, { isArchived: true })]],
+  ['First', [care('First', 0), care('A', 4)]],
+])('a visit is named %s', (label, visit) => {
+  expect(getCareVisitLabelAndEmoji(visit).label).toBe(label)
+})
+
+test.each<[MissingInfo[], string | null, MissingInfo[], string]>([
+  [
+    ['prescription', 'health_professional_invoice'],
+    null,
+    ['health_professional_invoice', 'prescription'],
+    'deux documents',
+  ],
+  [['health_professional_invoice'], null, ['health_professional_invoice'], 'que la facture'],
+  [['prescription'], null, ['prescription'], 'que l’ordonnance'],
+  [['secu_decompte'], null, ['secu_decompte'], 'décompte Ameli'],
+  [['secu_decompte'], '02', ['secu_decompte'], 'décompte de Sécurité sociale'],
+  [['secu_decompte', 'prescription'], null, [], ''],
+])('a pharmacy claim that lacks %j (scheme %s) asks for %j', (missing, caisseRegime, types, words) => {
+  const careActs = [aCareAct({ codeActe: 'PHN', missingInfoArray: missing })]
+  const careEvent = aCareEvent({ publicStatus: 'missing_info_notification_held', careActs })
+  const content = renderHook(() =>
+    useMissingCareDocumentsUploadContent(missing, true, careEvent, { caisseRegime }),
+  ).result.current
+  expect(content.requiredDocuments.map(({ type }) => type)).toEqual(types)
+  expect(JSON.stringify(content.paragraph2)).toContain(words)
+})
+
+describe('in progress', () => {
+  const uncovered = {
+    careActs: [aCareAct({ codeActe: 'PHN' })],
+    outOfPocket: [{ reason: 'not_covered' } as CareEventOutOfPocket],
+  }
+
+  test.each<[string, Changes, boolean[]]>([
+    ['refunded', { publicStatus: 'refunded' }, [false, false]],
+    ['archived', { isArchived: true }, [true, false]],
+    ['uncovered medicine', uncovered, [false, true]],
+    ['unproven', { ...uncovered, publicStatus: 'missing_document_to_prove_legit' }, [true, true]],
+  ])('a claim without and with the pharmacy flow: %s', (_, changes, expected) => {
+    const careEvent = aCareEvent({ publicStatus: 'missing_info_notification_sent', ...changes })
+    expect([false, true].map((flow) => isCareEventInProgress(careEvent, flow))).toEqual(expected)
+  })
+
+  test('nothing shows twice, and a hospital request is not taken for the document of the same id', () => {
+    const grouped = aDocument({ id: 12 })
+    const claimed = aDocument({ id: 13, careEvents: [aCareEvent()] })
+    const done = aDocument({ id: 14, status: 'refunded', isTerminal: true })
+    const groups = getGroupsInProgress([
+      aDocumentGroup({ id: 1, documents: [grouped] }),
+      aDocumentGroup({ id: 2, documents: [claimed], careEvents: [aCareEvent()] }),
+      aDocumentGroup({ id: 3, documents: [done] }),
+      aDocumentGroup({ id: 4 }),
+    ])
+    expect(groups.map(({ id }) => id)).toEqual([1])
+
+    const stay = {
+      id: 12,
+      createdAt: '2026-03-08T10:00:00',
+      careDate: '2999-01-01',
+      careEndDate: '2999-01-02',
+    }
+    const entries = prepareInsuranceRequests([grouped, claimed, done, aDocument({ id: 15 })], [stay])
+    const upload = { id: 'upload', createdAt: '2026-03-09 10:00:00.000' }
+    expect(getDocumentsInProgress([...entries, upload], groups).map(({ id }) => id)).toEqual([
+      'upload',
+      12,
+      15,
+    ])
+  })
+})

@@ -1,0 +1,38 @@
+import { CARE_ACT_STATUS_NOT_PROVEN_LEGIT } from '@/api-sdk/fr/enums/careEvents'
+import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
+import type { InsuranceDocumentGroup } from '@/api-sdk/fr/records/document'
+import { partitionTreatedDocuments, sortByCreation, type Treatable } from '../documents/documentLists'
+import { DOCUMENTS_GROUP_STATUS, getDocumentsGroupDisplayInfo } from '../documents/documentTags'
+import { isCareEventCovered } from './careEventRules'
+import { isBeingProcessed } from './careEventStatus'
+
+export function isCareEventInProgress(careEvent: CareEventPublic, pharmacyFlow: boolean) {
+  if (pharmacyFlow && careEvent.isArchived) return false
+  return (
+    (isBeingProcessed(careEvent) && isCareEventCovered(careEvent, !pharmacyFlow)) ||
+    careEvent.publicStatus === CARE_ACT_STATUS_NOT_PROVEN_LEGIT
+  )
+}
+
+/** Once a group has become a claim, the claim's row stands for it. */
+export const getGroupsInProgress = (groups: readonly InsuranceDocumentGroup[]) =>
+  sortByCreation(groups).filter((group) => {
+    const status = getDocumentsGroupDisplayInfo(group)?.status
+    const isWaiting = status === DOCUMENTS_GROUP_STATUS.received || status === DOCUMENTS_GROUP_STATUS.inReview
+    return isWaiting && !group.careEvents?.length
+  })
+
+/** The untreated documents, hospital requests and uploads that no claim and none of these groups stands for. */
+export function getDocumentsInProgress<Entry extends Treatable & { id: number | string }>(
+  entries: readonly Entry[],
+  groupsInProgress: readonly InsuranceDocumentGroup[],
+) {
+  const grouped = new Set<Entry['id']>(
+    groupsInProgress.flatMap((group) => group.documents.map(({ id }) => id)),
+  )
+  // A hospital request may have the same id as a document.
+  const isGrouped = ({ type, id }: Entry) => type !== 'pec' && grouped.has(id)
+  return partitionTreatedDocuments(entries).untreatedDocuments.filter(
+    (entry) => !entry.careEvents?.length && !isGrouped(entry),
+  )
+}

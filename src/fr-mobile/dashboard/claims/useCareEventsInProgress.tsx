@@ -1,0 +1,84 @@
+import { memo, useMemo, type ComponentProps } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { useCareEventsPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
+import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
+import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { useUserPecRequestsQuery } from '@/api-sdk/fr/insurance/pecRequests'
+import type { JournalRow } from '@/shared/common-mobile/journal/sections'
+import { usePendingUploads } from '../../uploads/usePendingUploads'
+import { DocumentListItem } from '../documents/DocumentListItem'
+import { prepareInsuranceRequests } from '../documents/documentLists'
+import { CareEventInProgressItem, type CareEventHandlers } from './CareEventInProgressItem'
+import { DocumentGroupInProgressItem, type DocumentGroupHandlers } from './DocumentGroupInProgressItem'
+import { getDocumentsInProgress, getGroupsInProgress, isCareEventInProgress } from './inProgressRules'
+import { useClaimFlags } from './useClaimFlags'
+
+const IndividualDocumentInProgressItem = memo(DocumentListItem)
+
+/** Keep the record the same between renders: a new one rebuilds the rows. A row without its handler isn't pressable. */
+export type InProgressHandlers = CareEventHandlers &
+  DocumentGroupHandlers &
+  Pick<ComponentProps<typeof DocumentListItem>, 'onDocumentPress'>
+
+/** What is still being processed: groups of documents, then single documents and uploads, then claims. */
+export function useCareEventsInProgress(handlers: InProgressHandlers, highlightDocumentGroupId?: number) {
+  const userId = useCurrentUserId()
+  const flags = useClaimFlags()
+  const profile = useInsuranceProfileQuery(userId)
+  const careEvents = useCareEventsPublicQuery(profile.data?.id)
+  const documents = useVisibleInsuranceDocumentsQuery(userId)
+  const groups = useInsuranceDocumentGroupsQuery()
+  const pecRequests = useUserPecRequestsQuery(userId).data
+  const beneficiaries = useBeneficiariesQuery(userId).data
+  const uploads = usePendingUploads()
+
+  const documentRows = useMemo(() => {
+    const { onOpenGroup, onOpenUnneededDocument, onDocumentPress } = handlers
+    const groupsInProgress = getGroupsInProgress(groups.data ?? [])
+    const entries = [...prepareInsuranceRequests(documents.data, pecRequests), ...uploads]
+    return [
+      ...groupsInProgress.map((group): JournalRow => ({
+        type: 'document-group-in-progress',
+        key: group.id,
+        render: () => (
+          <DocumentGroupInProgressItem
+            {...{ group, highlightDocumentGroupId, onOpenGroup, onOpenUnneededDocument }}
+          />
+        ),
+      })),
+      ...getDocumentsInProgress(entries, groupsInProgress).map((entry): JournalRow => ({
+        type: 'individual-document-in-progress',
+        // Hospital requests are numbered apart from documents.
+        key: 'careDate' in entry ? `pec-${entry.id}` : entry.id,
+        render: () => <IndividualDocumentInProgressItem document={entry} onDocumentPress={onDocumentPress} />,
+      })),
+    ]
+  }, [groups.data, documents.data, pecRequests, uploads, handlers, highlightDocumentGroupId])
+
+  const careEventInProgressItems = useMemo(() => {
+    const { onOpenCareEvent, onArchiveCareEvent } = handlers
+    const careEventRows = (careEvents.data ?? [])
+      .filter((careEvent) => isCareEventInProgress(careEvent, flags.pharmacyFlow))
+      .map((careEvent): JournalRow => ({
+        type: 'care-event-in-progress',
+        key: careEvent.id,
+        render: () => (
+          <CareEventInProgressItem
+            {...{ careEvent, flags, beneficiaries, onOpenCareEvent, onArchiveCareEvent }}
+          />
+        ),
+      }))
+    return [...documentRows, ...careEventRows]
+  }, [documentRows, careEvents.data, flags, beneficiaries, handlers])
+
+  // The claims wait for the profile: until it is there, an empty list doesn't mean that there are none.
+  const sources = [careEvents, documents, groups, ...(profile.data ? [] : [profile])]
+  return {
+    careEventInProgressItems,
+    isLoadingCareEventsInProgress: sources.some((source) => source.isLoading),
+    isErrorCareEventsInProgress: sources.some((source) => source.isError),
+    refetchCareEventsInProgress: groups.refetch,
+  }
+}

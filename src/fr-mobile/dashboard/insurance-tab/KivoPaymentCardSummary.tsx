@@ -1,0 +1,31 @@
+import type { PaymentCardSummary } from '@/api-sdk/fr/payment-card/card'
+import { BaseText, Box, Card, HStack, Icon, Tag, type Sx } from '@/design-system'
+import { useT } from '../../typed'
+import { describePaymentCard } from './paymentCard'
+
+const dot: Sx = { position: 'absolute', top: 0, right: -2, width: 8, height: 8, borderRadius: 4, backgroundColor: 'negative500' }
+
+/** Without `info` it says that the summary couldn't be loaded. */
+export function KivoPaymentCardSummary({ info, onPress }: { info?: PaymentCardSummary; onPress?(): void }) {
+  const t = useT()
+  const summary = info && describePaymentCard(info)
+  return (
+    <Card onPress={onPress}>
+      <HStack gap="$px8" sx={{ alignItems: 'center' }}>
+        <Box>
+          <Icon visual="Card" />
+          {summary?.debit ? <Box sx={dot} /> : null}
+        </Box>
+        <BaseText weight="medium" align="left" sx={{ flex: 1 }}>
+          {t('app:kivoPaymentCardSummary.title')}
+        </BaseText>
+      </HStack>
+      <HStack gap="$px12" sx={{ alignItems: 'center', marginTop: '$px4' }}>
+        <BaseText size="size14" color="grey700" align="left" sx={{ flex: 1 }}>
+          {summary ? t.rich(summary.key, {}, summary.values) : t('app:kivoPaymentCardSummary.error')}
+        </BaseText>
+        {summary?.debit ? <Tag color="grey">{summary.debit}</Tag> : null}
+      </HStack>
+    </Card>
+  )
+}

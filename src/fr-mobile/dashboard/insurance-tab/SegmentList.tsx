@@ -1,0 +1,74 @@
+import { useMemo, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Screen, screenHorizontalPadding } from '@/design-system'
+import { ErrorBoundary } from '@/shared/common-mobile/app/ErrorBoundary'
+import { journalRowKey, sortAndInsertSectionItems, type JournalRow } from '@/shared/common-mobile/journal/sections'
+import { useLanguage } from '@/shared/foundation/texts'
+import { useT } from '../../typed'
+import type { Open } from '../../useOpen'
+import { EmptyList, FailedList, LoadingList, OutdatedList } from './listStates'
+import type { InsuranceTabSubTab, Segment } from './segment'
+
+interface Props {
+  name: InsuranceTabSubTab
+  segment: Segment
+  /** Scrolls with the rows. */
+  header: ReactNode
+  open: Open
+  refreshing: boolean
+  onRefresh(): void
+}
+
+const NO_ROWS: JournalRow[] = []
+// Or the list would hold on to its rows and scroll away from what arrives above them.
+const STAYS_PUT = { disabled: true }
+
+const renderRow = ({ item }: { item: JournalRow }) => <View style={styles.sides}>{item.render()}</View>
+const typeOf = ({ type }: JournalRow) => type
+
+/** A row that can't be drawn costs its own list, and leaves the header and the other lists in reach. */
+export function SegmentList({ name, segment: { rows, state, refetch }, header, open, ...refresh }: Props) {
+  const t = useT()
+  const language = useLanguage()
+  const month = new Date().getMonth()
+  // oxlint-disable-next-line react/exhaustive-deps -- the header "this month" moves on with the clock
+  const sections = useMemo(() => sortAndInsertSectionItems(rows, t, language), [rows, t, language, month])
+
+  const notices = {
+    loading: <LoadingList />,
+    failed: <FailedList name={name} onRetry={refetch} />,
+    outdated: <OutdatedList onRetry={refetch} />,
+    ready: rows.length === 0 && <EmptyList name={name} open={open} />,
+  }
+
+  const list = (data: JournalRow[], notice: ReactNode) => (
+    <Screen.FlashList
+      {...refresh}
+      data={data}
+      renderItem={renderRow}
+      keyExtractor={journalRowKey}
+      getItemType={typeOf}
+      maintainVisibleContentPosition={STAYS_PUT}
+      edges={[]}
+      ListHeaderComponent={
+        <>
+          {header}
+          <View style={[styles.sides, styles.notice]}>{notice}</View>
+        </>
+      }
+    />
+  )
+  return (
+    <ErrorBoundary
+      resetKey={rows}
+      fallback={(retry) => list(NO_ROWS, <FailedList name={name} onRetry={() => refetch().then(retry)} />)}
+    >
+      {list(state === 'loading' ? NO_ROWS : sections, notices[state])}
+    </ErrorBoundary>
+  )
+}
+
+const styles = StyleSheet.create({
+  sides: { paddingHorizontal: screenHorizontalPadding },
+  notice: { paddingTop: 4 },
+})

@@ -1,0 +1,103 @@
+import { useTransition } from 'react'
+import { Alert, Box, Button, EmptyPlaceholder, TextButton, type Sx } from '@/design-system'
+import { useT } from '../../typed'
+import type { Open } from '../../useOpen'
+import type { InsuranceTabSubTab } from './segment'
+
+const belowTabs = { marginTop: 36, marginHorizontal: -16 }
+
+/** The grey shape of something that is on its way. */
+export const Bone = ({ width, height = 14, ...sx }: Sx) => (
+  <Box sx={{ width, height, borderRadius: '$px8', backgroundColor: 'grey100', ...sx }} />
+)
+
+const lineWidths = [['64%', '44%'], ['48%', '52%'], ['72%', '40%'], ['56%', '48%'], ['66%', '36%']] as const
+
+export function LoadingList() {
+  const t = useT()
+  return (
+    <Box accessible role="progressbar" aria-label={t('app:insuranceTabScreen.loading')}>
+      <Bone width={64} marginVertical={14} />
+      {lineWidths.map(([title, subtitle]) => (
+        <Box key={title} sx={{ flexDirection: 'row', alignItems: 'center', gap: '$px12', height: 68 }}>
+          <Bone width={40} height={40} borderRadius="$px16" />
+          <Box sx={{ flex: 1, gap: '$px8' }}>
+            <Bone width={title} />
+            <Bone width={subtitle} />
+          </Box>
+          <Bone width={56} />
+        </Box>
+      ))}
+    </Box>
+  )
+}
+
+const emptyLooks = {
+  careEvents: { visual: 'Piggy', texts: 'careEvents' },
+  documents: { visual: 'Document', texts: 'documents' },
+  wireTransfers: { visual: 'Email', texts: 'transfers' },
+  prevoyance: { visual: 'DocumentHeart', texts: 'prevoyance' },
+} as const
+
+export function EmptyList({ name, open }: { name: InsuranceTabSubTab; open: Open }) {
+  const t = useT()
+  const { visual, texts } = emptyLooks[name]
+  const send = open('PostCareActionsV2', undefined, { button: 'documents_empty_state_cta' })
+  const explain = open('PrevoyanceCoverageHelpCenter', undefined, { link: 'show_prevoyance_coverage_help_center' })
+  return (
+    <EmptyPlaceholder
+      icon={{ visual, variant: 'blue-to-pink' }}
+      title={t(`app:insuranceTabScreen.placeholder.${texts}.title`)}
+      subtitle={t(`app:insuranceTabScreen.placeholder.${texts}.subtitle`)}
+      style={belowTabs}
+    >
+      {name === 'documents' && send && (
+        <TextButton onPress={send}>{t('app:insuranceTabScreen.placeholder.documents.cta')}</TextButton>
+      )}
+      {name === 'prevoyance' && explain && (
+        <Button variant="secondary" size="sm" onPress={explain}>
+          {t('app:insuranceTabScreen.placeholder.prevoyance.cta')}
+        </Button>
+      )}
+    </EmptyPlaceholder>
+  )
+}
+
+interface Retry {
+  onRetry(): Promise<unknown>
+}
+
+function RetryButton({ onRetry }: Retry) {
+  const t = useT()
+  const [isBusy, start] = useTransition()
+  return (
+    <Button size="sm" progress={isBusy} onPress={() => start(async () => void (await onRetry()))}>
+      {t('app:cta.retry')}
+    </Button>
+  )
+}
+
+export function FailedList({ name, onRetry }: Retry & { name: InsuranceTabSubTab }) {
+  const t = useT()
+  return (
+    <Box role="alert">
+      <EmptyPlaceholder
+        icon={{ visual: 'TriangularExclamationMark', variant: 'orange-to-pink' }}
+        title={t(`app:insuranceTabScreen.error.${name}`)}
+        subtitle={t('app:insuranceTabScreen.error.message')}
+        style={belowTabs}
+      >
+        <RetryButton onRetry={onRetry} />
+      </EmptyPlaceholder>
+    </Box>
+  )
+}
+
+export function OutdatedList({ onRetry }: Retry) {
+  const t = useT()
+  return (
+    <Alert variant="warning" highContrast description={t('app:insuranceTabScreen.error.outdated')} sx={{ marginTop: '$px12' }}>
+      <RetryButton onRetry={onRetry} />
+    </Alert>
+  )
+}

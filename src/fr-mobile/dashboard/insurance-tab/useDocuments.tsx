@@ -1,0 +1,32 @@
+import { useMemo } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
+import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
+import { useUserPecRequestsQuery } from '@/api-sdk/fr/insurance/pecRequests'
+import { datetimeFromString } from '@/shared/foundation/dates'
+import { usePendingUploads } from '../../uploads/usePendingUploads'
+import { DocumentListItem } from '../documents/DocumentListItem'
+import { prepareInsuranceRequests } from '../documents/documentLists'
+import { isUpload, useOpenDocumentDetails } from '../documents/useOpenDocumentDetails'
+import { toSegment } from './segment'
+
+/** What is still on the phone, then all that the server holds. */
+export function useDocuments() {
+  const userId = useCurrentUserId()
+  const documents = useVisibleInsuranceDocumentsQuery(userId)
+  const pecRequests = useUserPecRequestsQuery(userId)
+  const groups = useInsuranceDocumentGroupsQuery()
+  const uploads = usePendingUploads()
+  const openDocument = useOpenDocumentDetails()
+
+  const rows = useMemo(
+    () =>
+      [...uploads, ...prepareInsuranceRequests(documents.data, pecRequests.data, groups.data)].map((entry) => ({
+        ...(isUpload(entry) ? { type: 'upload' } : { type: entry.type, date: datetimeFromString(entry.createdAt) }),
+        key: entry.id,
+        render: () => <DocumentListItem document={entry} onDocumentPress={openDocument} showThumbnail />,
+      })),
+    [uploads, documents.data, pecRequests.data, groups.data, openDocument],
+  )
+  return toSegment(rows, [documents], [pecRequests, groups])
+}

@@ -1,0 +1,55 @@
+import { useMemo } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { PrevoyanceEventType, PrevoyanceWorkStoppageStatus as Status } from '@/api-sdk/fr/enums/prevoyance'
+import { useMemberPrevoyanceEventsQuery } from '@/api-sdk/fr/prevoyance/events'
+import type { PrevoyanceEvent } from '@/api-sdk/fr/records/prevoyance'
+import { ListItem } from '@/design-system'
+import { datetimeFromString } from '@/shared/foundation/dates'
+import { useT } from '../../typed'
+import type { Open } from '../../useOpen'
+import { toSegment } from './segment'
+
+const WAITING_FOR_MEMBER: unknown[] = [
+  Status.ActionNeededDocuments,
+  Status.ActionNeededIjss,
+  Status.ActionNeededIjssAutomatedReceptionActive,
+  Status.PayingActionNeededDocuments,
+  Status.PayingActionNeededIjss,
+]
+
+/** Work stoppages only. */
+export function usePrevoyanceEvents(open: Open) {
+  const events = useMemberPrevoyanceEventsQuery(useCurrentUserId())
+  const rows = useMemo(
+    () =>
+      (events.data ?? [])
+        .filter(({ type }) => type === PrevoyanceEventType.WorkStoppage)
+        .map((event) => ({
+          type: 'prevoyance-event',
+          key: event.id,
+          date: datetimeFromString(event.date),
+          render: () => <PrevoyanceEventListItem event={event} open={open} />,
+        })),
+    [events.data, open],
+  )
+  return toSegment(rows, [events])
+}
+
+function PrevoyanceEventListItem({ event, open }: { event: PrevoyanceEvent; open: Open }) {
+  const t = useT()
+  const { id, type, date: startDate, endDate, workStoppageStatus } = event
+  const tag = { type: 'colored_tag', color: 'warning', children: t('app:prevoyanceEventListItem.cta') } as const
+  return (
+    <ListItem
+      title={t('app:prevoyanceEventListItem.title')}
+      subtitle={
+        endDate
+          ? t('app:prevoyanceEventListItem.subtitle', { startDate, endDate })
+          : t('app:prevoyanceEventListItem.subtitleOngoing', { startDate })
+      }
+      decorProps={{ type: 'icon', visual: 'DocumentHeart', size: 'size32' }}
+      optionProps={WAITING_FOR_MEMBER.includes(workStoppageStatus) ? tag : undefined}
+      onPress={open('PrevoyanceEventDetails', { prevoyanceEventId: id, prevoyanceEventType: type }, { link: `open_prevoyance_${type}` })}
+    />
+  )
+}

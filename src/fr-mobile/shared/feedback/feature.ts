@@ -1,0 +1,12 @@
+import type { Id } from '@/api-sdk/core'
+import type { Rating } from '@/api-sdk/fr/profile/feedback'
+import type { Feature } from '@/shared/common-mobile/app/feature'
+
+interface Routes {
+  LeaveComment: { userFeedbackId: Id; rating: Rating; backButtonLabel: string }
+}
+
+export const feedback: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
+  routes: { LeaveComment: () => import('./LeaveCommentScreen') },
+  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+}

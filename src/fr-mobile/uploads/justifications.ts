@@ -1,0 +1,46 @@
+import { useCallback } from 'react'
+import { url, useApiSdk, type ApiSdk, type Id } from '@/api-sdk/core'
+import { createTools } from '@/api-sdk/core/tools'
+import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
+import { AniJustificationType } from '@/api-sdk/fr/enums/portability'
+import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import { prepareUpload, uploadFile, type OnComplete, type Target } from './uploadFile'
+
+interface Justification extends PickedFile {
+  onComplete?: OnComplete<unknown> | null
+}
+
+interface AniJustification extends Justification {
+  policyId: Id | null | undefined
+  type?: AniJustificationType
+  monthDate?: string | null
+}
+
+const start = (sdk: ApiSdk, { onComplete, ...file }: Justification, target: () => Target) =>
+  uploadFile({ tools: createTools(sdk), prepare: () => prepareUpload(file, target()), onComplete })
+
+export function useAniUploadStartAction() {
+  const sdk = useApiSdk()
+  return useCallback(
+    ({ policyId, type = AniJustificationType.UnemploymentProof, monthDate, ...file }: AniJustification) =>
+      start(sdk, file, () => ({
+        fileCategory: FileUploadCategory.aniJustification,
+        postUrl: '/ani_justifications',
+        postData: { type, policy_id: policyId, ...(monthDate && { month_date: monthDate }) },
+      })),
+    [sdk],
+  )
+}
+
+export function useExemptionUploadStartAction() {
+  const sdk = useApiSdk()
+  return useCallback(
+    ({ exemptionId, ...file }: Justification & { exemptionId: Id | undefined }) =>
+      start(sdk, file, () => {
+        const { text, ready } = url`/exemptions/${exemptionId}/upload-justification`
+        if (!ready) throw new Error('No exemption to justify')
+        return { fileCategory: FileUploadCategory.exemptionJustification, postUrl: text, postData: {} }
+      }),
+    [sdk],
+  )
+}

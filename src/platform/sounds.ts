@@ -1,0 +1,21 @@
+export interface Sound {
+  play(): void
+  release(): void
+}
+
+export interface Sounds {
+  /** `file` is the `require` of a short sound. It plays over the member's music, and not on a silenced phone. */
+  load(file: number): Promise<Sound>
+}
+
+export const sounds: Sounds = {
+  async load(file) {
+    const { createAudioPlayer, setAudioModeAsync } = await import('expo-audio')
+    await setAudioModeAsync({ playsInSilentMode: false, interruptionMode: 'mixWithOthers' })
+    const player = createAudioPlayer(file)
+    return {
+      play: () => void player.seekTo(0).then(() => player.play()).catch(() => {}),
+      release: () => player.release(),
+    }
+  },
+}

@@ -1,0 +1,78 @@
+import type * as IntercomKit from '@intercom/intercom-react-native'
+import { NativeEventEmitter, NativeModules } from 'react-native'
+import { afterFirstFrame, lazyKit } from './lazyKit'
+
+/** The messenger's standard attributes, and all others under `customAttributes`. */
+export type ChatAttributes = Record<string, unknown> & { customAttributes?: Record<string, unknown> }
+
+/** The support messenger, which opens above the app. Calls run one after the other. */
+export interface SupportChat {
+  /** The first workspace stays for as long as the app runs. Resolves to whether there is a messenger. */
+  start(workspace: { appId?: string; apiKey?: string }): Promise<boolean>
+  /** `hash` is the server's signature of the id. */
+  logIn(userId: string, hash: string): Promise<unknown>
+  logInVisitor(): Promise<unknown>
+  updateUser(attributes: ChatAttributes): Promise<unknown>
+  /** `onClose` runs once, when the messenger is next closed. */
+  compose(initialMessage?: string, onClose?: () => void): Promise<unknown>
+  showConversations(): Promise<unknown>
+  showConversation(id: string): Promise<unknown>
+  /** Closes the messenger too. */
+  logOut(): Promise<unknown>
+}
+
+const intercom = lazyKit<typeof IntercomKit>()
+
+function onceClosed(kit: typeof IntercomKit, onClose: () => void) {
+  const stopEvents = kit.default.bootstrapEventListeners()
+  const events = new NativeEventEmitter(NativeModules.IntercomEventEmitter)
+  const subscription = events.addListener(kit.IntercomEvents.IntercomWindowDidHide, () => {
+    subscription.remove()
+    stopEvents()
+    onClose()
+  })
+}
+
+export const supportChat: SupportChat = {
+  start: ({ appId, apiKey }) =>
+    intercom.start(async (started) => {
+      if (started || !appId || !apiKey) return started
+      await afterFirstFrame()
+      const kit = await import('@intercom/intercom-react-native')
+      await kit.default.initialize(apiKey, appId)
+      return kit
+    }),
+  logIn: (userId, hash) =>
+    intercom.call(async (kit) => {
+      await kit.default.setUserHash(hash)
+      await kit.default.loginUserWithUserAttributes({ userId })
+    }),
+  logInVisitor: () => intercom.call((kit) => kit.default.loginUnidentifiedUser()),
+  // The kit spells its standard attributes in camel case, and ignores the others.
+  updateUser: ({ user_id, language_override, signed_up_at, unsubscribed_from_emails, ...rest }) =>
+    intercom.call((kit) => {
+      const renamed = {
+        userId: user_id,
+        languageOverride: language_override,
+        signedUpAt: signed_up_at,
+        unsubscribedFromEmails: unsubscribed_from_emails,
+      }
+      const known = Object.entries({ ...rest, ...renamed }).filter(([, value]) => value != null)
+      return kit.default.updateUser(Object.fromEntries(known))
+    }),
+  compose: (initialMessage, onClose) =>
+    intercom.call(async (kit) => {
+      await kit.default.presentMessageComposer(initialMessage)
+      if (onClose) onceClosed(kit, onClose)
+    }),
+  showConversations: () => intercom.call((kit) => kit.default.presentSpace(kit.Space.messages)),
+  showConversation: (id) =>
+    intercom.call((kit) =>
+      kit.default.presentContent(kit.IntercomContent.conversationWithConversationId(id)),
+    ),
+  logOut: () =>
+    intercom.call(async (kit) => {
+      await kit.default.hideIntercom().catch(() => {})
+      if (await kit.default.isUserLoggedIn()) await kit.default.logout()
+    }),
+}

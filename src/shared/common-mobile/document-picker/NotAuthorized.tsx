@@ -1,0 +1,31 @@
+import { Button, Emoji, isSmallScreen, Text, VStack } from '@/design-system'
+import { links } from '@/platform/links'
+import { useT } from './typed'
+
+interface Props {
+  message: string
+  buttonLabel?: string
+  onOpenSettings?(): void
+}
+
+export function NotAuthorized({ message, buttonLabel, onOpenSettings }: Props) {
+  const t = useT()
+  function openSettings() {
+    onOpenSettings?.()
+    void links.openSettings()
+  }
+  return (
+    <VStack
+      gap="$px16"
+      sx={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: isSmallScreen ? 8 : 16 }}
+    >
+      <Emoji visual="disappointed_face" size="size40" />
+      <Text role="alert" size="size14" color="grey600" textAlign="center">
+        {message}
+      </Text>
+      <Button size={isSmallScreen ? 'sm' : 'md'} sx={{ marginTop: '$px8' }} onPress={openSettings}>
+        {buttonLabel ?? t('commonMobile:documentPicker.camera.openSettings')}
+      </Button>
+    </VStack>
+  )
+}

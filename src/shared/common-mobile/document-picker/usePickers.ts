@@ -1,0 +1,70 @@
+import { useEffect, useRef, useState } from 'react'
+import { hideToast, showToast } from '@/design-system'
+import { pickers, type Chosen } from '@/platform/pickers'
+import { Logger } from '@/shared/foundation/logger'
+import {
+  acceptDocument,
+  acceptPhoto,
+  discard,
+  IMAGES_AND_PDF,
+  MAX_MEGABYTES,
+  RefusedFile,
+  type DocumentTypes,
+  type PickedFile,
+} from './pickedFile'
+import { useT } from './typed'
+
+type OnPicked = (file: PickedFile) => void
+
+/** The system's choosers. `onPicked` hears only of a file that can be sent; of any other, the member is told why. */
+export function usePickers(accepted: readonly DocumentTypes[] = IMAGES_AND_PDF) {
+  const t = useT()
+  const [isBusy, setIsBusy] = useState(false)
+  const isChoosing = useRef(false)
+  const isMounted = useRef(false)
+  useEffect(() => {
+    isMounted.current = true
+    return () => void (isMounted.current = false)
+  }, [])
+
+  function explain(error: unknown) {
+    const reason = error instanceof RefusedFile ? error.reason : 'failed'
+    if (reason === 'failed') Logger.warn('Could not take a picked file', { error })
+    const message = t(`commonMobile:documentPicker.error.${reason}`, { megabytes: MAX_MEGABYTES })
+    showToast({ variant: 'negative', message, duration: 8000 })
+  }
+
+  async function pick(
+    choose: () => Promise<Chosen | undefined>,
+    accept: (chosen: Chosen) => Promise<PickedFile>,
+    onPicked: OnPicked,
+  ) {
+    if (isChoosing.current) return
+    isChoosing.current = true
+    hideToast()
+    const file = await choose()
+      .then((chosen) => {
+        if (!chosen) return undefined
+        setIsBusy(true)
+        return accept(chosen).finally(() => discard(chosen.uri))
+      })
+      .catch(explain)
+    isChoosing.current = false
+    setIsBusy(false)
+    if (!file) return
+    if (isMounted.current) onPicked(file)
+    else await discard(file.imageUrl)
+  }
+
+  return {
+    /** While a chosen file is checked and copied. */
+    isBusy,
+    pickPhoto: (onPicked: OnPicked) => pick(pickers.photo, acceptPhoto, onPicked),
+    pickDocument: (onPicked: OnPicked) =>
+      pick(
+        () => pickers.file(accepted),
+        (chosen) => acceptDocument(chosen, accepted),
+        onPicked,
+      ),
+  }
+}

@@ -1,0 +1,33 @@
+import { useEffect } from 'react'
+import { isRecord } from '@/api-sdk/core/caseConversion'
+import { addTexts, currentTexts, languageOf, useLocale } from '@/shared/foundation/texts'
+
+interface Options {
+  /** A flag that rewords carries `{ scope, texts: { fr: { "app:some.key": "…" } } }` as its metadata. */
+  features?: readonly { featureMetadata?: Record<string, unknown> }[] | null
+  scope: string
+}
+
+/** Rewords texts that are loaded already, for as long as it is mounted. */
+export function useOverrideI18nFromFeatures({ features, scope }: Options) {
+  const locale = useLocale()
+
+  useEffect(() => {
+    const shown = currentTexts()
+    const overrides = (features ?? [])
+      .map(
+        ({ featureMetadata: flag }) =>
+          flag?.scope === scope && isRecord(flag.texts) && flag.texts[languageOf(locale)],
+      )
+      .filter(isRecord)
+      .flatMap((texts) => Object.entries(texts))
+      .filter(
+        (entry): entry is [string, string] => typeof entry[1] === 'string' && Object.hasOwn(shown, entry[0]),
+      )
+    if (!overrides.length) return undefined
+
+    const originals = Object.fromEntries(overrides.map(([key]) => [key, shown[key]!]))
+    addTexts(locale, Object.fromEntries(overrides))
+    return () => addTexts(locale, originals)
+  }, [features, scope, locale])
+}
