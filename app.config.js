@@ -55,12 +55,18 @@ const linkHosts = Object.entries(settings).flatMap(([name, host]) =>
   /_(SITE|BRANCH)_LINK_HOST$/.test(name) ? host : [],
 )
 
+// The app starts the messenger itself, with the workspace of its country.
+const supportChat = Object.keys(settings).some((name) => /_INTERCOM_(IOS|ANDROID)_API_KEY$/.test(name))
+  ? [['@intercom/intercom-react-native', { useManualInit: true, intercomRegion: setting('INTERCOM_REGION') }]]
+  : []
+
 const { SENTRY_ORG, SENTRY_PROJECT } = process.env
 const sourceMapUpload =
   SENTRY_ORG && SENTRY_PROJECT
     ? [['@sentry/react-native/expo', { organization: SENTRY_ORG, project: SENTRY_PROJECT }]]
     : []
 
+const microphonePermission = 'Kivo uses the microphone to record the voice messages that you send to support.'
 const cameraPermission = 'Kivo uses the camera to photograph the documents that you choose to send.'
 const photosPermission = 'Kivo opens your photos so that you can choose a document to send.'
 
@@ -89,9 +95,7 @@ module.exports = {
     })),
     // The template and the libraries ask for these. Take one off the list with the feature that needs it.
     blockedPermissions: [
-      'MODIFY_AUDIO_SETTINGS',
       'READ_EXTERNAL_STORAGE',
-      'RECORD_AUDIO',
       'SYSTEM_ALERT_WINDOW',
       'WRITE_EXTERNAL_STORAGE',
     ].map((name) => `android.permission.${name}`),
@@ -102,11 +106,13 @@ module.exports = {
     ['expo-build-properties', { android: { usesCleartextTraffic: false } }],
     ['expo-splash-screen', { image: './assets/logo.png', imageWidth: 96, backgroundColor: '#ffffff' }],
     ['expo-secure-store', { faceIDPermission: false }],
-    ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
-    ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission: false }],
+    ['expo-camera', { cameraPermission, microphonePermission }],
+    ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission }],
+    ['expo-audio', { microphonePermission, enableBackgroundPlayback: false }],
     'expo-notifications',
     'react-native-quick-crypto',
     './plugins/withUploadsOutOfBackups',
+    ...supportChat,
     ...sourceMapUpload,
   ],
   extra: { settings },

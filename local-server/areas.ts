@@ -1,9 +1,13 @@
+import { algolia } from './algolia'
 import { caMembers } from './ca/members'
 import { caOnboarding } from './ca/onboarding'
+import { contentful } from './contentful'
 import { flags } from './flags'
 import { frClaimAreas } from './fr/claimAreas'
 import { frCover } from './fr/cover'
+import { frCoverage } from './fr/coverage/coverage'
 import { frFeedback } from './fr/feedback'
+import { frAudience } from './fr/help/audience'
 import { frHouseholds } from './fr/households'
 import { frPaymentCard } from './fr/paymentCard'
 import { frUsers } from './fr/users'
@@ -12,6 +16,7 @@ import { notifications } from './notifications'
 import { officeNetwork } from './officeNetwork'
 import { publicSite } from './publicSite'
 import { signIn } from './signIn'
+import { support } from './support'
 import { upgrade } from './upgrade'
 import { uploads } from './uploads'
 import type { Area } from './world'
@@ -21,6 +26,7 @@ export const areas: Area[] = [
   caMembers,
   frUsers,
   frCover,
+  frCoverage,
   frHouseholds,
   frFeedback,
   frPaymentCard,
@@ -32,5 +38,9 @@ export const areas: Area[] = [
   officeNetwork,
   flags,
   upgrade,
+  support,
+  contentful,
+  algolia,
+  frAudience,
   notifications,
 ]

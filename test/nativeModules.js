@@ -38,3 +38,27 @@ jest.mock('expo-secure-store', () => {
 })
 jest.mock('expo-notifications', () => require('./notificationKit'))
 jest.mock('react-native-date-picker', () => ({ __esModule: true, default: () => null }))
+// Both kits would reach for Node's own network; through `fetch` they meet the local server.
+jest.mock('contentful', () => ({
+  createClient: (options) =>
+    jest.requireActual('contentful').createClient({
+      ...options,
+      async adapter(config) {
+        const response = await fetch(`${config.baseURL}/${config.url}?${new URLSearchParams(JSON.parse(JSON.stringify(config.params)))}`, { headers: { ...config.headers } })
+        if (!response.ok) throw new Error(`The content service answered ${response.status}`)
+        return { config, status: response.status, data: await response.json() }
+      },
+    }),
+}))
+jest.mock('algoliasearch/lite', () => ({
+  liteClient: (appId, apiKey, options) =>
+    jest.requireActual('algoliasearch/lite').liteClient(appId, apiKey, {
+      ...options,
+      requester: {
+        async send({ url, method, headers, data }) {
+          const response = await fetch(url, { method, headers, body: data })
+          return { status: response.status, content: await response.text(), isTimedOut: false }
+        },
+      },
+    }),
+}))

@@ -17,7 +17,8 @@ export function member(id: number) {
 
 class Journey extends App {
   // In development the client logs each failed request, with its ids masked. The request itself is judged instead.
-  private readonly expected = [/^warning: [A-Z]+ \S+ failed/]
+  // Routes carry callbacks on purpose: the navigation state is never stored.
+  private readonly expected = [/^warning: [A-Z]+ \S+ failed/, /^warning: Non-serializable values were found/]
 
   /** Signs in by the form on the screen. An app that isn't open yet is started on that form. */
   async signIn(person: Person, password = PASSWORD) {

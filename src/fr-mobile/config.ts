@@ -1,4 +1,4 @@
-import { setting } from '@/platform/settings'
+import { localOrigin, setting } from '@/platform/settings'
 import { settingsOf, sharedConfig } from '@/shared/common-mobile/config/config'
 import { useConfig } from '@/shared/common-mobile/config/ConfigProvider'
 import { getEnv, type Env } from '@/shared/common-mobile/config/environments'
@@ -17,11 +17,11 @@ export function getConfig(env: Env) {
     ALGOLIA_APP_ID: own('ALGOLIA_APP_ID'),
     ALGOLIA_API_KEY: own('ALGOLIA_API_KEY'),
     MAPBOX_API_KEY: own('MAPBOX_API_KEY'),
-    CONTENTFUL_HOST: own('CONTENTFUL_HOST'),
-    CONTENTFUL_BLOG_SPACE: own('CONTENTFUL_BLOG_SPACE'),
-    CONTENTFUL_BLOG_ACCESS_TOKEN: own('CONTENTFUL_BLOG_ACCESS_TOKEN'),
-    CONTENTFUL_HELP_CENTER_SPACE: own('CONTENTFUL_HELP_CENTER_SPACE'),
-    CONTENTFUL_HELP_CENTER_ACCESS_TOKEN: own('CONTENTFUL_HELP_CENTER_ACCESS_TOKEN'),
+    CONTENTFUL_HOST: own('CONTENTFUL_HOST') ?? `${localOrigin}/outside/contentful`,
+    CONTENTFUL_BLOG_SPACE: own('CONTENTFUL_BLOG_SPACE') ?? 'blog',
+    CONTENTFUL_BLOG_ACCESS_TOKEN: own('CONTENTFUL_BLOG_ACCESS_TOKEN') ?? 'local',
+    CONTENTFUL_HELP_CENTER_SPACE: own('CONTENTFUL_HELP_CENTER_SPACE') ?? 'help-center',
+    CONTENTFUL_HELP_CENTER_ACCESS_TOKEN: own('CONTENTFUL_HELP_CENTER_ACCESS_TOKEN') ?? 'local',
   }
 }
 

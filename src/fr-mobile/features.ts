@@ -1,19 +1,33 @@
 import { common } from '@/shared/common-mobile/feature'
 import { documentPicker } from '@/shared/common-mobile/document-picker/feature'
+import { documentPreview } from '@/shared/common-mobile/document-preview/feature'
 import { identity } from './shared/identity/feature'
 import { feedback } from './shared/feedback/feature'
 import { preferences } from '@/shared/common-mobile/preferences/feature'
 import { signIn } from '@/shared/common-mobile/sign-in/feature'
+import { coverage } from './dashboard/coverage/feature'
 import { documents } from './dashboard/documents/feature'
+import { documentPreviews } from './dashboard/documents/preview/feature'
+import { documentUpload } from './dashboard/documents/upload/feature'
 import { teletransmission } from './dashboard/teletransmission/feature'
 import { gate } from './dashboard/gate/feature'
+import { help } from './dashboard/help/feature'
 import { insuranceTab } from './dashboard/insurance-tab/feature'
 import { profileTab } from './dashboard/profile-tab/feature'
 import { developer } from './developer/feature'
 import { landing } from './landing/feature'
+import { contactForm } from '@/shared/common-mobile/contact-form/feature'
+import { supportChat } from './support-chat/feature'
 import { login } from './sign-in/feature'
 import { uploads } from './uploads/feature'
 import { claims } from './dashboard/claims/feature'
+import { customUpload } from './dashboard/custom-upload/feature'
+import { missingPapers } from './dashboard/missing-papers/feature'
+import { documentGroups } from './dashboard/documents/groups/feature'
+import { documentDetails } from './dashboard/documents/details/feature'
+import { careVisit } from './dashboard/care-visit/feature'
+import { attestation } from './dashboard/attestation/feature'
+import { claimDetail } from './dashboard/claim-detail/feature'
 
 // prettier-ignore
 export const features = [
@@ -25,12 +39,26 @@ export const features = [
   login,
   preferences,
   documentPicker,
+  documentPreview,
   gate,
   insuranceTab,
   documents,
+  documentPreviews,
+  documentUpload,
   teletransmission,
+  help,
   profileTab,
   developer,
   claims,
+  coverage,
+  claimDetail,
+  customUpload,
+  missingPapers,
+  documentGroups,
+  documentDetails,
+  careVisit,
+  attestation,
   uploads,
+  contactForm,
+  supportChat,
 ] as const

@@ -22,7 +22,8 @@ export function useOpen() {
     (name, params, tracked) => {
       if (!isBuilt(name)) return undefined
       return () => {
-        if (tracked && 'button' in tracked) trackEvent({ name: 'button_clicked', properties: { name: tracked.button } })
+        if (tracked && 'button' in tracked)
+          trackEvent({ name: 'button_clicked', properties: { name: tracked.button } })
         else if (tracked) trackEvent({ name: 'link_clicked', properties: { name: tracked.link } })
         navigation.dispatch(CommonActions.navigate(name, params))
       }

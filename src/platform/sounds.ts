@@ -14,7 +14,11 @@ export const sounds: Sounds = {
     await setAudioModeAsync({ playsInSilentMode: false, interruptionMode: 'mixWithOthers' })
     const player = createAudioPlayer(file)
     return {
-      play: () => void player.seekTo(0).then(() => player.play()).catch(() => {}),
+      play: () =>
+        void player
+          .seekTo(0)
+          .then(() => player.play())
+          .catch(() => {}),
       release: () => player.release(),
     }
   },

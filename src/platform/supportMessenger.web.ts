@@ -79,19 +79,31 @@ export function openMessenger({ view, initialMessage = '', load, send, onClose }
   const words = document.documentElement.lang.startsWith('fr') ? WORDS.fr : WORDS.en
   let openId = typeof view === 'object' ? view.id : undefined
 
-  const button = (text: string, onclick: () => void) => element('button', { type: 'button', onclick }, text)
+  const button = (text: string, onclick: () => void): HTMLButtonElement =>
+    element('button', { onclick }, text)
   const log = element('div', { className: 'log', role: 'log', ariaLabel: words.title, tabIndex: 0 })
   const problem = element('p', { role: 'alert' })
   const field = element('textarea', { rows: 3, value: initialMessage, autofocus: view !== 'list' })
   const submit = element('button', {}, words.send)
-  const form = element('form', { hidden: view === 'list' }, element('label', {}, words.field, field), submit)
+  const form = document.createElement('form')
+  form.hidden = view === 'list'
+  const label = document.createElement('label')
+  label.append(words.field, field)
+  form.append(label, submit)
   const top = element(
     'div',
     { className: 'top' },
     element('h2', {}, view === 'list' ? words.list : words.title),
     button(words.close, () => dialog.close()),
   )
-  const dialog = element('dialog', { className: 'kivo-chat', ariaLabel: words.title }, top, log, problem, form)
+  const dialog = element(
+    'dialog',
+    { className: 'kivo-chat', ariaLabel: words.title },
+    top,
+    log,
+    problem,
+    form,
+  )
 
   /** Only adds what is new, so that a screen reader doesn't read the rest again. */
   function showMessages({ messages }: Conversation) {
@@ -112,7 +124,8 @@ export function openMessenger({ view, initialMessage = '', load, send, onClose }
   async function showList() {
     log.append(button(words.start, () => enter()))
     const conversations = await load()
-    if (form.hidden) log.append(...conversations.map((one) => button(one.messages[0]!.text, () => enter(one))))
+    if (form.hidden)
+      log.append(...conversations.map((one) => button(one.messages[0]!.text, () => enter(one))))
   }
 
   async function showAnswers() {

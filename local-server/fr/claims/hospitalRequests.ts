@@ -3,6 +3,8 @@ import type { PecStatusType } from '../../../src/api-sdk/fr/insurance/pecRequest
 import type { Policy } from '../../../src/api-sdk/fr/records/policy'
 import { answer, body, day, found } from '../../http'
 import type { Area, World } from '../../world'
+import { frDocuments } from '../documents/documents'
+import { hospitalAgreement } from '../documents/frenchPapers'
 import { frMembers } from '../members'
 
 const request = z
@@ -38,7 +40,13 @@ export function frHospitalRequests(world: World) {
 
   const moreaus = found(world.state(frMembers).byId(101)?.profile?.currentPolicy)
   const stay = { establishment: 'Clinique des Deux Rives', careDate: day(12), careEndDate: day(14) }
-  add(moreaus, { ...stay, createdAt: `${day(-4)}T14:10:00` }, 'pec_acknowledged')
+  const owner = found(world.state(frMembers).byId(101)?.profile).id
+  const agreement = hospitalAgreement(stay.establishment, 'Camille Moreau', 12, 14)
+  const publicUri = world
+    .state(frDocuments)
+    .addFile('prise-en-charge', agreement, owner)
+    .uri('prise-en-charge')
+  add(moreaus, { ...stay, publicUri, createdAt: `${day(-4)}T14:10:00` }, 'pec_acknowledged')
   return { statuses, add }
 }
 

@@ -65,6 +65,17 @@ export const statement = (patient: string, on: number, ...lines: Priced[]): Pape
   ...priced(lines, 'Total remboursé'),
 })
 
+export const hospitalAgreement = (hospital: string, patient: string, from: number, to: number): Paper => ({
+  kind: 'hospital_agreement',
+  title: 'Accord de prise en charge',
+  issuer: ['Kivo', 'Service hospitalisation'],
+  facts: [`Patient : ${patient}`, `Établissement : ${hospital}`, `Séjour du ${date(from)} au ${date(to)}`],
+  rows: [
+    ['Frais de séjour', 'Pris en charge'],
+    ['Forfait journalier', 'Pris en charge'],
+  ],
+})
+
 export const estimate = (patient: string, on: number, quotes: Quote[]): Paper => ({
   kind: 'estimate',
   title: 'Estimation de remboursement',

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { baseAction, merge, reducerOf, type Fields } from '@/api-sdk/fr/store/kit'
+import type { SelfHelpMap, SelfHelpSection } from '../dashboard/help/self-help/records'
 
 export const { reducer: appRatingReducer, actions: appRatingActions } = createSlice({
   name: 'appRating',
@@ -22,8 +23,8 @@ export const { reducer: postOnboardingReducer, actions: postOnboardingActions } 
 })
 
 interface HelpCenter {
-  selfHelpSections?: unknown[]
-  selfHelpMap?: Fields
+  selfHelpSections?: SelfHelpSection[]
+  selfHelpMap?: SelfHelpMap
   /** When the content is to be loaded again; null means now. */
   selfHelpCacheExpiration?: number | null
 }

@@ -22,7 +22,10 @@ export const intercomAppId = (config: FrConfig) =>
 /** Resolves to whether there is a messenger: a build without its settings has none. */
 export const startIntercom = () =>
   supportChat
-    .start({ appId: intercomAppId(frConfig), apiKey: setting(`INTERCOM_${device.os}_API_KEY`, { country: 'fr' }) })
+    .start({
+      appId: intercomAppId(frConfig),
+      apiKey: setting(`INTERCOM_${device.os}_API_KEY`, { country: 'fr' }),
+    })
     .catch((error) => {
       Logger.warn('Could not start the support chat', { error })
       return false

@@ -13,7 +13,7 @@ import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
 import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
 import { getDeviceFingerprint } from '@/shared/foundation/device'
 import { useT, type FrT } from '../typed'
-import type { CreatedDocument } from './fileUploads'
+import type { CreatedDocument, FileUpload } from './fileUploads'
 import { guarded, prepareUpload, uploadFile, type OnComplete } from './uploadFile'
 
 export interface ClaimDocument extends PickedFile {
@@ -26,6 +26,8 @@ export interface ClaimDocument extends PickedFile {
   selectedDocumentCategory?: string | null
   selectedCareHubKey?: string | null
   showToaster?: boolean
+  /** For a screen that follows the upload's entry in the list. */
+  onQueued?: (entry: FileUpload) => unknown
   onComplete?: OnComplete<CreatedDocument[]> | null
 }
 
@@ -93,6 +95,7 @@ export function useInsuranceDocumentUploadStartAction() {
             postData: postDataOf(document),
           }),
         onComplete: handleResponse(tools, t, document),
+        onQueued: document.onQueued,
         onNotStarted(error) {
           if (document.showToaster ?? true)
             showToast({ variant: 'negative', message: notStartedText(error, t) })

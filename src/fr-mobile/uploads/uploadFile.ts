@@ -52,16 +52,18 @@ interface Start<Answer> extends Omit<Sending<Answer>, 'entry'> {
   prepare: () => Promise<FileUpload>
   /** Hears of a failure before the entry is in the list, in place of `onComplete`. */
   onNotStarted?: (error: RequestError) => unknown
+  onQueued?: (entry: FileUpload) => unknown
 }
 
 /** Gives true as soon as the upload is in the list, where it survives the end of the app. Never fails. */
 export const uploadFile =
-  <Answer>({ prepare, onNotStarted, ...sending }: Start<Answer>): Operation<Promise<boolean>> =>
+  <Answer>({ prepare, onNotStarted, onQueued, ...sending }: Start<Answer>): Operation<Promise<boolean>> =>
   async (dispatch) => {
     try {
       const entry = await prepare()
       await checkSession(sending.tools, entry)
       dispatch(fileUploadAddAction(entry))
+      guarded(() => onQueued?.(entry))
       void dispatch(sendAndReport({ ...sending, entry }))
       return true
     } catch (error) {

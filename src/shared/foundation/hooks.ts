@@ -21,3 +21,13 @@ export function useInterval(callback: () => void, milliseconds: number | null) {
 }
 
 export const useAppState = () => useSyncExternalStore(appState.onChange, appState.current)
+
+/** For work that outlasts a press: the member may have left before it ends. */
+export function useIsMounted(): { readonly current: boolean } {
+  const isMounted = useRef(false)
+  useEffect(() => {
+    isMounted.current = true
+    return () => void (isMounted.current = false)
+  }, [])
+  return isMounted
+}

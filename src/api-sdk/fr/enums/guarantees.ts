@@ -7,6 +7,14 @@ export type GuaranteeBeneficiaryType =
   (typeof GuaranteeBeneficiaryType)[keyof typeof GuaranteeBeneficiaryType]
 
 export const GuaranteeReimbursementType = {
+  Optam: 'optam',
+  NonOptam: 'non_optam',
+  On100PctSante: 'on_100_pct_sante',
+  Non100PctSante: 'non_100_pct_sante',
+  Conventionne: 'conventionne',
+  NonConventionne: 'non_conventionne',
+  PanierLibre: 'panier_libre',
+  PanierMaitrise: 'panier_maitrise',
   All: 'all',
 } as const
 export type GuaranteeReimbursementType =
@@ -22,6 +30,11 @@ export const GroupingForLimits = {
 } as const
 export type GroupingForLimits = (typeof GroupingForLimits)[keyof typeof GroupingForLimits]
 
+export const ALTERNATIVE_MEDICINE_COVERAGE_PART = 'alternative_medicine'
+
+export const MATERNITY_DELIVERY_LUMP_SUM_SHORT_CODE = 'MATERNITY_DELIVERY_LUMP_SUM'
+export const MATERNITY_DELIVERY_LUMP_SUM_NOT_REIMBURSED_SHORT_CODE =
+  'MATERNITY_DELIVERY_LUMP_SUM_NOT_REIMBURSED'
 export const PHARMACY_NON_REIMBURSABLE_GUARANTEE_SHORT_CODE = 'PHARMACY_NON_REIMBURSABLE'
 
 export const GUARANTEE_SHORT_CODES_WITH_FULL_COVERAGE: ReadonlySet<string> = new Set([

@@ -1,21 +1,10 @@
-import { query, search, url, type Id } from '../../core'
-
-export type CoverageTablePart =
-  'medical' | 'hospital' | 'optic' | 'dentist' | 'assistance' | 'alternative_medicine' | 'other'
-
-export interface RenderedGuarantee {
-  shortCode: string
-  title: string
-  coverageTablePart: CoverageTablePart
-  /** Found by the search, but listed in no category. */
-  searchOnly: boolean
-  orderInCoverageTable: number
-}
+import { query, search, url, type Api, type Id } from '../../core'
+import type { HealthGuarantee, HealthGuaranteeV2 } from '../records/guarantee'
 
 export interface HealthCoverage {
-  renderedGuarantees?: RenderedGuarantee[]
+  renderedGuarantees?: HealthGuarantee[]
   /** Comes with `version` 2. */
-  renderedGuaranteesV2?: RenderedGuarantee[]
+  renderedGuaranteesV2?: HealthGuaranteeV2[]
 }
 
 interface CoverageRequest {
@@ -35,8 +24,32 @@ export const useHealthCoverageQuery = query(({ availableOn: date, ...asked }: Co
     option: asked.healthPlanOption || null,
     coverage_table_section: asked.coverageTableSection,
   }),
+  shape: {
+    'renderedGuaranteesV2?': [
+      { title: 'string', 'subTitle?': 'string', emojis: ['string'], subGuarantees: [{}] },
+    ],
+  },
   rule: 'optIn',
 }))
+
+interface TableDownload {
+  planBundleVersion: string
+  date?: string
+  optionNumber?: number | null
+  api: Api
+}
+
+/** The table as a PDF. Gives the address of a local file. */
+export const downloadGuaranteesByPlanBundleVersion = ({
+  planBundleVersion,
+  date,
+  optionNumber,
+  api,
+}: TableDownload) =>
+  api.fileDownload(url`/health_coverages/by_short_name/v${planBundleVersion.replace(/^v/, '')}/pdf`, {
+    bustCache: true,
+    queryParams: { date: date || null, option: optionNumber || null },
+  })
 
 export const useHealthCoveragesComparisonQuery = query(
   (bundleVersions?: Id[], competitorRef?: string, productRefs?: string[], displayNames?: string[]) => ({

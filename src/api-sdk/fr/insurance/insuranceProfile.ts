@@ -13,6 +13,7 @@ export const useInsuranceProfileQuery = query((userId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, 'insuranceProfileByUserId', { userId }],
   get: url<User>`/users/${userId}`,
   expands: ['insuranceProfile.currentPolicy'],
+  shape: { id: 'number', 'insuranceProfile?': { id: 'number' } },
   pick: (user) => user.insuranceProfile,
 }))
 

@@ -32,6 +32,9 @@ export const useUserPecRequestsQuery = query((userId: Id) => ({
   key: ['useUserPecRequestsQuery', { userId }, 'pecRequests'],
   get: url<User>`/users/${userId}`,
   expands: ['insuranceProfile.currentPolicy.pecRequests'],
+  shape: {
+    'insuranceProfile?': { 'currentPolicy?': { 'pecRequests?': [{ id: 'number', careDate: 'string' }] } },
+  },
   pick: (user) => user.insuranceProfile?.currentPolicy?.pecRequests ?? [],
 }))
 

@@ -11,6 +11,8 @@ export type TeletransmissionStatusOverlappingType =
 
 export interface Teletransmission {
   status: TeletransmissionStatus
+  /** The code of the person's public scheme. */
+  caisseRegime?: string | null
   overlappingType?: TeletransmissionStatusOverlappingType | null
 }
 

@@ -53,7 +53,12 @@ export const useKivoPaymentCardSummaryQuery = query((userId: Id) => ({
   get: url<PaymentCardSummary>`/users/${userId}/kivo_payment_card/summary`,
   shape: {
     status: 'string',
-    'nextRecovery?': { recoveryDate: 'string', totalAmountToRecoverInCents: 'number', totalPaidAmountInCents: 'number', paymentsCount: 'number' },
+    'nextRecovery?': {
+      recoveryDate: 'string',
+      totalAmountToRecoverInCents: 'number',
+      totalPaidAmountInCents: 'number',
+      paymentsCount: 'number',
+    },
     'latestPayment?': { date: 'string', amountInCents: 'number', merchantName: 'string' },
   },
 }))

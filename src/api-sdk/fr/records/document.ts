@@ -9,6 +9,8 @@ import type { CareEventPublic } from './careEvent'
 export interface QuoteResultGroup {
   quotesCoverageComputationResultGroupId: number
   estimatedAt: string | null
+  createdAt: string
+  emailSentAt?: string | null
   /** The estimate, as a PDF. */
   publicUri?: string
   quotes: { emailSentAt: string | null }[]

@@ -7,6 +7,8 @@ export interface PecRequest {
   careDate: string
   careEndDate: string | null
   establishment?: string
+  /** The agreement that was sent to the hospital, as a PDF. */
+  publicUri?: string | null
   createdAt?: string
   isTreated?: boolean
 }

@@ -32,6 +32,7 @@ export interface User {
   birthDate: string | null
   email: string | null
   proEmail: string | null
+  proUserIdForIntercom?: string | null
   phone?: string | null
   beneficiaryInviteEmail?: string | null
   lang: string

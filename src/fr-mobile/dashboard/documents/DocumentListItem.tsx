@@ -12,7 +12,13 @@ import { InsuranceDocumentThumbnail } from './InsuranceDocumentThumbnail'
 import { JustUploadedHighlight } from './JustUploadedHighlight'
 import { getPecRequestDisplayInfo } from './pecRequestTag'
 import { recencyLine } from './recency'
-import { destinationOf, isPecRequest, isUpload, type DocumentEntry, type ServerDocument } from './useOpenDocumentDetails'
+import {
+  destinationOf,
+  isPecRequest,
+  isUpload,
+  type DocumentEntry,
+  type ServerDocument,
+} from './useOpenDocumentDetails'
 
 interface Looks {
   showUploaderFirstName?: boolean
@@ -30,7 +36,8 @@ export function DocumentListItem({ document, onDocumentPress, ...looks }: Props)
   const { isEnabled } = useFeatureFlags()
   const opens = onDocumentPress && isBuilt(destinationOf(document, isEnabled).route)
   const onPress = opens ? () => onDocumentPress(document) : undefined
-  if (isUpload(document)) return <UploadedDocumentInTransferListItem fileUploaded={document} onPress={onPress} />
+  if (isUpload(document))
+    return <UploadedDocumentInTransferListItem fileUploaded={document} onPress={onPress} />
   if (isPecRequest(document)) return <PECRequestListItem pecRequest={document} onPress={onPress} />
   return <UploadedDocumentWithResponsesListItem document={document} onPress={onPress} {...looks} />
 }
@@ -57,7 +64,10 @@ function PECRequestListItem({ pecRequest, onPress }: Pressable & { pecRequest: P
   )
 }
 
-function UploadedDocumentInTransferListItem({ fileUploaded, onPress }: Pressable & { fileUploaded: FileUpload }) {
+function UploadedDocumentInTransferListItem({
+  fileUploaded,
+  onPress,
+}: Pressable & { fileUploaded: FileUpload }) {
   const t = useT()
   const { postData, response, status, progress, createdAt } = fileUploaded
   if (!postData) return null

@@ -4,7 +4,11 @@ import type { PecRequest } from '@/api-sdk/fr/records/policy'
 import { datetimeFromString } from '@/shared/foundation/dates'
 import type { FrT } from '../../typed'
 
-const CLOSED: PecStatusType[] = [PecStatusType.pec_paid, PecStatusType.pec_cancelled, PecStatusType.pec_rejected]
+const CLOSED: PecStatusType[] = [
+  PecStatusType.pec_paid,
+  PecStatusType.pec_cancelled,
+  PecStatusType.pec_rejected,
+]
 const DAYS_TAGGED_AFTER_STAY = 30
 
 const hasCome = (day: string | null, daysLater = 0) =>
@@ -17,7 +21,8 @@ export function getPecRequestDisplayInfo(
 ) {
   if (!status || CLOSED.includes(status) || hasCome(careEndDate, DAYS_TAGGED_AFTER_STAY)) return undefined
   if (hasCome(careDate)) return { tagText: t('frShared:pec.tag.processing'), tagColor: 'warning' } as const
-  if (status === PecStatusType.pec_pending) return { tagText: t('frShared:pec.tag.received'), tagColor: 'grey' } as const
+  if (status === PecStatusType.pec_pending)
+    return { tagText: t('frShared:pec.tag.received'), tagColor: 'grey' } as const
   if (status !== PecStatusType.pec_acknowledged) return undefined
   return { tagText: t('frShared:pec.tag.hospitalInformed'), tagColor: 'positive' } as const
 }

@@ -11,16 +11,25 @@ export type DocumentEntry = ServerDocument | PecRequestItem | FileUpload
 
 const TYPES: unknown[] = Object.values(InsuranceDocumentTypes)
 
-export const isUpload = (entry: DocumentEntry): entry is FileUpload => !('type' in entry && TYPES.includes(entry.type))
+export const isUpload = (entry: DocumentEntry): entry is FileUpload =>
+  !('type' in entry && TYPES.includes(entry.type))
 export const isPecRequest = (entry: DocumentEntry): entry is PecRequestItem =>
   'type' in entry && entry.type === InsuranceDocumentTypes.Pec
 
 export function destinationOf(entry: DocumentEntry, isEnabled: (flag: string) => boolean) {
   if (isUpload(entry)) {
-    return { route: 'FileUploadPreview', params: { fileUpload: entry }, link: 'open_uploaded_file_details' } as const
+    return {
+      route: 'FileUploadPreview',
+      params: { fileUpload: entry },
+      link: 'open_uploaded_file_details',
+    } as const
   }
   if (isPecRequest(entry)) {
-    return { route: 'PECRequestDetail', params: { pecRequest: entry }, link: 'open_pec_request_details' } as const
+    return {
+      route: 'PECRequestDetail',
+      params: { pecRequest: entry },
+      link: 'open_pec_request_details',
+    } as const
   }
   const link = 'open_document_details'
   if (entry.type !== InsuranceDocumentTypes.Quote) {

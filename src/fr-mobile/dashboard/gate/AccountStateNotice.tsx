@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { splash } from '@/platform/splash'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
+import { useDisplayIntercomComposer } from '../../support-chat/messenger'
 import { useT } from '../../typed'
 import type { AccountStateRoute } from './capabilityRoute'
 
@@ -13,6 +14,7 @@ interface Props {
 /** For an account whose own screen isn't built yet. */
 export function AccountStateNotice({ state, onRefreshPressed, onLogoutPressed }: Props) {
   const t = useT()
+  const openComposer = useDisplayIntercomComposer()
   useEffect(() => splash.hide(), [])
   return (
     <ErrorScreen
@@ -21,6 +23,7 @@ export function AccountStateNotice({ state, onRefreshPressed, onLogoutPressed }:
       buttonLabel={t('app:cta.refresh')}
       onPress={onRefreshPressed}
       logoutButtonLabel={t('app:cta.logout')}
+      helpButtonAction={() => openComposer()}
       logoutFn={onLogoutPressed}
     />
   )

@@ -10,10 +10,12 @@ import {
   type RequestError,
 } from '@/api-sdk/core'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
+import { monitoring } from '@/platform/monitoring'
 import { useLogout } from '@/shared/common-mobile/session/useLogout'
 import { useLatest } from '@/shared/foundation/hooks'
 import { useTypedDispatch } from '../../store/hooks'
 import { helpCenterUpdateAction } from '../../store/slices'
+import { useLoadPeopleTrackingData } from '../../tracking/useLoadPeopleTrackingData'
 import { loadMember } from './loadMember'
 
 const SIGN_OUT_CODES: unknown[] = [
@@ -31,6 +33,7 @@ export function useMinimalBootstrap() {
   const sdk = useApiSdk()
   const dispatch = useTypedDispatch()
   const { logout } = useLogout()
+  const loadPeopleTrackingData = useLoadPeopleTrackingData()
   const userId = useCurrentUserId()
   const states = useCurrentUserStateQuery(userId)
   const { id: userStateId, policyId } = states.data.currentUserState ?? {}
@@ -40,8 +43,9 @@ export function useMinimalBootstrap() {
 
   const run = useLatest(async (memberId: Id) => {
     setIsDone(false)
+    monitoring.setUser(String(memberId))
     try {
-      await loadMember(sdk, { userId: memberId, userStateId, policyId })
+      await loadPeopleTrackingData(await loadMember(sdk, { userId: memberId, userStateId, policyId }))
       dispatch(helpCenterUpdateAction({ selfHelpCacheExpiration: null }))
     } catch (error) {
       if (SIGN_OUT_CODES.includes((error as RequestError | undefined)?.kivocode)) return logout()

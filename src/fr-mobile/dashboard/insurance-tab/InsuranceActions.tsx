@@ -11,9 +11,18 @@ import { Bone } from './listStates'
 import { useIsKivoPayEnabled } from './paymentCard'
 
 const tile = { sx: { flex: 1 }, titleSize: 'size14' } as const
-const upright = { ...tile, direction: 'column', alignment: 'middle-center', centerText: true, paddingHorizontal: 8, paddingVertical: 10 } as const
+const upright = {
+  ...tile,
+  direction: 'column',
+  alignment: 'middle-center',
+  centerText: true,
+  paddingHorizontal: 8,
+  paddingVertical: 10,
+} as const
 
-const Row = ({ children }: { children: ReactNode }) => <Box sx={{ flexDirection: 'row', gap: '$px8' }}>{children}</Box>
+const Row = ({ children }: { children: ReactNode }) => (
+  <Box sx={{ flexDirection: 'row', gap: '$px8' }}>{children}</Box>
+)
 
 /** The tiles or, since none of them works without it, the prompt for the social-security number. */
 export function InsuranceActions({ open }: { open: Open }) {
@@ -41,7 +50,9 @@ export function InsuranceActions({ open }: { open: Open }) {
           title={t('app:insuranceActions.hospital')}
           icon="DoctorBag"
           iconGradient="orange-to-pink"
-          disabled={profile.surcomplementaireStatusToDisplay === SurcomplementairePeriodType.Surcomplementaire}
+          disabled={
+            profile.surcomplementaireStatusToDisplay === SurcomplementairePeriodType.Surcomplementaire
+          }
           onPress={open('HospitalTypeOfVisitDialog', undefined, { button: 'hospital_pec' })}
         />
         <ServiceButton
@@ -76,7 +87,15 @@ function LoadingTiles() {
   const tiles = (count: number, flexDirection: 'row' | 'column', height: number) =>
     Array.from({ length: count }, (_, index) => (
       <Card key={index} sx={{ flex: 1, height }}>
-        <Box sx={{ flex: 1, flexDirection, alignItems: 'center', justifyContent: flexDirection === 'row' ? 'flex-start' : 'center', gap: '$px8' }}>
+        <Box
+          sx={{
+            flex: 1,
+            flexDirection,
+            alignItems: 'center',
+            justifyContent: flexDirection === 'row' ? 'flex-start' : 'center',
+            gap: '$px8',
+          }}
+        >
           <Bone width={32} height={32} />
           <Bone width={72} />
         </Box>

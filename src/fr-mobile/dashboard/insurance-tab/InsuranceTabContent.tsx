@@ -47,7 +47,8 @@ export function InsuranceTabContent({ open, subTab, onSelect, highlightDocumentG
   function selectTab(name: InsuranceTabSubTab) {
     trackEvent({ name: 'button_clicked', properties: { name: trackedAs[name] } })
     onSelect(name)
-    if (measures.get().scrollOffset > tabsOffset.current) scrollToOffset(scrollRef, tabsOffset.current, !isStill)
+    if (measures.get().scrollOffset > tabsOffset.current)
+      scrollToOffset(scrollRef, tabsOffset.current, !isStill)
   }
 
   const header = (
@@ -57,7 +58,9 @@ export function InsuranceTabContent({ open, subTab, onSelect, highlightDocumentG
         sx={{ gap: '$px8', paddingHorizontal: '$px16', paddingBottom: '$px12' }}
       >
         <InsuranceActions open={open} />
-        {card.info || card.isError ? <KivoPaymentCardSummary info={card.info} onPress={open('KivoCards')} /> : null}
+        {card.info || card.isError ? (
+          <KivoPaymentCardSummary info={card.info} onPress={open('KivoCards')} />
+        ) : null}
       </Box>
       <TabList
         aria-label={t('app:insuranceTabScreen.title')}

@@ -30,7 +30,9 @@ export default function InsuranceTabScreen({ navigation, route }: FrScreen<'Insu
         isRoot
         title={t('app:insuranceTabScreen.title')}
         banner={banner}
-        rightItem={openHelp && <Screen.NavButton text={t('app:title.help')} color="action700" onPress={openHelp} />}
+        rightItem={
+          openHelp && <Screen.NavButton text={t('app:title.help')} color="action700" onPress={openHelp} />
+        }
       />
       <InsuranceTabContent
         open={open}

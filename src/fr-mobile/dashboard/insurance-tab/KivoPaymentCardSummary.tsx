@@ -3,7 +3,15 @@ import { BaseText, Box, Card, HStack, Icon, Tag, type Sx } from '@/design-system
 import { useT } from '../../typed'
 import { describePaymentCard } from './paymentCard'
 
-const dot: Sx = { position: 'absolute', top: 0, right: -2, width: 8, height: 8, borderRadius: 4, backgroundColor: 'negative500' }
+const dot: Sx = {
+  position: 'absolute',
+  top: 0,
+  right: -2,
+  width: 8,
+  height: 8,
+  borderRadius: 4,
+  backgroundColor: 'negative500',
+}
 
 /** Without `info` it says that the summary couldn't be loaded. */
 export function KivoPaymentCardSummary({ info, onPress }: { info?: PaymentCardSummary; onPress?(): void }) {

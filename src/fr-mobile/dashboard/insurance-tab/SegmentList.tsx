@@ -2,7 +2,12 @@ import { useMemo, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Screen, screenHorizontalPadding } from '@/design-system'
 import { ErrorBoundary } from '@/shared/common-mobile/app/ErrorBoundary'
-import { journalRowKey, sortAndInsertSectionItems, type JournalRow } from '@/shared/common-mobile/journal/sections'
+import {
+  journalRowKey,
+  sortAndInsertSectionItems,
+  type JournalRow,
+} from '@/shared/common-mobile/journal/sections'
+import { utcToday } from '@/shared/foundation/dates'
 import { useLanguage } from '@/shared/foundation/texts'
 import { useT } from '../../typed'
 import type { Open } from '../../useOpen'
@@ -30,7 +35,7 @@ const typeOf = ({ type }: JournalRow) => type
 export function SegmentList({ name, segment: { rows, state, refetch }, header, open, ...refresh }: Props) {
   const t = useT()
   const language = useLanguage()
-  const month = new Date().getMonth()
+  const month = utcToday().getMonth()
   // oxlint-disable-next-line react/exhaustive-deps -- the header "this month" moves on with the clock
   const sections = useMemo(() => sortAndInsertSectionItems(rows, t, language), [rows, t, language, month])
 
@@ -48,6 +53,9 @@ export function SegmentList({ name, segment: { rows, state, refetch }, header, o
       renderItem={renderRow}
       keyExtractor={journalRowKey}
       getItemType={typeOf}
+      // A browser would keep twice as many rows in the page as the screen shows.
+      drawDistance={200}
+      maxItemsInRecyclePool={3}
       maintainVisibleContentPosition={STAYS_PUT}
       edges={[]}
       ListHeaderComponent={

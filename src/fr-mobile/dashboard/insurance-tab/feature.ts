@@ -7,7 +7,9 @@ interface Routes {
 }
 
 export const insuranceTab: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
-  routes: { InsuranceTab: { load: () => import('./InsuranceTabScreen'), in: 'Dashboard', aliases: ['CarnetTab'] } },
+  routes: {
+    InsuranceTab: { load: () => import('./InsuranceTabScreen'), in: 'Dashboard', aliases: ['CarnetTab'] },
+  },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
   signOut: [SHOULD_DISPLAY_INSURANCE_TAB_BADGE],
 }

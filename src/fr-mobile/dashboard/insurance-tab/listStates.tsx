@@ -11,7 +11,13 @@ export const Bone = ({ width, height = 14, ...sx }: Sx) => (
   <Box sx={{ width, height, borderRadius: '$px8', backgroundColor: 'grey100', ...sx }} />
 )
 
-const lineWidths = [['64%', '44%'], ['48%', '52%'], ['72%', '40%'], ['56%', '48%'], ['66%', '36%']] as const
+const lineWidths = [
+  ['64%', '44%'],
+  ['48%', '52%'],
+  ['72%', '40%'],
+  ['56%', '48%'],
+  ['66%', '36%'],
+] as const
 
 export function LoadingList() {
   const t = useT()
@@ -43,7 +49,9 @@ export function EmptyList({ name, open }: { name: InsuranceTabSubTab; open: Open
   const t = useT()
   const { visual, texts } = emptyLooks[name]
   const send = open('PostCareActionsV2', undefined, { button: 'documents_empty_state_cta' })
-  const explain = open('PrevoyanceCoverageHelpCenter', undefined, { link: 'show_prevoyance_coverage_help_center' })
+  const explain = open('PrevoyanceCoverageHelpCenter', undefined, {
+    link: 'show_prevoyance_coverage_help_center',
+  })
   return (
     <EmptyPlaceholder
       icon={{ visual, variant: 'blue-to-pink' }}
@@ -96,7 +104,12 @@ export function FailedList({ name, onRetry }: Retry & { name: InsuranceTabSubTab
 export function OutdatedList({ onRetry }: Retry) {
   const t = useT()
   return (
-    <Alert variant="warning" highContrast description={t('app:insuranceTabScreen.error.outdated')} sx={{ marginTop: '$px12' }}>
+    <Alert
+      variant="warning"
+      highContrast
+      description={t('app:insuranceTabScreen.error.outdated')}
+      sx={{ marginTop: '$px12' }}
+    >
       <RetryButton onRetry={onRetry} />
     </Alert>
   )

@@ -6,19 +6,26 @@ import { formatCentsAmountWithCurrency } from '@/shared/foundation/money'
 
 const RECOVERY_NOTICE_IN_DAYS = 10
 
-export const useIsKivoPayEnabled = () => useKivoPayOnboardingStatusQuery().data?.kivoPayProfileStatus === 'active'
+export const useIsKivoPayEnabled = () =>
+  useKivoPayOnboardingStatusQuery().data?.kivoPayProfileStatus === 'active'
 
 /** Nothing for a member who has no card. */
 export function usePaymentCard() {
   const enabled = useIsKivoPayEnabled()
   const { data, isError, refetch } = useKivoPaymentCardSummaryQuery(useCurrentUserId(), { enabled })
-  return { info: enabled ? data : undefined, isError: enabled && isError, refetch: async () => enabled && refetch() }
+  return {
+    info: enabled ? data : undefined,
+    isError: enabled && isError,
+    refetch: async () => enabled && refetch(),
+  }
 }
 
 /** A day that has passed counts too: the debit is then about to show on the account. */
 function recoveryDueSoon({ nextRecovery: recovery }: PaymentCardSummary) {
   if (!recovery || !(recovery.totalAmountToRecoverInCents > 0)) return undefined
-  return getNumberOfDaysBetweenDates(Date.now(), recovery.recoveryDate) < RECOVERY_NOTICE_IN_DAYS ? recovery : undefined
+  return getNumberOfDaysBetweenDates(Date.now(), recovery.recoveryDate) < RECOVERY_NOTICE_IN_DAYS
+    ? recovery
+    : undefined
 }
 
 const euros = (cents: number) => formatCentsAmountWithCurrency(cents, 2)
@@ -38,8 +45,13 @@ function lineOf(info: PaymentCardSummary) {
   }
 
   const payment = info.latestPayment
-  if (!payment || payment.isRecovered) return { key: 'app:kivoPaymentCardSummary.cardNotUsedThisMonth' } as const
-  const values = { amount: euros(-payment.amountInCents), date: payment.date, merchantName: payment.merchantName.toUpperCase() }
+  if (!payment || payment.isRecovered)
+    return { key: 'app:kivoPaymentCardSummary.cardNotUsedThisMonth' } as const
+  const values = {
+    amount: euros(-payment.amountInCents),
+    date: payment.date,
+    merchantName: payment.merchantName.toUpperCase(),
+  }
   return payment.status === 'rejected'
     ? ({ key: 'app:kivoPaymentCardSummary.lastPaymentRejected', values } as const)
     : ({ key: 'app:kivoPaymentCardSummary.lastPaymentNotRecovered', values } as const)

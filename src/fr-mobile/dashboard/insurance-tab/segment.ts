@@ -27,5 +27,7 @@ export const toSegment = (rows: JournalRow[], needed: Query[], lesser: Query[] =
   state: stateOf(needed, lesser),
   // Two lists read the same answers: the second joins the request of the first.
   refetch: () =>
-    Promise.all([...needed, ...lesser].map(({ isEnabled, refetch }) => isEnabled && refetch({ cancelRefetch: false }))),
+    Promise.all(
+      [...needed, ...lesser].map(({ isEnabled, refetch }) => isEnabled && refetch({ cancelRefetch: false })),
+    ),
 })

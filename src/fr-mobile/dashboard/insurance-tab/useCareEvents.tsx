@@ -5,6 +5,7 @@ import { useCareEventsPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
 import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { useUserPecRequestsQuery } from '@/api-sdk/fr/insurance/pecRequests'
 import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { JournalRow } from '@/shared/common-mobile/journal/sections'
@@ -30,41 +31,59 @@ export function useCareEvents(open: Open, highlightDocumentGroupId?: number) {
   const household = useBeneficiariesQuery(userId)
   const documents = useVisibleInsuranceDocumentsQuery(userId)
   const groups = useInsuranceDocumentGroupsQuery()
+  const pecRequests = useUserPecRequestsQuery(userId)
   const policy = profile.data?.currentPolicy
   const isAniQueryEnabled = policyIsAni(policy)
   const aniStatus = useAniStatusQuery(policy?.id, { enabled: isAniQueryEnabled })
   const isBlocked = isMissingAniJustification({ aniStatus: aniStatus.data })
 
-  const { careEventInProgressItems } = useCareEventsInProgress(useInProgressHandlers(open), highlightDocumentGroupId)
+  const { careEventInProgressItems } = useCareEventsInProgress(
+    useInProgressHandlers(open),
+    highlightDocumentGroupId,
+  )
 
   const rows = useMemo(() => {
     const shared = { flags, beneficiaries: household.data, isMissingAniJustification: isBlocked }
     const openCareEvent =
       open('CareEventDetail') &&
-      (({ id }: CareEventPublic) => open('CareEventDetail', { careEventId: id }, { link: 'open_care_event' })?.())
-    const openVisit = open('CareVisitDetail') && ((visit: CareVisitDetails) => open('CareVisitDetail', visit)?.())
+      (({ id }: CareEventPublic) =>
+        open('CareEventDetail', { careEventId: id }, { link: 'open_care_event' })?.())
+    const openVisit =
+      open('CareVisitDetail') && ((visit: CareVisitDetails) => open('CareVisitDetail', visit)?.())
 
     function toRow(visit: CareVisit): JournalRow {
       const [first] = visit
       const place = { key: first.id, date: parseDate(first.careDate) }
       if (visit.length > 1) {
         const render = () => (
-          <CareVisitListItem {...shared} careEvents={visit} isAniQueryEnabled={isAniQueryEnabled} onCareVisitPress={openVisit} />
+          <CareVisitListItem
+            {...shared}
+            careEvents={visit}
+            isAniQueryEnabled={isAniQueryEnabled}
+            onCareVisitPress={openVisit}
+          />
         )
         return { ...place, type: 'care-visit', render }
       }
       const render = () => (
-        <CareEventListItem {...shared} careEvent={first} useCondensedSubtitle={flags.journalV2} onCareEventPress={openCareEvent} />
+        <CareEventListItem
+          {...shared}
+          careEvent={first}
+          useCondensedSubtitle={flags.journalV2}
+          onCareEventPress={openCareEvent}
+        />
       )
       return { ...place, type: 'care-event', render }
     }
 
-    const dated = (careEvents.data ?? []).filter((careEvent) => !isCareEventInProgress(careEvent, flags.pharmacyFlow))
+    const dated = (careEvents.data ?? []).filter(
+      (careEvent) => !isCareEventInProgress(careEvent, flags.pharmacyFlow),
+    )
     const visits = flags.journalV2 ? groupIntoVisits(dated) : dated.map((careEvent): CareVisit => [careEvent])
     return [...careEventInProgressItems, ...visits.map(toRow)]
   }, [careEventInProgressItems, careEvents.data, household.data, flags, isBlocked, isAniQueryEnabled, open])
 
-  return toSegment(rows, [profile, careEvents], [documents, groups, household, aniStatus])
+  return toSegment(rows, [profile, careEvents], [documents, groups, pecRequests, household, aniStatus])
 }
 
 /** A visit is what one person had from one practitioner on one day. */
@@ -72,7 +91,9 @@ function groupIntoVisits(careEvents: CareEventPublic[]) {
   const visits = new Map<string, CareVisit>()
   for (const careEvent of careEvents) {
     const { id, insuranceProfileId, healthProfessionalId, careDate } = careEvent
-    const key = healthProfessionalId ? `${insuranceProfileId} ${healthProfessionalId} ${careDate}` : String(id)
+    const key = healthProfessionalId
+      ? `${insuranceProfileId} ${healthProfessionalId} ${careDate}`
+      : String(id)
     const visit = visits.get(key)
     visits.set(key, visit ? [...visit, careEvent] : [careEvent])
   }
@@ -84,11 +105,14 @@ function useInProgressHandlers(open: Open) {
   return useMemo(
     (): InProgressHandlers => ({
       onDocumentPress,
-      onOpenCareEvent: open('CareEventDetail') && (({ id }) => open('CareEventDetail', { careEventId: id })?.()),
+      onOpenCareEvent:
+        open('CareEventDetail') && (({ id }) => open('CareEventDetail', { careEventId: id })?.()),
       onArchiveCareEvent:
-        open('ArchiveCareEvent') && ((careEvent, onClose) => open('ArchiveCareEvent', { careEvent, onClose })?.()),
+        open('ArchiveCareEvent') &&
+        ((careEvent, onClose) => open('ArchiveCareEvent', { careEvent, onClose })?.()),
       onOpenGroup:
-        open('InsuranceDocumentsGroup') && ((documentGroup) => open('InsuranceDocumentsGroup', { documentGroup })?.()),
+        open('InsuranceDocumentsGroup') &&
+        ((documentGroup) => open('InsuranceDocumentsGroup', { documentGroup })?.()),
       onOpenUnneededDocument:
         open('InsuranceDocumentDetails') &&
         ((insuranceDocument) => open('InsuranceDocumentDetails', { insuranceDocument })?.()),

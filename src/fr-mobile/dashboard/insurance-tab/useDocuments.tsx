@@ -21,11 +21,15 @@ export function useDocuments() {
 
   const rows = useMemo(
     () =>
-      [...uploads, ...prepareInsuranceRequests(documents.data, pecRequests.data, groups.data)].map((entry) => ({
-        ...(isUpload(entry) ? { type: 'upload' } : { type: entry.type, date: datetimeFromString(entry.createdAt) }),
-        key: entry.id,
-        render: () => <DocumentListItem document={entry} onDocumentPress={openDocument} showThumbnail />,
-      })),
+      [...uploads, ...prepareInsuranceRequests(documents.data, pecRequests.data, groups.data)].map(
+        (entry) => ({
+          ...(isUpload(entry)
+            ? { type: 'upload' }
+            : { type: entry.type, date: datetimeFromString(entry.createdAt) }),
+          key: entry.id,
+          render: () => <DocumentListItem document={entry} onDocumentPress={openDocument} showThumbnail />,
+        }),
+      ),
     [uploads, documents.data, pecRequests.data, groups.data, openDocument],
   )
   return toSegment(rows, [documents], [pecRequests, groups])

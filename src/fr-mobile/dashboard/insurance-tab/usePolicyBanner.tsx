@@ -22,7 +22,11 @@ export function usePolicyBanner(open: Open) {
     return banner('action', title, open('PolicyNotStartedHelp'))
   }
   if (status === POLICY_STATUS.ended && policy?.endDate) {
-    return banner('negative', t('app:policyBanner.title.endDate', { endDate: policy.endDate }), open('PolicyEndedHelp'))
+    return banner(
+      'negative',
+      t('app:policyBanner.title.endDate', { endDate: policy.endDate }),
+      open('PolicyEndedHelp'),
+    )
   }
   return undefined
 }

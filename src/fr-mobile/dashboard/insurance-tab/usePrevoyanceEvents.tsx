@@ -38,7 +38,11 @@ export function usePrevoyanceEvents(open: Open) {
 function PrevoyanceEventListItem({ event, open }: { event: PrevoyanceEvent; open: Open }) {
   const t = useT()
   const { id, type, date: startDate, endDate, workStoppageStatus } = event
-  const tag = { type: 'colored_tag', color: 'warning', children: t('app:prevoyanceEventListItem.cta') } as const
+  const tag = {
+    type: 'colored_tag',
+    color: 'warning',
+    children: t('app:prevoyanceEventListItem.cta'),
+  } as const
   return (
     <ListItem
       title={t('app:prevoyanceEventListItem.title')}
@@ -49,7 +53,11 @@ function PrevoyanceEventListItem({ event, open }: { event: PrevoyanceEvent; open
       }
       decorProps={{ type: 'icon', visual: 'DocumentHeart', size: 'size32' }}
       optionProps={WAITING_FOR_MEMBER.includes(workStoppageStatus) ? tag : undefined}
-      onPress={open('PrevoyanceEventDetails', { prevoyanceEventId: id, prevoyanceEventType: type }, { link: `open_prevoyance_${type}` })}
+      onPress={open(
+        'PrevoyanceEventDetails',
+        { prevoyanceEventId: id, prevoyanceEventType: type },
+        { link: `open_prevoyance_${type}` },
+      )}
     />
   )
 }

@@ -7,7 +7,9 @@ import { Logger } from '@/shared/foundation/logger'
 const TAP_AFTER_SOUND_MS = 200
 
 const loadPopSound = () =>
-  sounds.load(require('../../../../assets/pop.wav')).catch((error) => void Logger.debug('Could not load the refresh sound', { error }))
+  sounds
+    .load(require('../../../../assets/pop.wav'))
+    .catch((error) => void Logger.debug('Could not load the refresh sound', { error }))
 
 /** Pull to refresh. It ends with a pop and a tap, also when a request has failed: that list says so itself. */
 export function useRefresh(sources: { refetch(): Promise<unknown> }[]) {

@@ -6,6 +6,7 @@ import { getPlimsyForUser, ListItem, Screen, Text } from '@/design-system'
 import { device } from '@/platform/device'
 import { usePromptForLogout } from '@/shared/common-mobile/session/usePromptForLogout'
 import { CurrentEnv, DebugRows } from '../../developer/DebugRows'
+import { ContactUsLink } from '../../support-chat/ContactUsLink'
 import { useT, type FrScreen } from '../../typed'
 import { useIsDebugMode } from '../../useIsDebugMode'
 
@@ -28,6 +29,7 @@ export default function UserProfileTabScreen({ navigation }: FrScreen<'UserProfi
             subtitle={user?.email}
             decorProps={{ type: 'plimsy', ...getPlimsyForUser(user) }}
           />
+          <ContactUsLink display="list" page="profile" title={t('app:contactUsLink.cta.default')} />
           {isDebugMode && <DebugRows onOpenShowcase={() => navigation.navigate('OndrelShowcase')} />}
           <ListItem
             title={t('app:logoutSubmit')}

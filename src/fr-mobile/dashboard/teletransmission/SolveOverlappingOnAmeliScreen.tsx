@@ -7,7 +7,9 @@ export default function SolveOverlappingOnAmeliScreen() {
   return (
     <HelpPage title={t('app:solveOverlappingOnAmeliScreen.body.title')}>
       <ParagraphNext>{t('app:solveOverlappingOnAmeliScreen.body.paragraph.first')}</ParagraphNext>
-      <HelpHeading picture={<Icon visual="LightBulb" />}>{t('app:solveOverlappingOnAmeliScreen.body.header')}</HelpHeading>
+      <HelpHeading picture={<Icon visual="LightBulb" />}>
+        {t('app:solveOverlappingOnAmeliScreen.body.header')}
+      </HelpHeading>
       <ParagraphNext>{t.rich('app:solveOverlappingOnAmeliScreen.body.paragraph.second')}</ParagraphNext>
       <ParagraphNext>{t.rich('app:solveOverlappingOnAmeliScreen.body.paragraph.third')}</ParagraphNext>
       <ParagraphNext>{t('app:solveOverlappingOnAmeliScreen.body.paragraph.fourth')}</ParagraphNext>

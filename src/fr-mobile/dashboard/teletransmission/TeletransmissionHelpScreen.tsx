@@ -22,11 +22,11 @@ export default function TeletransmissionHelpScreen({ route }: FrScreen<'Teletran
 
   const wanted = String(route.params.insuranceProfileId)
   const person = beneficiaries?.find(({ insuranceProfileId }) => String(insuranceProfileId) === wanted)
-  const values = { gender: person?.guessGender, date: person?.startDate }
+  const date = person?.startDate
   return (
     <HelpPage title={title}>
       <HelpHeading>{t('app:teletransmissionHelpScreen.body.header.first')}</HelpHeading>
-      <ParagraphNext>{t.rich(introductionFor(person?.startDate), {}, values)}</ParagraphNext>
+      <ParagraphNext>{t.rich(introductionFor(date), {}, { date })}</ParagraphNext>
       <HelpHeading>{t('app:teletransmissionHelpScreen.body.header.second')}</HelpHeading>
       <ParagraphNext>{t('app:teletransmissionHelpScreen.body.paragraph.second')}</ParagraphNext>
       <HelpHeading>{t('app:teletransmissionHelpScreen.body.header.third')}</HelpHeading>

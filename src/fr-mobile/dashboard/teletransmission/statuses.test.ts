@@ -1,6 +1,10 @@
 import type { TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
 import { translator } from '@/shared/foundation/texts'
-import { isEligibleToAmeliOverlappingFeature, shouldDisplayStatusAlert, teletransmissionStatusDisplay } from './statuses'
+import {
+  isEligibleToAmeliOverlappingFeature,
+  shouldDisplayStatusAlert,
+  teletransmissionStatusDisplay,
+} from './statuses'
 
 test.each([
   ['transposing', 'activation', 'blue'],
@@ -29,7 +33,9 @@ test.each([
 test('one number that overlaps or is unknown is enough for the alert', () => {
   const alerts = (...statuses: TeletransmissionStatus[]) =>
     shouldDisplayStatusAlert({
-      internalisedTeletransmissionStatusesBySsn: Object.fromEntries(statuses.map((status, ssn) => [ssn, { status }])),
+      internalisedTeletransmissionStatusesBySsn: Object.fromEntries(
+        statuses.map((status, ssn) => [ssn, { status }]),
+      ),
     })
   expect([alerts('active', 'unknown_beneficiary'), alerts('overlapping')]).toEqual([true, true])
   expect([alerts('wrong_detail'), alerts(), shouldDisplayStatusAlert({})]).toEqual([false, false, false])

@@ -28,7 +28,12 @@ export default function LeaveCommentScreen({ navigation, route }: FrScreen<'Leav
       </Screen.KeyboardAwareScrollView>
       <Screen.FixedActionArea noShadow>
         <VStack gap="$px8">
-          <Button size="lg" disabled={!comment} progress={isPending} onPress={() => mutate({ userFeedbackId, comment })}>
+          <Button
+            size="lg"
+            disabled={!comment}
+            progress={isPending}
+            onPress={() => mutate({ userFeedbackId, comment })}
+          >
             {t('app:leaveComment.send')}
           </Button>
           <Button variant="plain" onPress={() => navigation.goBack()}>

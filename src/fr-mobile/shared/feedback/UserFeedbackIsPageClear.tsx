@@ -19,7 +19,12 @@ interface Props extends QuestionProps {
 }
 
 /** Asks once about each thing. */
-export function UserFeedbackIsPageClear({ featureName, ratedObjectId, alreadyRatedObjectsIds = [], ...question }: Props) {
+export function UserFeedbackIsPageClear({
+  featureName,
+  ratedObjectId,
+  alreadyRatedObjectsIds = [],
+  ...question
+}: Props) {
   const { isEnabled } = useFeatureFlags()
   if (!ratedObjectId || !isEnabled(featureName) || alreadyRatedObjectsIds.includes(ratedObjectId)) return null
   return <FeedbackQuestion {...question} />

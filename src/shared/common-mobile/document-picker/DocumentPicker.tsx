@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { Box, TabList } from '@/design-system'
+import { MAX_FILE_MEGABYTES } from '../uploads/checkFile'
 import { Camera } from './Camera'
 import { HowTo } from './HowTo'
 import { NotAuthorized } from './NotAuthorized'
 import { PageEditor } from './PageEditor'
-import { MAX_MEGABYTES, type DocumentTypes, type PickedFile } from './pickedFile'
+import type { DocumentTypes, PickedFile } from './pickedFile'
 import { useT } from './typed'
 import { useCameraPermission } from './useCameraPermission'
 import { usePickers } from './usePickers'
@@ -61,7 +62,7 @@ export function DocumentPicker(props: DocumentPickerProps) {
       ) : (
         <HowTo
           emoji={source === 'photo' ? 'framed_picture' : 'page_facing_up'}
-          message={t(`commonMobile:documentPicker.${source}.howTo`, { megabytes: MAX_MEGABYTES })}
+          message={t(`commonMobile:documentPicker.${source}.howTo`, { megabytes: MAX_FILE_MEGABYTES })}
           buttonLabel={t(`commonMobile:documentPicker.${source}.choose`)}
           progress={isBusy}
           onPress={() => (source === 'photo' ? pickPhoto(onPicture) : pickDocument(onDocumentPicked))}

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image'
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { Box, Button, HStack, Screen, showToast, Text, VStack } from '@/design-system'
 import { turned, WHOLE, type Size } from '@/platform/pictureSize'
+import { useIsMounted } from '@/shared/foundation/hooks'
 import { Logger } from '@/shared/foundation/logger'
 import { useDisplayUri } from '../pictures/useDisplayUri'
 import { turnCrop } from './crop'
@@ -24,11 +25,7 @@ export function PageEditor({ imageUrl, onDone, onCancel }: Props) {
   const [picture, setPicture] = useState<Size>({ width: 3, height: 4 })
   const [{ turns, crop }, setEdit] = useState({ turns: 0, crop: WHOLE })
   const [isSaving, setIsSaving] = useState(false)
-  const isMounted = useRef(false)
-  useEffect(() => {
-    isMounted.current = true
-    return () => void (isMounted.current = false)
-  }, [])
+  const isMounted = useIsMounted()
 
   async function confirm() {
     setIsSaving(true)

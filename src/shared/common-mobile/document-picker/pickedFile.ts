@@ -5,6 +5,7 @@ import { pictures } from '@/platform/pictures'
 import type { PictureEdit } from '@/platform/pictureSize'
 import { parseMimeType } from '@/shared/foundation/files'
 import { generateStringIdentifier } from '@/shared/foundation/identifiers'
+import { MAX_FILE_MEGABYTES, RefusedFileError } from '../uploads/checkFile'
 
 /** It lies in the app's cache, which sign-out empties. Its address ends in the extension of its kind. */
 export interface PickedFile {
@@ -19,15 +20,8 @@ export const DocumentTypes = { images: 'image/*', pdf: 'application/pdf' } as co
 export type DocumentTypes = (typeof DocumentTypes)[keyof typeof DocumentTypes]
 export const IMAGES_AND_PDF = [DocumentTypes.images, DocumentTypes.pdf]
 
-export const MAX_MEGABYTES = 20
 const compressImageMaxWidth = 2048
 const JPEG_QUALITY = 0.8
-
-export class RefusedFile extends Error {
-  constructor(readonly reason: 'empty' | 'tooLarge' | 'wrongKind' | 'notAPicture') {
-    super(`Refused file: ${reason}`)
-  }
-}
 
 /** How each kind of file begins. A name proves nothing, and a chooser's filter can be switched off. */
 const SIGNATURES = Object.entries({
@@ -61,8 +55,8 @@ function nameFor(name: string | undefined, mimeType: string) {
 }
 
 function checkSize({ size }: Chosen) {
-  if (size === 0) throw new RefusedFile('empty')
-  if (size > MAX_MEGABYTES * 1024 * 1024) throw new RefusedFile('tooLarge')
+  if (size === 0) throw new RefusedFileError('empty')
+  if (size > MAX_FILE_MEGABYTES * 1024 * 1024) throw new RefusedFileError('tooLarge')
 }
 
 /** A new file: upright, light enough to send, and without the place where the picture was taken. */
@@ -71,7 +65,7 @@ export const keepPicture = async (uri: string, edit?: PictureEdit) =>
 
 export async function acceptPhoto(photo: Chosen): Promise<PickedFile> {
   checkSize(photo)
-  const imageUrl = await keepPicture(photo.uri).catch(() => Promise.reject(new RefusedFile('notAPicture')))
+  const imageUrl = await keepPicture(photo.uri).catch(() => Promise.reject(new RefusedFileError('wrongKind')))
   return { imageUrl, fileName: nameFor(photo.name, 'image/jpeg'), mimeType: 'image/jpeg' }
 }
 
@@ -81,6 +75,6 @@ export async function acceptDocument(file: Chosen, accepted: readonly DocumentTy
   const bytes = await files.read(file.uri)
   const mimeType = kindOf(bytes)
   if (!mimeType || !accepted.some((type) => mimeType.startsWith(type.replace('*', ''))))
-    throw new RefusedFile('wrongKind')
+    throw new RefusedFileError('wrongKind')
   return { imageUrl: await keep(bytes, mimeType), fileName: nameFor(file.name, mimeType), mimeType }
 }

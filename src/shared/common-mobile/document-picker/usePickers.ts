@@ -1,14 +1,14 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { hideToast, showToast } from '@/design-system'
 import { pickers, type Chosen } from '@/platform/pickers'
+import { useIsMounted } from '@/shared/foundation/hooks'
 import { Logger } from '@/shared/foundation/logger'
+import { MAX_FILE_MEGABYTES, RefusedFileError } from '../uploads/checkFile'
 import {
   acceptDocument,
   acceptPhoto,
   discard,
   IMAGES_AND_PDF,
-  MAX_MEGABYTES,
-  RefusedFile,
   type DocumentTypes,
   type PickedFile,
 } from './pickedFile'
@@ -21,16 +21,12 @@ export function usePickers(accepted: readonly DocumentTypes[] = IMAGES_AND_PDF) 
   const t = useT()
   const [isBusy, setIsBusy] = useState(false)
   const isChoosing = useRef(false)
-  const isMounted = useRef(false)
-  useEffect(() => {
-    isMounted.current = true
-    return () => void (isMounted.current = false)
-  }, [])
+  const isMounted = useIsMounted()
 
   function explain(error: unknown) {
-    const reason = error instanceof RefusedFile ? error.reason : 'failed'
+    const reason = error instanceof RefusedFileError ? error.reason : 'failed'
     if (reason === 'failed') Logger.warn('Could not take a picked file', { error })
-    const message = t(`commonMobile:documentPicker.error.${reason}`, { megabytes: MAX_MEGABYTES })
+    const message = t(`commonMobile:documentPicker.error.${reason}`, { megabytes: MAX_FILE_MEGABYTES })
     showToast({ variant: 'negative', message, duration: 8000 })
   }
 

@@ -21,7 +21,10 @@ export function SecuredFastImage({ uri, resizeMode, label = '', style, onLoad, o
   // Read at each drawing, so that it follows a renewed token.
   const { Authorization } = uri.startsWith(`${apiHost}/`) ? authHelpers.getAuthorizationHeader('bearer') : {}
   // A browser fetches the picture again for every new record.
-  const source = useMemo(() => ({ uri, ...(Authorization && { headers: { Authorization } }) }), [uri, Authorization])
+  const source = useMemo(
+    () => ({ uri, ...(Authorization && { headers: { Authorization } }) }),
+    [uri, Authorization],
+  )
   return (
     <Image
       source={source}

@@ -9,14 +9,14 @@ const scaled = (scale: number, opacity: number) => ({ transform: [{ scale }], op
 const ripple: MotionStyle = {
   ...disc,
   opacity: 0,
-  backgroundColor: colors.green300,
+  backgroundColor: colors.positive300,
   animationName: { from: scaled(0.6, 1), to: scaled(1.8, 0) },
   animationDuration: DURATION,
   animationTimingFunction: easeOut,
 }
 const badge: MotionStyle = {
   ...disc,
-  backgroundColor: colors.green500,
+  backgroundColor: colors.positive500,
   animationName: { from: scaled(0, 0), '60%': scaled(1.1, 1), to: scaled(1, 1) },
   animationDuration: DURATION / 2,
   animationTimingFunction: easeOut,

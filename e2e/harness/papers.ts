@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test'
+import { toPdf, toSvg, type Paper } from '../../local-server/papers/paper'
+
+export interface SampleFile {
+  name: string
+  mimeType: string
+  buffer: Buffer
+}
+
+const invoice = (number: string): Paper => ({
+  kind: 'invoice',
+  title: 'Facture',
+  issuer: ['Cabinet dentaire des Lilas', '12 rue des Lilas, 75019 Paris'],
+  facts: ['Patiente : Camille Moreau', `Référence : ${number}`],
+  rows: [['Couronne céramique', '500,00 €']],
+  total: ['Total', '500,00 €'],
+})
+
+/** An invoice. The same name gives the same bytes, which the server takes for a duplicate; another name doesn't. */
+export async function samplePdf(name = 'facture'): Promise<SampleFile> {
+  return { name: `${name}.pdf`, mimeType: 'application/pdf', buffer: Buffer.from(await toPdf(invoice(name))) }
+}
+
+const pictureOf = (name: string) => `data:image/svg+xml;base64,${Buffer.from(toSvg(invoice(name))).toString('base64')}`
+
+/** The same invoice as a PNG of 1190 by 1684. */
+export async function samplePicture(page: Page, name = 'facture'): Promise<SampleFile> {
+  const dataUrl = await page.evaluate(async (src) => {
+    const image = Object.assign(new Image(), { src })
+    await image.decode()
+    const canvas = Object.assign(document.createElement('canvas'), { width: 1190, height: 1684 })
+    canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height)
+    return canvas.toDataURL()
+  }, pictureOf(name))
+  return { name: `${name}.png`, mimeType: 'image/png', buffer: Buffer.from(dataUrl.replace(/.*,/, ''), 'base64') }
+}
+
+/** Before the app opens: a camera of 1200 by 1600 that films an invoice on a table, or one that can't be had. */
+export async function installCamera(page: Page, state: 'working' | 'refused' | 'missing' = 'working') {
+  const errorName = { working: undefined, refused: 'NotAllowedError', missing: 'NotFoundError' }[state]
+  await page.addInitScript(
+    (camera) => {
+      MediaDevices.prototype.getUserMedia = async () => {
+        if (camera.errorName) throw new DOMException('No camera', camera.errorName)
+        const image = Object.assign(new Image(), { src: camera.src })
+        await image.decode()
+        const canvas = Object.assign(document.createElement('canvas'), { width: 1200, height: 1600 })
+        const pen = Object.assign(canvas.getContext('2d')!, { fillStyle: '#8a6a4f' })
+        const stream = canvas.captureStream()
+        const filming = setInterval(() => {
+          if (!stream.active) clearInterval(filming)
+          pen.fillRect(0, 0, 1200, 1600)
+          pen.drawImage(image, 120, 120, 960, 1360)
+        }, 100)
+        return stream
+      }
+    },
+    { errorName, src: pictureOf('photo') },
+  )
+}
+
+const button = (page: Page, name: RegExp) => page.getByRole('button', { name }).last()
+
+/** Presses the button that opens the browser's chooser, and answers it. Without a file, cancels. */
+export async function pickFile(page: Page, file?: SampleFile, name = /^(Choisir un fichier|Choose a file)/) {
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button(page, name).click()])
+  await (file ? chooser.setFiles(file) : chooser.element().dispatchEvent('cancel'))
+}
+
+export const pickPhoto = (page: Page, file: SampleFile) => pickFile(page, file, /^(Choisir une photo|Choose a photo)/)
+
+/** From the list of sources: takes a picture and confirms it as it is. */
+export async function photographPage(page: Page) {
+  await button(page, /^(Prendre une photo|Take a picture)/).click()
+  await button(page, /^(Prendre la photo|Take the picture)$/).click()
+  await button(page, /^(Utiliser cette photo|Use this picture)$/).click()
+}
+
+export async function sendPreview(page: Page) {
+  await page.getByRole('group', { name: /^(Aperçu du document|Preview of the document)$/ }).waitFor()
+  await button(page, /^(Envoyer|Send)$/).click()
+}

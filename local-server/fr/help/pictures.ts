@@ -1,0 +1,35 @@
+const [PAPER, PALE, STRONG, GREEN, WARM] = ['#ffffff', '#e9edf5', '#3d5aa9', '#4fae8b', '#f2b35e']
+
+const box = (x: number, y: number, width: number, height: number, fill: string, radius = 12) =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}"/>`
+const tick = (x: number, y: number) =>
+  box(x - 32, y - 32, 64, 64, GREEN, 32) +
+  `<path d="M${x - 14} ${y}l10 10 18-20" fill="none" stroke="${PAPER}" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/>`
+const drawing = (...shapes: string[]) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="240" viewBox="0 0 720 240">${box(0, 0, 720, 240, PALE, 24)}${shapes.join('')}</svg>`
+
+export const pictures = [
+  {
+    id: 'shares',
+    fr: 'Le prix d’un soin en trois parts, celles de la Sécu, de Kivo et la vôtre',
+    en: 'The price of care in three shares: the Sécu’s, Kivo’s and yours',
+    svg: drawing(box(72, 88, 200, 64, GREEN), box(280, 88, 280, 64, STRONG), box(568, 88, 80, 64, WARM)),
+  },
+  {
+    id: 'paper',
+    fr: 'Un document entier et lisible',
+    en: 'A document that is whole and easy to read',
+    svg: drawing(
+      box(284, 28, 152, 184, PAPER),
+      box(308, 56, 64, 14, STRONG),
+      ...[92, 120, 148].map((y) => box(308, y, 104, 10, PALE)),
+      tick(436, 180),
+    ),
+  },
+  {
+    id: 'card',
+    fr: 'Votre carte Kivo',
+    en: 'Your Kivo card',
+    svg: drawing(box(236, 44, 248, 152, STRONG, 18), box(260, 76, 48, 36, WARM, 8), box(260, 152, 128, 12, PAPER), tick(484, 180)),
+  },
+]

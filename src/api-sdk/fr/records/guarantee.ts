@@ -1,0 +1,70 @@
+import type { GuaranteeBeneficiaryType, GuaranteeReimbursementType } from '../enums/guarantees'
+
+/** A text in the guarantees' own markup. */
+type Markup = string
+
+/** The figures arrive worded ("30 €"): show them, never parse them. */
+export interface ReimbursementInfoEntry {
+  type: GuaranteeReimbursementType
+  order: number
+  templatedClaim: string | null
+  templatedClaimSubtitle?: string | null
+  /** Of the estimate. */
+  title?: string | null
+  templatedAverageCost: string | null
+  templatedAverageOutOfPocket: string | null
+}
+
+export interface SubGuarantee {
+  title: string
+  subTitle?: string | null
+  shortCode: string
+  beneficiaryType: GuaranteeBeneficiaryType
+  orderInCoverageTable: number
+  description?: Markup | null
+  /** Stands in place of the amounts. */
+  staticTemplatedClaim?: Markup | null
+  staticTemplatedClaimAdditionalInfo?: Markup | null
+  reimbursementInfo: ReimbursementInfoEntry[]
+}
+
+interface Guarantee {
+  name: string
+  shortCode: string
+  title: string
+  emojis: string[]
+  /** The name of its category. With an unknown one, only the search finds it. */
+  coverageTablePart: string
+  /** Found by the search, but listed in no category. */
+  searchOnly: boolean
+  searchKeywords: string[]
+  orderInCoverageTable: number
+}
+
+export interface HealthGuaranteeV2 extends Guarantee {
+  subTitle?: Markup | null
+  /** The name of its group inside the category. */
+  aggregatedNameInCoverageTablePart?: string | null
+  subGuarantees: SubGuarantee[]
+  helpText?: string | null
+  isReimbursedBySecu: boolean
+  isReimbursedBySecuOrKivo: boolean
+  kivoLink?: { linkText: string; filterTag: string; subtitle: string } | null
+  cta?: { shortCode: string }[] | null
+}
+
+/** The first version of the record, with one claim for each kind of provider. */
+export interface HealthGuarantee extends Guarantee {
+  remainingUsageCodes?: string[] | null
+  /** Beside a claim outside OPTAM, the one inside it. */
+  templatedClaim?: Markup | null
+  templatedClaimNonOptam?: Markup | null
+  templatedClaim100PcSante?: Markup | null
+  templatedClaimNon100PcSante?: Markup | null
+  templatedClaimConventionne?: Markup | null
+  templatedClaimNonConventionne?: Markup | null
+  templatedClaimPanierMaitrise?: Markup | null
+  templatedClaimPanierLibre?: Markup | null
+  templatedSsClaim?: Markup | null
+  templatedSsClaimNonOptam?: Markup | null
+}

@@ -1,0 +1,16 @@
+import type { HealthProfessional } from '@/api-sdk/fr/records/healthProfessional'
+
+const PARTICLES = ['de', 'des', 'd', 'du', 'le', 'la', 'les']
+
+const capitalizePiece = (piece: string) => piece.charAt(0).toUpperCase() + piece.slice(1).toLowerCase()
+
+/** The registers drop apostrophes and often write in capitals. A particle stays small only if it came so. */
+export const capitalizeProperNoun = (text: string | null | undefined) =>
+  (text ?? '')
+    .split(' ')
+    .map((word) => (PARTICLES.includes(word) ? word : word.split('-').map(capitalizePiece).join('-')))
+    .join(' ')
+    .replace(/\s+d\s(\w+)/, " d'$1")
+
+export const getHealthProfessionalDisplayName = (professional?: Pick<HealthProfessional, 'name'> | null) =>
+  capitalizeProperNoun(professional?.name).replace(/^(Labm|Lbm|Lmb|Laboratoire) /, 'Labo ') || undefined

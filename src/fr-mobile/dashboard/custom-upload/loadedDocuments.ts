@@ -1,0 +1,44 @@
+import type { Id, RequestError } from '@/api-sdk/core'
+import type { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
+import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
+
+export const UploadStatus = { NotUploaded: 'notUploaded', Success: 'success', Error: 'error' } as const
+export type UploadStatus = (typeof UploadStatus)[keyof typeof UploadStatus]
+
+/** A file that the member has picked for one expected document. */
+export interface LoadedDocument extends PickedFile {
+  /** The expected document's name. */
+  title: string
+  category: DocumentCategory
+  uploadStatus: UploadStatus
+  pages: { fileUri: string }[]
+}
+
+export type DocumentsByTitle = Record<string, LoadedDocument>
+
+export type UploadOutcome =
+  | { status: 'fulfilled'; value: { localFileUri: string } }
+  | { status: 'rejected'; reason: { error: RequestError; localFileUri: string } }
+
+export interface GroupUploadResult {
+  /** In the order of the documents. */
+  uploads: UploadOutcome[]
+  documentGroupId: Id
+}
+
+/** A duplicate is marked as an error like any other refusal, and listed apart as well. */
+export function getDocsUploadStatuses({ uploads }: GroupUploadResult, documents: DocumentsByTitle) {
+  const updated = { ...documents }
+  const duplicates: LoadedDocument[] = []
+  for (const upload of uploads) {
+    const hasFailed = upload.status === 'rejected'
+    const { localFileUri } = hasFailed ? upload.reason : upload.value
+    const document = Object.values(documents).find(({ fileUri }) => fileUri === localFileUri)
+    if (!document) continue
+    const marked = { ...document, uploadStatus: hasFailed ? UploadStatus.Error : UploadStatus.Success }
+    updated[document.title] = marked
+    if (hasFailed && isDuplicate(upload.reason.error)) duplicates.push(marked)
+  }
+  return [updated, duplicates] as const
+}

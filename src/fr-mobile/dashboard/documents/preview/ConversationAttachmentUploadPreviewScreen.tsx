@@ -1,0 +1,27 @@
+import { Button, Screen } from '@/design-system'
+import { DocumentPreview } from '@/shared/common-mobile/document-preview/DocumentPreview'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useT, type FrScreen } from '../../../typed'
+
+export default function ConversationAttachmentUploadPreviewScreen({
+  route,
+}: FrScreen<'ConversationAttachmentUploadPreview'>) {
+  const { uri, type, onConfirm } = route.params
+  const t = useT()
+  const close = useCloseScreen('ConversationAttachmentUploadPicker')
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav
+        alwaysShowTitle
+        title={t('app:conversationAttachment.documentPreview.title')}
+        leftItem={<Screen.BackButton />}
+      />
+      <DocumentPreview fileUri={uri} documentType={type} />
+      <Screen.FixedActionArea>
+        <Button size="lg" onPress={() => close() && onConfirm?.()}>
+          {t('app:conversationAttachment.documentPreview.confirm')}
+        </Button>
+      </Screen.FixedActionArea>
+    </Screen.Container>
+  )
+}

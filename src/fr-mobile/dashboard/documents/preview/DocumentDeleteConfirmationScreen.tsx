@@ -1,0 +1,53 @@
+import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
+import { BottomSheet, Button, Li, Ul } from '@/design-system'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useT, type FrScreen } from '../../../typed'
+
+export default function DocumentDeleteConfirmationScreen({ route }: FrScreen<'DocumentDeleteConfirmationModal'>) {
+  const { removalType = 'cancel', documentType, documentNumber, canDelete, talkingPoints = [] } = route.params
+  const { onSuccess, onCancel } = route.params
+  const t = useT()
+  const close = useCloseScreen()
+  // Closing first: the callback may navigate, and a second press finds nothing left to close.
+  const answer = (callback: () => unknown) => () => close() && callback()
+
+  if (!canDelete) {
+    const quoteCase = documentNumber ? 'number' : removalType
+    const reason = documentType === InsuranceDocumentTypes.Quote ? (`quote.${quoteCase}` as const) : 'invoice'
+    return (
+      <BottomSheet.View
+        closeButton="close"
+        title={t(`app:documentDeleteConfirmationModal.cannotDelete.header.${documentNumber ? 'document' : 'other'}`)}
+        message={t(`app:documentDeleteConfirmationModal.cannotDelete.body.${reason}`, { documentNumber })}
+      >
+        <BottomSheet.Actions>
+          <Button onPress={answer(onCancel)}>{t('app:documentDeleteConfirmationModal.cta.understood')}</Button>
+        </BottomSheet.Actions>
+      </BottomSheet.View>
+    )
+  }
+
+  return (
+    <BottomSheet.View
+      closeButton="close"
+      title={t('app:documentDeleteConfirmationModal.title')}
+      message={talkingPoints.length ? undefined : t('app:documentDeleteConfirmationModal.withoutTalkingPoints')}
+    >
+      {talkingPoints.length > 0 && (
+        <Ul size="size16" color="grey700">
+          {talkingPoints.map((point) => (
+            <Li key={point}>{point}</Li>
+          ))}
+        </Ul>
+      )}
+      <BottomSheet.Actions>
+        <Button variant="danger" onPress={answer(onSuccess)}>
+          {t(`app:documentDeleteConfirmationModal.cta.${removalType}`)}
+        </Button>
+        <Button variant="secondary" onPress={answer(onCancel)}>
+          {t('app:cta.close')}
+        </Button>
+      </BottomSheet.Actions>
+    </BottomSheet.View>
+  )
+}

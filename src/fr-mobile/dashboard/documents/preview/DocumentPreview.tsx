@@ -1,0 +1,11 @@
+import {
+  DocumentPreview as SharedDocumentPreview,
+  type DocumentPreviewProps,
+} from '@/shared/common-mobile/document-preview/DocumentPreview'
+import { useT } from '../../../typed'
+
+export function DocumentPreview(props: DocumentPreviewProps) {
+  const t = useT()
+  const unsupported = props.unsupportedDocTypeErrorMessage ?? t('app:documentPreview.unsupported')
+  return <SharedDocumentPreview {...props} unsupportedDocTypeErrorMessage={unsupported} />
+}

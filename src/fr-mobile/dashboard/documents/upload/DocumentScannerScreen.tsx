@@ -1,0 +1,53 @@
+import { useState } from 'react'
+import { Screen } from '@/design-system'
+import { Camera } from '@/shared/common-mobile/document-picker/Camera'
+import { NotAuthorized } from '@/shared/common-mobile/document-picker/NotAuthorized'
+import { PageEditor } from '@/shared/common-mobile/document-picker/PageEditor'
+import type { PickedFile } from '@/shared/common-mobile/document-picker/pickedFile'
+import { useCameraPermission } from '@/shared/common-mobile/document-picker/useCameraPermission'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useT, type FrScreen } from '../../../typed'
+import { Sources } from './sources'
+
+export default function DocumentScannerScreen({ route }: FrScreen<'DocumentScannerModal'>) {
+  const { cameraFrontEnabled, documentScanEnabled, documentCounts = 0, onDocumentPicked } = route.params
+  const t = useT()
+  const permission = useCameraPermission()
+  const close = useCloseScreen()
+  const [picture, setPicture] = useState<PickedFile>()
+
+  // Closing first: the callback often navigates.
+  const handOn = (file: PickedFile, source: Sources) => close() && onDocumentPicked(file, source)
+
+  function content() {
+    // A browser's question can stay unanswered, so the way back is there from the start.
+    if (!permission) return null
+    if (permission === 'denied') return <NotAuthorized message={t('app:documentScan.unauthorizedMessage')} />
+    if (picture)
+      return (
+        <PageEditor
+          imageUrl={picture.imageUrl}
+          onDone={(imageUrl) => handOn({ imageUrl }, Sources.Scan)}
+          onCancel={() => setPicture(undefined)}
+        />
+      )
+    return (
+      <Camera
+        bottomSafeAreaEnabled
+        frontCameraEnabled={cameraFrontEnabled}
+        onPictureTaken={documentScanEnabled ? setPicture : (taken) => handOn(taken, Sources.Camera)}
+      />
+    )
+  }
+
+  const title =
+    documentCounts > 0
+      ? t('app:documentScan.addPage', { documentCounts: documentCounts + 1 })
+      : t('app:documentScan.addFile')
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav alwaysShowTitle title={title} leftItem={<Screen.BackButton />} />
+      {content()}
+    </Screen.Container>
+  )
+}

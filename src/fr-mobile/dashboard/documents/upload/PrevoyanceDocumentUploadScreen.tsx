@@ -1,0 +1,65 @@
+import { useUploadMemberPrevoyanceDocumentsMutation } from '@/api-sdk/fr/prevoyance/documents'
+import { Action, Button, ListItem, Screen, showToast } from '@/design-system'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useT, type FrScreen } from '../../../typed'
+
+export default function PrevoyanceDocumentUploadScreen({
+  navigation,
+  route: { params },
+}: FrScreen<'PrevoyanceDocumentUpload'>) {
+  const { prevoyanceEventId: eventId, prevoyanceEventType: eventType, documentType, selectedDocuments = [] } = params
+  const t = useT()
+  const close = useCloseScreen()
+  const { mutateAsync: upload, isPending } = useUploadMemberPrevoyanceDocumentsMutation()
+
+  async function send() {
+    const files = selectedDocuments.map(({ imageUrl, ...file }) => ({ ...file, fileUri: imageUrl }))
+    try {
+      await upload({ files, documentType, eventType, eventId })
+      close()
+      showToast({ message: t('app:prevoyanceDocumentUpload.sent') })
+    } catch {
+      showToast({ variant: 'negative', message: t('app:prevoyanceDocumentUpload.failed') })
+    }
+  }
+
+  const title = t('app:prevoyanceDocumentUpload.title')
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.ScrollView>
+        <Screen.Title title={title} subtitle={t('app:prevoyanceDocumentUpload.subtitle')} />
+        <Screen.Wrapper>
+          {selectedDocuments.map((file) => (
+            <ListItem
+              key={file.imageUrl}
+              title={file.fileName}
+              decorProps={{ type: 'emoji', visual: 'page_facing_up' }}
+              optionProps={{
+                type: 'icon_button',
+                visual: 'Trash',
+                variant: 'secondary',
+                disabled: isPending,
+                accessibilityLabel: t('app:prevoyanceDocumentUpload.remove', { fileName: file.fileName }),
+                onPress: () =>
+                  navigation.setParams({ selectedDocuments: selectedDocuments.filter((other) => other !== file) }),
+              }}
+            />
+          ))}
+          <Action
+            variant="dashed"
+            title={t('app:uploadDocumentModal.title.document')}
+            decorProps={{ type: 'icon', visual: 'Plus', color: 'action' }}
+            hideCaret
+            onPress={() => !isPending && navigation.navigate('PrevoyanceDocumentSelection', params)}
+          />
+        </Screen.Wrapper>
+      </Screen.ScrollView>
+      <Screen.FixedActionArea>
+        <Button size="lg" disabled={!selectedDocuments.length} progress={isPending} onPress={send}>
+          {t('app:uploadPreviewScreen.send')}
+        </Button>
+      </Screen.FixedActionArea>
+    </Screen.Container>
+  )
+}

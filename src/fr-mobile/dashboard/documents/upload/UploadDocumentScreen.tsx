@@ -1,0 +1,46 @@
+import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
+import type { PickedFile } from '@/shared/common-mobile/document-picker/pickedFile'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import type { FrScreen } from '../../../typed'
+import { DocumentPickerActions } from './DocumentPickerActions'
+import type { Sources } from './sources'
+import { useSendAndClose } from './useSendAndClose'
+
+const BUTTON_NAMES: Record<Sources, string> = {
+  scan: 'upload_document_scan',
+  camera: 'upload_document_camera',
+  document: 'upload_document_file',
+  picture: 'upload_document_image',
+}
+
+export default function UploadDocumentScreen({ navigation, route }: FrScreen<'UploadDocument'>) {
+  const params = route.params ?? {}
+  const { documentType = InsuranceDocumentTypes.Claim, documentVariant, handleUpload } = params
+  const { trackEvent } = useTracking()
+  const { send, isSending } = useSendAndClose(params, (duplicate) =>
+    navigation.navigate('UploadedDuplicate', duplicate),
+  )
+
+  function handOn(file: PickedFile, source: Sources) {
+    const { imageUrl, fileName, mimeType } = file
+    // A link can carry a parameter of this name too.
+    if (typeof handleUpload === 'function')
+      handleUpload({ documentType, documentVariant, fileName, fileUri: imageUrl, mimeType }, source)
+    else if (params.skipUploadPreview) void send(file)
+    else navigation.navigate('UploadPreview', { ...params, imageUrl, fileName, mimeType })
+  }
+
+  return (
+    <DocumentPickerActions
+      documentScanEnabled={params.documentScanEnabled}
+      cameraFrontEnabled={params.cameraFrontEnabled}
+      documentCounts={params.documentCounts}
+      documentSource={params.documentSource}
+      isBusy={isSending}
+      onSourceSelected={(source) => trackEvent({ name: 'button_clicked', properties: { name: BUTTON_NAMES[source] } })}
+      onOpenScanner={(scanner) => navigation.navigate('DocumentScannerModal', scanner)}
+      onDocumentPicked={handOn}
+      onClose={navigation.goBack}
+    />
+  )
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react'
+import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
+import { Action, Button, Screen, VStack } from '@/design-system'
+import { useT, type FrScreen } from '../../../typed'
+import { DocumentPreview } from '../preview/DocumentPreview'
+import { DocumentTypePickerModal, isOffered } from './DocumentTypePickerModal'
+import { HealthDocumentUploadConfirmationScreenModal } from './HealthDocumentUploadConfirmationScreenModal'
+import { useSendAndClose } from './useSendAndClose'
+
+export default function UploadPreviewScreen({ navigation, route: { params } }: FrScreen<'UploadPreview'>) {
+  const t = useT()
+  const [documentType, setDocumentType] = useState(params.documentType ?? InsuranceDocumentTypes.Claim)
+  // A phone shows one modal at a time, so the notice waits until the chooser has gone.
+  const [chooser, setChooser] = useState<'open' | 'closing' | 'gone'>('gone')
+  const [hasReadNotice, setHasReadNotice] = useState(false)
+  const { send, isSending } = useSendAndClose({ ...params, documentType }, (duplicate) =>
+    navigation.navigate('UploadedDuplicate', duplicate),
+  )
+
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav alwaysShowTitle title={t('app:uploadPreviewScreen.title')} leftItem={<Screen.BackButton />} />
+      <DocumentPreview fileUri={params.imageUrl} documentType={params.mimeType} />
+      <Screen.FixedActionArea>
+        <VStack gap="$px12">
+          {params.showDocumentTypeChooser && isOffered(documentType) && (
+            <Action
+              title={t(`app:documentTypePickerModal.label.type.${documentType}`)}
+              optionProps={{ type: 'text', text: t('app:uploadPreviewScreen.changeType'), color: 'action' }}
+              onPress={() => !isSending && setChooser('open')}
+            />
+          )}
+          <Button size="lg" progress={isSending} onPress={() => send(params)}>
+            {t('app:uploadPreviewScreen.send')}
+          </Button>
+        </VStack>
+      </Screen.FixedActionArea>
+      <DocumentTypePickerModal
+        isVisible={chooser === 'open'}
+        currentType={documentType}
+        onChange={(type) => {
+          setDocumentType(type)
+          setChooser('closing')
+        }}
+        onClose={() => setChooser('closing')}
+        onHide={() => setChooser('gone')}
+      />
+      <HealthDocumentUploadConfirmationScreenModal
+        isVisible={documentType === InsuranceDocumentTypes.Health && chooser === 'gone' && !hasReadNotice}
+        onDismiss={() => setHasReadNotice(true)}
+      />
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,22 @@
+import { isIconNameValid, ListItem, type ListItemProps } from '@/design-system'
+import { useOpen } from '../../useOpen'
+import type { HelpContentElement } from './content'
+
+interface Props {
+  item: HelpContentElement
+  icon?: string
+  variant?: ListItemProps['variant']
+}
+
+export function HelpContentItem({ item: { title, slug, isArticle }, icon, variant = 'action' }: Props) {
+  const open = useOpen()
+  const usualIcon = isArticle ? 'Document' : 'List'
+  return (
+    <ListItem
+      variant={variant}
+      title={title}
+      decorProps={{ type: 'icon', size: 'size32', visual: icon && isIconNameValid(icon) ? icon : usualIcon }}
+      onPress={open(isArticle ? 'HelpArticleV2' : 'HelpSectionV2', { slug })}
+    />
+  )
+}

@@ -1,0 +1,47 @@
+import { useApiQuery, useCurrentUserId } from '@/api-sdk/core'
+import { useUserAudienceTagsQuery } from '@/api-sdk/fr/audienceTags'
+import { getEntries, type EntryQuery } from '@/platform/contentful'
+import type { HelpArticle, HelpSection } from './content'
+import { helpSpace } from './helpSpace'
+import { fieldsOf, orderBySlugs } from './rules'
+
+const load = async <Fields>(query: EntryQuery) => fieldsOf(await getEntries<Fields>(helpSpace, query))
+
+function useEntry<Fields>(type: string, slug: string | undefined, locale: string | undefined) {
+  const query = { content_type: type, 'fields.slug': slug, include: 2, limit: 1, locale }
+  // The cache refuses undefined.
+  return useApiQuery([`${type}.${slug}`], async () => (await load<Fields>(query))[0] ?? null, {
+    enabled: Boolean(slug),
+  })
+}
+
+export function useHelpSections(locale?: string) {
+  const { data, isLoading } = useApiQuery(['helpSections'], () =>
+    load<HelpSection>({ content_type: 'helpSection', include: 1, locale }),
+  )
+  return { helpSections: data, isLoadingHelpSections: isLoading }
+}
+
+export function useHelpSection(slug: string | undefined, locale?: string) {
+  const { data, isLoading } = useEntry<HelpSection>('helpSection', slug, locale)
+  return { helpSection: data ?? undefined, isLoadingHelpSection: isLoading }
+}
+
+export function useHelpArticles(slugs: readonly string[], locale?: string, ordered = false) {
+  const query = { content_type: 'helpArticle', 'fields.slug[in]': slugs.join(','), include: 1, locale }
+  const { data, isLoading } = useApiQuery(['helpArticles', slugs], async () =>
+    slugs.length ? load<HelpArticle>(query) : [],
+  )
+  return { helpArticles: data && ordered ? orderBySlugs(data, slugs) : data, isLoadingHelpArticles: isLoading }
+}
+
+export function useHelpArticle(slug: string | undefined, locale?: string) {
+  const { data, isLoading, isError, refetch } = useEntry<HelpArticle>('helpArticle', slug, locale)
+  return { helpArticle: data ?? undefined, isLoadingHelpArticle: isLoading, isError, refetch }
+}
+
+/** Signed out it asks nothing and isn't loading. */
+export function useAudienceTagsQuery() {
+  const { data, isLoading } = useUserAudienceTagsQuery(useCurrentUserId())
+  return { userAudienceTags: data ?? undefined, isLoadingAudienceTags: isLoading }
+}

@@ -1,0 +1,33 @@
+import type { PaymentCardSummary } from '@/api-sdk/fr/payment-card/card'
+import { formatDate } from '@/shared/foundation/dates'
+import { describePaymentCard } from './paymentCard'
+
+const recoveryIn = (days: number, totalAmountToRecoverInCents = 3500) => ({
+  nextRecovery: {
+    recoverySessionId: 1,
+    recoveryDate: formatDate(new Date().setDate(new Date().getDate() + days), 'yyyy-mm-dd'),
+    totalAmountToRecoverInCents,
+    totalPaidAmountInCents: 9000,
+    paymentsCount: 3,
+  },
+})
+const paid = (status: string, isRecovered = false) => ({
+  latestPayment: { status, isRecovered, amountInCents: -2400, date: '2025-03-07', merchantName: 'Pharmacie' },
+})
+
+test.each<[Partial<PaymentCardSummary>, string, boolean]>([
+  [{ status: 'never_used', ...recoveryIn(1) }, 'cardNotUsedYet', true],
+  [{ ...recoveryIn(9), ...paid('rejected') }, 'recoveryIncoming', true],
+  [recoveryIn(-2), 'recoveryIncoming', true],
+  [{ ...recoveryIn(10), ...paid('rejected') }, 'lastPaymentRejected', false],
+  [{ ...recoveryIn(1, 0), ...paid('accepted') }, 'lastPaymentNotRecovered', false],
+  [paid('accepted', true), 'cardNotUsedThisMonth', false],
+])('case %#', (info, line, showsDebit) => {
+  const { key, debit } = describePaymentCard({ status: 'used', ...info })
+  expect([key.split('.')[1], Boolean(debit)]).toEqual([line, showsDebit])
+})
+
+test('a payment reads as a positive sum', () => {
+  const { values } = describePaymentCard({ status: 'used', ...paid('accepted') })
+  expect(values).toMatchObject({ amount: expect.stringMatching(/^€?24/), merchantName: 'PHARMACIE' })
+})

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react'
+import { Screen, VStack } from '@/design-system'
+
+interface StepPageProps {
+  title: string
+  subtitle?: string
+  emoji?: string
+  /** The back button, unless given. */
+  leftItem?: ReactNode
+  rightItem?: ReactNode
+  footer?: ReactNode
+  children?: ReactNode
+}
+
+export function StepPage(props: StepPageProps) {
+  const { title, subtitle, emoji, leftItem = <Screen.BackButton />, rightItem, footer, children } = props
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={title} leftItem={leftItem} rightItem={rightItem} />
+      <Screen.KeyboardAwareScrollView>
+        <Screen.Title title={title} subtitle={subtitle} emojis={emoji ? [emoji] : undefined} />
+        <VStack gap="$px8" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          {children}
+        </VStack>
+      </Screen.KeyboardAwareScrollView>
+      {footer ? (
+        <Screen.FixedActionArea>
+          <VStack gap="$px12">{footer}</VStack>
+        </Screen.FixedActionArea>
+      ) : null}
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,23 @@
+import { matchSorter } from 'match-sorter'
+import type { CareTypeHub } from '@/api-sdk/fr/insurance/documentRecognition'
+import type { HealthCoverage } from '@/api-sdk/fr/insurance/healthCoverage'
+
+function keywordsByShortCode(coverage: HealthCoverage | undefined) {
+  const keywords = new Map<string, string[]>()
+  for (const { searchKeywords, subGuarantees } of coverage?.renderedGuaranteesV2 ?? [])
+    for (const { shortCode } of subGuarantees ?? [])
+      if (searchKeywords && shortCode) keywords.set(shortCode, searchKeywords)
+  return keywords
+}
+
+/** Best first. A hub is also found by its cares, and by the keywords of the guarantees that pay for them. */
+export function searchHubs(hubs: CareTypeHub[], query: string, coverage: HealthCoverage | undefined) {
+  if (!query.trim()) return hubs
+  const keywords = keywordsByShortCode(coverage)
+  const wordsOf = ({ careTypes }: CareTypeHub) =>
+    careTypes.flatMap(({ title, guaranteeShortCodes }) => [
+      title,
+      ...guaranteeShortCodes.flatMap((code) => keywords.get(code) ?? []),
+    ])
+  return matchSorter(hubs, query.trim(), { keys: ['title', wordsOf], threshold: matchSorter.rankings.ACRONYM })
+}

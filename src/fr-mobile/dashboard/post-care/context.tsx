@@ -1,0 +1,34 @@
+import { createContext, use, useMemo, useState, type ReactNode } from 'react'
+import { emptyRequest, type CareRequest } from './request'
+
+type Changes = Partial<CareRequest>
+
+interface Flow {
+  request: CareRequest
+  /** Whatever comes after a wait passes a function, which gets the request as it is by then. */
+  update(changes: Changes | ((request: CareRequest) => Changes)): void
+  resetState(): void
+}
+
+const Context = createContext<Flow | null>(null)
+
+export function PostCareActionsV2ContextProvider({ children }: { children: ReactNode }) {
+  const [request, setRequest] = useState(emptyRequest)
+  const flow = useMemo<Flow>(
+    () => ({
+      request,
+      update: (changes) =>
+        setRequest((old) => ({ ...old, ...(typeof changes === 'function' ? changes(old) : changes) })),
+      resetState: () => setRequest(emptyRequest),
+    }),
+    [request],
+  )
+  return <Context value={flow}>{children}</Context>
+}
+
+export function usePostCareActionsV2Context() {
+  const flow = use(Context)
+  if (!flow)
+    throw new Error('usePostCareActionsV2Context() should only be used inside <PostCareActionsV2Provider>')
+  return flow
+}

@@ -1,0 +1,18 @@
+import type { Id } from '@/api-sdk/core'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { getPlimsyForUser, type ListItemProps } from '@/design-system'
+import type { FrT } from '../../typed'
+
+export const isMember = (person: Beneficiary | undefined, userId: Id | null | undefined) =>
+  Number(person?.userId) === Number(userId)
+
+/** The year tells a parent from a child of the same name. */
+export const personRow = (person: Beneficiary, t: FrT): ListItemProps => ({
+  title: t('frShared:postCareActionsScreenV2.beneficiary.for', { firstName: person.firstName }),
+  subtitle:
+    person.birthDate &&
+    t(`frShared:postCareActionsScreenV2.beneficiary.born.${person.guessGender === 'female' ? 'she' : 'he'}`, {
+      year: person.birthDate.slice(0, 4),
+    }),
+  decorProps: { type: 'plimsy', ...getPlimsyForUser(person) },
+})

@@ -1,0 +1,105 @@
+// Which step follows which. In each function the first rule that applies decides.
+import {
+  DocumentCategory,
+  type CareTypeHub,
+  type RecognizedDocument,
+} from '@/api-sdk/fr/insurance/documentRecognition'
+import type { HealthCoverage } from '@/api-sdk/fr/insurance/healthCoverage'
+import type { RemainingUsage } from '@/api-sdk/fr/insurance/remainingUsage'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import {
+  areRequiredDocumentsUploaded,
+  getCoveredHubCareTypes,
+  getOtherRequiredDocumentsInHub,
+  getUsefulAndSpareDocs,
+  isOtherCareType,
+  shouldDiscourageDecompteUpload,
+} from './documentRules'
+import { documentsOf, isSent, wasTried, type CareRequest } from './request'
+
+export interface Person extends Beneficiary {
+  /** The hubs with the papers that this person needs. */
+  hubs?: CareTypeHub[]
+  usages?: Pick<RemainingUsage, 'shortCode' | 'isLimitReached'>[]
+}
+
+/** What the server knows. A rule whose facts didn't load is skipped. */
+export interface CareFacts {
+  household: Person[]
+  coverage?: HealthCoverage
+}
+
+export const personOf = ({ selectedBeneficiaryId }: CareRequest, { household }: CareFacts) =>
+  household.length === 1
+    ? household[0]
+    : household.find(({ insuranceProfileId }) => insuranceProfileId === selectedBeneficiaryId)
+
+const ownHubOf = (request: CareRequest, facts: CareFacts) =>
+  personOf(request, facts)?.hubs?.find(({ key }) => key === request.selectedCareType?.key)
+
+/** The chosen hub, as offered for the chosen person and narrowed to the cares that are covered. */
+export function hubOf(request: CareRequest, facts: CareFacts) {
+  const hub = ownHubOf(request, facts) ?? request.selectedCareType
+  return hub && { ...hub, careTypes: getCoveredHubCareTypes(hub, facts.coverage) }
+}
+
+export const isCareSheet = (reading: RecognizedDocument) => reading.parsedCategory === 'feuille_de_soins'
+
+/** "Another document" is the server's way to say that it is unsure. */
+export const afterReading = (reading: RecognizedDocument | undefined) =>
+  reading && (reading.category !== DocumentCategory.Other || isCareSheet(reading))
+    ? 'ConfirmParsedDocumentCategory'
+    : 'UploadDocumentSelectCategory'
+
+/** `hub` is the care that was read in the document, and confirmed with it. */
+export function afterConfirmation(reading: RecognizedDocument, hub: CareTypeHub | undefined, facts: CareFacts) {
+  if (isCareSheet(reading)) return 'FeuilleDeSoinsNotNeeded'
+  if (!hub) return 'UploadDocumentSelectCareType'
+  return facts.household.length === 1 ? 'SummaryUploadDoc' : 'SelectBeneficiaryUploadFlow'
+}
+
+export function afterCare(hub: CareTypeHub, request: CareRequest, facts: CareFacts, isChange = false) {
+  if (hub.careTypes.length && !getCoveredHubCareTypes(hub, facts.coverage).length) return 'CareTypesNotCovered'
+  if (!isChange && facts.household.length !== 1) return 'SelectBeneficiaryUploadFlow'
+  return afterPerson({ ...request, selectedCareType: hub }, facts, isChange)
+}
+
+/** Of a hub with several cares, we can't tell that the one in question is used up. */
+function isUsedUp(request: CareRequest, facts: CareFacts) {
+  if (request.selectedCareType?.careTypes.length !== 1) return false
+  const codes = hubOf(request, facts)?.careTypes[0]?.guaranteeShortCodes ?? []
+  const counters = personOf(request, facts)?.usages?.filter(({ shortCode }) => codes.includes(shortCode)) ?? []
+  return counters.length > 0 && counters.every(({ isLimitReached }) => isLimitReached)
+}
+
+export function afterPerson(request: CareRequest, facts: CareFacts, isChange = false) {
+  const hub = hubOf(request, facts)
+  const { selectedCategory, docTitle } = request
+  if (!hub || isChange) return 'SummaryUploadDoc'
+  if (isUsedUp(request, facts)) return 'NoRemainingUsage'
+  // The sheets below show no list: they are for the first document alone.
+  const isAlone = Boolean(docTitle) && documentsOf(request).length === 1
+  if (!isAlone || getOtherRequiredDocumentsInHub(hub, selectedCategory).length) return 'SummaryUploadDoc'
+  if (ownHubOf(request, facts) && shouldDiscourageDecompteUpload(hub, selectedCategory))
+    return 'UselessDecompteWarning'
+  return hub.description ? 'DocumentCheck' : 'NoMoreDocsToUpload'
+}
+
+export function afterSummary(request: CareRequest, hub: CareTypeHub, isUnneededDocument: boolean) {
+  const documents = documentsOf(request)
+  if (!documents.length) return undefined
+  if (isOtherCareType(hub) || isUnneededDocument) return 'send'
+  // A second attempt at papers that were all tried: their warnings have been answered.
+  if (request.documentGroupId && documents.every(wasTried)) return 'send'
+  if (!areRequiredDocumentsUploaded(hub, documents)) return 'MissingDocumentsWarning'
+  const [useful, spare] = getUsefulAndSpareDocs(hub, documents)
+  return useful.length && !spare.every(isSent) ? 'SpareDocumentsWarning' : 'send'
+}
+
+/** The whole stack: what was answered is now with the server, so there is no going back to it. */
+export function afterSending(request: CareRequest) {
+  const documents = documentsOf(request)
+  return documents.length && documents.every(isSent)
+    ? (['SuccessfulDocUpload'] as const)
+    : (['SummaryUploadDoc', 'DocumentsUploadError'] as const)
+}

@@ -1,0 +1,60 @@
+import { screen, waitFor } from '@testing-library/react-native'
+import { sampleMembers } from '@local-server/fr/sampleMembers'
+import { useLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { analytics } from '@/platform/analytics'
+import { supportChat } from '@/platform/supportChat'
+import { Logger } from '@/shared/foundation/logger'
+import FrApp from '../FrApp'
+import { getUserTrackingData, withoutPrivateProperties } from './getUserTrackingData'
+
+jest.setTimeout(60_000)
+const server = useLocalServer()
+const { all, employers } = sampleMembers()
+const { user, profile } = all[0]!
+const hosts = { apiHost: 'https://api', frontEndHost: 'https://web' }
+
+test.each([
+  [{ normalizedFullName: '', firstName: 'Zoé', lastName: 'Roy' }, { name: 'Zoé Roy' }],
+  [{ normalizedFullName: null, firstName: null }, { name: null }],
+  [{ exemptionOnboardingStatus: 'a', employeeOnboardingStatus: 'b' }, { enrollment_status: 'Exemption a' }],
+  [{ employeeOnboardingStatus: '', freelancerOnboardingStatus: 'c' }, { enrollment_status: 'Enrollment c' }],
+  [
+    { isIndividual: false },
+    { is_freelancer: null, is_company_admin: false, company_tumbit: null, health_table: null },
+  ],
+])('a user with %j is described as %j', (fields, expected) => {
+  expect(getUserTrackingData({ ...hosts, user: { ...user, ...fields } })).toMatchObject(expected)
+})
+
+test('the coverage table follows the option', () => {
+  const plan = { ...employers[0]!.plan, bundleVersion: '3' }
+  const table = (hasOption: boolean) =>
+    getUserTrackingData({ ...hosts, user, plan, policy: { ...profile!.currentPolicy!, hasOption } })
+      .health_table
+  expect([table(true), table(false)]).toEqual(['https://web/coverage/v3?option=1', 'https://web/coverage/v3'])
+})
+
+test('phone and social-security numbers are kept from analytics', () => {
+  const error = jest.spyOn(Logger, 'error').mockImplementation(() => {})
+  expect(withoutPrivateProperties({ Phone: '06', SSN: '1', name: 'Zoé' })).toEqual({ name: 'Zoé' })
+  expect(error).toHaveBeenCalledWith(expect.stringContaining('"Phone"'))
+})
+
+test('the gate makes the member known to analytics and to the chat', async () => {
+  const send = jest.spyOn(analytics, 'send')
+  const logIn = jest.spyOn(supportChat, 'logIn')
+  const updateUser = jest.spyOn(supportChat, 'updateUser')
+  server.signIn(101)
+  await renderApp(FrApp)
+  await waitFor(() => expect(updateUser).toHaveBeenCalled(), { timeout: 30_000 })
+  screen.unmount()
+
+  expect(send).toHaveBeenCalledWith(expect.objectContaining({ type: 'identify', userId: '101' }))
+  expect(logIn).toHaveBeenCalledWith('101', expect.stringMatching(/^\w{32}$/))
+  expect(updateUser.mock.lastCall?.[0]).toMatchObject({
+    user_id: '101',
+    email: user.email,
+    customAttributes: { policy_id: 401, platform: 'ios', last_mobile_app_name: 'Kivo' },
+  })
+})

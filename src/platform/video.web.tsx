@@ -1,0 +1,10 @@
+import { View } from 'react-native'
+import type { VideoProps } from './video'
+
+export function Video({ uri, label, style }: VideoProps) {
+  return (
+    <View style={style}>
+      <video src={uri} aria-label={label} controls preload="metadata" style={{ width: '100%', height: '100%' }} />
+    </View>
+  )
+}

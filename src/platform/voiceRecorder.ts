@@ -1,0 +1,72 @@
+import { saveWav, VOICE_SAMPLE_RATE } from './wav'
+
+/** A local WAV file. Whoever asked for it deletes it. */
+export interface VoiceRecording {
+  uri: string
+  seconds: number
+}
+
+export interface Take {
+  /** Frees the microphone. */
+  stop(): Promise<VoiceRecording>
+  /** Frees the microphone and keeps nothing. */
+  cancel(): void
+}
+
+export interface VoiceRecorder {
+  /** Asks for the microphone, and gives nothing when it is refused. */
+  record(): Promise<Take | undefined>
+  /** Gives the function that stops the replay. */
+  play(uri: string, onEnd: () => void): Promise<() => void>
+}
+
+export const voiceRecorder: VoiceRecorder = {
+  async record() {
+    const { AudioModule, requestRecordingPermissionsAsync } = await import('expo-audio')
+    if (!(await requestRecordingPermissionsAsync()).granted) return undefined
+
+    // Raw samples, since Android's file recorder writes no WAV.
+    const stream = new AudioModule.AudioStream({
+      sampleRate: VOICE_SAMPLE_RATE,
+      channels: 1,
+      encoding: 'int16',
+    })
+    const chunks: Int16Array[] = []
+    let sampleRate = VOICE_SAMPLE_RATE
+    const subscription = stream.addListener('audioStreamBuffer', (buffer) => {
+      chunks.push(new Int16Array(buffer.data.slice(0)))
+      sampleRate = buffer.sampleRate
+    })
+    function cancel() {
+      subscription.remove()
+      stream.stop()
+      stream.release()
+    }
+    await stream.start().catch((error) => {
+      cancel()
+      throw error
+    })
+    return {
+      cancel,
+      async stop() {
+        cancel()
+        return saveWav(chunks, sampleRate)
+      },
+    }
+  },
+
+  async play(uri, onEnd) {
+    const { createAudioPlayer, setAudioModeAsync } = await import('expo-audio')
+    await setAudioModeAsync({ playsInSilentMode: true, allowsRecording: false })
+    const player = createAudioPlayer(uri)
+    const subscription = player.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
+      if (didJustFinish) onEnd()
+    })
+    player.play()
+    return () => {
+      subscription.remove()
+      player.pause()
+      player.release()
+    }
+  },
+}

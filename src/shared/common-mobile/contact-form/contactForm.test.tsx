@@ -1,0 +1,78 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import type { ReceivedMessage } from '@local-server/support'
+import { useLocalServer } from '@test/server'
+import { renderApp, screenOf, testApp } from '@test/testApp'
+import { files } from '@/platform/files'
+import { voiceRecorder } from '@/platform/voiceRecorder'
+import { AsyncContactForm } from './AsyncContactForm'
+import { contactForm } from './feature'
+
+jest.setTimeout(60_000)
+const server = useLocalServer()
+const slowly = { timeout: 20_000 }
+const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })))
+
+async function open(props: Partial<ComponentProps<typeof AsyncContactForm>>) {
+  const load = screenOf(() => <AsyncContactForm voiceMessageEnabled onClose={() => {}} {...props} />)
+  const app = testApp()
+  await renderApp({
+    ...app,
+    features: [app.features[0]!, contactForm, { when: 'signedOut', routes: { Landing: load } }],
+  })
+  await screen.findByText('Send my message', {}, slowly)
+}
+
+function recordFor(seconds: number) {
+  const take = { cancel: jest.fn(), stop: async () => ({ uri: 'file:///voice.wav', seconds }) }
+  jest.spyOn(voiceRecorder, 'record').mockResolvedValue(take)
+  return take
+}
+
+test('a visitor gives an address and a subject, and is offered no recorder', async () => {
+  await open({ initialMessage: 'Hello' })
+  expect(screen.queryByText('Record a voice message')).toBeNull()
+  await press('Send my message')
+  expect(screen.getByText('Please check the email address.')).toBeTruthy()
+
+  fireEvent.changeText(screen.getByLabelText(/Your email/), ' zoe@example.test ')
+  fireEvent.changeText(screen.getByLabelText(/Subject/), 'Sign-in')
+  await press('Send my message')
+  await screen.findByText('Your message has been sent', {}, slowly)
+  const received = (await (await fetch('http://local/local/support')).json()) as ReceivedMessage[]
+  expect(received).toMatchObject([
+    { channel: 'email', email: 'zoe@example.test', subject: 'Sign-in', text: 'Hello' },
+  ])
+  expect(server.requests).toContain('POST /users/send_visitor_email_to_intercom')
+})
+
+test('a take that is too short is deleted, and leaving frees the microphone', async () => {
+  const remove = jest.spyOn(files, 'remove').mockResolvedValue()
+  const take = recordFor(0.4)
+  await open({ user: { id: 101 } })
+  await press('Record a voice message')
+  await press('Stop recording')
+  expect(screen.getByText('This message is too short.')).toBeTruthy()
+  expect(remove).toHaveBeenCalledWith('file:///voice.wav')
+
+  await press('Record a voice message')
+  screen.unmount()
+  expect(take.cancel).toHaveBeenCalledTimes(1)
+})
+
+test('the recorder stops by itself at the longest length and keeps the message', async () => {
+  recordFor(120)
+  await open({ user: { id: 101 } })
+  jest.useFakeTimers()
+  await press('Record a voice message')
+  for (let second = 0; second < 120; second++) await act(async () => jest.advanceTimersByTime(1000))
+  jest.useRealTimers()
+  expect(screen.getByText('Listen (2:00)')).toBeTruthy()
+})
+
+test('a refused microphone says what to do', async () => {
+  jest.spyOn(voiceRecorder, 'record').mockResolvedValue(undefined)
+  await open({ user: { id: 101 } })
+  await press('Record a voice message')
+  expect(screen.getByText(/allow Kivo to use the microphone/)).toBeTruthy()
+})

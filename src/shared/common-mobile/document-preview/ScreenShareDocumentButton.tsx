@@ -1,0 +1,39 @@
+import { useRef } from 'react'
+import { useRawApi } from '@/api-sdk/core'
+import { Screen, showToast } from '@/design-system'
+import { shareDocumentCommon } from '@/shared/foundation/files'
+import { useIsMounted } from '@/shared/foundation/hooks'
+import { Logger } from '@/shared/foundation/logger'
+import { localCopy } from './localCopy'
+import { useT } from './typed'
+
+interface Props {
+  /** As for `DocumentPreview`. */
+  fileUri?: string | null
+  mimeType?: string | null
+  /** May be a title. */
+  fileName?: string | null
+}
+
+/** For a screen's bar. Opens the share sheet; a browser saves the file. */
+export function ScreenShareDocumentButton({ fileUri, mimeType, fileName }: Props) {
+  const t = useT()
+  const api = useRawApi()
+  const isSharing = useRef(false)
+  const isMounted = useIsMounted()
+  if (!fileUri || !mimeType || !fileName) return null
+
+  const share = async () => {
+    if (isSharing.current) return
+    isSharing.current = true
+    try {
+      const copy = await localCopy(api, fileUri, mimeType)
+      if (isMounted.current) await shareDocumentCommon({ fileUri: copy, mimeType, fileName })
+    } catch (error) {
+      Logger.info('Could not share a document', { error })
+      if (isMounted.current) showToast({ variant: 'negative', message: t('commonMobile:documentPreview.notShared') })
+    }
+    isSharing.current = false
+  }
+  return <Screen.NavButton visual="Share" onPress={share} />
+}

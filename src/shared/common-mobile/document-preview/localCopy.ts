@@ -1,0 +1,35 @@
+import type { Api } from '@/api-sdk/core/http/Api'
+import { saveDownload } from '@/api-sdk/core/http/files'
+import { extensionOf } from '@/platform/fileNames'
+import { fileExists } from '@/shared/foundation/files'
+import { onSignOut } from '@/shared/foundation/signOut'
+
+/** The preview and the share button use one download. */
+const downloads = new Map<string, Promise<string>>()
+onSignOut(() => downloads.clear())
+
+async function download(api: Api, uri: string, mimeType?: string | null) {
+  const extension = extensionOf(mimeType ?? '')
+  const path = uri.startsWith(`${api.apiHost}/`) ? uri.slice(api.apiHost.length) : uri
+  if (path.startsWith('/')) return api.fileDownload(path, {}, extension)
+  // The member's token goes to our own server alone.
+  const hasSessionEnded = api.authHelpers.watchSession()
+  const response = await fetch(uri, { credentials: 'omit' })
+  if (!response.ok) throw new Error(`The download was refused: ${response.status}`)
+  return saveDownload(response, extension, hasSessionEnded)
+}
+
+/** The local address of a document. `uri` is a local one already, a web address, or a path of the API. */
+export async function localCopy(api: Api, uri: string, mimeType?: string | null): Promise<string> {
+  if (!/^(https?:)?\//.test(uri)) return uri
+  const known = downloads.get(uri)
+  if (known) {
+    const copy = await known
+    // The system empties the folder when it runs short of space.
+    if (await fileExists(copy)) return copy
+  }
+  const started = download(api, uri, mimeType)
+  downloads.set(uri, started)
+  started.catch(() => downloads.get(uri) === started && downloads.delete(uri))
+  return started
+}

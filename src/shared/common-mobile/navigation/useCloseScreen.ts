@@ -1,0 +1,18 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
+
+/**
+ * Unlike `goBack`, this closes its own screen whatever has opened or closed in the meantime, and does nothing the
+ * second time. `alsoBelow` names a screen that goes with it when it lies right below. Gives whether it closed.
+ */
+export function useCloseScreen(alsoBelow?: string) {
+  const navigation = useNavigation()
+  const { key } = useRoute()
+  return () => {
+    const stack = navigation.getState()
+    const index = stack?.routes.findIndex((route) => route.key === key) ?? -1
+    if (!stack || index < 1) return false
+    const count = stack.routes[index - 1]?.name === alsoBelow ? 2 : 1
+    navigation.dispatch({ ...StackActions.pop(count), source: key, target: stack.key })
+    return true
+  }
+}
