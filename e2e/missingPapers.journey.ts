@@ -1,18 +1,24 @@
 import { createHash } from 'node:crypto'
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { expect, member, test } from './harness'
-import { installCamera, photographPage, pickFile, samplePdf, sendPreview, type SampleFile } from './harness/papers'
+import {
+  installCamera,
+  photographPage,
+  pickFile,
+  samplePdf,
+  sendPreview,
+  type SampleFile,
+} from './harness/papers'
 
 const [camille, malik] = [member(101), member(140)]
 const UPLOAD = '/insurance_documents'
 
 const wordsByLanguage = {
   fr: {
-    dental: /^Soin dentaire.*À compléter|^Dentiste.*À compléter/,
+    dental: /^Soin dentaire.*À compléter/,
     sendInvoice: 'Envoyer la facture',
     invoice: 'La facture',
     send: 'Envoyer',
-    back: 'Retour',
     preview: 'Aperçu du document',
     newDocument: /^Justificatif n°12/,
     view: 'Voir votre document',
@@ -26,7 +32,7 @@ const wordsByLanguage = {
     groupDeleted: 'Votre demande a été supprimée.',
     deleteDocument: 'Supprimer ce document',
     confirm: 'Supprimer le document',
-    stay: /^Prise en charge hospitalière/,
+    stay: /^Hospitalisation/,
     agreement: 'Accord de prise en charge',
     visit: /^Consultations optiques/,
     cares: [/^Ophtalmologue/, /^Orthoptiste/],
@@ -36,7 +42,6 @@ const wordsByLanguage = {
     sendInvoice: 'Send the invoice',
     invoice: 'The invoice',
     send: 'Send',
-    back: 'Back',
     preview: 'Preview of the document',
     newDocument: /no\.\s12/,
     view: 'View your document',
@@ -60,6 +65,7 @@ type Words = (typeof wordsByLanguage)['fr']
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
 const sendButton = (page: Page, words: Words) => page.getByRole('button', { name: words.send, exact: true })
+const goBack = (page: Page) => button(page, 'back_button').click()
 const showDocuments = (page: Page) => page.getByRole('tab', { name: 'Documents' }).click()
 const digest = ({ buffer }: SampleFile) => createHash('sha256').update(buffer).digest('hex')
 
@@ -74,21 +80,20 @@ async function openInvoicePicker(page: Page, words: Words) {
   await button(page, words.invoice).click()
 }
 
-/** Holds the next upload back. With `arrives`, the server has all of it and only the answer is missing. */
-async function stallUpload(page: Page, { arrives = false } = {}) {
-  const { promise: isCut, resolve: cut } = Promise.withResolvers<void>()
-  const { promise: stalled, resolve: onStall } = Promise.withResolvers<void>()
+/** Sends, and holds the upload back. With `arrives`, the server has all of it and only the answer is missing. */
+async function sendAndStall(page: Page, { arrives = false } = {}) {
+  let held: Route | undefined
   await page.route(
     `**/api${UPLOAD}`,
     async (route) => {
       if (arrives) await route.fetch()
-      onStall()
-      await isCut
-      await route.abort('connectionreset')
+      held = route
     },
     { times: 1 },
   )
-  return { stalled, cut }
+  await sendButton(page, wordsByLanguage.fr).click()
+  await expect.poll(() => Boolean(held)).toBe(true)
+  return { cut: () => held?.abort('connectionreset') }
 }
 
 for (const [language, words] of Object.entries(wordsByLanguage)) {
@@ -102,19 +107,22 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await pickFile(page, invoice)
       await button(page, new RegExp(`^${words.invoice}`)).click()
       await expect(page.getByRole('group', { name: words.preview })).toBeVisible()
-      await button(page, words.back).click()
+      await goBack(page)
       await app.expectAccessible()
 
       await app.fault({ path: UPLOAD, delay: 2500, times: 1 })
       await sendButton(page, words).click()
-      await expect(page.getByRole('progressbar', { name: words.invoice })).toHaveAttribute('aria-valuenow', '100')
+      await expect(page.getByRole('progressbar', { name: words.invoice })).toHaveAttribute(
+        'aria-valuenow',
+        '100',
+      )
       await expect(button(page, words.newDocument)).toBeVisible()
       await expect(button(page, words.sendInvoice)).toBeHidden()
       expect(await arrivals(page)).toMatchObject([
         { sha256: digest(invoice), fields: { document_type: 'claim', related_care_event_id: '9003' } },
       ])
 
-      await button(page, words.back).click()
+      await goBack(page)
       await showDocuments(page)
       await button(page, words.newDocument).click()
       await expect(button(page, words.view)).toBeVisible()
@@ -128,7 +136,10 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await expect(button(page, words.newDocument)).toBeHidden()
     })
 
-    test('a file that is there already is named, and a photograph goes in its place', async ({ app, page }) => {
+    test('a file that is there already is named, and a photograph goes in its place', async ({
+      app,
+      page,
+    }) => {
       const invoice = await samplePdf()
       app.expectFailure(UPLOAD)
       await installCamera(page)
@@ -138,12 +149,13 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await pickFile(page, invoice)
       await sendPreview(page)
       await expect(button(page, words.newDocument)).toBeVisible()
-      await button(page, words.back).click()
+      await goBack(page)
 
       await openInvoicePicker(page, words)
       await pickFile(page, invoice)
       await sendButton(page, words).click()
       await expect(page.getByText(words.duplicate)).toBeVisible()
+      await expect(page.getByText(words.duplicate)).toBeHidden()
       await app.expectAccessible()
       await button(page, words.remove).click()
       await button(page, words.invoice).click()
@@ -159,11 +171,12 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     test('a request is withdrawn with its documents, also after a failure halfway', async ({ app, page }) => {
       await app.signIn(camille)
       await button(page, words.group).click()
+      await expect(button(page, words.add)).toBeVisible()
+      await app.expectAccessible()
       await button(page, words.add).click()
       await pickFile(page, await samplePdf())
       await sendPreview(page)
       await expect(button(page, words.newDocument)).toBeVisible()
-      await app.expectAccessible()
 
       const confirm = page.getByRole('dialog').getByRole('button', { name: words.cancelRequest })
       await app.fault({ path: '/insurance_document_groups/1302', method: 'DELETE', status: 500, times: 1 })
@@ -186,19 +199,48 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await app.expectAccessible()
       await button(page, words.agreement).click()
       await expect(page.getByRole('group', { name: words.preview })).toBeVisible()
-      await button(page, words.back).click()
-      await button(page, words.back).click()
+      await goBack(page)
+      await goBack(page)
 
       await button(page, words.dental).hover()
       await expect(async () => {
         await page.mouse.wheel(0, 300)
-        await button(page, words.visit).click({ timeout: 500 })
+        await expect(button(page, words.visit)).toBeVisible({ timeout: 500 })
       }).toPass()
+      await button(page, words.visit).click()
       await expect(page.getByRole('button').filter({ hasText: /^O[pr]/ })).toHaveText(words.cares)
       await app.expectAccessible()
     })
   })
 }
+
+test.describe('two missing papers', () => {
+  test.use({ locale: 'fr-FR' })
+
+  test('when one fails, the second try sends only that one', async ({ app, page }) => {
+    const [invoice, prescription] = [await samplePdf(), await samplePdf('ordonnance')]
+    const send = sendButton(page, wordsByLanguage.fr)
+    let requests = 0
+    page.on('request', (request) => (requests += Number(request.url().endsWith(UPLOAD))))
+    await app.signIn(camille)
+    await button(page, /^Pharmacie.*À compléter/).click()
+    await button(page, 'Envoyer les documents').click()
+    await button(page, 'Facture de la pharmacie').click()
+    await pickFile(page, invoice)
+    await expect(send).toBeDisabled()
+    await button(page, 'Ordonnance').click()
+    await pickFile(page, prescription)
+
+    await app.fault({ path: UPLOAD, status: 500, times: 1 })
+    await send.click()
+    await expect(page.getByText('Non envoyé')).toBeVisible()
+    await expect(page.getByText('Document envoyé', { exact: true })).toBeVisible()
+    await send.click()
+    await expect(button(page, /^Justificatif n°13/)).toBeVisible()
+    expect(requests).toBe(3)
+    expect((await digests(page)).sort()).toEqual([invoice, prescription].map(digest).sort())
+  })
+})
 
 test.describe('a bad connection', () => {
   const words = wordsByLanguage.fr
@@ -218,16 +260,14 @@ test.describe('a bad connection', () => {
     const when = arrives ? 'after the last byte' : 'before the first byte'
 
     test(`cut ${when}: a second try ends well, and the file is there once`, async ({ page }) => {
-      const line = await stallUpload(page, { arrives })
-      await sendButton(page, words).click()
-      await line.stalled
-      line.cut()
+      const line = await sendAndStall(page, { arrives })
+      await line.cut()
       await expect(page.getByText('Non envoyé')).toBeVisible()
       expect(await digests(page)).toHaveLength(arrives ? 1 : 0)
 
       await sendButton(page, words).dblclick()
       await expect(button(page, words.newDocument)).toBeVisible()
-      await button(page, words.back).click()
+      await goBack(page)
       await showDocuments(page)
       await expect(button(page, words.newDocument)).toBeVisible()
       await expect(button(page, notSent)).toBeHidden()
@@ -235,9 +275,7 @@ test.describe('a bad connection', () => {
     })
 
     test(`reloaded ${when}: the file shows as not sent, and two presses send it once`, async ({ page }) => {
-      const line = await stallUpload(page, { arrives })
-      await sendButton(page, words).click()
-      await line.stalled
+      await sendAndStall(page, { arrives })
       await page.goto('/app')
 
       let requests = 0
@@ -253,41 +291,47 @@ test.describe('a bad connection', () => {
     })
   }
 
-  test('cut halfway: the bar stood there, and nothing has arrived', async ({ app, page }) => {
+  test('cut halfway: the bar stood there, and nothing has arrived', async ({ page }) => {
     const heavy = { ...invoice, buffer: Buffer.concat([invoice.buffer, Buffer.alloc(2_000_000, ' ')]) }
     await button(page, words.remove).click()
     await button(page, words.invoice).click()
     await pickFile(page, heavy)
     await expect(sendButton(page, words)).toBeEnabled()
     const devTools = await page.context().newCDPSession(page)
-    const connect = (offline: boolean, uploadThroughput = -1) =>
-      devTools.send('Network.emulateNetworkConditions', { offline, uploadThroughput, latency: 0, downloadThroughput: -1 })
-    app.expectFailure(/^no answer|WebSocket|Disconnected from Metro/)
+    const throttle = (uploadThroughput: number) =>
+      devTools.send('Network.emulateNetworkConditions', {
+        offline: false,
+        uploadThroughput,
+        latency: 0,
+        downloadThroughput: -1,
+      })
 
     await devTools.send('Network.enable')
-    await connect(false, 250_000)
+    await throttle(150_000)
     await sendButton(page, words).click()
-    await expect(page.getByRole('progressbar', { name: words.invoice })).toHaveAttribute('aria-valuenow', /^[3-7]\d$/)
-    await app.expectAccessible()
-    await connect(true)
+    await expect(page.getByRole('progressbar', { name: words.invoice })).toHaveAttribute(
+      'aria-valuenow',
+      /^[4-7]\d$/,
+    )
+    // The browser's offline mode lets a request that has begun run to its end.
+    await page.evaluate(() => window.stop())
     await expect(page.getByText('Non envoyé')).toBeVisible()
-    await connect(false)
+    await throttle(-1)
     expect(await digests(page)).toEqual([])
     await sendButton(page, words).click()
     await expect.poll(() => digests(page)).toEqual([digest(heavy)])
   })
 
   test('signed out while it runs: the next member sees nothing of it', async ({ app, page }) => {
-    const line = await stallUpload(page)
-    await sendButton(page, words).click()
-    await line.stalled
-    await button(page, words.back).click()
-    await button(page, words.back).click()
+    const line = await sendAndStall(page)
+    await app.expectAccessible()
+    await goBack(page)
+    await goBack(page)
     await page.getByRole('tab', { name: 'Profil' }).click()
     await button(page, 'Me déconnecter').click()
     await page.getByRole('alertdialog').getByRole('button', { name: 'Me déconnecter' }).click()
     await expect(page.getByRole('heading', { name: 'Bienvenue chez Kivo' })).toBeVisible()
-    line.cut()
+    await line.cut()
 
     await app.openSignIn('fr')
     await app.signIn(malik)

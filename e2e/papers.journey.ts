@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs'
+import { readFileSync, writeFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { PDFDocument } from 'pdf-lib'
 import { expect, member, test } from './harness'
@@ -73,7 +73,8 @@ const hasInk = (page: Page) =>
   viewer(page)
     .locator('canvas')
     .evaluate((canvas: HTMLCanvasElement) => {
-      const pixels = canvas.width && canvas.getContext('2d')?.getImageData(0, 0, canvas.width, canvas.height).data
+      const pixels =
+        canvas.width && canvas.getContext('2d')?.getImageData(0, 0, canvas.width, canvas.height).data
       return !!pixels && pixels.some((red, at) => at % 4 === 0 && red < 100 && pixels[at + 3] === 255)
     })
 
@@ -103,7 +104,8 @@ for (const language of ['fr', 'en'] as const) {
     await page.getByText(words.original).click()
     await expect.poll(() => hasInk(page)).toBe(true)
     await expect(viewer(page)).toContainText('Couronne céramique')
-    const enlargement = () => viewer(page).evaluate((view) => Math.round((10 * view.scrollWidth) / view.clientWidth))
+    const enlargement = () =>
+      viewer(page).evaluate((view) => Math.round((10 * view.scrollWidth) / view.clientWidth))
     await button(page, words.zoomIn).click()
     await expect.poll(enlargement).toBe(15)
     await viewer(page).press('+')
@@ -169,12 +171,15 @@ test('a file that can’t be sent is explained, and the member can go on', async
   await button(page, 'back_button').click()
 
   await pickFile(page)
-  for (const [buffer, message] of [
-    [Buffer.alloc(0), 'This file is empty'],
-    [Buffer.concat([pdf.buffer, Buffer.alloc(20 * 1024 * 1024)]), 'This file is larger than 20 MB'],
-    [Buffer.from('<script>alert(1)</script>'), 'We can’t read this file'],
+  // By its path: so many bytes would take long to hand over.
+  const heavy = test.info().outputPath('heavy.pdf')
+  writeFileSync(heavy, Buffer.concat([pdf.buffer, Buffer.alloc(20 * 1024 * 1024)]))
+  for (const [file, message] of [
+    [{ ...pdf, buffer: Buffer.alloc(0) }, 'This file is empty'],
+    [heavy, 'This file is larger than 20 MB'],
+    [{ ...pdf, buffer: Buffer.from('<script>alert(1)</script>') }, 'We can’t read this file'],
   ] as const) {
-    await pickFile(page, { ...pdf, buffer })
+    await pickFile(page, file)
     await expect(page.getByText(message).first()).toBeVisible()
   }
 
@@ -202,7 +207,10 @@ test('a photo that didn’t arrive is shown, and sent again with its progress', 
 
   await button(page, 'back_button').click()
   await page.getByRole('tab', { name: 'Documents' }).click()
-  await page.getByRole('button', { name: /Erreur|Error/ }).first().click()
+  await page
+    .getByRole('button', { name: /Erreur|Error/ })
+    .first()
+    .click()
   await expect(button(page, 'Zoom in')).toBeVisible()
   await app.expectAccessible()
   await button(page, /^(Try again|Retry)$/).click()

@@ -1,13 +1,10 @@
 import { defineConfig } from '@playwright/test'
 import { PHONE } from './harness/App'
 
-// Several runs can share the dev server, so each keeps its pictures apart.
-const isOnDevServer = Boolean(process.env.JOURNEY_ON_METRO)
-
 export default defineConfig({
   testMatch: '*.journey.ts',
   globalSetup: './harness/startServer.ts',
-  outputDir: `../.cache/journeys/${(process.env.JOURNEY_RUN ??= isOnDevServer ? `dev-${process.pid}` : 'build')}`,
+  outputDir: `../.cache/journeys/${process.env.JOURNEY_BUILD ?? 'web'}`,
   reporter: 'list',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
@@ -15,7 +12,9 @@ export default defineConfig({
   timeout: 120_000,
   expect: { timeout: 20_000 },
   use: {
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH },
+    launchOptions: { executablePath: process.env.CHROMIUM_PATH, args: ['--disable-gpu'] },
+    // Without a graphics card the endless gradients take a whole core. Journeys about motion switch it on.
+    contextOptions: { reducedMotion: 'reduce' },
     viewport: PHONE,
     actionTimeout: 20_000,
     locale: 'en-US',

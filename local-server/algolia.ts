@@ -35,7 +35,16 @@ function search({ indexName, query, page, hitsPerPage, restrictSearchableAttribu
   })
   const hits = found.slice(page * hitsPerPage, (page + 1) * hitsPerPage)
   const nbPages = Math.ceil(found.length / hitsPerPage)
-  return { index: indexName, query, hits, nbHits: found.length, page, nbPages, hitsPerPage, processingTimeMS: 1 }
+  return {
+    index: indexName,
+    query,
+    hits,
+    nbHits: found.length,
+    page,
+    nbPages,
+    hitsPerPage,
+    processingTimeMS: 1,
+  }
 }
 
 /** The search service. Its key is "local". */

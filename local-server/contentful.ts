@@ -50,7 +50,12 @@ export const contentful: Area = (world) => {
   world.outside
     .get('/contentful/spaces/:space/environments/master/entries', (c) => {
       if (c.req.header('Authorization') !== 'Bearer local')
-        return fail(c, 401, 'AccessTokenInvalid', 'The access token you sent could not be found or is invalid.')
+        return fail(
+          c,
+          401,
+          'AccessTokenInvalid',
+          'The access token you sent could not be found or is invalid.',
+        )
       const space = spaces.get(c.req.param('space'))
       if (!space) return fail(c, 404, 'NotFound', 'The resource could not be found.')
       const query = c.req.query()
@@ -63,7 +68,12 @@ export const contentful: Area = (world) => {
       const included = includedBy(items, all, Math.min(Number(include), 10))
       const sent = ({ id, contentType, fields }: Stored) => ({
         sys: contentType
-          ? { id, type: 'Entry', locale, contentType: { sys: { type: 'Link', linkType: 'ContentType', id: contentType } } }
+          ? {
+              id,
+              type: 'Entry',
+              locale,
+              contentType: { sys: { type: 'Link', linkType: 'ContentType', id: contentType } },
+            }
           : { id, type: 'Asset', locale },
         fields,
       })

@@ -44,7 +44,8 @@ jest.mock('contentful', () => ({
     jest.requireActual('contentful').createClient({
       ...options,
       async adapter(config) {
-        const response = await fetch(`${config.baseURL}/${config.url}?${new URLSearchParams(JSON.parse(JSON.stringify(config.params)))}`, { headers: { ...config.headers } })
+        const query = config.paramsSerializer.serialize(config.params)
+        const response = await fetch(`${config.url}?${query}`, { headers: { ...config.headers } })
         if (!response.ok) throw new Error(`The content service answered ${response.status}`)
         return { config, status: response.status, data: await response.json() }
       },

@@ -46,6 +46,8 @@ export class App {
   }
 
   async joinNewWorld(origin: string) {
+    // The dev server would reload the page whenever somebody saves a file.
+    await this.page.routeWebSocket(/\/(hot|message)\b/, () => {})
     await this.page.context().addCookies([{ name: 'world', value: randomUUID(), url: origin }])
   }
 

@@ -21,7 +21,8 @@ export async function samplePdf(name = 'facture'): Promise<SampleFile> {
   return { name: `${name}.pdf`, mimeType: 'application/pdf', buffer: Buffer.from(await toPdf(invoice(name))) }
 }
 
-const pictureOf = (name: string) => `data:image/svg+xml;base64,${Buffer.from(toSvg(invoice(name))).toString('base64')}`
+const pictureOf = (name: string) =>
+  `data:image/svg+xml;base64,${Buffer.from(toSvg(invoice(name))).toString('base64')}`
 
 /** The same invoice as a PNG of 1190 by 1684. */
 export async function samplePicture(page: Page, name = 'facture'): Promise<SampleFile> {
@@ -32,7 +33,11 @@ export async function samplePicture(page: Page, name = 'facture'): Promise<Sampl
     canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height)
     return canvas.toDataURL()
   }, pictureOf(name))
-  return { name: `${name}.png`, mimeType: 'image/png', buffer: Buffer.from(dataUrl.replace(/.*,/, ''), 'base64') }
+  return {
+    name: `${name}.png`,
+    mimeType: 'image/png',
+    buffer: Buffer.from(dataUrl.replace(/.*,/, ''), 'base64'),
+  }
 }
 
 /** Before the app opens: a camera of 1200 by 1600 that films an invoice on a table, or one that can't be had. */
@@ -61,13 +66,18 @@ export async function installCamera(page: Page, state: 'working' | 'refused' | '
 
 const button = (page: Page, name: RegExp) => page.getByRole('button', { name }).last()
 
-/** Presses the button that opens the browser's chooser, and answers it. Without a file, cancels. */
-export async function pickFile(page: Page, file?: SampleFile, name = /^(Choisir un fichier|Choose a file)/) {
+/** Presses the button that opens the browser's chooser, and gives it a file or its path. Without one, cancels. */
+export async function pickFile(
+  page: Page,
+  file?: SampleFile | string,
+  name = /^(Choisir un fichier|Choose a file)/,
+) {
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button(page, name).click()])
   await (file ? chooser.setFiles(file) : chooser.element().dispatchEvent('cancel'))
 }
 
-export const pickPhoto = (page: Page, file: SampleFile) => pickFile(page, file, /^(Choisir une photo|Choose a photo)/)
+export const pickPhoto = (page: Page, file: SampleFile) =>
+  pickFile(page, file, /^(Choisir une photo|Choose a photo)/)
 
 /** From the list of sources: takes a picture and confirms it as it is. */
 export async function photographPage(page: Page) {

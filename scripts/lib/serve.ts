@@ -36,9 +36,9 @@ function staticFiles(folder: string) {
 }
 
 /** The web build and the local server on one port of the loopback address. Port 0 takes any free one. */
-export async function serve(port = 0) {
+export async function serve(port = 0, build = 'web') {
   const local = localServer(() => createServer)
-  const app = staticFiles(join(__dirname, '../../dist/web'))
+  const app = staticFiles(join(__dirname, '../../dist', build))
   const server = createHttpServer((request, response) =>
     local(request, response, () => app(request, response)),
   )

@@ -38,8 +38,8 @@ function fingerprint(env) {
 
 const isWebBuildFresh = (env) => existsSync(STAMP) && readFileSync(STAMP, 'utf8') === fingerprint(env)
 
-export const exportApp = (platform, env) =>
-  runNode([EXPO, 'export', '--platform', platform, '--output-dir', `dist/${platform}`], { env })
+export const exportApp = (platform, env, folder = platform) =>
+  runNode([EXPO, 'export', '--platform', platform, '--output-dir', `dist/${folder}`], { env })
 
 export async function buildWeb(env) {
   const sources = fingerprint(env)

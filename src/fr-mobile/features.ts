@@ -6,12 +6,16 @@ import { feedback } from './shared/feedback/feature'
 import { preferences } from '@/shared/common-mobile/preferences/feature'
 import { signIn } from '@/shared/common-mobile/sign-in/feature'
 import { coverage } from './dashboard/coverage/feature'
+import { guarantee } from './dashboard/coverage/guarantee/feature'
+import { coverageHelpPages } from './dashboard/coverage/help-pages/feature'
+import { remainingUsage } from './dashboard/coverage/usage/feature'
 import { documents } from './dashboard/documents/feature'
 import { documentPreviews } from './dashboard/documents/preview/feature'
 import { documentUpload } from './dashboard/documents/upload/feature'
 import { teletransmission } from './dashboard/teletransmission/feature'
 import { gate } from './dashboard/gate/feature'
 import { help } from './dashboard/help/feature'
+import { medicines } from './dashboard/medicines/feature'
 import { insuranceTab } from './dashboard/insurance-tab/feature'
 import { profileTab } from './dashboard/profile-tab/feature'
 import { developer } from './developer/feature'
@@ -21,12 +25,15 @@ import { supportChat } from './support-chat/feature'
 import { login } from './sign-in/feature'
 import { uploads } from './uploads/feature'
 import { claims } from './dashboard/claims/feature'
+import { postCare } from './dashboard/post-care/feature'
+import { iban } from './shared/iban/feature'
 import { customUpload } from './dashboard/custom-upload/feature'
 import { missingPapers } from './dashboard/missing-papers/feature'
 import { documentGroups } from './dashboard/documents/groups/feature'
 import { documentDetails } from './dashboard/documents/details/feature'
 import { careVisit } from './dashboard/care-visit/feature'
 import { attestation } from './dashboard/attestation/feature'
+import { quotes } from './dashboard/quotes/feature'
 import { claimDetail } from './dashboard/claim-detail/feature'
 
 // prettier-ignore
@@ -47,12 +54,19 @@ export const features = [
   documentUpload,
   teletransmission,
   help,
+  medicines,
   profileTab,
   developer,
   claims,
   coverage,
+  guarantee,
+  coverageHelpPages,
+  remainingUsage,
   claimDetail,
+  quotes,
   customUpload,
+  postCare,
+  iban,
   missingPapers,
   documentGroups,
   documentDetails,

@@ -25,22 +25,19 @@ export const notBuilt = [
   'AniDashboard',
   'SurcoSuspicionFlowConfirmation',
   // Documents
-  'QuotePage',
-  'QuoteDetails',
-  'QuoteDocuments',
-  'PostCareActionsV2',
   // Coverage
-  'HealthGuaranteeDetailV2',
   'SubscribeOption',
   // Cards and profile
   'KivoCard',
   'KivoCards',
   'KivoPaymentCardRecoveryDetails',
   'BeneficiaryProfile',
+  'UpdateBeneficiarySettlementIban',
   'Notifications',
   // Help
   'Help',
   'HelpArticle',
+  'HelpContent',
   'HelpSectionV2',
   'PolicyNotStartedHelp',
   'PolicyEndedHelp',

@@ -13,7 +13,7 @@ export function element<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   properties: Partial<HTMLElementTagNameMap[Tag]>,
   ...children: (Node | string)[]
-) {
+): HTMLElementTagNameMap[Tag] {
   const node = Object.assign(document.createElement(tag), properties)
   node.append(...children)
   return node

@@ -2,7 +2,11 @@ import type { Chosen, Pickers } from './pickers'
 
 const choose = (types: readonly string[]) =>
   new Promise<Chosen | undefined>((resolve) => {
-    const input = Object.assign(document.createElement('input'), { type: 'file', accept: types.join(), hidden: true })
+    const input = Object.assign(document.createElement('input'), {
+      type: 'file',
+      accept: types.join(),
+      hidden: true,
+    })
     function settle() {
       const file = input.files?.[0]
       input.remove()

@@ -79,17 +79,12 @@ export function openMessenger({ view, initialMessage = '', load, send, onClose }
   const words = document.documentElement.lang.startsWith('fr') ? WORDS.fr : WORDS.en
   let openId = typeof view === 'object' ? view.id : undefined
 
-  const button = (text: string, onclick: () => void): HTMLButtonElement =>
-    element('button', { onclick }, text)
+  const button = (text: string, onclick: () => void) => element('button', { onclick }, text)
   const log = element('div', { className: 'log', role: 'log', ariaLabel: words.title, tabIndex: 0 })
   const problem = element('p', { role: 'alert' })
   const field = element('textarea', { rows: 3, value: initialMessage, autofocus: view !== 'list' })
   const submit = element('button', {}, words.send)
-  const form = document.createElement('form')
-  form.hidden = view === 'list'
-  const label = document.createElement('label')
-  label.append(words.field, field)
-  form.append(label, submit)
+  const form = element('form', { hidden: view === 'list' }, element('label', {}, words.field, field), submit)
   const top = element(
     'div',
     { className: 'top' },

@@ -4,7 +4,13 @@ import type { VideoProps } from './video'
 export function Video({ uri, label, style }: VideoProps) {
   return (
     <View style={style}>
-      <video src={uri} aria-label={label} controls preload="metadata" style={{ width: '100%', height: '100%' }} />
+      <video
+        src={uri}
+        aria-label={label}
+        controls
+        preload="metadata"
+        style={{ width: '100%', height: '100%' }}
+      />
     </View>
   )
 }

@@ -1,65 +1,95 @@
 import { z } from 'zod'
+import { LIMIT_WINDOWS } from '../../../src/api-sdk/fr/enums/guarantees'
 import type { RemainingUsage } from '../../../src/api-sdk/fr/insurance/remainingUsage'
 import type { CareEventPublic } from '../../../src/api-sdk/fr/records/careEvent'
 import { answer, body, day } from '../../http'
 import type { Area } from '../../world'
+import { createPen, type Pen } from '../coverage/pen'
 import { frMembers } from '../members'
 import { frClaims } from './claims'
 
-const CAPS = [
-  {
-    acts: ['OPT'],
-    limit: 1,
-    since: () => day(-730),
-    unit: 'équipement',
-    left: 'restant',
-    usage: {
+function capsOf({ say, euros }: Pen) {
+  const counted = (fr: string, en: string) => (count: number) =>
+    say(`${count} ${fr}${count > 1 ? 's' : ''}`, `${count} ${en}${count === 1 ? '' : 's'}`)
+  const sessions = (limit: number, acts: string[]) => ({
+    ...yearly,
+    acts,
+    limit,
+    word: counted('séance', 'session'),
+    left: 'restante',
+    subtitle: say(`${limit} séances par an`, `${limit} sessions a year`),
+    forfait: `${limit} × ${euros(40)}`,
+  })
+  const yearly = {
+    since: `${day().slice(0, 4)}-01-01`,
+    cost: () => 1,
+    limitWindow: LIMIT_WINDOWS.calendarYear,
+    resetWording: say('Remis à zéro le 1er janvier', 'Starts again on 1 January'),
+  }
+  // The titles stay French: the app finds its own words by them.
+  return [
+    {
       shortCode: 'GLASSES',
       title: 'Lunettes',
-      subtitle: '1 équipement tous les 2 ans',
       emoji: '👓',
-      forfait: '200\u00a0€',
-      limitWindow: 'trailing_two_years',
-      resetWording: 'De nouveau disponible 2 ans après le dernier achat',
+      acts: ['OPT'],
+      limit: 1,
+      since: day(-730),
+      cost: () => 1,
+      word: counted('équipement', 'pair'),
+      left: 'restant',
+      subtitle: say('1 équipement tous les 2 ans', '1 pair every 2 years'),
+      forfait: euros(200),
+      limitWindow: LIMIT_WINDOWS.trailingTwoYears,
+      resetWording: say(
+        'De nouveau disponible 2 ans après le dernier achat',
+        'Available again 2 years after the last purchase',
+      ),
     },
-  },
-  {
-    acts: ['OST', 'ACU'],
-    limit: 4,
-    since: () => `${day().slice(0, 4)}-01-01`,
-    unit: 'séance',
-    left: 'restante',
-    usage: {
+    {
+      ...sessions(4, ['OST', 'ACU']),
       shortCode: 'ALTERNATIVE_MEDICINE',
       title: 'Médecines douces',
-      subtitle: '4 séances par an',
       emoji: '🪷',
-      forfait: '4 × 40\u00a0€',
-      limitWindow: 'calendar_year',
-      resetWording: 'Remis à zéro le 1er janvier',
     },
-  },
-]
+    { ...sessions(6, ['PSY']), shortCode: 'PSYCHOLOGY', title: 'Psychologue', emoji: '🧠', forfait: null },
+    {
+      ...yearly,
+      shortCode: 'PHARMACY_NON_REIMBURSABLE',
+      title: 'Pharmacie non remboursée',
+      emoji: '💊',
+      acts: ['PHN'],
+      limit: 30,
+      cost: ({ totalReimbursedByKivo }: CareEventPublic) => totalReimbursedByKivo / 100,
+      word: euros,
+      left: 'restant',
+      subtitle: say(`${euros(30)} par an`, `${euros(30)} a year`),
+      forfait: euros(30),
+    },
+  ]
+}
 
 /** Counted from the claims that Kivo has paid. */
-const remainingUsages = (events: CareEventPublic[]) =>
-  CAPS.map(({ acts, limit, since, unit, left, usage }): RemainingUsage => {
+const remainingUsages = (events: CareEventPublic[], pen: Pen) =>
+  capsOf(pen).map(({ acts, limit, since, cost, word, left, ...usage }): RemainingUsage => {
     const used = events.filter(
       ({ careActs, careDate, totalReimbursedByKivo }) =>
         totalReimbursedByKivo > 0 &&
-        careDate >= since() &&
+        careDate >= since &&
         careActs.some((act) => acts.includes(act.codeActe ?? '')),
     )
-    const count = Math.max(limit - used.length, 0)
-    const plural = count > 1 ? 's' : ''
-    const value = `${count} ${unit}${plural}`
+    const rest = Math.max(
+      used.reduce((sum, event) => sum - cost(event), limit),
+      0,
+    )
+    const value = word(rest)
     return {
       ...usage,
       side: null,
       value,
-      subvalue: `Sur ${limit}`,
-      coverageValue: `${value} ${left}${plural}`,
-      isLimitReached: !count,
+      subvalue: pen.say(`Sur ${limit}`, `Out of ${limit}`),
+      coverageValue: pen.say(`${value} ${left}${rest > 1 ? 's' : ''}`, `${value} left`),
+      isLimitReached: !rest,
     }
   })
 
@@ -73,9 +103,11 @@ export const frUsage: Area = (world) => {
   const lastGlasses = new Map<number, string>()
 
   world.api
-    .get('/insurance_profiles/:insuranceProfileId/remaining_usages', (c) =>
-      answer(remainingUsages(claims.of([members.familyProfile(c).profile.id]))),
-    )
+    .get('/insurance_profiles/:insuranceProfileId/remaining_usages', (c) => {
+      const language = c.req.header('X-APP-LANGUAGE') === 'en' ? 'en' : 'fr'
+      const events = claims.of([members.familyProfile(c).profile.id])
+      return answer(remainingUsages(events, createPen({ language, hasOption: false })))
+    })
     .get('/insurance_profiles/:insuranceProfileId/glasses_renewal_eligibility_choice', (c) =>
       answer({ userChoice: lastGlasses.get(members.familyProfile(c).profile.id) ?? null }),
     )

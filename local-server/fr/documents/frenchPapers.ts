@@ -12,6 +12,7 @@ const euros = (cents: number) =>
     .replace(/\B(?=(\d{3})+,)/g, ' ')} €`
 const date = (offset: number) => day(offset).split('-').reverse().join('/')
 const facts = (patient: string, on: number) => [`Patient : ${patient}`, `Date : ${date(on)}`]
+export const OTHER_INSURER = 'Mutuelle des Coteaux'
 const PUBLIC_SCHEME = ['Caisse d’assurance maladie', 'Service des prestations', '69000 Lyon']
 
 function letterhead(professionalId: number) {
@@ -120,6 +121,16 @@ export const unsentPapers = (): Record<string, Paper> => ({
     ['Magnésium', '1 mois'],
   ),
   'releve.pdf': statement('Zoé Moreau', -8, ['Consultation d’ophtalmologie', 2205]),
+  'releve-mutuelle.pdf': {
+    ...statement('Julien Moreau', -7, ['Consultation', 900]),
+    kind: 'mutuelle_decompte',
+    issuer: [OTHER_INSURER, 'Service des prestations', '69000 Lyon'],
+  },
+  'facture-laboratoire.pdf': {
+    ...invoice(6001, 'Camille Moreau', -4, ['Bilan sanguin', 4320]),
+    kind: 'laboratory',
+    issuer: ['Laboratoire des Terreaux', 'Biologie médicale', '69001 Lyon'],
+  },
   'feuille-de-soins.pdf': careSheet(6001, 'Zoé Moreau', -2, ['Consultation', 3000]),
   'devis-dentaire.pdf': quote(6002, 'Camille Moreau', -1, ['Inlay en céramique, dent 26', 38000]),
 })

@@ -10,7 +10,9 @@ import { forbidden, type Area } from '../../world'
 import { frClaims } from '../claims/claims'
 import { frMembers } from '../members'
 import { frDocuments } from './documents'
+import { addEstimate } from './estimates'
 import { frFiles } from './files'
+import { implantQuotes, inlayQuotes } from './sampleQuotes'
 
 const newGroup = z.strictObject({
   user_id: z.int(),
@@ -22,6 +24,12 @@ const reprocess = z.strictObject({ reason: z.string().min(1), detail: z.string()
 const move = z.strictObject({
   status: z.enum([...Object.keys(INSURANCE_DOCUMENT_DETAILED_STATUS_TO_LABEL), 'quote_not_refunded']),
 })
+
+/** A quote that is moved to one of these gets its estimate. */
+const ESTIMATES: Record<string, typeof inlayQuotes | undefined> = {
+  quote_validated: inlayQuotes,
+  quote_not_refunded: implantQuotes,
+}
 
 export const frDocumentRoutes: Area = (world) => {
   const members = world.state(frMembers)
@@ -80,8 +88,12 @@ export const frDocumentRoutes: Area = (world) => {
     })
 
   world.local.post('/documents/:id', async (c) => {
-    const { record } = found(all.get(Number(c.req.param('id'))))
+    const document = found(all.get(Number(c.req.param('id'))))
+    const { record } = document
     record.status = (await body(c, move)).status as InsuranceDocumentDetailedStatus
+    const read = ESTIMATES[record.status]
+    if (read && !record.quotesCoverageComputationResultGroups.length)
+      addEstimate(documents, document, { groupId: record.id, patient: record.firstName ?? '', on: 0, read })
     return c.json({})
   })
 }

@@ -4,8 +4,9 @@ import type { Area } from '../../world'
 import { lastMonth } from '../claims/sampleCareEvents'
 import { frMembers, type Insured } from '../members'
 import { frDocuments, type NewDocument } from './documents'
+import { addEstimate } from './estimates'
 import type { Content } from './files'
-import { estimate, invoice, prescription, quote, statement } from './frenchPapers'
+import { invoice, prescription, quote, statement } from './frenchPapers'
 import { PRESCRIPTION_PHOTO } from './prescriptionPhoto'
 import { crownQuotes, implantQuotes } from './sampleQuotes'
 
@@ -36,24 +37,15 @@ export const frSampleDocuments: Area = (world) => {
     status: NewDocument['status'],
     read: (sentAt: string) => Quote[],
   ) {
-    const sentAt = at(on + 1)
-    const quotes = read(sentAt)
-    const name = `${id}-estimation`
-    const publicUri = documents.addFile(name, estimate(CAMILLE, on + 1, quotes), camille.profile.id).uri(name)
-    documents.quotes.set(groupId, { quotes, owner: camille.profile.id })
-    const group = {
-      id: groupId,
-      quotesCoverageComputationResultGroupId: groupId,
-      publicUri,
-      createdAt: sentAt,
-      emailSentAt: sentAt,
-      estimatedAt: sentAt,
-      quotes: quotes.map(({ emailSentAt }) => ({ emailSentAt })),
-    }
-    const acts = quotes.flatMap(({ lines }) =>
+    const acts = read(at(on)).flatMap(({ lines }) =>
       lines.map((line): [string, number] => [line.desc, line.totalAmount]),
     )
-    addQuote(id, on, acts, { status, quotesCoverageComputationResultGroups: [group] })
+    addEstimate(documents, addQuote(id, on, acts, { status }), {
+      groupId,
+      patient: CAMILLE,
+      on: on + 1,
+      read,
+    })
   }
 
   add(1210, -81, invoice(6007, CAMILLE, -82, ['Crème apaisante', 1290]), {
@@ -102,6 +94,9 @@ export const frSampleDocuments: Area = (world) => {
   addQuote(1205, -5, [['Gouttière occlusale', 29000]], {
     status: 'rejected_incomplete',
     rejectionSubreasons: 'missing_adeli,missing_date',
+    rejectionReason:
+      'Il manque le numéro ADELI du praticien et la date du devis.\n' +
+      'Transférer une nouvelle version du document: https://kivo.example.test/documents/upload',
   })
   addQuote(1206, -2, [['Traitement des gencives', 48000]], { status: 'quote_under_review' })
 

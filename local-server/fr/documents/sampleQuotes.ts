@@ -45,6 +45,14 @@ export const crownQuotes = (sentAt: string) => [
   ),
 ]
 
+/** What any other quote is read as. Its public shares end in fractions of a cent. */
+export const inlayQuotes = (sentAt: string) => [
+  newQuote(1414, sentAt, [
+    ['Inlay en céramique, dent 26', 35108, 10001, 21000],
+    ['Détartrage', 2892, 2892, 868],
+  ]),
+]
+
 /** Two ways to mend one tooth, of which Kivo covers neither. */
 export const implantQuotes = (sentAt: string) => [
   newQuote(1412, sentAt, [['Implant', 90000, 0, 0]]),

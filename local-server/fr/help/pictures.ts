@@ -30,6 +30,11 @@ export const pictures = [
     id: 'card',
     fr: 'Votre carte Kivo',
     en: 'Your Kivo card',
-    svg: drawing(box(236, 44, 248, 152, STRONG, 18), box(260, 76, 48, 36, WARM, 8), box(260, 152, 128, 12, PAPER), tick(484, 180)),
+    svg: drawing(
+      box(236, 44, 248, 152, STRONG, 18),
+      box(260, 76, 48, 36, WARM, 8),
+      box(260, 152, 128, 12, PAPER),
+      tick(484, 180),
+    ),
   },
 ]

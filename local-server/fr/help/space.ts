@@ -26,7 +26,12 @@ const reasons: SampleSection[] = [
     en: 'Above your cover',
     articles: ['mon-plafond-est-atteint', 'devis-et-brss'],
   },
-  { slug: 'not_covered', fr: 'Soins non couverts', en: 'Care that isn’t covered', articles: ['quels-soins-ne-sont-pas-couverts'] },
+  {
+    slug: 'not_covered',
+    fr: 'Soins non couverts',
+    en: 'Care that isn’t covered',
+    articles: ['quels-soins-ne-sont-pas-couverts'],
+  },
   {
     slug: 'out_of_pds',
     fr: 'Hors parcours de soins',
@@ -42,7 +47,12 @@ const reasons: SampleSection[] = [
 ]
 
 const sections: SampleSection[] = [
-  { slug: 'out_of_pocket', fr: 'Mon reste à charge', en: 'What is left to pay', sections: reasons.map(({ slug }) => slug) },
+  {
+    slug: 'out_of_pocket',
+    fr: 'Mon reste à charge',
+    en: 'What is left to pay',
+    sections: reasons.map(({ slug }) => slug),
+  },
   ...reasons,
 ]
 
@@ -50,13 +60,19 @@ export const helpPicture = (file: string) => pictures.find(({ id }) => file === 
 
 /** The id of an article or a section is its slug. */
 export function helpSpace(language: Language, files: string): Stored[] {
-  const typeset = (text: string) => (language === 'fr' ? text.replace(/ (?=[:;?!€%»])|(?<=«) /g, '\u00a0') : text)
+  const typeset = (text: string) =>
+    language === 'fr' ? text.replace(/ (?=[:;?!€%»])|(?<=«) /g, '\u00a0') : text
   const links = (ids?: string[]) => ids?.map((id) => link(id))
   return [
     ...sections.map(({ slug, ...section }) => ({
       id: slug,
       contentType: 'helpSection',
-      fields: { slug, title: section[language], childSections: links(section.sections), articles: links(section.articles) },
+      fields: {
+        slug,
+        title: section[language],
+        childSections: links(section.sections),
+        articles: links(section.articles),
+      },
     })),
     ...articles.map(({ slug, related, [language]: { title, question, body } }) => ({
       id: slug,
@@ -74,7 +90,11 @@ export function helpSpace(language: Language, files: string): Stored[] {
       fields: {
         title: id,
         description,
-        file: { url: `${files}/${id}.svg`, contentType: 'image/svg+xml', details: { image: { width: 720, height: 240 } } },
+        file: {
+          url: `${files}/${id}.svg`,
+          contentType: 'image/svg+xml',
+          details: { image: { width: 720, height: 240 } },
+        },
       },
     })),
   ]

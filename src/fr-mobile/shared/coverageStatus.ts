@@ -18,7 +18,7 @@ function statusOf(userStates: States): MultiStatesCoverageStatus | undefined {
   const active = insured.filter(({ isActive }) => isActive)
   if (active.length) return active.some(({ isAni }) => isAni) ? 'activeWithAni' : 'active'
 
-  const today = formatDate(new Date(), 'yyyy-MM-dd')
+  const today = formatDate(new Date(), 'yyyy-mm-dd')
   if (insured.some(({ startDate }) => startDate && startDate > today)) return 'willStart'
   return insured.some(({ endDate }) => endDate && endDate < today) ? 'ended' : undefined
 }

@@ -41,3 +41,13 @@ export const GUARANTEE_SHORT_CODES_WITH_FULL_COVERAGE: ReadonlySet<string> = new
   'PHARMACY',
   'HOSPITAL_DAILY_FEE',
 ])
+
+/** The periods over which a usage is counted. */
+export const LIMIT_WINDOWS = {
+  calendarYear: 'calendar_year',
+  trailingOneYear: 'trailing_one_year',
+  trailingTwoYears: 'trailing_two_years',
+  trailingFourYears: 'trailing_four_years',
+  calendarSemester: 'calendar_semester',
+} as const
+export type LimitWindow = (typeof LIMIT_WINDOWS)[keyof typeof LIMIT_WINDOWS]

@@ -1,4 +1,5 @@
 import { query, url, type Id } from '../../core/endpoints'
+import type { LimitWindow } from '../enums/guarantees'
 import { QueryKeyTag } from '../keys'
 
 /** What is left of a capped guarantee. The figures arrive worded. */
@@ -14,7 +15,7 @@ export interface RemainingUsage {
   resetWording: string | null
   isLimitReached: boolean
   forfait: string | null
-  limitWindow?: string | null
+  limitWindow?: LimitWindow | null
 }
 
 export const useRemainingUsageQuery = query((insuranceProfileId: Id) => ({

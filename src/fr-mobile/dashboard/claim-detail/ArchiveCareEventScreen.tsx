@@ -3,16 +3,19 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useSetCareEventArchivedMutation } from '@/api-sdk/fr/insurance/careEvents'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { BottomSheet, Button, Loader, Paragraph, showToast } from '@/design-system'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type FrScreen } from '../../typed'
 
-export default function ArchiveCareEventScreen({ navigation, route }: FrScreen<'ArchiveCareEvent'>) {
+export default function ArchiveCareEventScreen({ route }: FrScreen<'ArchiveCareEvent'>) {
   const { careEvent, onClose } = route.params
   const t = useT()
+  const close = useCloseScreen()
   const { trackEvent } = useTracking()
   const profile = useInsuranceProfileQuery(useCurrentUserId()).data
   const { mutate, isIdle } = useSetCareEventArchivedMutation({
-    onError: () => showToast({ variant: 'negative', message: t('frShared:archiveCareEvent.failed') }),
+    onError: () =>
+      showToast({ variant: 'negative', position: 'top', message: t('frShared:archiveCareEvent.failed') }),
   })
 
   // Whichever way the sheet goes, the swiped row slides back.
@@ -26,7 +29,7 @@ export default function ArchiveCareEventScreen({ navigation, route }: FrScreen<'
     mutate({
       careEventId: careEvent.id,
       insuranceProfileId: profile?.id ?? careEvent.insuranceProfileId,
-      onSettled: () => navigation.isFocused() && navigation.goBack(),
+      onSettled: close,
     })
   }
 

@@ -16,7 +16,6 @@ export interface CareVisitDetails {
   careEvents: CareVisit
   label: string
   emoji: string
-  isAniQueryEnabled?: boolean
   isMissingAniJustification: boolean
 }
 
@@ -25,7 +24,6 @@ interface CareVisitListItemProps {
   careEvents: CareVisit
   flags: ClaimFlags
   beneficiaries?: Beneficiaries
-  isAniQueryEnabled?: boolean
   isMissingAniJustification?: boolean
   onCareVisitPress?: (visit: CareVisitDetails) => void
 }
@@ -40,7 +38,6 @@ export const CareVisitListItem = memo(function CareVisitListItem({
   careEvents,
   flags: { tpPartial },
   beneficiaries,
-  isAniQueryEnabled,
   isMissingAniJustification = false,
   onCareVisitPress,
 }: CareVisitListItemProps) {
@@ -52,7 +49,7 @@ export const CareVisitListItem = memo(function CareVisitListItem({
 
   function openCareVisitDetails() {
     trackEvent({ name: 'link_clicked', properties: { name: 'open_care_visit' } })
-    onCareVisitPress?.({ careEvents, label: title, emoji, isAniQueryEnabled, isMissingAniJustification })
+    onCareVisitPress?.({ careEvents, label: title, emoji, isMissingAniJustification })
   }
 
   return (

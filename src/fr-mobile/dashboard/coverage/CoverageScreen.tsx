@@ -2,7 +2,6 @@ import { startTransition, useEffect, useState } from 'react'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import { Box, ListItemPlaceholder, Screen, ServiceButton } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { isBuilt } from '../../notBuilt'
 import { useT, type FrScreen } from '../../typed'
 import { CategoryRows } from './categories/CategoryRows'
 import { useCoverageCategoryListV2 } from './categories/useCoverageCategoryListV2'
@@ -46,10 +45,7 @@ export default function CoverageScreen({ navigation, route }: FrScreen<'Coverage
   function body() {
     if (isError) return <CoverageError onRetry={retry} />
     if (hasNoPlan) return <CoverageNotice emoji="🤔" text={t('coverageTable:coverageScreen.noPlan')} />
-    if (isSearching) {
-      const onPress = isBuilt('HealthGuaranteeDetailV2') ? openHealthGuaranteeDetail : undefined
-      return <CoverageSearchList guarantees={results} onPress={onPress} />
-    }
+    if (isSearching) return <CoverageSearchList guarantees={results} onPress={openHealthGuaranteeDetail} />
     return (
       <>
         <ServiceButton

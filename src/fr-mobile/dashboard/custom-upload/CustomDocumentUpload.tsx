@@ -21,12 +21,15 @@ import { formatPercentage } from '@/shared/foundation/money'
 import { useT } from '../../typed'
 import { useOpen } from '../../useOpen'
 import { UploadStatus } from './loadedDocuments'
+import { PagePile, PILE_WIDTH } from './PagePile'
 
 interface Props {
   title?: string | null
   subtitle?: string
   isDocumentLoaded: boolean
   imageURL?: string
+  /** Drawn as a pile of paper, in place of the small picture. */
+  pages?: { fileUri: string }[]
   /** In place of opening the picker. */
   onDocumentUploadStart?(): void
   /** The picker stays open: navigate from here. */
@@ -77,7 +80,7 @@ function LoadedCard(props: Props & { title: string }) {
   const t = useT()
   const summary = (
     <>
-      <Thumbnail fileUri={imageURL} />
+      {props.pages ? <PagePile pages={props.pages} /> : <Thumbnail fileUri={imageURL} />}
       <Box sx={{ flex: 1 }}>
         <BaseText weight="medium" numberOfLines={1}>
           {title}
@@ -111,7 +114,7 @@ function LoadedCard(props: Props & { title: string }) {
         {onClose && (
           <IconButton
             variant="secondary"
-            visual="Close"
+            visual="Trash"
             accessibilityLabel={t('frShared:customDocumentUpload.remove', { title })}
             onPress={() => onClose()}
           />
@@ -124,7 +127,7 @@ function LoadedCard(props: Props & { title: string }) {
           color="action"
           progress={progress}
           aria-label={title}
-          style={{ marginLeft: SIDE + GAP, marginTop: 8 }}
+          style={{ marginLeft: (props.pages ? PILE_WIDTH : SIDE) + GAP, marginTop: props.pages ? -4 : 8 }}
         />
       )}
     </Card>

@@ -1,6 +1,7 @@
 import { useApiSdk, type Id } from '@/api-sdk/core'
 import type { DocumentGroupContext } from '@/api-sdk/fr/enums/documents'
 import { useCreateInsuranceDocumentGroupMutation } from '@/api-sdk/fr/insurance/documentGroups'
+import type { FileUpload } from '../../uploads/fileUploads'
 import { refreshWhenOnFile } from '../../uploads/useRetryUpload'
 import { useStartUpload } from '../../uploads/useStartUpload'
 import type { GroupUploadResult, LoadedDocument } from './loadedDocuments'
@@ -8,7 +9,7 @@ import type { GroupUploadResult, LoadedDocument } from './loadedDocuments'
 type Patient = Id | 'multiple' | null
 
 /** Sends documents as one group. No toast is shown: the caller tells the member how it went. */
-export function useUploadDocuments() {
+export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUpload) => void) {
   const sdk = useApiSdk()
   const startUpload = useStartUpload()
   const { mutateAsync: createGroup } = useCreateInsuranceDocumentGroupMutation()
@@ -31,6 +32,7 @@ export function useUploadDocuments() {
           selectedDocumentCategory: category,
           selectedCareHubKey: careHubKey,
           showToaster: false,
+          onQueued: (entry) => onQueued?.(fileUri, entry),
           // Keeps a handler among the route's parameters from opening its screen.
           handleDuplicate() {},
           onComplete({ error, localFileUri }) {

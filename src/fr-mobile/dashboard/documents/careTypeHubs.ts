@@ -1,42 +1,21 @@
-import type { Id } from '@/api-sdk/core'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { SurcomplementairePeriodType, TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
-import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useGetAvailableCareTypes } from '@/api-sdk/fr/insurance/documentRecognition'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
-import { HUB_KEY_BY_SUBCATEGORY } from './unneededDocuments'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 
-type GivenId = Id | null | undefined
+type Flags = Record<'surco' | 'activeTT', boolean>
+const isLike = (a: Flags) => (b: Flags) => a.surco === b.surco && a.activeTT === b.activeTT
 
-/** The cares that one person of the member's household can send papers for, with the papers that each needs. */
-export function useGetAvailableCareTypesForBeneficiary(
-  userId: GivenId,
-  insuranceProfileId: GivenId,
-  { enabled = true } = {},
-) {
-  const askedFor = enabled ? userId : undefined
-  const beneficiaries = useBeneficiariesQuery(askedFor)
-  const links = useTeletransmissionStatusQuery({ userId: askedFor })
-  const person = beneficiaries.data?.find(
-    (one) => String(one.insuranceProfileId) === String(insuranceProfileId),
-  )
-  return useGetAvailableCareTypes(
-    {
-      surco: person?.surcomplementaireStatusToDisplay === SurcomplementairePeriodType.Surcomplementaire,
-      activeTT: links.data?.[insuranceProfileId ?? '']?.status === TeletransmissionStatus.Active,
-    },
-    { enabled: enabled && !beneficiaries.isPending && !links.isPending },
-  )
-}
-
-export function useCareTypeHubFromSubcategory(
-  userId: GivenId,
-  insuranceProfileId: GivenId,
-  subcategory: string | null | undefined,
-  skip: boolean,
-  isReady: boolean,
-) {
-  const { data } = useGetAvailableCareTypesForBeneficiary(userId, insuranceProfileId, {
-    enabled: !skip && isReady,
-  })
-  return data?.careTypeHubs.find(({ key }) => key === HUB_KEY_BY_SUBCATEGORY.get(subcategory))
+/** For each person, in order: the cares that they can send papers for, with the papers that each needs. */
+export function useAvailableCareTypesForBeneficiaries(people: Beneficiary[]) {
+  const links = useTeletransmissionStatusQuery({ userId: useCurrentUserId() })
+  const flags = people.map((person) => ({
+    surco: person.surcomplementaireStatusToDisplay === SurcomplementairePeriodType.Surcomplementaire,
+    activeTT: links.data?.[person.insuranceProfileId]?.status === TeletransmissionStatus.Active,
+  }))
+  // People in the same situation share one query.
+  const distinct = flags.filter((one) => flags.find(isLike(one)) === one)
+  const results = useGetAvailableCareTypes.many(distinct)
+  return flags.map((one) => results[distinct.findIndex(isLike(one))]?.data?.careTypeHubs)
 }

@@ -69,7 +69,12 @@ test('e-mailed estimates are numbered by id, unless one was computed', () => {
     { text: 'Estimation 2', response: { id: 7 } },
   ])
 
-  const computed = { quotesCoverageComputationResultGroupId: 1, estimatedAt: '2026-03-08', quotes: [] }
+  const computed = {
+    quotesCoverageComputationResultGroupId: 1,
+    createdAt: '2025-03-01T09:00:00',
+    estimatedAt: '2026-03-08',
+    quotes: [],
+  }
   const quote = aDocument({ quoteInfoItems, quotesCoverageComputationResultGroups: [computed] })
   expect(prepareSingleDocument(quote).responses).toEqual([{ text: 'Estimation', response: computed }])
 })

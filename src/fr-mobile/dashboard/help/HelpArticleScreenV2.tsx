@@ -20,7 +20,8 @@ export default function HelpArticleScreenV2({ route }: FrScreen<'HelpArticleV2'>
   if (helpArticle) return <HelpArticleContentV2 helpArticle={helpArticle} />
   if (isLoadingHelpArticle) return <LoadingScreenContainer />
   const trouble = isError ? 'failed' : 'missing'
-  const askSupport = () => contactUs({ page: 'help_article_footer_contact', helpCenterContext: { slugs: [slug] } })
+  const askSupport = () =>
+    contactUs({ page: 'help_article_footer_contact', helpCenterContext: { slugs: [slug] } })
   return (
     <ErrorScreen
       leftItem={<Screen.BackButton />}

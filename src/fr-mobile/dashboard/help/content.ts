@@ -1,4 +1,4 @@
-import type { Entry } from '@/platform/contentful'
+import type { Entry } from '@/platform/contentService'
 
 /** A tag opens the entry when its value is 1. Without any, everybody sees it. */
 export type Audience = Record<string, unknown>

@@ -1,4 +1,4 @@
-import type { ContentSpace } from '@/platform/contentful'
+import type { ContentSpace } from '@/platform/contentService'
 import { frConfig } from '../../config'
 
 export const helpSpace: ContentSpace = {

@@ -1,6 +1,6 @@
 import { useApiQuery, useCurrentUserId } from '@/api-sdk/core'
 import { useUserAudienceTagsQuery } from '@/api-sdk/fr/audienceTags'
-import { getEntries, type EntryQuery } from '@/platform/contentful'
+import { getEntries, type EntryQuery } from '@/platform/contentService'
 import type { HelpArticle, HelpSection } from './content'
 import { helpSpace } from './helpSpace'
 import { fieldsOf, orderBySlugs } from './rules'
@@ -32,7 +32,10 @@ export function useHelpArticles(slugs: readonly string[], locale?: string, order
   const { data, isLoading } = useApiQuery(['helpArticles', slugs], async () =>
     slugs.length ? load<HelpArticle>(query) : [],
   )
-  return { helpArticles: data && ordered ? orderBySlugs(data, slugs) : data, isLoadingHelpArticles: isLoading }
+  return {
+    helpArticles: data && ordered ? orderBySlugs(data, slugs) : data,
+    isLoadingHelpArticles: isLoading,
+  }
 }
 
 export function useHelpArticle(slug: string | undefined, locale?: string) {

@@ -1,13 +1,16 @@
 import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
-import type { Entry } from '@/platform/contentful'
+import type { Entry } from '@/platform/contentService'
 import { Logger } from '@/shared/foundation/logger'
 import type { Audience, HelpContentElement } from './content'
 
-export const isHelpCenterV2Enabled = (isEnabled: (flag: string) => boolean) => isEnabled('help_center_v2_mobile')
+export const isHelpCenterV2Enabled = (isEnabled: (flag: string) => boolean) =>
+  isEnabled('help_center_v2_mobile')
 
 /** The linked entries that could be resolved. */
 export const resolved = <Fields>(entries: readonly Entry<Fields>[] | null | undefined) =>
-  (Array.isArray(entries) ? entries : []).filter((entry): entry is { fields: Fields } => Boolean(entry?.fields))
+  (Array.isArray(entries) ? entries : []).filter((entry): entry is { fields: Fields } =>
+    Boolean(entry?.fields),
+  )
 
 export const fieldsOf = <Fields>(entries: readonly Entry<Fields>[] | null | undefined) =>
   resolved(entries).map(({ fields }) => fields)
@@ -35,5 +38,7 @@ export const createHelpContentElement = (
 ): HelpContentElement => ({ title, slug, isArticle, icon })
 
 /** An item whose slug isn't listed comes first. */
-export const orderBySlugs = <Item extends { slug: string }>(items: readonly Item[], slugs: readonly string[]) =>
-  [...items].sort((a, b) => slugs.indexOf(a.slug) - slugs.indexOf(b.slug))
+export const orderBySlugs = <Item extends { slug: string }>(
+  items: readonly Item[],
+  slugs: readonly string[],
+) => [...items].sort((a, b) => slugs.indexOf(a.slug) - slugs.indexOf(b.slug))

@@ -8,7 +8,8 @@ export function useOpenHelpArticle() {
   const navigation = useFrNavigation()
   const { isEnabled } = useFeatureFlags()
   return (slug: string) => {
-    if (isHelpCenterV2Enabled(isEnabled) || !isBuilt('HelpArticle')) navigation.navigate('HelpArticleV2', { slug })
+    if (isHelpCenterV2Enabled(isEnabled) || !isBuilt('HelpArticle'))
+      navigation.navigate('HelpArticleV2', { slug })
     else navigation.navigate('HelpArticle', { slug })
   }
 }

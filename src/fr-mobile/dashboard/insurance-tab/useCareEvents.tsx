@@ -33,8 +33,7 @@ export function useCareEvents(open: Open, highlightDocumentGroupId?: number) {
   const groups = useInsuranceDocumentGroupsQuery()
   const pecRequests = useUserPecRequestsQuery(userId)
   const policy = profile.data?.currentPolicy
-  const isAniQueryEnabled = policyIsAni(policy)
-  const aniStatus = useAniStatusQuery(policy?.id, { enabled: isAniQueryEnabled })
+  const aniStatus = useAniStatusQuery(policy?.id, { enabled: policyIsAni(policy) })
   const isBlocked = isMissingAniJustification({ aniStatus: aniStatus.data })
 
   const { careEventInProgressItems } = useCareEventsInProgress(
@@ -55,14 +54,7 @@ export function useCareEvents(open: Open, highlightDocumentGroupId?: number) {
       const [first] = visit
       const place = { key: first.id, date: parseDate(first.careDate) }
       if (visit.length > 1) {
-        const render = () => (
-          <CareVisitListItem
-            {...shared}
-            careEvents={visit}
-            isAniQueryEnabled={isAniQueryEnabled}
-            onCareVisitPress={openVisit}
-          />
-        )
+        const render = () => <CareVisitListItem {...shared} careEvents={visit} onCareVisitPress={openVisit} />
         return { ...place, type: 'care-visit', render }
       }
       const render = () => (
@@ -81,7 +73,7 @@ export function useCareEvents(open: Open, highlightDocumentGroupId?: number) {
     )
     const visits = flags.journalV2 ? groupIntoVisits(dated) : dated.map((careEvent): CareVisit => [careEvent])
     return [...careEventInProgressItems, ...visits.map(toRow)]
-  }, [careEventInProgressItems, careEvents.data, household.data, flags, isBlocked, isAniQueryEnabled, open])
+  }, [careEventInProgressItems, careEvents.data, household.data, flags, isBlocked, open])
 
   return toSegment(rows, [profile, careEvents], [documents, groups, pecRequests, household, aniStatus])
 }

@@ -13,6 +13,7 @@ import {
   useMissingCareDocumentsUploadContent,
   type MissingDocumentsContent,
 } from '../claims/missingDocumentsContent'
+import { HelpArticleRows } from '../help/HelpArticleRows'
 import { papersFor } from './missingItems'
 import { PaperCard } from './PaperCard'
 import { useMissingPapers } from './useMissingPapers'
@@ -89,6 +90,7 @@ export default function MissingCareDocumentsUploadScreen({
               onRemove={isSending ? undefined : () => choose(type)}
             />
           ))}
+          <HelpArticleRows slugs={tailored.helpArticlesSlugs} />
         </VStack>
       </Screen.ScrollView>
       <Screen.FixedActionArea>

@@ -1,10 +1,6 @@
 // Which papers a care needs.
-import {
-  DocumentCategory,
-  type CareType,
-  type CareTypeHub,
-} from '@/api-sdk/fr/insurance/documentRecognition'
-import type { HealthCoverage } from '@/api-sdk/fr/insurance/healthCoverage'
+import { DocumentCategory, type CareType, type CareTypeHub } from '@/api-sdk/fr/insurance/documentRecognition'
+import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import type { FrT } from '../../typed'
 
 type Document = { category: DocumentCategory }
@@ -43,9 +39,13 @@ export function getUsefulAndSpareDocs<Doc extends Document>(hub: CareTypeHub, do
 }
 
 /** While the coverage is unknown, nothing is held back. */
-export function getCoveredHubCareTypes(hub: CareTypeHub, coverage: HealthCoverage | undefined): CareType[] {
-  const codes = coverage?.renderedGuaranteesV2
-    ?.flatMap((guarantee) => [guarantee, ...(guarantee.subGuarantees ?? [])])
+export function getCoveredHubCareTypes(
+  hub: CareTypeHub,
+  coverage: readonly HealthGuaranteeV2[] | undefined,
+): CareType[] {
+  const codes = coverage
+    ?.filter(({ isReimbursedBySecuOrKivo }) => isReimbursedBySecuOrKivo)
+    .flatMap((guarantee) => [guarantee, ...guarantee.subGuarantees])
     .map(({ shortCode }) => shortCode)
   if (!codes) return hub.careTypes
   return hub.careTypes.filter(

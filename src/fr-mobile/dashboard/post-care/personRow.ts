@@ -11,7 +11,7 @@ export const personRow = (person: Beneficiary, t: FrT): ListItemProps => ({
   title: t('frShared:postCareActionsScreenV2.beneficiary.for', { firstName: person.firstName }),
   subtitle:
     person.birthDate &&
-    t(`frShared:postCareActionsScreenV2.beneficiary.born.${person.guessGender === 'female' ? 'she' : 'he'}`, {
+    t(`frShared:postCareActionsScreenV2.beneficiary.born.${person.guessGender === 'F' ? 'she' : 'he'}`, {
       year: person.birthDate.slice(0, 4),
     }),
   decorProps: { type: 'plimsy', ...getPlimsyForUser(person) },

@@ -1,20 +1,22 @@
 // What the member has given and answered so far.
+import type { Id } from '@/api-sdk/core'
 import type {
   CareTypeHub,
   DocumentCategory,
   RecognizedDocument,
 } from '@/api-sdk/fr/insurance/documentRecognition'
-import { parseFileNameFromUri, parseMimeType } from '@/shared/foundation/files'
 import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
-import { UploadStatus, type LoadedDocument } from '../custom-upload/loadedDocuments'
+import { parseFileNameFromUri, parseMimeType } from '@/shared/foundation/files'
+import { UploadStatus, type DocumentsByTitle, type LoadedDocument } from '../custom-upload/loadedDocuments'
+import type { Sources } from '../documents/upload/sources'
 
-export type Page = Pick<LoadedDocument, 'fileUri' | 'fileName' | 'mimeType'>
 /** One file, and the pages that it was made of. */
-export type Paper = Page & Pick<LoadedDocument, 'pages'>
+export type Paper = PickedFile & Pick<LoadedDocument, 'pages'>
 
 export interface CareRequest {
   /** The pages of the first document. */
-  previewedDocs: Page[]
+  previewedDocs: PickedFile[]
+  documentSource?: Sources
   /** Those pages as one file, until they change. */
   firstUploadedFile?: Paper
   /** What the server made of that file; nothing when it couldn't say. */
@@ -26,15 +28,22 @@ export interface CareRequest {
   selectedCareType?: CareTypeHub
   /** An insurance profile's id. */
   selectedBeneficiaryId?: number
-  /** By title. */
-  loadedDocs: Record<string, LoadedDocument>
+  loadedDocs: DocumentsByTitle
   /** Set by the first attempt to send. Every later one goes into the same group. */
-  documentGroupId?: number
+  documentGroupId?: Id
+  isSending?: boolean
+  /** By file: its latest entry in the list of uploads. */
+  uploadIds: Record<string, string>
   /** The files that the server already had from elsewhere. */
   duplicateUris: string[]
 }
 
-export const emptyRequest: CareRequest = { previewedDocs: [], loadedDocs: {}, duplicateUris: [] }
+export const emptyRequest: CareRequest = {
+  previewedDocs: [],
+  loadedDocs: {},
+  uploadIds: {},
+  duplicateUris: [],
+}
 
 export const documentsOf = ({ loadedDocs }: CareRequest) => Object.values(loadedDocs)
 
@@ -42,18 +51,18 @@ export const isSent = ({ uploadStatus }: LoadedDocument) => uploadStatus === Upl
 export const wasTried = ({ uploadStatus }: LoadedDocument) => uploadStatus !== UploadStatus.NotUploaded
 
 /** A photo or a scan comes without name and type. */
-export const toPage = ({ fileUri, fileName, mimeType }: PickedFile): Page => ({
+export const toPage = ({ fileUri, fileName, mimeType }: PickedFile): PickedFile => ({
   fileUri,
   fileName: fileName || parseFileNameFromUri(fileUri),
-  mimeType: mimeType || parseMimeType(fileName || fileUri) || '',
+  mimeType: mimeType || parseMimeType(fileUri),
 })
 
-export const toPaper = (file: Page, pages = [file]): Paper => ({
+export const toPaper = (file: PickedFile, pages = [file]): Paper => ({
   ...file,
   pages: pages.map(({ fileUri }) => ({ fileUri })),
 })
 
-export function withPage(request: CareRequest, page: Page): CareRequest {
+export function withPage(request: CareRequest, page: PickedFile): CareRequest {
   if (request.previewedDocs.some(({ fileUri }) => fileUri === page.fileUri)) return request
   return { ...request, previewedDocs: [...request.previewedDocs, page], firstUploadedFile: undefined }
 }

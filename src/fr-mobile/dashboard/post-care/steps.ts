@@ -4,8 +4,8 @@ import {
   type CareTypeHub,
   type RecognizedDocument,
 } from '@/api-sdk/fr/insurance/documentRecognition'
-import type { HealthCoverage } from '@/api-sdk/fr/insurance/healthCoverage'
 import type { RemainingUsage } from '@/api-sdk/fr/insurance/remainingUsage'
+import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import {
   areRequiredDocumentsUploaded,
@@ -26,7 +26,7 @@ export interface Person extends Beneficiary {
 /** What the server knows. A rule whose facts didn't load is skipped. */
 export interface CareFacts {
   household: Person[]
-  coverage?: HealthCoverage
+  coverage?: readonly HealthGuaranteeV2[]
 }
 
 export const personOf = ({ selectedBeneficiaryId }: CareRequest, { household }: CareFacts) =>
@@ -52,14 +52,19 @@ export const afterReading = (reading: RecognizedDocument | undefined) =>
     : 'UploadDocumentSelectCategory'
 
 /** `hub` is the care that was read in the document, and confirmed with it. */
-export function afterConfirmation(reading: RecognizedDocument, hub: CareTypeHub | undefined, facts: CareFacts) {
+export function afterConfirmation(
+  reading: RecognizedDocument,
+  hub: CareTypeHub | undefined,
+  facts: CareFacts,
+) {
   if (isCareSheet(reading)) return 'FeuilleDeSoinsNotNeeded'
   if (!hub) return 'UploadDocumentSelectCareType'
   return facts.household.length === 1 ? 'SummaryUploadDoc' : 'SelectBeneficiaryUploadFlow'
 }
 
 export function afterCare(hub: CareTypeHub, request: CareRequest, facts: CareFacts, isChange = false) {
-  if (hub.careTypes.length && !getCoveredHubCareTypes(hub, facts.coverage).length) return 'CareTypesNotCovered'
+  if (hub.careTypes.length && !getCoveredHubCareTypes(hub, facts.coverage).length)
+    return 'CareTypesNotCovered'
   if (!isChange && facts.household.length !== 1) return 'SelectBeneficiaryUploadFlow'
   return afterPerson({ ...request, selectedCareType: hub }, facts, isChange)
 }
@@ -68,7 +73,8 @@ export function afterCare(hub: CareTypeHub, request: CareRequest, facts: CareFac
 function isUsedUp(request: CareRequest, facts: CareFacts) {
   if (request.selectedCareType?.careTypes.length !== 1) return false
   const codes = hubOf(request, facts)?.careTypes[0]?.guaranteeShortCodes ?? []
-  const counters = personOf(request, facts)?.usages?.filter(({ shortCode }) => codes.includes(shortCode)) ?? []
+  const counters =
+    personOf(request, facts)?.usages?.filter(({ shortCode }) => codes.includes(shortCode)) ?? []
   return counters.length > 0 && counters.every(({ isLimitReached }) => isLimitReached)
 }
 

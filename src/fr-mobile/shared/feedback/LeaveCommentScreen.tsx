@@ -1,17 +1,19 @@
 import { useState } from 'react'
 import { useCommentFeedbackMutation } from '@/api-sdk/fr/profile/feedback'
 import { Alert, Button, Screen, showToast, TextArea, VStack } from '@/design-system'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useT, type FrScreen } from '../../typed'
 
-export default function LeaveCommentScreen({ navigation, route }: FrScreen<'LeaveComment'>) {
+export default function LeaveCommentScreen({ route }: FrScreen<'LeaveComment'>) {
   const { userFeedbackId, rating, backButtonLabel } = route.params
   const t = useT()
+  const close = useCloseScreen()
   const [text, setText] = useState('')
   const comment = text.trim()
   const { mutate, isPending, isError } = useCommentFeedbackMutation({
     onSuccess() {
       showToast({ message: t('app:leaveComment.sent') })
-      if (navigation.isFocused()) navigation.goBack()
+      close()
     },
   })
 
@@ -36,7 +38,7 @@ export default function LeaveCommentScreen({ navigation, route }: FrScreen<'Leav
           >
             {t('app:leaveComment.send')}
           </Button>
-          <Button variant="plain" onPress={() => navigation.goBack()}>
+          <Button variant="plain" onPress={close}>
             {backButtonLabel}
           </Button>
         </VStack>

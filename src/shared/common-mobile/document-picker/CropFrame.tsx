@@ -40,7 +40,8 @@ export function CropFrame({ width, height, crop, onChange }: Props) {
 
   function handle(corner: Corner) {
     const [across, down] = CORNERS[corner]
-    const nudge = (x: number, y: number) => onChange(moveCorner(crop, corner, crop[across] + x, crop[down] + y))
+    const nudge = (x: number, y: number) =>
+      onChange(moveCorner(crop, corner, crop[across] + x, crop[down] + y))
     function followKey(event: KeyboardEvent) {
       const step = ARROWS[event.key]
       if (!step) return

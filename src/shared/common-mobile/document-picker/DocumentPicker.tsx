@@ -77,6 +77,7 @@ function CameraSource(props: { frontCameraEnabled?: boolean; onPictureTaken: OnP
   const permission = useCameraPermission()
   // The camera mustn't go on filming under the screen that shows its picture.
   const isInFront = useIsFocused()
-  if (permission === 'denied') return <NotAuthorized message={t('commonMobile:documentPicker.camera.refused')} />
+  if (permission === 'denied')
+    return <NotAuthorized message={t('commonMobile:documentPicker.camera.refused')} />
   return permission && isInFront ? <Camera {...props} bottomSafeAreaEnabled /> : null
 }

@@ -56,7 +56,13 @@ export function PageEditor({ imageUrl, onDone, onCancel }: Props) {
   return (
     <Box sx={{ flex: 1 }}>
       <Box
-        sx={{ flex: 1, minHeight: 200, alignItems: 'center', justifyContent: 'center', backgroundColor: 'grey100' }}
+        sx={{
+          flex: 1,
+          minHeight: 200,
+          alignItems: 'center',
+          justifyContent: 'center',
+          backgroundColor: 'grey100',
+        }}
         onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}
       >
         <Box sx={{ position: 'absolute', alignItems: 'center', justifyContent: 'center' }} style={shown}>
@@ -64,7 +70,11 @@ export function PageEditor({ imageUrl, onDone, onCancel }: Props) {
             source={uri}
             cachePolicy="none"
             accessibilityLabel={t('commonMobile:documentPicker.editor.picture')}
-            style={{ position: 'absolute', ...turned(shown, turns), transform: [{ rotate: `${90 * turns}deg` }] }}
+            style={{
+              position: 'absolute',
+              ...turned(shown, turns),
+              transform: [{ rotate: `${90 * turns}deg` }],
+            }}
             onLoad={({ source }) => setPicture(source)}
           />
           <CropFrame {...shown} crop={crop} onChange={(moved) => setEdit({ turns, crop: moved })} />

@@ -31,7 +31,8 @@ export function ScreenShareDocumentButton({ fileUri, mimeType, fileName }: Props
       if (isMounted.current) await shareDocumentCommon({ fileUri: copy, mimeType, fileName })
     } catch (error) {
       Logger.info('Could not share a document', { error })
-      if (isMounted.current) showToast({ variant: 'negative', message: t('commonMobile:documentPreview.notShared') })
+      if (isMounted.current)
+        showToast({ variant: 'negative', message: t('commonMobile:documentPreview.notShared') })
     }
     isSharing.current = false
   }

@@ -35,7 +35,13 @@ export function SuccessView({ onAnimationFinish }: { onAnimationFinish?(): void 
       <MotionView style={ripple} />
       <MotionView style={badge}>
         <Svg width={112} height={112} fill="none">
-          <Path d="M35 58l15 15 28-31" stroke={colors.white} strokeWidth={8} strokeLinecap="round" strokeLinejoin="round" />
+          <Path
+            d="M35 58l15 15 28-31"
+            stroke={colors.white}
+            strokeWidth={8}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
         </Svg>
       </MotionView>
     </Box>

@@ -1,4 +1,4 @@
-import { openSearchIndex, type Hit, type SearchApplication } from '@/platform/algolia'
+import { openSearchIndex, type Hit, type SearchApplication } from '@/platform/searchService'
 import { Logger } from '@/shared/foundation/logger'
 
 export interface Coordinates {

@@ -1,11 +1,12 @@
 import { BottomSheet, Button } from '@/design-system'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useT, type FrScreen } from '../../../typed'
 
-export default function TPPartialModalScreen({ navigation, route }: FrScreen<'TPPartialModal'>) {
+export default function TPPartialModalScreen({ route }: FrScreen<'TPPartialModal'>) {
   const t = useT()
+  const close = useCloseScreen()
   const answerWith = (answer: () => void) => () => {
-    answer()
-    navigation.goBack()
+    if (close()) answer()
   }
   return (
     <BottomSheet.View

@@ -27,7 +27,11 @@ export default function ReprocessInsuranceDocumentFormScreen({
   const [detail, setDetail] = useState<string>()
   const { mutate, isPending, isSuccess } = useReprocessInsuranceDocumentMutation({
     onError: () =>
-      showToast({ variant: 'negative', message: t('frShared:documentReprocessFlow.form.failed') }),
+      showToast({
+        variant: 'negative',
+        position: 'top',
+        message: t('frShared:documentReprocessFlow.form.failed'),
+      }),
   })
 
   const toggle = (reason: Reason) =>

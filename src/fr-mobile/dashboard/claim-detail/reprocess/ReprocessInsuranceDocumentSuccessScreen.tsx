@@ -1,12 +1,11 @@
 import { BottomSheet, Button, Paragraph, Spacer } from '@/design-system'
-import { useT, type FrScreen } from '../../../typed'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useT } from '../../../typed'
 
-export default function ReprocessInsuranceDocumentSuccessScreen({
-  navigation,
-}: FrScreen<'ReprocessInsuranceDocumentSuccess'>) {
+export default function ReprocessInsuranceDocumentSuccessScreen() {
   const t = useT()
   // The form below has been sent: it goes with the sheet.
-  const leave = () => navigation.pop(2)
+  const leave = useCloseScreen('ReprocessInsuranceDocumentForm')
   return (
     <BottomSheet.View
       emojis={['👍']}

@@ -3,6 +3,7 @@ import type { Feature } from '@/shared/common-mobile/app/feature'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import type { PecRequest } from '@/api-sdk/fr/records/policy'
 import type { PreparedDocument } from '../documentLists'
+import { documentDetailsLink } from './links'
 
 type Document = InsuranceDocumentPublic | PreparedDocument
 
@@ -24,4 +25,5 @@ export const documentDetails: Feature<Routes, keyof typeof import('./texts/fr.js
     PECRequestDetail: () => import('./PECRequestDetailScreen'),
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+  links: [documentDetailsLink],
 }

@@ -5,6 +5,8 @@ import { Logger } from '@/shared/foundation/logger'
 import type { ServerDocument } from '../useOpenDocumentDetails'
 
 interface Outcomes {
+  /** The name that analytics knows the confirmation by. */
+  buttonName?: string
   deletedText: string
   failedText: string
   onDeleted(): void
@@ -13,13 +15,13 @@ interface Outcomes {
 /** Gives what the confirmation sheet is opened with. */
 export function useDeleteDocument(
   document: ServerDocument,
-  { deletedText, failedText, onDeleted }: Outcomes,
+  { buttonName = 'delete_document', deletedText, failedText, onDeleted }: Outcomes,
 ) {
   const { trackEvent } = useTracking()
   const { mutateAsync, isPending } = useDeleteInsuranceDocumentMutation()
 
   async function deleteDocument() {
-    trackEvent({ name: 'button_clicked', properties: { name: 'delete_document' } })
+    trackEvent({ name: 'button_clicked', properties: { name: buttonName } })
     try {
       await mutateAsync(document.id)
     } catch (error) {
@@ -38,7 +40,7 @@ export function useDeleteDocument(
     documentNumber: document.policyScopedId,
     canDelete: document.canDelete,
     onSuccess: deleteDocument,
-    onCancel: () => trackEvent({ name: 'button_clicked', properties: { name: 'delete_document_cancelled' } }),
+    onCancel: () => trackEvent({ name: 'button_clicked', properties: { name: `${buttonName}_cancelled` } }),
   } as const
   return { confirmation, isDeleting: isPending }
 }

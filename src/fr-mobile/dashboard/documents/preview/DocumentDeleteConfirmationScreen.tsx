@@ -3,7 +3,9 @@ import { BottomSheet, Button, Li, Ul } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useT, type FrScreen } from '../../../typed'
 
-export default function DocumentDeleteConfirmationScreen({ route }: FrScreen<'DocumentDeleteConfirmationModal'>) {
+export default function DocumentDeleteConfirmationScreen({
+  route,
+}: FrScreen<'DocumentDeleteConfirmationModal'>) {
   const { removalType = 'cancel', documentType, documentNumber, canDelete, talkingPoints = [] } = route.params
   const { onSuccess, onCancel } = route.params
   const t = useT()
@@ -17,11 +19,15 @@ export default function DocumentDeleteConfirmationScreen({ route }: FrScreen<'Do
     return (
       <BottomSheet.View
         closeButton="close"
-        title={t(`app:documentDeleteConfirmationModal.cannotDelete.header.${documentNumber ? 'document' : 'other'}`)}
+        title={t(
+          `app:documentDeleteConfirmationModal.cannotDelete.header.${documentNumber ? 'document' : 'other'}`,
+        )}
         message={t(`app:documentDeleteConfirmationModal.cannotDelete.body.${reason}`, { documentNumber })}
       >
         <BottomSheet.Actions>
-          <Button onPress={answer(onCancel)}>{t('app:documentDeleteConfirmationModal.cta.understood')}</Button>
+          <Button onPress={answer(onCancel)}>
+            {t('app:documentDeleteConfirmationModal.cta.understood')}
+          </Button>
         </BottomSheet.Actions>
       </BottomSheet.View>
     )
@@ -31,7 +37,9 @@ export default function DocumentDeleteConfirmationScreen({ route }: FrScreen<'Do
     <BottomSheet.View
       closeButton="close"
       title={t('app:documentDeleteConfirmationModal.title')}
-      message={talkingPoints.length ? undefined : t('app:documentDeleteConfirmationModal.withoutTalkingPoints')}
+      message={
+        talkingPoints.length ? undefined : t('app:documentDeleteConfirmationModal.withoutTalkingPoints')
+      }
     >
       {talkingPoints.length > 0 && (
         <Ul size="size16" color="grey700">

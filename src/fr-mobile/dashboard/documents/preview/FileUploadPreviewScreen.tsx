@@ -20,7 +20,11 @@ export default function FileUploadPreviewScreen({ route }: FrScreen<'FileUploadP
 
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav alwaysShowTitle title={t('app:fileUploadPreviewScreen.title')} leftItem={<Screen.BackButton />} />
+      <Screen.Nav
+        alwaysShowTitle
+        title={t('app:fileUploadPreviewScreen.title')}
+        leftItem={<Screen.BackButton />}
+      />
       {fileUpload ? (
         <WaitingFile fileUpload={fileUpload} />
       ) : (

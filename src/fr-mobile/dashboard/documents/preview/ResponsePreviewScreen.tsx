@@ -14,7 +14,9 @@ export default function ResponsePreviewScreen({ route }: FrScreen<'ResponsePrevi
 
   useEffect(() => {
     if (fileUri && documentType) return
-    Logger.warn('Trying to preview a Response without a fileUri or a documentType passed in, should never happen.')
+    Logger.warn(
+      'Trying to preview a Response without a fileUri or a documentType passed in, should never happen.',
+    )
   }, [fileUri, documentType])
 
   return (

@@ -33,7 +33,10 @@ export const documentPreviews: Feature<Routes, keyof typeof import('./texts/fr.j
     DocumentPreview: () => import('./DocumentPreviewScreen'),
     ResponsePreview: () => import('./ResponsePreviewScreen'),
     FileUploadPreview: () => import('./FileUploadPreviewScreen'),
-    DocumentDeleteConfirmationModal: { load: () => import('./DocumentDeleteConfirmationScreen'), as: 'sheet' },
+    DocumentDeleteConfirmationModal: {
+      load: () => import('./DocumentDeleteConfirmationScreen'),
+      as: 'sheet',
+    },
     ConversationAttachmentUploadPicker: () => import('./ConversationAttachmentUploadPickerScreen'),
     ConversationAttachmentUploadPreview: () => import('./ConversationAttachmentUploadPreviewScreen'),
   },

@@ -27,7 +27,8 @@ export function DocumentPickerActions(props: Props) {
       source: documentScanEnabled ? Sources.Scan : Sources.Camera,
       emoji: 'camera',
       title: t('app:uploadDocumentModal.cta.camera'),
-      open: () => props.onOpenScanner({ documentScanEnabled, cameraFrontEnabled, documentCounts, onDocumentPicked }),
+      open: () =>
+        props.onOpenScanner({ documentScanEnabled, cameraFrontEnabled, documentCounts, onDocumentPicked }),
     },
     {
       source: Sources.Picture,

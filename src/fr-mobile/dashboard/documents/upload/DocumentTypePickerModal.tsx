@@ -21,7 +21,13 @@ export function DocumentTypePickerModal({ isVisible, currentType, onChange, onCl
   const t = useT()
   const title = t('app:documentTypePickerModal.title')
   return (
-    <BottomSheet.Modal visible={isVisible} title={title} closeButton="close" onClose={onClose} onHide={onHide}>
+    <BottomSheet.Modal
+      visible={isVisible}
+      title={title}
+      closeButton="close"
+      onClose={onClose}
+      onHide={onHide}
+    >
       <Box role="radiogroup" aria-label={title}>
         {OFFERED.map((type) => (
           <ListItem
@@ -31,7 +37,9 @@ export function DocumentTypePickerModal({ isVisible, currentType, onChange, onCl
             title={t(`app:documentTypePickerModal.label.type.${type}`)}
             subtitle={t(`app:documentTypePickerModal.label.description.${type}`)}
             decorProps={{ type: 'icon', visual: 'Document', size: 'size32' }}
-            optionProps={type === currentType ? { type: 'icon', visual: 'Check', color: '$indigo500' } : undefined}
+            optionProps={
+              type === currentType ? { type: 'icon', visual: 'Check', color: '$indigo500' } : undefined
+            }
             hideCaret
             onPress={() => onChange(type)}
           />

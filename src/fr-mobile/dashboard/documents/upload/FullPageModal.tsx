@@ -23,7 +23,9 @@ export function FullPageModal({ isVisible, label, onDismiss, children, ...header
       <Box sx={{ flex: 1, backgroundColor: 'grey100' }}>
         <ScrollView>
           <ScreenHeader {...header} />
-          <Box sx={{ paddingHorizontal: '$px16', paddingTop: '$px16', paddingBottom: '$px40' }}>{children}</Box>
+          <Box sx={{ paddingHorizontal: '$px16', paddingTop: '$px16', paddingBottom: '$px40' }}>
+            {children}
+          </Box>
         </ScrollView>
       </Box>
     </Modal>

@@ -20,7 +20,11 @@ export default function PrevoyanceDocumentSelectionScreen({
     const selectedDocuments = [{ imageUrl, fileName, mimeType }, ...(params.selectedDocuments ?? [])]
     trackEvent({
       name: 'prevoyance_document_selected',
-      properties: { source, documentType: params.documentType, selectedDocumentsCount: selectedDocuments.length },
+      properties: {
+        source,
+        documentType: params.documentType,
+        selectedDocumentsCount: selectedDocuments.length,
+      },
     })
     // Left below the list, this screen would be returned to for the next file, and the list would close.
     close()

@@ -7,7 +7,12 @@ export default function PrevoyanceDocumentUploadScreen({
   navigation,
   route: { params },
 }: FrScreen<'PrevoyanceDocumentUpload'>) {
-  const { prevoyanceEventId: eventId, prevoyanceEventType: eventType, documentType, selectedDocuments = [] } = params
+  const {
+    prevoyanceEventId: eventId,
+    prevoyanceEventType: eventType,
+    documentType,
+    selectedDocuments = [],
+  } = params
   const t = useT()
   const close = useCloseScreen()
   const { mutateAsync: upload, isPending } = useUploadMemberPrevoyanceDocumentsMutation()
@@ -42,7 +47,9 @@ export default function PrevoyanceDocumentUploadScreen({
                 disabled: isPending,
                 accessibilityLabel: t('app:prevoyanceDocumentUpload.remove', { fileName: file.fileName }),
                 onPress: () =>
-                  navigation.setParams({ selectedDocuments: selectedDocuments.filter((other) => other !== file) }),
+                  navigation.setParams({
+                    selectedDocuments: selectedDocuments.filter((other) => other !== file),
+                  }),
               }}
             />
           ))}

@@ -37,7 +37,9 @@ export default function UploadDocumentScreen({ navigation, route }: FrScreen<'Up
       documentCounts={params.documentCounts}
       documentSource={params.documentSource}
       isBusy={isSending}
-      onSourceSelected={(source) => trackEvent({ name: 'button_clicked', properties: { name: BUTTON_NAMES[source] } })}
+      onSourceSelected={(source) =>
+        trackEvent({ name: 'button_clicked', properties: { name: BUTTON_NAMES[source] } })
+      }
       onOpenScanner={(scanner) => navigation.navigate('DocumentScannerModal', scanner)}
       onDocumentPicked={handOn}
       onClose={navigation.goBack}

@@ -19,7 +19,11 @@ export default function UploadPreviewScreen({ navigation, route: { params } }: F
 
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav alwaysShowTitle title={t('app:uploadPreviewScreen.title')} leftItem={<Screen.BackButton />} />
+      <Screen.Nav
+        alwaysShowTitle
+        title={t('app:uploadPreviewScreen.title')}
+        leftItem={<Screen.BackButton />}
+      />
       <DocumentPreview fileUri={params.imageUrl} documentType={params.mimeType} />
       <Screen.FixedActionArea>
         <VStack gap="$px12">

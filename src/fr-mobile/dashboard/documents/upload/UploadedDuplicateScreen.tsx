@@ -22,7 +22,8 @@ export default function UploadedDuplicateScreen({ navigation, route }: FrScreen<
 
   // Another duplicate opens this screen again, as it does for every upload without a handler of its own.
   const sendAnother = () =>
-    close() && navigation.navigate('UploadDocument', { uploadCategory, documentType, showDocumentTypeChooser })
+    close() &&
+    navigation.navigate('UploadDocument', { uploadCategory, documentType, showDocumentTypeChooser })
 
   return (
     <Screen.Container backgroundColor="white">

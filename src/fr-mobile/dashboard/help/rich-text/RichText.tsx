@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import type { Entry } from '@/platform/contentful'
+import type { Entry } from '@/platform/contentService'
 import { RichBlocks } from '@/shared/common-mobile/rich-text/RichBlocks'
 import type { Asset, LinkType } from '../content'
 import { RichTextEmailProviders } from './RichTextEmailProviders'

@@ -22,7 +22,12 @@ export function RichTextImage({ src, alt = '' }: { src: string; alt?: string }) 
       accessibilityLabel={alt}
       contentFit="contain"
       onLoad={({ source }) => source.width && source.height && setMeasured(source)}
-      style={{ width: size.width, maxWidth: '100%', aspectRatio: size.width / size.height, alignSelf: 'center' }}
+      style={{
+        width: size.width,
+        maxWidth: '100%',
+        aspectRatio: size.width / size.height,
+        alignSelf: 'center',
+      }}
     />
   )
 }

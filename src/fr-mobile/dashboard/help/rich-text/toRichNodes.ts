@@ -24,7 +24,8 @@ const MARKS = new Map<unknown, 'strong' | 'emphasis' | 'highlight' | 'strike' | 
 /** No writer nests deeper, and a phone's stack would not bear much more. */
 const MAX_DEPTH = 20
 
-const listOf = <Item = DocumentNode>(value: unknown): Item[] => (Array.isArray(value) ? value.filter(Boolean) : [])
+const listOf = <Item = DocumentNode>(value: unknown): Item[] =>
+  Array.isArray(value) ? value.filter(Boolean) : []
 
 function textOf({ value, marks }: DocumentNode) {
   return listOf<{ type?: unknown }>(marks).reduce<RichNode>(
@@ -39,11 +40,13 @@ function textOf({ value, marks }: DocumentNode) {
 /** A node of a type that we don't know leaves what it holds. */
 export function toRichNodes(node: DocumentNode | null | undefined, embed: Embed, depth = 0): RichNode[] {
   if (!node || depth > MAX_DEPTH) return []
-  const inside = (parent: DocumentNode) => listOf(parent.content).flatMap((child) => toRichNodes(child, embed, depth + 1))
+  const inside = (parent: DocumentNode) =>
+    listOf(parent.content).flatMap((child) => toRichNodes(child, embed, depth + 1))
   const type = typeof node.nodeType === 'string' ? node.nodeType : ''
   const parts = listOf(node.content)
 
-  if (/^heading-[1-6]$/.test(type)) return [{ type: 'heading', level: Number(type.at(-1)), children: inside(node) }]
+  if (/^heading-[1-6]$/.test(type))
+    return [{ type: 'heading', level: Number(type.at(-1)), children: inside(node) }]
   switch (type) {
     case 'text':
       return [textOf(node)]

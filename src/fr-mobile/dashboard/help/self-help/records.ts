@@ -1,5 +1,5 @@
 import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
-import type { Entry } from '@/platform/contentful'
+import type { Entry } from '@/platform/contentService'
 import type { Audience } from '../content'
 import type { VersionBounds } from './appVersion'
 

@@ -1,4 +1,4 @@
-import { getEntries } from '@/platform/contentful'
+import { getEntries } from '@/platform/contentService'
 import type { FrConfig } from '../../../config'
 import { helpCenterUpdateAction } from '../../../store/slices'
 import type { HelpEntryOptions, SectionEntry, SelfHelpMap } from './records'
@@ -25,12 +25,20 @@ export async function updateHelpCenterContent({ config, options, dispatch }: Ref
 
   const selfHelpMap: SelfHelpMap = {}
   const selfHelpSections = getHelpSectionsFromContentfulEntries(entries, options, selfHelpMap) ?? []
-  dispatch(helpCenterUpdateAction({ selfHelpSections, selfHelpMap, selfHelpCacheExpiration: Date.now() + TWO_HOURS }))
+  dispatch(
+    helpCenterUpdateAction({
+      selfHelpSections,
+      selfHelpMap,
+      selfHelpCacheExpiration: Date.now() + TWO_HOURS,
+    }),
+  )
   return selfHelpMap
 }
 
-export const shouldRefreshHelpContent = (map: SelfHelpMap | undefined, expiration: number | null | undefined) =>
-  !map || !expiration || expiration < Date.now()
+export const shouldRefreshHelpContent = (
+  map: SelfHelpMap | undefined,
+  expiration: number | null | undefined,
+) => !map || !expiration || expiration < Date.now()
 
 export const getHelpContent = (id: string, map: SelfHelpMap | undefined) => map?.contents?.[id]
 
@@ -43,5 +51,7 @@ export const getHelpContentSiblings = (id: string, map: SelfHelpMap | undefined)
 
 export const getHelpContentsByGuarantee = (guarantee: string, map: SelfHelpMap | undefined) =>
   map?.contents
-    ? Object.values(map.contents).filter(({ hidden, guarantees }) => !hidden && guarantees?.includes(guarantee))
+    ? Object.values(map.contents).filter(
+        ({ hidden, guarantees }) => !hidden && guarantees?.includes(guarantee),
+      )
     : null

@@ -12,7 +12,13 @@ import type {
   Visibility,
 } from './records'
 
-const visibilityOf = ({ id, hidden = false, debug = false, minAppVersion = null, maxAppVersion = null }: Visibility) => ({
+const visibilityOf = ({
+  id,
+  hidden = false,
+  debug = false,
+  minAppVersion = null,
+  maxAppVersion = null,
+}: Visibility) => ({
   id,
   hidden,
   debug,
@@ -37,7 +43,15 @@ function mapContentfulEntryToHelpContent(
   map: SelfHelpMap,
 ): SelfHelpContent | null {
   if (!entry?.fields) return null
-  const { title, subtitle, emoji, mobileEmoji, audience, deeplinkUrl = null, coverageTitles = null } = entry.fields
+  const {
+    title,
+    subtitle,
+    emoji,
+    mobileEmoji,
+    audience,
+    deeplinkUrl = null,
+    coverageTitles = null,
+  } = entry.fields
   return {
     ...visibilityOf(entry.fields),
     title,
@@ -80,8 +94,14 @@ function visibleOf<Source, Mapped extends Visibility>(
   return visible.length ? visible : null
 }
 
-function getHelpItemsFromContentfulEntries(entries: ItemEntry[] | undefined, options: HelpEntryOptions, map: SelfHelpMap) {
-  return visibleOf(entries, options, (map.items ??= {}), (entry) => mapContentfulEntryToHelpItem(entry, options))
+function getHelpItemsFromContentfulEntries(
+  entries: ItemEntry[] | undefined,
+  options: HelpEntryOptions,
+  map: SelfHelpMap,
+) {
+  return visibleOf(entries, options, (map.items ??= {}), (entry) =>
+    mapContentfulEntryToHelpItem(entry, options),
+  )
 }
 
 export function getHelpContentsFromContentfulEntries(

@@ -11,7 +11,9 @@ export default function NoRemainingUsageScreen({ navigation }: FrScreen<'NoRemai
     <StepPage
       emoji={hub?.emoji}
       title={t('frShared:postCareActionsScreenV2.noRemainingUsage.title', { care: hub?.title })}
-      subtitle={t(`frShared:postCareActionsScreenV2.noRemainingUsage.${whom}`, { firstName: person?.firstName })}
+      subtitle={t(`frShared:postCareActionsScreenV2.noRemainingUsage.${whom}`, {
+        firstName: person?.firstName,
+      })}
       footer={
         <>
           <Button size="lg" onPress={() => navigation.navigate('InsuranceTab')}>

@@ -6,7 +6,10 @@ import { StepPage } from '../StepPage'
 import { afterPerson } from '../steps'
 import { useCareFacts } from '../useCareFacts'
 
-export default function SelectBeneficiaryScreen({ navigation, route }: FrScreen<'SelectBeneficiaryUploadFlow'>) {
+export default function SelectBeneficiaryScreen({
+  navigation,
+  route,
+}: FrScreen<'SelectBeneficiaryUploadFlow'>) {
   const t = useT()
   const facts = useCareFacts()
   const { request, update } = usePostCareActionsV2Context()

@@ -1,8 +1,9 @@
 import { useDeferredValue, useState } from 'react'
 import type { CareTypeHub } from '@/api-sdk/fr/insurance/documentRecognition'
-import { Box, Button, Emoji, ListItem, Screen, SearchInputNext, Text, VStack } from '@/design-system'
+import { Box, Button, Emoji, ListItem, Screen, Text, VStack } from '@/design-system'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
 import { useT, type FrScreen } from '../../../typed'
 import { usePostCareActionsV2Context } from '../context'
 import { isOtherCareType } from '../documentRules'
@@ -12,7 +13,10 @@ import { useCareFacts } from '../useCareFacts'
 import { useTrackButton } from '../useTrackButton'
 import { searchHubs } from './careSearch'
 
-export default function SelectCareTypeScreen({ navigation, route }: FrScreen<'UploadDocumentSelectCareType'>) {
+export default function SelectCareTypeScreen({
+  navigation,
+  route,
+}: FrScreen<'UploadDocumentSelectCareType'>) {
   const t = useT()
   const trackButton = useTrackButton()
   const facts = useCareFacts()
@@ -44,11 +48,12 @@ export default function SelectCareTypeScreen({ navigation, route }: FrScreen<'Up
   return (
     <StepPage title={t('frShared:postCareActionsScreenV2.selectCareTypeScreen.title')}>
       <Box>
-        <SearchInputNext
+        <SearchInput
+          defaultFocus={false}
           placeholder={t('frShared:postCareActionsScreenV2.selectCareTypeScreen.search')}
           value={query}
-          onChange={setQuery}
-          onReset={() => setQuery('')}
+          onChangeText={setQuery}
+          onPressCancel={() => setQuery('')}
         />
         {found.map((hub) => (
           <ListItem

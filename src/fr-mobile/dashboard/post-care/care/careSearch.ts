@@ -1,17 +1,19 @@
 import { matchSorter } from 'match-sorter'
 import type { CareTypeHub } from '@/api-sdk/fr/insurance/documentRecognition'
-import type { HealthCoverage } from '@/api-sdk/fr/insurance/healthCoverage'
+import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 
-function keywordsByShortCode(coverage: HealthCoverage | undefined) {
+type Coverage = readonly HealthGuaranteeV2[] | undefined
+
+function keywordsByShortCode(coverage: Coverage) {
   const keywords = new Map<string, string[]>()
-  for (const { searchKeywords, subGuarantees } of coverage?.renderedGuaranteesV2 ?? [])
-    for (const { shortCode } of subGuarantees ?? [])
+  for (const { searchKeywords, subGuarantees } of coverage ?? [])
+    for (const { shortCode } of subGuarantees)
       if (searchKeywords && shortCode) keywords.set(shortCode, searchKeywords)
   return keywords
 }
 
 /** Best first. A hub is also found by its cares, and by the keywords of the guarantees that pay for them. */
-export function searchHubs(hubs: CareTypeHub[], query: string, coverage: HealthCoverage | undefined) {
+export function searchHubs(hubs: CareTypeHub[], query: string, coverage: Coverage) {
   if (!query.trim()) return hubs
   const keywords = keywordsByShortCode(coverage)
   const wordsOf = ({ careTypes }: CareTypeHub) =>
@@ -19,5 +21,8 @@ export function searchHubs(hubs: CareTypeHub[], query: string, coverage: HealthC
       title,
       ...guaranteeShortCodes.flatMap((code) => keywords.get(code) ?? []),
     ])
-  return matchSorter(hubs, query.trim(), { keys: ['title', wordsOf], threshold: matchSorter.rankings.ACRONYM })
+  return matchSorter(hubs, query.trim(), {
+    keys: ['title', wordsOf],
+    threshold: matchSorter.rankings.ACRONYM,
+  })
 }

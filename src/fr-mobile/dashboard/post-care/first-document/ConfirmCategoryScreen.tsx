@@ -23,10 +23,13 @@ export default function ConfirmCategoryScreen({ navigation }: FrScreen<'ConfirmP
   const hubKey = HUB_KEY_BY_SUBCATEGORY.get(subcategory)
   const hub = facts.household.length ? facts.hubs.find(({ key }) => key === hubKey) : undefined
   const track = (confirm: string) =>
-    trackButton(hub ? 'confirm_parsed_document_category_and_subcategory' : 'confirm_parsed_document_category', {
-      confirm,
-      parsed_document_category: category,
-    })
+    trackButton(
+      hub ? 'confirm_parsed_document_category_and_subcategory' : 'confirm_parsed_document_category',
+      {
+        confirm,
+        parsed_document_category: category,
+      },
+    )
 
   const accept = () => {
     track('yes')
@@ -57,7 +60,10 @@ export default function ConfirmCategoryScreen({ navigation }: FrScreen<'ConfirmP
       }
     >
       <DocumentCard
-        document={{ ...firstUploadedFile, title: t(`frShared:postCareActionsScreenV2.category.${kind}.title`) }}
+        document={{
+          ...firstUploadedFile,
+          title: t(`frShared:postCareActionsScreenV2.category.${kind}.title`),
+        }}
       />
     </StepPage>
   )

@@ -74,7 +74,11 @@ export default function PagesScreen({ navigation, route }: FrScreen<'PostCareAct
 
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav title={t('frShared:postCareActionsScreenV2.home.preview')} alwaysShowTitle leftItem={back} />
+      <Screen.Nav
+        title={t('frShared:postCareActionsScreenV2.home.preview')}
+        alwaysShowTitle
+        leftItem={back}
+      />
       <VStack gap="$px8" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px8' }}>
         {alerts}
       </VStack>

@@ -15,7 +15,10 @@ const choices = [
   [DocumentCategory.Other, '📄'],
 ] as const
 
-export default function SelectCategoryScreen({ navigation, route }: FrScreen<'UploadDocumentSelectCategory'>) {
+export default function SelectCategoryScreen({
+  navigation,
+  route,
+}: FrScreen<'UploadDocumentSelectCategory'>) {
   const t = useT()
   const { request, update } = usePostCareActionsV2Context()
   const isUnread = afterReading(request.reading) === route.name

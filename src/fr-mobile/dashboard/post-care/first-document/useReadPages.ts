@@ -6,14 +6,15 @@ import {
 import { UnreadablePageError } from '@/platform/joinPages'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { checkFile } from '@/shared/common-mobile/uploads/checkFile'
+import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
 import { joinIntoPdf } from '@/shared/common-mobile/uploads/joinIntoPdf'
 import { useT } from '../../../typed'
 import { notStartedText } from '../../../uploads/claimDocuments'
 import { usePostCareActionsV2Context } from '../context'
-import { toPaper, type Page, type Paper } from '../request'
+import { toPaper, type Paper } from '../request'
 
 /** The pages are joined once, when all are there: what is sent is what the member has seen. */
-async function joined(pages: Page[], onProgress: (ratio: number) => void) {
+async function joined(pages: PickedFile[], onProgress: (ratio: number) => void) {
   const uris = pages.map(({ fileUri }) => fileUri)
   const file = pages.length === 1 ? pages[0]! : await joinIntoPdf(uris, { onProgress })
   await checkFile(file)
@@ -38,7 +39,8 @@ export function useReadPages(onRead: (reading: RecognizedDocument | undefined) =
   useEffect(() => stop, [])
 
   async function handleRetrieveCategory(fileUpload: Paper) {
-    const track = (status: string) => trackEvent({ name: 'fetch_category_for_document', properties: { status } })
+    const track = (status: string) =>
+      trackEvent({ name: 'fetch_category_for_document', properties: { status } })
     try {
       const reading = await recognize({ fileUpload })
       track('success')

@@ -12,7 +12,7 @@ export default function MissingDocumentsScreen({ navigation }: FrScreen<'Missing
   const t = useT()
   const trackButton = useTrackButton()
   const { hub, documents } = useAnswers()
-  const { send, isSending } = useSendRequest(navigation)
+  const { send, isSending, problem } = useSendRequest(navigation)
   const missing = hub ? getMissingDocsTitles(hub, documents, t).map(inSentence) : []
   return (
     <StepSheet
@@ -23,6 +23,7 @@ export default function MissingDocumentsScreen({ navigation }: FrScreen<'Missing
       })}
       message={t('frShared:postCareActionsScreenV2.missingDocumentWarning.text')}
       isBusy={isSending}
+      problem={problem}
       first={{
         label: t('frShared:postCareActionsScreenV2.missingDocumentWarning.buttons.validate'),
         onPress() {

@@ -14,7 +14,9 @@ export default function NotCoveredScreen({ navigation, route }: FrScreen<'CareTy
   return (
     <StepSheet
       emoji="🥲"
-      title={t('frShared:postCareActionsScreenV2.careTypesNotCovered.title', { care: route.params.careHubTitle })}
+      title={t('frShared:postCareActionsScreenV2.careTypesNotCovered.title', {
+        care: route.params.careHubTitle,
+      })}
       message={t('frShared:postCareActionsScreenV2.careTypesNotCovered.text')}
       first={{
         label: t('frShared:postCareActionsScreenV2.careTypesNotCovered.buttons.close'),

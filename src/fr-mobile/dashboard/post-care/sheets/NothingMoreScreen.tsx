@@ -8,7 +8,7 @@ export default function NothingMoreScreen({ navigation }: FrScreen<'NoMoreDocsTo
   const t = useT()
   const trackButton = useTrackButton()
   const { hub, person } = useAnswers()
-  const { send, isSending } = useSendRequest(navigation)
+  const { send, isSending, problem } = useSendRequest(navigation)
   return (
     <StepSheet
       emoji="👍"
@@ -18,6 +18,7 @@ export default function NothingMoreScreen({ navigation }: FrScreen<'NoMoreDocsTo
         firstName: person?.firstName,
       })}
       isBusy={isSending}
+      problem={problem}
       first={{
         label: t('frShared:postCareActionsScreenV2.noMoreDocsToUpload.buttons.validate'),
         onPress() {

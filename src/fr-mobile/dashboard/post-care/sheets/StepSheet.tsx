@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { BottomSheet, Button, type ButtonProps } from '@/design-system'
+import { Alert, BottomSheet, Button, type ButtonProps } from '@/design-system'
 
 interface Way extends Pick<ButtonProps, 'variant'> {
   label: string
@@ -14,12 +14,23 @@ interface StepSheetProps {
   second?: Way
   /** The first way is under way, and the sheet stays until it has ended. */
   isBusy?: boolean
+  /** Shown above the buttons, which a toast would cover. */
+  problem?: string
   children?: ReactNode
 }
 
 const stay = () => {}
 
-export function StepSheet({ emoji, title, message, first, second, isBusy, children }: StepSheetProps) {
+export function StepSheet({
+  emoji,
+  title,
+  message,
+  first,
+  second,
+  isBusy,
+  problem,
+  children,
+}: StepSheetProps) {
   return (
     <BottomSheet.View
       emojis={emoji ? [emoji] : undefined}
@@ -29,6 +40,7 @@ export function StepSheet({ emoji, title, message, first, second, isBusy, childr
     >
       {children}
       <BottomSheet.Actions>
+        {problem ? <Alert variant="negative">{problem}</Alert> : null}
         <Button variant={first.variant} progress={isBusy} onPress={first.onPress}>
           {first.label}
         </Button>

@@ -15,7 +15,9 @@ export default function UploadErrorScreen({ navigation }: FrScreen<'DocumentsUpl
       title={t('frShared:postCareActionsScreenV2.documentsUploadError.title')}
       message={
         duplicateDocs.length
-          ? t('frShared:postCareActionsScreenV2.documentsUploadError.duplicate', { count: duplicateDocs.length })
+          ? t('frShared:postCareActionsScreenV2.documentsUploadError.duplicate', {
+              count: duplicateDocs.length,
+            })
           : t('frShared:postCareActionsScreenV2.documentsUploadError.text')
       }
       first={{
@@ -29,7 +31,7 @@ export default function UploadErrorScreen({ navigation }: FrScreen<'DocumentsUpl
     >
       <VStack gap="$px8">
         {duplicateDocs.map((document) => (
-          <DocumentCard key={document.fileUri} document={document} isDuplicate />
+          <DocumentCard key={document.fileUri} document={document} />
         ))}
       </VStack>
     </StepSheet>

@@ -51,7 +51,9 @@ export function withoutLoops(value: unknown, depth: number, path: readonly objec
   const isEntry = 'sys' in value && 'fields' in value
   if (isEntry && (path.length > depth || path.includes(value))) return {}
   const below = isEntry ? [...path, value] : path
-  return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, withoutLoops(inner, depth, below)]))
+  return Object.fromEntries(
+    Object.entries(value).map(([key, inner]) => [key, withoutLoops(inner, depth, below)]),
+  )
 }
 
 /** The matching entries, as plain data. */

@@ -1,0 +1,36 @@
+import { CommonActions, useRoute } from '@react-navigation/native'
+import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
+import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import { useFrNavigation, useT } from '../../../../typed'
+import { CustomDocumentUpload } from '../../../custom-upload/CustomDocumentUpload'
+import { UploadStatus } from '../../../custom-upload/loadedDocuments'
+
+export function BirthGrantUploadAction(guarantee: { guaranteeTitle: string; guaranteeEmoji: string }) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const route = useRoute()
+
+  function preview(file: PickedFile) {
+    // Closes the picker, so that the way back from the preview leads here.
+    navigation.dispatch(CommonActions.navigate(route.name, route.params))
+    navigation.navigate('BirthGrantUploadActionPreview', {
+      ...guarantee,
+      previewedDoc: {
+        ...file,
+        title: guarantee.guaranteeTitle,
+        category: DocumentCategory.Other,
+        uploadStatus: UploadStatus.NotUploaded,
+        pages: [{ fileUri: file.fileUri }],
+      },
+    })
+  }
+
+  return (
+    <CustomDocumentUpload
+      isDocumentLoaded={false}
+      title={t('coverageTable:healthGuaranteeDetail.views.global.docUpload.title')}
+      subtitle={t('coverageTable:healthGuaranteeDetail.views.global.docUpload.subtitle')}
+      onDocUploaded={preview}
+    />
+  )
+}

@@ -1,0 +1,101 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
+import { A, Alert, Emoji, ServiceButton, Text, type AProps } from '@/design-system'
+import { useHealthPlanPolicy } from '../../../shared/policyOptions'
+import { useT } from '../../../typed'
+import { useOpen } from '../../../useOpen'
+import { getAlternativeMedicineCategory } from '../categories/categories'
+import { useGuaranteesQuery, useMyCoverage } from '../useMyCoverage'
+import { findGuarantee, optionGainOf } from './guaranteeRules'
+
+interface Props {
+  healthGuarantee: HealthGuaranteeV2
+}
+
+/** Inside a sentence, colour alone wouldn't mark a link. */
+export const InlineLink = (props: AProps) => <A {...props} sx={{ textDecorationLine: 'underline' }} />
+
+export function KivoLink({ healthGuarantee: { kivoLink } }: Props) {
+  const onPress = useOpen()('KivoMap', { tag: kivoLink?.filterTag })
+  if (!kivoLink || !onPress) return null
+  return (
+    <ServiceButton
+      icon="MapLocation"
+      iconGradient="yellow-to-orange"
+      title={kivoLink.linkText}
+      subtitle={kivoLink.subtitle}
+      onPress={onPress}
+    />
+  )
+}
+
+export function AlternativeMedicineAlert({
+  alternativeMedicineGuarantees,
+}: {
+  alternativeMedicineGuarantees: HealthGuaranteeV2[]
+}) {
+  const t = useT()
+  const openCategory = useOpen()('CoverageCategoryDetailV2', {
+    coverageCategory: getAlternativeMedicineCategory(alternativeMedicineGuarantees, t),
+    coverageCategoryItems: alternativeMedicineGuarantees,
+    alternativeMedicineGuarantees,
+  })
+  return (
+    <Alert variant="informative" icon={null}>
+      <Text color="grey800">
+        {t('coverageTable:healthGuaranteeDetail.alternativeMedicineAlert.content')}{' '}
+        <InlineLink onPress={openCategory}>
+          {t('coverageTable:healthGuaranteeDetail.alternativeMedicineAlert.link')}
+        </InlineLink>
+      </Text>
+    </Alert>
+  )
+}
+
+export function RemainingFreeTherapySessionAlert({
+  remainingCount,
+  onClose,
+}: {
+  remainingCount: number
+  onClose(): void
+}) {
+  const t = useT()
+  return (
+    <Alert
+      variant="warning"
+      icon={<Emoji visual="⚠️" />}
+      title={t('coverageTable:healthGuaranteeDetail.remainingFreeTherapySessionAlert.title')}
+      description={t('coverageTable:healthGuaranteeDetail.remainingFreeTherapySessionAlert.paragraph', {
+        number: remainingCount,
+        count: remainingCount,
+      })}
+      onClose={onClose}
+    />
+  )
+}
+
+/** What the option would pay, for a member who could take it and hasn't. */
+export function OptionLine({ healthGuarantee }: Props) {
+  const t = useT()
+  const subscribe = useOpen()('SubscribeOption')
+  const { bundleVersion } = useMyCoverage()
+  const { numberOfOptions, policyOptionSettings } = useHealthPlanPolicy(useCurrentUserId())
+  const enableOptionFlow = Boolean(numberOfOptions) && !policyOptionSettings?.policyOptionContract
+  const { data } = useGuaranteesQuery({
+    bundleVersion: enableOptionFlow ? bundleVersion : undefined,
+    option: 1,
+  })
+  const optionHealthGuarantee = findGuarantee(data?.renderedGuaranteesV2, healthGuarantee.shortCode)
+  const amount = optionHealthGuarantee && optionGainOf(healthGuarantee, optionHealthGuarantee)
+  if (!amount) return null
+  return (
+    <Text size="size14" color="grey700">
+      {t('coverageTable:healthGuaranteeDetail.views.global.option.text', { amount })}{' '}
+      {subscribe && (
+        <InlineLink onPress={subscribe}>
+          {t('coverageTable:healthGuaranteeDetail.views.global.option.link')}
+        </InlineLink>
+      )}
+    </Text>
+  )
+}

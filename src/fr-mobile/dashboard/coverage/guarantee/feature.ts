@@ -1,0 +1,59 @@
+import type { HealthGuarantee, HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
+import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { DeeplinkHandlerEntry } from '@/shared/common-mobile/deep-links/types'
+import type { LoginRoute } from '@/shared/common-mobile/sign-in/feature'
+import type { LoadedDocument } from '../../custom-upload/loadedDocuments'
+import type { CoverageParams } from '../feature'
+
+type Confinable = Pick<CoverageParams, 'noFeatureRedirection'>
+
+interface Routes {
+  /** Takes the record, or its short code alone. */
+  HealthGuaranteeDetailV2: Confinable & {
+    healthGuarantee?: HealthGuaranteeV2
+    healthGuaranteeShortCode?: string
+    alternativeMedicineGuarantees?: HealthGuaranteeV2[]
+  }
+  HealthGuaranteeDetail: Confinable & { healthGuarantee: HealthGuarantee }
+  ReimbursementExplanationModal: (Confinable & { healthGuarantee?: HealthGuaranteeV2 }) | undefined
+  ReimbursementEstimateDisclaimerModal: undefined
+  BirthGrantUploadActionPreview: {
+    previewedDoc: LoadedDocument
+    guaranteeTitle: string
+    guaranteeEmoji: string
+  }
+}
+
+const links: DeeplinkHandlerEntry<Routes & LoginRoute>[] = [
+  {
+    name: 'healthGuaranteeDetailV2Link',
+    path: '/coverage/guarantee',
+    open({ loggedIn, query, navigate }) {
+      const healthGuaranteeShortCode = query.get('shortCode')
+      const params = healthGuaranteeShortCode ? { healthGuaranteeShortCode } : {}
+      if (loggedIn) navigate('HealthGuaranteeDetailV2', params)
+      else navigate('Login', { navigateTo: { name: 'HealthGuaranteeDetailV2', params } })
+    },
+  },
+]
+
+export const guarantee: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
+  routes: {
+    HealthGuaranteeDetailV2: {
+      load: () => import('./HealthGuaranteeDetailV2Screen'),
+      getId: (params) => params?.healthGuarantee?.shortCode ?? params?.healthGuaranteeShortCode,
+    },
+    HealthGuaranteeDetail: {
+      load: () => import('./first-version/HealthGuaranteeDetailScreen'),
+      trackingId: ({ healthGuarantee }) => healthGuarantee.name,
+    },
+    ReimbursementExplanationModal: () => import('./explanation/ReimbursementExplanationScreen'),
+    ReimbursementEstimateDisclaimerModal: {
+      load: () => import('./reimbursement/EstimateDisclaimerScreen'),
+      as: 'sheet',
+    },
+    BirthGrantUploadActionPreview: () => import('./birth-grant/BirthGrantPreviewScreen'),
+  },
+  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+  links,
+}

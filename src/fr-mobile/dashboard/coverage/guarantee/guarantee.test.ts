@@ -1,0 +1,75 @@
+import { sampleCoverage } from '@local-server/fr/coverage/plan'
+import type { HealthGuarantee, SubGuarantee } from '@/api-sdk/fr/records/guarantee'
+import { getReimbursementParts } from './explanation/reimbursementParts'
+import { addGuaranteeCellComment, CoveredBySecuString, sidesOf } from './first-version/valueCell'
+import { conditionsOf, findGuarantee, mainSubGuarantees, optionGainOf } from './guaranteeRules'
+
+const sample = (code: string, hasOption = false) =>
+  findGuarantee(sampleCoverage({ language: 'en', hasOption }, 2).renderedGuaranteesV2, code)!
+
+const withSubs = (...subs: Partial<SubGuarantee>[]) => ({
+  ...sample('GLASSES'),
+  subGuarantees: subs.map((sub, index): SubGuarantee => ({
+    title: String(index),
+    shortCode: String(index),
+    beneficiaryType: 'all',
+    orderInCoverageTable: -index,
+    reimbursementInfo: [],
+    ...sub,
+  })),
+})
+
+test.each([
+  [[], ''],
+  [['all', 'all', 'all'], '21'],
+  [['adult', 'adult', 'adult', 'child', 'all'], '213'],
+] as const)('the overview of %j keeps "%s"', (types, kept) => {
+  const guarantee = withSubs(...types.map((beneficiaryType) => ({ beneficiaryType })))
+  expect(
+    mainSubGuarantees(guarantee)
+      .map(({ title }) => title)
+      .join(''),
+  ).toBe(kept)
+})
+
+test('a condition is told once, and names what it applies to unless that is everything', () => {
+  const guarantee = withSubs(
+    { description: 'both' },
+    { description: 'both', staticTemplatedClaimAdditionalInfo: 'one' },
+  )
+  expect(conditionsOf(guarantee)).toEqual([
+    { text: 'both', titles: [] },
+    { text: 'one', titles: ['1'] },
+  ])
+})
+
+test.each([
+  ['glasses', '€500 a pair (Complex lenses · Outside 100% Santé)'],
+  ['CONTACT_LENSES', '€200 a year'],
+  ['ACUPUNCTURE', undefined],
+])('the option changes %s to %s', (code, gain) => {
+  expect(optionGainOf(sample(code), sample(code, true))).toBe(gain)
+})
+
+test.each([
+  [3000, { ss: 1650, kivo: 1250, user: 100 }],
+  [12000, { ss: 1650, kivo: 8250, user: 2100 }],
+])('a care of %i cents is shared as %j', (totalCents, parts) => {
+  expect(getReimbursementParts({ totalCents, brssCents: 2500, coverage: 4 }).amountCents).toMatchObject(parts)
+})
+
+test('a first-version claim gets its reservation on the better side only', () => {
+  const full = 'Entièrement remboursé'
+  const item = {
+    templatedSsClaim: CoveredBySecuString,
+    templatedClaim: full,
+    templatedClaimNonOptam: full,
+    templatedClaimConventionne: '80 €',
+  } as HealthGuarantee
+  expect(sidesOf(item).map(({ title, text }) => [title, text])).toEqual([
+    ['Optam', `${full} si couvert par la sécu`],
+    ['Hors-Optam', full],
+    ['Conventionné', '80 €'],
+  ])
+  expect(addGuaranteeCellComment(full, { ...item, templatedSsClaim: '70 %' })).toBe(full)
+})

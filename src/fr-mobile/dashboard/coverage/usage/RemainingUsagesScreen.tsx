@@ -1,0 +1,26 @@
+import { useRemainingUsageQuery } from '@/api-sdk/fr/insurance/remainingUsage'
+import { useT, type FrScreen } from '../../../typed'
+import { CoverageError, CoverageNotice } from '../CoverageNotice'
+import { CoveragePage, CoveragePlaceholder } from '../CoveragePage'
+import { RemainingUsageListItem } from './RemainingUsageListItem'
+import { getRemainingUsageUniqueKey } from './usageRules'
+
+export default function RemainingUsagesScreen({ route }: FrScreen<'RemainingUsages'>) {
+  const { firstName, insuranceProfileId } = route.params.beneficiary
+  const t = useT()
+  const { data: usages, isError, refetch } = useRemainingUsageQuery(insuranceProfileId)
+
+  function body() {
+    if (!usages) return isError ? <CoverageError onRetry={refetch} /> : <CoveragePlaceholder />
+    if (!usages.length) return <CoverageNotice emoji="🗓️" text={t('app:remainingUsages.empty')} />
+    return usages.map((usage) => (
+      <RemainingUsageListItem key={getRemainingUsageUniqueKey(usage)} remainingUsage={usage} />
+    ))
+  }
+
+  return (
+    <CoveragePage title={firstName ?? ''} subtitle={t('app:remainingUsages.subtitle')}>
+      {body()}
+    </CoveragePage>
+  )
+}

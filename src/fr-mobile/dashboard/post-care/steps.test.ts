@@ -1,0 +1,121 @@
+import type { CareTypeHub, DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
+import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
+import { searchHubs } from './care/careSearch'
+import {
+  documentsOf,
+  emptyRequest,
+  toPaper,
+  withCategory,
+  withDocument,
+  withPage,
+  type CareRequest,
+} from './request'
+import { afterCare, afterPerson, afterSending, afterSummary, type CareFacts, type Person } from './steps'
+
+type Needs = DocumentCategory[]
+
+const care = (code: string, ...needs: Needs) => ({
+  title: code,
+  guaranteeShortCodes: [code],
+  requiredDocuments: needs.map((category) => ({ category })),
+})
+const hub = (title: string, ...careTypes: CareTypeHub['careTypes']) => ({
+  key: title,
+  title,
+  emoji: '',
+  careTypes,
+})
+const glasses = hub('Lunettes', care('GLASSES', 'invoice', 'prescription'))
+const osteopath = hub('Médecines douces', care('OSTEO', 'invoice'))
+const doctor = hub('Consultation', care('GP', 'ss_decompte'))
+const cosmetic = hub('Esthétique', care('COSMETIC', 'invoice'))
+const either = hub('Dents', care('GP', 'invoice'), care('OSTEO', 'ss_decompte'))
+
+const coverage = ['GLASSES', 'OSTEO', 'GP', 'COSMETIC'].map((shortCode) => ({
+  subGuarantees: [{ shortCode }],
+  searchKeywords: shortCode === 'GLASSES' ? ['opticien'] : [],
+  isReimbursedBySecuOrKivo: shortCode !== 'COSMETIC',
+})) as HealthGuaranteeV2[]
+
+const usedUp = { usages: ['GLASSES', 'OSTEO'].map((shortCode) => ({ shortCode, isLimitReached: true })) }
+const linked = { hubs: [hub('Consultation', care('GP'))] }
+const household = (...people: Partial<Person>[]): CareFacts => ({
+  coverage,
+  household: people.map((person, insuranceProfileId) => ({ ...person, insuranceProfileId }) as Person),
+})
+
+const paper = (fileUri: string) => toPaper({ fileUri })
+function holding(...[first, ...others]: Needs): CareRequest {
+  if (!first) return emptyRequest
+  return others.reduce<CareRequest>(
+    (request, category, index) => withDocument(request, paper(`file${index}`), category, category),
+    withCategory({ ...emptyRequest, firstUploadedFile: paper('first') }, first, first),
+  )
+}
+
+test.each<[string, CareTypeHub, Needs, CareFacts]>([
+  ['CareTypesNotCovered', cosmetic, ['invoice'], household({}, {})],
+  ['NoMoreDocsToUpload', cosmetic, ['invoice'], { ...household({}), coverage: undefined }],
+  ['SelectBeneficiaryUploadFlow', glasses, ['invoice'], household(usedUp, {})],
+  ['NoRemainingUsage', glasses, ['invoice'], household(usedUp)],
+  [
+    'NoMoreDocsToUpload',
+    hub('Two', ...osteopath.careTypes, ...cosmetic.careTypes),
+    ['invoice'],
+    household(usedUp),
+  ],
+  ['SummaryUploadDoc', glasses, ['ss_decompte'], household({ hubs: [glasses] })],
+  ['SummaryUploadDoc', osteopath, ['invoice', 'prescription'], household({})],
+  ['UselessDecompteWarning', doctor, ['ss_decompte'], household(linked)],
+  ['NoMoreDocsToUpload', doctor, ['ss_decompte'], household({})],
+  ['NoMoreDocsToUpload', hub('other'), ['ss_decompte'], household({ hubs: [hub('other')] })],
+  ['DocumentCheck', { ...osteopath, description: 'Signed' }, ['invoice'], household({})],
+])('%#: a care leads to %s', (step, chosen, given, facts) => {
+  expect(afterCare(chosen, holding(...given), facts)).toBe(step)
+})
+
+test('the limit is that of the chosen person', () => {
+  const steps = [0, 1].map((selectedBeneficiaryId) =>
+    afterPerson(
+      { ...holding('invoice'), selectedCareType: glasses, selectedBeneficiaryId },
+      household(usedUp, {}),
+    ),
+  )
+  expect(steps).toEqual(['NoRemainingUsage', 'SummaryUploadDoc'])
+})
+
+test.each<[string | undefined, CareTypeHub, Needs, boolean]>([
+  ['send', glasses, ['invoice', 'prescription'], false],
+  ['send', either, ['invoice'], false],
+  ['MissingDocumentsWarning', glasses, ['invoice', 'other'], false],
+  ['SpareDocumentsWarning', osteopath, ['invoice', 'other'], false],
+  ['send', doctor, ['invoice'], true],
+  ['send', linked.hubs[0]!, ['ss_decompte'], false],
+  [undefined, hub('other'), [], false],
+])('%#: the summary leads to %s', (step, chosen, given, isUnneeded) => {
+  expect(afterSummary(holding(...given), chosen, isUnneeded)).toBe(step)
+})
+
+test('there is no success without a document', () => {
+  expect(afterSending(emptyRequest)).not.toContain('SuccessfulDocUpload')
+})
+
+test('a page counts once, and a new kind for the first document keeps the others', () => {
+  const page = { fileUri: 'page' }
+  expect(withPage(withPage(emptyRequest, page), page).previewedDocs).toEqual([page])
+
+  const refiled = withCategory(holding('invoice', 'prescription'), 'prescription', 'prescription')
+  expect(documentsOf(refiled).map(({ title, fileUri }) => [title, fileUri])).toEqual([
+    ['prescription', 'file0'],
+    ['prescription 2', 'first'],
+  ])
+})
+
+test.each([
+  [' ', [osteopath, glasses]],
+  ['medecine', [osteopath]],
+  ['optic', [glasses]],
+  ['lnts', []],
+])('the search for "%s"', (query, found) => {
+  expect(searchHubs([osteopath, glasses], query, coverage)).toEqual(found)
+})

@@ -1,0 +1,54 @@
+import type { Quote, QuoteLine } from '@/api-sdk/fr/insurance/quotes'
+import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { DeeplinkHandlerEntry } from '@/shared/common-mobile/deep-links/types'
+import type { LoginRoute } from '@/shared/common-mobile/sign-in/feature'
+import type { ReprocessReason } from './reprocess/reasons'
+
+interface OneQuote {
+  quoteInsuranceDocumentId: number
+}
+
+interface Routes {
+  QuotePage: OneQuote
+  /** In place of "QuotePage" while the flag "quote_in_app" is off. */
+  QuoteDetails: OneQuote
+  QuoteCareDetailsModal: { quoteLine: QuoteLine; estimationDate?: string | null; title: string }
+  QuoteOptionComparisonModal: { quote: Quote }
+  QuoteRequiredFormat: undefined
+  QuoteReprocessFlowReprocess: { quoteID: number; quoteEstimationDate?: string }
+  QuoteReprocessFlowSuccess: { reason: ReprocessReason }
+  /** Sending a quote. */
+  QuoteDocuments: undefined
+  LightSuccessfulDocUpload: undefined
+  DuplicatedQuoteModal: { quoteDocumentId: number }
+}
+
+const links: DeeplinkHandlerEntry<Routes & LoginRoute>[] = [
+  {
+    name: 'insuranceCareEventsQuoteUploadLink',
+    path: '/insurance/quote-upload',
+    open({ loggedIn, navigate }) {
+      if (loggedIn) navigate('QuoteDocuments')
+      else navigate('Login', { navigateTo: { name: 'QuoteDocuments' } })
+    },
+  },
+]
+
+const getId = ({ quoteInsuranceDocumentId }: OneQuote) => String(quoteInsuranceDocumentId)
+
+export const quotes: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
+  routes: {
+    QuotePage: { load: () => import('./page/QuotePageScreen'), getId },
+    QuoteDetails: { load: () => import('./older/QuoteDetailsScreen'), getId },
+    QuoteCareDetailsModal: { load: () => import('./page/QuoteCareDetailsScreen'), as: 'sheet' },
+    QuoteOptionComparisonModal: { load: () => import('./page/QuoteOptionComparisonScreen'), as: 'sheet' },
+    QuoteRequiredFormat: () => import('./page/QuoteRequiredFormatScreen'),
+    QuoteReprocessFlowReprocess: () => import('./reprocess/QuoteReprocessScreen'),
+    QuoteReprocessFlowSuccess: { load: () => import('./reprocess/QuoteSuccessScreen'), as: 'sheet' },
+    QuoteDocuments: () => import('./send/QuoteDocumentsScreen'),
+    LightSuccessfulDocUpload: { load: () => import('./send/LightSuccessfulDocUploadScreen'), as: 'sheet' },
+    DuplicatedQuoteModal: { load: () => import('./send/DuplicatedQuoteScreen'), as: 'sheet' },
+  },
+  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+  links,
+}

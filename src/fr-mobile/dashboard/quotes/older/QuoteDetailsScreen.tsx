@@ -1,0 +1,117 @@
+import { RatedFeature } from '@/api-sdk/fr/profile/feedback'
+import { Alert, BaseText, Button, VStack } from '@/design-system'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { usePostFeedback } from '../../../shared/feedback/usePostFeedback'
+import { UserFeedbackIsPageClear } from '../../../shared/feedback/UserFeedbackIsPageClear'
+import { useAppSelector } from '../../../store/hooks'
+import { getSubmittedFeedbackHealthDocument } from '../../../store/userFeedback'
+import { ContactUsLink } from '../../../support-chat/ContactUsLink'
+import { useT, type FrScreen } from '../../../typed'
+import { useOpen } from '../../../useOpen'
+import { AlertButton, StatusAlert } from '../../claim-detail/alerts/StatusAlert'
+import { useDeleteDocument } from '../../documents/details/useDeleteDocument'
+import { getDocumentListItemTagInfo } from '../../documents/documentTags'
+import { StatusTag } from '../../documents/StatusTag'
+import { QuoteDocuments, type QuoteProps } from '../QuoteDocuments'
+import { NoQuote, QuoteError, QuoteFrame } from '../QuoteFrame'
+import { useQuoteDocument } from '../useQuoteDocument'
+import { getExplanationLines, getQuoteState, TALKING_POINTS } from './rules'
+
+export default function QuoteDetailsScreen({ route }: FrScreen<'QuoteDetails'>) {
+  const open = useOpen()
+  const { document, isLoading, hasFailed, refetch } = useQuoteDocument(route.params.quoteInsuranceDocumentId)
+  if (hasFailed) return <QuoteError onRetry={refetch} />
+  return document ? <Details document={document} open={open} /> : <NoQuote isLoading={isLoading} />
+}
+
+function Details({ document, open }: QuoteProps) {
+  const t = useT()
+  const state = getQuoteState(document)
+  const removalType = state === 'unseen' ? 'cancel' : 'delete'
+  const { confirmation, isDeleting } = useDeleteDocument(document, {
+    buttonName: 'delete_quote',
+    deletedText: t('app:quoteDetailsScreen.toast.deleted'),
+    failedText: t('app:quoteDetailsScreen.toast.notDeleted'),
+    onDeleted: () => open('InsuranceTab')?.(),
+  })
+  const handleDelete = open('DocumentDeleteConfirmationModal', {
+    ...confirmation,
+    removalType,
+    documentNumber: undefined,
+    talkingPoints: TALKING_POINTS[state].map((key) => t(key)),
+  })
+
+  return (
+    <QuoteFrame
+      quoteId={document.policyScopedId}
+      footer={<StatusTag tag={getDocumentListItemTagInfo(document, false, t)} />}
+    >
+      <VStack gap="$px8">
+        {state === 'validated' && (
+          <Alert variant="informative">{t('app:quoteDetailsScreen.validated')}</Alert>
+        )}
+        {state === 'rejected' && <QuoteRejectedDetails document={document} open={open} />}
+        {state === 'unseen' && !document.isTerminal && (
+          <Alert variant="informative">{t('app:quoteDetailsScreen.unseen')}</Alert>
+        )}
+        <QuoteDocuments document={document} open={open} showTag />
+      </VStack>
+      <UserFeedbackHealthDocument document={document} />
+      <ContactUsLink page="document_details" display="list" document={document} />
+      <Button variant="danger-secondary" progress={isDeleting} onPress={handleDelete}>
+        {t(`app:quoteDetailsScreen.cta.${removalType}`)}
+      </Button>
+    </QuoteFrame>
+  )
+}
+
+function QuoteRejectedDetails({ document, open }: QuoteProps) {
+  const t = useT()
+  const { trackEvent } = useTracking()
+
+  function openUploader() {
+    trackEvent({
+      name: 'link_clicked',
+      properties: { name: 'open_document_uploader', page: 'document_details' },
+    })
+    open('InsuranceTab')?.()
+  }
+
+  return (
+    <StatusAlert
+      color="negative"
+      title={t('app:quoteRejectedDetails.alert.title')}
+      text={t('app:quoteRejectedDetails.alert.message')}
+    >
+      {getExplanationLines(document.rejectionReason).map(({ text, isUploadLink }, index) =>
+        isUploadLink ? (
+          <AlertButton key={index} onPress={openUploader}>
+            {t('app:quoteRejectedDetails.cta')}
+          </AlertButton>
+        ) : (
+          <BaseText key={index} color="grey800">
+            {text}
+          </BaseText>
+        ),
+      )}
+    </StatusAlert>
+  )
+}
+
+function UserFeedbackHealthDocument({ document: { id, status } }: Pick<QuoteProps, 'document'>) {
+  const t = useT()
+  const rated = useAppSelector(getSubmittedFeedbackHealthDocument)
+  const postFeedback = usePostFeedback({
+    ratedFeature: RatedFeature.HealthDocument,
+    parameters: { health_document_id: id, health_document_status: status },
+    backButtonLabel: t('app:userFeedbackHealthDocument.commentBackLabel'),
+  })
+  return (
+    <UserFeedbackIsPageClear
+      featureName="user_feedback_health_document"
+      postFeedback={postFeedback}
+      ratedObjectId={id}
+      alreadyRatedObjectsIds={rated}
+    />
+  )
+}

@@ -1,0 +1,130 @@
+import { useState } from 'react'
+import {
+  useQuotesCoverageComputationResultGroupsQuotesQuery,
+  type Quote,
+} from '@/api-sdk/fr/insurance/quotes'
+import { BaseText, TabList, Timeline, VStack } from '@/design-system'
+import { datetimeFromString } from '@/shared/foundation/dates'
+import { useT, type FrScreen } from '../../../typed'
+import { useOpen } from '../../../useOpen'
+import { DocumentWrapper, QuoteDocuments, type QuoteProps } from '../QuoteDocuments'
+import { NoQuote, QuoteError, QuoteFrame } from '../QuoteFrame'
+import { QuoteReprocessing } from '../reprocess/QuoteReprocessing'
+import { useQuoteDocument } from '../useQuoteDocument'
+import { QuoteNotRefundedAlert, QuoteOptionComparison, QuoteRejectionReason } from './alerts'
+import { QuoteCareActs, QuoteReimbursementBreakdown } from './figures'
+import { QuoteFooter } from './QuoteFooter'
+import { getResultGroup, getValidity, isQuoteInProgress, isQuoteRejected, isQuoteValidated } from './rules'
+
+export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
+  const t = useT()
+  const open = useOpen()
+  const { document, isLoading, hasFailed, refetch } = useQuoteDocument(route.params.quoteInsuranceDocumentId)
+  const quotes = useQuotesCoverageComputationResultGroupsQuotesQuery(
+    getResultGroup(document)?.quotesCoverageComputationResultGroupId,
+  )
+
+  if (hasFailed) return <QuoteError onRetry={refetch} />
+  if (!document) return <NoQuote isLoading={isLoading} />
+  if (quotes.isError && !quotes.data) return <QuoteError onRetry={quotes.refetch} />
+
+  const validity = getValidity(document)
+  const Block = isQuoteInProgress(document)
+    ? QuoteInProgress
+    : isQuoteRejected(document)
+      ? QuoteRejected
+      : QuoteEstimated
+  return (
+    <QuoteFrame
+      quoteId={document.policyScopedId}
+      subtitle={validity && t('frShared:quotePage.header.subtitle', validity)}
+    >
+      <Block key={document.id} document={document} quotes={quotes.data ?? []} open={open} />
+    </QuoteFrame>
+  )
+}
+
+/** Validated, or not refunded. */
+function QuoteEstimated({ quotes, ...props }: QuoteProps & { quotes: Quote[] }) {
+  // The position is kept and not the quote, so that the amounts follow every refresh.
+  const [chosen, choose] = useState(0)
+  const position = chosen < quotes.length ? chosen : 0
+  const quote = quotes[position]
+  const isValidated = isQuoteValidated(props.document)
+  return (
+    <>
+      {!isValidated && <QuoteNotRefundedAlert quote={quote} />}
+      {quotes.length > 1 && <QuoteSelection quotes={quotes} position={position} onSelect={choose} />}
+      <VStack gap="$px8">
+        <QuoteReimbursementBreakdown quote={quote} />
+        {isValidated && quote && <QuoteOptionComparison quote={quote} open={props.open} />}
+        <QuoteCareActs quote={quote} {...props} />
+        <QuoteDocuments {...props} />
+        <QuoteReprocessing {...props} showReprocessCTA />
+      </VStack>
+      <QuoteFooter document={props.document} withFAQ />
+    </>
+  )
+}
+
+interface SelectionProps {
+  quotes: Quote[]
+  position: number
+  onSelect(position: number): void
+}
+
+function QuoteSelection({ quotes, position, onSelect }: SelectionProps) {
+  const t = useT()
+  const title = t('frShared:quotePage.selection.title')
+  return (
+    <VStack gap="$px4">
+      <BaseText color="grey700">{title}</BaseText>
+      <TabList
+        aria-label={title}
+        items={quotes.map((_, index) => ({
+          title: t('frShared:quotePage.selection.tabTitle', { index: index + 1 }),
+        }))}
+        selectedIndex={position}
+        onPress={onSelect}
+        style={{ marginHorizontal: -16 }}
+      />
+    </VStack>
+  )
+}
+
+function QuoteRejected({ document, open }: QuoteProps) {
+  return (
+    <>
+      <VStack gap="$px8">
+        <QuoteRejectionReason document={document} open={open} />
+        <QuoteDocuments document={document} open={open} />
+      </VStack>
+      <QuoteFooter document={document} />
+    </>
+  )
+}
+
+function QuoteInProgress({ document, open }: QuoteProps) {
+  const t = useT()
+  return (
+    <>
+      <Timeline.Container>
+        <Timeline.Step
+          status="success"
+          title={t('frShared:quotePage.inProgressTimeline.step.first.title')}
+          additionalInfo={t('frShared:quotePage.inProgressTimeline.step.first.subtitle', {
+            quoteDate: datetimeFromString(document.createdAt),
+          })}
+        >
+          <BaseText color="grey700">{t('frShared:quotePage.inProgressTimeline.step.first.message')}</BaseText>
+          <DocumentWrapper document={document} open={open} />
+        </Timeline.Step>
+        <Timeline.Step status="nextUp" title={t('frShared:quotePage.inProgressTimeline.step.second.title')}>
+          {t('frShared:quotePage.inProgressTimeline.step.second.message')}
+        </Timeline.Step>
+      </Timeline.Container>
+      <QuoteReprocessing document={document} open={open} />
+      <QuoteFooter document={document} />
+    </>
+  )
+}

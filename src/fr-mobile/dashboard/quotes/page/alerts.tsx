@@ -1,0 +1,99 @@
+import { useFeatureFlags } from '@/api-sdk/fr/featureFlags'
+import type { Quote } from '@/api-sdk/fr/insurance/quotes'
+import { Alert, BaseText, Icon, VStack } from '@/design-system'
+import { formatCentsAmountWithCurrency } from '@/shared/foundation/money'
+import { useT, type FrTextKey } from '../../../typed'
+import type { Open } from '../../../useOpen'
+import { AlertButton, StatusAlert } from '../../claim-detail/alerts/StatusAlert'
+import { InlineLink } from '../InlineLink'
+import type { QuoteProps } from '../QuoteDocuments'
+import { getRejection } from './rules'
+
+export function QuoteNotRefundedAlert({ quote }: { quote?: Quote }) {
+  const t = useT()
+  const variant = quote?.ssAmount ? 'notCoveredByKivo' : 'notCoveredByKivoAndSS'
+  return (
+    <StatusAlert
+      color="informative"
+      title={t('frShared:quotePage.notRefundedAlert.title')}
+      text={t(`frShared:quotePage.notRefundedAlert.content.${variant}`)}
+    />
+  )
+}
+
+export function QuoteOptionComparison({ quote, open }: { quote: Quote; open: Open }) {
+  const t = useT()
+  const { isEnabled } = useFeatureFlags()
+  const withOption = quote.totalReimbursementWithOption ?? quote.totalReimbursement
+  if (!isEnabled('quote-page-with-options') || withOption === quote.totalReimbursement) return null
+  const maxOptionReimbursement = formatCentsAmountWithCurrency(withOption)
+  return (
+    <StatusAlert
+      color="informative"
+      icon={<Icon visual="HeartAdd" />}
+      title={t('frShared:quotePage.options.alertTitle')}
+      text={t.rich('frShared:quotePage.options.alertDescription', {}, { maxOptionReimbursement })}
+    >
+      <AlertButton variant="secondary" onPress={open('QuoteOptionComparisonModal', { quote })}>
+        {t('frShared:quotePage.options.alertCta')}
+      </AlertButton>
+    </StatusAlert>
+  )
+}
+
+export function QuoteRejectionReason({ document, open }: QuoteProps) {
+  const t = useT()
+  const { subreasons, text, canResend } = getRejection(document)
+
+  function resend() {
+    open('InsuranceTab')?.()
+    open('QuoteDocuments')?.()
+  }
+
+  const reasons = subreasons.length ? (
+    <Subreasons codes={subreasons} open={open} />
+  ) : (
+    <BaseText color="grey800">{text}</BaseText>
+  )
+  const description = (
+    <VStack gap="$px12">
+      {reasons}
+      {canResend && <AlertButton onPress={resend}>{t('frShared:quotePage.rejected.cta')}</AlertButton>}
+    </VStack>
+  )
+  return (
+    <Alert
+      variant="negative"
+      icon={null}
+      title={t('frShared:quotePage.rejected.title')}
+      description={text || canResend ? description : undefined}
+    />
+  )
+}
+
+function Subreasons({ codes, open }: { codes: string[]; open: Open }) {
+  const t = useT()
+  const tags = {
+    BrssHelpCenterLink: <InlineLink onPress={open('HelpArticleV2', { slug: 'devis-et-brss' })} />,
+  }
+  return (
+    <>
+      <VStack gap="$px4" sx={{ marginTop: '$px8' }}>
+        {codes.map((code, index) => {
+          const key = `frShared:quotePage.rejected.subreasons.${code}`
+          return (
+            <BaseText key={index} weight="medium">
+              <BaseText aria-hidden>👉</BaseText> {t.fromServer(key) ? t.rich(key as FrTextKey, tags) : code}
+            </BaseText>
+          )
+        })}
+      </VStack>
+      <BaseText color="grey800">
+        {t.rich('frShared:quotePage.rejected.detail')}{' '}
+        <InlineLink onPress={open('QuoteRequiredFormat')}>
+          {t('frShared:quotePage.rejected.requiredFormatLink')}
+        </InlineLink>
+      </BaseText>
+    </>
+  )
+}

@@ -1,0 +1,105 @@
+import type { Quote } from '@/api-sdk/fr/insurance/quotes'
+import { BaseText, Box, ListHeader, ListItem, ListItemPlaceholder } from '@/design-system'
+import { formatCentsAmountWithCurrency } from '@/shared/foundation/money'
+import { ReimbursementListItem } from '../../../shared/repartition/legend'
+import { ReimbursementsRepartitionChart } from '../../../shared/repartition/ReimbursementsRepartitionChart'
+import { useT } from '../../../typed'
+import type { QuoteProps } from '../QuoteDocuments'
+import { getResultGroup } from './rules'
+import { splitQuote, toShares, type Split } from './sums'
+
+interface SumProps {
+  refund: string
+  /** After the refund, in grey. */
+  rest: string
+  split: Split
+  total: number
+}
+
+const aroundBar = { marginTop: '$px12', marginBottom: '$px8' } as const
+
+/** The sum and the bar, of a quote or of one act. */
+export function Sum({ refund, rest, split, total }: SumProps) {
+  return (
+    <Box>
+      <BaseText role="heading" aria-level={2} size="size18" weight="medium">
+        {refund} <BaseText color="grey700">{rest}</BaseText>
+      </BaseText>
+      <Box sx={aroundBar}>
+        <ReimbursementsRepartitionChart {...toShares(split, total)} />
+      </Box>
+    </Box>
+  )
+}
+
+const PAYERS = ['ss', 'otherInsurer', 'kivo', 'leftover'] as const
+
+export function QuoteReimbursementBreakdown({ quote }: { quote?: Quote }) {
+  const t = useT()
+  if (!quote) return <BreakdownPlaceholder />
+  const split = splitQuote(quote)
+  return (
+    <Box>
+      <Sum
+        refund={t('frShared:quotePage.reimbursementBreakdown.title.refund', {
+          amount: formatCentsAmountWithCurrency(quote.totalReimbursement),
+          count: quote.totalReimbursement / 100,
+        })}
+        rest={t('frShared:quotePage.reimbursementBreakdown.title.total', {
+          total: formatCentsAmountWithCurrency(quote.totalAmount),
+        })}
+        split={split}
+        total={quote.totalAmount}
+      />
+      {PAYERS.filter((payer) => payer !== 'otherInsurer' || split.otherInsurer !== 0).map((payer) => {
+        const name = payer === 'leftover' ? 'member' : payer
+        const amount = formatCentsAmountWithCurrency(split[payer], 2)
+        const title = t(`frShared:quotePage.reimbursementBreakdown.parts.${name}`, { amount })
+        return <ReimbursementListItem key={payer} source={payer} title={title} />
+      })}
+    </Box>
+  )
+}
+
+function BreakdownPlaceholder() {
+  return (
+    <Box aria-hidden>
+      <Box
+        sx={{ width: 80, height: 16, marginVertical: 6, borderRadius: '$px8', backgroundColor: 'grey100' }}
+      />
+      <Box sx={{ ...aroundBar, opacity: 0.3 }}>
+        <ReimbursementsRepartitionChart ssPercent={10} kivoPercent={30} leftoverPercent={60} />
+      </Box>
+      {[1, 2, 3].map((row) => (
+        <ListItemPlaceholder key={row} subtitle={false} backgroundColor="grey" />
+      ))}
+    </Box>
+  )
+}
+
+export function QuoteCareActs({ quote, document, open }: QuoteProps & { quote?: Quote }) {
+  const t = useT()
+  const estimationDate = getResultGroup(document)?.estimatedAt ?? quote?.emailSentAt
+  return (
+    <Box>
+      <ListHeader title={t('frShared:quotePage.careActs.title')} />
+      {!quote &&
+        [1, 2, 3].map((row) => <ListItemPlaceholder key={row} decorProps={false} backgroundColor="grey" />)}
+      {quote?.lines.map((quoteLine, index) => {
+        const title = `${index + 1}. ${quoteLine.desc}`
+        return (
+          <ListItem
+            key={quoteLine.id}
+            title={title}
+            subtitle={t('frShared:quotePage.careActs.refundDetail', {
+              amount: formatCentsAmountWithCurrency(quoteLine.totalReimbursement),
+              total: formatCentsAmountWithCurrency(quoteLine.totalAmount),
+              count: quoteLine.totalReimbursement / 100,
+            })}
+            onPress={open('QuoteCareDetailsModal', { quoteLine, estimationDate, title })}
+          />
+        )
+      })}
+    </Box>
+  )
+}

@@ -1,0 +1,49 @@
+import { InsuranceDocumentDetailedStatus } from '@/api-sdk/fr/enums/documents'
+import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
+import { addMonths, datetimeFromString } from '@/shared/foundation/dates'
+import { HEALTH_DOCUMENT_UPLOAD_URL } from '../../documents/uploadLinks'
+
+type Document = InsuranceDocumentPublic
+type WithStatus = { status: string }
+
+export const isQuoteValidated = ({ status }: WithStatus) =>
+  status === InsuranceDocumentDetailedStatus.QuoteValidated
+export const isQuoteNotRefunded = ({ status }: WithStatus) =>
+  status === InsuranceDocumentDetailedStatus.QuoteNotRefunded
+export const isQuoteRejected = ({ status }: WithStatus) => status.startsWith('rejected_')
+/** Also for a status that the app doesn't know. */
+export const isQuoteInProgress = (document: WithStatus) =>
+  ![isQuoteValidated, isQuoteNotRefunded, isQuoteRejected].some((holds) => holds(document))
+
+type WithGroups = Pick<Document, 'quotesCoverageComputationResultGroups'>
+
+/** Only the first computation counts. */
+export const getResultGroup = (document: WithGroups | undefined) =>
+  document?.quotesCoverageComputationResultGroups?.[0]
+
+export function getEstimationDate(document: WithGroups) {
+  const group = getResultGroup(document)
+  return group?.estimatedAt ?? group?.quotes?.[0]?.emailSentAt ?? undefined
+}
+
+const VALIDITY_IN_MONTHS = 2
+
+export function getValidity(document: WithGroups) {
+  const date = getEstimationDate(document)
+  if (!date) return undefined
+  const estimatedAt = datetimeFromString(date)
+  return { estimatedAt, validUntil: addMonths(estimatedAt, VALIDITY_IN_MONTHS) }
+}
+
+/** The line with which a rejection ends in e-mails. The app has a button in its place. */
+const UPLOAD_MARKER = `Transférer une nouvelle version du document: ${HEALTH_DOCUMENT_UPLOAD_URL}`
+
+export function getRejection(document: Pick<Document, 'rejectionReason' | 'rejectionSubreasons'>) {
+  const reason = document.rejectionReason ?? ''
+  const subreasons = document.rejectionSubreasons ? document.rejectionSubreasons.split(',') : []
+  return {
+    subreasons,
+    text: reason.replace(`\n${UPLOAD_MARKER}`, '').replace('-', '    -'),
+    canResend: subreasons.length > 0 || reason.includes(UPLOAD_MARKER),
+  }
+}

@@ -1,0 +1,41 @@
+import type { Quote, QuoteLine } from '@/api-sdk/fr/insurance/quotes'
+
+/** Who pays what, in cents. */
+export interface Split {
+  ss: number
+  otherInsurer: number
+  kivo: number
+  leftover: number
+}
+
+export const splitQuote = (quote: Quote): Split => ({
+  ss: quote.ssAmount ?? 0,
+  otherInsurer: quote.otherInsurerAmount ?? 0,
+  kivo: quote.coveredAmount ?? 0,
+  leftover: quote.userAmount ?? 0,
+})
+
+/** The public share may hold a fraction of a cent: it is rounded only when it is written. */
+export const splitLine = (line: QuoteLine): Split => ({
+  ss: ((line.ssBase ?? 0) * (line.ssPaymentRate ?? 0)) / 100,
+  otherInsurer: line.otherInsurerReimbursedAmount ?? 0,
+  kivo: line.coveredAmount ?? 0,
+  leftover: line.totalAmount - line.totalReimbursement,
+})
+
+/** The parts of the bar, in per cent. Without a price, it is grey from end to end. */
+export function toShares({ ss, otherInsurer, kivo, leftover }: Split, total: number | undefined) {
+  if (!total) return { leftoverPercent: 100, isLeftoverNeutral: true }
+  const share = (amount: number) => (amount * 100) / total
+  return {
+    ssPercent: share(ss),
+    otherInsurerPercent: share(otherInsurer),
+    kivoPercent: share(kivo),
+    leftoverPercent: share(leftover),
+  }
+}
+
+export function compareWithOption({ totalAmount, totalReimbursement, totalReimbursementWithOption }: Quote) {
+  const outcome = (reimbursed: number) => ({ reimbursed, leftover: totalAmount - reimbursed })
+  return { without: outcome(totalReimbursement), with: outcome(totalReimbursementWithOption) }
+}

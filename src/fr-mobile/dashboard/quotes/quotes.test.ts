@@ -1,0 +1,100 @@
+import { crownQuotes, implantQuotes, inlayQuotes } from '@local-server/fr/documents/sampleQuotes'
+import { HEALTH_DOCUMENT_UPLOAD_URL } from '../documents/uploadLinks'
+import { getExplanationLines, getQuoteState } from './older/rules'
+import { getRejection, getValidity, isQuoteInProgress, isQuoteRejected } from './page/rules'
+import { compareWithOption, splitLine, splitQuote, toShares, type Split } from './page/sums'
+import { release, withReleased, type DocumentPageEntry } from './send/pages'
+
+const SENT_AT = '2026-12-31T12:00:00'
+const MARKER = `Transférer une nouvelle version du document: ${HEALTH_DOCUMENT_UPLOAD_URL}`
+
+test.each([
+  ['quote_validated', 'estimated', 'validated'],
+  ['quote_not_refunded', 'estimated', 'validated'],
+  ['rejected_duplicate', 'rejected', 'rejected'],
+  ['rejected_beneficiary_not_covered', 'rejected', 'unseen'],
+  ['never_heard_of', 'inProgress', 'unseen'],
+])('%s is %s on the page and %s on the older screen', (status, onPage, onOlderScreen) => {
+  expect(isQuoteRejected({ status })).toBe(onPage === 'rejected')
+  expect(isQuoteInProgress({ status })).toBe(onPage === 'inProgress')
+  expect(getQuoteState({ status })).toBe(onOlderScreen)
+})
+
+test('an estimate holds for two calendar months, from the day it was computed or else sent', () => {
+  const validity = (estimatedAt: string | null, emailSentAt: string | null) => {
+    const group = {
+      quotesCoverageComputationResultGroupId: 1,
+      createdAt: '',
+      estimatedAt,
+      quotes: [{ emailSentAt }],
+    }
+    return getValidity({ quotesCoverageComputationResultGroups: [group] })
+      ?.validUntil.toISOString()
+      .slice(0, 10)
+  }
+  expect(validity('2026-07-01T12:00:00', SENT_AT)).toBe('2026-09-01')
+  expect(validity(null, SENT_AT)).toBe('2027-02-28')
+  expect(validity(null, null)).toBeUndefined()
+})
+
+describe('sums', () => {
+  const written = (split: Split) => Object.values(split).reduce((sum, cents) => sum + Math.round(cents), 0)
+  const quotes = [crownQuotes, implantQuotes, inlayQuotes].flatMap((read) => read(SENT_AT))
+
+  test.each(quotes)('quote $id adds up to the cent, as a whole and act by act', (quote) => {
+    expect(written(splitQuote(quote))).toBe(quote.totalAmount)
+    for (const line of quote.lines) expect(written(splitLine(line))).toBe(line.totalAmount)
+    for (const { reimbursed, leftover } of Object.values(compareWithOption(quote)))
+      expect(reimbursed + leftover).toBe(quote.totalAmount)
+  })
+
+  test('the shares of an act come from its base and rate, and none is infinite without a price', () => {
+    const amounts = { totalAmount: 10000, totalReimbursement: 7000, ssBase: 2500, coveredAmount: 4750 }
+    const split = splitLine({ ...quotes[0]!.lines[0]!, ...amounts, otherInsurerReimbursedAmount: 500 })
+    expect(toShares(split, 10000)).toEqual({
+      ssPercent: 17.5,
+      otherInsurerPercent: 5,
+      kivoPercent: 47.5,
+      leftoverPercent: 30,
+    })
+    expect(toShares(split, 0)).toEqual({ leftoverPercent: 100, isLeftoverNeutral: true })
+  })
+})
+
+test.each([
+  [`Illisible :\n- sous-total\n${MARKER}`, null, { text: 'Illisible :\n    - sous-total', canResend: true }],
+  ['Soin non couvert', '', { text: 'Soin non couvert', subreasons: [], canResend: false }],
+  [null, 'missing_date,other', { text: '', subreasons: ['missing_date', 'other'], canResend: true }],
+])('the page reads the rejection %j with the codes %j', (rejectionReason, rejectionSubreasons, expected) => {
+  expect(getRejection({ rejectionReason, rejectionSubreasons })).toMatchObject(expected)
+})
+
+test('the older screen finds every line that links to the uploader', () => {
+  const lines = getExplanationLines(`Illisible\r\n\r\n${MARKER}\n${MARKER}`)
+  expect(lines.map(({ text, isUploadLink }) => isUploadLink || text)).toEqual(['Illisible', true, true])
+})
+
+describe('pages', () => {
+  const pagesOf = (...uris: string[]) =>
+    uris.map((fileUri): DocumentPageEntry => ({ fileUri, status: 'pending' }))
+  const join = async (uris: string[]) => ({ fileUri: `${uris.join('+')}.pdf` })
+
+  test.each([
+    [['a.jpg'], ['a.jpg']],
+    [['a.jpg', 'b.PNG'], ['a.jpg+b.PNG.pdf']],
+    [
+      ['a.jpg', 'b.pdf'],
+      ['a.jpg', 'b.pdf'],
+    ],
+  ])('%j are sent as %j', async (picked, sent) => {
+    expect((await release(pagesOf(...picked), join)).map(({ fileUri }) => fileUri)).toEqual(sent)
+  })
+
+  test('a page picked while the PDF is being made stays', async () => {
+    const taken = pagesOf('a.jpg', 'b.jpg')
+    expect(withReleased([...taken, ...pagesOf('c.jpg')], taken, await release(taken, join))).toMatchObject([
+      { fileUri: 'a.jpg+b.jpg.pdf', status: 'ready to upload' },
+      { fileUri: 'c.jpg', status: 'pending' },
+    ])
+  })
+})

@@ -1,0 +1,90 @@
+import { useState } from 'react'
+import { useReprocessInsuranceDocumentMutation } from '@/api-sdk/fr/insurance/documents'
+import { Button, ListItem, Screen, SelectOptionItem, showToast, TextArea, VStack } from '@/design-system'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useContactUs } from '../../../support-chat/useContactUs'
+import { useT, type FrScreen } from '../../../typed'
+import { recencyLine } from '../../documents/recency'
+import { REPROCESS_REASONS, type ReprocessReason } from './reasons'
+
+export default function QuoteReprocessScreen({ navigation, route }: FrScreen<'QuoteReprocessFlowReprocess'>) {
+  const { quoteID, quoteEstimationDate } = route.params
+  const t = useT()
+  const contactUs = useContactUs()
+  const { trackEvent } = useTracking()
+  const [chosen, choose] = useState<ReprocessReason>()
+  const [detail, setDetail] = useState<string>()
+  const { mutate, isPending, isSuccess } = useReprocessInsuranceDocumentMutation({
+    onError: () =>
+      showToast({ variant: 'negative', message: t('frShared:documentReprocessFlow.form.failed') }),
+  })
+
+  function send(reason: ReprocessReason) {
+    // What the member writes about their care stays out of analytics.
+    trackEvent({ name: 'quote_reprocess_request', properties: { reason } })
+    if (reason === 'notUnderstanding') {
+      const initialMessage = t(
+        'frShared:quoteReprocessFlow.quoteReprocess.initialIntercomMessage.notUnderstanding',
+        {
+          id: quoteID,
+        },
+      )
+      return contactUs({
+        page: 'quote_reprocess',
+        initialMessage,
+        forceAsync: true,
+        allowInitialMessageInAsync: true,
+      })
+    }
+    mutate(
+      { insuranceDocumentId: quoteID, reason, detail },
+      { onSuccess: () => navigation.navigate('QuoteReprocessFlowSuccess', { reason }) },
+    )
+  }
+
+  const title = t('frShared:quoteReprocessFlow.quoteReprocess.title')
+  const isComplete = chosen && (chosen !== 'somethingElse' || Boolean(detail))
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.KeyboardAwareScrollView>
+        <Screen.Title title={title} noMarginBottom />
+        <VStack gap="$px12" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px16' }}>
+          <ListItem
+            title={t('frShared:quoteReprocessFlow.quoteReprocess.documentType')}
+            subtitle={quoteEstimationDate && recencyLine(quoteEstimationDate)}
+            decorProps={{ type: 'emojicon', visual: 'EmojiconDoc', size: 'size32' }}
+          />
+          {REPROCESS_REASONS.map((reason) => (
+            <SelectOptionItem
+              key={reason}
+              title={t(`frShared:quoteReprocessFlow.quoteReprocess.reasons.${reason}`)}
+              titleColor="action500"
+              centeredText
+              hideCaret
+              selected={reason === chosen}
+              onPress={() => choose(reason)}
+            />
+          ))}
+          <TextArea
+            label={t('frShared:quoteReprocessFlow.quoteReprocess.detailInput.title')}
+            placeholder={t('frShared:quoteReprocessFlow.quoteReprocess.detailInput.placeholder')}
+            value={detail ?? ''}
+            onChange={setDetail}
+          />
+        </VStack>
+      </Screen.KeyboardAwareScrollView>
+      <Screen.FixedActionArea noShadow>
+        <Button
+          size="lg"
+          disabled={!isComplete}
+          progress={isPending}
+          success={isSuccess}
+          onPress={() => chosen && send(chosen)}
+        >
+          {t('frShared:quoteReprocessFlow.quoteReprocess.button')}
+        </Button>
+      </Screen.FixedActionArea>
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,79 @@
+import { useFeatureFlags } from '@/api-sdk/fr/featureFlags'
+import { useReprocessStatusForInsuranceDocumentQuery } from '@/api-sdk/fr/insurance/documents'
+import { Alert, BaseText, Icon } from '@/design-system'
+import { datetimeFromString } from '@/shared/foundation/dates'
+import { useContactUs } from '../../../support-chat/useContactUs'
+import { useT } from '../../../typed'
+import { AlertButton, StatusAlert } from '../../claim-detail/alerts/StatusAlert'
+import { InlineLink } from '../InlineLink'
+import { getEstimationDate } from '../page/rules'
+import type { QuoteProps } from '../QuoteDocuments'
+
+/** Offers a new estimate, or tells what became of the last request for one. */
+export function QuoteReprocessing({
+  document,
+  open,
+  showReprocessCTA,
+}: QuoteProps & { showReprocessCTA?: boolean }) {
+  const t = useT()
+  const contactUs = useContactUs()
+  const enabled = useFeatureFlags().isEnabled('quote_reprocess_flow')
+  const { data, isPending } = useReprocessStatusForInsuranceDocumentQuery(document.id, { enabled })
+  const last = data?.[0]
+  if (!enabled || isPending) return null
+
+  if (!last && showReprocessCTA) {
+    const form = { quoteID: document.id, quoteEstimationDate: getEstimationDate(document) }
+    return (
+      <StatusAlert
+        color="informative"
+        icon={<Icon visual="Refresh" />}
+        title={t('frShared:quotePage.reprocessing.reprocess.title')}
+        text={t('frShared:quotePage.reprocessing.reprocess.content')}
+      >
+        <AlertButton variant="secondary" onPress={open('QuoteReprocessFlowReprocess', form)}>
+          {t('frShared:quotePage.reprocessing.reprocess.button')}
+        </AlertButton>
+      </StatusAlert>
+    )
+  }
+
+  switch (last?.status) {
+    case 'done':
+      return (
+        <Alert
+          variant="positive"
+          title={t('frShared:quotePage.reprocessing.done.title')}
+          description={t('frShared:quotePage.reprocessing.done.content')}
+        />
+      )
+    case 'pending':
+      return (
+        <Alert
+          variant="informative"
+          icon={<Icon visual="Hourglass" />}
+          title={t('frShared:quotePage.reprocessing.pending.title')}
+          description={t('frShared:quotePage.reprocessing.pending.content')}
+        />
+      )
+    case 'rejected':
+      return (
+        <StatusAlert
+          color="informative"
+          icon={<Icon visual="RoundedCheck" />}
+          title={t('frShared:quotePage.reprocessing.rejected.title')}
+          text={t('frShared:quotePage.reprocessing.rejected.content.first', {
+            reprocessDate: datetimeFromString(last.createdAt),
+          })}
+        >
+          <BaseText color="grey800">
+            {t.rich('frShared:quotePage.reprocessing.rejected.content.second', {
+              contactUsLink: <InlineLink onPress={() => contactUs({ page: 'quote_page', document })} />,
+            })}
+          </BaseText>
+        </StatusAlert>
+      )
+    default:
+      return null
+  }
+}

@@ -1,0 +1,32 @@
+import { useFeatureFlags } from '@/api-sdk/fr/featureFlags'
+import { BottomSheet, Button } from '@/design-system'
+import { useT, type FrScreen } from '../../../typed'
+
+export default function DuplicatedQuoteScreen({ navigation, route }: FrScreen<'DuplicatedQuoteModal'>) {
+  const t = useT()
+  const { isEnabled } = useFeatureFlags()
+
+  function goToQuote() {
+    navigation.navigate('InsuranceTab')
+    navigation.navigate(isEnabled('quote_in_app') ? 'QuotePage' : 'QuoteDetails', {
+      quoteInsuranceDocumentId: route.params.quoteDocumentId,
+    })
+  }
+
+  return (
+    <BottomSheet.View
+      emojis={['🤔']}
+      title={t('frShared:duplicatedQuoteModal.title')}
+      message={t('frShared:duplicatedQuoteModal.content')}
+    >
+      <BottomSheet.Actions>
+        <Button size="lg" onPress={goToQuote}>
+          {t('frShared:duplicatedQuoteModal.goToQuoteButton')}
+        </Button>
+        <Button size="lg" variant="secondary" onPress={() => navigation.navigate('InsuranceTab')}>
+          {t('frShared:duplicatedQuoteModal.cancelButton')}
+        </Button>
+      </BottomSheet.Actions>
+    </BottomSheet.View>
+  )
+}

@@ -1,0 +1,37 @@
+import { RefusedFileError } from '@/shared/common-mobile/uploads/checkFile'
+import { useAppSelector } from '../../../store/hooks'
+import { useT } from '../../../typed'
+import { notStartedText } from '../../../uploads/claimDocuments'
+import { selectUpload } from '../../../uploads/fileUploads'
+import { CustomDocumentUpload } from '../../custom-upload/CustomDocumentUpload'
+import { UploadStatus } from '../../custom-upload/loadedDocuments'
+import type { DocumentPageEntry } from './pages'
+
+interface Props {
+  page: DocumentPageEntry
+  title: string
+  onShow(): void
+  onRemove?(): void
+}
+
+export function PageCard({ page: { fileUri, status, attempt, error }, title, onShow, onRemove }: Props) {
+  const t = useT()
+  const progress = useAppSelector((state) => attempt && selectUpload(state, attempt.id)?.progress)
+  const state = error ? 'failed' : status === 'pending' ? 'chosen' : 'sending'
+  return (
+    <CustomDocumentUpload
+      isDocumentLoaded
+      title={title}
+      subtitle={
+        error instanceof RefusedFileError
+          ? notStartedText(error, t)
+          : t(`frShared:missingCareDocumentsUpload.paper.${state}`)
+      }
+      imageURL={fileUri}
+      uploadStatus={error ? UploadStatus.Error : UploadStatus.NotUploaded}
+      progress={state === 'sending' ? (progress ?? 0) : undefined}
+      onPress={onShow}
+      onClose={onRemove}
+    />
+  )
+}

@@ -1,0 +1,106 @@
+import { useState } from 'react'
+import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
+import { Alert, Button, DocumentUpload, ListItem, Screen, showToast, VStack } from '@/design-system'
+import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import { useLatest } from '@/shared/foundation/hooks'
+import { useT, type FrScreen } from '../../../typed'
+import { DocumentValidation } from './DocumentValidation'
+import { PageCard } from './PageCard'
+import { useSendQuote } from './useSendQuote'
+
+export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocuments'>) {
+  const t = useT()
+  const { pages, isSending, send, add, remove } = useSendQuote()
+  const [fresh, setFresh] = useState<PickedFile>()
+  const [problem, setProblem] = useState<string>()
+  const hasNewPages = useLatest(Boolean(fresh) || pages.some(({ status }) => status === 'pending'))
+
+  const pick = (documentCounts: number) =>
+    navigation.navigate('UploadDocument', {
+      documentType: InsuranceDocumentTypes.Quote,
+      documentCounts,
+      handleUpload(file) {
+        setFresh(file)
+        navigation.navigate('QuoteDocuments')
+      },
+    })
+
+  async function sendAndTell() {
+    setProblem(undefined)
+    const outcome = await send()
+    if (!outcome) return
+    // A sheet would cover what the member has gone on to, or close the screen on pages that aren't sent yet.
+    const isWaiting = navigation.isFocused() && !hasNewPages.current
+    if (outcome.is === 'failed' || outcome.is === 'unreadable') {
+      const message = t(`app:quoteDocumentsScreen.${outcome.is}`, {
+        page: 'page' in outcome ? outcome.page : null,
+      })
+      setProblem(message)
+      if (!navigation.isFocused()) showToast({ variant: 'negative', message })
+    } else if (!isWaiting)
+      showToast({ variant: 'positive', message: t(`app:quoteDocumentsScreen.${outcome.is}`) })
+    else if (outcome.is === 'sent') navigation.navigate('LightSuccessfulDocUpload')
+    else if (outcome.isQuote)
+      navigation.navigate('DuplicatedQuoteModal', { quoteDocumentId: outcome.documentId })
+    else navigation.navigate('UploadedDuplicate', { originalDocumentId: outcome.documentId })
+  }
+
+  if (fresh) {
+    return (
+      <DocumentValidation
+        documentToValidate={fresh}
+        onDocumentValidated={(page) => {
+          add(page)
+          setFresh(undefined)
+        }}
+        handleDocumentSelection={() => pick(pages.length + 1)}
+        onDiscard={() => setFresh(undefined)}
+      />
+    )
+  }
+
+  const title = t('app:quoteDocumentsScreen.title')
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.ScrollView>
+        <Screen.Title title={title} subtitle={t('app:quoteDocumentsScreen.subtitle')} />
+        <VStack gap="$px8" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          {problem ? <Alert variant="negative">{problem}</Alert> : null}
+          {pages.map((page, index) => {
+            const name = t('app:quoteDocumentsScreen.page', { count: pages.length, page: index + 1 })
+            const preview = { fileUri: page.fileUri, documentType: page.mimeType, title: name }
+            const discard = () => {
+              remove(page)
+              setProblem(undefined)
+            }
+            return (
+              <PageCard
+                key={page.fileUri}
+                page={page}
+                title={name}
+                onShow={() => navigation.navigate('DocumentPreview', preview)}
+                onRemove={isSending ? undefined : discard}
+              />
+            )
+          })}
+          <DocumentUpload
+            title={t('app:quoteDocumentsScreen.add.title')}
+            subtitle={t('app:quoteDocumentsScreen.add.subtitle')}
+            onPress={() => pick(pages.length)}
+          />
+          <ListItem
+            title={t('app:quoteDocumentsScreen.requiredFormat')}
+            decorProps={{ type: 'icon', visual: 'RoundedInfo', size: 'size24' }}
+            onPress={() => navigation.navigate('QuoteRequiredFormat')}
+          />
+        </VStack>
+      </Screen.ScrollView>
+      <Screen.FixedActionArea>
+        <Button size="lg" disabled={!pages.length && !isSending} progress={isSending} onPress={sendAndTell}>
+          {t('app:quoteDocumentsScreen.send')}
+        </Button>
+      </Screen.FixedActionArea>
+    </Screen.Container>
+  )
+}

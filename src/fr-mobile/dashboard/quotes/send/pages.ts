@@ -1,0 +1,39 @@
+import type { RequestError } from '@/api-sdk/core'
+import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import { parseMimeType } from '@/shared/foundation/files'
+import type { FileUpload } from '../../../uploads/fileUploads'
+
+export interface DocumentPageEntry extends PickedFile {
+  status: 'pending' | 'ready to upload'
+  /** Its latest attempt, in the list of uploads. */
+  attempt?: FileUpload
+  /** Why that attempt failed. */
+  error?: RequestError
+}
+
+type Pages = readonly DocumentPageEntry[]
+
+/** Several pictures go as one PDF. Anything else goes file by file. */
+export const isJoinable = (pages: Pages) =>
+  pages.length > 1 &&
+  pages.every(({ fileUri }) => ['image/png', 'image/jpeg'].includes(parseMimeType(fileUri) ?? ''))
+
+export const without = (pages: Pages, gone: readonly PickedFile[]) =>
+  pages.filter((page) => !gone.some(({ fileUri }) => fileUri === page.fileUri))
+
+/** What is sent for these pages. Fails as `join` does. */
+export async function release(pages: Pages, join: (uris: string[]) => Promise<PickedFile>) {
+  const files = isJoinable(pages) ? [await join(pages.map(({ fileUri }) => fileUri))] : pages
+  return files.map(({ fileUri, fileName, mimeType }): DocumentPageEntry => ({
+    fileUri,
+    fileName,
+    mimeType,
+    status: 'ready to upload',
+  }))
+}
+
+/** `now` is the list of this moment: a page that was picked while the PDF was being made stays. */
+export const withReleased = (now: Pages, taken: Pages, released: Pages) => [
+  ...released,
+  ...without(now, taken),
+]

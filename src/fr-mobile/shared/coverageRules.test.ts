@@ -1,0 +1,63 @@
+import { day } from '@local-server/http'
+import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
+import type { UserState } from '@/api-sdk/fr/records/user'
+import {
+  contractVersionedDocLink,
+  versionedDocLink,
+  versionedDocLinkFromPrevoyanceContract,
+} from './contractDocumentLinks'
+import { getMultiStatesCoverageStatusDetailed, hasAccessToTpCardMultiStates } from './coverageStatus'
+import { getGivenOptionPriceRules, getPolicyOptionContractOptionNumber } from './policyOptions'
+
+const state = (fields: Partial<UserState>) =>
+  ({ type: 'employee', isActive: false, startDate: null, endDate: null, ...fields }) as const
+const [active, future, past] = [
+  state({ isActive: true }),
+  state({ startDate: day(1) }),
+  state({ endDate: day(-1) }),
+]
+
+test.each([
+  [[state({ type: 'exempted', isActive: true })], 'noCoverage', false, false],
+  [[state({ endDate: day() })], undefined, true, false],
+  [[future, active], 'active', true, true],
+  [[active, state({ isActive: true, isAni: true })], 'activeWithAni', true, true],
+  [[past, future], 'willStart', true, true],
+  [[past], 'ended', false, false],
+])('the states %j give %s', (states, coverageStatus, coverageNotEnded, hasCard) => {
+  expect(getMultiStatesCoverageStatusDetailed(states)).toMatchObject({ coverageStatus, coverageNotEnded })
+  expect(hasAccessToTpCardMultiStates(states)).toBe(hasCard)
+})
+
+const settings = (startDate: string) =>
+  ({
+    policyOptionContract: { optionNumber: 2, startDate },
+    contract: { options: [{ priceRules: [{ id: 1 }] }] },
+  }) as PolicyOptionSettings
+
+test.each([
+  [-300, -2, 2],
+  [-300, 30, null],
+  [30, 30, 2],
+  [30, -2, null],
+])('a policy from day %i with an option from day %i has option %s', (policy, option, expected) => {
+  expect(getPolicyOptionContractOptionNumber({ startDate: day(policy) }, settings(day(option)))).toBe(
+    expected,
+  )
+})
+
+test('no option number means the first option', () => {
+  expect([0, null, 2].map((n) => getGivenOptionPriceRules(settings(day()), n)?.[0]?.id)).toEqual([
+    1,
+    1,
+    undefined,
+  ])
+})
+
+test('the address of a contract’s document follows its amendment and its version', () => {
+  const contract = { id: 5, currentAmendment: { id: 9 } }
+  expect(contractVersionedDocLink('h', 'terms', contract)).toBe('h/api/amendments/9/documents/terms')
+  expect(contractVersionedDocLink('h', 'terms', contract, false)).toBe('h/api/contracts/5/documents/terms')
+  expect(versionedDocLink('h', 'terms', null, 0)).toBe('h/doc/terms-0.pdf')
+  expect(versionedDocLinkFromPrevoyanceContract('h', 'terms', { bundleVersion: '' })).toBeNull()
+})

@@ -1,0 +1,27 @@
+import { createTestApi } from '@test/api'
+import { useLocalServer } from '@test/server'
+import { files } from '@/platform/files'
+import { localCopy } from './localCopy'
+
+const server = useLocalServer()
+
+test('a document is downloaded once, and again after a failure or when its copy has gone', async () => {
+  server.signIn(101)
+  const api = createTestApi()
+  const copy = () => localCopy(api, '/files/1210.pdf', 'application/pdf')
+  jest.spyOn(api, 'fileDownload').mockRejectedValueOnce(new Error('offline'))
+  await expect(copy()).rejects.toThrow('offline')
+
+  const [shown, shared] = await Promise.all([copy(), copy()])
+  expect(shared).toBe(shown)
+  await files.remove(shown)
+  expect(await files.exists(await copy())).toBe(true)
+})
+
+test('another host never sees the token', async () => {
+  server.signIn(101)
+  const request = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('%PDF-'))
+  const uri = 'http://local/api.example.org/terms.pdf'
+  await localCopy(createTestApi(), uri, 'application/pdf')
+  expect(request.mock.lastCall).toEqual([uri, { credentials: 'omit' }])
+})
