@@ -165,7 +165,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       const [tab, transfer, title, claim] = words.transfers
       await page.getByRole('tab', { name: tab }).click()
       await button(page, transfer).click()
-      await expect(page.getByRole('heading', { name: title })).toBeVisible()
+      await expect(page.getByRole('heading', { name: title }).last()).toBeVisible()
       await app.expectAccessible()
       await button(page, claim).click()
       await expectShares(page, [1560, 1040, 0])

@@ -61,7 +61,8 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await box.clear()
       await page.getByRole('button', { name: words.dentist, exact: true }).click()
       await page.getByRole('button', { name: words.more }).click()
-      await expect(page.getByText('Implant', { exact: true })).toBeVisible()
+      await page.getByRole('button', { name: /^Implant/ }).click()
+      await expect(page.getByRole('heading', { name: 'Implant', level: 1 }).first()).toBeVisible()
     })
 
     test('the table can be browsed by category, and downloaded', async ({ app, page }) => {

@@ -49,7 +49,11 @@ async function reachHelpRows(page: Page, words: Words) {
 }
 
 const link = (id: string, linkType = 'Entry') => ({ sys: { type: 'Link', linkType, id } })
-const node = (nodeType: string, content: unknown, data = {}) => ({ nodeType, content, data })
+const node = <Content>(
+  nodeType: string,
+  content: Content,
+  data: Record<string, string | ReturnType<typeof link>> = {},
+) => ({ nodeType, content, data })
 const text = (value: string) => ({ nodeType: 'text', value })
 
 const brokenArticle = {

@@ -120,10 +120,10 @@ async function look() {
     throw new Error(`Nothing answers at ${origin}: start "npm run dev" first.`)
   })
 
-  const browser = await chromium.launch({ executablePath: await findChromium() })
+  const browser = await chromium.launch({ executablePath: await findChromium(), args: ['--disable-gpu'] })
   try {
     const viewport = { ...PHONE, width: Number(values.width ?? PHONE.width) }
-    const page = await browser.newPage({ baseURL: origin, viewport })
+    const page = await browser.newPage({ baseURL: origin, viewport, reducedMotion: 'reduce' })
     page.setDefaultNavigationTimeout(180_000) // Metro may have to bundle everything first
     page.setDefaultTimeout(45_000)
     const app = new App(page)

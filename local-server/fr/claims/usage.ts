@@ -41,10 +41,7 @@ function capsOf({ say, euros }: Pen) {
       subtitle: say('1 équipement tous les 2 ans', '1 pair every 2 years'),
       forfait: euros(200),
       limitWindow: LIMIT_WINDOWS.trailingTwoYears,
-      resetWording: say(
-        'De nouveau disponible 2 ans après le dernier achat',
-        'Available again 2 years after the last purchase',
-      ),
+      resetWording: say('Renouvelé 2 ans après l’achat', 'Renews 2 years after a purchase'),
     },
     {
       ...sessions(4, ['OST', 'ACU']),

@@ -30,8 +30,10 @@ export default function CoverageScreen({ navigation, route }: FrScreen<'Coverage
   }, [trackEvent, trackingName])
 
   function onSearchTextChange(text: string) {
-    setIsSearching(Boolean(text))
-    if (!text) setResults(null)
+    startTransition(() => {
+      setIsSearching(Boolean(text))
+      if (!text) setResults(null)
+    })
   }
 
   function openHealthGuaranteeDetail(healthGuarantee: HealthGuaranteeV2) {

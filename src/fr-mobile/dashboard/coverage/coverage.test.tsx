@@ -72,13 +72,14 @@ test('the three best matches show in table order, the others on request', () => 
   render(
     <HealthGuaranteeListV2
       maxDisplayed={3}
+      onPress={() => {}}
       healthGuarantees={[5, 2, 4, 1].map((n) => guarantee(`#${n}`, n))}
     />,
   )
   expect(titles()).toEqual(['#2', '#4', '#5'])
-  fireEvent.press(screen.getByRole('button'))
+  fireEvent.press(screen.getByText(/moreResult/))
   expect(titles()).toEqual(['#1', '#2', '#4', '#5'])
-  expect(screen.queryByRole('button')).toBeNull()
+  expect(screen.queryByText(/moreResult/)).toBeNull()
 })
 
 describe('the search box', () => {

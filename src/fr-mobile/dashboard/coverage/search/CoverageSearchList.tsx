@@ -14,7 +14,7 @@ export function CoverageSearchList({
   onPress,
 }: {
   guarantees: HealthGuaranteeV2[] | null
-  onPress?: OnPress
+  onPress: OnPress
 }) {
   const t = useT()
   return (
@@ -41,7 +41,7 @@ interface ListProps {
   /** Best match first. */
   healthGuarantees: HealthGuaranteeV2[]
   maxDisplayed?: number
-  onPress?: OnPress
+  onPress: OnPress
 }
 
 export function HealthGuaranteeListV2({ healthGuarantees, maxDisplayed = Infinity, onPress }: ListProps) {
@@ -55,7 +55,7 @@ export function HealthGuaranteeListV2({ healthGuarantees, maxDisplayed = Infinit
           key={`${item.shortCode} ${item.title}`}
           item={item}
           layout="listItem"
-          onPress={onPress && (() => onPress(item))}
+          onPress={() => onPress(item)}
         />
       ))}
       {hasMore && !isExpanded && (

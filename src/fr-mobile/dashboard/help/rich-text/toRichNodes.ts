@@ -40,8 +40,8 @@ function textOf({ value, marks }: DocumentNode) {
 /** A node of a type that we don't know leaves what it holds. */
 export function toRichNodes(node: DocumentNode | null | undefined, embed: Embed, depth = 0): RichNode[] {
   if (!node || depth > MAX_DEPTH) return []
-  const inside = (parent: DocumentNode) =>
-    listOf(parent.content).flatMap((child) => toRichNodes(child, embed, depth + 1))
+  const convert = (child: DocumentNode) => toRichNodes(child, embed, depth + 1)
+  const inside = (parent: DocumentNode) => listOf(parent.content).flatMap(convert)
   const type = typeof node.nodeType === 'string' ? node.nodeType : ''
   const parts = listOf(node.content)
 
@@ -56,11 +56,11 @@ export function toRichNodes(node: DocumentNode | null | undefined, embed: Embed,
       return [{ type: 'quote', children: inside(node) }]
     case 'ordered-list':
     case 'unordered-list':
-      return [{ type: 'list', ordered: type === 'ordered-list', items: parts.map(inside) }]
+      return [{ type: 'list', ordered: type === 'ordered-list', items: parts.map(convert) }]
     case 'table': {
       const rows = parts.map((row) => listOf(row.content))
       const hasHeader = rows[0]?.every((cell) => cell.nodeType === 'table-header-cell')
-      return [{ type: 'table', hasHeader, rows: rows.map((cells) => cells.map(inside)) }]
+      return [{ type: 'table', hasHeader, rows: rows.map((cells) => cells.map(convert)) }]
     }
     case 'hr':
       return [{ type: 'rule' }]
