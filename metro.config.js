@@ -15,6 +15,8 @@ config.cacheVersion = createHash('sha1')
 const root = __dirname.replace(/[^\w/]/g, '\\$&')
 config.resolver.blockList.push(new RegExp(`^${root}[\\\\/](dist|\\.cache)([\\\\/]|$)`))
 
+config.resolver.assetExts.push('wasm')
+
 config.resolver.resolveRequest = (context, name, platform) => {
   // zod's messages in fifty languages weigh 40 kB, and none of them is shown.
   if (name.startsWith('../locales/index.') && /[\\/]zod[\\/]/.test(context.originModulePath))

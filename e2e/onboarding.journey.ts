@@ -14,7 +14,10 @@ const languages = [
     language: 'en',
     texts: en,
     born: 'When were you born?',
-    failed: 'An error occurred',
+    offline: 'Check your connection',
+    unknown: 'We can’t find this invitation',
+    missing: 'This link is incomplete',
+    savedDay: '17 August 1991',
     taken: 'You already have an account',
     weak: 'Weak',
     back: 'Go back',
@@ -24,7 +27,10 @@ const languages = [
     language: 'fr',
     texts: fr,
     born: 'Quand êtes-vous né(e) ?',
-    failed: 'Une erreur est survenue',
+    offline: 'Vérifiez votre connexion',
+    unknown: 'Nous ne trouvons pas cette invitation',
+    missing: 'Ce lien est incomplet',
+    savedDay: '17 août 1991',
     taken: 'Vous avez déjà un compte',
     weak: 'faible',
     back: 'Retour',
@@ -153,14 +159,14 @@ for (const words of languages) {
       const typed = await field?.inputValue()
       line = 'cut'
       await button.click()
-      await expect(on.alert(words.failed)).toBeVisible()
+      await expect(on.alert(words.offline)).toBeVisible()
       expect(await field?.inputValue()).toBe(typed)
       await app.expectAccessible()
       line = 'slow'
       await field?.focus()
       await button.evaluate((element: HTMLElement) => [element.click(), element.click()])
       await page.keyboard.press('Enter')
-      await expect(on.alert(words.failed)).toBeHidden()
+      await expect(on.alert(words.offline)).toBeHidden()
     }
 
     await app.open({ country: 'ca', language, link: invitation() })
@@ -183,7 +189,7 @@ for (const words of languages) {
     await expect(on.introduction).toBeVisible()
     line = 'cut'
     await on.start.click()
-    await expect(on.alert(words.failed)).toBeVisible()
+    await expect(on.alert(words.offline)).toBeVisible()
     await page.getByRole('button', { name: words.back }).click()
     line = 'slow'
     await on.start.click()
@@ -227,8 +233,8 @@ for (const words of languages) {
     app.expectFailure('/onboarding/person_onboarding')
     for (const [link, message] of [
       [invitation('ca-invite-used'), 'This onboarding has already been used'],
-      [invitation('ca-invite-unknown'), words.failed],
-      ['kivomobile://ca/employee-onboarding', words.failed],
+      [invitation('ca-invite-unknown'), words.unknown],
+      ['kivomobile://ca/employee-onboarding', words.missing],
     ] as const) {
       await app.open({ country: 'ca', language, link })
       const alert = screens(page, words).alert(message)
@@ -277,7 +283,7 @@ for (const [index, zone] of [
     await expect(on.day).toHaveValue('1991-08-17')
     await on.day.fill('1980-05-05')
     await page.keyboard.press('Escape')
-    await expect(on.birthdate).toContainText('8/17/1991')
+    await expect(on.birthdate).toContainText(words.savedDay)
     await on.next.click()
     await expect(on.street).toHaveValue('')
 

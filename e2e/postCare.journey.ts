@@ -121,6 +121,12 @@ for (const [language, edition] of Object.entries(editions)) {
       await app.fault({ path: '/insurance_documents', method: 'POST', delay: 3000 })
       await button(new RegExp(`^${words('summaryUploadDoc.button.upload')}$`)).dblclick()
       await see('summaryUploadDoc.sending.title')
+      await expect(
+        page
+          .getByText(/^[1-9]\d*\s?%$/)
+          .filter({ visible: true })
+          .first(),
+      ).toBeVisible()
       await app.expectAccessible()
       await see('successfulDocUpload.title')
       await app.expectAccessible()

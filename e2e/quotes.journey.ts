@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { PDFDocument } from 'pdf-lib'
 import { expect, member, test } from './harness'
 import { pickFile, pickPhoto, samplePdf, samplePicture, type SampleFile } from './harness/papers'
@@ -136,9 +136,15 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await expect(button(page, words.sendRequest)).toBeDisabled()
       await page.getByLabel(words.details).fill(detail)
       await app.expectAccessible()
+      // The request refreshes the estimate, and the page has to follow.
+      await page.route('**/1401/quotes', async (route) => {
+        const response = await route.fetch()
+        await route.fulfill({ response, body: (await response.text()).replace('76500', '80000') })
+      })
       await button(page, words.sendRequest).click()
       await button(page, words.backToQuote).click()
       await expect(page.getByText(words.reviewing)).toBeVisible()
+      await expect(heading(page, words.sum.replace('765', '800'))).toBeVisible()
       const told = async () => JSON.stringify(await app.outside())
       await expect.poll(told).toContain('quote_reprocess_request')
       expect(await told()).not.toContain(detail)
@@ -214,6 +220,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await expect(heading(page, words.quote(NEW))).toBeVisible()
       await button(page, words.cancel).click()
       await page.getByRole('dialog').getByRole('button', { name: words.cancel }).click()
+      await page.getByRole('tab', { name: 'Documents' }).click()
       await expect(button(page, words.quote(REJECTED))).toBeVisible()
       await expect(button(page, words.quote(NEW))).toBeHidden()
     })
@@ -229,19 +236,19 @@ test.describe('when things go wrong', () => {
     await button(page, words.tile).click()
     await addFile(page, words, await samplePdf('one'))
     app.expectFailure(UPLOAD)
-    const picked = Promise.withResolvers<void>()
+    let held: Route | undefined
     await page.route(
       `**/api${UPLOAD}`,
       async (route) => {
         await route.fetch()
-        await picked.promise
-        await route.abort('connectionreset')
+        held = route
       },
       { times: 1 },
     )
     await send(page, words)
     await addFile(page, words, await samplePdf('two'))
-    picked.resolve()
+    await expect.poll(() => Boolean(held)).toBe(true)
+    await held?.abort('connectionreset')
     await expect(page.getByText('Votre devis n’a pas été envoyé en entier.')).toBeVisible()
     await send(page, words)
     await button(page, words.understood).click()

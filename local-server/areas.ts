@@ -5,6 +5,7 @@ import { contentful } from './contentful'
 import { flags } from './flags'
 import { frClaimAreas } from './fr/claimAreas'
 import { frCover } from './fr/cover'
+import { frPrevoyancePlan } from './fr/coverage/prevoyancePlan'
 import { frCoverage } from './fr/coverage/coverage'
 import { frFeedback } from './fr/feedback'
 import { frAudience } from './fr/help/audience'
@@ -27,6 +28,7 @@ export const areas: Area[] = [
   frUsers,
   frCover,
   frCoverage,
+  frPrevoyancePlan,
   frHouseholds,
   frFeedback,
   frPaymentCard,

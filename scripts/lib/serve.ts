@@ -8,7 +8,7 @@ import { getMimeType } from 'hono/utils/mime'
 import { localServer } from '../../local-server/node'
 import { createServer } from '../../local-server/server'
 
-const COMPRESSIBLE = ['.js', '.html', '.css', '.json', '.svg', '.ttf']
+const COMPRESSIBLE = ['.js', '.html', '.css', '.json', '.svg', '.ttf', '.wasm']
 
 /** Serves from memory: no request can name a file outside the build, and a new build can't disturb a running one. */
 function staticFiles(folder: string) {

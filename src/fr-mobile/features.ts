@@ -8,6 +8,9 @@ import { signIn } from '@/shared/common-mobile/sign-in/feature'
 import { coverage } from './dashboard/coverage/feature'
 import { guarantee } from './dashboard/coverage/guarantee/feature'
 import { coverageHelpPages } from './dashboard/coverage/help-pages/feature'
+import { glassesRenewal } from './dashboard/coverage/glasses/feature'
+import { outOfPocket } from './dashboard/coverage/out-of-pocket/feature'
+import { prevoyanceCoverage } from './dashboard/coverage/prevoyance/feature'
 import { remainingUsage } from './dashboard/coverage/usage/feature'
 import { documents } from './dashboard/documents/feature'
 import { documentPreviews } from './dashboard/documents/preview/feature'
@@ -62,6 +65,9 @@ export const features = [
   guarantee,
   coverageHelpPages,
   remainingUsage,
+  outOfPocket,
+  glassesRenewal,
+  prevoyanceCoverage,
   claimDetail,
   quotes,
   customUpload,

@@ -18,7 +18,6 @@ export const notBuilt = [
   'InvalidAccount',
   'AdminDashboard',
   // Claims
-  'OutOfPocketDetails',
   'Overpayment',
   'OverpaymentDetails',
   'PrevoyanceEventDetails',
@@ -41,7 +40,6 @@ export const notBuilt = [
   'HelpSectionV2',
   'PolicyNotStartedHelp',
   'PolicyEndedHelp',
-  'PrevoyanceCoverageHelpCenter',
   'HospitalTypeOfVisitDialog',
   'ContactCare',
   'ContactCareModal',

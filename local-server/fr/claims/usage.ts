@@ -66,25 +66,24 @@ function capsOf({ say, euros }: Pen) {
   ]
 }
 
-/** Counted from the claims that Kivo has paid. */
+/** Counted from the claims that Kivo has paid. One refused for the limit means that nothing is left. */
 const remainingUsages = (events: CareEventPublic[], pen: Pen) =>
   capsOf(pen).map(({ acts, limit, since, cost, word, left, ...usage }): RemainingUsage => {
-    const used = events.filter(
-      ({ careActs, careDate, totalReimbursedByKivo }) =>
-        totalReimbursedByKivo > 0 &&
-        careDate >= since &&
-        careActs.some((act) => acts.includes(act.codeActe ?? '')),
+    const counted = events.filter(
+      ({ careActs, careDate }) =>
+        careDate >= since && careActs.some((act) => acts.includes(act.codeActe ?? '')),
     )
-    const rest = Math.max(
-      used.reduce((sum, event) => sum - cost(event), limit),
-      0,
-    )
+    const used = counted
+      .filter((event) => event.totalReimbursedByKivo > 0)
+      .reduce((sum, event) => sum + cost(event), 0)
+    const isRefused = counted.some(({ publicStatus }) => publicStatus === 'no_kivo_refund_limit_reached')
+    const rest = isRefused ? 0 : Math.max(limit - used, 0)
     const value = word(rest)
     return {
       ...usage,
       side: null,
       value,
-      subvalue: pen.say(`Sur ${limit}`, `Out of ${limit}`),
+      subvalue: pen.say(`Sur ${word(limit)}`, `Out of ${word(limit)}`),
       coverageValue: pen.say(`${value} ${left}${rest > 1 ? 's' : ''}`, `${value} left`),
       isLimitReached: !rest,
     }

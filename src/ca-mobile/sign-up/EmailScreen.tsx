@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { useGetPersonOnboardingCheckEmailQuery, useGetPersonOnboardingQuery } from '@/api-sdk/ca/onboarding'
 import { useApiSdk } from '@/api-sdk/core'
 import { OnboardingEmail } from '@/features/onboarding/OnboardingEmail'
-import { useAttempt } from '@/shared/common-mobile/sign-in/useAttempt'
+import { useAttempt } from '@/shared/foundation/useAttempt'
 import { NoRecordScreen } from '../onboarding/NoRecordScreen'
 import { useT, type CaScreen } from '../typed'
 
@@ -16,7 +16,10 @@ export default function EmployeeSignupEmail({ navigation, route }: CaScreen<'Emp
   const { attempt, isRunning, failure } = useAttempt()
   const [isEdited, setIsEdited] = useState(false)
 
-  if (!personOnboarding) return <NoRecordScreen error={error} />
+  if (!personOnboarding) {
+    const unknown = error?.status === 404 ? t('app:invitation.unknown') : undefined
+    return <NoRecordScreen error={error} message={token ? unknown : t('app:invitation.missing')} />
+  }
 
   const check = (email: string) =>
     attempt(async () => {

@@ -23,7 +23,8 @@ export interface DatePickerProps extends Pick<InputFrameProps, 'error' | 'shakeO
   maximumDate?: Date
 }
 
-const FORMATS = { fr: 'fr-FR', en: 'en-US', nl: 'nl-NL', es: 'es-ES' }
+/** Day first, as the placeholder says. The month is spelled out, since some read 3/12 as March. */
+const FORMATS = { fr: 'fr-FR', en: 'en-GB', nl: 'nl-NL', es: 'es-ES' }
 
 const dayOf = (date?: Date) => (date && !Number.isNaN(date.getTime()) ? startOfDay(date) : undefined)
 
@@ -41,7 +42,7 @@ export function DatePicker(props: DatePickerProps) {
   const [isPressed, setPressed] = useState(false)
   const [canConfirm, setCanConfirm] = useState(true)
 
-  const text = confirmed?.toLocaleDateString(FORMATS[locale])
+  const text = confirmed?.toLocaleDateString(FORMATS[locale], { day: 'numeric', month: 'long', year: 'numeric' })
   const placeholder = props.placeholder ?? t('ondrel:DatePicker.ISO_DATE_FORMAT')
 
   function open() {

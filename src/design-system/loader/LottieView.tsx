@@ -8,7 +8,7 @@ import type { Space } from '../tokens/tokens'
 
 // An illustration that can't be loaded leaves its place empty, and the screen standing.
 const Player = lazy<ComponentType<PlayerProps>>(() =>
-  import('lottie-react-native').catch(() => ({ default: () => null })),
+  import('./lottiePlayer').catch(() => ({ default: () => null })),
 )
 
 export interface LottieViewProps {

@@ -1,6 +1,8 @@
 import { Box } from '../box/Box'
 import { Example } from '../showcase/Example'
+import heartbeat from './heartbeat.json'
 import { Loader, LoadingPage } from './Loader'
+import { LottieView } from './LottieView'
 
 export default function LoaderShowcase() {
   return (
@@ -20,6 +22,9 @@ export default function LoaderShowcase() {
         <Box sx={{ height: '$px128', backgroundColor: 'grey50', borderRadius: '$px16' }}>
           <LoadingPage />
         </Box>
+      </Example>
+      <Example title="A looping illustration">
+        <LottieView source={heartbeat} size="$px64" />
       </Example>
     </>
   )

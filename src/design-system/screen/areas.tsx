@@ -1,6 +1,7 @@
 import { View, type ViewProps } from 'react-native'
 import { Spacer } from '../box/Spacer'
 import { Frame, type FrameProps } from '../frame/Frame'
+import { useKeepToastsAbove } from '../toast/floor'
 import { baseNumber, screenHorizontalPadding } from '../tokens/sizes'
 import { useEdgePadding, type Edges } from './surroundings'
 
@@ -23,8 +24,9 @@ export function FixedContent({ edges = ['bottom'], style, ...rest }: FixedConten
 
 /** The band at the foot of a screen that holds its main buttons. */
 export function FixedActionArea({ noShadow, children, ...rest }: FixedContentProps & { noShadow?: boolean }) {
+  const keepToastsAbove = useKeepToastsAbove()
   return (
-    <FixedContent backgroundColor="white" shadow={noShadow ? 'none' : 'md'} shadowInverted {...rest}>
+    <FixedContent backgroundColor="white" shadow={noShadow ? 'none' : 'md'} shadowInverted {...rest} onLayout={(event) => { keepToastsAbove(event); rest.onLayout?.(event) }}>
       <Spacer size="$px16" />
       <ScreenWrapper>{children}</ScreenWrapper>
     </FixedContent>

@@ -1,11 +1,11 @@
 import { Fragment, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { PressArea } from '../press/PressArea'
+import { useScreenReader } from '../screen/useScreenReader'
 import { useInsets, useIsRouteFocused } from '../screen/surroundings'
 import { useT } from '../texts/useT'
 import { baseNumber } from '../tokens/sizes'
 import { StoryBars, type StoryBarsProps } from './StoryBars'
-import { useScreenReader } from './useScreenReader'
 import { useSlideTimer } from './useSlideTimer'
 
 export interface StorySlide {

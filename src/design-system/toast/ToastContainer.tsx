@@ -5,6 +5,7 @@ import { MotionView } from '../motion/MotionView'
 import { PressArea } from '../press/PressArea'
 import { easeOut } from '../tokens/animations'
 import { baseNumber, screenHorizontalPadding } from '../tokens/sizes'
+import { useToastFloor } from './floor'
 import { Toast } from './Toast'
 import { addContainer, hideToast, useToastOf, type ToastRequest } from './toasts'
 
@@ -35,10 +36,12 @@ function PlacedToast({
 }: ToastRequest) {
   const { top = 0, bottom = 0 } = use(SafeAreaInsetsContext) ?? {}
   const keyboardHeight = useKeyboardHeight()
+  const floor = useToastFloor()
+  const offset = bottomOffset ?? Math.max(EDGE, bottom + CLEARANCE)
   const isOnTop = position === 'top'
   const place = isOnTop
     ? { top: Math.max(EDGE, top + CLEARANCE) }
-    : { bottom: keyboardHeight + (bottomOffset ?? Math.max(EDGE, bottom + CLEARANCE)) }
+    : { bottom: keyboardHeight + Math.max(offset, floor && floor + CLEARANCE) }
 
   const face = <Toast {...{ variant, message, action }} />
   return (

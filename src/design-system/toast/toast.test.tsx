@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
 import { AccessibilityInfo, View } from 'react-native'
 import { forgetMember } from '@/shared/foundation/signOut'
+import { MotionView } from '../motion/MotionView'
+import { FixedActionArea } from '../screen/areas'
 import { Strong } from '../typography/Text'
 import { ToastContainer } from './ToastContainer'
 import { hideToast, showToast, type ToastRequest } from './toasts'
@@ -54,6 +56,23 @@ test('a rich message is announced, its action works, and it can be kept from tap
   fireEvent.press(screen.getByText('sent'))
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }))
   expect(onClick).toHaveBeenCalledTimes(1)
+})
+
+test('a toast stays above the bars at the foot of the screen, for as long as they are there', () => {
+  const app = (bars: string[]) => (
+    <View>
+      {bars.map((bar) => <FixedActionArea key={bar} testID={bar} />)}
+      <ToastContainer />
+    </View>
+  )
+  screen.rerender(app(['button', 'tabs']))
+  show()
+  const bottom = () => screen.UNSAFE_getByType(MotionView).props.style.bottom
+  for (const [bar, height] of Object.entries({ button: 96, tabs: 64 }))
+    fireEvent(screen.getByTestId(bar), 'layout', { nativeEvent: { layout: { height } } })
+  expect(bottom()).toBe(168)
+  screen.rerender(app([]))
+  expect(bottom()).toBe(24)
 })
 
 test('the container of a modal takes over, and hands the toast back when it closes', () => {

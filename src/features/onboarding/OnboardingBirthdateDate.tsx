@@ -34,7 +34,6 @@ export function OnboardingBirthdateDate({ initialValues, isSubmitProgress, apiEr
     >
       <DatePicker
         label={t('onboardingFeature:employeeOnboardingBirthdateScreen.body.label.birthdate')}
-        locale="en"
         defaultValue={birthdate ? parseDate(birthdate) : undefined}
         error={error}
         onChange={(day) => {

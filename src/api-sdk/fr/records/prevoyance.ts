@@ -40,7 +40,7 @@ export interface WorkStoppage extends PrevoyanceEventDetail {
   workStoppageStatus: OrOther<PrevoyanceWorkStoppageStatus>
 }
 
-/** Its texts hold the markup of guarantee texts. */
+/** Its texts may hold the tags of the app's own texts. */
 export interface PrevoyanceGuarantee {
   id: number
   name: string

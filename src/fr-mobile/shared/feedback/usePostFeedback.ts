@@ -9,10 +9,11 @@ interface Question extends Omit<Feedback, 'rating'> {
   backButtonLabel: string
   /** Where a "no" leads, in place of the comment screen. */
   onNegative?: () => void
+  onStored?: (userFeedbackId: number, rating: Rating) => void
 }
 
 /** Sends a yes or a no, remembers that it was given, then asks for a comment. It never fails. */
-export function usePostFeedback({ backButtonLabel, onNegative, ...rated }: Question) {
+export function usePostFeedback({ backButtonLabel, onNegative, onStored, ...rated }: Question) {
   const navigation = useFrNavigation()
   const dispatch = useTypedDispatch()
   const { mutateAsync } = usePostFeedbackMutation()
@@ -21,6 +22,7 @@ export function usePostFeedback({ backButtonLabel, onNegative, ...rated }: Quest
     try {
       const stored = await mutateAsync({ ...rated, rating })
       dispatch(userFeedbackUpsertAction(stored))
+      onStored?.(stored.id, rating)
       if (!navigation.isFocused()) return
       if (rating === 0 && onNegative) onNegative()
       else navigation.navigate('LeaveComment', { userFeedbackId: stored.id, rating, backButtonLabel })

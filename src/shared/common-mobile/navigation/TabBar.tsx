@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
-import { BaseText, Box, HStack, Icon, type IconName } from '@/design-system'
+import { BaseText, Box, HStack, Icon, useKeepToastsAbove, type IconName } from '@/design-system'
 
 export interface TabLook {
   label: string
@@ -9,6 +9,8 @@ export interface TabLook {
 }
 
 export function TabBar({ state, navigation, insets, tabs }: BottomTabBarProps & { tabs: Record<string, TabLook> }) {
+  const keepToastsAbove = useKeepToastsAbove()
+
   function press({ key, name }: { key: string; name: string }, isSelected: boolean) {
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true })
     if (!isSelected && !event.defaultPrevented) navigation.navigate(name)
@@ -17,6 +19,7 @@ export function TabBar({ state, navigation, insets, tabs }: BottomTabBarProps & 
   return (
     <HStack
       role="tablist"
+      onLayout={keepToastsAbove}
       sx={{ backgroundColor: 'white', paddingHorizontal: '$px16', paddingTop: '$px8' }}
       style={{ paddingBottom: Math.max(insets.bottom, 8), boxShadow: '0 -2px 6px #4647540f' }}
     >

@@ -81,11 +81,12 @@ test('a route is given once, and not while it is listed as not built', () => {
   expect(() => collectRoutes({ features: [profile], notBuilt: ['Help'] })).toThrow('"Help" exists now')
 })
 
-// Never run: the compiler is the test.
-export function wrongCallsDoNotCompile(navigation: Navigation<RoutesOf<[typeof profile, Feature]>>) {
-  navigation.navigate('Address', { id: 1 })
+test('a wrong route name or a missing parameter does not compile', () => {
+  const navigate: Navigation<RoutesOf<[typeof profile, Feature]>>['navigate'] = jest.fn()
+  navigate('Address', { id: 1 })
   // @ts-expect-error no such route
-  navigation.navigate('Adress', { id: 1 })
+  navigate('Adress', { id: 1 })
   // @ts-expect-error a parameter is missing
-  navigation.navigate('Address')
-}
+  navigate('Address')
+  expect(navigate).toHaveBeenCalledTimes(3)
+})

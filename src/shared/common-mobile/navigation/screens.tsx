@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, type ComponentType } from 'react'
+import { createContext, createElement, use, useEffect, type ComponentType } from 'react'
 import { splash } from '@/platform/splash'
 import { loadTexts } from '@/shared/foundation/texts'
 import type { CountryApp } from '../app/CountryApp'
@@ -17,11 +17,11 @@ function lazyScreen(route: Route, loadItsTexts: () => Promise<void> | undefined)
   }
 
   function Loaded(props: object) {
-    const Screen = useLoaded(load, known)
+    const screen = useLoaded(load, known)
     useEffect(() => {
-      if (Screen && !route.keepsSplash) splash.hide()
-    }, [Screen])
-    if (Screen) return <Screen {...props} />
+      if (screen && !route.keepsSplash) splash.hide()
+    }, [screen])
+    if (screen) return createElement(screen, props)
     return route.as === 'sheet' ? null : <LoadingScreen />
   }
 

@@ -6,7 +6,7 @@ import { EmailInput } from './EmailInput'
 import { errorTextKey } from './loginErrors'
 import { SignInFrame } from './SignInFrame'
 import { useT, type SignInScreen } from './typed'
-import { useAttempt } from './useAttempt'
+import { useAttempt } from '@/shared/foundation/useAttempt'
 
 export default function PasswordResetRequestScreen({
   navigation,

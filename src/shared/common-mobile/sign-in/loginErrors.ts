@@ -22,5 +22,5 @@ export const needsSecondFactor = (error: unknown) =>
 
 export function errorTextKey(error: unknown) {
   if (isInvalidCredentials(error)) return 'commonMobile:login.invalidCredentials'
-  return isNetworkError(error) ? 'commonMobile:login.noNetwork' : 'app:errorGeneric'
+  return isNetworkError(error) ? 'app:errorNetwork' : 'app:errorGeneric'
 }

@@ -1,27 +1,10 @@
-import { useEffect, useMemo, useState } from 'react'
-import { AccessibilityInfo, Platform, useColorScheme, useWindowDimensions } from 'react-native'
-
-const reduceMotion = () => AccessibilityInfo.isReduceMotionEnabled()
-// A page can't know, and react-native-web always says yes.
-const screenReader = async () => Platform.OS !== 'web' && AccessibilityInfo.isScreenReaderEnabled()
-
-/** False until the system has answered. */
-function useSystemSetting(
-  read: () => Promise<boolean>,
-  change: 'reduceMotionChanged' | 'screenReaderChanged',
-) {
-  const [isOn, setIsOn] = useState(false)
-  useEffect(() => {
-    read().then(setIsOn, () => {})
-    const subscription = AccessibilityInfo.addEventListener(change, setIsOn)
-    return () => subscription?.remove()
-  }, [read, change])
-  return isOn
-}
+import { useMemo } from 'react'
+import { useColorScheme, useWindowDimensions } from 'react-native'
+import { useReducedMotion, useScreenReader } from '@/design-system'
 
 export function useAccessibilityProperties() {
-  const prefersReducedMotion = useSystemSetting(reduceMotion, 'reduceMotionChanged')
-  const isScreenReaderEnabled = useSystemSetting(screenReader, 'screenReaderChanged')
+  const prefersReducedMotion = useReducedMotion()
+  const isScreenReaderEnabled = useScreenReader()
   const colorScheme = useColorScheme()
   const { fontScale } = useWindowDimensions()
   return useMemo(

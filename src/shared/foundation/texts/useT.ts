@@ -16,7 +16,7 @@ export interface Translate<Key extends string> {
   rich(key: Key | WithoutVariant<Key>, tags?: Tags, values?: TextValues): ReactNode
   /** The texts "<key>.0", "<key>.1" and so on: paragraphs, bullet lines. */
   list(key: ListKey<Key>, values?: TextValues): string[]
-  /** What to tell of a failed request: its text in the namespace "error", else the general one. Never a raw code. */
+  /** What to tell of a failed request: no connection, or its text in the namespace "error", else the general one. Never a raw code. */
   error(error: unknown): string | undefined
   /** For a key that holds a word of the server's: gives nothing when there is no such text. */
   fromServer(key: string, values?: TextValues): string | undefined
@@ -43,7 +43,8 @@ function list(key: string, values?: TextValues, index = 0): string[] {
 
 function error(failure: unknown) {
   if (!failure) return undefined
-  const { kivodesc, kivocode } = failure as { kivodesc?: string; kivocode?: number }
+  const { name, kivodesc, kivocode } = failure as { name?: string; kivodesc?: string; kivocode?: number }
+  if (name === 'NetworkError') return plain('app:errorNetwork')
   return fromServer(`error:${kivodesc}`) ?? fromServer(`error:${kivocode}`) ?? plain('app:errorGeneric')
 }
 

@@ -8,6 +8,7 @@ import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useRemainingUsageQuery } from '@/api-sdk/fr/insurance/remainingUsage'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import { VStack } from '@/design-system'
+import { GlassesRenewalEligibilityAlert, SightHasChangedCTA } from '../glasses/invitations'
 import { RemainingUsageForHealthGuarantee } from '../usage/RemainingUsageForHealthGuarantee'
 import { usageCodesOf } from '../usage/usageRules'
 import { useNoFeatureRedirection } from '../useNoFeatureRedirection'
@@ -44,6 +45,12 @@ export function GlobalView(props: Props) {
       {!noFeatureRedirection && (
         <>
           <WhatIsLeft {...props} />
+          {coverageTablePart === 'optic' && (
+            <>
+              <GlassesRenewalEligibilityAlert />
+              <SightHasChangedCTA />
+            </>
+          )}
           <KivoLink healthGuarantee={healthGuarantee} />
           {BIRTH_GRANTS.includes(shortCode) && (
             <BirthGrantUploadAction guaranteeTitle={title} guaranteeEmoji={emojis[0] ?? '👶'} />

@@ -1,0 +1,57 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import {
+  GlassesRenewalEligibilityChoice as Choice,
+  useGlassesRenewalEligibilityMutation,
+} from '@/api-sdk/fr/insurance/eyewear'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { ListItem } from '@/design-system'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useT, type FrScreen } from '../../../typed'
+import { CoveragePage } from '../CoveragePage'
+
+const TEXTS = 'coverageTable:healthGuaranteeDetail.askGlassesRenewalEligibility'
+
+const ANSWERS = [
+  ['answer1', Choice.LessThan2Years],
+  ['answer2', Choice.MoreThan2Years],
+  ['answer3', Choice.FirstTime],
+  ['answer4', Choice.Unknown],
+] as const
+
+export default function AskGlassesRenewalEligibilityScreen({
+  navigation,
+}: FrScreen<'AskGlassesRenewalEligibility'>) {
+  const t = useT()
+  const { trackEvent } = useTracking()
+  const insuranceProfileId = useInsuranceProfileQuery(useCurrentUserId()).data?.id
+  const { mutate, isPending } = useGlassesRenewalEligibilityMutation()
+
+  function answer(userChoice: Choice) {
+    if (!insuranceProfileId) return
+    const leave = () => navigation.isFocused() && navigation.goBack()
+    function onSuccess() {
+      trackEvent({
+        name: 'button_clicked',
+        properties: { name: 'glasses_renewal_eligibility_choice', content: userChoice },
+      })
+      const isEligible = userChoice !== Choice.LessThan2Years
+      if (userChoice === Choice.Unknown) leave()
+      else if (navigation.isFocused()) navigation.replace('DisplayGlassesRenewalEligibility', { isEligible })
+    }
+    mutate({ insuranceProfileId, userChoice }, { onSuccess, onError: leave })
+  }
+
+  return (
+    <CoveragePage title={t(`${TEXTS}.title`)} subtitle={t(`${TEXTS}.subtitle`)}>
+      {ANSWERS.map(([text, choice]) => (
+        <ListItem
+          key={choice}
+          hideCaret
+          variant={isPending || !insuranceProfileId ? 'disabled' : 'action'}
+          title={t(`${TEXTS}.${text}`)}
+          onPress={() => answer(choice)}
+        />
+      ))}
+    </CoveragePage>
+  )
+}

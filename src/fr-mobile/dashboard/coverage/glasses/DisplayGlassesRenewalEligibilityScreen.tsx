@@ -1,0 +1,33 @@
+import { Button, ParagraphNext, VStack } from '@/design-system'
+import { useT, type FrScreen } from '../../../typed'
+import { useOpen } from '../../../useOpen'
+import { CoveragePage } from '../CoveragePage'
+
+const TEXTS = 'coverageTable:healthGuaranteeDetail.displayGlassesRenewalEligibility'
+
+export default function DisplayGlassesRenewalEligibilityScreen({
+  navigation,
+  route,
+}: FrScreen<'DisplayGlassesRenewalEligibility'>) {
+  const t = useT()
+  const open = useOpen()
+  const isEligible = route.params?.isEligible
+  const variant = isEligible ? 'eligible' : 'notEligible'
+  const goOn = isEligible ? open('ShopTab', { storeType: 'glasses' }) : open('SightHasChanged')
+  return (
+    <CoveragePage emojis={[isEligible ? '👓' : '💡']} title={t(`${TEXTS}.${variant}.title`)}>
+      <VStack gap="$px12">
+        <ParagraphNext>{t(`${TEXTS}.${variant}.paragraph1`)}</ParagraphNext>
+        <ParagraphNext sx={{ marginBottom: '$px12' }}>{t(`${TEXTS}.${variant}.paragraph2`)}</ParagraphNext>
+        <Button size="lg" onPress={() => navigation.goBack()}>
+          {t(`${TEXTS}.button`)}
+        </Button>
+        {goOn && (
+          <Button size="lg" variant="secondary" onPress={goOn}>
+            {t(`${TEXTS}.${variant}.button`)}
+          </Button>
+        )}
+      </VStack>
+    </CoveragePage>
+  )
+}

@@ -1,0 +1,92 @@
+import { Alert, Button, ParagraphNext, Screen, VStack } from '@/design-system'
+import { parseMimeType } from '@/shared/foundation/files'
+import { useT, type FrScreen } from '../../../typed'
+import { CustomDocumentUpload } from '../../custom-upload/CustomDocumentUpload'
+import { UploadStatus } from '../../custom-upload/loadedDocuments'
+import { useEarlyRenewal } from './useEarlyRenewal'
+
+const PRESCRIPTIONS = ['new', 'old'] as const
+
+export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHasChanged'>) {
+  const t = useT()
+  const { documents, status, add, remove, triggerUpload } = useEarlyRenewal()
+  const heading = t('frShared:sightHasChanged.heading')
+
+  function card(name: (typeof PRESCRIPTIONS)[number]) {
+    const title = t(`frShared:sightHasChanged.prescription.${name}.title`)
+    const document = documents[name]
+    if (!document)
+      return (
+        <CustomDocumentUpload
+          key={name}
+          isDocumentLoaded={false}
+          title={title}
+          subtitle={t(`frShared:sightHasChanged.prescription.${name}.subtitle`)}
+          onDocUploaded={(file) => {
+            add(name, file)
+            navigation.navigate('SightHasChanged')
+          }}
+        />
+      )
+    const { fileUri, mimeType, uploadStatus } = document
+    const isLocked = status === 'sending' || uploadStatus === UploadStatus.Success
+    const documentType = mimeType ?? parseMimeType(fileUri)
+    return (
+      <CustomDocumentUpload
+        key={name}
+        isDocumentLoaded
+        title={title}
+        subtitle={t(`frShared:sightHasChanged.status.${uploadStatus}`)}
+        imageURL={fileUri}
+        uploadStatus={uploadStatus}
+        // The phone's copy goes once the file has arrived.
+        onPress={
+          isLocked
+            ? undefined
+            : () => navigation.navigate('DocumentPreview', { fileUri, documentType, title })
+        }
+        onClose={isLocked ? undefined : () => remove(document)}
+      />
+    )
+  }
+
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={heading} leftItem={<Screen.BackButton />} />
+      <Screen.ScrollView>
+        <Screen.Title title={heading} />
+        <VStack gap="$px12" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          {status === 'sent' ? (
+            <Alert
+              variant="positive"
+              title={t('frShared:sightHasChanged.success.title')}
+              description={t('frShared:sightHasChanged.success.description')}
+            />
+          ) : (
+            <ParagraphNext>{t('frShared:sightHasChanged.paragraph')}</ParagraphNext>
+          )}
+          {status === 'failed' && (
+            <Alert variant="negative" description={t('frShared:sightHasChanged.error')} />
+          )}
+          {PRESCRIPTIONS.map(card)}
+        </VStack>
+      </Screen.ScrollView>
+      <Screen.FixedActionArea>
+        {status === 'sent' ? (
+          <Button size="lg" onPress={() => navigation.navigate('InsuranceTab', { subTab: 'documents' })}>
+            {t('frShared:sightHasChanged.success.button')}
+          </Button>
+        ) : (
+          <Button
+            size="lg"
+            disabled={!PRESCRIPTIONS.every((name) => documents[name])}
+            progress={status === 'sending'}
+            onPress={triggerUpload}
+          >
+            {t('frShared:sightHasChanged.submit')}
+          </Button>
+        )}
+      </Screen.FixedActionArea>
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react'
+import type { Id } from '@/api-sdk/core'
+import { DocumentGroupContext } from '@/api-sdk/fr/enums/documents'
+import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
+import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import { Logger } from '@/shared/foundation/logger'
+import { useTypedDispatch } from '../../../store/hooks'
+import type { FileUpload } from '../../../uploads/fileUploads'
+import { insuranceDocumentUploadRemoveAction } from '../../../uploads/useRetryUpload'
+import {
+  getDocsUploadStatuses,
+  UploadStatus,
+  type DocumentsByTitle,
+  type LoadedDocument,
+} from '../../custom-upload/loadedDocuments'
+import { useUploadDocuments } from '../../custom-upload/useUploadDocuments'
+
+const isUnsent = ({ uploadStatus }: LoadedDocument) => uploadStatus !== UploadStatus.Success
+
+/** The prescriptions of an early renewal, and their sending. */
+export function useEarlyRenewal() {
+  const dispatch = useTypedDispatch()
+  const [documents, setDocuments] = useState<DocumentsByTitle>({})
+  const [status, setStatus] = useState<'sending' | 'failed' | 'sent'>()
+  const groupId = useRef<Id>(undefined)
+  const attempts = useRef(new Map<string, FileUpload>())
+
+  /** A failed attempt would otherwise stay among the documents as not sent. */
+  function dropAttempt(fileUri: string) {
+    const entry = attempts.current.get(fileUri)
+    if (entry) void dispatch(insuranceDocumentUploadRemoveAction(entry))
+  }
+
+  const { uploadDocuments } = useUploadDocuments((fileUri, entry) => {
+    dropAttempt(fileUri)
+    attempts.current.set(fileUri, entry)
+  })
+
+  function add(title: string, file: PickedFile) {
+    const document = {
+      ...file,
+      title,
+      category: DocumentCategory.Prescription,
+      uploadStatus: UploadStatus.NotUploaded,
+      pages: [{ fileUri: file.fileUri }],
+    }
+    setDocuments((all) => ({ ...all, [title]: document }))
+  }
+
+  function remove({ title, fileUri }: LoadedDocument) {
+    dropAttempt(fileUri)
+    setDocuments(({ [title]: _removed, ...others }) => others)
+  }
+
+  /** A second try sends only what hasn't arrived, into the same group, so that both are read together. */
+  async function triggerUpload() {
+    if (status === 'sending') return
+    setStatus('sending')
+    const result = await uploadDocuments(
+      'Renouvellement anticipé',
+      '👓',
+      Object.values(documents).filter(isUnsent),
+      groupId.current,
+      DocumentGroupContext.GlassesRenewal,
+    ).catch((error: unknown) => void Logger.error('Failed to create the glasses renewal group', { error }))
+    if (!result) return setStatus('failed')
+
+    groupId.current = result.documentGroupId
+    const [updated, duplicates] = getDocsUploadStatuses(result, documents)
+    for (const known of duplicates) updated[known.title] = { ...known, uploadStatus: UploadStatus.Success }
+    setDocuments(updated)
+    setStatus(Object.values(updated).some(isUnsent) ? 'failed' : 'sent')
+  }
+
+  return { documents, status, add, remove, triggerUpload }
+}

@@ -1,0 +1,34 @@
+import { Button, Heading, ParagraphNext, VStack } from '@/design-system'
+import { useT } from '../../../typed'
+import { useOpen } from '../../../useOpen'
+
+export function OutOfPocketMissingJustifications() {
+  const t = useT()
+  const openDashboard = useOpen()('AniDashboard', undefined, { link: 'ani_dashboard' })
+  return (
+    <VStack gap="$px12">
+      {(['first', 'second', 'third'] as const).map((rank) => (
+        <ParagraphNext key={rank}>
+          {t.rich(`app:outOfPocketMissingJustifications.paragraph.${rank}`)}
+        </ParagraphNext>
+      ))}
+      {openDashboard && (
+        <Button size="sm" onPress={openDashboard}>
+          {t('app:outOfPocketMissingJustifications.cta')}
+        </Button>
+      )}
+    </VStack>
+  )
+}
+
+export function OutOfOptam() {
+  const t = useT()
+  return (
+    <VStack gap="$px12">
+      <Heading variant="xs" aria-level={2} marginBottom={0}>
+        {t.rich('app:outOfOptam.title')}
+      </Heading>
+      <ParagraphNext>{t.rich('app:outOfOptam.paragraph.first')}</ParagraphNext>
+    </VStack>
+  )
+}

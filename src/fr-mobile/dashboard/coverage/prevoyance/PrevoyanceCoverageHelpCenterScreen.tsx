@@ -1,0 +1,43 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useUserAllPrevoyanceContractsQuery } from '@/api-sdk/fr/insurance/contracts'
+import { Accordion, ParagraphNext, ServiceButton, VStack } from '@/design-system'
+import { useT, type FrScreen } from '../../../typed'
+import { CoveragePage } from '../CoveragePage'
+import { ArticleLink } from './ArticleLink'
+
+export default function PrevoyanceCoverageHelpCenterScreen({
+  navigation,
+}: FrScreen<'PrevoyanceCoverageHelpCenter'>) {
+  const t = useT()
+  const contracts = useUserAllPrevoyanceContractsQuery(useCurrentUserId(), undefined).data ?? []
+  return (
+    <CoveragePage title={t('app:prevoyanceQuickHelpCenter.title')}>
+      <VStack gap="$px12">
+        {contracts.map(({ id, companyName, prevoyancePlanId }) => (
+          <ServiceButton
+            key={id}
+            icon="UmbrellaHeart"
+            iconGradient="orange-to-purple"
+            title={t('app:prevoyanceQuickHelpCenter.cta')}
+            subtitle={contracts.length > 1 ? companyName : undefined}
+            onPress={() => navigation.navigate('PrevoyanceCoverageTable', { planId: prevoyancePlanId })}
+          />
+        ))}
+        {(['declaration', 'documents', 'coverage'] as const).map((section) => (
+          <Accordion key={section} title={t(`app:prevoyanceQuickHelpCenter.section.${section}.title`)}>
+            <VStack gap="$px8" sx={{ alignItems: 'flex-start' }}>
+              {t.list(`app:prevoyanceQuickHelpCenter.section.${section}.content`).map((line) => (
+                <ParagraphNext key={line}>{line}</ParagraphNext>
+              ))}
+              {section !== 'documents' && (
+                <ArticleLink about={section}>
+                  {t(`app:prevoyanceQuickHelpCenter.section.${section}.cta`)}
+                </ArticleLink>
+              )}
+            </VStack>
+          </Accordion>
+        ))}
+      </VStack>
+    </CoveragePage>
+  )
+}
