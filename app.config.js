@@ -23,6 +23,18 @@ const REQUIRED_IN_EACH_COUNTRY = [
   'PASSWORD_PREHASH_KEY',
   'ENCRYPTION_PASSWORD_HASH_KEY',
 ]
+const REQUIRED_BY_COUNTRY = {
+  FR: [
+    'ALGOLIA_APP_ID',
+    'ALGOLIA_API_KEY',
+    'CONTENTFUL_HOST',
+    'CONTENTFUL_BLOG_SPACE',
+    'CONTENTFUL_BLOG_ACCESS_TOKEN',
+    'CONTENTFUL_HELP_CENTER_SPACE',
+    'CONTENTFUL_HELP_CENTER_ACCESS_TOKEN',
+    ...(setting('CUSTOMER_IO_SITE_ID', 'FR') ? ['CUSTOMER_IO_TRACK_HOST'] : []),
+  ],
+}
 
 // Xcode and Gradle put the JavaScript into a release by `expo export:embed --dev false`.
 const isRelease =
@@ -37,7 +49,9 @@ function demandReleaseSettings() {
   const missing = [
     ...REQUIRED.filter((name) => !setting(name)),
     ...countries.flatMap((country) =>
-      REQUIRED_IN_EACH_COUNTRY.filter((name) => !setting(name, country)).map((name) => `${country}_${name}`),
+      [...REQUIRED_IN_EACH_COUNTRY, ...(REQUIRED_BY_COUNTRY[country] ?? [])]
+        .filter((name) => !setting(name, country))
+        .map((name) => `${country}_${name}`),
     ),
   ]
   if (!missing.length) return
@@ -86,6 +100,7 @@ module.exports = {
   android: {
     package: bundleId,
     allowBackup: false,
+    googleServicesFile: process.env.GOOGLE_SERVICES_JSON || undefined,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#ffffff' },
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
@@ -95,6 +110,7 @@ module.exports = {
     })),
     // The template and the libraries ask for these. Take one off the list with the feature that needs it.
     blockedPermissions: [
+      'DOWNLOAD_WITHOUT_NOTIFICATION',
       'READ_EXTERNAL_STORAGE',
       'SYSTEM_ALERT_WINDOW',
       'WRITE_EXTERNAL_STORAGE',
@@ -105,6 +121,7 @@ module.exports = {
     // The debug variant's own manifest allows clear text again, for Metro.
     ['expo-build-properties', { android: { usesCleartextTraffic: false } }],
     ['expo-splash-screen', { image: './assets/logo.png', imageWidth: 96, backgroundColor: '#ffffff' }],
+    ['expo-status-bar', { style: 'dark' }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-camera', { cameraPermission, microphonePermission }],
     ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission }],
@@ -112,6 +129,7 @@ module.exports = {
     'expo-notifications',
     'react-native-quick-crypto',
     './plugins/withUploadsOutOfBackups',
+    './plugins/withoutHttpCache',
     ...supportChat,
     ...sourceMapUpload,
   ],

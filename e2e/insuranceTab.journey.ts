@@ -10,7 +10,7 @@ const wordsByLanguage = {
     inProgress: 'En cours',
     toComplete: 'À compléter',
     glasses: 'Lunettes',
-    leftToPay: '80,00 € à votre charge',
+    covered: '200,00 €',
     quote: 'Devis n°10',
     transfer: '199,91 €',
     workStoppage: 'Arrêt de travail',
@@ -36,7 +36,7 @@ const wordsByLanguage = {
     inProgress: 'In progress',
     toComplete: 'To complete',
     glasses: 'Glasses',
-    leftToPay: /80[.,]00.* out of pocket/,
+    covered: /200[.,]00/,
     quote: 'Quote no. 10',
     transfer: /199[.,]91/,
     workStoppage: 'Action needed',
@@ -99,7 +99,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       const glasses = page.getByText(words.glasses)
       await scrollTo(page, glasses)
       expect(await topOf(month)).toBeLessThan(await topOf(glasses))
-      await expect(page.getByText(words.leftToPay)).toBeVisible()
+      await expect(page.getByText(words.covered)).toBeVisible()
       await app.expectAccessible()
 
       const thumbnail = page.waitForResponse(/thumbnail\?thumbnail_key=/)
@@ -145,8 +145,9 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await expect(page.getByText(words.physio)).toBeVisible()
       await expect(page.getByText(words.card)).toBeVisible()
       await expect(page.getByText(words.debit)).toBeVisible()
-      // Her flags put the day into a claim's title.
-      await expect(page.getByText(/Zoé|Camille|•/)).toHaveCount(0)
+      await expect(page.getByText(/Zoé|Camille/)).toHaveCount(0)
+      // His flags put the day into a claim's title.
+      await expect(page.getByText(new RegExp(`${words.physio}.*•`))).toBeVisible()
       expect(JSON.stringify(await app.storage())).not.toMatch(/Camille|Zoé/)
       await app.expectAccessible()
     })

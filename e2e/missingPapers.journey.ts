@@ -193,6 +193,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     })
 
     test('a hospital request and a visit open their details', async ({ app, page }) => {
+      await page.request.post('/local/fr/members/101/flags', { data: { name: 'care_event_journal_v2' } })
       await app.signIn(camille)
       await button(page, words.stay).click()
       await expect(page.getByText('Clinique des Deux Rives')).toBeVisible()

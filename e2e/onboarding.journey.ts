@@ -54,7 +54,7 @@ function screens(page: Page, { texts, born, home }: Words) {
     lastName: field('employeeOnboardingNameScreen.body.label.lastName'),
     born: page.getByRole('heading', { name: born }),
     birthdate: button('employeeOnboardingBirthdateScreen.body.label.birthdate'),
-    day: page.locator('input[type=date]'),
+    day: page.getByRole('dialog').getByRole('textbox'),
     street: field('employeeOnboardingAddressScreen.body.label.street'),
     postalCode: field('employeeOnboardingAddressScreen.body.label.postalCode'),
     accept: button('employeeOnboardingTermsScreen.cta'),
@@ -118,7 +118,7 @@ for (const words of languages) {
     await arriveAt(on.born)
     await pressByKeyboard(on.birthdate)
     await arriveAt(on.day)
-    await typeFrom(on.day, '03011990')
+    await typeFrom(on.day, '01031990')
     await expect(on.day).toBeHidden()
     await pressByKeyboard(on.next)
     await arriveAt(on.street)
@@ -203,7 +203,7 @@ for (const words of languages) {
       on.t('employeeOnboardingBirthdateScreen.error.invalid'),
     )
     await on.birthdate.click()
-    await on.day.fill('1990-03-01')
+    await on.day.fill('01/03/1990')
     await on.day.press('Enter')
     await sendDespiteCut(on.next)
 
@@ -280,8 +280,8 @@ for (const [index, zone] of [
 
     // A day that isn't confirmed is neither shown nor sent.
     await on.birthdate.click()
-    await expect(on.day).toHaveValue('1991-08-17')
-    await on.day.fill('1980-05-05')
+    await expect(on.day).toHaveValue('17/08/1991')
+    await on.day.fill('05/05/1980')
     await page.keyboard.press('Escape')
     await expect(on.birthdate).toContainText(words.savedDay)
     await on.next.click()
@@ -289,7 +289,7 @@ for (const [index, zone] of [
 
     await on.back.click()
     await on.birthdate.click()
-    await on.day.fill('1992-01-01')
+    await on.day.fill('01/01/1992')
     await on.day.press('Enter')
     await on.next.click()
     await expect(on.street).toBeVisible()

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { sections } from '../src/design-system/showcase/sections'
 import { expect, test } from './harness'
 import { pressByKeyboard } from './harness/keyboard'
-import { cutTexts, doubleLetters } from './harness/largeLetters'
+import { cutTexts, doubleLetters, reportDoubleLetters } from './harness/largeLetters'
 
 const loops = (page: Page) =>
   page.evaluate(
@@ -14,12 +14,18 @@ test.describe('on a narrow screen', () => {
 
   for (const section of Object.keys(sections))
     test(`${section}: accessible, still, and whole with letters at 200 %`, async ({ app, page }) => {
-      await app.open({ showcase: section })
-      await page.getByTestId('showcase-section').waitFor()
-      await page.evaluate(() => document.fonts.ready)
+      async function open() {
+        await app.open({ showcase: section })
+        await page.getByTestId('showcase-section').waitFor()
+        await page.evaluate(() => document.fonts.ready)
+      }
+      await open()
       await app.expectAccessible()
       expect.soft(await loops(page), 'loops despite reduced motion').toBe(0)
       expect.soft(await cutTexts(page), 'cut at 100 %').toEqual([])
+
+      await reportDoubleLetters(page)
+      await open()
       await doubleLetters(page)
       expect.soft(await cutTexts(page), 'cut at 200 %').toEqual([])
     })
@@ -44,7 +50,11 @@ test.describe('on a narrow screen', () => {
   })
 })
 
-test('loaders and illustrations loop until less motion is asked for, with no outside host', async ({ app, page, baseURL }) => {
+test('loaders and illustrations loop until less motion is asked for, with no outside host', async ({
+  app,
+  page,
+  baseURL,
+}) => {
   const origins = new Set<string>()
   page.on('request', (request) => origins.add(new URL(request.url()).origin))
   const illustration = page.locator('canvas')

@@ -17,6 +17,7 @@ import { notifications } from './notifications'
 import { officeNetwork } from './officeNetwork'
 import { publicSite } from './publicSite'
 import { signIn } from './signIn'
+import { staff } from './staff'
 import { support } from './support'
 import { upgrade } from './upgrade'
 import { uploads } from './uploads'
@@ -38,6 +39,7 @@ export const areas: Area[] = [
   publicSite,
   encryption,
   officeNetwork,
+  staff,
   flags,
   upgrade,
   support,

@@ -113,9 +113,9 @@ function checkUse({ path, owner, keys }, sources) {
   const families = readers.flatMap((source) =>
     source.families.filter(({ isVague }) => !isVague || source.path.startsWith(feature)),
   )
+  const isAsked = (key) => named.has(key) || families.some(({ pattern }) => pattern.test(key))
   // The lines of a list are asked for without their numbers.
-  const isNamed = (key) => named.has(key) || named.has(key.replace(/\.\d+$/, ''))
-  const isUsed = (key) => isNamed(key) || families.some(({ pattern }) => pattern.test(key))
+  const isUsed = (key) => isAsked(key) || isAsked(key.replace(/\.\d+$/, ''))
   const unused = keys.filter((key) => !isUsed(key) && !isUsed(withoutVariant(key)))
   for (const key of unique(unused.map(withoutVariant))) complain(path, key, 'is not used')
 }

@@ -36,6 +36,7 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key) => void kept.delete(key),
   }
 })
+jest.mock('../src/platform/cookies', () => ({ clearCookies: jest.fn() }))
 jest.mock('expo-notifications', () => require('./notificationKit'))
 jest.mock('react-native-date-picker', () => ({ __esModule: true, default: () => null }))
 // Both kits would reach for Node's own network; through `fetch` they meet the local server.

@@ -1,7 +1,9 @@
 import { frCareEvents } from './claims/careEvents'
 import { frHospital } from './claims/hospitalRequests'
 import { frOtherPayers } from './claims/otherPayers'
+import { frOverpayments } from './claims/overpayments'
 import { frUsage } from './claims/usage'
+import { frJustifications } from './documents/justifications'
 import { frRecognition } from './documents/recognition'
 import { frDocumentRoutes } from './documents/routes'
 import { frSampleDocuments } from './documents/sampleDocuments'
@@ -13,10 +15,12 @@ export const frClaimAreas = [
   frCareEvents,
   frHospital,
   frOtherPayers,
+  frOverpayments,
   frUsage,
   frSampleDocuments,
   frDocumentRoutes,
   frSending,
+  frJustifications,
   frRecognition,
   frPrevoyance,
 ]

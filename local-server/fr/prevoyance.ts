@@ -11,7 +11,7 @@ import { sickNote } from './documents/frenchPapers'
 import { frMembers, type Insured } from './members'
 
 interface Stoppage {
-  record: WorkStoppage
+  record: Required<WorkStoppage>
   member: Insured
 }
 
@@ -52,14 +52,27 @@ export function frWorkStoppages(world: World) {
     uploadDate: day(-19),
     validationStatus: 'validated',
   })
-  return { all: [camille], previews, addDocument }
+  // Still off work, and only the public scheme's attestation is awaited.
+  const yanis: Stoppage = {
+    member: world.state(frMembers).byId(171) as Insured,
+    record: {
+      id: 9502,
+      type: 'work_stoppage',
+      date: day(-8),
+      endDate: null,
+      workStoppageStatus: 'action_needed_ijss_automated_reception_active',
+      missingDocuments: ['ijss_attestation'],
+      documents: [],
+    },
+  }
+  return { all: [camille, yanis], previews, addDocument }
 }
 
 export const frPrevoyance: Area = (world) => {
   const members = world.state(frMembers)
   const { all, previews, addDocument } = world.state(frWorkStoppages)
 
-  function mine(c: Context, idsOf: (record: WorkStoppage) => number[] = ({ id }) => [id]) {
+  function mine(c: Context, idsOf: (record: Stoppage['record']) => number[] = ({ id }) => [id]) {
     const me = members.me(c)
     const stoppage = found(all.find(({ record }) => idsOf(record).includes(Number(c.req.param('id')))))
     return stoppage.member === me ? stoppage : forbidden()

@@ -7,9 +7,11 @@ const flags = (names: string) => names.split(/\s+/).map((name) => ({ name }))
 
 const basicFlags = () => flags('quote_in_app tp_partial help_center_v2_mobile user_feedback_help_article')
 
+const caravelleFlags = () => [...basicFlags(), ...flags('care_event_journal_v2')]
+
 const lumenFlags = (): FeatureFlagItem[] => [
   ...basicFlags(),
-  ...flags(`care_event_journal_v2 async_form_voice_message shop_talk_to_dietitian talk_to_optician
+  ...flags(`async_form_voice_message shop_talk_to_dietitian talk_to_optician
     eyecare_acuity_rotating_e walk_collective_challenge walk_reminder health_program_back_pain
     health_program_better_sleep health_program_move_better health_program_booking_v2
     health_program_off_boarding_flow eyewear_for_kids eyewear_vto eyewear_chat_triage
@@ -130,8 +132,9 @@ export function sampleMembers() {
   const { lumen, caravelle } = createEmployers()
   const all: Member[] = [...moreauFamily(lumen), ...singles(lumen, caravelle), ...withoutDashboard(lumen)]
   for (const member of all) {
-    member.features =
-      member.profile?.currentPolicy?.contractId === lumen.contract.id ? lumenFlags() : basicFlags()
+    const contractId = member.profile?.currentPolicy?.contractId
+    if (contractId === lumen.contract.id) member.features = lumenFlags()
+    else member.features = contractId === caravelle.contract.id ? caravelleFlags() : basicFlags()
   }
   return { all, employers: [lumen, caravelle] }
 }

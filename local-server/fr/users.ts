@@ -21,6 +21,12 @@ const userChange = z
 
 const consent = z.strictObject({ accepted: z.boolean(), delete_existing_datas: z.boolean() })
 
+const overlap = z.strictObject({
+  context: z.string(),
+  oldest_employment_id: z.union([z.int(), z.string()]),
+  newest_employment_id: z.union([z.int(), z.string()]),
+})
+
 const flagChange = z.strictObject({
   name: z.string(),
   enabled: z.boolean().default(true),
@@ -110,6 +116,19 @@ export const frUsers: Area = (world) => {
     const { user } = members.me(c)
     if ((await body(c, z.strictObject({ id: z.number() }))).id !== user.id) forbidden()
     user.hasConsentedSsnForTelemedicinePartnership = true
+    return answer({})
+  })
+
+  api.post('/users/:userId/ask_help_with_coverage', async (c) => {
+    members.self(c)
+    await body(c, overlap)
+    return answer({})
+  })
+
+  api.delete('/notifications/:id', (c) => {
+    const { user } = members.me(c)
+    const notice = found(user.visibleNotifications?.find(({ id }) => String(id) === c.req.param('id')))
+    user.visibleNotifications = user.visibleNotifications?.filter((one) => one !== notice)
     return answer({})
   })
 

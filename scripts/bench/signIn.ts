@@ -19,7 +19,11 @@ async function coldStart(app: App, country: string) {
 async function figuresOf(country: string, newApp: () => Promise<App>): Promise<Figure[]> {
   const starts: { splash: number; usable: number }[] = []
   while (starts.length < STARTS) starts.push(await coldStart(await newApp(), country))
-  const median = (moment: 'splash' | 'usable') => percentile(starts.map((start) => start[moment]), 50)
+  const median = (moment: 'splash' | 'usable') =>
+    percentile(
+      starts.map((start) => start[moment]),
+      50,
+    )
 
   const app = await newApp()
   await app.openSignIn(country)

@@ -9,13 +9,19 @@ const PROMISES = [
   [MANIFEST, /android:allowBackup="false"/, 'Android backup must be off'],
   [MANIFEST, /android:usesCleartextTraffic="false"/, 'Android must refuse clear-text traffic'],
   ['ios/Kivo/Info.plist', /NSAllowsArbitraryLoads<\/key>\s*<false\/>/, 'iOS must refuse clear-text traffic'],
+  ['ios/Kivo/AppDelegate.swift', /diskCapacity: 0/, 'iOS must keep no answers on the disk'],
+  [
+    'android/app/src/main/res/values/styles.xml',
+    /windowLightStatusBar">true/,
+    'the status bar must show on white',
+  ],
 ]
 
 /** Writes both native projects in a copy, since `expo prebuild` changes package.json, and reads them back. */
 export async function checkNativeProjects(env) {
   const copy = mkdtempSync(join(tmpdir(), 'kivo-'))
   try {
-    for (const path of ['package.json', 'app.config.js', 'assets'])
+    for (const path of ['package.json', 'app.config.js', 'assets', 'plugins'])
       cpSync(path, join(copy, path), { recursive: true })
     symlinkSync(resolve('node_modules'), join(copy, 'node_modules'), 'junction')
     const result = await runNode([EXPO, 'prebuild', '--no-install', '--platform', 'all'], { cwd: copy, env })

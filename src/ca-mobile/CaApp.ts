@@ -13,7 +13,11 @@ const CaApp: CountryApp = {
   locales: ['fr-CA', 'en-CA'],
   fallbackLocale: 'en-CA',
   environments: ['demo', 'dev', 'test', 'custom', 'stage', 'prod'],
-  getConfig: (env) => ({ ...sharedConfig('ca', env === 'test' ? 'dev' : env), env, APP_NAME: 'kivo_ca' }),
+  getConfig: (env) => ({
+    ...sharedConfig('ca', env === 'test' ? 'dev' : env, { monitoredPercent: 20 }),
+    env,
+    APP_NAME: 'kivo_ca',
+  }),
   store: {
     key: 'caRoot',
     reducers: { preferences: preferencesReducer, landing: landingReducer, user: userReducer },

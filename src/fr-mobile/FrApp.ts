@@ -4,6 +4,7 @@ import { getConfig } from './config'
 import { features } from './features'
 import { FrAppProvider } from './FrAppProvider'
 import { notBuilt } from './notBuilt'
+import { useHandlePushNotificationResolution } from './notifications/useHandlePushNotificationResolution'
 import { frStore } from './store/frStore'
 
 const FrApp: CountryApp = {
@@ -29,6 +30,7 @@ const FrApp: CountryApp = {
     ],
   },
   tracking: { appName: 'Kivo', limitCustomerIoDestination: true, identifiesMembersItself: true },
+  useNotificationHandler: useHandlePushNotificationResolution,
   Provider: FrAppProvider,
 }
 

@@ -5,6 +5,7 @@ import { EncryptionProvider } from '@/encryption/EncryptionProvider'
 import { ClinicConfigurationContext } from '@/features/clinic-booking/ClinicConfiguration'
 import { useNavigateToPrivacyPolicy } from '@/features/consent/useNavigateToPrivacyPolicy'
 import { FR_URL_SCHEME } from '@/shared/common-mobile/deep-links/supportedDeeplinks'
+import { AppBadgeUpdater } from './notifications/AppBadgeUpdater'
 
 export function FrAppProvider({ children }: { children: ReactNode }) {
   const isOrientationEnabled = useFeatureFlags().isEnabled('booking_orientation')
@@ -22,6 +23,7 @@ export function FrAppProvider({ children }: { children: ReactNode }) {
   return (
     <EncryptionProvider>
       <ClinicConfigurationContext value={clinic}>{children}</ClinicConfigurationContext>
+      <AppBadgeUpdater />
     </EncryptionProvider>
   )
 }

@@ -21,11 +21,13 @@ import { help } from './dashboard/help/feature'
 import { medicines } from './dashboard/medicines/feature'
 import { insuranceTab } from './dashboard/insurance-tab/feature'
 import { profileTab } from './dashboard/profile-tab/feature'
+import { careFinder } from './care-finder/feature'
 import { developer } from './developer/feature'
 import { landing } from './landing/feature'
 import { contactForm } from '@/shared/common-mobile/contact-form/feature'
 import { supportChat } from './support-chat/feature'
 import { login } from './sign-in/feature'
+import { notifications } from './notifications/feature'
 import { uploads } from './uploads/feature'
 import { claims } from './dashboard/claims/feature'
 import { postCare } from './dashboard/post-care/feature'
@@ -37,6 +39,11 @@ import { documentDetails } from './dashboard/documents/details/feature'
 import { careVisit } from './dashboard/care-visit/feature'
 import { attestation } from './dashboard/attestation/feature'
 import { quotes } from './dashboard/quotes/feature'
+import { secondInsurer } from './dashboard/second-insurer/feature'
+import { hospital } from './dashboard/hospital/feature'
+import { prevoyance } from './dashboard/prevoyance/feature'
+import { errorScreen } from './shared/error-screen/feature'
+import { period } from './shared/period/feature'
 import { claimDetail } from './dashboard/claim-detail/feature'
 
 // prettier-ignore
@@ -58,6 +65,7 @@ export const features = [
   teletransmission,
   help,
   medicines,
+  careFinder,
   profileTab,
   developer,
   claims,
@@ -78,7 +86,13 @@ export const features = [
   documentDetails,
   careVisit,
   attestation,
+  secondInsurer,
+  hospital,
+  prevoyance,
+  errorScreen,
+  period,
   uploads,
+  notifications,
   contactForm,
   supportChat,
 ] as const

@@ -3,9 +3,7 @@ import type { FrRouteName } from './typed'
 /** Routes that something leads to, but that have no screen yet. Take a line out when its screen comes. */
 export const notBuilt = [
   // Signed out
-  'LoginAs',
   'BeneficiarySignup',
-  'MFAPendingOperation',
   // Tabs
   'HealthTab',
   'ShopTab',
@@ -20,15 +18,14 @@ export const notBuilt = [
   // Claims
   'Overpayment',
   'OverpaymentDetails',
-  'PrevoyanceEventDetails',
   'AniDashboard',
-  'SurcoSuspicionFlowConfirmation',
   // Documents
   // Coverage
   'SubscribeOption',
   // Cards and profile
   'KivoCard',
   'KivoCards',
+  'KivoCardStatus',
   'KivoPaymentCardRecoveryDetails',
   'BeneficiaryProfile',
   'UpdateBeneficiarySettlementIban',
@@ -40,12 +37,12 @@ export const notBuilt = [
   'HelpSectionV2',
   'PolicyNotStartedHelp',
   'PolicyEndedHelp',
-  'HospitalTypeOfVisitDialog',
   'ContactCare',
   'ContactCareModal',
   'IntercomWebComposer',
   // Care
   'MedicalChat',
+  'ProactiveCareNotificationInfo',
   'ClinicPresentation',
   'MedicalConversation',
   'KivoMap',

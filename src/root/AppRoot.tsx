@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { KeyboardProvider } from '@/platform/keyboard'
 import { showcaseRequest } from '@/platform/showcaseRequest'
@@ -15,6 +16,7 @@ import { StartFailure } from './StartFailure'
 export function AppRoot() {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <StatusBar style="dark" />
       <KeyboardProvider>
         <ErrorBoundary fallback={(retry) => <StartFailure onRetry={retry} />}>
           <CountryProvider enabled={enabledCountries}>

@@ -146,3 +146,24 @@ test('every sample document can be opened, and a sample paper is recognised', as
   )
   expect(await reading.json()).toMatchObject({ category: 'ss_decompte' })
 })
+
+test('balances follow the overpayments, which a partner sees only of himself', async () => {
+  const { read } = start()
+  expect(await read('/users/101/claims_balances_public')).toEqual([
+    { userId: 101, balance: -2400 },
+    { userId: 102, balance: -11500 },
+    { userId: 103, balance: 0 },
+  ])
+  expect(await read('/insurance_profiles/202/overpayment_events_public', 102)).toMatchObject({
+    overpaymentEventsPublic: [{ beneficiaryId: 202 }, { beneficiaryId: 202 }],
+  })
+})
+
+test('a proof arrives only for the sender’s own policy or exemption', async () => {
+  const { upload, read } = start()
+  const prove = (policy_id: number) => upload('%PDF-1', { type: 'last_payslip', policy_id }, '/ani_justifications')
+  expect((await prove(472)).status).toBe(403)
+  expect((await upload('%PDF-1', {}, '/exemptions/1147/upload-justification')).status).toBe(403)
+  expect((await prove(401)).status).toBe(200)
+  expect(await read('/local/uploads')).toMatchObject([{ path: '/ani_justifications' }])
+})

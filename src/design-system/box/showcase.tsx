@@ -21,7 +21,7 @@ export default function BoxShowcase() {
   return (
     <>
       <Example title="Stacks, Flex and Spacer">
-        <HStack gap="$px8">
+        <HStack gap="$px8" sx={{ flexWrap: 'wrap' }}>
           <Tile>One</Tile>
           <Tile>Two</Tile>
           <Spacer horizontal units={6} />

@@ -7,12 +7,23 @@ import { editDateText, errorMessageFromDate, formatIsoToLocal, formatLocalToIso 
 export interface DateInputProps extends Omit<BaseTextInputProps, 'onChange' | 'keyboardType'> {
   /** Gets "yyyy-mm-dd", as `value` and `defaultValue` are written, or nothing while the text is no date. */
   onChange: (day: string | undefined) => void
+  /** Follows `onChange` when there is a text but no date, which an optional field must tell from none. */
+  onIncomplete?: () => void
   /** The app's language, unless given. */
   locale?: Language
 }
 
 /** A day, typed day first on the number pad. */
-export function DateInput({ value, defaultValue, locale, error, onChange, onBlur, ...rest }: DateInputProps) {
+export function DateInput({
+  value,
+  defaultValue,
+  locale,
+  error,
+  onChange,
+  onIncomplete,
+  onBlur,
+  ...rest
+}: DateInputProps) {
   const t = useTextsIn(locale)
   const [text, setText] = useState(formatIsoToLocal(value || defaultValue) ?? '')
   const [problem, setProblem] = useState<ReturnType<typeof errorMessageFromDate>>()
@@ -37,7 +48,9 @@ export function DateInput({ value, defaultValue, locale, error, onChange, onBlur
       onChange={(typed) => {
         const edited = editDateText(text, typed)
         setText(edited)
-        onChange(formatLocalToIso(edited))
+        const day = formatLocalToIso(edited)
+        onChange(day)
+        if (edited && !day) onIncomplete?.()
         if (edited.length === 10) setProblem(errorMessageFromDate(edited))
       }}
       onBlur={(event) => {

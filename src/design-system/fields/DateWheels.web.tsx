@@ -1,27 +1,10 @@
-import { useId, useState, type CSSProperties } from 'react'
+import { useState } from 'react'
 import { formatDate, parseDate } from '@/shared/foundation/dates'
 import { useTextsIn } from '../texts/useT'
-import { colors } from '../tokens/colors'
-import { fontStyleOf } from '../tokens/fonts'
-import { BaseInput } from './BaseInput'
+import { DateInput } from './DateInput'
 import type { DateWheelsProps } from './DateWheels'
-import { descriptionIdOf } from './fieldAccessibility'
 
-const dayOf = (date?: Date) => formatDate(date, 'yyyy-mm-dd')
-
-const style: CSSProperties = {
-  flex: 1,
-  minWidth: 0,
-  padding: '11px 16px',
-  border: 0,
-  outline: 0,
-  background: 'none',
-  color: colors.grey800,
-  fontFamily: fontStyleOf('regular').fontFamily,
-  fontSize: 16,
-}
-
-/** A browser has no wheels: its own date field takes their place. */
+/** A browser has no wheels, and its own date field follows the browser's language: the day is typed instead. */
 export function DateWheels({
   label,
   locale,
@@ -32,39 +15,20 @@ export function DateWheels({
   onSubmit,
 }: DateWheelsProps) {
   const t = useTextsIn(locale)
-  const fieldId = useId()
-  const [focused, setFocused] = useState(false)
-  const [isWrong, setWrong] = useState(false)
+  const [typed, setTyped] = useState(date)
+  const isAllowed = (day?: Date) => !!day && day >= (minimumDate ?? day) && day <= (maximumDate ?? day)
   return (
-    <BaseInput fieldId={fieldId} focused={focused} error={isWrong && t('ondrel:DateInput.INVALID_DATE')}>
-      <input
-        type="date"
-        required
-        lang={locale}
-        aria-label={label}
-        aria-invalid={isWrong}
-        aria-describedby={isWrong ? descriptionIdOf(fieldId) : undefined}
-        defaultValue={dayOf(date)}
-        min={dayOf(minimumDate) || '1000-01-01'}
-        max={dayOf(maximumDate) || '9999-12-31'}
-        style={style}
-        onChange={({ target }) => {
-          const { valid } = target.validity
-          // A year passes through 0001, 0019 and 0198 while it is typed.
-          setWrong(!valid && /^[1-9]/.test(target.value))
-          onChange(valid ? parseDate(target.value) : undefined)
-        }}
-        onKeyDown={(event) => {
-          if (event.key !== 'Enter' || !event.currentTarget.validity.valid) return
-          event.preventDefault()
-          onSubmit()
-        }}
-        onFocus={() => setFocused(true)}
-        onBlur={({ target }) => {
-          setFocused(false)
-          setWrong(target.validity.badInput || (!!target.value && !target.validity.valid))
-        }}
-      />
-    </BaseInput>
+    <DateInput
+      aria-label={label}
+      locale={locale}
+      defaultValue={formatDate(date, 'yyyy-mm-dd')}
+      error={typed && !isAllowed(typed) ? t('ondrel:DateInput.INVALID_DATE') : undefined}
+      onChange={(iso) => {
+        const day = iso ? parseDate(iso) : undefined
+        setTyped(day)
+        onChange(isAllowed(day) ? day : undefined)
+      }}
+      onSubmitEditing={() => isAllowed(typed) && onSubmit()}
+    />
   )
 }

@@ -4,9 +4,10 @@ import type { Interaction } from '../box/sx'
 import { PressArea, type PressAreaProps } from '../press/PressArea'
 import type { Color } from '../tokens/resolveColor'
 import { BaseText } from '../typography/BaseText'
+import { useHasLargeLetters } from '../typography/useHasLargeLetters'
 import { Decor, DECOR_SIZE, DisabledDecor, type DecorProps } from './Decor'
 import type { ListItemOptionProps } from './ListItemOption'
-import { choiceOf, isControl, RowEnd } from './RowEnd'
+import { choiceOf, isControl, isWords, RowEnd } from './RowEnd'
 
 const looks = {
   default: { title: 'grey900', subtitle: 'grey700', caret: 'grey500' },
@@ -44,8 +45,11 @@ export function ListItem(props: ListItemProps) {
     onPress && !hideCaret && !disabled && ({ type: 'caret', variant: looks[variant].caret } as const)
   const option = optionProps ?? caret
 
-  const start = <RowStart {...props} />
-  const end = option && <RowEnd {...{ option, title, disabled }} isMark={choice !== undefined} />
+  // Beside an amount or a tag, large letters would leave the title a few to a line.
+  const isStacked = useHasLargeLetters() && isWords(optionProps)
+  const drawn = option && <RowEnd {...{ option, title, disabled, isStacked }} isMark={choice !== undefined} />
+  const start = <RowStart {...props} below={isStacked && drawn} />
+  const end = !isStacked && drawn
   const spacing = size === 'md' ? styles.close : styles.usual
 
   if (!choice && (!onPress || disabled)) {
@@ -99,7 +103,8 @@ function RowStart({
   subtitleView,
   decorProps,
   variant = 'default',
-}: ListItemProps) {
+  below,
+}: ListItemProps & { below: ReactNode }) {
   const look = looks[variant]
   const disabled = variant === 'disabled'
   const secondLine = (words: ReactNode) =>
@@ -123,6 +128,7 @@ function RowStart({
         ) : null}
         {subtitleView || secondLine(subtitle)}
         {secondLine(subtitle2)}
+        {below}
       </View>
     </>
   )

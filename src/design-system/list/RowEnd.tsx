@@ -25,6 +25,8 @@ export function choiceOf(option: Option, onPress: PressAreaProps['onPress']): Ch
 export const isControl = (option: Option) =>
   option?.type === 'switch' || option?.type === 'button' || option?.type === 'icon_button'
 
+export const isWords = (option: Option) => option?.type === 'text' || option?.type === 'colored_tag'
+
 interface RowEndProps {
   option: ListItemOptionProps
   /** Names an option that has no words. */
@@ -32,9 +34,12 @@ interface RowEndProps {
   /** The row holds the role and the press. */
   isMark?: boolean
   disabled?: boolean
+  /** Stands under the title. */
+  isStacked?: boolean
 }
 
-export function RowEnd({ option, title, isMark, disabled }: RowEndProps) {
+export function RowEnd({ option, title, isMark, disabled, isStacked }: RowEndProps) {
+  const words = isStacked ? styles.below : styles.beside
   switch (option.type) {
     case 'radio':
       return <RadioMark checked={option.checked} disabled={disabled || option.disabled} />
@@ -49,11 +54,11 @@ export function RowEnd({ option, title, isMark, disabled }: RowEndProps) {
     case 'progress':
       return <ListItemOption aria-label={plainText(title)} {...option} />
     case 'text':
-      return <ListItemOption {...option} style={[styles.words, option.style]} />
+      return <ListItemOption {...option} style={[words, option.style]} />
     case 'colored_tag':
     case 'button':
       return (
-        <View style={styles.words}>
+        <View style={words}>
           <ListItemOption {...option} />
         </View>
       )
@@ -62,5 +67,8 @@ export function RowEnd({ option, title, isMark, disabled }: RowEndProps) {
   }
 }
 
-// With large letters the words at the end wrap, and leave the title its room.
-const styles = StyleSheet.create({ words: { maxWidth: '50%' } })
+const styles = StyleSheet.create({
+  // Long words at the end wrap, and leave the title its room.
+  beside: { maxWidth: '50%' },
+  below: { alignSelf: 'flex-start', maxWidth: '100%', marginTop: 4 },
+})

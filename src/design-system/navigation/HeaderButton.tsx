@@ -26,7 +26,7 @@ export function HeaderButton({
   iconVariant = 'action',
   iconSize = navBarIconButtonHeight,
   hide,
-  alignItems,
+  alignItems = 'center',
   justifyContent = 'center',
   extraStyles,
   ...rest

@@ -13,7 +13,7 @@ const slides = ['Find a quiet place', 'Hold your phone at arm’s length', 'Cove
   ),
 }))
 
-const frame = { flex: 0, flexBasis: 'auto', height: 240, borderRadius: 16, overflow: 'hidden' } as const
+const frame = { flex: 0, flexBasis: 'auto', height: 360, borderRadius: 16, overflow: 'hidden' } as const
 
 export default function StoriesShowcase() {
   return (

@@ -1,5 +1,5 @@
 import { Children, use, useState, type ReactNode } from 'react'
-import { ScrollView } from 'react-native'
+import { ScrollView, useWindowDimensions } from 'react-native'
 import { Box, type BoxProps } from '../box/Box'
 import { getTokenValue, type Space } from '../tokens/tokens'
 import { TableCell } from './TableCell'
@@ -19,6 +19,9 @@ export interface TableProps extends Pick<BoxProps, 'sx' | 'children' | 'aria-lab
   noOuterBorder?: boolean
 }
 
+/** With the usual letters, a narrower table breaks its words and amounts. */
+const LEAST_WIDTH = 240
+
 /** Rows of cells that share the width equally. */
 export function Table({
   bleeding,
@@ -37,20 +40,33 @@ export function Table({
   return (
     <TableContext value={{ bleed, highlightOnHover, stickyHeader, colGap, cellVerticalPadding }}>
       <Box sx={{ alignSelf: 'stretch', marginHorizontal: -bleed, overflow: 'hidden', ...sx }}>
-        {stickyHeader ? (
-          <ScrollView
-            {...rest}
-            role="table"
-            tabIndex={0}
-            nestedScrollEnabled
-            stickyHeaderIndices={[0]}
-            style={style}
-          />
-        ) : (
-          <Box {...rest} role="table" style={style} />
-        )}
+        <Sideways>
+          {stickyHeader ? (
+            <ScrollView
+              {...rest}
+              role="table"
+              tabIndex={0}
+              nestedScrollEnabled
+              stickyHeaderIndices={[0]}
+              style={style}
+            />
+          ) : (
+            <Box {...rest} role="table" style={style} />
+          )}
+        </Sideways>
       </Box>
     </TableContext>
+  )
+}
+
+/** Scrolls when the letters are too large for the screen. */
+function Sideways({ children }: { children: ReactNode }) {
+  const { width, fontScale } = useWindowDimensions()
+  if (LEAST_WIDTH * fontScale <= width) return children
+  return (
+    <ScrollView horizontal tabIndex={0}>
+      <Box style={{ width: LEAST_WIDTH * fontScale }}>{children}</Box>
+    </ScrollView>
   )
 }
 

@@ -5,6 +5,7 @@ import { Button } from '../buttons/Button'
 import { Icon } from '../icon/Icon'
 import { Loader } from '../loader/Loader'
 import { TextNext } from '../typography/TextNext'
+import { useHasLargeLetters } from '../typography/useHasLargeLetters'
 
 export interface ToastAction {
   label: string
@@ -42,13 +43,14 @@ export interface ToastViewProps extends ToastProps {
 }
 
 export function ToastView({ variant = 'informative', message, action, renderAction }: ToastViewProps) {
+  const isStacked = useHasLargeLetters()
   return (
-    <Box sx={box}>
+    <Box sx={{ ...box, flexWrap: isStacked ? 'wrap' : 'nowrap' }}>
       {leading[variant]}
       <TextNext color="$grey0" size="$text200" weight="medium" sx={{ flex: 1 }}>
         {message}
       </TextNext>
-      {action && <Box sx={{ maxWidth: '45%' }}>{renderAction(action)}</Box>}
+      {action && <Box sx={isStacked ? { width: '100%' } : { maxWidth: '45%' }}>{renderAction(action)}</Box>}
     </Box>
   )
 }

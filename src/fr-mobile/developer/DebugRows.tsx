@@ -7,7 +7,7 @@ import { useFrConfig } from '../config'
 
 const emoji = (visual: string) => ({ type: 'emoji', visual, size: 'size24' }) as const
 
-export function DebugRows({ onOpenShowcase }: { onOpenShowcase(): void }) {
+export function DebugRows({ onOpenShowcase, onLoginAs }: { onOpenShowcase(): void; onLoginAs(): void }) {
   const cache = useQueryClient()
   return (
     <>
@@ -18,6 +18,7 @@ export function DebugRows({ onOpenShowcase }: { onOpenShowcase(): void }) {
         onPress={() => void cache.invalidateQueries()}
       />
       <ListItem title="Ondrel showcase" decorProps={emoji('🎨')} onPress={onOpenShowcase} />
+      <ListItem title="Login as" decorProps={emoji('🔐')} onPress={onLoginAs} />
       <ErrorTestingPreferenceItem />
     </>
   )

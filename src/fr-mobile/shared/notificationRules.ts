@@ -1,5 +1,6 @@
 import { NotificationType } from '@/api-sdk/fr/enums/members'
 import type { Notification } from '@/api-sdk/fr/records/user'
+import type { AppBadges } from '../store/slices'
 
 type Notifications = readonly Notification[] | null | undefined
 
@@ -11,3 +12,9 @@ export const getTpCardStatusNotification = firstOf(NotificationType.TpCardStatus
 
 export const isSurcoDeclarationNotificationActive = (notifications: Notifications) =>
   getSurcoDeclarationNotification(notifications) !== null
+
+export const isTpCardStatusNotificationActive = (notifications: Notifications) =>
+  getTpCardStatusNotification(notifications) !== null
+
+export const isTpCardStatusBadgeActive = (badges: AppBadges | null, notifications: Notifications) =>
+  isTpCardStatusNotificationActive(notifications) && !badges?.tpCardStatus?.viewed

@@ -41,14 +41,14 @@ test('a restart keeps everything; a sign-out leaves nothing of the member', () =
   store.dispatch(pushNotificationTokensSyncAction({ registrationToken: 'abc', id: 1 }))
   store.dispatch(preferencesActions.updateEnv('stage'))
   store.dispatch(appRatingActions.updateLastPresentedAt(5))
-  store.dispatch(appBadgeNotificationUpdateAction({ count: 1 }))
+  store.dispatch(appBadgeNotificationUpdateAction({ tpCardStatus: { viewed: true } }))
 
   expect(after()).toEqual(store.getState())
   expect(after(storeResetAction())).toEqual({
     ...fresh,
     preferences: { ...fresh.preferences, env: 'stage' },
     appRating: { lastPresentedAt: 5 },
-    appBadgeNotifications: { count: 1 },
+    appBadgeNotifications: { tpCardStatus: { viewed: true } },
   })
 })
 

@@ -49,11 +49,15 @@ export const kivoMapLocationHistoryReducer = reducerOf<MapLocation[]>([], {
   [mapLocationHistorySyncAction.type]: (_, newestFirst: MapLocation[]) => newestFirst,
 })
 
-export const appBadgeNotificationUpdateAction = baseAction<Fields>(
+/** Which of the member's notices have been seen, and so need no badge. */
+export interface AppBadges {
+  tpCardStatus?: { viewed: boolean }
+}
+export const appBadgeNotificationUpdateAction = baseAction<AppBadges>(
   'kivo-mobile/UPDATE_APP_BADGE_NOTIFICATION_STATE',
 )
-export const AppBadgeNotificationReducer = reducerOf<Fields | null>(null, {
-  [appBadgeNotificationUpdateAction.type]: (state, badges: Fields) => ({ ...state, ...badges }),
+export const AppBadgeNotificationReducer = reducerOf<AppBadges | null>(null, {
+  [appBadgeNotificationUpdateAction.type]: (state, badges: AppBadges) => ({ ...state, ...badges }),
 })
 
 /** The token that the server knows, and the id under which sign-out deletes it there. */

@@ -1,3 +1,4 @@
+import { clearCookies } from '@/platform/cookies'
 import { files } from '@/platform/files'
 import { Logger } from './logger'
 
@@ -11,8 +12,9 @@ export function onSignOut(forget: Forget) {
   return () => void forgetters.delete(forget)
 }
 
-// Files outlive the process, so they go even when nothing that writes them has loaded since it began.
+// Files and cookies outlive the process, so they go even when nothing that writes them has loaded since it began.
 for (const folder of ['uploads', 'downloads', 'cache'] as const) onSignOut(() => files.empty(folder))
+onSignOut(clearCookies)
 
 /** One failure doesn't stop the others. */
 export function forgetMember() {

@@ -62,3 +62,12 @@ export const PARCOURS_DE_SOINS_NOT_REQUIRED = 'parcours_de_soins_not_required'
 export const PARCOURS_DE_SOINS_NOT_REQUIRED_AGE = 'parcours_de_soins_not_required_age'
 
 export const KIVO_MAP_MARKER_TYPES = { home: 'HOME', company: 'COMPANY' } as const
+
+export const EXECUTANT_SPECIALITY_PHARMACY_ID = 'a544a4d0-d4cb-49a6-ac43-d353d239bc5b'
+export const EXECUTANT_SPECIALITY_OPTICIAN_ID = '5dfde1d3-6622-4f6e-80a5-4fbbfc6bd3b8'
+export const EXECUTANT_SPECIALITY_LAB_ID = '95a70151-353d-4267-822b-68dd3897b89a'
+export const EXECUTANT_SPECIALITY_COVID_19_LAB_ID = '4bdb0662-8d7e-4be3-9b76-4a478f0708db'
+export const EXECUTANT_SPECIALITY_DENTIST_IDS = [
+  '8d16e138-fc92-4dd7-bd20-8049db565e44',
+  '6d30f337-d945-4034-a090-9149c9ff4a09',
+]

@@ -11,6 +11,12 @@ export const useMemberPrevoyanceEventsQuery = query((userId: Id) => ({
 export const useMemberWorkStoppageQuery = query((id: Id) => ({
   key: ['memberWorkStoppage', { id }],
   get: url<WorkStoppage>`/member/work_stoppages/${id}`,
+  shape: {
+    id: 'number',
+    date: 'string',
+    'endDate?': 'string',
+    'documents?': [{ id: 'number', uploader: {} }],
+  },
 }))
 
 export const useMemberPermanentDisabilityQuery = query((id: Id) => ({

@@ -32,8 +32,8 @@ export interface PrevoyanceDocument {
 }
 
 export interface PrevoyanceEventDetail extends PrevoyanceEvent {
-  documents: PrevoyanceDocument[]
-  missingDocuments: (PrevoyanceDocumentType | PrevoyanceDocumentTypeWithStatus)[]
+  documents?: PrevoyanceDocument[]
+  missingDocuments?: (PrevoyanceDocumentType | PrevoyanceDocumentTypeWithStatus)[]
 }
 
 export interface WorkStoppage extends PrevoyanceEventDetail {

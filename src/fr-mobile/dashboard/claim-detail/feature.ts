@@ -2,6 +2,7 @@ import type { Id } from '@/api-sdk/core'
 import type { OverpaymentReason } from '@/api-sdk/fr/enums/overpayments'
 import type { CareEventPublic, ReimbursementDetail } from '@/api-sdk/fr/records/careEvent'
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import { memberLink } from '../../links/memberLink'
 
 interface Routes {
   CareEventDetail: { careEventId: Id }
@@ -21,6 +22,8 @@ interface Routes {
   }
   ReprocessInsuranceDocumentSuccess: undefined
 }
+
+const CARE_EVENT_DETAILS_URL = '/app/dashboard/care-event/'
 
 export const claimDetail: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
@@ -46,4 +49,14 @@ export const claimDetail: Feature<Routes, keyof typeof import('./texts/fr.json')
     },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+  links: [
+    memberLink(
+      'careEventDetailsLink',
+      (path) => path.startsWith(CARE_EVENT_DETAILS_URL),
+      ({ path }) => ({
+        name: 'CareEventDetail',
+        params: { careEventId: path.slice(CARE_EVENT_DETAILS_URL.length) },
+      }),
+    ),
+  ],
 }

@@ -1,7 +1,6 @@
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import type { Feature } from '@/shared/common-mobile/app/feature'
-import type { DeeplinkHandlerEntry } from '@/shared/common-mobile/deep-links/types'
-import type { LoginRoute } from '@/shared/common-mobile/sign-in/feature'
+import { memberLink } from '../../links/memberLink'
 import type { CoverageCategory } from './categories/categories'
 import type { PlanVersion } from './useMyCoverage'
 
@@ -28,17 +27,11 @@ interface Routes {
   TemplatedTextModal: { modal: string }
 }
 
-const links: DeeplinkHandlerEntry<Routes & LoginRoute>[] = [
-  {
-    name: 'coverageLink',
-    path: '/coverage',
-    open({ loggedIn, query, navigate }) {
-      const coverageSearchQuery = query.get('coverageSearchQuery')
-      const params = coverageSearchQuery ? { coverageSearchQuery } : {}
-      if (loggedIn) navigate('Coverage', params)
-      else navigate('Login', { navigateTo: { name: 'Coverage', params } })
-    },
-  },
+const links = [
+  memberLink('coverageLink', '/coverage', ({ query }) => ({
+    name: 'Coverage',
+    params: { coverageSearchQuery: query.get('coverageSearchQuery') || undefined },
+  })),
 ]
 
 export const coverage: Feature<Routes, keyof typeof import('./texts/fr.json')> = {

@@ -32,6 +32,7 @@ test.each([
 })
 
 test('the bootstrap asks for each record once', async () => {
+  const asked = jest.spyOn(globalThis, 'fetch')
   server.signIn(101)
   await renderApp(FrApp)
   await waitFor(() => expect(sent('GET /plans/601')).toBe(1), slowly)
@@ -43,6 +44,8 @@ test('the bootstrap asks for each record once', async () => {
     '/users/101/states/701/health_contract',
   ]
   expect(paths.map((path) => sent(`GET ${path}`))).toEqual([1, 1, 1, 1])
+  const withProfile = /users\/101\?expand=insurance_profile(\.current_policy)?$/
+  expect(asked.mock.calls.filter(([address]) => withProfile.test(address as string))).toHaveLength(1)
 })
 
 test.each([

@@ -1,10 +1,11 @@
 import { url, type ApiSdk, type Id } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
 import { useUserCompanyQuery } from '@/api-sdk/fr/company/userCompany'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useHealthPlanQuery } from '@/api-sdk/fr/insurance/plans'
 import { usePolicyContractQuery, usePolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useUserStateContractQuery } from '@/api-sdk/fr/insurance/userStates'
-import type { User } from '@/api-sdk/fr/records/user'
+import { useUserQuery } from '@/api-sdk/fr/profile/user'
 import { createDate } from '@/shared/foundation/dates'
 
 interface Ids {
@@ -15,10 +16,11 @@ interface Ids {
 
 /** Puts the member's core records into the cache, one after the other: the open tab's requests go first. */
 export async function loadMember(sdk: ApiSdk, { userId, userStateId, policyId }: Ids) {
+  // Taken first: it is tied to the session of this moment.
   const { api } = createTools(sdk)
-  const path = url<User>`/users/${userId}`
 
-  const user = await api.get(path, ['insuranceProfile'])
+  const user = await useUserQuery.fetch(sdk, userId)
+  const insuranceProfile = await useInsuranceProfileQuery.fetch(sdk, userId)
   const company = await useUserCompanyQuery.fetch(sdk, userId)
   const policy = policyId ? await usePolicyQuery.fetch(sdk, policyId) : undefined
   const individualContract = policyId ? await usePolicyContractQuery.fetch(sdk, policyId) : undefined
@@ -32,7 +34,7 @@ export async function loadMember(sdk: ApiSdk, { userId, userStateId, policyId }:
 
   // Tried again at the next start when it fails.
   if (!user.firstMobileAppLoginOn)
-    api.patch(path, { first_mobile_app_login_on: createDate() }).catch(() => {})
+    api.patch(url`/users/${userId}`, { first_mobile_app_login_on: createDate() }).catch(() => {})
 
-  return { user, company, policy, plan, individualContract }
+  return { user: { ...user, insuranceProfile }, company, policy, plan, individualContract }
 }

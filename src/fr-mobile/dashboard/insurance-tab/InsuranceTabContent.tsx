@@ -38,7 +38,7 @@ export function InsuranceTabContent({ open, subTab, onSelect, highlightDocumentG
     wireTransfers: useWireTransfers(open),
     prevoyance: usePrevoyanceEvents(open),
   }
-  const refresh = useRefresh([...Object.values(segments), card])
+  const refresh = useRefresh('home_tab', [...Object.values(segments), card])
 
   const { scrollRef, measures } = useScreenContext()
   const isStill = useReducedMotion()

@@ -1,21 +1,14 @@
 import { useMemo } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
-import { PrevoyanceEventType, PrevoyanceWorkStoppageStatus as Status } from '@/api-sdk/fr/enums/prevoyance'
+import { PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
 import { useMemberPrevoyanceEventsQuery } from '@/api-sdk/fr/prevoyance/events'
 import type { PrevoyanceEvent } from '@/api-sdk/fr/records/prevoyance'
 import { ListItem } from '@/design-system'
 import { datetimeFromString } from '@/shared/foundation/dates'
 import { useT } from '../../typed'
 import type { Open } from '../../useOpen'
+import { waitsForMember } from '../prevoyance/rules'
 import { toSegment } from './segment'
-
-const WAITING_FOR_MEMBER: unknown[] = [
-  Status.ActionNeededDocuments,
-  Status.ActionNeededIjss,
-  Status.ActionNeededIjssAutomatedReceptionActive,
-  Status.PayingActionNeededDocuments,
-  Status.PayingActionNeededIjss,
-]
 
 /** Work stoppages only. */
 export function usePrevoyanceEvents(open: Open) {
@@ -37,7 +30,7 @@ export function usePrevoyanceEvents(open: Open) {
 
 function PrevoyanceEventListItem({ event, open }: { event: PrevoyanceEvent; open: Open }) {
   const t = useT()
-  const { id, type, date: startDate, endDate, workStoppageStatus } = event
+  const { id, type, date: startDate, endDate } = event
   const tag = {
     type: 'colored_tag',
     color: 'warning',
@@ -52,7 +45,7 @@ function PrevoyanceEventListItem({ event, open }: { event: PrevoyanceEvent; open
           : t('app:prevoyanceEventListItem.subtitleOngoing', { startDate })
       }
       decorProps={{ type: 'icon', visual: 'DocumentHeart', size: 'size32' }}
-      optionProps={WAITING_FOR_MEMBER.includes(workStoppageStatus) ? tag : undefined}
+      optionProps={waitsForMember(event) ? tag : undefined}
       onPress={open(
         'PrevoyanceEventDetails',
         { prevoyanceEventId: id, prevoyanceEventType: type },

@@ -12,7 +12,7 @@ const loadPopSound = () =>
     .catch((error) => void Logger.debug('Could not load the refresh sound', { error }))
 
 /** Pull to refresh. It ends with a pop and a tap, also when a request has failed: that list says so itself. */
-export function useRefresh(sources: { refetch(): Promise<unknown> }[]) {
+export function useRefresh(trackedName: string, sources: { refetch(): Promise<unknown> }[]) {
   const { trackEvent } = useTracking()
   const [refreshing, setRefreshing] = useState(false)
   const pop = useRef<Promise<Sound | undefined>>(undefined)
@@ -25,7 +25,7 @@ export function useRefresh(sources: { refetch(): Promise<unknown> }[]) {
   )
 
   async function onRefresh() {
-    trackEvent({ name: 'screen_refreshed', properties: { name: 'home_tab' } })
+    trackEvent({ name: 'screen_refreshed', properties: { name: trackedName } })
     setRefreshing(true)
     // Loaded at the first pull, which most visits never make.
     pop.current ??= loadPopSound()

@@ -3,6 +3,8 @@ import { Screen, VStack } from '@/design-system'
 
 interface StepPageProps {
   title: string
+  /** Always in the bar, in place of the title. */
+  navTitle?: string
   subtitle?: string
   emoji?: string
   /** The back button, unless given. */
@@ -13,10 +15,24 @@ interface StepPageProps {
 }
 
 export function StepPage(props: StepPageProps) {
-  const { title, subtitle, emoji, leftItem = <Screen.BackButton />, rightItem, footer, children } = props
+  const {
+    title,
+    navTitle,
+    subtitle,
+    emoji,
+    leftItem = <Screen.BackButton />,
+    rightItem,
+    footer,
+    children,
+  } = props
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav title={title} leftItem={leftItem} rightItem={rightItem} />
+      <Screen.Nav
+        title={navTitle ?? title}
+        alwaysShowTitle={Boolean(navTitle)}
+        leftItem={leftItem}
+        rightItem={rightItem}
+      />
       <Screen.KeyboardAwareScrollView>
         <Screen.Title title={title} subtitle={subtitle} emojis={emoji ? [emoji] : undefined} />
         <VStack gap="$px8" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>

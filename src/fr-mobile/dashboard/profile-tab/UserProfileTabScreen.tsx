@@ -30,7 +30,12 @@ export default function UserProfileTabScreen({ navigation }: FrScreen<'UserProfi
             decorProps={{ type: 'plimsy', ...getPlimsyForUser(user) }}
           />
           <ContactUsLink display="list" page="profile" title={t('app:contactUsLink.cta.default')} />
-          {isDebugMode && <DebugRows onOpenShowcase={() => navigation.navigate('OndrelShowcase')} />}
+          {isDebugMode && (
+            <DebugRows
+              onOpenShowcase={() => navigation.navigate('OndrelShowcase')}
+              onLoginAs={() => navigation.navigate('LoginAs')}
+            />
+          )}
           <ListItem
             title={t('app:logoutSubmit')}
             variant="negative"

@@ -1,4 +1,5 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import { memberLink } from '../../links/memberLink'
 
 export const profileTab: Feature<{ UserProfileTab: undefined }, keyof typeof import('./texts/fr.json')> = {
   routes: {
@@ -9,4 +10,5 @@ export const profileTab: Feature<{ UserProfileTab: undefined }, keyof typeof imp
     },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+  links: [memberLink('userProfileTabLink', '/profile', { name: 'UserProfileTab' })],
 }

@@ -1,7 +1,6 @@
 import type { Quote, QuoteLine } from '@/api-sdk/fr/insurance/quotes'
 import type { Feature } from '@/shared/common-mobile/app/feature'
-import type { DeeplinkHandlerEntry } from '@/shared/common-mobile/deep-links/types'
-import type { LoginRoute } from '@/shared/common-mobile/sign-in/feature'
+import { memberLink } from '../../links/memberLink'
 import type { ReprocessReason } from './reprocess/reasons'
 
 interface OneQuote {
@@ -23,15 +22,8 @@ interface Routes {
   DuplicatedQuoteModal: { quoteDocumentId: number }
 }
 
-const links: DeeplinkHandlerEntry<Routes & LoginRoute>[] = [
-  {
-    name: 'insuranceCareEventsQuoteUploadLink',
-    path: '/insurance/quote-upload',
-    open({ loggedIn, navigate }) {
-      if (loggedIn) navigate('QuoteDocuments')
-      else navigate('Login', { navigateTo: { name: 'QuoteDocuments' } })
-    },
-  },
+const links = [
+  memberLink('insuranceCareEventsQuoteUploadLink', '/insurance/quote-upload', { name: 'QuoteDocuments' }),
 ]
 
 const getId = ({ quoteInsuranceDocumentId }: OneQuote) => String(quoteInsuranceDocumentId)

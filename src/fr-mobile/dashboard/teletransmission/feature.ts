@@ -1,5 +1,6 @@
 import type { Id } from '@/api-sdk/core'
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import { memberLink } from '../../links/memberLink'
 
 interface Routes {
   NoTeletransmissionHelp: undefined
@@ -16,4 +17,9 @@ export const teletransmission: Feature<Routes, keyof typeof import('./texts/fr.j
     TeletransmissionHelp: () => import('./TeletransmissionHelpScreen'),
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+  links: [
+    memberLink('solveOverlappingOnAmeliLink', '/solve-overlapping-on-ameli', {
+      name: 'SolveOverlappingOnAmeli',
+    }),
+  ],
 }

@@ -1,3 +1,4 @@
+import type { Id } from '@/api-sdk/core'
 import { usePostFeedbackMutation, type Feedback, type Rating } from '@/api-sdk/fr/profile/feedback'
 import { Logger } from '@/shared/foundation/logger'
 import { useTypedDispatch } from '../../store/hooks'
@@ -9,7 +10,7 @@ interface Question extends Omit<Feedback, 'rating'> {
   backButtonLabel: string
   /** Where a "no" leads, in place of the comment screen. */
   onNegative?: () => void
-  onStored?: (userFeedbackId: number, rating: Rating) => void
+  onStored?: (userFeedbackId: Id, rating: Rating) => void
 }
 
 /** Sends a yes or a no, remembers that it was given, then asks for a comment. It never fails. */

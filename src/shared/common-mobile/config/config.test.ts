@@ -9,6 +9,7 @@ jest.mock('expo-constants', () => ({
         KIVO_API_HOST: 'https://api.example',
         KIVO_FR_STAGE_API_HOST: 'https://fr.stage.example',
         KIVO_DEV_API_HOST: 'http://localhost:8005',
+        KIVO_STAGE_DATADOG_RUM_SAMPLE_RATE: '0',
         KIVO_STAGE_PASSWORD_PREHASH_KEY: '01ff',
       },
     },
@@ -21,6 +22,12 @@ test('the most precise setting wins, and a host without one is the local server'
   expect(sharedConfig('ca', 'custom').API_HOST).toBe('http://localhost:8005')
   expect(sharedConfig('ca', 'prod').API_KIVO_COM_HOST).toBe('http://localhost:8081/api')
   expect([...sharedConfig('fr', 'review').PASSWORD_PREHASH_KEY]).toEqual([1, 255])
+})
+
+test('a setting beats the country’s own share of monitored runs, also with 0', () => {
+  const rate = (env: 'prod' | 'stage') =>
+    sharedConfig('ca', env, { monitoredPercent: 20 }).DATADOG_RUM.MOBILE.SAMPLE_RATE
+  expect([rate('prod'), rate('stage')]).toEqual([20, 0])
 })
 
 test.each([

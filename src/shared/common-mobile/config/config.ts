@@ -10,7 +10,7 @@ export const settingsOf = (country: Country, env: Env) => (name: string) =>
   setting(name, { country, env: env === 'custom' ? 'dev' : env })
 
 /** The keys that every country has. A host without a setting is the local server. */
-export function sharedConfig(country: Country, env: Env) {
+export function sharedConfig(country: Country, env: Env, { monitoredPercent = 0 } = {}) {
   const own = settingsOf(country, env)
   // Review apps share acceptance's sign-in and public site.
   const common = settingsOf(country, env === 'review' ? 'stage' : env)
@@ -28,7 +28,10 @@ export function sharedConfig(country: Country, env: Env) {
     MAIN_DOMAIN: own('MAIN_DOMAIN'),
     DATADOG_MOBILE_CLIENT_TOKEN: own('DATADOG_MOBILE_CLIENT_TOKEN'),
     DATADOG_RUM: {
-      MOBILE: { APP_ID: own('DATADOG_RUM_APP_ID'), SAMPLE_RATE: Number(own('DATADOG_RUM_SAMPLE_RATE')) || 0 },
+      MOBILE: {
+        APP_ID: own('DATADOG_RUM_APP_ID'),
+        SAMPLE_RATE: Number(own('DATADOG_RUM_SAMPLE_RATE') ?? monitoredPercent) || 0,
+      },
     },
     SENTRY_DSN_MOBILE: own('SENTRY_DSN_MOBILE'),
     SENTRY_TRACING_SAMPLE_RATE_MOBILE: Number(own('SENTRY_TRACING_SAMPLE_RATE_MOBILE')) || 0,

@@ -1,7 +1,7 @@
 import { Modal } from 'react-native'
 import { Screen, ToastContainer } from '@/design-system'
 import { DocumentPicker } from '../document-picker/DocumentPicker'
-import type { PickedFile } from '../document-picker/pickedFile'
+import type { PickedDocument } from '../document-picker/pickedFile'
 import { useT } from './typed'
 
 /** Above the form, not in its place: going back must not cost the draft. */
@@ -9,12 +9,12 @@ export function AttachmentPicker({
   onPicked,
   onClose,
 }: {
-  onPicked(file: PickedFile): void
+  onPicked(file: PickedDocument): void
   onClose(): void
 }) {
   const t = useT()
   const title = t('commonMobile:asyncContactForm.attach')
-  function take(file: PickedFile) {
+  function take(file: PickedDocument) {
     onClose()
     onPicked(file)
   }

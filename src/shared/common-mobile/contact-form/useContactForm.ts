@@ -3,7 +3,7 @@ import type { Id } from '@/api-sdk/core'
 import { fileExists, parseMimeType } from '@/shared/foundation/files'
 import { useLatest } from '@/shared/foundation/hooks'
 import { isEmailValid } from '@/shared/foundation/validation'
-import { discard, type PickedFile } from '../document-picker/pickedFile'
+import { discard, type PickedDocument } from '../document-picker/pickedFile'
 import { useTracking } from '../tracking/TrackingProvider'
 import { copyForUpload, removeCopy } from '../uploads/copies'
 import {
@@ -44,7 +44,7 @@ export function useContactForm({ user, careContext = {}, initialMessage }: Conta
   const trackAttachment = () =>
     trackEvent({ name: 'form_updated', properties: { form_name: 'async_contact', action: 'attach_file' } })
 
-  async function attach(file: PickedFile) {
+  async function attach(file: PickedDocument) {
     setError(undefined)
     setStatus('attaching')
     try {

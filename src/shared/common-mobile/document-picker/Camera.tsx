@@ -3,13 +3,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Box, HStack, IconButton, MotionView, PressArea, showToast, Text, type Sx } from '@/design-system'
 import { hasFlash, Viewfinder, type Shutter } from '@/platform/camera'
 import { Logger } from '@/shared/foundation/logger'
-import { discard, keepPicture, type PickedFile } from './pickedFile'
+import { discard, keepPicture, type PickedDocument } from './pickedFile'
 import { useT } from './typed'
 
 interface Props {
   frontCameraEnabled?: boolean
   bottomSafeAreaEnabled?: boolean
-  onPictureTaken(picture: PickedFile): void
+  onPictureTaken(picture: PickedDocument): void
 }
 
 /** Fills its parent. Show it once `useCameraPermission` says "granted". */

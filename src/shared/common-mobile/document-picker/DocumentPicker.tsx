@@ -6,14 +6,14 @@ import { Camera } from './Camera'
 import { HowTo } from './HowTo'
 import { NotAuthorized } from './NotAuthorized'
 import { PageEditor } from './PageEditor'
-import type { DocumentTypes, PickedFile } from './pickedFile'
+import type { DocumentTypes, PickedDocument } from './pickedFile'
 import { useT } from './typed'
 import { useCameraPermission } from './useCameraPermission'
 import { usePickers } from './usePickers'
 
 const SOURCES = ['photo', 'camera', 'document'] as const
 
-type OnPicked = (file: PickedFile) => void
+type OnPicked = (file: PickedDocument) => void
 
 export interface DocumentPickerProps {
   onPhotoPicked: OnPicked
@@ -31,7 +31,7 @@ export function DocumentPicker(props: DocumentPickerProps) {
   const t = useT()
   const { isBusy, pickPhoto, pickDocument } = usePickers(props.acceptedDocumentTypes)
   const [source, setSource] = useState<(typeof SOURCES)[number]>('photo')
-  const [toCrop, setToCrop] = useState<PickedFile>()
+  const [toCrop, setToCrop] = useState<PickedDocument>()
 
   const handOn = source === 'photo' ? onPhotoPicked : onPictureTaken
   const onPicture = enableCropping ? setToCrop : handOn

@@ -8,7 +8,7 @@ import { generateStringIdentifier } from '@/shared/foundation/identifiers'
 import { MAX_FILE_MEGABYTES, RefusedFileError } from '../uploads/checkFile'
 
 /** It lies in the app's cache, which sign-out empties. Its address ends in the extension of its kind. */
-export interface PickedFile {
+export interface PickedDocument {
   /** A local address, also of a PDF. */
   imageUrl: string
   /** A picture from the camera has neither name nor type. */
@@ -63,14 +63,17 @@ function checkSize({ size }: Chosen) {
 export const keepPicture = async (uri: string, edit?: PictureEdit) =>
   keep(await pictures.toJpeg(uri, JPEG_QUALITY, { ...edit, maxWidth: compressImageMaxWidth }), 'image/jpeg')
 
-export async function acceptPhoto(photo: Chosen): Promise<PickedFile> {
+export async function acceptPhoto(photo: Chosen): Promise<PickedDocument> {
   checkSize(photo)
   const imageUrl = await keepPicture(photo.uri).catch(() => Promise.reject(new RefusedFileError('wrongKind')))
   return { imageUrl, fileName: nameFor(photo.name, 'image/jpeg'), mimeType: 'image/jpeg' }
 }
 
 /** Keeps the bytes as they are. */
-export async function acceptDocument(file: Chosen, accepted: readonly DocumentTypes[]): Promise<PickedFile> {
+export async function acceptDocument(
+  file: Chosen,
+  accepted: readonly DocumentTypes[],
+): Promise<PickedDocument> {
   checkSize(file)
   const bytes = await files.read(file.uri)
   const mimeType = kindOf(bytes)

@@ -10,11 +10,11 @@ import {
   discard,
   IMAGES_AND_PDF,
   type DocumentTypes,
-  type PickedFile,
+  type PickedDocument,
 } from './pickedFile'
 import { useT } from './typed'
 
-type OnPicked = (file: PickedFile) => void
+type OnPicked = (file: PickedDocument) => void
 
 /** The system's choosers. `onPicked` hears only of a file that can be sent; of any other, the member is told why. */
 export function usePickers(accepted: readonly DocumentTypes[] = IMAGES_AND_PDF) {
@@ -32,7 +32,7 @@ export function usePickers(accepted: readonly DocumentTypes[] = IMAGES_AND_PDF) 
 
   async function pick(
     choose: () => Promise<Chosen | undefined>,
-    accept: (chosen: Chosen) => Promise<PickedFile>,
+    accept: (chosen: Chosen) => Promise<PickedDocument>,
     onPicked: OnPicked,
   ) {
     if (isChoosing.current) return

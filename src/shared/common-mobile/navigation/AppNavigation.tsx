@@ -5,6 +5,7 @@ import { LoadingScreen } from '../screens/LoadingScreen'
 import { useIsLoggedIn } from '../session/LoginContext'
 import { useTrackRoute } from '../tracking/useTrackRoute'
 import { Arrivals } from './Arrivals'
+import { CurrentScreenName } from './CurrentScreenName'
 import { openDoor } from './door'
 import { rootNavigation } from './rootNavigation'
 import { createScreens, ScreensContext } from './screens'
@@ -39,6 +40,7 @@ export function AppNavigation() {
         <RootStack signedIn={isLoggedIn} />
         {isReady && <Arrivals />}
       </NavigationContainer>
+      <CurrentScreenName />
     </ScreensContext>
   )
 }

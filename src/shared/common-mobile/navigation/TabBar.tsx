@@ -8,7 +8,12 @@ export interface TabLook {
   badge?: string
 }
 
-export function TabBar({ state, navigation, insets, tabs }: BottomTabBarProps & { tabs: Record<string, TabLook> }) {
+export function TabBar({
+  state,
+  navigation,
+  insets,
+  tabs,
+}: BottomTabBarProps & { tabs: Record<string, TabLook> }) {
   const keepToastsAbove = useKeepToastsAbove()
 
   function press({ key, name }: { key: string; name: string }, isSelected: boolean) {
@@ -26,13 +31,23 @@ export function TabBar({ state, navigation, insets, tabs }: BottomTabBarProps & 
       {state.routes.map((route, index) => {
         const look = tabs[route.name]
         const isSelected = index === state.index
-        return look && <Tab key={route.key} {...look} isSelected={isSelected} onPress={() => press(route, isSelected)} />
+        return (
+          look && (
+            <Tab key={route.key} {...look} isSelected={isSelected} onPress={() => press(route, isSelected)} />
+          )
+        )
       })}
     </HStack>
   )
 }
 
-function Tab({ label, icon, badge, isSelected, onPress }: TabLook & { isSelected: boolean; onPress(): void }) {
+function Tab({
+  label,
+  icon,
+  badge,
+  isSelected,
+  onPress,
+}: TabLook & { isSelected: boolean; onPress(): void }) {
   const color = isSelected ? 'action500' : 'grey700'
   return (
     <Box
@@ -53,4 +68,11 @@ function Tab({ label, icon, badge, isSelected, onPress }: TabLook & { isSelected
   )
 }
 
-const dot = { position: 'absolute', right: -4, width: 10, height: 10, borderRadius: 5, backgroundColor: 'negative500' } as const
+const dot = {
+  position: 'absolute',
+  right: -4,
+  width: 10,
+  height: 10,
+  borderRadius: 5,
+  backgroundColor: 'negative500',
+} as const

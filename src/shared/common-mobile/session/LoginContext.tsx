@@ -1,6 +1,8 @@
 import { createContext, use, useEffect, useMemo, useState, type ReactNode } from 'react'
 import { useDispatch } from 'react-redux'
 import { authHelpers, clearPersistedQueryClientStorage } from '@/api-sdk/core'
+import { forgetMember } from '@/shared/foundation/signOut'
+import { storeResetAction } from '../store/createStore'
 import { preferencesActions, usePreferences } from '../store/preferences'
 
 interface LoginState {
@@ -24,6 +26,8 @@ export function LoginContextProvider({ children }: { children: ReactNode }) {
     if (isLoggedIn !== null) return
     authHelpers.remove('adminToken')
     clearPersistedQueryClientStorage()
+    forgetMember()
+    dispatch(storeResetAction())
     dispatch(preferencesActions.update({ superviewId: null }))
   }, [isLoggedIn, dispatch])
 

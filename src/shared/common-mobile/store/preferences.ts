@@ -10,6 +10,8 @@ export interface Preferences {
   superviewId: number | null
   /** Replaces the API's host in the environment "custom". */
   apiHost?: string
+  /** For developers: the name of the screen stands in its corner. */
+  showScreenNames?: boolean
 }
 
 const initialState: Preferences = { env: getEnv(), isDogfoodEnabled: false, superviewId: null }

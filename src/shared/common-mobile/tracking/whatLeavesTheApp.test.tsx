@@ -3,6 +3,7 @@ import { Text } from 'react-native'
 import { useLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { analytics } from '@/platform/analytics'
+import { clearCookies } from '@/platform/cookies'
 import { errorReports } from '@/platform/errorReports'
 import { monitoring } from '@/platform/monitoring'
 import { Logger } from '@/shared/foundation/logger'
@@ -77,6 +78,7 @@ test('the shell identifies the member, names the app and the screen, and forgets
   expect(reset.mock.invocationCallOrder[0]).toBeLessThan(send.mock.invocationCallOrder[0]!)
   expect(sent().filter(({ type }) => type === 'identify')).toEqual([{ type: 'identify', traits }])
   expect(setUser).toHaveBeenLastCalledWith(undefined)
+  expect(clearCookies).toHaveBeenCalled()
 })
 
 test('a limited Customer.io gets the screens and the events that ask for it', async () => {

@@ -6,6 +6,7 @@ import { useT } from '../../../typed'
 import { useCareEventInProgressAlertContent } from '../../claims/missingDocumentsContent'
 import { isPharmacyEventWithMissingDocs } from '../../claims/missingInfo'
 import { useClaimFlags } from '../../claims/useClaimFlags'
+import { SurcoHelpLink } from '../../second-insurer/SurcoHelpLink'
 import { getMissingPaper, getStage, getStatusToShow } from './alertRules'
 import { SendPapersButton } from './SendPapersButton'
 import { AlertButton, StatusAlert, type ClaimProps } from './StatusAlert'
@@ -32,6 +33,7 @@ function MissingPaperAlert(props: ClaimProps) {
       text={t('frShared:careEventInProgress.missing.reason')}
     >
       <SendPapersButton {...props} />
+      <SurcoHelpLink {...props} />
     </StatusAlert>
   )
 }

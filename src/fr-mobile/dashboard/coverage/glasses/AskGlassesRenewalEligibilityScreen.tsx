@@ -4,7 +4,7 @@ import {
   useGlassesRenewalEligibilityMutation,
 } from '@/api-sdk/fr/insurance/eyewear'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
-import { ListItem } from '@/design-system'
+import { Button, VStack } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type FrScreen } from '../../../typed'
 import { CoveragePage } from '../CoveragePage'
@@ -43,15 +43,19 @@ export default function AskGlassesRenewalEligibilityScreen({
 
   return (
     <CoveragePage title={t(`${TEXTS}.title`)} subtitle={t(`${TEXTS}.subtitle`)}>
-      {ANSWERS.map(([text, choice]) => (
-        <ListItem
-          key={choice}
-          hideCaret
-          variant={isPending || !insuranceProfileId ? 'disabled' : 'action'}
-          title={t(`${TEXTS}.${text}`)}
-          onPress={() => answer(choice)}
-        />
-      ))}
+      <VStack gap="$px12">
+        {ANSWERS.map(([text, choice]) => (
+          <Button
+            key={choice}
+            size="lg"
+            variant="secondary"
+            disabled={isPending || !insuranceProfileId}
+            onPress={() => answer(choice)}
+          >
+            {t(`${TEXTS}.${text}`)}
+          </Button>
+        ))}
+      </VStack>
     </CoveragePage>
   )
 }

@@ -39,12 +39,7 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
         subtitle={t(`frShared:sightHasChanged.status.${uploadStatus}`)}
         imageURL={fileUri}
         uploadStatus={uploadStatus}
-        // The phone's copy goes once the file has arrived.
-        onPress={
-          isLocked
-            ? undefined
-            : () => navigation.navigate('DocumentPreview', { fileUri, documentType, title })
-        }
+        onPress={() => navigation.navigate('DocumentPreview', { fileUri, documentType, title })}
         onClose={isLocked ? undefined : () => remove(document)}
       />
     )

@@ -1,7 +1,6 @@
 import type { HealthGuarantee, HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import type { Feature } from '@/shared/common-mobile/app/feature'
-import type { DeeplinkHandlerEntry } from '@/shared/common-mobile/deep-links/types'
-import type { LoginRoute } from '@/shared/common-mobile/sign-in/feature'
+import { memberLink } from '../../../links/memberLink'
 import type { LoadedDocument } from '../../custom-upload/loadedDocuments'
 import type { CoverageParams } from '../feature'
 
@@ -24,17 +23,11 @@ interface Routes {
   }
 }
 
-const links: DeeplinkHandlerEntry<Routes & LoginRoute>[] = [
-  {
-    name: 'healthGuaranteeDetailV2Link',
-    path: '/coverage/guarantee',
-    open({ loggedIn, query, navigate }) {
-      const healthGuaranteeShortCode = query.get('shortCode')
-      const params = healthGuaranteeShortCode ? { healthGuaranteeShortCode } : {}
-      if (loggedIn) navigate('HealthGuaranteeDetailV2', params)
-      else navigate('Login', { navigateTo: { name: 'HealthGuaranteeDetailV2', params } })
-    },
-  },
+const links = [
+  memberLink('healthGuaranteeDetailV2Link', '/coverage/guarantee', ({ query }) => ({
+    name: 'HealthGuaranteeDetailV2',
+    params: { healthGuaranteeShortCode: query.get('shortCode') || undefined },
+  })),
 ]
 
 export const guarantee: Feature<Routes, keyof typeof import('./texts/fr.json')> = {

@@ -1,6 +1,5 @@
 import { Heading, ListHeader, ListItemPlaceholder, VStack } from '@/design-system'
 import { useT } from '../../../typed'
-import { getCareTitle } from '../../claims/careLabels'
 import { OutOfPocketExplanationText, type ExplanationProps } from './explanations'
 import { OutOfPocketGuarantee } from './OutOfPocketGuarantee'
 import { guaranteesOf } from './outOfPocketRules'
@@ -17,7 +16,7 @@ export function OutOfPocketDetail({ table, ...explained }: Props) {
   return (
     <VStack gap="$px12">
       <Heading variant="xs" aria-level={2} marginBottom={0}>
-        {getCareTitle(outOfPocket.label, t)}
+        {outOfPocket.label}
       </Heading>
       <OutOfPocketExplanationText {...explained} />
       {guarantees.length > 0 ? (

@@ -1,6 +1,6 @@
 import { Screen } from '@/design-system'
 import { DocumentPicker } from '@/shared/common-mobile/document-picker/DocumentPicker'
-import type { PickedFile } from '@/shared/common-mobile/document-picker/pickedFile'
+import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
 import { useT, type FrScreen } from '../../../typed'
 
 export default function ConversationAttachmentUploadPickerScreen({
@@ -8,7 +8,7 @@ export default function ConversationAttachmentUploadPickerScreen({
   route,
 }: FrScreen<'ConversationAttachmentUploadPicker'>) {
   const t = useT()
-  const preview = ({ imageUrl, mimeType, fileName }: PickedFile) =>
+  const preview = ({ imageUrl, mimeType, fileName }: PickedDocument) =>
     navigation.navigate('ConversationAttachmentUploadPreview', {
       uri: imageUrl,
       type: mimeType,

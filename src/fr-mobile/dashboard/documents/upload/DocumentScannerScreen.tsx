@@ -3,7 +3,7 @@ import { Screen } from '@/design-system'
 import { Camera } from '@/shared/common-mobile/document-picker/Camera'
 import { NotAuthorized } from '@/shared/common-mobile/document-picker/NotAuthorized'
 import { PageEditor } from '@/shared/common-mobile/document-picker/PageEditor'
-import type { PickedFile } from '@/shared/common-mobile/document-picker/pickedFile'
+import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
 import { useCameraPermission } from '@/shared/common-mobile/document-picker/useCameraPermission'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useT, type FrScreen } from '../../../typed'
@@ -14,10 +14,10 @@ export default function DocumentScannerScreen({ route }: FrScreen<'DocumentScann
   const t = useT()
   const permission = useCameraPermission()
   const close = useCloseScreen()
-  const [picture, setPicture] = useState<PickedFile>()
+  const [picture, setPicture] = useState<PickedDocument>()
 
   // Closing first: the callback often navigates.
-  const handOn = (file: PickedFile, source: Sources) => close() && onDocumentPicked(file, source)
+  const handOn = (file: PickedDocument, source: Sources) => close() && onDocumentPicked(file, source)
 
   function content() {
     // A browser's question can stay unanswered, so the way back is there from the start.

@@ -1,4 +1,4 @@
-import type { PickedFile } from '@/shared/common-mobile/document-picker/pickedFile'
+import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { parseFileNameFromUri, parseMimeType } from '@/shared/foundation/files'
@@ -14,7 +14,7 @@ export default function PrevoyanceDocumentSelectionScreen({
   const { trackEvent } = useTracking()
   const close = useCloseScreen()
 
-  function add({ imageUrl, ...picked }: PickedFile, source: Sources) {
+  function add({ imageUrl, ...picked }: PickedDocument, source: Sources) {
     const fileName = stripNonAsciiCharacters(picked.fileName || parseFileNameFromUri(imageUrl))
     const mimeType = picked.mimeType ?? parseMimeType(fileName)
     const selectedDocuments = [{ imageUrl, fileName, mimeType }, ...(params.selectedDocuments ?? [])]

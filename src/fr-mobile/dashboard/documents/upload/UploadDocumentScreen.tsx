@@ -1,5 +1,5 @@
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
-import type { PickedFile } from '@/shared/common-mobile/document-picker/pickedFile'
+import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import type { FrScreen } from '../../../typed'
 import { DocumentPickerActions } from './DocumentPickerActions'
@@ -21,7 +21,7 @@ export default function UploadDocumentScreen({ navigation, route }: FrScreen<'Up
     navigation.navigate('UploadedDuplicate', duplicate),
   )
 
-  function handOn(file: PickedFile, source: Sources) {
+  function handOn(file: PickedDocument, source: Sources) {
     const { imageUrl, fileName, mimeType } = file
     // A link can carry a parameter of this name too.
     if (typeof handleUpload === 'function')

@@ -2,7 +2,7 @@ import type { Id } from '@/api-sdk/core'
 import type { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import type { PrevoyanceDocumentType, PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
 import type { Feature } from '@/shared/common-mobile/app/feature'
-import type { PickedFile } from '@/shared/common-mobile/document-picker/pickedFile'
+import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
 import type { UploadSettings } from '../../../uploads/useStartUpload'
 import type { Sources } from './sources'
 
@@ -12,10 +12,10 @@ export interface ScannerParams {
   cameraFrontEnabled?: boolean
   /** The pages that the document has already. */
   documentCounts?: number
-  onDocumentPicked(file: PickedFile, source: Sources): void
+  onDocumentPicked(file: PickedDocument, source: Sources): void
 }
 
-export interface HandedOverFile extends Omit<PickedFile, 'imageUrl'> {
+export interface HandedOverFile extends Omit<PickedDocument, 'imageUrl'> {
   fileUri: string
   documentType: InsuranceDocumentTypes
   documentVariant?: string
@@ -42,7 +42,7 @@ interface PrevoyanceDocuments {
 interface Routes {
   UploadDocument: UploadDocumentParams | undefined
   DocumentScannerModal: ScannerParams
-  UploadPreview: UploadDocumentParams & PickedFile
+  UploadPreview: UploadDocumentParams & PickedDocument
   UploadedDuplicate: { originalDocumentId?: Id } & Pick<
     UploadDocumentParams,
     'documentType' | 'showDocumentTypeChooser' | 'uploadCategory'

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import type { PickedFile } from '@/shared/common-mobile/document-picker/pickedFile'
+import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import type { DuplicateError } from '@/shared/common-mobile/uploads/duplicate'
 import { useStartUpload } from '../../../uploads/useStartUpload'
@@ -21,7 +21,7 @@ export function useSendAndClose(
   const explainDuplicate = ({ error }: { error: DuplicateError }) =>
     showDuplicate({ originalDocumentId: error.document_id, documentType, showDocumentTypeChooser })
 
-  async function send({ imageUrl, fileName, mimeType }: PickedFile) {
+  async function send({ imageUrl, fileName, mimeType }: PickedDocument) {
     if (isLocked.current) return
     isLocked.current = true
     setIsSending(true)

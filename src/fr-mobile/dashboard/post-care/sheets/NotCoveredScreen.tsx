@@ -1,4 +1,3 @@
-import { isBuilt } from '../../../notBuilt'
 import { useT, type FrScreen } from '../../../typed'
 import { StepSheet } from './StepSheet'
 
@@ -22,7 +21,7 @@ export default function NotCoveredScreen({ navigation, route }: FrScreen<'CareTy
         label: t('frShared:postCareActionsScreenV2.careTypesNotCovered.buttons.close'),
         onPress: () => navigation.goBack(),
       }}
-      second={isBuilt('Coverage') ? seeCoverage : undefined}
+      second={seeCoverage}
     />
   )
 }

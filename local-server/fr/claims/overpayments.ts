@@ -1,0 +1,34 @@
+import { answer, day } from '../../http'
+import type { Area } from '../../world'
+import { frMembers } from '../members'
+import { frClaims } from './claims'
+
+/** What was paid in excess and what has come back, in cents. `beneficiaryId` is an insurance profile's id. */
+export const frOverpaymentEvents = () => [
+  { type: 'overpaid_care_event', eventDate: day(-40), overpaymentAmount: 2400, beneficiaryId: 201 },
+  { type: 'withheld_from_care_events', eventDate: day(-70), repaymentAmount: 3500, beneficiaryId: 202 },
+  { type: 'overpaid_care_event', eventDate: day(-90), overpaymentAmount: 15000, beneficiaryId: 202 },
+]
+
+export const frOverpayments: Area = (world) => {
+  const members = world.state(frMembers)
+  const claims = world.state(frClaims)
+  const events = world.state(frOverpaymentEvents)
+
+  const balanceOf = (profileId: number) =>
+    events
+      .filter(({ beneficiaryId }) => beneficiaryId === profileId)
+      .reduce((sum, event) => sum + (event.repaymentAmount ?? 0) - (event.overpaymentAmount ?? 0), 0)
+
+  world.api
+    .get('/users/:userId/claims_balances_public', (c) => {
+      const household = members.household(members.self(c))
+      return answer(household.map(({ user, profile }) => ({ userId: user.id, balance: balanceOf(profile.id) })))
+    })
+    .get('/insurance_profiles/:insuranceProfileId/overpayment_events_public', (c) => {
+      const asked = members.familyProfile(c)
+      claims.mustSee(c, asked.profile.id)
+      const seen = asked === members.me(c) ? claims.profilesSeenBy(asked) : [asked.profile.id]
+      return answer({ overpaymentEventsPublic: events.filter((one) => seen.includes(one.beneficiaryId)) })
+    })
+}

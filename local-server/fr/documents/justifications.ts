@@ -1,0 +1,41 @@
+import type { Context } from 'hono'
+import { z } from 'zod'
+import { AniJustificationType } from '../../../src/api-sdk/fr/enums/portability'
+import { answer } from '../../http'
+import { arrivals, readUpload, type UploadedFile } from '../../uploads'
+import { forbidden, type Area } from '../../world'
+import { frMembers } from '../members'
+
+const aniFields = z.strictObject({
+  type: z.enum(AniJustificationType),
+  policy_id: z.string().min(1),
+  month_date: z.string().optional(),
+})
+
+/** Clear of the documents' ids, which `/local/uploads/:id` takes too. */
+const FIRST_ID = 900_000
+
+/** The proofs of portability and of an exemption. They arrive, but aren't among the member's documents. */
+export const frJustifications: Area = (world) => {
+  const members = world.state(frMembers)
+  const arrived = world.state(arrivals)
+
+  function keep(c: Context, files: UploadedFile[], fields: object) {
+    const path = c.req.path.replace(/^\/api/, '')
+    for (const file of files) arrived.push({ ...file, id: FIRST_ID + arrived.length, path, fields })
+    return answer({})
+  }
+
+  world.api
+    .post('/ani_justifications', async (c) => {
+      members.me(c)
+      const { fields, files } = await readUpload(c, aniFields)
+      members.myPolicy(c, fields.policy_id)
+      return keep(c, files, fields)
+    })
+    .post('/exemptions/:id/upload-justification', async (c) => {
+      if (!members.me(c).states.some(({ exemptionId }) => exemptionId === Number(c.req.param('id')))) forbidden()
+      const { fields, files } = await readUpload(c, z.strictObject({}))
+      return keep(c, files, fields)
+    })
+}

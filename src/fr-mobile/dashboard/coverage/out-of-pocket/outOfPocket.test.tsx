@@ -1,0 +1,87 @@
+import { screen } from '@testing-library/react-native'
+import { View } from 'react-native'
+import { useLocalServer } from '@test/server'
+import { renderApp, screenOf, testApp } from '@test/testApp'
+import type { CareEventOutOfPocket } from '@/api-sdk/fr/records/careEvent'
+import type { HealthGuarantee } from '@/api-sdk/fr/records/guarantee'
+import { frStore } from '../../../store/frStore'
+import { OutOfPocketExplanationText } from './explanations'
+import { outOfPocket } from './feature'
+import { claimsOf } from './outOfPocketRules'
+
+const local = useLocalServer()
+
+const consultation: CareEventOutOfPocket = {
+  label: 'Consultation',
+  reason: 'above_guarantees',
+  detailedReason: null,
+  guaranteesShortCodes: ['SPECIALIST'],
+  totalSpent: 6000,
+  secuBase: 3000,
+  secuRate: 70,
+  secuPart: 2100,
+  kivoPart: 2500,
+  outOfPocketPart: 1400,
+}
+
+test.each<[string, Partial<CareEventOutOfPocket>, says: RegExp, omits: RegExp]>([
+  [
+    'a limit other than the pharmacy’s',
+    { detailedReason: 'limit_reached' },
+    /70,00\s%.*30.*21.*25/,
+    /allowance/,
+  ],
+  ['care without a public base', { secuBase: 0 }, /€60.*€25/, /Social Security/],
+  [
+    'both penalties',
+    { reason: 'out_of_pds', secuPart: 900, secuHpdsPenalty: 1200, kivoHpdsPenalty: 800 },
+    /by €20.*withheld €12.*€9 instead of €21.*is €30.*€25 instead of €33/,
+    /isn’t the case/,
+  ],
+  [
+    'no penalty and no excess fee',
+    { reason: 'out_of_pds', totalSpent: 3000 },
+    /next time/,
+    /instead of|gap|NaN/,
+  ],
+  ['medicines', { reason: 'not_covered', detailedReason: 'not_covered_drugs' }, /list of covered/, /€/],
+  ['an excess fee', { reason: 'unjustified_excess_fees' }, /fee of €12.50/, /1250/],
+])('explains %s', async (_, entry, says, omits) => {
+  const Explained = () => (
+    <View testID="explanation">
+      <OutOfPocketExplanationText
+        outOfPocket={{ ...consultation, ...entry }}
+        insuranceProfileId={201}
+        outOfPocketAmount={1250}
+      />
+    </View>
+  )
+  await local.signIn(101)
+  const features = [
+    ...testApp().features.slice(0, 1),
+    { routes: { Dashboard: screenOf(Explained) } },
+    outOfPocket,
+  ]
+  await renderApp(testApp([], { features, store: frStore }))
+  const explanation = await screen.findByTestId('explanation')
+  expect(explanation).toHaveTextContent(says)
+  expect(explanation).not.toHaveTextContent(omits)
+})
+
+test.each<[Partial<HealthGuarantee>, (string | undefined)[]]>([
+  [{ templatedClaim: 'all' }, [undefined, 'all', undefined, undefined]],
+  [
+    { templatedClaim: 'in', templatedClaimNonOptam: 'out' },
+    ['templatedClaimNonOptam', 'in', 'templatedClaimNonOptam', 'out'],
+  ],
+  [
+    { templatedClaim: 'all', templatedClaim100PcSante: 'in', templatedClaimNon100PcSante: 'out' },
+    ['templatedClaim100PcSante', 'in', 'templatedClaim100PcSante', 'out'],
+  ],
+  [
+    { templatedClaimPanierMaitrise: 'capped', templatedClaimPanierLibre: 'free' },
+    ['templatedClaimPanierMaitrise', 'capped', 'templatedClaimPanierLibre', 'free'],
+  ],
+])('each claim of %j stands under its own title', (guarantee, expected) => {
+  expect(Object.values(claimsOf(guarantee as HealthGuarantee))).toEqual(expected)
+})

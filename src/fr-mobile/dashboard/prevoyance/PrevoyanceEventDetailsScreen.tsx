@@ -1,0 +1,77 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
+import { useMemberWorkStoppageQuery } from '@/api-sdk/fr/prevoyance/events'
+import type { WorkStoppage } from '@/api-sdk/fr/records/prevoyance'
+import { Loader, Screen, VStack } from '@/design-system'
+import { ContactUsLink } from '../../support-chat/ContactUsLink'
+import { useT, type FrScreen } from '../../typed'
+import { useOpen, type Open } from '../../useOpen'
+import { useRefresh } from '../insurance-tab/useRefresh'
+import { MissingInformationAlert } from './MissingInformationAlert'
+import { PrevoyanceDocumentsSection } from './PrevoyanceDocumentsSection'
+import { getMissingDocuments, waitsForMember } from './rules'
+
+export default function PrevoyanceEventDetailsScreen({
+  navigation,
+  route,
+}: FrScreen<'PrevoyanceEventDetails'>) {
+  const { prevoyanceEventId, prevoyanceEventType } = route.params
+  const t = useT()
+  const open = useOpen()
+  const isWorkStoppage = prevoyanceEventType === PrevoyanceEventType.WorkStoppage
+  const query = useMemberWorkStoppageQuery(prevoyanceEventId, { enabled: isWorkStoppage })
+  const refresh = useRefresh('prevoyance_event', [query])
+
+  // Not for the failure of an earlier visit, nor from under the papers that are being gathered above.
+  const mustLeave = useIsFocused() && (!isWorkStoppage || (query.isError && !query.isFetching))
+  useEffect(() => {
+    if (mustLeave) navigation.navigate('InsuranceTab', { subTab: 'prevoyance' })
+  }, [mustLeave, navigation])
+  if (!isWorkStoppage) return null
+
+  const workStoppage = query.data
+  const title = t('app:prevoyanceEventDetail.title')
+  const subtitle = workStoppage
+    ? t(`app:prevoyanceEventDetail.${workStoppage.endDate ? 'subtitle' : 'subtitleOngoing'}`, {
+        startDate: workStoppage.date,
+        endDate: workStoppage.endDate,
+      })
+    : undefined
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.ScrollView {...refresh}>
+        <Screen.Title title={title} subtitle={subtitle} />
+        {workStoppage ? (
+          <Details workStoppage={workStoppage} open={open} />
+        ) : (
+          <Loader color="brand" sx={{ marginTop: '$px48', alignSelf: 'center' }} />
+        )}
+      </Screen.ScrollView>
+    </Screen.Container>
+  )
+}
+
+function Details(props: { workStoppage: WorkStoppage; open: Open }) {
+  const t = useT()
+  const missing = waitsForMember(props.workStoppage) ? getMissingDocuments(props.workStoppage) : []
+  return (
+    <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+      {missing.length > 0 && (
+        <VStack gap="$px8">
+          {missing.map((type) => (
+            <MissingInformationAlert key={type} documentType={type} {...props} />
+          ))}
+        </VStack>
+      )}
+      <PrevoyanceDocumentsSection {...props} />
+      <ContactUsLink
+        page="helpCenter"
+        display="interrogative-plimsy"
+        title={t('app:prevoyanceEventDetail.help.contactUs.title')}
+        actionTitle={t('app:prevoyanceEventDetail.help.contactUs.subtitle')}
+      />
+    </VStack>
+  )
+}

@@ -1,0 +1,45 @@
+import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import type { Notification } from '@/api-sdk/fr/records/user'
+import type { Feature } from '@/shared/common-mobile/app/feature'
+import { surcoLink } from './links'
+
+/** Who is concerned. The notification holds over the id. */
+export interface Concerned {
+  notification?: Notification
+  insuranceProfileId?: number
+}
+
+interface Named {
+  /** Absent for the member. */
+  beneficiaryFirstName?: string | null
+}
+
+interface Routes {
+  SurcoSuspicionFlowConfirmation: Named & {
+    origin: 'ss_decompte' | 'mutuelle_decompte' | 'deep_link'
+    insuranceProfileId: number
+    insurerName?: string
+  }
+  SurcoDeclaration: Pick<Concerned, 'notification'> | undefined
+  SurcoHelpPage: { beneficiary: Beneficiary; careEvent?: CareEventPublic }
+  SurcoDeclarationPeriod: Concerned
+  SurcoConfirmationModal: Concerned | undefined
+  SurcoConfirmed: Named
+  SurcoSuccess: Named
+}
+
+/** "Surco": another insurer pays first, and Kivo tops up. */
+export const secondInsurer: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
+  routes: {
+    SurcoSuspicionFlowConfirmation: () => import('./SurcoSuspicionScreen'),
+    SurcoDeclaration: () => import('./SurcoInformationScreen'),
+    SurcoHelpPage: () => import('./SurcoHelpPageScreen'),
+    SurcoDeclarationPeriod: () => import('./SurcoDeclarationPeriodScreen'),
+    SurcoConfirmationModal: { load: () => import('./SurcoConfirmationModalScreen'), as: 'sheet' },
+    SurcoConfirmed: () => import('./SurcoConfirmedScreen'),
+    SurcoSuccess: { load: () => import('./SurcoSuccessScreen'), as: 'sheet' },
+  },
+  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+  links: [surcoLink],
+}

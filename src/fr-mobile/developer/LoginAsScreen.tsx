@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react'
+import { isApiError } from '@/api-sdk/core'
+import { Alert, Button, PasswordInput, SelectInput, Text, TextInput, VStack } from '@/design-system'
+import { useCountryApp } from '@/shared/common-mobile/app/CountryApp'
+import { getEnvName, type Env } from '@/shared/common-mobile/config/environments'
+import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
+import { SignInFrame } from '@/shared/common-mobile/sign-in/SignInFrame'
+import { useAttempt } from '@/shared/foundation/useAttempt'
+import { useFrConfig } from '../config'
+import { useT, type FrScreen } from '../typed'
+import { useLoginAs } from './useLoginAs'
+
+const OFFERED_ENVS: Env[] = ['dev', 'stage', 'prod', 'demo']
+
+type Props = FrScreen<'LoginAs'>
+
+/** Staff view a member's account. Anybody can send the link, so nothing happens before the press. */
+export default function LoginAsScreen({ navigation, route }: Props) {
+  const { userId, adminToken, env } = route.params ?? {}
+  const [linkedToken, setLinkedToken] = useState(adminToken)
+  if (adminToken && adminToken !== linkedToken) setLinkedToken(adminToken)
+
+  // The navigation's state is no place for a credential.
+  useEffect(() => {
+    if (adminToken) navigation.setParams({ adminToken: undefined })
+  }, [adminToken, navigation])
+
+  return <Form key={`${userId} ${env}`} {...{ navigation, route, linkedToken }} />
+}
+
+function Form({ navigation, route: { params }, linkedToken }: Props & { linkedToken?: string }) {
+  const t = useT()
+  const { environments } = useCountryApp()
+  const currentEnv = useFrConfig().env
+  const proposedEnv = environments.find((name) => name === params?.env) ?? currentEnv
+  const { isLoggedIn } = useIsLoggedIn()
+  const { check, enter } = useLoginAs()
+  const { attempt, isRunning, failure } = useAttempt()
+  const [userId, setUserId] = useState(params?.userId ?? '')
+  const [env, setEnv] = useState(proposedEnv)
+  const [typedToken, setTypedToken] = useState('')
+
+  const account = { userId: Number(userId), adminToken: linkedToken ?? typedToken.trim(), env }
+  const isComplete = /^[1-9]\d{0,14}$/.test(userId.trim()) && /^[!-~]+$/.test(account.adminToken)
+  const isRefused = isApiError(failure) && failure.status < 500
+
+  async function view() {
+    await check(account)
+    if (!navigation.isFocused()) return
+    enter(account)
+    if (isLoggedIn) navigation.reset({ routes: [{ name: 'Dashboard' }] })
+  }
+
+  return (
+    <SignInFrame title={t('app:loginAs.title')}>
+      <Text color="grey800">{t('app:loginAs.explanation')}</Text>
+      {isLoggedIn && <Alert variant="warning">{t('app:loginAs.endsSession')}</Alert>}
+      <TextInput label={t('app:loginAs.userId')} inputMode="numeric" value={userId} onChange={setUserId} />
+      <SelectInput
+        label={t('app:loginAs.env')}
+        items={[...new Set([...OFFERED_ENVS, proposedEnv])].map((value) => ({
+          value,
+          label: getEnvName(value) || value,
+        }))}
+        value={env}
+        onChange={setEnv}
+      />
+      {!linkedToken && (
+        <PasswordInput
+          label={t('app:loginAs.token')}
+          autoComplete="off"
+          value={typedToken}
+          onChange={setTypedToken}
+        />
+      )}
+      {failure ? (
+        <Text role="alert" color="negative700">
+          {t(isRefused ? 'app:loginAs.refused' : 'app:loginAs.failed')}
+        </Text>
+      ) : null}
+      <VStack gap="$px8">
+        <Button size="lg" disabled={!isComplete} progress={isRunning} onPress={() => attempt(view)}>
+          {t('app:loginAs.confirm')}
+        </Button>
+        <Button variant="plain" onPress={() => navigation.goBack()}>
+          {t('app:loginAs.cancel')}
+        </Button>
+      </VStack>
+    </SignInFrame>
+  )
+}

@@ -1,0 +1,67 @@
+import { linkInbox } from '@/platform/linkInbox'
+import { getMatchingDeeplinkHandler } from '@/shared/common-mobile/deep-links/getMatchingDeeplinkHandler'
+import { parseDeeplink } from '@/shared/common-mobile/deep-links/parseDeeplink'
+import type { DeeplinkHandlerEntry } from '@/shared/common-mobile/deep-links/types'
+import { features } from '../features'
+import { memberLink } from './memberLink'
+
+const allRows = features.flatMap<DeeplinkHandlerEntry>((feature) => feature.links ?? [])
+
+function follow(link: string, loggedIn: boolean, rows = allRows) {
+  const { path, hash, searchParams: query, uri } = parseDeeplink(`https://kivo.example${link}`, 'fr')!
+  const row = getMatchingDeeplinkHandler(path, hash, rows)
+  const opened: { name: string; params?: object }[] = []
+  const navigate = (name: string, params?: object) => void opened.push({ name, params })
+  const navigation = { dispatch: jest.fn(), getState: jest.fn(), reset: jest.fn() }
+  row?.open({ navigate, navigation, dispatch: jest.fn(), loggedIn, path, hash, query, uri })
+  return { handler: row?.name, opened }
+}
+
+test('no name and no path is given twice', () => {
+  const keys = allRows.flatMap(({ name, path }) => [name, path])
+  expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([])
+})
+
+// prettier-ignore
+test.each([
+  ['/app/dashboard/care-event/42/', 'careEventDetailsLink', 'CareEventDetail', { careEventId: '42' }],
+  ['/app/dashboard/document/7abc', 'documentDetailsLink', 'InsuranceDocumentDetails', { documentId: 7 }],
+  ['/app/dashboard/document/7#quotePage', 'documentDetailsLink', 'QuotePage', { quoteInsuranceDocumentId: 7 }],
+  ['/app/dashboard/document/upload?documentType=x', 'documentDetailsLink', 'UploadDocument', undefined],
+  ['/app/dashboard/document/abc', 'documentDetailsLink', 'Dashboard', undefined],
+  ['/app/dashboard/document/0', 'documentDetailsLink', 'Dashboard', undefined],
+  ['/insurance/care-events', 'insuranceCareEventsSubTabLink', 'InsuranceTab', { subTab: 'careEvents' }],
+  ['/insurance/documents', 'insuranceDocumentsSubTabLink', 'InsuranceTab', { subTab: 'documents' }],
+  ['/insurance/wire-transfers', 'insuranceWireTransfersSubTabLink', 'InsuranceTab', { subTab: 'wireTransfers' }],
+  ['/insurance/prevoyance', 'insurancePrevoyanceSubTabLink', 'InsuranceTab', { subTab: 'prevoyance' }],
+  ['/insurance/prevoyance-events?prevoyanceEventId=3', 'prevoyanceEventsLink', 'InsuranceTab', { subTab: 'prevoyance' }],
+  ['/insurance/surco?insuranceProfileId=201', 'surcoLink', 'SurcoSuspicionFlowConfirmation', { origin: 'deep_link', insuranceProfileId: 201 }],
+  ['/insurance/quote-upload', 'insuranceCareEventsQuoteUploadLink', 'QuoteDocuments', undefined],
+  ['/coverage?coverageSearchQuery=dent', 'coverageLink', 'Coverage', { coverageSearchQuery: 'dent' }],
+  ['/coverage/guarantee?shortCode=', 'healthGuaranteeDetailV2Link', 'HealthGuaranteeDetailV2', {}],
+  ['/solve-overlapping-on-ameli', 'solveOverlappingOnAmeliLink', 'SolveOverlappingOnAmeli', undefined],
+  ['/profile?screen=LoginAs', 'userProfileTabLink', 'UserProfileTab', undefined],
+])('%s opens the same target at once and after the sign-in', (link, handler, name, params) => {
+  expect(follow(link, true)).toEqual({ handler, opened: [{ name, params }] })
+  expect(follow(link, false).opened).toEqual([{ name: 'Login', params: { navigateTo: { name, params } } }])
+})
+
+test.each([
+  ['/app', 'Dashboard'],
+  ['/login', 'DashboardTabs'],
+  ['/login?nextLocation=https://evil.example/profile', 'DashboardTabs'],
+  ['/login?nextLocation=javascript:alert(1)', 'DashboardTabs'],
+  ['/login?nextLocation=/impersonate%3Fuser_id=1', 'DashboardTabs'],
+  ['/login?nextLocation=kivomobile://force-open-link%3Furl=/dogfood-on', 'DashboardTabs'],
+])('%s leads to the dashboard or the sign-in, and no further', (link, name) => {
+  const forwarded = jest.spyOn(linkInbox, 'put')
+  expect(follow(link, true).opened).toEqual([{ name }])
+  expect(follow(link, false).opened).toEqual([{ name: 'Login' }])
+  expect(forwarded).not.toHaveBeenCalled()
+})
+
+test('a target that is not built opens nothing, not even the sign-in', () => {
+  jest.spyOn(jest.requireActual('../notBuilt'), 'isBuilt').mockReturnValue(false)
+  const rows = [memberLink('later', '/later', { name: 'Dashboard' })]
+  expect([true, false].flatMap((loggedIn) => follow('/later', loggedIn, rows).opened)).toEqual([])
+})

@@ -1,0 +1,25 @@
+import type { DeeplinkHandlerEntry, DeeplinkHandlerParams } from '@/shared/common-mobile/deep-links/types'
+import { isBuilt } from '../notBuilt'
+import type { FrRouteName, FrRoutes } from '../typed'
+
+export type Target = { [Name in FrRouteName]: { name: Name; params?: FrRoutes[Name] } }[FrRouteName]
+
+type Link = DeeplinkHandlerParams<Record<string, object | undefined>>
+
+/** Opens a member's screen: at once, or after the sign-in. One that isn't built opens nothing. */
+export function openForMember({ loggedIn, navigate }: Pick<Link, 'loggedIn' | 'navigate'>, target: Target) {
+  if (!isBuilt(target.name)) return
+  if (loggedIn) navigate(target.name, target.params)
+  else navigate('Login', { navigateTo: target })
+}
+
+/** A row of a feature's `links` that leads to a member's screen. */
+export const memberLink = (
+  name: string,
+  path: DeeplinkHandlerEntry['path'],
+  target: Target | ((link: Link) => Target),
+): DeeplinkHandlerEntry => ({
+  name,
+  path,
+  open: (link) => openForMember(link, typeof target === 'function' ? target(link) : target),
+})

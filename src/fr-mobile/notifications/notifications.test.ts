@@ -1,0 +1,90 @@
+import { QueryClient } from '@tanstack/react-query'
+import { device } from '@/platform/device'
+import { links } from '@/platform/links'
+import type { NotificationData } from '@/shared/common-mobile/notifications/types'
+import { storage } from '@/shared/foundation/storage'
+import { frConfig } from '../config'
+import { SHOULD_DISPLAY_INSURANCE_TAB_BADGE } from '../dashboard/insurance-tab/badge'
+import { resolveNotification } from './resolveNotification'
+
+function receive(data: NotificationData, clicked: boolean, config = frConfig) {
+  const [opened, refreshed, tracked]: [unknown[], unknown[], unknown[]] = [[], [], []]
+  const queryClient = new QueryClient()
+  queryClient.invalidateQueries = async (filters) => void refreshed.push(...(filters?.queryKey ?? []))
+  jest.spyOn(links, 'open').mockImplementation(async (url) => Boolean(opened.push(url)))
+  resolveNotification(
+    { type: 'push', data },
+    {
+      config,
+      queryClient,
+      clicked,
+      open: ({ name, params }) => opened.push(params ? [name, params] : name),
+      trackEvent: ({ properties }) => void tracked.push(properties),
+    },
+  )
+  return { opened, refreshed, tracked }
+}
+
+const paid = 'reimbursement_push_notification'
+const care = 'proactive_care_notification'
+const chat = 'medical_conversation_open_push_notification'
+const redirect = (screen: string, params?: string | object) => ({
+  redirect_screen: screen,
+  redirect_params: params,
+})
+
+// prettier-ignore
+test.each<[NotificationData, opened: unknown[], refreshed?: string[], tracked?: object]>([
+  [{ name: paid, reimbursement_id: '7001' }, ['InsuranceTab', ['CareEventDetailList', { reimbursementId: 7001 }]], ['insuranceApi']],
+  [{ name: paid, reimbursement_id: 'soon' }, []],
+  [{ name: care, proactive_care_notification_id: '5', proactive_care_campaign_id: 'flu' }, [['ProactiveCareNotificationInfo', { proactiveCareNotificationId: 5 }]], [], { campaignId: 'flu' }],
+  [{ name: care }, []],
+  [{ name: chat, tracking_ref: 'r' }, ['MedicalChat'], [], { trackingRef: 'r' }],
+  [{ name: chat, medical_conversation_id: 'c', topic: 'skin' }, [['HealthTab', { redirectTo: 'medicalConversation', redirectToParams: { medicalConversationId: 'c', topic: 'skin' } }]], ['MEDICAL_CHAT_QUERIES_KEY', 'user']],
+  [redirect('CareEventDetailList', '{"reimbursementId":"7001"}'), [['CareEventDetailList', { reimbursementId: 7001 }]]],
+  [redirect('InsuranceDocumentDetails', { documentId: 7, insuranceDocument: {} }), [['InsuranceDocumentDetails', { documentId: 7 }]]],
+  [redirect('DashboardTabs', { screen: 'CarnetTab', params: { subTab: 'documents' } }), [['InsuranceTab', { subTab: 'documents' }]]],
+  [{ ...redirect('UserProfile', ''), redirect_deep_link: 'https://a.example' }, ['UserProfileTab']],
+  [{ ...redirect('UserProfile', '{broken'), redirect_deep_link: 'https://a.example' }, []],
+  [redirect('CareEventDetail', { careEventId: { id: 1 } }), []],
+  [redirect('MissingCareDocumentsUpload'), []],
+  [redirect('DocumentPreview', { fileUri: 'https://evil.example' }), []],
+  [redirect('LoginAs', { userId: '1' }), []],
+  [redirect('Dashboard', { screen: 'OndrelShowcase' }), []],
+  [redirect('constructor'), []],
+  [{ redirect_deep_link: 'https://a.example', link: 'https://b.example' }, ['https://a.example']],
+  [{ redirect_deep_link: 'kivomobile://impersonate?user_id=1' }, []],
+])('%j opens its target on a press, and only refreshes on delivery', (data, opened, refreshed = [], more = {}) => {
+  expect(receive(data, false)).toEqual({ opened: [], refreshed, tracked: [] })
+  expect(storage.getObject(SHOULD_DISPLAY_INSURANCE_TAB_BADGE) === true).toBe(refreshed.includes('insuranceApi'))
+  expect(receive(data, true)).toEqual({ opened, refreshed, tracked: [{ type: 'push', name: data.name, ...more }] })
+})
+
+test('a pending operation opens on delivery too', () => {
+  const data = { name: 'mfa_operation_pending_push_notification', description: {}, type: 'iban' }
+  expect(receive(data, false).opened).toEqual([])
+  expect(receive({ ...data, operation_id: 'a1' }, false).opened).toEqual([
+    ['MFAPendingOperation', { operationId: 'a1', type: 'iban', requestedAt: expect.any(Number) }],
+  ])
+})
+
+test.each(['ios', 'android'] as const)('a rich push has its own field on %s', (os) => {
+  jest.replaceProperty(device, 'os', os)
+  const data = { link: 'https://android.example', CIO: { push: { link: 'https://ios.example' } } }
+  expect(receive(data, true).opened).toEqual([`https://${os}.example`])
+})
+
+test('Customer.io hears of deliveries and presses, given its two fields and its two keys', () => {
+  const sent = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'))
+  const config = { ...frConfig, CUSTOMER_IO_SITE_ID: 'site', CUSTOMER_IO_API_KEY: 'key' }
+  const data = { name: 'news', 'CIO-Delivery-ID': 'd', 'CIO-Delivery-Token': 'phone' }
+  receive({ ...data, 'CIO-Delivery-Token': '' }, true, config)
+  receive(data, true, { ...config, CUSTOMER_IO_API_KEY: undefined })
+  receive(data, false, config)
+  receive(data, true, config)
+  expect(sent.mock.calls.map(([, init]) => JSON.parse(String(init?.body)))).toMatchObject([
+    { event: 'delivered', delivery_id: 'd', device_id: 'phone' },
+    { event: 'opened' },
+  ])
+  expect(sent.mock.calls[0]?.[1]?.headers).toMatchObject({ Authorization: `Basic ${btoa('site:key')}` })
+})
