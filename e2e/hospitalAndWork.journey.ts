@@ -145,7 +145,7 @@ for (const [language, texts] of Object.entries(editions)) {
       await press(`${POST_CARE}.documentCheck.buttons.validate`)
       await press(`${POST_CARE}.noMoreDocsToUpload.buttons.validate`)
       await choose(/Les Coteaux/)
-      await expect(page.getByRole('heading', { name: /Zoé/ })).toBeVisible()
+      await expect(page.getByRole('heading', { name: /Zoé/ }).last()).toBeVisible()
       await press('frShared:surcoSuspicionFlow.surcoConfirmation.collapsibleInformation.reimbursement.title')
       await app.expectAccessible()
       await press('frShared:surcoSuspicionFlow.surcoConfirmation.no')

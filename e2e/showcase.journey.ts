@@ -27,7 +27,8 @@ test.describe('on a narrow screen', () => {
       await reportDoubleLetters(page)
       await open()
       await doubleLetters(page)
-      expect.soft(await cutTexts(page), 'cut at 200 %').toEqual([])
+      // Boxes that measure their words follow a frame later.
+      await expect.poll(() => cutTexts(page), { message: 'cut at 200 %' }).toEqual([])
     })
 
   test('the keyboard goes into a sheet, stays there, and comes back with Escape', async ({ app, page }) => {

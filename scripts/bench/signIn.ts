@@ -11,7 +11,9 @@ async function coldStart(app: App, country: string) {
   const drawnAfter = await timeUntil(app.page, 'input[type=password]')
   await app.openSignIn(country)
   const usable = await drawnAfter()
-  const splash = await app.page.evaluate(() => performance.getEntriesByType('paint')[0]?.startTime ?? NaN)
+  const splash = await app.page.evaluate(
+    () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? NaN,
+  )
   await app.page.close()
   return { splash, usable }
 }

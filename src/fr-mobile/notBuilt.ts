@@ -2,8 +2,6 @@ import type { FrRouteName } from './typed'
 
 /** Routes that something leads to, but that have no screen yet. Take a line out when its screen comes. */
 export const notBuilt = [
-  // Signed out
-  'BeneficiarySignup',
   // Tabs
   'HealthTab',
   'ShopTab',
@@ -16,17 +14,14 @@ export const notBuilt = [
   'InvalidAccount',
   'AdminDashboard',
   // Claims
-  'Overpayment',
   'OverpaymentDetails',
   'AniDashboard',
-  // Documents
   // Coverage
   'SubscribeOption',
   // Cards and profile
   'KivoCard',
   'KivoCards',
   'KivoCardStatus',
-  'KivoPaymentCardRecoveryDetails',
   'BeneficiaryProfile',
   'UpdateBeneficiarySettlementIban',
   'Notifications',
@@ -44,7 +39,6 @@ export const notBuilt = [
   'MedicalChat',
   'ProactiveCareNotificationInfo',
   'ClinicPresentation',
-  'MedicalConversation',
   'KivoMap',
   'DoctorDetails',
 ] as const

@@ -73,7 +73,11 @@ export const frCareEvents: Area = (world) => {
       claims.mustSee(c, profile.id)
       const seen = claims.of([profile.id]).map(({ healthProfessionalId }) => healthProfessionalId)
       const onlyFavorites = c.req.query('only_favorites') === 'true'
-      return answer(claims.professionals.filter(({ id, isFavorite }) => seen.includes(id) && (isFavorite || !onlyFavorites)))
+      return answer(
+        claims.professionals.filter(
+          ({ id, isFavorite }) => seen.includes(id) && (isFavorite || !onlyFavorites),
+        ),
+      )
     })
     .get('/health_professionals/:id', (c) => {
       members.me(c)

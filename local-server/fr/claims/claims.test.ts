@@ -161,7 +161,8 @@ test('balances follow the overpayments, which a partner sees only of himself', a
 
 test('a proof arrives only for the sender’s own policy or exemption', async () => {
   const { upload, read } = start()
-  const prove = (policy_id: number) => upload('%PDF-1', { type: 'last_payslip', policy_id }, '/ani_justifications')
+  const prove = (policy_id: number) =>
+    upload('%PDF-1', { type: 'last_payslip', policy_id }, '/ani_justifications')
   expect((await prove(472)).status).toBe(403)
   expect((await upload('%PDF-1', {}, '/exemptions/1147/upload-justification')).status).toBe(403)
   expect((await prove(401)).status).toBe(200)

@@ -23,7 +23,9 @@ export const frOverpayments: Area = (world) => {
   world.api
     .get('/users/:userId/claims_balances_public', (c) => {
       const household = members.household(members.self(c))
-      return answer(household.map(({ user, profile }) => ({ userId: user.id, balance: balanceOf(profile.id) })))
+      return answer(
+        household.map(({ user, profile }) => ({ userId: user.id, balance: balanceOf(profile.id) })),
+      )
     })
     .get('/insurance_profiles/:insuranceProfileId/overpayment_events_public', (c) => {
       const asked = members.familyProfile(c)

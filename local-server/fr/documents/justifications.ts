@@ -34,7 +34,8 @@ export const frJustifications: Area = (world) => {
       return keep(c, files, fields)
     })
     .post('/exemptions/:id/upload-justification', async (c) => {
-      if (!members.me(c).states.some(({ exemptionId }) => exemptionId === Number(c.req.param('id')))) forbidden()
+      if (!members.me(c).states.some(({ exemptionId }) => exemptionId === Number(c.req.param('id'))))
+        forbidden()
       const { fields, files } = await readUpload(c, z.strictObject({}))
       return keep(c, files, fields)
     })

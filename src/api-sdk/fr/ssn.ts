@@ -14,3 +14,18 @@ export function isValidSsn(value?: string | null) {
   const ssn = stripSsn(value)
   return ssn !== null && (ssn === '' || (LAYOUT.test(ssn) && hasValidSsnKey(ssn)))
 }
+
+/** The number holds two digits of the year: the latest year that fits is taken. A month above 12 means "unknown". */
+export function getBirthInfoFromSsn(ssn?: string | null): { year?: number; month?: number } {
+  const [, year, month] = /^\d(\d\d)(\d\d)/.exec(stripSsn(ssn) ?? '')?.map(Number) ?? []
+  if (year === undefined) return {}
+  const thisYear = new Date().getFullYear()
+  return { year: thisYear - ((thisYear - year) % 100), month: month && month <= 12 ? month : undefined }
+}
+
+/** `birthDate` is "yyyy-mm-dd". A number that doesn't tell the month agrees with any date. */
+export function isBirthDateMatchingSsn(ssn: string | null | undefined, birthDate: string) {
+  const { year, month } = getBirthInfoFromSsn(ssn)
+  if (!year || !month) return true
+  return Number(birthDate.slice(2, 4)) === year % 100 && Number(birthDate.slice(5, 7)) === month
+}

@@ -3,6 +3,7 @@ import { Children, isValidElement, lazy, Suspense, type ComponentProps, type Rea
 import { FlatList, ScrollView, SectionList, View } from 'react-native'
 import type { DefaultSectionT, FlatListProps, ScrollViewProps, SectionListProps } from 'react-native'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
+import { ListCell } from './ListCell'
 import { Sticky } from './areas'
 import { useScreenScrollViewProps, type ScreenScrollProps } from './useScreenScrollViewProps'
 
@@ -52,7 +53,7 @@ type FlashProps<Item> = ScreenScrollProps<FlashListProps<Item>, FlashListRef<Ite
 const LazyFlashList = lazy(async () => {
   const { FlashList } = await import('@shopify/flash-list')
   function Loaded(props: FlashProps<unknown>) {
-    return <FlashList {...props} {...useScreenScrollViewProps(props)} />
+    return <FlashList CellRendererComponent={ListCell} {...props} {...useScreenScrollViewProps(props)} />
   }
   return { default: Loaded }
 }) as <Item>(props: FlashProps<Item>) => ReactNode

@@ -65,7 +65,8 @@ test('a toast stays above the bars at the foot of the screen, for as long as the
       <ToastContainer />
     </View>
   )
-  screen.rerender(app(['button', 'tabs']))
+  screen.unmount()
+  render(app(['button', 'tabs']))
   show()
   const bottom = () => screen.UNSAFE_getByType(MotionView).props.style.bottom
   for (const [bar, height] of Object.entries({ button: 96, tabs: 64 }))

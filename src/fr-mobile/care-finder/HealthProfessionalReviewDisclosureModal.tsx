@@ -12,7 +12,9 @@ export function HealthProfessionalReviewDisclosureModal({ isVisible, onClose }: 
   return (
     <Sheet visible={isVisible} onClose={onClose} label={title}>
       <BottomSheet.View title={title} closeButton="close" onClose={onClose}>
-        <ParagraphNext>{t.rich('app:healthProfessionalReviewDisclosureModal.body.paragraph.first')}</ParagraphNext>
+        <ParagraphNext>
+          {t.rich('app:healthProfessionalReviewDisclosureModal.body.paragraph.first')}
+        </ParagraphNext>
       </BottomSheet.View>
     </Sheet>
   )

@@ -1,7 +1,11 @@
 import { Share } from 'react-native'
 import type { HealthProfessional } from '@/api-sdk/fr/records/healthProfessional'
 import { sortProfessionals } from './favorites'
-import { getHealthProfessionalDisplayName, getHealthProfessionalEmoji, getHealthProfessionalPhoneNumbers } from './professionalRules'
+import {
+  getHealthProfessionalDisplayName,
+  getHealthProfessionalEmoji,
+  getHealthProfessionalPhoneNumbers,
+} from './professionalRules'
 import { findReviewRequests } from './reviewRequests'
 import { shareHealthProfessionalInfo } from './shareHealthProfessionalInfo'
 
@@ -27,7 +31,12 @@ const doctor: HealthProfessional = {
   additionalPhoneNumbers: [own],
   placeOfPractices: [
     { id: 'lyon', emoji: '👨‍👩‍👧🩺', street: '8 rue Chevreul', postalCode: '69007', city: 'LYON' },
-    { id: 'island', postalCode: '97400', phoneNumbers: [desk, own], reviewRequests: [request(1, 103), request(2, 101), request(3, 103)] },
+    {
+      id: 'island',
+      postalCode: '97400',
+      phoneNumbers: [desk, own],
+      reviewRequests: [request(1, 103), request(2, 101), request(3, 103)],
+    },
   ],
 }
 
@@ -48,9 +57,20 @@ test('what is shared leaves out unknown lines, and needs a place', async () => {
 })
 
 test('favourites come first, then primary care, then by how often and how lately', () => {
-  const marks = [{}, {}, {}, {}, { isPrimaryCare: true }, { isFavorite: true }, { isFavorite: true, name: '' }]
+  const marks = [
+    {},
+    {},
+    {},
+    {},
+    { isPrimaryCare: true },
+    { isFavorite: true },
+    { isFavorite: true, name: '' },
+  ]
   const all = marks.map((mark, id) => ({ ...doctor, id, ...mark }))
-  const cares = [2, 1, 3, 3].map((id, index) => ({ healthProfessionalId: id, careDate: `2024-03-0${9 - index}` }))
+  const cares = [2, 1, 3, 3].map((id, index) => ({
+    healthProfessionalId: id,
+    careDate: `2024-03-0${9 - index}`,
+  }))
   expect(sortProfessionals(all, cares).map(({ id }) => id)).toEqual([5, 4, 3, 2, 1, 0])
 })
 

@@ -6,7 +6,8 @@ import { capitalizeProperNoun } from './properNouns'
 type Professional = HealthProfessional | null
 
 /** One of a professional's places: by its id, its record or a test. Without any, the first. */
-export type PlaceSelector = string | Pick<PlaceOfPractice, 'id'> | ((place: PlaceOfPractice) => boolean) | null
+export type PlaceSelector =
+  string | Pick<PlaceOfPractice, 'id'> | ((place: PlaceOfPractice) => boolean) | null
 
 export function getHealthProfessionalPlaceOfPractice(professional?: Professional, selector?: PlaceSelector) {
   const places = professional?.placeOfPractices ?? []
@@ -56,7 +57,10 @@ export const getHealthProfessionalMainPhoneNumber = (
   ...asked: Parameters<typeof getHealthProfessionalPhoneNumbers>
 ) => getHealthProfessionalPhoneNumbers(...asked)[0]
 
-export function getHealthProfessionalTrackingDetails(professional: HealthProfessional, selector?: PlaceSelector) {
+export function getHealthProfessionalTrackingDetails(
+  professional: HealthProfessional,
+  selector?: PlaceSelector,
+) {
   const place = getHealthProfessionalPlaceOfPractice(professional, selector)
   return {
     health_professional_id: professional.id,

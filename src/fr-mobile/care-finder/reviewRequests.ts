@@ -13,7 +13,10 @@ interface Subject {
 }
 
 /** At a place, the member's own cares come first; without any, those of the first relative who went there. */
-export function findReviewRequests({ healthProfessional, placeOfPracticeId, careEventId }: Subject, userId: Id | null | undefined) {
+export function findReviewRequests(
+  { healthProfessional, placeOfPracticeId, careEventId }: Subject,
+  userId: Id | null | undefined,
+) {
   if (placeOfPracticeId) {
     const placeOfPractice = getHealthProfessionalPlaceOfPractice(healthProfessional, placeOfPracticeId)
     const all = placeOfPractice?.reviewRequests ?? []
@@ -22,8 +25,12 @@ export function findReviewRequests({ healthProfessional, placeOfPracticeId, care
     return placeOfPractice && first && { placeOfPractice, reviewRequests }
   }
   if (!careEventId) return undefined
-  const placeOfPractice = getHealthProfessionalPlaceOfPracticeToReviewForCareEvent(healthProfessional, careEventId)
-  const reviewRequests = placeOfPractice?.reviewRequests?.filter((one) => one.careEventId === careEventId) ?? []
+  const placeOfPractice = getHealthProfessionalPlaceOfPracticeToReviewForCareEvent(
+    healthProfessional,
+    careEventId,
+  )
+  const reviewRequests =
+    placeOfPractice?.reviewRequests?.filter((one) => one.careEventId === careEventId) ?? []
   return placeOfPractice && { placeOfPractice, reviewRequests }
 }
 

@@ -11,7 +11,10 @@ import {
   type PlaceSelector,
 } from './professionalRules'
 
-export async function shareHealthProfessionalInfo(professional: HealthProfessional, selector?: PlaceSelector) {
+export async function shareHealthProfessionalInfo(
+  professional: HealthProfessional,
+  selector?: PlaceSelector,
+) {
   const place = getHealthProfessionalPlaceOfPractice(professional, selector)
   if (!place) return
   const title = getHealthProfessionalDisplayName(professional)

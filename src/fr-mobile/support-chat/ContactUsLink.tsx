@@ -45,7 +45,7 @@ export function ContactUsLink({
         variant="action"
         title={heading}
         subtitle={action}
-        decorProps={{ type: 'icon', visual: icon, variant: 'action', size: 'size24' }}
+        decorProps={{ type: 'icon', visual: icon, variant: 'action', size: 'size32' }}
         hideCaret
         onPress={onPress}
       />

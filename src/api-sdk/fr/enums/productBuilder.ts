@@ -10,7 +10,8 @@ export const PrevoyanceBuilderProductStatus = {
   DealLost: 'deal_lost',
   ExportedToPlan: 'exported_to_plan',
 } as const
-export type PrevoyanceBuilderProductStatus = (typeof PrevoyanceBuilderProductStatus)[keyof typeof PrevoyanceBuilderProductStatus]
+export type PrevoyanceBuilderProductStatus =
+  (typeof PrevoyanceBuilderProductStatus)[keyof typeof PrevoyanceBuilderProductStatus]
 
 export const PrevoyanceBuilderDocumentType = {
   EmployeesList: 'employees_list',
@@ -18,7 +19,8 @@ export const PrevoyanceBuilderDocumentType = {
   InsurerResponse: 'insurer_response',
   ExportForInsurer: 'export_for_insurer',
 } as const
-export type PrevoyanceBuilderDocumentType = (typeof PrevoyanceBuilderDocumentType)[keyof typeof PrevoyanceBuilderDocumentType]
+export type PrevoyanceBuilderDocumentType =
+  (typeof PrevoyanceBuilderDocumentType)[keyof typeof PrevoyanceBuilderDocumentType]
 
 /** Whether the public scheme's benefit is part of the guarantee. */
 export const PrevoyanceGuaranteeSecuAmountIncluded = {
@@ -26,7 +28,8 @@ export const PrevoyanceGuaranteeSecuAmountIncluded = {
   Net: 'net',
   NotIncluded: 'not_included',
 } as const
-export type PrevoyanceGuaranteeSecuAmountIncluded = (typeof PrevoyanceGuaranteeSecuAmountIncluded)[keyof typeof PrevoyanceGuaranteeSecuAmountIncluded]
+export type PrevoyanceGuaranteeSecuAmountIncluded =
+  (typeof PrevoyanceGuaranteeSecuAmountIncluded)[keyof typeof PrevoyanceGuaranteeSecuAmountIncluded]
 
 export const PrevoyanceGuaranteeCoverageLimit = {
   SeniorPension: 'senior_pension',
@@ -35,7 +38,8 @@ export const PrevoyanceGuaranteeCoverageLimit = {
   NetReferenceSalary: 'net_reference_salary',
   NoLimit: 'no_limit',
 } as const
-export type PrevoyanceGuaranteeCoverageLimit = (typeof PrevoyanceGuaranteeCoverageLimit)[keyof typeof PrevoyanceGuaranteeCoverageLimit]
+export type PrevoyanceGuaranteeCoverageLimit =
+  (typeof PrevoyanceGuaranteeCoverageLimit)[keyof typeof PrevoyanceGuaranteeCoverageLimit]
 
 /** How the waiting period is counted. */
 export const PrevoyanceGuaranteeDeductibleType = {
@@ -44,7 +48,8 @@ export const PrevoyanceGuaranteeDeductibleType = {
   CoveredDays: 'covered_days',
   DiscontinuousOver12Months: 'discontinuous_over_12_months',
 } as const
-export type PrevoyanceGuaranteeDeductibleType = (typeof PrevoyanceGuaranteeDeductibleType)[keyof typeof PrevoyanceGuaranteeDeductibleType]
+export type PrevoyanceGuaranteeDeductibleType =
+  (typeof PrevoyanceGuaranteeDeductibleType)[keyof typeof PrevoyanceGuaranteeDeductibleType]
 
 /** How a guarantee stands to the salary that the employer goes on paying. */
 export const PrevoyanceGuaranteeTreatmentMaintienSalaire = {
@@ -52,7 +57,8 @@ export const PrevoyanceGuaranteeTreatmentMaintienSalaire = {
   Relay: 'relay',
   ComplementAndRelay: 'complement_and_relay',
 } as const
-export type PrevoyanceGuaranteeTreatmentMaintienSalaire = (typeof PrevoyanceGuaranteeTreatmentMaintienSalaire)[keyof typeof PrevoyanceGuaranteeTreatmentMaintienSalaire]
+export type PrevoyanceGuaranteeTreatmentMaintienSalaire =
+  (typeof PrevoyanceGuaranteeTreatmentMaintienSalaire)[keyof typeof PrevoyanceGuaranteeTreatmentMaintienSalaire]
 
 export const ManualPricesReason = {
   PricerAccuracy: 'pricer_accuracy',
@@ -72,7 +78,8 @@ export const BuilderProductSummaryExportStatus = {
   Failed: 'failed',
   Success: 'success',
 } as const
-export type BuilderProductSummaryExportStatus = (typeof BuilderProductSummaryExportStatus)[keyof typeof BuilderProductSummaryExportStatus]
+export type BuilderProductSummaryExportStatus =
+  (typeof BuilderProductSummaryExportStatus)[keyof typeof BuilderProductSummaryExportStatus]
 
 export const CoverageLevel = {
   Essential: 'essential',
@@ -127,5 +134,5 @@ export const PrevoyanceGuaranteeBasis = {
   PassInvalidityRate: 'PASS_invalidity_rate',
   One: 'ONE',
 } as const
-export type PrevoyanceGuaranteeBasis = (typeof PrevoyanceGuaranteeBasis)[keyof typeof PrevoyanceGuaranteeBasis]
-
+export type PrevoyanceGuaranteeBasis =
+  (typeof PrevoyanceGuaranteeBasis)[keyof typeof PrevoyanceGuaranteeBasis]

@@ -7,10 +7,12 @@ const typed: TypedStay = {
   startDate: '2026-03-10',
 }
 
+const request = { establishment: 'Clinique', careType: 'surgery', careMt: null, careDate: '2026-03-10' }
+
 afterEach(() => jest.useRealTimers())
 
 test.each<[Partial<TypedStay>, object | undefined]>([
-  [{}, { establishment: 'Clinique', establishmentFax: null, careEndDate: null }],
+  [{}, { establishmentFax: null, careEndDate: null }],
   [
     { fax: '01.99 00 12 34', endDate: '2026-03-10' },
     { establishmentFax: '0199001234', careEndDate: '2026-03-10' },
@@ -22,7 +24,7 @@ test.each<[Partial<TypedStay>, object | undefined]>([
   [{ endDate: null }, undefined],
   [{ endDate: '2026-03-09' }, undefined],
 ])('%j is sent as %j', (fields, sent) => {
-  expect(toStay({ ...typed, ...fields })).toEqual(sent && expect.objectContaining(sent))
+  expect(toStay({ ...typed, ...fields })).toEqual(sent && { ...request, ...sent })
 })
 
 test.each([

@@ -29,7 +29,8 @@ export function InsuranceActions({ open }: { open: Open }) {
   const t = useT()
   const { data: profile, isLoading } = useInsuranceProfileQuery(useCurrentUserId())
   const hasPaymentCard = useIsKivoPayEnabled()
-  if (isLoading) return <LoadingTiles />
+  const openCard = open('KivoCard', undefined, { button: 'tp_card' })
+  if (isLoading) return <LoadingTiles uprightCount={openCard ? 3 : 2} />
   // A failed request says nothing of the number. The list of claims offers the retry.
   if (profile === undefined) return null
   if (!profile?.ssn) return <InsuranceProfileWithoutSSN insuranceProfileId={profile?.id} open={open} />
@@ -37,14 +38,13 @@ export function InsuranceActions({ open }: { open: Open }) {
   return (
     <>
       <Row>
-        <ServiceButton
+        {openCard && <ServiceButton
           {...upright}
           title={t(hasPaymentCard ? 'app:insuranceActions.tpCard' : 'app:insuranceActions.kivoCard')}
           icon="Cards"
           iconGradient="yellow-to-orange"
           disabled={!hasAccessToTpCard(profile.currentPolicy)}
-          onPress={open('KivoCard', undefined, { button: 'tp_card' })}
-        />
+          onPress={openCard} />}
         <ServiceButton
           {...upright}
           title={t('app:insuranceActions.hospital')}
@@ -83,7 +83,7 @@ export function InsuranceActions({ open }: { open: Open }) {
   )
 }
 
-function LoadingTiles() {
+function LoadingTiles({ uprightCount }: { uprightCount: number }) {
   const tiles = (count: number, flexDirection: 'row' | 'column', height: number) =>
     Array.from({ length: count }, (_, index) => (
       <Card key={index} sx={{ flex: 1, height }}>
@@ -103,7 +103,7 @@ function LoadingTiles() {
     ))
   return (
     <>
-      <Row>{tiles(3, 'column', 100)}</Row>
+      <Row>{tiles(uprightCount, 'column', 100)}</Row>
       <Row>{tiles(2, 'row', 72)}</Row>
     </>
   )

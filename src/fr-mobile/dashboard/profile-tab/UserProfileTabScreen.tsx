@@ -20,7 +20,7 @@ export default function UserProfileTabScreen({ navigation }: FrScreen<'UserProfi
 
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Gradient variant="indigo-to-pink-header" />
+      <Screen.Gradient variant="orange-to-pink-header" />
       <Screen.Nav isRoot title={t('app:userProfileTabScreen.title')} />
       <Screen.ScrollView scrollRef={list}>
         <Screen.Wrapper>

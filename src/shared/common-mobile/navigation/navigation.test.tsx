@@ -42,7 +42,11 @@ test.each<[string, Step[], string]>([
   ['a screen that lies below', [['Profile'], ['Help'], ['ProfileHome']], 'Dashboard Profile(ProfileHome)'],
   ['a second name', [['Account', { screen: 'Address' }]], 'Dashboard Profile(ProfileHome Address)'],
   ['a screen that the named navigator does not hold', [['Profile', { screen: 'Help' }]], 'Dashboard Help'],
-  ['one screen for each id', ['a', 'b', 'c', 'b'].map((slug) => ['Article', { slug }]), 'Dashboard Article Article'],
+  [
+    'one screen for each id',
+    ['a', 'b', 'c', 'b'].map((slug) => ['Article', { slug }]),
+    'Dashboard Article Article',
+  ],
 ])('a plain name reaches %s', async (_, steps, expected) => {
   server.signIn(601)
   await renderApp(testApp([profile]))
@@ -77,7 +81,9 @@ test('a screen that fails to load or crashes shows an error, and can be tried ag
 })
 
 test('a route is given once, and not while it is listed as not built', () => {
-  expect(() => collectRoutes({ features: [profile, profile] })).toThrow('Two features give the route "Profile"')
+  expect(() => collectRoutes({ features: [profile, profile] })).toThrow(
+    'Two features give the route "Profile"',
+  )
   expect(() => collectRoutes({ features: [profile], notBuilt: ['Help'] })).toThrow('"Help" exists now')
 })
 
@@ -89,4 +95,16 @@ test('a wrong route name or a missing parameter does not compile', () => {
   // @ts-expect-error a parameter is missing
   navigate('Address')
   expect(navigate).toHaveBeenCalledTimes(3)
+})
+
+test('a developer who asks for it sees the name of the focused route', async () => {
+  const preferences = () => ({ env: 'prod', showScreenNames: true })
+  const help: Feature<Pick<Routes, 'Help'>> = {
+    when: 'always',
+    routes: { Help: screenSaying('How can we help?') },
+  }
+  await renderApp(testApp([help], { store: { key: 'namesRoot', reducers: { preferences } } }))
+  await screen.findByText('Landing')
+  await open('Help')
+  await screen.findByText('Help', { includeHiddenElements: true })
 })
