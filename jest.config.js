@@ -1,4 +1,22 @@
-const compiled = ['react-native', '@react-native', 'expo', '@expo', '@react-navigation', '@sentry/react-native', '@shopify', '@segment', '@noble', 'hono', 'jose', 'react-redux', '@reduxjs', 'immer', 'uuid', 'algoliasearch', '@algolia']
+const compiled = [
+  'react-native',
+  '@react-native',
+  'expo',
+  '@expo',
+  '@react-navigation',
+  '@sentry/react-native',
+  '@shopify',
+  '@segment',
+  '@noble',
+  'hono',
+  'jose',
+  'react-redux',
+  '@reduxjs',
+  'immer',
+  'uuid',
+  'algoliasearch',
+  '@algolia',
+]
 
 module.exports = {
   preset: 'jest-expo/ios',

@@ -89,7 +89,7 @@ export default defineConfig({
     { files: ['src/**'], rules: { 'no-console': 'error' } },
     {
       files: ['**/*.test.{ts,tsx}'],
-      rules: { 'no-restricted-imports': 'off', 'no-console': 'off', 'react/rules-of-hooks': 'off' },
+      rules: { 'no-restricted-imports': 'off', 'no-console': 'off' },
     },
     // These rules take Playwright's `test` and `use` for Jest's and React's.
     {

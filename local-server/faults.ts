@@ -26,7 +26,8 @@ export const applyFaults =
   async (c, next) => {
     const path = c.req.path.replace(/^\/api/, '')
     const fault = faults.findLast(
-      (fault) => fault.times !== 0 && (fault.method ?? c.req.method) === c.req.method && matches(fault.path, path),
+      (fault) =>
+        fault.times !== 0 && (fault.method ?? c.req.method) === c.req.method && matches(fault.path, path),
     )
     if (!fault) return next()
     if (fault.times) fault.times--

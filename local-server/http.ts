@@ -46,7 +46,9 @@ export const answer = (value: unknown, status = 200) => Response.json(snakeCase(
 /** A day counted from today, so that sample lists never age. */
 export function day(offset = 0) {
   const now = new Date()
-  return new Date(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate() + offset)).toISOString().slice(0, 10)
+  return new Date(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate() + offset))
+    .toISOString()
+    .slice(0, 10)
 }
 
 export const randomToken = () => crypto.randomUUID().replaceAll('-', '')

@@ -73,7 +73,9 @@ function countrySection(country: Person['country']) {
 export const startPage = () =>
   page(
     'Kivo',
-    html`<p>Choose a made-up member, then sign in with their address and the password <code>${PASSWORD}</code></p>
+    html`<p>
+        Choose a made-up member, then sign in with their address and the password <code>${PASSWORD}</code>
+      </p>
       ${[...new Set(people.map(({ country }) => country))].map(countrySection)}
       <h2>Behind the app</h2>
       <ul>

@@ -28,7 +28,12 @@ export const people: Person[] = [
   person(147, 'fr', 'Clara Schmitt'),
   person(148, 'fr', 'Victor Costa'),
   person(154, 'fr', 'Bruno Masson'),
-  person(171, 'fr', 'Yanis Haddad', 'An employee of another company, who pays for his care with the Kivo card.'),
+  person(
+    171,
+    'fr',
+    'Yanis Haddad',
+    'An employee of another company, who pays for his care with the Kivo card.',
+  ),
   person(601, 'ca', 'Sarah Tremblay', 'A member with a partner and a daughter.'),
   person(603, 'ca', 'Noah Singh', 'A new employee who stopped halfway through the onboarding.'),
 ]

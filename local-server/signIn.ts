@@ -29,7 +29,12 @@ export const signIn: Area = (world) => {
       const token = randomToken()
       resetTokens.set(token, account)
       const link = `kivomobile://password_reset/${token}`
-      world.mailbox.push({ to: account.email, subject: 'Choose a new password', link, country: account.country })
+      world.mailbox.push({
+        to: account.email,
+        subject: 'Choose a new password',
+        link,
+        country: account.country,
+      })
     }
     return c.json({})
   })
@@ -44,7 +49,10 @@ export const signIn: Area = (world) => {
 
   api.post('/password_change', async (c) => {
     const account = world.member(c)
-    const sent = await body(c, z.object({ prehashed_password: prehashed, current_prehashed_password: prehashed }))
+    const sent = await body(
+      c,
+      z.object({ prehashed_password: prehashed, current_prehashed_password: prehashed }),
+    )
     if (sent.current_prehashed_password !== account.prehashedPassword) refuse(401, 205, 'USER_LOGIN_ERROR')
     account.prehashedPassword = sent.prehashed_password
     return c.json(world.openSession(account))

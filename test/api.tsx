@@ -8,7 +8,7 @@ import {
   createCamelCaseApi,
   defaultConfig,
 } from '@/api-sdk/core'
-import type { useLocalServer } from './server'
+import type { withLocalServer } from './server'
 
 /** A client for the local server. */
 export const createTestApi = (authHelpers = createAuthHelper()) =>
@@ -26,9 +26,9 @@ interface Options {
   queryClient?: QueryClient
 }
 
-/** Renders a hook under the API provider, against the server of `useLocalServer()`. */
+/** Renders a hook under the API provider, against the server of `withLocalServer()`. */
 export function renderApiHook<Result>(
-  server: ReturnType<typeof useLocalServer>,
+  server: ReturnType<typeof withLocalServer>,
   useHook: () => Result,
   { as, queryClient = createQueryClient() }: Options = {},
 ) {

@@ -5,7 +5,7 @@ import { authHelpers } from '@/api-sdk/core'
 import { FetchingXhr, PhoneFormData } from './xhr'
 
 /** Call it once at the top of a test file: every test then talks to a fresh local server, without a port. */
-export function useLocalServer(...testAreas: Area[]) {
+export function withLocalServer(...testAreas: Area[]) {
   let server = createServer()
 
   const local = {

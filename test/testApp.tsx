@@ -38,7 +38,11 @@ export const testApp = (features: AnyFeature[] = [], changes: Partial<CountryApp
   fallbackLocale: 'en-FR',
   environments: ['prod', 'stage', 'demo', 'custom'],
   getConfig: (env) => ({ ...sharedConfig('fr', env), APP_NAME: 'test' }),
-  store: { key: 'testRoot', reducers: { preferences: preferencesReducer }, reducersIgnoringStoreReset: ['preferences'] },
+  store: {
+    key: 'testRoot',
+    reducers: { preferences: preferencesReducer },
+    reducersIgnoringStoreReset: ['preferences'],
+  },
   cacheVersions: { defaultBuster: '1', queryBusters: [] },
   tracking: { appName: 'Test' },
   ...changes,

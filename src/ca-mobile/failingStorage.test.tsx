@@ -1,6 +1,6 @@
 import { PASSWORD } from '@local-server/people'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { clearPersistedQueryClientStorage } from '@/api-sdk/core'
 import { keyValueStore } from '@/platform/keyValueStore'
@@ -8,7 +8,7 @@ import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation
 import { storage } from '@/shared/foundation/storage'
 import CaApp from './CaApp'
 
-useLocalServer()
+withLocalServer()
 
 const disk = { ...keyValueStore }
 

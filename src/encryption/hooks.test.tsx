@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { use, type ReactNode } from 'react'
 import { memberKeys } from '@local-server/encryption'
 import { createTestApi, renderApiHook } from '@test/api'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { authHelpers, CommonApiSdkProvider, createAuthHelper, createCamelCaseApi } from '@/api-sdk/core'
 import { forgetMember } from '@/shared/foundation/signOut'
 import {
@@ -17,7 +17,7 @@ import {
 import { MEMBER_RECOVERY_KEYS_INTERVAL } from './constants'
 import { passwordHashes } from './passwordHashes'
 
-const local = useLocalServer()
+const local = withLocalServer()
 const keychain = jest.requireMock<{ kept: Map<string, string> }>('expo-secure-store').kept
 const updates = () => local.requests.filter((request) => request.startsWith('PATCH')).length
 const hashOf = (byte: number) => async () => ({

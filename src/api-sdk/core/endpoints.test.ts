@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query'
 import { act, waitFor } from '@testing-library/react-native'
 import { renderApiHook } from '@test/api'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { storage } from '@/shared/foundation/storage'
 import {
   authHelpers,
@@ -34,7 +34,7 @@ const useAddNote = mutation({
   waits: true,
 })
 
-const server = useLocalServer((world) => {
+const server = withLocalServer((world) => {
   const notes = [{ note_text: 'first' }]
   world.api.get('/users/:userId/notes', (c) => c.json(world.self(c).id === 601 ? notes : []))
   world.api.post('/users/:userId/notes', async (c) => c.json(world.self(c) && notes.push(await c.req.json())))

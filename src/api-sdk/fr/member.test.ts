@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native'
 import { renderApiHook } from '@test/api'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { addLogSink } from '@/shared/foundation/logger'
 import { useUserCompanyQuery } from './company/userCompany'
 import { useFeatureFlags } from './featureFlags'
@@ -17,7 +17,7 @@ import {
 } from './profile/consents'
 import { useCurrentUserQuery, useUpdateUserMutation, useUserQuery } from './profile/user'
 
-const server = useLocalServer()
+const server = withLocalServer()
 const sdkOf = (as: number) => renderApiHook(server, () => null, { as }).sdk
 
 test.each([

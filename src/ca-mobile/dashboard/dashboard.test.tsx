@@ -1,12 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { useGetCapabilitiesQuery } from '@/api-sdk/ca/profile'
 import { authHelpers, queryClient } from '@/api-sdk/core'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import CaApp from '../CaApp'
 
-const server = useLocalServer()
+const server = withLocalServer()
 const openRoutes = () => rootNavigation.getRootState()?.routes.map(({ name }) => name)
 
 test('a member who has yet to accept the terms gets the onboarding over the tabs', async () => {

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import CaApp from '../CaApp'
 
-const server = useLocalServer()
+const server = withLocalServer()
 const QUESTION = 'Which email do you want to use for your account?'
 const inFront = () => rootNavigation.getCurrentRoute()
 const open = (token: string) => act(() => rootNavigation.navigate('EmployeeSignupEmail', { token }))

@@ -42,7 +42,11 @@ export function DatePicker(props: DatePickerProps) {
   const [isPressed, setPressed] = useState(false)
   const [canConfirm, setCanConfirm] = useState(true)
 
-  const text = confirmed?.toLocaleDateString(FORMATS[locale], { day: 'numeric', month: 'long', year: 'numeric' })
+  const text = confirmed?.toLocaleDateString(FORMATS[locale], {
+    day: 'numeric',
+    month: 'long',
+    year: 'numeric',
+  })
   const placeholder = props.placeholder ?? t('ondrel:DatePicker.ISO_DATE_FORMAT')
 
   function open() {

@@ -26,7 +26,16 @@ export function FixedContent({ edges = ['bottom'], style, ...rest }: FixedConten
 export function FixedActionArea({ noShadow, children, ...rest }: FixedContentProps & { noShadow?: boolean }) {
   const keepToastsAbove = useKeepToastsAbove()
   return (
-    <FixedContent backgroundColor="white" shadow={noShadow ? 'none' : 'md'} shadowInverted {...rest} onLayout={(event) => { keepToastsAbove(event); rest.onLayout?.(event) }}>
+    <FixedContent
+      backgroundColor="white"
+      shadow={noShadow ? 'none' : 'md'}
+      shadowInverted
+      {...rest}
+      onLayout={(event) => {
+        keepToastsAbove(event)
+        rest.onLayout?.(event)
+      }}
+    >
       <Spacer size="$px16" />
       <ScreenWrapper>{children}</ScreenWrapper>
     </FixedContent>

@@ -61,7 +61,9 @@ test('a rich message is announced, its action works, and it can be kept from tap
 test('a toast stays above the bars at the foot of the screen, for as long as they are there', () => {
   const app = (bars: string[]) => (
     <View>
-      {bars.map((bar) => <FixedActionArea key={bar} testID={bar} />)}
+      {bars.map((bar) => (
+        <FixedActionArea key={bar} testID={bar} />
+      ))}
       <ToastContainer />
     </View>
   )

@@ -1,6 +1,6 @@
 import { doctorGroup, memberKeys } from '@local-server/encryption'
 import { createTestApi } from '@test/api'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { createCamelCaseApi, queryClient } from '@/api-sdk/core'
 import type { SecureStorage } from '@/platform/secureStorage'
 import { addLogSink } from '@/shared/foundation/logger'
@@ -22,7 +22,7 @@ jest.mock('../keyPairs', () => {
   return { ...real, generateKeysAsPKCS8PEM: () => (pairs[count++ % 5] ??= real.generateKeysAsPKCS8PEM()) }
 })
 
-const local = useLocalServer()
+const local = withLocalServer()
 beforeEach(() => local.signIn(601))
 
 const stored = (id = 601) => local.world.state(memberKeys).get(id) ?? {}

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import type { ReactElement } from 'react'
 import { sharedConfig } from '@/shared/common-mobile/config/config'
@@ -10,7 +10,7 @@ import { OnboardingAddress } from './OnboardingAddress'
 import { OnboardingEmail } from './OnboardingEmail'
 import { OnboardingName } from './OnboardingName'
 
-useLocalServer()
+withLocalServer()
 const onSubmit = jest.fn()
 beforeEach(() => onSubmit.mockClear())
 

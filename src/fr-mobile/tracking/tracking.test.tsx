@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native'
 import { sampleMembers } from '@local-server/fr/sampleMembers'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { analytics } from '@/platform/analytics'
 import { supportChat } from '@/platform/supportChat'
@@ -9,7 +9,7 @@ import FrApp from '../FrApp'
 import { getUserTrackingData, withoutPrivateProperties } from './getUserTrackingData'
 
 jest.setTimeout(60_000)
-const server = useLocalServer()
+const server = withLocalServer()
 const { all, employers } = sampleMembers()
 const { user, profile } = all[0]!
 const hosts = { apiHost: 'https://api', frontEndHost: 'https://web' }

@@ -6,7 +6,7 @@ import { Provider } from 'react-redux'
 import { arrivals } from '@local-server/uploads'
 import type { Area } from '@local-server/world'
 import { createTestApi } from '@test/api'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { FetchingXhr, type PhoneFormData } from '@test/xhr'
 import { authHelpers, CommonApiSdkProvider, createCamelCaseApi } from '@/api-sdk/core'
 import { showToast } from '@/design-system'
@@ -32,7 +32,7 @@ const echo: Area = (world) => {
     return c.json({ part_id: 1 })
   })
 }
-const local = useLocalServer(echo)
+const local = withLocalServer(echo)
 
 const pdf = (words: string) => new TextEncoder().encode(`%PDF-1.7 ${words}`)
 const pick = async (fileName = 'Reçu.pdf', bytes: Uint8Array = pdf(fileName)) => ({

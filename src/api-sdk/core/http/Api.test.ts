@@ -1,13 +1,13 @@
 import { PASSWORD } from '@local-server/people'
 import { createTestApi } from '@test/api'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { files } from '@/platform/files'
 import { addLogSink } from '@/shared/foundation/logger'
 import { authEndpoints } from '../../common/auth'
 import { userEndpoints } from '../../common/user'
 import { AbortError, ApiError, authHelpers, createAuthHelper, NetworkError, SessionEndedError, url } from '..'
 
-const server = useLocalServer((world) => {
+const server = withLocalServer((world) => {
   world.api.all('/me', (c) => c.json({ id: world.member(c).id }))
   world.api.all('/echo/*', (c) => c.json({ url: c.req.url, headers: c.req.header() }))
   world.api.post('/upload', async (c) => {

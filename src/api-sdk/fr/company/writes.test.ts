@@ -1,12 +1,12 @@
 import { act } from '@testing-library/react-native'
 import { renderApiHook } from '@test/api'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { getAdminedCompanyCacheKey } from '../keys'
 import { companySyncAction } from '../store/actions'
 import { useCreateOrUpdateCompanyMutation } from './companies'
 import { useCreateHealthDsnAcknowledgementMutation } from './dsnAcknowledgements'
 
-const server = useLocalServer(({ api }) => {
+const server = withLocalServer(({ api }) => {
   api.on(['POST', 'PATCH'], ['/companies', '/companies/8'], async (c) =>
     c.json({ id: 8, sent: await c.req.json() }),
   )

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native'
 import { renderApiHook } from '@test/api'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { files } from '@/platform/files'
 import { useCreateOrUpdateAddressBookEntryMutation, useHealthProfessionalQuery } from '../healthProfessionals'
 import { useUploadMemberPrevoyanceDocumentsMutation } from '../prevoyance/documents'
@@ -16,7 +16,7 @@ import { useDeleteInsuranceDocumentMutation, useVisibleInsuranceDocumentsQuery }
 import { useCreatePecRequestIntercomTicketMutation, useUserPecRequestsQuery } from './pecRequests'
 import { useAniStatusQuery } from './portability'
 
-const server = useLocalServer()
+const server = withLocalServer()
 
 /** A read that has loaded, beside a write. */
 async function render<Read extends { data?: unknown }, Write>(useRead: () => Read, useWrite: () => Write) {

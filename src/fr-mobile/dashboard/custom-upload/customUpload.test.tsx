@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { arrivals } from '@local-server/uploads'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { files } from '@/platform/files'
 import { frStore } from '../../store/frStore'
@@ -11,7 +11,7 @@ import { customUpload } from './feature'
 import { getDocsUploadStatuses, UploadStatus, type LoadedDocument } from './loadedDocuments'
 import { useUploadDocuments } from './useUploadDocuments'
 
-const local = useLocalServer()
+const local = withLocalServer()
 
 const load = async (title: string, words = title): Promise<LoadedDocument> => ({
   title,

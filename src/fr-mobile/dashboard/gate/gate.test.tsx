@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { PASSWORD } from '@local-server/people'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
 import { passwordHashes } from '@/encryption/passwordHashes'
@@ -12,7 +12,7 @@ import FrApp from '../../FrApp'
 import { capabilityRoute } from './capabilityRoute'
 
 jest.setTimeout(60_000)
-const server = useLocalServer()
+const server = withLocalServer()
 const slowly = { timeout: 20_000 }
 const settled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
 const sent = (request: string) => server.requests.filter((line) => line === request).length

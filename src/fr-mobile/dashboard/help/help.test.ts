@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native'
 import { renderApiHook } from '@test/api'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { OutOfPocketReason } from '@/api-sdk/fr/enums/careEvents'
 import { withoutLoops } from '@/platform/contentService'
 import { rememberScreen } from '@/shared/common-mobile/navigation/screenHistory'
@@ -16,7 +16,7 @@ import { toRichNodes } from './rich-text/toRichNodes'
 import { fieldsOf, isHelpContentAllowedForAudience } from './rules'
 import { getLastVisitedScreens, getOrigin } from './visitedScreens'
 
-const server = useLocalServer()
+const server = withLocalServer()
 const [QUOTE, OPTAM] = ['devis-et-brss', 'medecins-conventionnes-optam-et-hors-optam']
 const slugsOf = (records: { slug: string }[] = []) => records.map(({ slug }) => slug)
 

@@ -1,7 +1,7 @@
 import { ParagraphNext, Spacer } from '@/design-system'
 import { ContactUsLink } from '../../support-chat/ContactUsLink'
 import { useT } from '../../typed'
-import { StepPage } from '../post-care/StepPage'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 
 export default function HospitalDayVisitHelpScreen() {
   const t = useT()

@@ -1,6 +1,6 @@
 import { Button, ParagraphNext } from '@/design-system'
 import { useT, type FrScreen } from '../../typed'
-import { StepPage } from '../post-care/StepPage'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { MAX_DAYS_AHEAD } from './stay'
 
 export default function HospitalOvernightVisitHelpScreen({

@@ -9,7 +9,7 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { ErrorScreen } from '../../shared/error-screen/ErrorScreen'
 import { useSendOnce } from '../../shared/useSendOnce'
 import { useT, type FrScreen } from '../../typed'
-import { StepPage } from '../post-care/StepPage'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { canBeRequested, toStay, toUnsentRequest, type TypedStay } from './stay'
 import { StayFields } from './StayFields'
 

@@ -4,7 +4,7 @@ import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfil
 import { Action, HeadingNext, ParagraphNext } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useT, type FrScreen } from '../../typed'
-import { StepPage } from '../post-care/StepPage'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 
 export default function HospitalTypeOfVisitDialogScreen({
   navigation,

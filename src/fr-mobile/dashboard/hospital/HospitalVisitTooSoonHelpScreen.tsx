@@ -1,7 +1,7 @@
 import { Button, ParagraphNext } from '@/design-system'
 import { useContactUs } from '../../support-chat/useContactUs'
 import { useT, type FrScreen } from '../../typed'
-import { StepPage } from '../post-care/StepPage'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { MAX_DAYS_AHEAD } from './stay'
 
 export default function HospitalVisitTooSoonHelpScreen({ route }: FrScreen<'HospitalVisitTooSoonHelp'>) {

@@ -38,13 +38,16 @@ export function InsuranceActions({ open }: { open: Open }) {
   return (
     <>
       <Row>
-        {openCard && <ServiceButton
-          {...upright}
-          title={t(hasPaymentCard ? 'app:insuranceActions.tpCard' : 'app:insuranceActions.kivoCard')}
-          icon="Cards"
-          iconGradient="yellow-to-orange"
-          disabled={!hasAccessToTpCard(profile.currentPolicy)}
-          onPress={openCard} />}
+        {openCard && (
+          <ServiceButton
+            {...upright}
+            title={t(hasPaymentCard ? 'app:insuranceActions.tpCard' : 'app:insuranceActions.kivoCard')}
+            icon="Cards"
+            iconGradient="yellow-to-orange"
+            disabled={!hasAccessToTpCard(profile.currentPolicy)}
+            onPress={openCard}
+          />
+        )}
         <ServiceButton
           {...upright}
           title={t('app:insuranceActions.hospital')}

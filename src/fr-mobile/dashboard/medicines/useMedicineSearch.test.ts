@@ -1,9 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { delay } from '@/shared/foundation/delay'
 import { useMedicineSearch } from './useMedicineSearch'
 
-const server = useLocalServer()
+const server = withLocalServer()
 
 test('a burst of typing is one search, a slow answer to an earlier text is dropped, and blanks ask nothing', async () => {
   const { result } = renderHook(useMedicineSearch)

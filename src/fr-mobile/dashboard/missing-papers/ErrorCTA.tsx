@@ -44,7 +44,9 @@ export function ErrorCTA({
   const message = (
     <Box>
       <Text weight="medium">{t('app:errorCTA.title')}</Text>
-      <Ul size="size16" color="grey800" indentLevel={0}>{papers.map(({ type }) => missingInfoItemToText(type, type, t))}</Ul>
+      <Ul size="size16" color="grey800" indentLevel={0}>
+        {papers.map(({ type }) => missingInfoItemToText(type, type, t))}
+      </Ul>
     </Box>
   )
   return <ErrorTag message={message} ctaText={t('app:errorCTA.cta')} ctaOnPress={onSendDocuments} />

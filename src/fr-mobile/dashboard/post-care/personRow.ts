@@ -1,10 +1,6 @@
-import type { Id } from '@/api-sdk/core'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { getPlimsyForUser, type ListItemProps } from '@/design-system'
 import type { FrT } from '../../typed'
-
-export const isMember = (person: Beneficiary | undefined, userId: Id | null | undefined) =>
-  Number(person?.userId) === Number(userId)
 
 /** The year tells a parent from a child of the same name. */
 export const personRow = (person: Beneficiary, t: FrT): ListItemProps => ({

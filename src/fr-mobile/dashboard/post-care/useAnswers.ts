@@ -1,6 +1,6 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { usePostCareActionsV2Context } from './context'
-import { isMember } from './personRow'
+import { isMember } from '../../shared/isMember'
 import { documentsOf } from './request'
 import { hubOf, personOf } from './steps'
 import { useCareFacts } from './useCareFacts'

@@ -4,7 +4,7 @@ import { useGetAvailableCareTypes } from '@/api-sdk/fr/insurance/documentRecogni
 import { useRemainingUsageQueries } from '@/api-sdk/fr/insurance/remainingUsage'
 import { useMyCoverage } from '../coverage/useMyCoverage'
 import { useAvailableCareTypesForBeneficiaries } from '../documents/careTypeHubs'
-import { isMember } from './personRow'
+import { isMember } from '../../shared/isMember'
 
 /** All that the steps are decided on. The member comes first in the household. */
 export function useCareFacts() {

@@ -1,7 +1,7 @@
 import { Button, Screen } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { useT, type FrScreen } from '../../typed'
-import { StepPage } from '../post-care/StepPage'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { Consequence } from './Consequence'
 
 const CONSEQUENCES = [

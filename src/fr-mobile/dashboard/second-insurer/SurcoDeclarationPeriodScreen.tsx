@@ -8,7 +8,7 @@ import { toPeriod, type TypedPeriod } from '../../shared/period/period'
 import { PeriodFields } from '../../shared/period/PeriodFields'
 import { useSendOnce } from '../../shared/useSendOnce'
 import { useT, type FrScreen } from '../../typed'
-import { StepPage } from '../post-care/StepPage'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { usePersonConcerned } from './usePersonConcerned'
 
 export default function SurcoDeclarationPeriodScreen({

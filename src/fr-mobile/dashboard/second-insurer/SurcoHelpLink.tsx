@@ -6,7 +6,7 @@ import { BaseText } from '@/design-system'
 import { useT } from '../../typed'
 import type { Open } from '../../useOpen'
 import { getMissingInfoItems } from '../claims/missingInfo'
-import { InlineLink } from '../quotes/InlineLink'
+import { InlineLink } from '../../shared/InlineLink'
 
 /** For a claim that lacks the other insurer's statement. Nothing for any other. */
 export function SurcoHelpLink({ careEvent, open }: { careEvent: CareEventPublic; open: Open }) {

@@ -3,8 +3,8 @@ import { ANext, Button, ParagraphNext } from '@/design-system'
 import { useContactUs } from '../../support-chat/useContactUs'
 import { useT, type FrScreen } from '../../typed'
 import { useOpenHelpArticle } from '../help/useOpenHelpArticle'
-import { isMember } from '../post-care/personRow'
-import { StepPage } from '../post-care/StepPage'
+import { isMember } from '../../shared/isMember'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 
 const ARTICLE = 'comment-fonctionnent-les-remboursements-de-votre-surcomplementaire'
 

@@ -4,7 +4,7 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { ErrorScreen } from '../../shared/error-screen/ErrorScreen'
 import { useSendOnce } from '../../shared/useSendOnce'
 import { useT, type FrScreen } from '../../typed'
-import { StepPage } from '../post-care/StepPage'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { SurcoFlowCollapsibleExplanationStack } from './SurcoFlowCollapsibleExplanationStack'
 import { usePersonConcerned } from './usePersonConcerned'
 

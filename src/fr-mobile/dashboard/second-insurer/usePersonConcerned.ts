@@ -3,7 +3,7 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { Logger } from '@/shared/foundation/logger'
-import { isMember } from '../post-care/personRow'
+import { isMember } from '../../shared/isMember'
 import type { Concerned } from './feature'
 
 /** The member, when no profile is named. A profile that isn't of the household closes the screen. */

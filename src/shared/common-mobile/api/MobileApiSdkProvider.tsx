@@ -39,7 +39,11 @@ export function MobileApiSdkProvider({ cacheVersions, children }: Props) {
   const clients = useMemo(() => {
     const authHelpers = createAuthHelper(Boolean(superviewId), superviewId)
     const rawApi = new Api({ config, apiHost, authHelpers, getHeaders: getDefaultMobileHeaders })
-    return { rawApi, camelCaseApi: createCamelCaseApi(rawApi), currentUserIdGetter: () => authHelpers.currentUserID() }
+    return {
+      rawApi,
+      camelCaseApi: createCamelCaseApi(rawApi),
+      currentUserIdGetter: () => authHelpers.currentUserID(),
+    }
   }, [config, apiHost, superviewId])
 
   useEffect(() => {

@@ -45,15 +45,24 @@ export interface Feature<Routes = unknown, TextKey extends string = never> {
 export type AnyFeature = Omit<Feature<unknown, string>, 'routes'> & { routes?: object }
 
 type Carried<Features extends readonly AnyFeature[]> = NonNullable<Features[number][typeof types]>
-type Intersection<Union> = (Union extends unknown ? (all: Union) => void : never) extends (all: infer All) => void
+type Intersection<Union> = (Union extends unknown ? (all: Union) => void : never) extends (
+  all: infer All,
+) => void
   ? All
   : never
-type RoutesIn<Types> = Types extends { routes: infer Routes } ? (unknown extends Routes ? never : Routes) : never
+type RoutesIn<Types> = Types extends { routes: infer Routes }
+  ? unknown extends Routes
+    ? never
+    : Routes
+  : never
 
 /** Write the list `as const`: the compiler would otherwise merge features that look alike. */
 export type RoutesOf<Features extends readonly AnyFeature[]> = Intersection<RoutesIn<Carried<Features>>>
 export type TextsOf<Features extends readonly AnyFeature[]> = Carried<Features>['texts']
 
 export type ParamList<Routes> = { [Name in keyof Routes & string]: Extract<Routes[Name], object | undefined> }
-export type ScreenProps<Routes, Name extends keyof Routes & string> = NativeStackScreenProps<ParamList<Routes>, Name>
+export type ScreenProps<Routes, Name extends keyof Routes & string> = NativeStackScreenProps<
+  ParamList<Routes>,
+  Name
+>
 export type Navigation<Routes> = ScreenProps<Routes, keyof Routes & string>['navigation']

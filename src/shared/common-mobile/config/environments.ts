@@ -10,7 +10,8 @@ export const envNames = {
 /** France also has "review", which has no display name. */
 export type Env = keyof typeof envNames | 'review'
 
-const hasName = (env: unknown): env is keyof typeof envNames => typeof env === 'string' && Object.hasOwn(envNames, env)
+const hasName = (env: unknown): env is keyof typeof envNames =>
+  typeof env === 'string' && Object.hasOwn(envNames, env)
 
 export const getEnvName = (env: string) => (hasName(env) ? envNames[env] : '')
 

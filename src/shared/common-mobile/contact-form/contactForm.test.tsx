@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import type { ReceivedMessage } from '@local-server/support'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { files } from '@/platform/files'
 import { voiceRecorder } from '@/platform/voiceRecorder'
@@ -9,7 +9,7 @@ import { AsyncContactForm } from './AsyncContactForm'
 import { contactForm } from './feature'
 
 jest.setTimeout(60_000)
-const server = useLocalServer()
+const server = withLocalServer()
 const slowly = { timeout: 20_000 }
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })))
 

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { Linking, Text } from 'react-native'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { linkInbox } from '@/platform/linkInbox'
 import { addLogSink } from '@/shared/foundation/logger'
@@ -14,7 +14,7 @@ import { TrackingProvider } from '../tracking/TrackingProvider'
 import { openLink } from './openLink'
 import type { DeeplinkHandlerEntry } from './types'
 
-const local = useLocalServer()
+const local = withLocalServer()
 
 interface Routes {
   Claim: { id: string | null }

@@ -1,9 +1,9 @@
 import { createTestApi } from '@test/api'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { files } from '@/platform/files'
 import { localCopy } from './localCopy'
 
-const server = useLocalServer()
+const server = withLocalServer()
 
 test('a document is downloaded once, and again after a failure or when its copy has gone', async () => {
   server.signIn(101)

@@ -11,7 +11,11 @@ type Held = ReturnType<typeof useScreensIn>
 
 function Navigator({ router, screens, first, edition }: Held & { first?: string; edition?: string }) {
   return (
-    <Native.Navigator initialRouteName={first} screenOptions={defaultStackScreenOptions} UNSTABLE_router={router}>
+    <Native.Navigator
+      initialRouteName={first}
+      screenOptions={defaultStackScreenOptions}
+      UNSTABLE_router={router}
+    >
       {screens.map(({ name, component, as, options, getId }) => (
         <Native.Screen
           key={name}

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import type { NavigationState, PartialState } from '@react-navigation/native'
 import { Text } from 'react-native'
@@ -9,7 +9,7 @@ import { rootNavigation } from './rootNavigation'
 import { collectRoutes } from './routes'
 import { Stack } from './Stack'
 
-const server = useLocalServer()
+const server = withLocalServer()
 
 interface Routes {
   Profile: undefined

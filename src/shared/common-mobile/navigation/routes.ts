@@ -12,7 +12,8 @@ export function collectRoutes({ features, notBuilt = [] }: Pick<CountryApp, 'fea
   for (const { routes = {}, when = 'signedIn' } of features) {
     for (const [name, route] of Object.entries(routes) as [string, LoadScreen | RouteDefinition][]) {
       if (table.has(name)) throw new Error(`Two features give the route "${name}"`)
-      if (notBuilt.includes(name)) throw new Error(`"${name}" exists now: take it off the list of routes not built`)
+      if (notBuilt.includes(name))
+        throw new Error(`"${name}" exists now: take it off the list of routes not built`)
       table.set(name, { name, when, ...(typeof route === 'function' ? { load: route } : route) })
     }
   }
@@ -21,4 +22,6 @@ export function collectRoutes({ features, notBuilt = [] }: Pick<CountryApp, 'fea
 
 /** The texts that only a signed-in member needs, or all the others. */
 export const textsFor = ({ features }: Pick<CountryApp, 'features'>, { signedIn }: { signedIn: boolean }) =>
-  features.flatMap(({ texts, when = 'signedIn' }) => (texts && (when === 'signedIn') === signedIn ? [texts] : []))
+  features.flatMap(({ texts, when = 'signedIn' }) =>
+    texts && (when === 'signedIn') === signedIn ? [texts] : [],
+  )

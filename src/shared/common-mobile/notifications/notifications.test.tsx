@@ -1,7 +1,7 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { dismissAllNotificationsAsync, setBadgeCountAsync } from 'expo-notifications'
 import { Linking } from 'react-native'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { renderApp, screenSaying, testApp } from '@test/testApp'
 import { appState } from '@/platform/appState'
 import { device } from '@/platform/device'
@@ -18,7 +18,7 @@ import {
 import { useSetupNotifeeNotificationListener } from './useSetupNotifeeNotificationListener'
 import { useSyncPushNotificationTokenBase } from './useSyncPushNotificationTokenBase'
 
-const local = useLocalServer()
+const local = withLocalServer()
 const { phone } = jest.requireMock<typeof import('@test/notificationKit')>('expo-notifications')
 
 const handler = jest.fn<void, Parameters<NotificationHandler>>(({ data }, pressed) => {

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { query, queryClient, url } from '@/api-sdk/core'
 import { openLater } from '../navigation/openLater'
 
-const server = useLocalServer(({ api }) => api.get('/claims', (c) => c.json(['Dentist'])))
+const server = withLocalServer(({ api }) => api.get('/claims', (c) => c.json(['Dentist'])))
 const useClaims = query(() => ({ key: ['claims'], get: url<string[]>`/claims` }))
 const Claims = () => <Text>{useClaims().data?.join()}</Text>
 

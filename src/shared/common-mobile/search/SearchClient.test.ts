@@ -1,8 +1,8 @@
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import type { Hit } from '@/platform/searchService'
 import { algoliaGeoParametersForCoordinates, SearchClient } from './SearchClient'
 
-const server = useLocalServer()
+const server = withLocalServer()
 
 test.each([
   ['hits', undefined, ['Salbutamol 100 µg']],

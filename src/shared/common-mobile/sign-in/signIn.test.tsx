@@ -1,7 +1,7 @@
 import { PASSWORD } from '@local-server/people'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import { authHelpers } from '@/api-sdk/core'
 import { storage } from '@/shared/foundation/storage'
@@ -10,7 +10,7 @@ import { environmentFor } from './demoAccounts'
 import { signIn, type LoginParams } from './feature'
 import { LoginScreen } from './LoginScreen'
 
-const server = useLocalServer()
+const server = withLocalServer()
 const sarah = { email: 'sarah.tremblay@example.test', password: PASSWORD }
 const logins = () => server.requests.filter((request) => request === 'POST /login')
 const submit = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Log in' })))

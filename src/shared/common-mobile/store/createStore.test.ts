@@ -2,7 +2,8 @@ import { storage } from '@/shared/foundation/storage'
 import { createStore, keepSaved, storeResetAction, type StoreDefinition } from './createStore'
 import { preferencesActions, preferencesReducer } from './preferences'
 
-const notes = (state: string[] = [], action: { type: string }) => (action.type === 'note' ? [...state, 'x'] : state)
+const notes = (state: string[] = [], action: { type: string }) =>
+  action.type === 'note' ? [...state, 'x'] : state
 
 const definition: StoreDefinition = {
   key: 'root',
@@ -17,7 +18,11 @@ test('a restart brings back the saved slices, and a reset only the reset-proof o
   keepSaved(store, definition)
   store.dispatch(preferencesActions.updateEnv('stage'))
   store.dispatch({ type: 'note' })
-  expect(createStore(definition).getState()).toMatchObject({ preferences: { env: 'stage' }, notes: ['x'], drafts: [] })
+  expect(createStore(definition).getState()).toMatchObject({
+    preferences: { env: 'stage' },
+    notes: ['x'],
+    drafts: [],
+  })
 
   store.dispatch(storeResetAction())
   expect(createStore(definition).getState()).toMatchObject({ preferences: { env: 'stage' }, notes: [] })

@@ -1,4 +1,10 @@
-import { combineReducers, configureStore, type Reducer, type Store, type UnknownAction } from '@reduxjs/toolkit'
+import {
+  combineReducers,
+  configureStore,
+  type Reducer,
+  type Store,
+  type UnknownAction,
+} from '@reduxjs/toolkit'
 import { Logger } from '@/shared/foundation/logger'
 import { storage } from '@/shared/foundation/storage'
 
@@ -24,7 +30,10 @@ export const storeResetAction = () => ({ type: RESET, payload: null })
 const pick = (state: State, keys: readonly string[]) =>
   Object.fromEntries(Object.entries(state).filter(([key]) => keys.includes(key)))
 
-export function createRootReducer({ reducers, reducersIgnoringStoreReset = [] }: Omit<StoreDefinition, 'key'>) {
+export function createRootReducer({
+  reducers,
+  reducersIgnoringStoreReset = [],
+}: Omit<StoreDefinition, 'key'>) {
   const combined = combineReducers(reducers as Record<string, Reducer>)
   return (state: State | undefined, action: UnknownAction): State =>
     combined(state && action.type === RESET ? pick(state, reducersIgnoringStoreReset) : state, action)
@@ -56,7 +65,7 @@ export function createStore(definition: StoreDefinition) {
   return configureStore({
     reducer,
     preloadedState: restore(definition, reducer(undefined, { type: 'store/PROBE' })),
-    middleware: (defaults) => defaults({ serializableCheck: false }),
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: { warnAfter: 1000 } }),
     devTools: __DEV__,
   })
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { analytics } from '@/platform/analytics'
 import { clearCookies } from '@/platform/cookies'
@@ -13,7 +13,7 @@ import { rootNavigation } from '../navigation/rootNavigation'
 import { useLogout } from '../session/useLogout'
 import { useTracking } from './TrackingProvider'
 
-const local = useLocalServer()
+const local = withLocalServer()
 const send = jest.spyOn(analytics, 'send')
 const reset = jest.spyOn(analytics, 'reset')
 const log = jest.spyOn(monitoring, 'log')

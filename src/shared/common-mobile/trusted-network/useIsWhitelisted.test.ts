@@ -1,8 +1,8 @@
 import { renderHook, waitFor } from '@testing-library/react-native'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { isTrustedIp, useIsWhitelisted } from './useIsWhitelisted'
 
-const local = useLocalServer()
+const local = withLocalServer()
 const API = 'http://local/api'
 
 test('a listed address is enough; any other, or no answer, is not', async () => {

@@ -1,11 +1,11 @@
 import { act, screen } from '@testing-library/react-native'
 import { Alert, Linking } from 'react-native'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
 import { appState } from '@/platform/appState'
 import { device } from '@/platform/device'
 
-const local = useLocalServer()
+const local = withLocalServer()
 const alert = jest.spyOn(Alert, 'alert').mockImplementation()
 const onReturn = jest.spyOn(appState, 'onReturn')
 device.appVersion = '1.2.0'

@@ -1,6 +1,7 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
-import { A, Alert, Emoji, ServiceButton, Text, type AProps } from '@/design-system'
+import { Alert, Emoji, ServiceButton, Text } from '@/design-system'
+import { InlineLink } from '../../../shared/InlineLink'
 import { useHealthPlanPolicy } from '../../../shared/policyOptions'
 import { useT } from '../../../typed'
 import { useOpen } from '../../../useOpen'
@@ -11,9 +12,6 @@ import { findGuarantee, optionGainOf } from './guaranteeRules'
 interface Props {
   healthGuarantee: HealthGuaranteeV2
 }
-
-/** Inside a sentence, colour alone wouldn't mark a link. */
-export const InlineLink = (props: AProps) => <A {...props} sx={{ textDecorationLine: 'underline' }} />
 
 export function KivoLink({ healthGuarantee: { kivoLink } }: Props) {
   const onPress = useOpen()('KivoMap', { tag: kivoLink?.filterTag })

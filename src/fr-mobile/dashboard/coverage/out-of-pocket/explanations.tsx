@@ -9,7 +9,7 @@ import { formatCentsAmountWithCurrency as euros, formatPercentage } from '@/shar
 import { getHealthProfessionalDisplayName } from '../../../care-finder/professionalRules'
 import { useT } from '../../../typed'
 import { useOpen } from '../../../useOpen'
-import { InlineLink } from '../guarantee/blocks'
+import { InlineLink } from '../../../shared/InlineLink'
 import { RemainingUsageForHealthGuarantee } from '../usage/RemainingUsageForHealthGuarantee'
 import { isPharmacyLimitReached } from './outOfPocketRules'
 

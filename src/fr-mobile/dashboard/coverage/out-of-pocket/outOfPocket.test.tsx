@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native'
 import { View } from 'react-native'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import type { CareEventOutOfPocket } from '@/api-sdk/fr/records/careEvent'
 import type { HealthGuarantee } from '@/api-sdk/fr/records/guarantee'
@@ -9,7 +9,7 @@ import { OutOfPocketExplanationText } from './explanations'
 import { outOfPocket } from './feature'
 import { claimsOf } from './outOfPocketRules'
 
-const local = useLocalServer()
+const local = withLocalServer()
 
 const consultation: CareEventOutOfPocket = {
   label: 'Consultation',

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { arrivals } from '@local-server/uploads'
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
 import { files } from '@/platform/files'
@@ -11,7 +11,7 @@ import type { FrRouteName, FrRoutes } from '../../../typed'
 
 jest.mock('@/platform/PdfView', () => ({ PdfView: () => null }))
 jest.setTimeout(90_000)
-const server = useLocalServer()
+const server = withLocalServer()
 
 const stack = () => rootNavigation.getRootState()?.routes.map(({ name }) => name)
 const settled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0))

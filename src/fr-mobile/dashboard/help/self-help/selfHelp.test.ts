@@ -1,4 +1,4 @@
-import { useLocalServer } from '@test/server'
+import { withLocalServer } from '@test/server'
 import { frConfig } from '../../../config'
 import { isHelpEntrySupportedByAppVersion } from './appVersion'
 import {
@@ -9,7 +9,7 @@ import {
   updateHelpCenterContent,
 } from './selfHelp'
 
-const server = useLocalServer()
+const server = withLocalServer()
 
 test.each([
   [{ minAppVersion: '4.10.0', maxAppVersion: '4.10.0+7' }, '4.10.0', true],

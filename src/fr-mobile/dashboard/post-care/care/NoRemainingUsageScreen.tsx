@@ -1,6 +1,6 @@
 import { Button } from '@/design-system'
 import { useT, type FrScreen } from '../../../typed'
-import { StepPage } from '../StepPage'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useAnswers } from '../useAnswers'
 
 export default function NoRemainingUsageScreen({ navigation }: FrScreen<'NoRemainingUsage'>) {

@@ -2,7 +2,7 @@ import { Box, ListItem } from '@/design-system'
 import { useT, type FrScreen } from '../../../typed'
 import { usePostCareActionsV2Context } from '../context'
 import { personRow } from '../personRow'
-import { StepPage } from '../StepPage'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { afterPerson } from '../steps'
 import { useCareFacts } from '../useCareFacts'
 

@@ -4,7 +4,7 @@ import { useT, type FrScreen } from '../../../typed'
 import { usePostCareActionsV2Context } from '../context'
 import { mapDocumentCategoryToTitle } from '../documentRules'
 import { withCategory } from '../request'
-import { StepPage } from '../StepPage'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { afterReading } from '../steps'
 
 const choices = [

@@ -8,7 +8,7 @@ import { getUsefulAndSpareDocs } from '../documentRules'
 import { isSent, withoutDocument } from '../request'
 import { useDropUploads } from '../sending/useDropUploads'
 import { useSendRequest } from '../sending/useSendRequest'
-import { StepPage } from '../StepPage'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useAnswers } from '../useAnswers'
 
 const cards = (documents: LoadedDocument[]) =>

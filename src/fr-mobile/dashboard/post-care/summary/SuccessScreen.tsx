@@ -4,7 +4,7 @@ import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/useP
 import { useT, type FrScreen } from '../../../typed'
 import { useOpen } from '../../../useOpen'
 import { usePostCareActionsV2Context } from '../context'
-import { StepPage } from '../StepPage'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useAnswers } from '../useAnswers'
 
 export default function SuccessScreen({ navigation }: FrScreen<'SuccessfulDocUpload'>) {

@@ -7,7 +7,7 @@ import { useLocale } from '@/shared/foundation/texts'
 import { useT, type FrScreen } from '../../../typed'
 import { useOpen } from '../../../useOpen'
 import { StatusAlert } from '../../claim-detail/alerts/StatusAlert'
-import { InlineLink } from '../InlineLink'
+import { InlineLink } from '../../../shared/InlineLink'
 import { Sum } from './figures'
 import { splitLine } from './sums'
 

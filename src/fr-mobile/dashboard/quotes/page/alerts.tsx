@@ -5,7 +5,7 @@ import { formatCentsAmountWithCurrency } from '@/shared/foundation/money'
 import { useT, type FrTextKey } from '../../../typed'
 import type { Open } from '../../../useOpen'
 import { AlertButton, StatusAlert } from '../../claim-detail/alerts/StatusAlert'
-import { InlineLink } from '../InlineLink'
+import { InlineLink } from '../../../shared/InlineLink'
 import type { QuoteProps } from '../QuoteDocuments'
 import { getRejection } from './rules'
 

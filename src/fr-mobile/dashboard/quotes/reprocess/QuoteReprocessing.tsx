@@ -5,7 +5,7 @@ import { datetimeFromString } from '@/shared/foundation/dates'
 import { useContactUs } from '../../../support-chat/useContactUs'
 import { useT } from '../../../typed'
 import { AlertButton, StatusAlert } from '../../claim-detail/alerts/StatusAlert'
-import { InlineLink } from '../InlineLink'
+import { InlineLink } from '../../../shared/InlineLink'
 import { getEstimationDate } from '../page/rules'
 import type { QuoteProps } from '../QuoteDocuments'
 

@@ -2,7 +2,7 @@ import type { ReimbursementInfoEntry } from '@/api-sdk/fr/records/guarantee'
 import { ParagraphNext, Text, VStack } from '@/design-system'
 import { useT } from '../../../../typed'
 import { useOpen } from '../../../../useOpen'
-import { InlineLink } from '../blocks'
+import { InlineLink } from '../../../../shared/InlineLink'
 import { hasEstimates, inEntryOrder } from '../guaranteeRules'
 
 interface Props {
