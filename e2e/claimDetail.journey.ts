@@ -22,7 +22,7 @@ const wordsByLanguage = {
     excess: /Trop versé/,
     excessMessage: /payé directement au professionnel/,
     alerts: [
-      [/^Pharmacie.*Julien/, 'Il nous manque un document'],
+      [/^Pharmacie.*Julien/, 'Votre dossier est incomplet'],
       [/^Ophtalmologue.*Zoé/, 'Un document tarde'],
       [/^Acupuncture.*À compléter/, 'Nous devons confirmer ce soin'],
       [/^Ostéopathie.*À l’étude/, 'Nous vérifions ce soin'],

@@ -15,6 +15,7 @@ const wordsByLanguage = {
     group: 'Prothèses',
     crown: 'Couronne',
     download: 'Télécharger le tableau',
+    failed: 'Le tableau n’a pas pu être téléchargé',
     pdf: 'avec l’option',
   },
   en: {
@@ -29,6 +30,7 @@ const wordsByLanguage = {
     group: 'Prostheses',
     crown: 'Crown',
     download: 'Download the table',
+    failed: 'We couldn’t download the table',
     pdf: 'with the option',
   },
 }
@@ -76,6 +78,10 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await app.expectAccessible()
 
       await page.getByRole('button', { name: 'back_button' }).click()
+      await app.fault({ path: '/health_coverages/*/pdf', status: 404, times: 1 })
+      app.expectFailure(/Failed to download the coverage table/)
+      await page.getByRole('button', { name: words.download }).click()
+      await expect(page.getByText(words.failed)).toBeVisible()
       await page.getByRole('button', { name: words.download }).click()
       await expect(page.getByText(words.pdf)).toBeAttached()
       await app.expectAccessible()

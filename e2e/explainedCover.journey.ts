@@ -5,6 +5,7 @@ import { pickFile, samplePdf } from './harness/papers'
 const wordsByLanguage = {
   fr: {
     claim: /^Dermatologue/,
+    care: 'Dermatologue',
     left: /à votre charge/,
     title: /^Reste à charge\s:\s12,60\s€/,
     why: /9,45\s€ au lieu de 22,05\s€/,
@@ -34,6 +35,7 @@ const wordsByLanguage = {
   },
   en: {
     claim: /^Dermatolog/,
+    care: 'Dermatologist',
     left: /out of pocket/,
     title: /^Left to pay: €12.60/,
     why: /€9.45 instead of €22.05/,
@@ -83,6 +85,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await press(page, words.claim)
       await press(page, words.left)
       await expect(heading(page, words.title)).toBeVisible()
+      await expect(page.getByRole('heading', { name: words.care, level: 2 })).toBeVisible()
       for (const text of [words.why, words.guarantee]) await expect(shown(page, text)).toBeVisible()
       await app.expectAccessible()
 

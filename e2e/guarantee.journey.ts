@@ -126,6 +126,12 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
   })
 }
 
+test('a partner sees what is left for himself and the child, not for the holder', async ({ app, page }) => {
+  await app.open({ country: 'fr', language: 'en', link: linkTo('PSYCHOLOGY') })
+  await app.signIn(member(102))
+  await expect(page.getByText(/^For (Camille|Julien|Zoé)$/)).toHaveText(['For Julien', 'For Zoé'])
+})
+
 test('the birth certificate is sent from its guarantee, at the second try', async ({ app, page }) => {
   await app.open({ country: 'fr', language: 'en', link: linkTo('MATERNITY_DELIVERY_LUMP_SUM') })
   await app.signIn(malik)

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, isOnDevServer, member, test } from './harness'
+import { expect, member, test } from './harness'
 
 const camille = member(101)
 const CONTENT = '/outside/contentful/spaces/*'
@@ -17,6 +17,9 @@ const wordsByLanguage = {
     failed: 'L’article ne s’ouvre pas',
     retry: 'Réessayer',
     missing: 'Cet article est introuvable',
+    pharmacy: /^Pharmacie.*Camille/,
+    left: /à votre charge/,
+    medicines: 'certains médicaments',
     reimbursed: 'Remboursé',
     none: /^Aucun médicament/,
   },
@@ -32,6 +35,9 @@ const wordsByLanguage = {
     failed: 'The article isn’t opening',
     retry: 'Try again',
     missing: 'We can’t find this article',
+    pharmacy: /^Pharmacy.*Camille/,
+    left: /out of pocket/,
+    medicines: 'some medicines',
     reimbursed: 'Reimbursed',
     none: /^No reimbursed medicine/,
   },
@@ -125,13 +131,11 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await expect(heading(page, words.missing)).toBeVisible()
     })
 
-    test('a medicine is looked up', async ({ app, page }) => {
-      test.skip(
-        !isOnDevServer,
-        'No screen leads to the medicines yet, and only the dev server opens any route.',
-      )
-      await expect(button(page, words.claim)).toBeVisible()
-      await page.evaluate('kivoDoor.navigate("ReimbursedMedicinesList")')
+    test('a medicine is looked up from a claim that wasn’t paid', async ({ app, page }) => {
+      await page.setViewportSize({ width: 390, height: 4000 })
+      await button(page, words.pharmacy).click()
+      await button(page, words.left).click()
+      await button(page, words.medicines).click()
       const field = page.getByRole('searchbox')
       const tags = page.getByText(words.reimbursed, { exact: true }).filter({ visible: true })
 

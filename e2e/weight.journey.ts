@@ -1,8 +1,6 @@
 import { enabledCountries } from '../src/root/countryApps'
-import { expect, isOnDevServer, test } from './harness'
+import { expect, test } from './harness'
 import { downloadedKilobytes } from './harness/weight'
-
-test.skip(isOnDevServer, 'Only the production build has its true weight.')
 
 /** How a `CountryApp` begins, once minified. */
 const COUNTRY_APP = /country:['"](\w\w)['"],appId:/g

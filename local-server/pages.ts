@@ -14,7 +14,7 @@ const style = `
   li a:hover { background: #f5f8ff }
   strong { font-weight: 500; color: #4543d1 }
   small { display: block; font-size: 14px; line-height: 20px; color: #656779 }
-  code { font-size: 15px; background: #f5f8ff; padding: 2px 8px; border-radius: 8px; user-select: all }`
+  code { font-size: 15px; background: #f5f8ff; padding: 2px 8px; border-radius: 8px; user-select: all; white-space: nowrap }`
 
 // The app opens in the stored country, so a row stores its own before it leaves.
 const chooseCountry = `

@@ -7,8 +7,6 @@ import { App } from './App'
 
 export { expect }
 
-export const isOnDevServer = Boolean(process.env.JOURNEY_ON_METRO)
-
 export function member(id: number) {
   const person = people.find((candidate) => candidate.id === id)
   if (!person) throw new Error(`The local server has no member ${id}`)
@@ -40,8 +38,9 @@ class Journey extends App {
     )
   }
 
+  /** Judges the screen once it has settled: a toast lies over other controls for some seconds. */
   async expectAccessible() {
-    expect(await accessibilityFindings(this.page), 'what axe finds').toEqual([])
+    await expect.poll(() => accessibilityFindings(this.page), { message: 'what axe finds' }).toEqual([])
   }
 
   /** What the outside services have received. They are told in the background, so ask with `expect.poll`. */

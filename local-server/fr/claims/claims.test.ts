@@ -89,6 +89,7 @@ test('a partner sees their own and the child’s claims, and a member without an
   const events = await read<CareEventPublic[]>('/insurance_profiles/202/care_events_public', 102)
   expect(new Set(events.map((event) => event.insuranceProfileId))).toEqual(new Set([202, 203]))
   expect((await send(102, 'GET /files/1201.pdf')).status).toBe(403)
+  expect((await send(102, 'GET /insurance_profiles/201/remaining_usages')).status).toBe(403)
   const lists = [
     '/insurance_profiles/241/care_events_public',
     '/insurance_document_groups/all',

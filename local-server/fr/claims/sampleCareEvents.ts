@@ -53,7 +53,7 @@ const rows = (): Row[] => [
   [9001, CAMILLE, doctor, { on: -6, ...consultation, transfer: [7001, -3] }],
   [9002, CAMILLE, pharmacy, { on: -6, ...medicines }],
   [9013, ZOE, dentist, { on: -3, spent: 4338, secu: [4338, 60], kivo: 1735, status: 'payment_in_process_at_the_bank', transfer: [7004, 2] }],
-  [9004, CAMILLE, glasses, { on: lastMonth(12), spent: 28000, secu: [15, 60], kivo: 19991, transfer: [7002, lastMonth(19)], left: { ...above, label: 'Monture et verres' }, documents: [1201, 1207] }],
+  [9004, CAMILLE, glasses, { on: lastMonth(12), spent: 28000, secu: [15, 60], kivo: 19991, transfer: [7002, lastMonth(19)], left: above, documents: [1201, 1207] }],
   [9016, JULIEN, osteopath, { on: lastMonth(20), spent: 6000, kivo: 4000, transfer: [7006, lastMonth(24)], left: above, documents: [1208] }],
   [9017, JULIEN, imaging, { on: lastMonth(16), spent: 9500, secu: [5670, 70], otherInsurer: 1701, kivo: 3830, transfer: [7007, lastMonth(22)] }],
   [9018, CAMILLE, specialist, { on: -75, spent: 6000, secu: [3150, 30], kivo: 3795, transfer: [7008, -70], left: { reason: 'out_of_pds', secuHpdsPenalty: 1260, kivoHpdsPenalty: 0 }, documents: [1209] }],

@@ -84,7 +84,9 @@ const remainingUsages = (events: CareEventPublic[], pen: Pen) =>
       side: null,
       value,
       subvalue: pen.say(`Sur ${word(limit)}`, `Out of ${word(limit)}`),
-      coverageValue: pen.say(`${value} ${left}${rest > 1 ? 's' : ''}`, `${value} left`),
+      coverageValue: rest
+        ? pen.say(`${value} ${left}${rest > 1 ? 's' : ''}`, `${value} left`)
+        : pen.say('Tout est utilisé', 'All used'),
       isLimitReached: !rest,
     }
   })
@@ -101,7 +103,9 @@ export const frUsage: Area = (world) => {
   world.api
     .get('/insurance_profiles/:insuranceProfileId/remaining_usages', (c) => {
       const language = c.req.header('X-APP-LANGUAGE') === 'en' ? 'en' : 'fr'
-      const events = claims.of([members.familyProfile(c).profile.id])
+      const { profile } = members.familyProfile(c)
+      claims.mustSee(c, profile.id)
+      const events = claims.of([profile.id])
       return answer(remainingUsages(events, createPen({ language, hasOption: false })))
     })
     .get('/insurance_profiles/:insuranceProfileId/glasses_renewal_eligibility_choice', (c) =>

@@ -48,11 +48,13 @@ export function assistance({ say }: Pen): Draft[] {
       title: say('Aide à domicile', 'Home help'),
       keywords: 'ménage, courses, cleaning',
       searchOnly: true,
-      summary: say(
-        'Sur appel à l’assistance, après un séjour à l’hôpital',
-        'Call the assistance line after a hospital stay',
+      ...service(
+        say('Jusqu’à 20 heures', 'Up to 20 hours'),
+        say(
+          '***20 heures*** de ménage ou de courses après un séjour à l’hôpital.',
+          '***20 hours*** of cleaning or shopping after a hospital stay.',
+        ),
       ),
-      subs: [],
     },
   ]
 }

@@ -37,8 +37,8 @@ export function routineCare({ say, level, share, upTo, inFull, by, per }: Pen): 
           title: 'Consultation',
           description: pathway,
           amounts: by({
-            optam: share(level(150, 200), { base: 30, cost: 30, fee: 1 }),
-            non_optam: share(level(130, 150), { base: 30, cost: 55, fee: 1 }),
+            optam: share(level(150, 200), { base: 30, cost: 30, fee: 2 }),
+            non_optam: share(level(130, 150), { base: 30, cost: 55, fee: 2 }),
           }),
         },
       ],

@@ -53,7 +53,11 @@ export default function CareEventDetailListScreen({ navigation, route }: FrScree
     <Screen.Container backgroundColor="white">
       <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
       <Screen.ScrollView>
-        <Screen.Title emojis={['💰']} title={title} />
+        <Screen.Title
+          emojis={['💰']}
+          title={title}
+          subtitle={showTotals && !isUnknown ? t('app:careEventDetailList.totals') : undefined}
+        />
         <Screen.Wrapper>
           {isUnknown && <Text color="grey700">{t('app:careEventDetailList.noResult')}</Text>}
           {matches.map((careEvent) => (

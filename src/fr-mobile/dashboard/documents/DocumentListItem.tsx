@@ -55,7 +55,7 @@ function PECRequestListItem({ pecRequest, onPress }: Pressable & { pecRequest: P
   return (
     <ListItem
       title={t('app:pecRequest.title')}
-      subtitle={recencyLine(pecRequest.createdAt, false)}
+      subtitle={recencyLine(pecRequest.createdAt)}
       decorProps={icon('Hospital')}
       optionProps={tagOption(getPecRequestDisplayInfo(pecRequest, status, t))}
       hideCaret

@@ -7,6 +7,7 @@ import { Box, Card, ListItem, ServiceButton } from '@/design-system'
 import { hasAccessToTpCard } from '../../shared/policyRules'
 import { useT } from '../../typed'
 import type { Open } from '../../useOpen'
+import { flatCard } from './KivoPaymentCardSummary'
 import { Bone } from './listStates'
 import { useIsKivoPayEnabled } from './paymentCard'
 
@@ -30,11 +31,12 @@ export function InsuranceActions({ open }: { open: Open }) {
   const { data: profile, isLoading } = useInsuranceProfileQuery(useCurrentUserId())
   const hasPaymentCard = useIsKivoPayEnabled()
   const openCard = open('KivoCard', undefined, { button: 'tp_card' })
-  if (isLoading) return <LoadingTiles uprightCount={openCard ? 3 : 2} />
+  if (isLoading) return <LoadingTiles withCard={Boolean(openCard)} />
   // A failed request says nothing of the number. The list of claims offers the retry.
   if (profile === undefined) return null
   if (!profile?.ssn) return <InsuranceProfileWithoutSSN insuranceProfileId={profile?.id} open={open} />
 
+  const firstRow = openCard ? upright : tile
   return (
     <>
       <Row>
@@ -49,7 +51,7 @@ export function InsuranceActions({ open }: { open: Open }) {
           />
         )}
         <ServiceButton
-          {...upright}
+          {...firstRow}
           title={t('app:insuranceActions.hospital')}
           icon="DoctorBag"
           iconGradient="orange-to-pink"
@@ -59,7 +61,7 @@ export function InsuranceActions({ open }: { open: Open }) {
           onPress={open('HospitalTypeOfVisitDialog', undefined, { button: 'hospital_pec' })}
         />
         <ServiceButton
-          {...upright}
+          {...firstRow}
           title={t('app:insuranceActions.coverageTable.title')}
           icon="HeartCheck"
           iconGradient="purple-to-pink"
@@ -86,7 +88,7 @@ export function InsuranceActions({ open }: { open: Open }) {
   )
 }
 
-function LoadingTiles({ uprightCount }: { uprightCount: number }) {
+function LoadingTiles({ withCard }: { withCard: boolean }) {
   const tiles = (count: number, flexDirection: 'row' | 'column', height: number) =>
     Array.from({ length: count }, (_, index) => (
       <Card key={index} sx={{ flex: 1, height }}>
@@ -106,7 +108,7 @@ function LoadingTiles({ uprightCount }: { uprightCount: number }) {
     ))
   return (
     <>
-      <Row>{tiles(uprightCount, 'column', 100)}</Row>
+      <Row>{withCard ? tiles(3, 'column', 100) : tiles(2, 'row', 72)}</Row>
       <Row>{tiles(2, 'row', 72)}</Row>
     </>
   )
@@ -116,14 +118,16 @@ function InsuranceProfileWithoutSSN({ insuranceProfileId, open }: { insurancePro
   const t = useT()
   const gender = useCurrentUserQuery().data?.guessGender
   const params = { insuranceProfileId, navigateTo: ['UpdateBeneficiaryProfile', 'UpdateSsn'] }
+  const onPress = open('BeneficiaryProfile', params, { link: 'update_ssn' })
   return (
-    <Card paddingVertical={4}>
+    <Card paddingVertical={4} {...(!onPress && flatCard)}>
       <ListItem
         title={t('app:insuranceProfileWithoutSSNScreen.list.listItem.first.title')}
         subtitle={t('app:insuranceProfileWithoutSSNScreen.list.listItem.first.subtitle', { context: gender })}
+        subtitle2={onPress ? undefined : t('app:insuranceProfileWithoutSSNScreen.onWebsite')}
         decorProps={{ type: 'emojicon', visual: 'EmojiconSecu', size: 'size40' }}
         hideCaret
-        onPress={open('BeneficiaryProfile', params, { link: 'update_ssn' })}
+        onPress={onPress}
       />
     </Card>
   )

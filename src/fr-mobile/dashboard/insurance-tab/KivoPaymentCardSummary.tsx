@@ -13,15 +13,15 @@ const dot: Sx = {
   backgroundColor: 'negative500',
 }
 
-/** Under the tiles, a raised white card would be taken for one more button. */
-const flat = { backgroundColor: 'grey50', shadow: 'none' } as const
+/** For a card that only informs: raised and white, it would be taken for a tile. */
+export const flatCard = { backgroundColor: 'grey50', shadow: 'none' } as const
 
 /** Without `info` it says that the summary couldn't be loaded. */
 export function KivoPaymentCardSummary({ info, onPress }: { info?: PaymentCardSummary; onPress?(): void }) {
   const t = useT()
   const summary = info && describePaymentCard(info)
   return (
-    <Card {...(onPress ? { onPress } : flat)}>
+    <Card {...(onPress ? { onPress } : flatCard)}>
       <HStack gap="$px8" sx={{ alignItems: 'center' }}>
         <Box>
           <Icon visual="Card" />

@@ -4,6 +4,7 @@ import { useGetAvailableCareTypes } from '@/api-sdk/fr/insurance/documentRecogni
 import { useRemainingUsageQueries } from '@/api-sdk/fr/insurance/remainingUsage'
 import { useMyCoverage } from '../coverage/useMyCoverage'
 import { useAvailableCareTypesForBeneficiaries } from '../documents/careTypeHubs'
+import { beneficiariesToShow } from '../../shared/beneficiariesToShow'
 import { isMember } from '../../shared/isMember'
 
 /** All that the steps are decided on. The member comes first in the household. */
@@ -15,7 +16,8 @@ export function useCareFacts() {
     .filter(({ isCancelled }) => !isCancelled)
     .sort((a, b) => Number(isMember(b, userId)) - Number(isMember(a, userId)))
   const ownHubs = useAvailableCareTypesForBeneficiaries(people)
-  const usages = useRemainingUsageQueries(people.map(({ insuranceProfileId }) => insuranceProfileId))
+  const visible = beneficiariesToShow(people, userId)
+  const usages = useRemainingUsageQueries(visible.map(({ insuranceProfileId }) => insuranceProfileId))
   const { guarantees } = useMyCoverage()
 
   return {
@@ -23,7 +25,7 @@ export function useCareFacts() {
     household: people.map((person, index) => ({
       ...person,
       hubs: ownHubs[index],
-      usages: usages[index]?.data,
+      usages: usages[visible.indexOf(person)]?.data,
     })),
     coverage: guarantees,
     // The others only bring warnings: nobody waits for them.

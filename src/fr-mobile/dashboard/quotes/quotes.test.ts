@@ -1,6 +1,6 @@
 import { crownQuotes, implantQuotes, inlayQuotes } from '@local-server/fr/documents/sampleQuotes'
-import { HEALTH_DOCUMENT_UPLOAD_URL } from '../documents/uploadLinks'
-import { getExplanationLines, getQuoteState } from './older/rules'
+import { getExplanationLines, HEALTH_DOCUMENT_UPLOAD_URL } from '../documents/uploadLinks'
+import { getQuoteState } from './older/rules'
 import { getRejection, getValidity, isQuoteInProgress, isQuoteRejected } from './page/rules'
 import { compareWithOption, splitLine, splitQuote, toShares, type Split } from './page/sums'
 import { release, withReleased, type DocumentPageEntry } from './send/pages'

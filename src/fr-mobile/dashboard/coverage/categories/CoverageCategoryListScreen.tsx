@@ -20,6 +20,7 @@ export default function CoverageCategoryListScreen({
   const { trackEvent } = useTracking()
   const list = useCoverageCategoryListV2({ bundleVersion, option })
   const [isDownloading, setIsDownloading] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
   const title = company
     ? t('coverageTable:coverageCategoryListScreen.title.withName', { company })
     : t('coverageTable:coverageCategoryListScreen.title.default')
@@ -27,6 +28,7 @@ export default function CoverageCategoryListScreen({
   async function download(planBundleVersion: string) {
     trackEvent({ name: 'button_clicked', properties: { name: 'download_guarantees' } })
     setIsDownloading(true)
+    setHasFailed(false)
     try {
       const fileUri = await downloadGuaranteesByPlanBundleVersion({
         planBundleVersion,
@@ -38,6 +40,7 @@ export default function CoverageCategoryListScreen({
       }
     } catch (error) {
       Logger.warn('Failed to download the coverage table', { error })
+      setHasFailed(true)
     }
     setIsDownloading(false)
   }
@@ -60,12 +63,13 @@ export default function CoverageCategoryListScreen({
           </Screen.ScrollView>
           <Screen.FixedActionArea noShadow>
             <Text
+              role="status"
               size="size14"
-              color="grey700"
+              color={hasFailed ? 'negative700' : 'grey700'}
               textAlign="center"
               sx={{ width: '100%', marginBottom: '$px8' }}
             >
-              {t('coverageTable:coverageCategoryListScreen.download.title')}
+              {t(`coverageTable:coverageCategoryListScreen.download.${hasFailed ? 'failed' : 'title'}`)}
             </Text>
             <Button
               variant="secondary"

@@ -77,10 +77,7 @@ function WhatIsLeft({ healthGuarantee, isTherapyAlertClosed, onTherapyAlertClose
       {remainingCount > 0 && !isTherapyAlertClosed && (
         <RemainingFreeTherapySessionAlert remainingCount={remainingCount} onClose={onTherapyAlertClose} />
       )}
-      <RemainingUsageForHealthGuarantee
-        shortCodes={usageCodesOf(healthGuarantee)}
-        beneficiaries={household}
-      />
+      <RemainingUsageForHealthGuarantee shortCodes={usageCodesOf(healthGuarantee)} />
     </>
   )
 }

@@ -1,5 +1,6 @@
 import { Heading, ListHeader, ListItemPlaceholder, VStack } from '@/design-system'
 import { useT } from '../../../typed'
+import { labelToKey } from '../../claims/careLabels'
 import { OutOfPocketExplanationText, type ExplanationProps } from './explanations'
 import { OutOfPocketGuarantee } from './OutOfPocketGuarantee'
 import { guaranteesOf } from './outOfPocketRules'
@@ -16,7 +17,7 @@ export function OutOfPocketDetail({ table, ...explained }: Props) {
   return (
     <VStack gap="$px12">
       <Heading variant="xs" aria-level={2} marginBottom={0}>
-        {outOfPocket.label}
+        {t.fromServer(`app:careEventDisplay.${labelToKey(outOfPocket.label)}`) ?? outOfPocket.label}
       </Heading>
       <OutOfPocketExplanationText {...explained} />
       {guarantees.length > 0 ? (

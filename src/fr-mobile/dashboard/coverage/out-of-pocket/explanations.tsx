@@ -4,12 +4,11 @@ import { PHARMACY_NON_REIMBURSABLE_GUARANTEE_SHORT_CODE } from '@/api-sdk/fr/enu
 import { useRemainingUsageQuery } from '@/api-sdk/fr/insurance/remainingUsage'
 import type { CareEventOutOfPocket } from '@/api-sdk/fr/records/careEvent'
 import type { HealthProfessional } from '@/api-sdk/fr/records/healthProfessional'
-import { Alert, Frame, HighlightNext, ParagraphNext, VStack } from '@/design-system'
+import { Alert, ANext, Frame, HighlightNext, ParagraphNext, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency as euros, formatPercentage } from '@/shared/foundation/money'
 import { getHealthProfessionalDisplayName } from '../../../care-finder/professionalRules'
 import { useT } from '../../../typed'
 import { useOpen } from '../../../useOpen'
-import { InlineLink } from '../../../shared/InlineLink'
 import { RemainingUsageForHealthGuarantee } from '../usage/RemainingUsageForHealthGuarantee'
 import { isPharmacyLimitReached } from './outOfPocketRules'
 
@@ -24,6 +23,7 @@ export interface ExplanationProps {
 /** The most that the law keeps an insurer from paying of an excess fee outside the care pathway, in cents. */
 const MAX_PENALTY = 800
 const EXCESS_FEES_RULES = 'https://www.legifrance.gouv.fr/loda/article_lc/LEGIARTI000037363252/2024-04-23/'
+const UNDERLINED = { textDecorationLine: 'underline' } as const
 
 export function OutOfPocketExplanationText(props: ExplanationProps) {
   switch (props.outOfPocket.reason) {
@@ -76,7 +76,7 @@ function AboveGuarantees({ outOfPocket, healthProfessional }: ExplanationProps) 
 
 function LimitReached({ outOfPocket, insuranceProfileId }: ExplanationProps) {
   const t = useT()
-  const reimbursedMedicinesLink = <InlineLink onPress={useOpen()('ReimbursedMedicinesList')} />
+  const reimbursedMedicinesLink = <ANext onPress={useOpen()('ReimbursedMedicinesList')} sx={UNDERLINED} />
   const forfait = useRemainingUsageQuery(insuranceProfileId).data?.find(
     ({ shortCode }) => shortCode === PHARMACY_NON_REIMBURSABLE_GUARANTEE_SHORT_CODE,
   )?.forfait
@@ -137,7 +137,7 @@ function OutOfParcoursDeSoins({ outOfPocket }: ExplanationProps) {
 
 function OutsideGuarantees({ outOfPocket: { detailedReason, outOfPocketPart } }: ExplanationProps) {
   const t = useT()
-  const reimbursedMedicinesLink = <InlineLink onPress={useOpen()('ReimbursedMedicinesList')} />
+  const reimbursedMedicinesLink = <ANext onPress={useOpen()('ReimbursedMedicinesList')} sx={UNDERLINED} />
   const variant = detailedReason === OutOfPocketDetailedReason.NotCoveredDrugs ? 'notCoveredDrugs' : 'default'
   return (
     <ParagraphNext>
@@ -159,7 +159,7 @@ function UnjustifiedExcessFees({ outOfPocketAmount }: ExplanationProps) {
         <ParagraphNext>
           {t.rich(
             `${texts}.paragraph1`,
-            { rulesLink: <InlineLink href={EXCESS_FEES_RULES} /> },
+            { rulesLink: <ANext href={EXCESS_FEES_RULES} sx={UNDERLINED} /> },
             { amount: euros(outOfPocketAmount) },
           )}
         </ParagraphNext>

@@ -2,13 +2,14 @@ import type { ReactNode } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { Box, getPlimsyForUser, ListHeader, ListItem, Text } from '@/design-system'
+import { beneficiariesToShow } from '../../../shared/beneficiariesToShow'
 import { useT } from '../../../typed'
 import { getRemainingUsageUniqueKey } from './usageRules'
 import { activeAmong, useRemainingUsageData, type Members } from './useRemainingUsageData'
 
 interface Props {
   shortCodes: readonly string[]
-  /** Without it, the member's household. */
+  /** Without it, those whose cares the member may see. */
   beneficiaries?: Members
   displayHeaderTitle?: boolean
   subtitle?: ReactNode
@@ -22,8 +23,9 @@ export function RemainingUsageForHealthGuarantee({
   subtitle,
 }: Props) {
   const t = useT()
-  const household = useBeneficiariesQuery(useCurrentUserId()).data
-  const members = activeAmong(beneficiaries ?? household)
+  const userId = useCurrentUserId()
+  const household = useBeneficiariesQuery(userId).data ?? []
+  const members = activeAmong(beneficiaries ?? beneficiariesToShow(household, userId))
   const matches = useRemainingUsageData({ beneficiaries: members })
     .map(([member, usages = []]) => ({
       member,

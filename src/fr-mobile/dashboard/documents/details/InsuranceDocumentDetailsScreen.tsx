@@ -22,6 +22,7 @@ import { getDocumentListItemTagInfo } from '../documentTags'
 import { recencyLine } from '../recency'
 import { StatusTag } from '../StatusTag'
 import { useIsUnneededDocumentByDocumentGroup } from '../unneededDocuments'
+import { getExplanationLines } from '../uploadLinks'
 import type { ServerDocument } from '../useOpenDocumentDetails'
 import { DocumentsPreviewButtons } from './DocumentsPreviewButtons'
 import { useDeleteDocument } from './useDeleteDocument'
@@ -70,6 +71,8 @@ function Details({ given }: { given: ServerDocument }) {
   const group = groups?.find(({ id }) => id === document.documentGroupId)
   const isUnneeded = useIsUnneededDocumentByDocumentGroup(document.displayableType, group?.title)
   const title = getDocumentDisplayInfo(document, t).documentTitle ?? 'Document'
+  const rejection = getExplanationLines(document.rejectionReason)
+  const reason = rejection.flatMap((line) => (line.isUploadLink ? [] : line.text)).join('\n')
 
   const { confirmation, isDeleting } = useDeleteDocument(document, {
     deletedText: t('app:insuranceDocumentDetailsScreen.toast.success.deleted'),
@@ -87,7 +90,12 @@ function Details({ given }: { given: ServerDocument }) {
           footer={<StatusTag tag={getDocumentListItemTagInfo(document, false, t)} />}
         />
         <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          {document.rejectionReason ? <Alert variant="negative">{document.rejectionReason}</Alert> : null}
+          {reason ? <Alert variant="negative">{reason}</Alert> : null}
+          {rejection.some((line) => line.isUploadLink) && (
+            <Button onPress={open(document.type === 'quote' ? 'QuoteDocuments' : 'UploadDocument')}>
+              {t('app:insuranceDocumentDetailsScreen.resend')}
+            </Button>
+          )}
           {isUnneeded ? (
             <Alert variant="informative">{t('app:insuranceDocumentDetailsScreen.unneeded')}</Alert>
           ) : (

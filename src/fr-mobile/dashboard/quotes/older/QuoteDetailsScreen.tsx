@@ -12,10 +12,11 @@ import { AlertButton, StatusAlert } from '../../claim-detail/alerts/StatusAlert'
 import { useDeleteDocument } from '../../documents/details/useDeleteDocument'
 import { getDocumentListItemTagInfo } from '../../documents/documentTags'
 import { StatusTag } from '../../documents/StatusTag'
+import { getExplanationLines } from '../../documents/uploadLinks'
 import { QuoteDocuments, type QuoteProps } from '../QuoteDocuments'
 import { NoQuote, QuoteError, QuoteFrame } from '../QuoteFrame'
 import { useQuoteDocument } from '../useQuoteDocument'
-import { getExplanationLines, getQuoteState, TALKING_POINTS } from './rules'
+import { getQuoteState, TALKING_POINTS } from './rules'
 
 export default function QuoteDetailsScreen({ route }: FrScreen<'QuoteDetails'>) {
   const open = useOpen()

@@ -1,4 +1,3 @@
-import { DOCUMENT_LINKS_REGEXPS } from '../../documents/uploadLinks'
 import { isQuoteNotRefunded, isQuoteValidated } from '../page/rules'
 
 /** Unlike the quote page, this screen doesn't count "rejected_beneficiary_not_covered". */
@@ -36,9 +35,3 @@ export const TALKING_POINTS = {
     'app:quoteDetailsScreen.talkingPoints.unseen.second',
   ],
 } as const
-
-export const getExplanationLines = (reason: string | null | undefined) =>
-  (reason ?? '')
-    .split(/\r?\n/)
-    .filter(Boolean)
-    .map((text) => ({ text, isUploadLink: DOCUMENT_LINKS_REGEXPS.some((pattern) => pattern.test(text)) }))
