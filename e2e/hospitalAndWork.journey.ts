@@ -25,6 +25,10 @@ type Key = keyof (typeof editions)[keyof typeof editions]
 
 const POST_CARE = 'frShared:postCareActionsScreenV2'
 
+// Counted once, since midnight may pass between typing a day and checking it.
+const STAY = { care_date: day(20), care_end_date: day(23) }
+const PERIOD = { start_date: day(-30), end_date: day(200) }
+
 const surcoLink = (id: string) => `kivomobile://insurance/surco?insuranceProfileId=${id}`
 
 function controls(page: Page, texts: Record<Key, string>) {
@@ -95,8 +99,8 @@ for (const [language, texts] of Object.entries(editions)) {
       await see('app:hospitalVisitTooSoonHelpScreen.title.inTheFuture')
       await back()
 
-      await field('app:hospitalPecRequest.arrival').fill(day(20))
-      await field('app:hospitalPecRequest.departure').fill(day(23))
+      await field('app:hospitalPecRequest.arrival').fill(STAY.care_date)
+      await field('app:hospitalPecRequest.departure').fill(STAY.care_end_date)
       await app.fault({ path: '/pec_requests/create_intercom_ticket', status: 500, times: 1 })
       await press('app:hospitalPecRequest.send')
       await see('app:hospitalPecRequest.failed')
@@ -106,8 +110,7 @@ for (const [language, texts] of Object.entries(editions)) {
         policy_id: 401,
         user_id: 103,
         care_type: 'surgery',
-        care_date: day(20),
-        care_end_date: day(23),
+        ...STAY,
       }
       expect(requests).toMatchObject([stay, stay])
       await expect(page.getByRole('button', { name: /^Hospital(isation| stay)/ })).toHaveCount(2)
@@ -160,12 +163,12 @@ for (const [language, texts] of Object.entries(editions)) {
       await see('app:surcoConfirmationModal.body.list.third.subtitle.default')
       await app.expectAccessible()
       await back()
-      await field('app:surcoDeclarationPeriod.since').fill(day(-30))
+      await field('app:surcoDeclarationPeriod.since').fill(PERIOD.start_date)
       await field('app:surcoDeclarationPeriod.until').pressSequentially('3112')
       await press('app:surcoDeclarationPeriod.declare')
       await see('frShared:period.incomplete')
       await app.expectAccessible()
-      await field('app:surcoDeclarationPeriod.until').fill(day(200))
+      await field('app:surcoDeclarationPeriod.until').fill(PERIOD.end_date)
       await button('app:surcoDeclarationPeriod.declare').dblclick()
       await see('frShared:surcoSuspicionFlow.surcoConfirmed.forMe.title')
       await app.expectAccessible()
@@ -173,7 +176,7 @@ for (const [language, texts] of Object.entries(editions)) {
       await expect(button('app:insuranceActions.hospital')).toBeDisabled()
       expect(answers).toEqual([
         { kivo_always_primary: true, start_date: expect.any(String), end_date: null },
-        { commit: true, start_date: day(-30), end_date: day(200) },
+        { commit: true, ...PERIOD },
       ])
     })
   })

@@ -68,6 +68,14 @@ async function pullDown(page: Page) {
   await page.mouse.up()
 }
 
+/** The claims don't arrive until the function that this returns is called. */
+async function holdCareEvents(page: Page) {
+  let release = () => {}
+  const held = new Promise<void>((resolve) => (release = resolve))
+  await page.route(/care_events_public/, (route) => held.then(() => route.continue()))
+  return release
+}
+
 /** Rows that are out of sight aren't on the page. */
 async function scrollTo(page: Page, row: Locator) {
   await page.mouse.move(195, 500)
@@ -77,7 +85,25 @@ async function scrollTo(page: Page, row: Locator) {
   }).toPass({ intervals: [0], timeout: 30_000 })
 }
 
-const topOf = async (element: Locator) => (await element.boundingBox())!.y
+/** Where an element would be if nothing were scrolled. */
+const topOf = (element: Locator) =>
+  element.evaluate((node) => {
+    let { top } = node.getBoundingClientRect()
+    for (let box = node.parentElement; box; box = box.parentElement) top += box.scrollTop
+    return top
+  })
+
+/** Screen readers and the Tab key follow the page, wherever a recycled row is drawn. */
+async function expectReadingOrder(page: Page) {
+  await expect(async () => {
+    const tops = await page
+      .locator('main [style*="position: absolute"][style*="top:"]:visible')
+      .filter({ hasText: /\S/ })
+      .evaluateAll((cells) => cells.map((cell) => cell.getBoundingClientRect().top))
+    expect(tops.length).toBeGreaterThan(3)
+    expect(tops).toEqual([...tops].sort((a, b) => a - b))
+  }).toPass({ timeout: 3000 })
+}
 
 for (const [language, words] of Object.entries(wordsByLanguage)) {
   const [, documents, transfers, workStoppages] = words.lists
@@ -97,15 +123,20 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
         name: lastMonth.toLocaleDateString(language, { month: 'long', year: 'numeric' }),
       })
       const glasses = page.getByText(words.glasses)
+      // Early in a month, so many claims lie between the two that they may not be on the page together.
+      await scrollTo(page, month)
+      const monthTop = await topOf(month)
       await scrollTo(page, glasses)
-      expect(await topOf(month)).toBeLessThan(await topOf(glasses))
+      expect(monthTop).toBeLessThan(await topOf(glasses))
       await expect(page.getByText(words.covered)).toBeVisible()
+      await expectReadingOrder(page)
       await app.expectAccessible()
 
       const thumbnail = page.waitForResponse(/thumbnail\?thumbnail_key=/)
       await openList(page, documents)
       await expect(page.getByText(words.quote)).toBeInViewport()
       expect((await thumbnail).ok()).toBe(true)
+      await expectReadingOrder(page)
       await app.expectAccessible()
 
       await openList(page, transfers)
@@ -117,9 +148,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     })
 
     test('a first load shows the skeleton, and empty lists explain themselves', async ({ app, page }) => {
-      let release = () => {}
-      const held = new Promise<void>((resolve) => (release = resolve))
-      await page.route(/care_events_public/, (route) => held.then(() => route.continue()))
+      const release = await holdCareEvents(page)
       await app.signIn(member(140))
       await expect(page.getByRole('progressbar', { name: words.loading })).toBeVisible()
       await expect(page.getByText(words.empty[0])).toBeHidden()
@@ -164,6 +193,12 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
         await app.expectAccessible()
       })
     }
+
+    test('a member without a number can write to us', async ({ app, page }) => {
+      await app.signIn(member(141))
+      await page.getByRole('button', { name: words.addNumber }).click()
+      await expect(page.locator('textarea:visible')).toBeVisible()
+    })
 
     test('a list that fails says what to do, and the others work', async ({ app, page }) => {
       await app.fault({ path: CARE_EVENTS, status: 500, times: 3 })
@@ -226,11 +261,12 @@ test('pulling down asks for every list, and keeps the rows until the new ones ar
   expect(aboutMember, 'nothing is asked twice').toEqual([...new Set(aboutMember)])
 
   await page.request.post('/local/many-care-events', { data: { count: 1, userId: yanis.id } })
-  await app.fault({ path: CARE_EVENTS, delay: 2000 })
+  const release = await holdCareEvents(page)
   asked.length = 0
   await pullDown(page)
   await expect(page.getByRole('button', { name: 'Refresh' })).toHaveAttribute('aria-busy', 'true')
-  await expect(page.getByText('Physiotherapist')).toBeVisible({ timeout: 500 })
+  await expect(page.getByText('Physiotherapist')).toBeVisible()
+  release()
   await expect(page.getByText(/28[.,]00/)).toBeVisible()
   for (const list of [
     'care_events',

@@ -16,18 +16,18 @@ const wordsByLanguage = {
     send: 'Envoyer',
     understood: 'J’ai compris',
     received: 'Devis reçu',
-    sum: '765 € remboursés sur 885 €',
+    sum: '765 € remboursables sur 885 €',
     parts: ['154,00 € de la Sécurité sociale', '611,00 € de Kivo', '120,00 € à votre charge'],
     acts: [
-      '540 € remboursés, 110 € à votre charge',
-      '175 € remboursés, 0 € à votre charge',
-      '50 € remboursés, 10 € à votre charge',
+      '540 € remboursables, 110 € à votre charge',
+      '175 € remboursables, 0 € à votre charge',
+      '50 € remboursables, 10 € à votre charge',
     ],
     compare: 'Comparer',
     withOption: '825,00 €',
     question: /^Combien de temps/,
     secondQuote: 'Devis 2',
-    secondSum: '84 € remboursés sur 420 €',
+    secondSum: '84 € remboursables sur 420 €',
     publicShareOnly: 'La Sécurité sociale en rembourse une part',
     missingDate: 'Il manque la date du devis.',
     model: 'Voir un modèle de devis',
@@ -52,18 +52,18 @@ const wordsByLanguage = {
     send: 'Send',
     understood: 'Got it',
     received: 'Quote received',
-    sum: '€765 reimbursed out of €885',
+    sum: '€765 reimbursable out of €885',
     parts: ['€154.00 from Social Security', '€611.00 from Kivo', '€120.00 left for you to pay'],
     acts: [
-      '€540 reimbursed, €110 left to pay',
-      '€175 reimbursed, €0 left to pay',
-      '€50 reimbursed, €10 left to pay',
+      '€540 reimbursable, €110 left to pay',
+      '€175 reimbursable, €0 left to pay',
+      '€50 reimbursable, €10 left to pay',
     ],
     compare: 'Compare',
     withOption: '€825.00',
     question: /^How long/,
     secondQuote: 'Quote 2',
-    secondSum: '€84 reimbursed out of €420',
+    secondSum: '€84 reimbursable out of €420',
     publicShareOnly: 'Social Security pays a share',
     missingDate: 'The date of the quote is missing.',
     model: 'See a model quote',
@@ -270,6 +270,6 @@ test.describe('when things go wrong', () => {
     await app.open({ country: 'fr', link: 'kivomobile://app/dashboard/document/1206#quotePage' })
     await app.signIn(camille)
     await button(page, 'Réessayer').click()
-    await expect(heading(page, '308,93 € remboursés sur 380 €')).toBeVisible()
+    await expect(heading(page, '308,93 € remboursables sur 380 €')).toBeVisible()
   })
 })

@@ -69,6 +69,8 @@ export const test = base.extend<{ app: Journey }>({
       const app = new Journey(page)
       await app.joinNewWorld(baseURL!)
       await use(app)
+      // A request that a journey is still rewriting would fail when its page closes.
+      await page.unrouteAll({ behavior: 'ignoreErrors' })
       expect(app.unexpected(), 'the console and the requests').toEqual([])
     },
     { auto: true },

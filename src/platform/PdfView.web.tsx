@@ -36,7 +36,8 @@ export function PdfView({ uri, onLoad, onError, ...zoomable }: PdfViewProps) {
       .catch(() => isWanted && failed())
     return () => {
       isWanted = false
-      opening.then((task) => task.destroy()).catch(() => {})
+      // Destroyed while it still opens the file, the reader throws an error that nobody can catch.
+      opening.then((task) => task.promise.finally(() => task.destroy())).catch(() => {})
     }
   }, [uri])
 

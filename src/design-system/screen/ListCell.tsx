@@ -1,5 +1,6 @@
-import { useLayoutEffect, useRef, type Ref } from 'react'
+import { useLayoutEffect, useRef, type RefObject } from 'react'
 import { View, type ViewProps } from 'react-native'
+import { useReadingOrder } from './useReadingOrder'
 
 /**
  * A browser reports a layout a moment late, to the handler that it saw before. The row may be gone by then,
@@ -7,9 +8,10 @@ import { View, type ViewProps } from 'react-native'
  */
 export function ListCell({
   onLayout,
-  index: _index,
+  index,
   ...rest
-}: ViewProps & { index: number; ref?: Ref<View> }) {
+}: ViewProps & { index: number; ref: RefObject<View | null> }) {
+  useReadingOrder(rest.ref, index)
   const handler = useRef(onLayout)
   useLayoutEffect(() => {
     handler.current = onLayout

@@ -3,6 +3,7 @@ import { Keyboard, Platform, StyleSheet, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { MotionView } from '../motion/MotionView'
 import { PressArea } from '../press/PressArea'
+import { NAV_BAR_CONTENT_HEIGHT } from '../screen/Nav'
 import { easeOut } from '../tokens/animations'
 import { baseNumber, screenHorizontalPadding } from '../tokens/sizes'
 import { useToastFloor } from './floor'
@@ -11,6 +12,8 @@ import { addContainer, hideToast, useToastOf, type ToastRequest } from './toasts
 
 const EDGE = 6 * baseNumber
 const CLEARANCE = 2 * baseNumber
+/** Leaves the back button in reach. */
+const BELOW_NAV_BAR = NAV_BAR_CONTENT_HEIGHT + 2 * CLEARANCE
 
 /** Draws the toasts: one stands at the root, and one more in each modal that raises any. */
 export function ToastContainer() {
@@ -40,7 +43,7 @@ function PlacedToast({
   const offset = bottomOffset ?? Math.max(EDGE, bottom + CLEARANCE)
   const isOnTop = position === 'top'
   const place = isOnTop
-    ? { top: Math.max(EDGE, top + CLEARANCE) }
+    ? { top: top + BELOW_NAV_BAR }
     : { bottom: keyboardHeight + Math.max(offset, floor && floor + CLEARANCE) }
 
   const face = <Toast {...{ variant, message, action }} />

@@ -1,13 +1,14 @@
 import { ConfigOrLanguageSwitcher } from '@/shared/common-mobile/landing/ConfigOrLanguageSwitcher'
+import { useLandingPages } from '@/shared/common-mobile/landing/useLandingPages'
 import { LandingScreen } from '@/shared/common-mobile/landing/LandingScreen'
-import type { FrScreen } from '../typed'
-import { usePages } from './usePages'
+import { useT, type FrScreen } from '../typed'
 import { WaysIn } from './WaysIn'
 
 export default function FrLandingScreen({ navigation }: FrScreen<'Landing'>) {
+  const t = useT()
   return (
     <LandingScreen
-      pages={usePages()}
+      pages={useLandingPages(t)}
       onSlideshowEnd={() => navigation.navigate('LandingOnboardingOrLoginModal')}
       endPage={
         <WaysIn

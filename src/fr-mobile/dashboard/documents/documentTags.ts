@@ -103,11 +103,18 @@ const toTag = (kind: TagKind | undefined, t: FrT = translator<FrTextKey>()): Doc
     ? { tagText: t(`frShared:insuranceDocumentGroupStatus.${kind}`), tagColor: TAG_COLORS[kind] }
     : { tagColor: 'grey' }
 
-export const getDocumentListItemTagInfo = (
+export function getDocumentListItemTagInfo(
   document: Tagged | null | undefined,
   hideCompleteTag = false,
-  t?: FrT,
-) => (document ? toTag(getTagKind(document, hideCompleteTag), t) : undefined)
+  t: FrT = translator<FrTextKey>(),
+): DocumentTag | undefined {
+  if (!document) return undefined
+  const kind = getTagKind(document, hideCompleteTag)
+  const tag = toTag(kind, t)
+  // Settled without a payment: the member has nothing to check.
+  const isSettled = kind === 'error' && document.status?.startsWith('no_payment_needed')
+  return isSettled ? { ...tag, tagText: t('frShared:insuranceDocumentGroupStatus.notReimbursed') } : tag
+}
 
 export const DOCUMENTS_GROUP_STATUS = {
   unknown: 'unknown',

@@ -5,9 +5,9 @@ import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfil
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { Box, Card, ListItem, ServiceButton } from '@/design-system'
 import { hasAccessToTpCard } from '../../shared/policyRules'
+import { useContactUs } from '../../support-chat/useContactUs'
 import { useT } from '../../typed'
 import type { Open } from '../../useOpen'
-import { flatCard } from './KivoPaymentCardSummary'
 import { Bone } from './listStates'
 import { useIsKivoPayEnabled } from './paymentCard'
 
@@ -116,18 +116,19 @@ function LoadingTiles({ withCard }: { withCard: boolean }) {
 
 function InsuranceProfileWithoutSSN({ insuranceProfileId, open }: { insuranceProfileId?: Id; open: Open }) {
   const t = useT()
+  const contactUs = useContactUs()
   const gender = useCurrentUserQuery().data?.guessGender
   const params = { insuranceProfileId, navigateTo: ['UpdateBeneficiaryProfile', 'UpdateSsn'] }
   const onPress = open('BeneficiaryProfile', params, { link: 'update_ssn' })
   return (
-    <Card paddingVertical={4} {...(!onPress && flatCard)}>
+    <Card paddingVertical={4}>
       <ListItem
         title={t('app:insuranceProfileWithoutSSNScreen.list.listItem.first.title')}
         subtitle={t('app:insuranceProfileWithoutSSNScreen.list.listItem.first.subtitle', { context: gender })}
-        subtitle2={onPress ? undefined : t('app:insuranceProfileWithoutSSNScreen.onWebsite')}
+        subtitle2={onPress ? undefined : t('app:insuranceProfileWithoutSSNScreen.contactUs')}
         decorProps={{ type: 'emojicon', visual: 'EmojiconSecu', size: 'size40' }}
         hideCaret
-        onPress={onPress}
+        onPress={onPress ?? (() => contactUs())}
       />
     </Card>
   )

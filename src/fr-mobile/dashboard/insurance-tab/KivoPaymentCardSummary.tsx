@@ -14,7 +14,7 @@ const dot: Sx = {
 }
 
 /** For a card that only informs: raised and white, it would be taken for a tile. */
-export const flatCard = { backgroundColor: 'grey50', shadow: 'none' } as const
+const flatCard = { backgroundColor: 'grey50', shadow: 'none' } as const
 
 /** Without `info` it says that the summary couldn't be loaded. */
 export function KivoPaymentCardSummary({ info, onPress }: { info?: PaymentCardSummary; onPress?(): void }) {

@@ -1,12 +1,17 @@
-import { HStack, IconButton, Text } from '@/design-system'
+import { HStack, IconButton, Text, useKeepToastsAbove } from '@/design-system'
 import { limitZoom, ZOOM_STEP, type Zoomable } from '@/platform/zoom'
 import { useT } from './typed'
 
 /** At a limit a button stays enabled: disabling it would drop the keyboard's focus. */
 export function ZoomButtons({ zoom, onZoom }: Omit<Zoomable, 'label'>) {
   const t = useT()
+  const keepToastsAbove = useKeepToastsAbove()
   return (
-    <HStack gap="$px8" sx={{ alignItems: 'center', justifyContent: 'center', paddingVertical: '$px8' }}>
+    <HStack
+      onLayout={keepToastsAbove}
+      gap="$px8"
+      sx={{ alignItems: 'center', justifyContent: 'center', paddingVertical: '$px8' }}
+    >
       <IconButton
         visual="MinusAlt"
         variant="secondary"

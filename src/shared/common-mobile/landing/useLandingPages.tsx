@@ -1,13 +1,14 @@
 import { Text } from '@/design-system'
-import type { LandingPage } from '@/shared/common-mobile/landing/LandingSlide'
-import { memberCount } from '@/shared/common-mobile/landing/memberCount'
-import { useLocale } from '@/shared/foundation/texts'
-import { useT } from '../typed'
+import { useLocale, type Translate } from '@/shared/foundation/texts'
+import type { LandingPage } from './LandingSlide'
+import { memberCount } from './memberCount'
+
+type SlideKey = `app:landing.slideshow.${'first' | 'second'}.${'title' | 'message'}`
 
 const tags = { emphasis: <Text weight="medium" color="grey900" /> }
 
-export function usePages(): LandingPage[] {
-  const t = useT()
+/** The two welcome slides, in the words of the country whose `t` it gets. */
+export function useLandingPages<Key extends string>(t: Translate<Key | SlideKey>): LandingPage[] {
   const userCount = memberCount(useLocale())
   return [
     {
