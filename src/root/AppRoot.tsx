@@ -8,13 +8,10 @@ import { ErrorBoundary } from '@/shared/common-mobile/app/ErrorBoundary'
 import { prepareApp } from '@/shared/common-mobile/app/prepareApp'
 import { useLoaded } from '@/shared/common-mobile/app/useLoaded'
 import type { Country } from '@/shared/common-mobile/country/countries'
-import { CountryProvider, currentCountry, useCountry } from '@/shared/common-mobile/country/CountryProvider'
+import { CountryProvider, useCountry } from '@/shared/common-mobile/country/CountryProvider'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { countryApps, enabledCountries } from './countryApps'
 import { StartFailure } from './StartFailure'
-
-// A head start for the country's code, while the root renders. `LoadedCountry` reports a failure.
-if (!showcaseRequest) countryApps[currentCountry(enabledCountries)]?.().catch(() => {})
 
 export function AppRoot() {
   return (
