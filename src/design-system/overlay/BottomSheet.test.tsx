@@ -48,7 +48,7 @@ test('the back key reaches the latest onClose of a route sheet, once, and goes n
   render(<BottomSheet.View onClose={first} />)
   screen.rerender(<BottomSheet.View onClose={latest} />)
   expect(listen).toHaveBeenCalledTimes(1)
-  act(() => expect(listen.mock.calls[0]![1]()).toBe(true))
+  act(() => expect(listen.mock.calls[0]![1]({ type: 'hardwareBackPress', timeStamp: 0 })).toBe(true))
   fireEvent.press(backdrop())
   settle()
   expect([first.mock.calls.length, latest.mock.calls.length]).toEqual([0, 1])
