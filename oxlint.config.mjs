@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs'
 import { defineConfig } from 'oxlint'
 
 const countries = ['fr-mobile', 'be-mobile', 'es-mobile', 'ca-mobile']
@@ -9,9 +10,24 @@ const order = [
   ['features', 'shared/clinic', 'shared/health-stories', 'shared/es-shared'],
   ['shared/common-mobile'],
   ['api-sdk', 'encryption', 'design-system'],
-  ['shared/foundation'],
+  ['foundation'],
   ['platform'],
 ]
+
+/** The French areas, in `fr-mobile/dashboard`. Each imports only those that follow it. */
+const frenchAreas = [
+  'profile',
+  'insurance-tab',
+  'quotes',
+  'prevoyance',
+  'claims',
+  'coverage',
+  'papers',
+  'care-finder',
+  'help',
+]
+const unlisted = readdirSync('src/fr-mobile/dashboard').find((name) => !frenchAreas.includes(name))
+if (unlisted) throw new Error(`Give the area "${unlisted}" its place in frenchAreas`)
 
 /** Device functions and outside services. Libraries that only draw aren't kits. */
 const kits = [
@@ -43,8 +59,12 @@ const heavyIndexes = ['date-fns', 'date-fns/locale'].map((name) => ({
 const spellings = (folder) => [`@/${folder}`, `@/${folder}/**`, `../**/${folder}`, `../**/${folder}/**`]
 
 // An override replaces a rule instead of adding to it, hence one whole entry for each folder.
-function border(folder, forbidden) {
+function border(folder, forbidden, areasAbove = []) {
   const patterns = [
+    {
+      group: areasAbove.flatMap((area) => [`../**/${area}/**`, `@/fr-mobile/dashboard/${area}/**`]),
+      message: 'Imports between areas run one way: see frenchAreas in oxlint.config.mjs.',
+    },
     { group: forbidden.flatMap(spellings), message: 'Imports go down, and never to another country.' },
     {
       group: ['@local-server/**', '@test/**', ...['local-server', 'e2e'].map((name) => `../**/${name}/**`)],
@@ -65,12 +85,20 @@ function border(folder, forbidden) {
   }
 }
 
-const borders = order.flatMap((layer, index) =>
-  layer.map((folder) => {
-    const otherCountries = layer === countries ? countries.filter((other) => other !== folder) : []
-    return border(folder, [...order.slice(0, index).flat(), ...otherCountries])
-  }),
-)
+function closedTo(folder) {
+  const index = order.findIndex((layer) => layer.includes(folder))
+  const otherCountries = countries.includes(folder) ? countries.filter((other) => other !== folder) : []
+  return [...order.slice(0, index).flat(), ...otherCountries]
+}
+
+const borders = [
+  ...order.flat().map((folder) => border(folder, closedTo(folder))),
+  ...frenchAreas.map((area, index) =>
+    border(`fr-mobile/dashboard/${area}`, closedTo('fr-mobile'), frenchAreas.slice(0, index)),
+  ),
+  // What all areas stand on knows none of them.
+  ...['policy', 'identity'].map((name) => border(`fr-mobile/${name}`, closedTo('fr-mobile'), frenchAreas)),
+]
 
 export default defineConfig({
   plugins: ['react', 'typescript', 'import', 'unicorn', 'jest'],

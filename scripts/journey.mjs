@@ -1,5 +1,5 @@
 // Runs some journeys on a build of their own, so that several runs can go side by side:
-// `npm run journey -- e2e/start.journey.ts -g "a test's name"`.
+// `npm run journey -- e2e/shell/start.journey.ts -g "a test's name"`.
 import { spawnSync } from 'node:child_process'
 import { rmSync } from 'node:fs'
 import { findChromium } from './lib/chromium.mjs'

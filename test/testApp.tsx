@@ -12,7 +12,7 @@ import { CountryProvider } from '@/shared/common-mobile/country/CountryProvider'
 import { common } from '@/shared/common-mobile/feature'
 import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
 import { preferencesReducer } from '@/shared/common-mobile/store/preferences'
-import { forgetMember } from '@/shared/foundation/signOut'
+import { forgetMember } from '@/foundation/signOut'
 
 export const screenOf =
   (component: ComponentType<never>): LoadScreen =>

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { toPdf, toSvg, type Paper } from '../../local-server/papers/paper'
+import { toPdf, toSvg, type Paper } from '../../local-server/common/paper'
 
 export interface SampleFile {
   name: string

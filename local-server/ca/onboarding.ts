@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { answer, body, day, found, refuse } from '../http'
-import { prehashed } from '../signIn'
+import { prehashed } from '../common/signIn'
 import { forbidden, type Area } from '../world'
 import { stillOnboarding } from './members'
 

@@ -5,7 +5,7 @@ import { renderApp } from '@test/testApp'
 import { clearPersistedQueryClientStorage } from '@/api-sdk/core'
 import { keyValueStore } from '@/platform/keyValueStore'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
-import { storage } from '@/shared/foundation/storage'
+import { storage } from '@/foundation/storage'
 import CaApp from './CaApp'
 
 withLocalServer()

@@ -1,5 +1,5 @@
 import type { RoutesOf, ScreenProps, TextsOf } from '@/shared/common-mobile/app/feature'
-import { textHook } from '@/shared/foundation/texts'
+import { textHook } from '@/foundation/texts'
 import type { features } from './features'
 
 export type CaRoutes = RoutesOf<typeof features>

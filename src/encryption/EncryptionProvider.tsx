@@ -1,5 +1,5 @@
 import { createContext, use, useEffect, useState, useSyncExternalStore, type ReactNode } from 'react'
-import { onSignOut } from '@/shared/foundation/signOut'
+import { onSignOut } from '@/foundation/signOut'
 import { createKeyring, type Keyring } from './keyring'
 import { passwordHashes } from './passwordHashes'
 

@@ -1,11 +1,11 @@
 import { QueryClient } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { use, type ReactNode } from 'react'
-import { memberKeys } from '@local-server/encryption'
+import { memberKeys } from '@local-server/common/encryption'
 import { createTestApi, renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { authHelpers, CommonApiSdkProvider, createAuthHelper, createCamelCaseApi } from '@/api-sdk/core'
-import { forgetMember } from '@/shared/foundation/signOut'
+import { forgetMember } from '@/foundation/signOut'
 import {
   EncryptionContext,
   EncryptionProvider,

@@ -1,7 +1,7 @@
 import { bytesToHex, hexToBytes } from '@noble/hashes/utils.js'
 import { secureStorage, type SecureStorage } from '@/platform/secureStorage'
-import { Logger } from '@/shared/foundation/logger'
-import { onSignOut } from '@/shared/foundation/signOut'
+import { Logger } from '@/foundation/logger'
+import { onSignOut } from '@/foundation/signOut'
 import { areUint8ArrayEquals } from './bytes'
 import { observable } from './observable'
 

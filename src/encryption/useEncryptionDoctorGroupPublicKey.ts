@@ -1,5 +1,5 @@
 import { use, useCallback, useEffect, useSyncExternalStore } from 'react'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import { EncryptionContext } from './EncryptionProvider'
 import { useEncryptionDoctorGroupKeysQuery } from './endpoints'
 import { importPublicKey } from './keyPairs'

@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
 import { useCamelCaseApi } from '@/api-sdk/core'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import { derivePasswordHashes } from './derivePasswordHashes'
 import { KEY_ALGORITHM, useEncryptionKeyAlgorithmQuery } from './endpoints'
 import { passwordHashes } from './passwordHashes'

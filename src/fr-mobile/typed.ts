@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Navigation, RoutesOf, ScreenProps, TextsOf } from '@/shared/common-mobile/app/feature'
-import { textHook, type Translate } from '@/shared/foundation/texts'
+import { textHook, type Translate } from '@/foundation/texts'
 import type { features } from './features'
 import type { notBuilt } from './notBuilt'
 

@@ -1,7 +1,7 @@
 import type { CareEventPublic, Reimbursement } from '../../../src/api-sdk/fr/records/careEvent'
 import { convertObjectKeysToCamelCase } from '../../../src/api-sdk/core/caseConversion'
 import { createServer } from '../../server'
-import { digest, MAX_UPLOAD_BYTES } from '../../uploads'
+import { digest, MAX_UPLOAD_BYTES } from '../../common/uploads'
 
 function start() {
   const server = createServer()

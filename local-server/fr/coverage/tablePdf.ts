@@ -1,4 +1,4 @@
-import type { Bytes } from '../../uploads'
+import type { Bytes } from '../../common/uploads'
 import { createPen, type Draft, type Edition } from './pen'
 import { entriesOf } from './plan'
 

@@ -1,5 +1,5 @@
-import { toPdf, toSvg, type Paper } from '../../papers/paper'
-import { digest, fileAnswer, type Bytes, type UploadedFile } from '../../uploads'
+import { toPdf, toSvg, type Paper } from '../../common/paper'
+import { digest, fileAnswer, type Bytes, type UploadedFile } from '../../common/uploads'
 
 /** What a document looks like: a paper that is drawn when first asked for, or a file. */
 export type Content = Paper | Pick<UploadedFile, 'bytes' | 'contentType'>

@@ -1,6 +1,6 @@
 import type { Quote } from '../../../src/api-sdk/fr/insurance/quotes'
 import { day } from '../../http'
-import type { Paper } from '../../papers/paper'
+import type { Paper } from '../../common/paper'
 import { sampleProfessionals } from '../claims/sampleProfessionals'
 
 type Priced = [label: string, cents: number]

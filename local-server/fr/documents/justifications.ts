@@ -2,7 +2,7 @@ import type { Context } from 'hono'
 import { z } from 'zod'
 import { AniJustificationType } from '../../../src/api-sdk/fr/enums/portability'
 import { answer } from '../../http'
-import { arrivals, readUpload, type UploadedFile } from '../../uploads'
+import { arrivals, readUpload, type UploadedFile } from '../../common/uploads'
 import { forbidden, type Area } from '../../world'
 import { frMembers } from '../members'
 

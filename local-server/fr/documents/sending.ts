@@ -4,7 +4,7 @@ import { CARE_EVENTS_IN_PROGRESS_STATUSES } from '../../../src/api-sdk/fr/enums/
 import { InsuranceDocumentTypes } from '../../../src/api-sdk/fr/enums/documents'
 import type { CareEventPublic } from '../../../src/api-sdk/fr/records/careEvent'
 import { answer, errorBody, refuse } from '../../http'
-import { arrivals, digest, readUpload } from '../../uploads'
+import { arrivals, digest, readUpload } from '../../common/uploads'
 import { forbidden, type Area } from '../../world'
 import { frClaims } from '../claims/claims'
 import { frMembers, toBeneficiary } from '../members'

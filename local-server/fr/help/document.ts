@@ -1,4 +1,4 @@
-import type { LinkType } from '../../contentful'
+import type { LinkType } from '../../outside/contentful'
 
 export const link = (id: string, linkType: LinkType = 'Entry') => ({ sys: { type: 'Link', linkType, id } })
 

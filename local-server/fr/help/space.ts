@@ -1,4 +1,4 @@
-import type { Language, Stored } from '../../contentful'
+import type { Language, Stored } from '../../outside/contentful'
 import { claimArticles } from './claimArticles'
 import { coverArticles } from './coverArticles'
 import { link, toDocument } from './document'

@@ -2,7 +2,7 @@ import { onlineManager } from '@tanstack/react-query'
 import { act, waitFor } from '@testing-library/react-native'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
-import { storage } from '@/shared/foundation/storage'
+import { storage } from '@/foundation/storage'
 import {
   authHelpers,
   clearPersistedQueryClientStorage,

@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { useLatest } from '@/shared/foundation/hooks'
+import { useLatest } from '@/foundation/hooks'
 import { query, url, type CallerOptions } from './endpoints'
 
 export const GlobalFeatureFlags = {

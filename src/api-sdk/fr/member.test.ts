@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
-import { addLogSink } from '@/shared/foundation/logger'
+import { addLogSink } from '@/foundation/logger'
 import { useUserCompanyQuery } from './company/userCompany'
 import { useFeatureFlags } from './featureFlags'
 import { useBeneficiariesQuery } from './insurance/beneficiaries'

@@ -8,7 +8,7 @@ import {
 } from '@/api-sdk/ca/onboarding'
 import { useGetCapabilitiesQuery } from '@/api-sdk/ca/profile'
 import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
-import { useAttempt } from '@/shared/foundation/useAttempt'
+import { useAttempt } from '@/foundation/useAttempt'
 import { useT, type CaScreen } from '../typed'
 import { NoRecordScreen } from './NoRecordScreen'
 import { stepAfter, type Step } from './steps'

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { useGetPersonOnboardingCheckEmailQuery, useGetPersonOnboardingQuery } from '@/api-sdk/ca/onboarding'
 import { useApiSdk } from '@/api-sdk/core'
 import { OnboardingEmail } from '@/features/onboarding/OnboardingEmail'
-import { useAttempt } from '@/shared/foundation/useAttempt'
+import { useAttempt } from '@/foundation/useAttempt'
 import { NoRecordScreen } from '../onboarding/NoRecordScreen'
 import { useT, type CaScreen } from '../typed'
 

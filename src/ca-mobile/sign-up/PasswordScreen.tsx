@@ -3,7 +3,7 @@ import { useApiSdk } from '@/api-sdk/core'
 import { OnboardingPassword } from '@/features/onboarding/OnboardingPassword'
 import { useNavigateToPrivacyPolicy } from '@/shared/common-mobile/public-site/sitePages'
 import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
-import { useAttempt } from '@/shared/foundation/useAttempt'
+import { useAttempt } from '@/foundation/useAttempt'
 import { useT, type CaScreen } from '../typed'
 
 export default function EmployeeSignupPassword({ route }: CaScreen<'EmployeeSignupPassword'>) {

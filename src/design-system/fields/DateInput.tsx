@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { Language } from '@/shared/foundation/texts'
+import type { Language } from '@/foundation/texts'
 import { useTextsIn } from '../texts/useT'
 import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput'
 import { editDateText, errorMessageFromDate, formatIsoToLocal, formatLocalToIso } from './dateText'

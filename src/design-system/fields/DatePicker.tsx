@@ -1,7 +1,7 @@
 import { useId, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { startOfDay } from 'date-fns/startOfDay'
-import { useLanguage, type Language } from '@/shared/foundation/texts'
+import { useLanguage, type Language } from '@/foundation/texts'
 import { Button } from '../buttons/Button'
 import { BottomSheet } from '../overlay/BottomSheet'
 import { PressArea } from '../press/PressArea'

@@ -1,6 +1,6 @@
 import Wheels from 'react-native-date-picker'
-import { utcToday } from '@/shared/foundation/dates'
-import type { Language } from '@/shared/foundation/texts'
+import { utcToday } from '@/foundation/dates'
+import type { Language } from '@/foundation/texts'
 
 export interface DateWheelsProps {
   label: string

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { formatDate, parseDate } from '@/shared/foundation/dates'
+import { formatDate, parseDate } from '@/foundation/dates'
 import { useTextsIn } from '../texts/useT'
 import { DateInput } from './DateInput'
 import type { DateWheelsProps } from './DateWheels'

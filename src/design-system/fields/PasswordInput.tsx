@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
-import { useLatest } from '@/shared/foundation/hooks'
-import type { Language } from '@/shared/foundation/texts'
+import { useLatest } from '@/foundation/hooks'
+import type { Language } from '@/foundation/texts'
 import { PressArea } from '../press/PressArea'
 import { useTextsIn } from '../texts/useT'
 import { BaseText } from '../typography/BaseText'

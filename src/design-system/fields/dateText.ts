@@ -1,4 +1,4 @@
-import { formatDate, parseDate } from '@/shared/foundation/dates'
+import { formatDate, parseDate } from '@/foundation/dates'
 
 const insert = (text: string, at: number, part: string) => text.slice(0, at) + part + text.slice(at)
 

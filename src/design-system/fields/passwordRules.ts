@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useSyncExternalStore } from 'react'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 
 type Estimator = (password: string) => { score: 0 | 1 | 2 | 3 | 4 }
 type Password = string | null | undefined

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { Dimensions, Platform, View } from 'react-native'
-import { useLatest } from '@/shared/foundation/hooks'
+import { useLatest } from '@/foundation/hooks'
 import { VStack } from '../box/stacks'
 import { useReducedMotion } from '../motion/useReducedMotion'
 import { useGoBack, useIsRouteFocused } from '../screen/surroundings'

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { Modal } from 'react-native'
-import { useLatest } from '@/shared/foundation/hooks'
+import { useLatest } from '@/foundation/hooks'
 import { Box } from '../box/Box'
 import { useReducedMotion } from '../motion/useReducedMotion'
 import { useIsRouteFocused } from '../screen/surroundings'

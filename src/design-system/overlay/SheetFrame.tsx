@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { KeyboardAvoidingView, PanResponder, StyleSheet, type DimensionValue } from 'react-native'
-import { useLatest } from '@/shared/foundation/hooks'
+import { useLatest } from '@/foundation/hooks'
 import { frameShadow } from '../frame/frameLayout'
 import type { Keyframes, MotionStyle } from '../motion/motionStyle'
 import { MotionView } from '../motion/MotionView'

@@ -1,6 +1,6 @@
 import { useEffect, type RefObject } from 'react'
 import { BackHandler, type View } from 'react-native'
-import { useLatest } from '@/shared/foundation/hooks'
+import { useLatest } from '@/foundation/hooks'
 
 export type UseRouteAsDialog = (
   dialog: RefObject<View | null>,

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useLatest } from '@/shared/foundation/hooks'
+import { useLatest } from '@/foundation/hooks'
 import type { UseRouteAsDialog } from './useRouteAsDialog'
 
 /** The navigator hides the screens below from screen readers, but leaves them to the keyboard. */

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image'
 import { useEffect } from 'react'
 import { Text } from 'react-native'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import { Box, type BoxProps } from '../box/Box'
 import type { PictureSize } from '../tokens/sizes'
 import { edgeOf, lookUp } from './lookUp'

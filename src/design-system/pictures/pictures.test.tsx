@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
 import { Image } from 'expo-image'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import { Avatar } from './Avatar'
 import { AvatarGroup } from './AvatarGroup'
 import { Emoji } from './Emoji'

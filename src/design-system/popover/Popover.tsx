@@ -1,5 +1,5 @@
 import { createContext, use, useEffect, type ReactNode } from 'react'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import { Box } from '../box/Box'
 import type { Sx } from '../box/sx'
 import { BottomSheet } from '../overlay/BottomSheet'

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { useInterval } from '@/shared/foundation/hooks'
+import { useInterval } from '@/foundation/hooks'
 import type { MotionStyle } from '../motion/motionStyle'
 import { MotionView } from '../motion/MotionView'
 import { useReducedMotion } from '../motion/useReducedMotion'

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type RefreshControlProps } from 'react-native'
-import { useLatest } from '@/shared/foundation/hooks'
+import { useLatest } from '@/foundation/hooks'
 import type { Sx } from '../box/sx'
 import { Loader } from '../loader/Loader'
 import { MotionView } from '../motion/MotionView'

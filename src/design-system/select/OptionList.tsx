@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { Platform, type Role, type View } from 'react-native'
-import { createFilter } from '@/shared/foundation/createFilter'
+import { createFilter } from '@/foundation/createFilter'
 import { Box } from '../box/Box'
 import { SearchInputNext } from '../fields-next/SearchInputNext'
 import { focusByArrowKey } from '../press/focusByArrowKey'

@@ -6,7 +6,7 @@ import {
   textHook,
   useLanguage,
   type Language,
-} from '@/shared/foundation/texts'
+} from '@/foundation/texts'
 import en from './en.json'
 import es from './es.json'
 import fr from './fr.json'

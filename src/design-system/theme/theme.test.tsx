@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { changeLocale } from '@/shared/foundation/texts'
+import { changeLocale } from '@/foundation/texts'
 import { useT } from '../texts/useT'
 import { createTheme, useComponentTheme } from './componentTheme'
 import { OndrelConfigProvider } from './OndrelConfigProvider'

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
 import { AccessibilityInfo, View } from 'react-native'
-import { forgetMember } from '@/shared/foundation/signOut'
+import { forgetMember } from '@/foundation/signOut'
 import { MotionView } from '../motion/MotionView'
 import { FixedActionArea } from '../screen/areas'
 import { Strong } from '../typography/Text'

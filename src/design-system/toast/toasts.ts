@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { AccessibilityInfo } from 'react-native'
-import { onSignOut } from '@/shared/foundation/signOut'
+import { onSignOut } from '@/foundation/signOut'
 import { plainText } from '../typography/plainText'
 import type { ToastProps } from './Toast'
 

@@ -1,5 +1,5 @@
 import { Children, createContext, use, useEffect, type ReactNode } from 'react'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import type { Sx } from '../box/sx'
 import { useThemeConfig } from '../theme/OndrelProvider'
 import { BaseText, type BaseTextProps } from './BaseText'

@@ -1,6 +1,6 @@
 import { render, screen, userEvent } from '@testing-library/react-native'
 import { links } from '@/platform/links'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import { A } from './A'
 import { ANext } from './ANext'
 import { Text } from './Text'

@@ -1,4 +1,4 @@
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import type { KeyringState } from '../keyring'
 import type { PasswordHashes } from '../passwordHashes'
 import { isComplete, sanitised, type KeysRecord } from './keysRecord'

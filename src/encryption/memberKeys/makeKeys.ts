@@ -1,4 +1,4 @@
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import { encodeText } from '../bytes'
 import { MEMBER_RECOVERY_KEYS_INTERVAL } from '../constants'
 import { encryptForMultipleRecipients } from '../jwe'

@@ -1,4 +1,4 @@
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import { areUint8ArrayEquals, decodeText } from '../bytes'
 import { NULL_PASSWORD_HASH } from '../constants'
 import { decryptData, flattenedDecrypt } from '../jwe'

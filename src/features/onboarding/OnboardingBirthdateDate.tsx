@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { DatePicker } from '@/design-system'
-import { formatDate, parseDate } from '@/shared/foundation/dates'
+import { formatDate, parseDate } from '@/foundation/dates'
 import { StepForm } from './StepForm'
 import { useT } from './typed'
 import { validateBirthdate } from './validators'

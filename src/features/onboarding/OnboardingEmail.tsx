@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { A, Screen, Text, TextInput, VStack } from '@/design-system'
 import { useSitePages } from '@/shared/common-mobile/public-site/sitePages'
-import { isEmailValid } from '@/shared/foundation/validation'
+import { isEmailValid } from '@/foundation/validation'
 import { OnboardingEmailFiller } from './fillers'
 import { StepForm } from './StepForm'
 import { useT } from './typed'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { Box, Text } from '@/design-system'
-import type { Tags } from '@/shared/foundation/texts'
+import type { Tags } from '@/foundation/texts'
 import { NumberedItem } from './NumberedItem'
 import { StepForm } from './StepForm'
 import { useT } from './typed'

@@ -1,7 +1,7 @@
 import { capitalize, TextButton } from '@/design-system'
 import { setting } from '@/platform/settings'
 import { useConfig } from '@/shared/common-mobile/config/ConfigProvider'
-import { formatDate } from '@/shared/foundation/dates'
+import { formatDate } from '@/foundation/dates'
 
 type Setters<Name extends string> = Record<`set${Name}`, (text: string) => void>
 

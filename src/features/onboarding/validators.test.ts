@@ -1,4 +1,4 @@
-import type { TextValues } from '@/shared/foundation/texts'
+import type { TextValues } from '@/foundation/texts'
 import { validateBirthdate, validateName } from './validators'
 
 const t = (key: string, values: TextValues = {}) =>

@@ -1,6 +1,6 @@
-import { datetimeFromString, getAge } from '@/shared/foundation/dates'
-import type { TextValues } from '@/shared/foundation/texts'
-import { requiredField } from '@/shared/foundation/validation'
+import { datetimeFromString, getAge } from '@/foundation/dates'
+import type { TextValues } from '@/foundation/texts'
+import { requiredField } from '@/foundation/validation'
 import type { OnboardingTextKey } from './feature'
 
 export const MINIMUM_AGE = 16

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useNotificationsQuery } from '@/api-sdk/fr/insurance/notifications'
 import { useCurrentScreenName } from '@/shared/common-mobile/navigation/screenHistory'
-import { isTpCardStatusNotificationActive } from '../shared/notificationRules'
+import { isTpCardStatusNotificationActive } from './notificationRules'
 import { useAppSelector, useTypedDispatch } from '../store/hooks'
 import { appBadgeNotificationUpdateAction } from '../store/slices'
 import type { FrRouteName } from '../typed'

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { Button, Card, Screen, Text, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
-import { formatDate } from '@/shared/foundation/dates'
-import { useContactUs } from '../support-chat/useContactUs'
+import { formatDate } from '@/foundation/dates'
+import { useContactUs } from '../dashboard/help/support-chat/useContactUs'
 import { useT, type FrScreen } from '../typed'
 
 export default function MFAPendingOperationScreen({ route }: FrScreen<'MFAPendingOperation'>) {

@@ -1,7 +1,7 @@
 import type { AppNotification, NotificationData } from '@/shared/common-mobile/notifications/types'
 import type { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { Logger } from '@/shared/foundation/logger'
-import { redact } from '@/shared/foundation/redact'
+import { Logger } from '@/foundation/logger'
+import { redact } from '@/foundation/redact'
 import type { FrConfig } from '../config'
 import { trackOpenCustomerIoPushNotifications } from './customerIo'
 import {

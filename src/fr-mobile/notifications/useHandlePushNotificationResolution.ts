@@ -4,8 +4,8 @@ import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation
 import type { NotificationHandler } from '@/shared/common-mobile/notifications/types'
 import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useLatest } from '@/shared/foundation/hooks'
-import { Logger } from '@/shared/foundation/logger'
+import { useLatest } from '@/foundation/hooks'
+import { Logger } from '@/foundation/logger'
 import { useFrConfig } from '../config'
 import { openForMember, type Target } from '../links/memberLink'
 

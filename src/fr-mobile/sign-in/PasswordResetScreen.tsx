@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useApi } from '@/api-sdk/common/useApi'
 import { Button, PasswordInput, Text } from '@/design-system'
 import { SignInFrame } from '@/shared/common-mobile/sign-in/SignInFrame'
-import { useAttempt } from '@/shared/foundation/useAttempt'
+import { useAttempt } from '@/foundation/useAttempt'
 import { useT, type FrScreen } from '../typed'
 import { SAMPLE_EMAIL } from './sampleEmail'
 

@@ -2,7 +2,7 @@ import { useCallback } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { baseAction, merge, reducerOf } from '@/api-sdk/fr/store/kit'
-import { formatDate } from '@/shared/foundation/dates'
+import { formatDate } from '@/foundation/dates'
 
 /** The person whom the member is adding to the policy, step by step. */
 export interface TmpBeneficiary extends Partial<

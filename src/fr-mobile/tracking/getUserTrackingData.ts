@@ -3,9 +3,9 @@ import type { Company } from '@/api-sdk/fr/records/company'
 import type { Contract, Plan } from '@/api-sdk/fr/records/contract'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import type { User } from '@/api-sdk/fr/records/user'
-import { Logger } from '@/shared/foundation/logger'
-import { isAdmin } from '../shared/isAdmin'
-import { healthTableURL } from '../shared/planRules'
+import { Logger } from '@/foundation/logger'
+import { isAdmin } from '../policy/isAdmin'
+import { healthTableURL } from '../policy/planRules'
 
 export interface MemberRecords {
   user: User

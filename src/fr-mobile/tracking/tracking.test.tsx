@@ -4,7 +4,7 @@ import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { analytics } from '@/platform/analytics'
 import { supportChat } from '@/platform/supportChat'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import FrApp from '../FrApp'
 import { getUserTrackingData, withoutPrivateProperties } from './getUserTrackingData'
 

@@ -4,7 +4,11 @@ import { useCountryApp } from '@/shared/common-mobile/app/CountryApp'
 import { usePreferences } from '@/shared/common-mobile/store/preferences'
 import { useAnalytics } from '@/shared/common-mobile/tracking/TrackingNativeClientProvider'
 import { useFrConfig } from '../config'
-import { initIntercomUser, intercomAppId, updateIntercomUser } from '../support-chat/intercomUser'
+import {
+  initIntercomUser,
+  intercomAppId,
+  updateIntercomUser,
+} from '../dashboard/help/support-chat/intercomUser'
 import { getUserTrackingData, withoutPrivateProperties, type MemberRecords } from './getUserTrackingData'
 
 /** Gives the step that makes the member known to analytics, then to the support chat. It stops at its first failure. */

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { useLatest } from '@/shared/foundation/hooks'
+import { useLatest } from '@/foundation/hooks'
 
 /** Reports each visit as it ends, in seconds with their fraction. */
 export function useTimeSpentOnScreen(onLeave: (seconds: number) => void) {

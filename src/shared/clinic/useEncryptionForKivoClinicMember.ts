@@ -8,7 +8,7 @@ import {
 } from '@/encryption'
 import { decodeText } from '@/encryption/bytes'
 import { files } from '@/platform/files'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 
 /** The member's key pair isn't on this phone: the security check can bring it. */
 export class MissingKeyError extends Error {

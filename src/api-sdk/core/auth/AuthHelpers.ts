@@ -1,5 +1,5 @@
-import { Logger } from '@/shared/foundation/logger'
-import { storage } from '@/shared/foundation/storage'
+import { Logger } from '@/foundation/logger'
+import { storage } from '@/foundation/storage'
 import type { Id } from '../url'
 
 export type TokenName = 'token' | 'refreshToken' | 'adminToken' | 'tokenPayload' | 'passwordChangeToken'

@@ -1,4 +1,4 @@
-import { onSignOut } from '@/shared/foundation/signOut'
+import { onSignOut } from '@/foundation/signOut'
 import { isRecord } from '../caseConversion'
 import { isApiError } from '../errors'
 import type { Id } from '../url'

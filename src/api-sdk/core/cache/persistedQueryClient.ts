@@ -1,7 +1,7 @@
 import { QueryClient } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { appState } from '@/platform/appState'
-import { storage } from '@/shared/foundation/storage'
+import { storage } from '@/foundation/storage'
 import { persistQueries, removeSavedQueries, type Busters } from './persister'
 import { defaultConfig } from './queries'
 

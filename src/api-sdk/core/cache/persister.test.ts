@@ -1,7 +1,7 @@
 import { QueryClient } from '@tanstack/react-query'
 import { renderHook } from '@testing-library/react-native'
 import { AppState, type AppStateStatus } from 'react-native'
-import { storage } from '@/shared/foundation/storage'
+import { storage } from '@/foundation/storage'
 import {
   clearPersistedQueryClientStorage,
   queryClient,

@@ -1,5 +1,5 @@
 import { partialMatchKey, type Query, type QueryClient, type QueryKey } from '@tanstack/react-query'
-import type { storage } from '@/shared/foundation/storage'
+import type { storage } from '@/foundation/storage'
 import { isRecord } from '../caseConversion'
 
 /** Versions of what is saved. Raise one when an answer changes shape: its old copies are then dropped. */

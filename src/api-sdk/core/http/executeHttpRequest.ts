@@ -1,5 +1,5 @@
 import { device } from '@/platform/device'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import { AbortError, ApiError, NetworkError, type RequestError } from '../errors'
 import { transport, type HttpRequest } from './transport'
 

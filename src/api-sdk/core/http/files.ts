@@ -1,6 +1,6 @@
 import { extensionOf, safeFileName } from '@/platform/fileNames'
 import { files, type LocalFile } from '@/platform/files'
-import { generateStringIdentifier } from '@/shared/foundation/identifiers'
+import { generateStringIdentifier } from '@/foundation/identifiers'
 import { NetworkError, SessionEndedError } from '../errors'
 
 export interface UploadedFile extends LocalFile {

@@ -1,4 +1,4 @@
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import { convertObjectKeysToSnakeCase, forCurrentUser, mutation, query, url } from '../../core'
 import type { Id, RequestError } from '../../core'
 import type { EnrollmentType } from '../enums/members'

@@ -1,4 +1,4 @@
-import { datetimeFromString } from '@/shared/foundation/dates'
+import { datetimeFromString } from '@/foundation/dates'
 import type { Id } from '../../core/url'
 import * as actions from './actions'
 import * as defaults from './defaults'

@@ -4,8 +4,8 @@ import { SwipeRow } from '@/shared/common-mobile/journal/SwipeRow'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../typed'
 import { CareEventListItem, type CareEventListItemProps } from './CareEventListItem'
-import { getCareTitle } from './careLabels'
-import { isEventWithMissingDocs } from './missingInfo'
+import { getCareTitle } from '../../policy/careLabels'
+import { isEventWithMissingDocs } from '../papers/missing/missingInfo'
 import { areRowPropsEqual } from './rowProps'
 
 export interface CareEventHandlers {

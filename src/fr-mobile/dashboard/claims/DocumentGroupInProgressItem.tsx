@@ -4,10 +4,10 @@ import type { InsuranceDocumentGroup, InsuranceDocumentPublic } from '@/api-sdk/
 import { colors, ListItem, MotionView, type IconName } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../typed'
-import { getDocumentsGroupDisplayInfo } from '../documents/documentTags'
-import { recencyLine } from '../documents/recency'
-import { useIsUnneededDocumentByDocumentGroup } from '../documents/unneededDocuments'
-import { labelToKey } from './careLabels'
+import { getDocumentsGroupDisplayInfo } from '../papers/sent/documentTags'
+import { recencyLine } from '../papers/sent/recency'
+import { useIsUnneededDocumentByDocumentGroup } from '../papers/sent/unneededDocuments'
+import { labelToKey } from '../../policy/careLabels'
 
 const HIGHLIGHT_DURATION = 3000
 

@@ -1,9 +1,9 @@
 import { OutOfPocketReason } from '@/api-sdk/fr/enums/careEvents'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
-import { formatDate, newestFirst } from '@/shared/foundation/dates'
+import { formatDate, newestFirst } from '@/foundation/dates'
 import type { FrT, FrTextKey } from '../../typed'
-import { isPharmacyEventWithPHNClaims } from './missingInfo'
+import { isPharmacyEventWithPHNClaims } from '../papers/missing/missingInfo'
 
 export type NamedBeneficiary = Pick<Beneficiary, 'insuranceProfileId' | 'firstName'>
 

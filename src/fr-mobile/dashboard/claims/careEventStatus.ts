@@ -10,11 +10,11 @@ import {
 } from '@/api-sdk/fr/enums/careEvents'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { ListItemOptionProps } from '@/design-system'
-import { formatDate } from '@/shared/foundation/dates'
-import { formatCentsAmountWithCurrency } from '@/shared/foundation/money'
-import { currentLanguage } from '@/shared/foundation/texts'
+import { formatDate } from '@/foundation/dates'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { currentLanguage } from '@/foundation/texts'
 import type { FrT } from '../../typed'
-import { isPharmacyEventWithMissingDocs } from './missingInfo'
+import { isPharmacyEventWithMissingDocs } from '../papers/missing/missingInfo'
 import {
   getCareEventPaymentDetail,
   hasUnpaidReimbursement,

@@ -1,16 +1,16 @@
 import { renderHook } from '@testing-library/react-native'
 import type { MissingInfo } from '@/api-sdk/fr/enums/careEvents'
 import type { CareEventOutOfPocket, CareEventPublic } from '@/api-sdk/fr/records/careEvent'
-import { startTexts } from '@/shared/foundation/texts/i18n'
+import { startTexts } from '@/foundation/texts/i18n'
 import { aCareAct, aCareEvent, aDocument, aDocumentGroup } from '@test/frClaims'
-import { prepareInsuranceRequests } from '../documents/documentLists'
+import { prepareInsuranceRequests } from '../papers/sent/documentLists'
 import { buildJournalEventsPerMonth } from './careEventRules'
 import { getIcon } from './careIcons'
-import { labelToKey } from './careLabels'
+import { labelToKey } from '../../policy/careLabels'
 import { getCareVisitLabelAndEmoji, type CareVisit } from './careVisitRules'
 import { claims } from './feature'
 import { getDocumentsInProgress, getGroupsInProgress, isCareEventInProgress } from './inProgressRules'
-import { useMissingCareDocumentsUploadContent } from './missingDocumentsContent'
+import { useMissingCareDocumentsUploadContent } from '../papers/missing/missingDocumentsContent'
 import {
   getCareEventPaymentDetail,
   getCareEventPaymentLabel,

@@ -1,8 +1,8 @@
 import { CARE_ACT_STATUS_NOT_PROVEN_LEGIT } from '@/api-sdk/fr/enums/careEvents'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { InsuranceDocumentGroup } from '@/api-sdk/fr/records/document'
-import { partitionTreatedDocuments, sortByCreation, type Treatable } from '../documents/documentLists'
-import { DOCUMENTS_GROUP_STATUS, getDocumentsGroupDisplayInfo } from '../documents/documentTags'
+import { partitionTreatedDocuments, sortByCreation, type Treatable } from '../papers/sent/documentLists'
+import { DOCUMENTS_GROUP_STATUS, getDocumentsGroupDisplayInfo } from '../papers/sent/documentTags'
 import { isCareEventCovered } from './careEventRules'
 import { isBeingProcessed } from './careEventStatus'
 

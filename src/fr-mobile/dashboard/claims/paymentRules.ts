@@ -7,7 +7,7 @@ import {
 import { BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
 import type { AniStatus } from '@/api-sdk/fr/insurance/portability'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
-import { datetimeFromString, formatDate } from '@/shared/foundation/dates'
+import { datetimeFromString, formatDate } from '@/foundation/dates'
 
 const TP_PARTIAL_CEILING_IN_CENTS = 100_000
 const TP_PARTIAL_CODES: readonly MissingInfo[] = [

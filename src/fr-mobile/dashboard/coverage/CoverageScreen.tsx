@@ -8,7 +8,7 @@ import { useCoverageCategoryListV2 } from './categories/useCoverageCategoryListV
 import { CoverageError, CoverageNotice } from './CoverageNotice'
 import { CoverageSearchInputV2 } from './search/CoverageSearchInputV2'
 import { CoverageSearchList } from './search/CoverageSearchList'
-import { useMyCoverage } from './useMyCoverage'
+import { useMyCoverage } from '../../policy/useMyCoverage'
 
 export default function CoverageScreen({ navigation, route }: FrScreen<'Coverage'>) {
   const { coverageSearchQuery, leftIcon, trackingName } = route.params ?? {}

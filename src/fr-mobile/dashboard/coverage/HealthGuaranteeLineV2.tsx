@@ -1,7 +1,7 @@
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import { Card, Emoji, HStack, ListItem, Text, VStack } from '@/design-system'
 import { useT } from '../../typed'
-import { TemplatedText } from './markup/TemplatedText'
+import { TemplatedText } from '../../policy/markup/TemplatedText'
 
 interface Props {
   item: HealthGuaranteeV2

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { Box, Screen } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useT, type FrScreen } from '../../typed'
-import { HELP_PAGES } from './helpPages'
+import { HELP_PAGES } from '../../policy/help-pages/helpPages'
 
 export default function TemplatedTextModalScreen({ route }: FrScreen<'TemplatedTextModal'>) {
   const t = useT()

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { sampleCoverage } from '@local-server/fr/coverage/plan'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
-import { translator } from '@/shared/foundation/texts'
+import { translator } from '@/foundation/texts'
 import { getCoverageCategories, groupGuarantees, listedIn } from './categories/categories'
 import { CoverageSearchInputV2 } from './search/CoverageSearchInputV2'
 import { HealthGuaranteeListV2 } from './search/CoverageSearchList'

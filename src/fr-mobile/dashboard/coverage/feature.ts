@@ -2,7 +2,7 @@ import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 import { memberLink } from '../../links/memberLink'
 import type { CoverageCategory } from './categories/categories'
-import type { PlanVersion } from './useMyCoverage'
+import type { PlanVersion } from '../../policy/useMyCoverage'
 
 export interface CoverageParams {
   coverageSearchQuery?: string

@@ -1,5 +1,5 @@
 import { Alert, Box, HStack, List, Plimsy, Screen, Text, VStack } from '@/design-system'
-import { ContactUsLink } from '../../support-chat/ContactUsLink'
+import { ContactUsLink } from './support-chat/ContactUsLink'
 import { useT } from '../../typed'
 import type { HelpArticle } from './content'
 import { HelpContentItem } from './HelpContentItem'

@@ -1,5 +1,5 @@
 import { Box, List } from '@/design-system'
-import { useLanguage } from '@/shared/foundation/texts'
+import { useLanguage } from '@/foundation/texts'
 import { HelpContentItem } from './HelpContentItem'
 import { useHelpArticles } from './queries'
 import { createHelpContentElement } from './rules'

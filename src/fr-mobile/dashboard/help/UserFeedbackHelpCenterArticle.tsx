@@ -1,5 +1,5 @@
-import { usePostFeedback } from '../../shared/feedback/usePostFeedback'
-import { UserFeedbackIsPageClear } from '../../shared/feedback/UserFeedbackIsPageClear'
+import { usePostFeedback } from './feedback/usePostFeedback'
+import { UserFeedbackIsPageClear } from './feedback/UserFeedbackIsPageClear'
 import { useAppSelector } from '../../store/hooks'
 import { getSubmittedFeedbackHelpCenterArticle } from '../../store/userFeedback'
 import { useFrNavigation, useT } from '../../typed'

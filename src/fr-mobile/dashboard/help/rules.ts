@@ -1,6 +1,6 @@
 import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
 import type { Entry } from '@/platform/contentService'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import type { Audience, HelpContentElement } from './content'
 
 export const isHelpCenterV2Enabled = (isEnabled: (flag: string) => boolean) =>

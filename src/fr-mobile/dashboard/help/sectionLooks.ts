@@ -1,4 +1,4 @@
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 
 const looks = new Map([
   ['kivo-cest-nouveau-pour-vous', { icon: 'Flash', variant: 'green-to-blue' }],

@@ -1,6 +1,6 @@
 import { useCallback, useRef } from 'react'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useLatest } from '@/shared/foundation/hooks'
+import { useLatest } from '@/foundation/hooks'
 
 /** Reports the last search of a burst, even when the member has left by then. */
 export function useTrackHelpCenterSearch() {

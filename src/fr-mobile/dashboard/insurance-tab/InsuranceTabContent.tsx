@@ -11,7 +11,7 @@ import { SegmentList } from './SegmentList'
 import { useCareEvents } from './useCareEvents'
 import { useDocuments } from './useDocuments'
 import { usePrevoyanceEvents } from './usePrevoyanceEvents'
-import { useRefresh } from './useRefresh'
+import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { useWireTransfers } from './useWireTransfers'
 
 const trackedAs = {

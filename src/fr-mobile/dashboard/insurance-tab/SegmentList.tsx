@@ -7,8 +7,8 @@ import {
   sortAndInsertSectionItems,
   type JournalRow,
 } from '@/shared/common-mobile/journal/sections'
-import { utcToday } from '@/shared/foundation/dates'
-import { useLanguage } from '@/shared/foundation/texts'
+import { utcToday } from '@/foundation/dates'
+import { useLanguage } from '@/foundation/texts'
 import { useT } from '../../typed'
 import type { Open } from '../../useOpen'
 import { EmptyList, FailedList, LoadingList, OutdatedList } from './listStates'

@@ -1,5 +1,5 @@
 import type { PaymentCardSummary } from '@/api-sdk/fr/payment-card/card'
-import { formatDate } from '@/shared/foundation/dates'
+import { formatDate } from '@/foundation/dates'
 import { describePaymentCard } from './paymentCard'
 
 const recoveryIn = (days: number, totalAmountToRecoverInCents = 3500) => ({

@@ -1,8 +1,8 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useKivoPaymentCardSummaryQuery, type PaymentCardSummary } from '@/api-sdk/fr/payment-card/card'
 import { useKivoPayOnboardingStatusQuery } from '@/api-sdk/fr/payment-card/onboarding'
-import { getNumberOfDaysBetweenDates } from '@/shared/foundation/dates'
-import { formatCentsAmountWithCurrency } from '@/shared/foundation/money'
+import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
 
 const RECOVERY_NOTICE_IN_DAYS = 10
 

@@ -3,7 +3,7 @@ import { POLICY_STATUS } from '@/api-sdk/fr/enums/policies'
 import { usePolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import { Screen } from '@/design-system'
-import { getPolicyStatus } from '../../shared/policyRules'
+import { getPolicyStatus } from '../../policy/policyRules'
 import { useT } from '../../typed'
 import type { Open } from '../../useOpen'
 

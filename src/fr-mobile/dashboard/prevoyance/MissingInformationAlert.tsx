@@ -2,7 +2,7 @@ import { PrevoyanceDocumentTypeWithStatus, PrevoyanceEventType } from '@/api-sdk
 import type { WorkStoppage } from '@/api-sdk/fr/records/prevoyance'
 import { useT } from '../../typed'
 import type { Open } from '../../useOpen'
-import { AlertButton, StatusAlert } from '../claim-detail/alerts/StatusAlert'
+import { AlertButton, StatusAlert } from '../claims/detail/alerts/StatusAlert'
 import { titleKeyOf, type MissingDocument } from './rules'
 
 interface Props {

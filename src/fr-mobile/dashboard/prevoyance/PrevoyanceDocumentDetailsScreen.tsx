@@ -1,7 +1,7 @@
 import { useMemberPrevoyanceDocumentMobilePreviewQuery } from '@/api-sdk/fr/prevoyance/documents'
 import { Screen } from '@/design-system'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
-import { ErrorScreen } from '../../shared/error-screen/ErrorScreen'
+import { ErrorScreen } from '../claims/error-screen/ErrorScreen'
 import type { FrScreen } from '../../typed'
 import { PrevoyanceDocumentPreview } from './PrevoyanceDocumentPreview'
 import { usePrevoyanceDocumentMetadata } from './usePrevoyanceDocumentMetadata'

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { Box } from '@/design-system'
 import type { Size } from '@/platform/pictureSize'
-import { DocumentPreview } from '../documents/preview/DocumentPreview'
+import { DocumentPreview } from '../papers/preview/DocumentPreview'
 
 /** For a scrolling page: a picture gets the height that it needs at the window's width. */
 export function PrevoyanceDocumentPreview({ fileUri, mimeType }: { fileUri: string; mimeType: string }) {

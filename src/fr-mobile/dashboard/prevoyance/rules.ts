@@ -6,7 +6,7 @@ import {
   PrevoyanceWorkStoppageStatus as Status,
 } from '@/api-sdk/fr/enums/prevoyance'
 import type { PrevoyanceDocument, PrevoyanceEvent, WorkStoppage } from '@/api-sdk/fr/records/prevoyance'
-import { newestFirst } from '@/shared/foundation/dates'
+import { newestFirst } from '@/foundation/dates'
 
 export type MissingDocument = Type | PrevoyanceDocumentTypeWithStatus
 

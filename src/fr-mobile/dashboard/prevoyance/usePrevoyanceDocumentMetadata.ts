@@ -1,6 +1,6 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import type { PrevoyanceDocument } from '@/api-sdk/fr/records/prevoyance'
-import { createDate } from '@/shared/foundation/dates'
+import { createDate } from '@/foundation/dates'
 import { useT } from '../../typed'
 import { getUploaderName, titleKeyOf } from './rules'
 

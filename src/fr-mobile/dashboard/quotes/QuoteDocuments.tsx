@@ -2,9 +2,9 @@ import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { Box, ListHeader, ListItem } from '@/design-system'
 import { useT } from '../../typed'
 import type { Open } from '../../useOpen'
-import { prepareSingleDocument } from '../documents/documentLists'
-import { InsuranceDocumentThumbnail } from '../documents/InsuranceDocumentThumbnail'
-import { recencyLine } from '../documents/recency'
+import { prepareSingleDocument } from '../papers/sent/documentLists'
+import { InsuranceDocumentThumbnail } from '../papers/sent/InsuranceDocumentThumbnail'
+import { recencyLine } from '../papers/sent/recency'
 
 export interface QuoteProps {
   document: InsuranceDocumentPublic

@@ -1,5 +1,5 @@
 import { crownQuotes, implantQuotes, inlayQuotes } from '@local-server/fr/documents/sampleQuotes'
-import { getExplanationLines, HEALTH_DOCUMENT_UPLOAD_URL } from '../documents/uploadLinks'
+import { getExplanationLines, HEALTH_DOCUMENT_UPLOAD_URL } from '../papers/sent/uploadLinks'
 import { getQuoteState } from './older/rules'
 import { getRejection, getValidity, isQuoteInProgress, isQuoteRejected } from './page/rules'
 import { compareWithOption, splitLine, splitQuote, toShares, type Split } from './page/sums'

@@ -8,7 +8,7 @@ import {
   usePersistedQueryClient,
 } from '@/api-sdk/core'
 import { device } from '@/platform/device'
-import { currentLanguage, currentLocale } from '@/shared/foundation/texts'
+import { currentLanguage, currentLocale } from '@/foundation/texts'
 import type { CountryApp } from '../app/CountryApp'
 import { useConfig } from '../config/ConfigProvider'
 import { usePreferences } from '../store/preferences'

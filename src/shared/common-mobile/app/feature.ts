@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions, NativeStackScreenProps } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
-import type { TextLoaders } from '@/shared/foundation/texts'
+import type { TextLoaders } from '@/foundation/texts'
 import type { DeeplinkHandlerEntry } from '../deep-links/types'
 
 export type Audience = 'signedIn' | 'signedOut' | 'always'

@@ -1,4 +1,4 @@
 import { EmNext, StrongNext } from '@/design-system'
-import { tagToComponentMap } from '@/shared/foundation/texts'
+import { tagToComponentMap } from '@/foundation/texts'
 
 Object.assign(tagToComponentMap, { strong: StrongNext, em: EmNext })

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
-import type { ReceivedMessage } from '@local-server/support'
+import type { ReceivedMessage } from '@local-server/common/support'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { files } from '@/platform/files'

@@ -1,4 +1,4 @@
-import { textHook } from '@/shared/foundation/texts'
+import { textHook } from '@/foundation/texts'
 import type { ContactFormTextKey } from './feature'
 
 export const useT = textHook<ContactFormTextKey>()

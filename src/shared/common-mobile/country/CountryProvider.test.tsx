@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { device } from '@/platform/device'
-import { storage } from '@/shared/foundation/storage'
+import { storage } from '@/foundation/storage'
 import { CountryProvider, currentCountry, useCountry } from './CountryProvider'
 
 jest.mock('@/platform/settings', () => ({

@@ -1,8 +1,8 @@
 import { createContext, use, useMemo, useState, useSyncExternalStore, type ReactNode } from 'react'
 import { device } from '@/platform/device'
 import { setting } from '@/platform/settings'
-import { Logger } from '@/shared/foundation/logger'
-import { storage } from '@/shared/foundation/storage'
+import { Logger } from '@/foundation/logger'
+import { storage } from '@/foundation/storage'
 import { rootNavigation } from '../navigation/rootNavigation'
 import { Country } from './countries'
 

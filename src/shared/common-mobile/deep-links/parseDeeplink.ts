@@ -1,6 +1,6 @@
 import { APP_SCHEMES } from '@/platform/linkInbox'
-import { Logger } from '@/shared/foundation/logger'
-import { redact, redactLink } from '@/shared/foundation/redact'
+import { Logger } from '@/foundation/logger'
+import { redact, redactLink } from '@/foundation/redact'
 import { isCountry, type Country } from '../country/countries'
 import { SUPPORTED_DEEPLINKS, type SupportedDeeplink } from './supportedDeeplinks'
 

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Box, HStack, IconButton, MotionView, PressArea, showToast, Text, type Sx } from '@/design-system'
 import { hasFlash, Viewfinder, type Shutter } from '@/platform/camera'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import { discard, keepPicture, type PickedDocument } from './pickedFile'
 import { useT } from './typed'
 

@@ -3,8 +3,8 @@ import { files } from '@/platform/files'
 import type { Chosen } from '@/platform/pickers'
 import { pictures } from '@/platform/pictures'
 import type { PictureEdit } from '@/platform/pictureSize'
-import { parseMimeType } from '@/shared/foundation/files'
-import { generateStringIdentifier } from '@/shared/foundation/identifiers'
+import { parseMimeType } from '@/foundation/files'
+import { generateStringIdentifier } from '@/foundation/identifiers'
 import { MAX_FILE_MEGABYTES, RefusedFileError } from '../uploads/checkFile'
 
 /** It lies in the app's cache, which sign-out empties. Its address ends in the extension of its kind. */

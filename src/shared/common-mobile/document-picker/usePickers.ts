@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
 import { hideToast, showToast } from '@/design-system'
 import { pickers, type Chosen } from '@/platform/pickers'
-import { useIsMounted } from '@/shared/foundation/hooks'
-import { Logger } from '@/shared/foundation/logger'
+import { useIsMounted } from '@/foundation/hooks'
+import { Logger } from '@/foundation/logger'
 import { MAX_FILE_MEGABYTES, RefusedFileError } from '../uploads/checkFile'
 import {
   acceptDocument,

@@ -1,9 +1,9 @@
 import { useRef } from 'react'
 import { useRawApi } from '@/api-sdk/core'
 import { Screen, showToast } from '@/design-system'
-import { shareDocumentCommon } from '@/shared/foundation/files'
-import { useIsMounted } from '@/shared/foundation/hooks'
-import { Logger } from '@/shared/foundation/logger'
+import { shareDocumentCommon } from '@/foundation/files'
+import { useIsMounted } from '@/foundation/hooks'
+import { Logger } from '@/foundation/logger'
 import { localCopy } from './localCopy'
 import { useT } from './typed'
 

@@ -1,8 +1,8 @@
 import type { Api } from '@/api-sdk/core/http/Api'
 import { saveDownload } from '@/api-sdk/core/http/files'
 import { extensionOf } from '@/platform/fileNames'
-import { fileExists } from '@/shared/foundation/files'
-import { onSignOut } from '@/shared/foundation/signOut'
+import { fileExists } from '@/foundation/files'
+import { onSignOut } from '@/foundation/signOut'
 
 /** The preview and the share button use one download. */
 const downloads = new Map<string, Promise<string>>()

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Box, TumbitFace, type BoxProps, type Expression } from '@/design-system'
-import { useInterval } from '@/shared/foundation/hooks'
+import { useInterval } from '@/foundation/hooks'
 
 const DAY: Expression[] = [
   'cool',

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { PanResponder, StyleSheet, View } from 'react-native'
 import { BaseText, colors, Icon, MotionView, PressArea, type IconProps } from '@/design-system'
-import { useLatest } from '@/shared/foundation/hooks'
+import { useLatest } from '@/foundation/hooks'
 
 const ACTION_WIDTH = 96
 const SLIDE_DURATION = 200

@@ -1,4 +1,4 @@
-import { createDate } from '@/shared/foundation/dates'
+import { createDate } from '@/foundation/dates'
 import { sortAndInsertSectionItems, type JournalRow } from './sections'
 
 const t = (key: string) => `[${key.split('.').at(-1)}]`

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import { capitalize, ListDivider } from '@/design-system'
-import { formatDate } from '@/shared/foundation/dates'
-import type { Language } from '@/shared/foundation/texts'
+import { formatDate } from '@/foundation/dates'
+import type { Language } from '@/foundation/texts'
 import type { CommonTextKey } from '../feature'
 
 export interface JournalRow {

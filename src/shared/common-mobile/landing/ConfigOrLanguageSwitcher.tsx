@@ -1,5 +1,5 @@
 import { Icon, PressArea, Text } from '@/design-system'
-import { useLanguage } from '@/shared/foundation/texts'
+import { useLanguage } from '@/foundation/texts'
 import { useConfig } from '../config/ConfigProvider'
 import { LanguageSwitcher } from '../language/LanguageSwitcher'
 import { usePreferences } from '../store/preferences'

@@ -1,4 +1,4 @@
-import { formatNumber } from '@/shared/foundation/money'
+import { formatNumber } from '@/foundation/money'
 
 const FALLBACK_STATIC_USERS_COUNT = 500_000
 

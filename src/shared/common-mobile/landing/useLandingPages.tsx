@@ -1,5 +1,5 @@
 import { Text } from '@/design-system'
-import { useLocale, type Translate } from '@/shared/foundation/texts'
+import { useLocale, type Translate } from '@/foundation/texts'
 import type { LandingPage } from './LandingSlide'
 import { memberCount } from './memberCount'
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Text } from '@/design-system'
-import { languageOf, useLocale, type Language } from '@/shared/foundation/texts'
+import { languageOf, useLocale, type Language } from '@/foundation/texts'
 import { useCountryApp } from '../app/CountryApp'
 import { ChoiceList } from '../screens/ChoiceList'
 import { useT } from '../typed'

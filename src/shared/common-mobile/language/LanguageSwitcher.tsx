@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { BottomSheet, Button } from '@/design-system'
-import { useLanguage } from '@/shared/foundation/texts'
+import { useLanguage } from '@/foundation/texts'
 import { useCountryApp } from '../app/CountryApp'
 import { useT } from '../typed'
 import { LanguageList, languageNames } from './LanguageList'

@@ -1,5 +1,5 @@
 import { device } from '@/platform/device'
-import { storage } from '@/shared/foundation/storage'
+import { storage } from '@/foundation/storage'
 import { detectLocale } from './locale'
 
 test.each([

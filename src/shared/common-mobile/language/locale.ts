@@ -1,6 +1,6 @@
 import { device } from '@/platform/device'
-import { storage } from '@/shared/foundation/storage'
-import { changeLocale, languageOf } from '@/shared/foundation/texts'
+import { storage } from '@/foundation/storage'
+import { changeLocale, languageOf } from '@/foundation/texts'
 import { useCountryApp, type CountryApp } from '../app/CountryApp'
 
 type Locales = Pick<CountryApp, 'country' | 'locales' | 'fallbackLocale'>

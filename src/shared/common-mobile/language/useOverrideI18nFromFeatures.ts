@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { isRecord } from '@/api-sdk/core/caseConversion'
-import { addTexts, currentTexts, languageOf, useLocale } from '@/shared/foundation/texts'
+import { addTexts, currentTexts, languageOf, useLocale } from '@/foundation/texts'
 
 interface Options {
   /** A flag that rewords carries `{ scope, texts: { fr: { "app:some.key": "…" } } }` as its metadata. */

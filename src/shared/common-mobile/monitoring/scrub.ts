@@ -1,5 +1,5 @@
 import type { Scrub } from '@/platform/monitoring'
-import { redact } from '@/shared/foundation/redact'
+import { redact } from '@/foundation/redact'
 
 const QUERY = /(\/[^\s/?#"]*)[?#][^\s"]+/g
 /** Sentry keeps these parts of an address apart; a route's parameters may hold anything. */

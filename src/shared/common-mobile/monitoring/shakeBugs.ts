@@ -1,5 +1,5 @@
 import { problemReports } from '@/platform/problemReports'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 
 interface Options {
   /** Shake's API key, the build setting SHAKEBUGS_CLIENT_SECRET. */

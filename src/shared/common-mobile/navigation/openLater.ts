@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { onSignOut } from '@/shared/foundation/signOut'
+import { onSignOut } from '@/foundation/signOut'
 import { rootNavigation } from './rootNavigation'
 
 let waiting: { name: string; params?: object } | undefined

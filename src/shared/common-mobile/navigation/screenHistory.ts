@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { onSignOut } from '@/shared/foundation/signOut'
+import { onSignOut } from '@/foundation/signOut'
 
 interface Visit {
   name: string

@@ -1,6 +1,6 @@
 import { createContext, createElement, use, useEffect, type ComponentType } from 'react'
 import { splash } from '@/platform/splash'
-import { loadTexts } from '@/shared/foundation/texts'
+import { loadTexts } from '@/foundation/texts'
 import type { CountryApp } from '../app/CountryApp'
 import { useLoaded } from '../app/useLoaded'
 import { LoadingScreen } from '../screens/LoadingScreen'

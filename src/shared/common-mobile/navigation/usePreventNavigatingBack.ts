@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useLayoutEffect } from 'react'
 import { BackHandler, Platform } from 'react-native'
-import { useLatest } from '@/shared/foundation/hooks'
+import { useLatest } from '@/foundation/hooks'
 
 /** Blocks the back gesture and Android's back key, but not the app's own navigation. */
 export function usePreventNavigatingBack({ customAndroidHandler }: { customAndroidHandler?(): void } = {}) {

@@ -1,6 +1,6 @@
 import { CommonActions, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { useLatest } from '@/shared/foundation/hooks'
+import { useLatest } from '@/foundation/hooks'
 
 interface Below {
   name: string

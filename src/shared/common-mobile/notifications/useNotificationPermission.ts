@@ -2,7 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react'
 import { appState } from '@/platform/appState'
 import { links } from '@/platform/links'
 import { notifications, type NotificationPermission } from '@/platform/notifications'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 
 // One answer for all screens: what is granted on one shows on the others.
 let permission: NotificationPermission | undefined

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 import { appState } from '@/platform/appState'
 import { notifications } from '@/platform/notifications'
-import { useLatest } from '@/shared/foundation/hooks'
-import { Logger } from '@/shared/foundation/logger'
+import { useLatest } from '@/foundation/hooks'
+import { Logger } from '@/foundation/logger'
 import { useNotificationPermission } from './useNotificationPermission'
 
 type Register = (registrationToken: string, hasPermission: boolean) => unknown

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image'
 import { useMemo } from 'react'
 import { useRawApi } from '@/api-sdk/core'
-import { onSignOut } from '@/shared/foundation/signOut'
+import { onSignOut } from '@/foundation/signOut'
 
 onSignOut(async () => void (await Image.clearMemoryCache()))
 

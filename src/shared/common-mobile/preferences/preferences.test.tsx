@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { storage } from '@/shared/foundation/storage'
+import { storage } from '@/foundation/storage'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { CountryList } from '../country/CountryList'
 import { CountryProvider } from '../country/CountryProvider'

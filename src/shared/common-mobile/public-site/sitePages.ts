@@ -1,7 +1,7 @@
 import { useCallback } from 'react'
 import { search } from '@/api-sdk/core'
 import { links } from '@/platform/links'
-import { useLanguage } from '@/shared/foundation/texts'
+import { useLanguage } from '@/foundation/texts'
 import { useConfig } from '../config/ConfigProvider'
 
 /** The addresses of the insurer's public pages, in the app's language. */

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { Box, Button, HeadingNext, Plimsy, Screen, Text, VStack } from '@/design-system'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import { useT } from '../typed'
 
 export interface ErrorScreenProps {

@@ -1,5 +1,5 @@
 import { openSearchIndex, type Hit, type SearchApplication } from '@/platform/searchService'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 
 export interface Coordinates {
   lat: number

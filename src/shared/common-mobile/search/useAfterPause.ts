@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useLatest } from '@/shared/foundation/hooks'
+import { useLatest } from '@/foundation/hooks'
 
 /** Calls back once `value` has stayed the same for that long. An empty value cancels the call that waits. */
 export function useAfterPause<Value>(

@@ -1,7 +1,7 @@
 import { createContext, use, useEffect, useMemo, useState, type ReactNode } from 'react'
 import { useDispatch } from 'react-redux'
 import { authHelpers, clearPersistedQueryClientStorage } from '@/api-sdk/core'
-import { forgetMember } from '@/shared/foundation/signOut'
+import { forgetMember } from '@/foundation/signOut'
 import { storeResetAction } from '../store/createStore'
 import { preferencesActions, usePreferences } from '../store/preferences'
 

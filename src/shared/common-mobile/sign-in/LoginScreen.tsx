@@ -7,7 +7,7 @@ import { EmailInput } from './EmailInput'
 import { LoginNotice, PasswordResetAlert } from './LoginNotice'
 import { SignInFrame } from './SignInFrame'
 import { useT, type SignInScreen } from './typed'
-import { useAttempt } from '@/shared/foundation/useAttempt'
+import { useAttempt } from '@/foundation/useAttempt'
 import { useSignIn, type SignInOptions } from './useSignIn'
 
 interface Props extends Pick<SignInOptions, 'onPostLogin'> {

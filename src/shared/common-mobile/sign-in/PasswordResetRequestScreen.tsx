@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { useApi } from '@/api-sdk/common/useApi'
 import { Alert, Button } from '@/design-system'
-import { isEmailValid } from '@/shared/foundation/validation'
+import { isEmailValid } from '@/foundation/validation'
 import { EmailInput } from './EmailInput'
 import { errorTextKey } from './loginErrors'
 import { SignInFrame } from './SignInFrame'
 import { useT, type SignInScreen } from './typed'
-import { useAttempt } from '@/shared/foundation/useAttempt'
+import { useAttempt } from '@/foundation/useAttempt'
 
 export default function PasswordResetRequestScreen({
   navigation,

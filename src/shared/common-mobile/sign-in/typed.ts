@@ -1,4 +1,4 @@
-import { textHook } from '@/shared/foundation/texts'
+import { textHook } from '@/foundation/texts'
 import type { ScreenProps } from '../app/feature'
 import type { CommonTextKey } from '../feature'
 import type { LoginRoute, SignInRoutes, SignInTextKey } from './feature'

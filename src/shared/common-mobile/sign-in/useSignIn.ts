@@ -1,6 +1,6 @@
 import { useApi } from '@/api-sdk/common/useApi'
 import { useAuthHelpers, type Credentials } from '@/api-sdk/core'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import { openLater } from '../navigation/openLater'
 import { useIsLoggedIn } from '../session/LoginContext'
 import { useHandlePreLogin } from './demoAccounts'

@@ -1,4 +1,4 @@
-import { storage } from '@/shared/foundation/storage'
+import { storage } from '@/foundation/storage'
 import { createStore, keepSaved, storeResetAction, type StoreDefinition } from './createStore'
 import { preferencesActions, preferencesReducer } from './preferences'
 

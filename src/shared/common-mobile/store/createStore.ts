@@ -5,8 +5,8 @@ import {
   type Store,
   type UnknownAction,
 } from '@reduxjs/toolkit'
-import { Logger } from '@/shared/foundation/logger'
-import { storage } from '@/shared/foundation/storage'
+import { Logger } from '@/foundation/logger'
+import { storage } from '@/foundation/storage'
 
 type State = Record<string, unknown>
 

@@ -1,4 +1,4 @@
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 
 /** A number that sorts like the version, so that analytics can ask for "older than": 1.272.0 is 10027200000. */
 export function makeNumericVersionNumber(version: string) {

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native'
 import { localOrigin, setting } from '@/platform/settings'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 
 function clickHosts() {
   if (Platform.OS === 'web')

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { localOrigin, setting } from '@/platform/settings'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 
 // Always production, whichever environment is chosen: this answer decides who may choose one.
 const PRODUCTION_API = setting('API_KIVO_COM_HOST', { env: 'prod' }) ?? `${localOrigin}/api`

@@ -1,6 +1,6 @@
 import { UNKNOWN_MIME_TYPE } from '@/platform/fileNames'
 import { files } from '@/platform/files'
-import { getFileExtension, parseMimeType } from '@/shared/foundation/files'
+import { getFileExtension, parseMimeType } from '@/foundation/files'
 import type { PickedFile } from './copies'
 
 export const MAX_FILE_MEGABYTES = 20

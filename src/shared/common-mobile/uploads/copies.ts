@@ -1,10 +1,10 @@
 import { extensionOf } from '@/platform/fileNames'
 import { files } from '@/platform/files'
 import { pictures } from '@/platform/pictures'
-import { getFileExtension, parseFileNameFromUri, parseMimeType } from '@/shared/foundation/files'
-import { generateStringIdentifier } from '@/shared/foundation/identifiers'
-import { Logger } from '@/shared/foundation/logger'
-import { onSignOut } from '@/shared/foundation/signOut'
+import { getFileExtension, parseFileNameFromUri, parseMimeType } from '@/foundation/files'
+import { generateStringIdentifier } from '@/foundation/identifiers'
+import { Logger } from '@/foundation/logger'
+import { onSignOut } from '@/foundation/signOut'
 
 /** A scanned file has neither name nor type. */
 export interface PickedFile {

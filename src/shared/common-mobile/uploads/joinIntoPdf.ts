@@ -1,7 +1,7 @@
 import { authHelpers, SessionEndedError } from '@/api-sdk/core'
 import { files } from '@/platform/files'
 import { joinPages } from '@/platform/joinPages'
-import { generateStringIdentifier } from '@/shared/foundation/identifiers'
+import { generateStringIdentifier } from '@/foundation/identifiers'
 
 /** The pages as one file that is ready to be sent. Fails as `joinPages` does. */
 export async function joinIntoPdf(...given: Parameters<typeof joinPages>) {

@@ -1,6 +1,6 @@
 import { createForm, SessionEndedError, type Api, type UploadedFile } from '@/api-sdk/core'
 import type { FormFields } from '@/api-sdk/core/http/files'
-import { onSignOut } from '@/shared/foundation/signOut'
+import { onSignOut } from '@/foundation/signOut'
 
 /** Each report redraws a row and may be saved, so the bar moves in steps. */
 const PROGRESS_STEP = 0.02

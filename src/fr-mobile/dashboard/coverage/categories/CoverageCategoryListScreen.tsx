@@ -4,7 +4,7 @@ import { downloadGuaranteesByPlanBundleVersion } from '@/api-sdk/fr/insurance/he
 import { Button, Loader, Screen, Text } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import { useT, type FrScreen } from '../../../typed'
 import { CoverageError } from '../CoverageNotice'
 import { CategoryRows } from './CategoryRows'

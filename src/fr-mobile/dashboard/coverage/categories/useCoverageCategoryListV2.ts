@@ -1,5 +1,5 @@
 import { useFrNavigation, useT } from '../../../typed'
-import { useGuaranteesQuery, type PlanVersion } from '../useMyCoverage'
+import { useGuaranteesQuery, type PlanVersion } from '../../../policy/useMyCoverage'
 import { alternativeMedicineOf, getCoverageCategories, listedIn, type CoverageCategory } from './categories'
 
 export function useCoverageCategoryListV2(version: PlanVersion) {

@@ -1,8 +1,8 @@
 import { Alert, Button, ParagraphNext, Screen, VStack } from '@/design-system'
-import { parseMimeType } from '@/shared/foundation/files'
+import { parseMimeType } from '@/foundation/files'
 import { useT, type FrScreen } from '../../../typed'
-import { CustomDocumentUpload } from '../../custom-upload/CustomDocumentUpload'
-import { UploadStatus } from '../../custom-upload/loadedDocuments'
+import { CustomDocumentUpload } from '../../papers/custom-upload/CustomDocumentUpload'
+import { UploadStatus } from '../../papers/custom-upload/loadedDocuments'
 import { useEarlyRenewal } from './useEarlyRenewal'
 
 const PRESCRIPTIONS = ['new', 'old'] as const

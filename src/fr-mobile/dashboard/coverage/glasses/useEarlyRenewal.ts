@@ -3,17 +3,17 @@ import type { Id } from '@/api-sdk/core'
 import { DocumentGroupContext } from '@/api-sdk/fr/enums/documents'
 import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import { useTypedDispatch } from '../../../store/hooks'
-import type { FileUpload } from '../../../uploads/fileUploads'
-import { insuranceDocumentUploadRemoveAction } from '../../../uploads/useRetryUpload'
+import type { FileUpload } from '../../papers/uploads/fileUploads'
+import { insuranceDocumentUploadRemoveAction } from '../../papers/uploads/useRetryUpload'
 import {
   getDocsUploadStatuses,
   UploadStatus,
   type DocumentsByTitle,
   type LoadedDocument,
-} from '../../custom-upload/loadedDocuments'
-import { useUploadDocuments } from '../../custom-upload/useUploadDocuments'
+} from '../../papers/custom-upload/loadedDocuments'
+import { useUploadDocuments } from '../../papers/custom-upload/useUploadDocuments'
 
 const isUnsent = ({ uploadStatus }: LoadedDocument) => uploadStatus !== UploadStatus.Success
 

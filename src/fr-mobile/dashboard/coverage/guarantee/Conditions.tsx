@@ -1,7 +1,7 @@
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import { Heading, Text, VStack } from '@/design-system'
 import { useT } from '../../../typed'
-import { TemplatedText } from '../markup/TemplatedText'
+import { TemplatedText } from '../../../policy/markup/TemplatedText'
 import { conditionsOf } from './guaranteeRules'
 
 export function Conditions({ healthGuarantee }: { healthGuarantee: HealthGuaranteeV2 }) {

@@ -1,6 +1,6 @@
 import { RatedFeature } from '@/api-sdk/fr/profile/feedback'
-import { usePostFeedback } from '../../../shared/feedback/usePostFeedback'
-import { UserFeedbackIsPageClear } from '../../../shared/feedback/UserFeedbackIsPageClear'
+import { usePostFeedback } from '../../help/feedback/usePostFeedback'
+import { UserFeedbackIsPageClear } from '../../help/feedback/UserFeedbackIsPageClear'
 import { useAppSelector } from '../../../store/hooks'
 import { getSubmittedFeedbackHealthGuarantee } from '../../../store/userFeedback'
 import { useT } from '../../../typed'

@@ -1,12 +1,12 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import { Alert, Emoji, ServiceButton, Text } from '@/design-system'
-import { InlineLink } from '../../../shared/InlineLink'
-import { useHealthPlanPolicy } from '../../../shared/policyOptions'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { useHealthPlanPolicy } from '../../../policy/policyOptions'
 import { useT } from '../../../typed'
 import { useOpen } from '../../../useOpen'
 import { getAlternativeMedicineCategory } from '../categories/categories'
-import { useGuaranteesQuery, useMyCoverage } from '../useMyCoverage'
+import { useGuaranteesQuery, useMyCoverage } from '../../../policy/useMyCoverage'
 import { findGuarantee, optionGainOf } from './guaranteeRules'
 
 interface Props {

@@ -1,7 +1,7 @@
 import type { HealthGuarantee, HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 import { memberLink } from '../../../links/memberLink'
-import type { LoadedDocument } from '../../custom-upload/loadedDocuments'
+import type { LoadedDocument } from '../../papers/custom-upload/loadedDocuments'
 import type { CoverageParams } from '../feature'
 
 type Confinable = Pick<CoverageParams, 'noFeatureRedirection'>

@@ -1,6 +1,6 @@
 import type { PrevoyanceGuarantee, PrevoyanceGuaranteeGroup } from '@/api-sdk/fr/records/prevoyance'
 import { Accordion, HighlightNext, ListNext, Text, VStack, type TextProps } from '@/design-system'
-import { convertRichTextToReactComponent, tagToComponentMap } from '@/shared/foundation/texts'
+import { convertRichTextToReactComponent, tagToComponentMap } from '@/foundation/texts'
 import { useT } from '../../../typed'
 
 interface Props {

@@ -5,7 +5,7 @@ import { Button, HStack, ListHeader } from '@/design-system'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
 import { useAfterPause } from '@/shared/common-mobile/search/useAfterPause'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useLatest } from '@/shared/foundation/hooks'
+import { useLatest } from '@/foundation/hooks'
 import { useT } from '../../../typed'
 import { filterGuarantees } from './filterGuarantees'
 

@@ -1,7 +1,7 @@
 import { useT, type FrScreen } from '../../../typed'
 import { CoverageError, CoverageNotice } from '../CoverageNotice'
 import { CoveragePage, CoveragePlaceholder } from '../CoveragePage'
-import { useMyCoverage } from '../useMyCoverage'
+import { useMyCoverage } from '../../../policy/useMyCoverage'
 import { RemainingUsageGuaranteeListV2 } from './RemainingUsageGuaranteeListV2'
 import { usageCodesOf } from './usageRules'
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import type { RemainingUsage } from '@/api-sdk/fr/insurance/remainingUsage'
 import { Divider, ListItem, Text, VStack } from '@/design-system'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import { useT } from '../../../typed'
 import { useOpen } from '../../../useOpen'
 

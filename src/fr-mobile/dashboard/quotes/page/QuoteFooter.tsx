@@ -1,6 +1,6 @@
 import { BaseText, ListHeader, VStack } from '@/design-system'
-import { CollapsibleSection } from '../../../shared/CollapsibleSection'
-import { ContactUsLink } from '../../../support-chat/ContactUsLink'
+import { CollapsibleSection } from '@/shared/common-mobile/screens/CollapsibleSection'
+import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { useT } from '../../../typed'
 import type { QuoteProps } from '../QuoteDocuments'
 

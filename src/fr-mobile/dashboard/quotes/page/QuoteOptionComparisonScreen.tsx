@@ -1,5 +1,5 @@
 import { BaseText, BottomSheet, Button, Card, HStack, VStack } from '@/design-system'
-import { formatCentsAmountWithCurrency } from '@/shared/foundation/money'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT, type FrScreen } from '../../../typed'
 import { useOpen } from '../../../useOpen'
 import { compareWithOption } from './sums'

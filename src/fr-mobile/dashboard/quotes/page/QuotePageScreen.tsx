@@ -4,7 +4,7 @@ import {
   type Quote,
 } from '@/api-sdk/fr/insurance/quotes'
 import { BaseText, TabList, Timeline, VStack } from '@/design-system'
-import { datetimeFromString } from '@/shared/foundation/dates'
+import { datetimeFromString } from '@/foundation/dates'
 import { useT, type FrScreen } from '../../../typed'
 import { useOpen } from '../../../useOpen'
 import { DocumentWrapper, QuoteDocuments, type QuoteProps } from '../QuoteDocuments'

@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg'
 import { BaseText, Box, HStack, Screen, VStack, type Sx } from '@/design-system'
-import { formatCentsAmountWithCurrency } from '@/shared/foundation/money'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT } from '../../../typed'
 
 const sheet: Sx = {

@@ -1,7 +1,7 @@
 import { InsuranceDocumentDetailedStatus } from '@/api-sdk/fr/enums/documents'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
-import { addMonths, datetimeFromString } from '@/shared/foundation/dates'
-import { HEALTH_DOCUMENT_UPLOAD_URL } from '../../documents/uploadLinks'
+import { addMonths, datetimeFromString } from '@/foundation/dates'
+import { HEALTH_DOCUMENT_UPLOAD_URL } from '../../papers/sent/uploadLinks'
 
 type Document = InsuranceDocumentPublic
 type WithStatus = { status: string }

@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { useReprocessInsuranceDocumentMutation } from '@/api-sdk/fr/insurance/documents'
 import { Button, ListItem, Screen, SelectOptionItem, showToast, TextArea, VStack } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useContactUs } from '../../../support-chat/useContactUs'
+import { useContactUs } from '../../help/support-chat/useContactUs'
 import { useT, type FrScreen } from '../../../typed'
-import { recencyLine } from '../../documents/recency'
+import { recencyLine } from '../../papers/sent/recency'
 import { REPROCESS_REASONS, type ReprocessReason } from './reasons'
 
 export default function QuoteReprocessScreen({ navigation, route }: FrScreen<'QuoteReprocessFlowReprocess'>) {

@@ -3,7 +3,7 @@ import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/useP
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
 import { useT } from '../../../typed'
-import { DocumentPreview } from '../../documents/preview/DocumentPreview'
+import { DocumentPreview } from '../../papers/preview/DocumentPreview'
 
 interface Props {
   documentToValidate: PickedFile

@@ -1,10 +1,10 @@
 import { RefusedFileError } from '@/shared/common-mobile/uploads/checkFile'
 import { useAppSelector } from '../../../store/hooks'
 import { useT } from '../../../typed'
-import { notStartedText } from '../../../uploads/claimDocuments'
-import { selectUpload } from '../../../uploads/fileUploads'
-import { CustomDocumentUpload } from '../../custom-upload/CustomDocumentUpload'
-import { UploadStatus } from '../../custom-upload/loadedDocuments'
+import { notStartedText } from '../../papers/uploads/claimDocuments'
+import { selectUpload } from '../../papers/uploads/fileUploads'
+import { CustomDocumentUpload } from '../../papers/custom-upload/CustomDocumentUpload'
+import { UploadStatus } from '../../papers/custom-upload/loadedDocuments'
 import type { DocumentPageEntry } from './pages'
 
 interface Props {

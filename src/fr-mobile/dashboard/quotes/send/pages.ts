@@ -1,7 +1,7 @@
 import type { RequestError } from '@/api-sdk/core'
 import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
-import { parseMimeType } from '@/shared/foundation/files'
-import type { FileUpload } from '../../../uploads/fileUploads'
+import { parseMimeType } from '@/foundation/files'
+import type { FileUpload } from '../../papers/uploads/fileUploads'
 
 export interface DocumentPageEntry extends PickedFile {
   status: 'pending' | 'ready to upload'

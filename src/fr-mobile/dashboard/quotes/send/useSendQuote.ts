@@ -10,10 +10,10 @@ import { UnreadablePageError } from '@/platform/joinPages'
 import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
 import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
 import { joinIntoPdf } from '@/shared/common-mobile/uploads/joinIntoPdf'
-import { Logger } from '@/shared/foundation/logger'
+import { Logger } from '@/foundation/logger'
 import { useTypedDispatch } from '../../../store/hooks'
-import { insuranceDocumentUploadRemoveAction, refreshWhenOnFile } from '../../../uploads/useRetryUpload'
-import { useStartUpload, type UploadResult } from '../../../uploads/useStartUpload'
+import { insuranceDocumentUploadRemoveAction, refreshWhenOnFile } from '../../papers/uploads/useRetryUpload'
+import { useStartUpload, type UploadResult } from '../../papers/uploads/useStartUpload'
 import { release, without, withReleased, type DocumentPageEntry } from './pages'
 
 export type Outcome =

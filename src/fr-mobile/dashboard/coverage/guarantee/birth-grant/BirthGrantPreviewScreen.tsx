@@ -3,8 +3,8 @@ import type { Id } from '@/api-sdk/core'
 import { Alert, Screen } from '@/design-system'
 import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
 import { useT, type FrScreen } from '../../../../typed'
-import { CustomDocumentPreview } from '../../../custom-upload/CustomDocumentPreview'
-import { useUploadDocuments } from '../../../custom-upload/useUploadDocuments'
+import { CustomDocumentPreview } from '../../../papers/custom-upload/CustomDocumentPreview'
+import { useUploadDocuments } from '../../../papers/custom-upload/useUploadDocuments'
 
 export default function BirthGrantPreviewScreen({
   navigation,

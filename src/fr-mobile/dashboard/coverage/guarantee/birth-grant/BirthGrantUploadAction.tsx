@@ -2,8 +2,8 @@ import { CommonActions, useRoute } from '@react-navigation/native'
 import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
 import { useFrNavigation, useT } from '../../../../typed'
-import { CustomDocumentUpload } from '../../../custom-upload/CustomDocumentUpload'
-import { UploadStatus } from '../../../custom-upload/loadedDocuments'
+import { CustomDocumentUpload } from '../../../papers/custom-upload/CustomDocumentUpload'
+import { UploadStatus } from '../../../papers/custom-upload/loadedDocuments'
 
 export function BirthGrantUploadAction(guarantee: { guaranteeTitle: string; guaranteeEmoji: string }) {
   const t = useT()

@@ -1,6 +1,6 @@
 import { Box, ListHeader, ParagraphNext, Screen, VStack } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { ContactUsLink } from '../../../../support-chat/ContactUsLink'
+import { ContactUsLink } from '../../../help/support-chat/ContactUsLink'
 import { useT, type FrScreen } from '../../../../typed'
 import { useNoFeatureRedirection } from '../../useNoFeatureRedirection'
 import { HealthGuaranteeActionButton } from '../CTASection'

@@ -1,5 +1,5 @@
 import { Box, MotionView, type MotionStyle } from '@/design-system'
-import { ReimbursementListItem, type ReimbursementSource } from '../../../../shared/repartition/legend'
+import { ReimbursementListItem, type ReimbursementSource } from '../../repartition/legend'
 
 interface Props {
   title?: string

@@ -1,6 +1,6 @@
 import { Box, Heading, ParagraphNext, VStack } from '@/design-system'
-import { formatCentsAmountWithCurrency as money, formatPercentage } from '@/shared/foundation/money'
-import { ReimbursementsRepartitionChart } from '../../../../shared/repartition/ReimbursementsRepartitionChart'
+import { formatCentsAmountWithCurrency as money, formatPercentage } from '@/foundation/money'
+import { ReimbursementsRepartitionChart } from '../../repartition/ReimbursementsRepartitionChart'
 import { useT } from '../../../../typed'
 import { ReimbursementPart } from './ReimbursementPart'
 import {

@@ -1,6 +1,6 @@
 import type { HealthGuarantee } from '@/api-sdk/fr/records/guarantee'
 import { Box, Text, VStack } from '@/design-system'
-import { TemplatedText } from '../../markup/TemplatedText'
+import { TemplatedText } from '../../../../policy/markup/TemplatedText'
 import { addGuaranteeCellComment, sidesOf } from './valueCell'
 
 export function CoverageValue({ item }: { item: HealthGuarantee }) {

@@ -2,7 +2,7 @@ import type { ReimbursementInfoEntry } from '@/api-sdk/fr/records/guarantee'
 import { ParagraphNext, Text, VStack } from '@/design-system'
 import { useT } from '../../../../typed'
 import { useOpen } from '../../../../useOpen'
-import { InlineLink } from '../../../../shared/InlineLink'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { hasEstimates, inEntryOrder } from '../guaranteeRules'
 
 interface Props {

@@ -5,7 +5,7 @@ import { Accordion, Button, Em, Heading, TabList, Text, VStack } from '@/design-
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../../../typed'
 import { inTableOrder } from '../../categories/categories'
-import { TemplatedText } from '../../markup/TemplatedText'
+import { TemplatedText } from '../../../../policy/markup/TemplatedText'
 import {
   hasEstimates,
   hasMoreSubGuarantees,

@@ -3,7 +3,7 @@ import type { GuaranteeReimbursementType } from '@/api-sdk/fr/enums/guarantees'
 import type { ReimbursementInfoEntry, SubGuarantee } from '@/api-sdk/fr/records/guarantee'
 import { Heading, HStack, Tag, Text, VStack } from '@/design-system'
 import { useT } from '../../../../typed'
-import { TemplatedText } from '../../markup/TemplatedText'
+import { TemplatedText } from '../../../../policy/markup/TemplatedText'
 import { inEntryOrder } from '../guaranteeRules'
 
 const TAGS = {

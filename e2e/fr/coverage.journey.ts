@@ -1,0 +1,111 @@
+import { expect, member, test } from '../harness'
+
+const [camille, malik] = [member(101), member(140)]
+
+const wordsByLanguage = {
+  fr: {
+    tile: 'Voir mes garanties',
+    glasses: /^Lunettes.*200\s€/,
+    osteopathy: /^Ostéopathie.*40\s€/,
+    nothing: 'Aucune garantie ne correspond',
+    dentist: 'Dentiste',
+    more: 'Voir tous les résultats',
+    all: 'Toutes vos garanties',
+    dental: /^Dentaire/,
+    group: 'Prothèses',
+    crown: 'Couronne',
+    download: 'Télécharger le tableau',
+    failed: 'Le tableau n’a pas pu être téléchargé',
+    pdf: 'avec l’option',
+  },
+  en: {
+    tile: 'See my cover',
+    glasses: /^Glasses.*€200/,
+    osteopathy: /^Osteopathy.*€40/,
+    nothing: 'Nothing in your cover matches',
+    dentist: 'Dentist',
+    more: 'See all results',
+    all: 'All your cover',
+    dental: /^Dental/,
+    group: 'Prostheses',
+    crown: 'Crown',
+    download: 'Download the table',
+    failed: 'We couldn’t download the table',
+    pdf: 'with the option',
+  },
+}
+
+test.use({ viewport: { width: 320, height: 640 } })
+
+for (const [language, words] of Object.entries(wordsByLanguage)) {
+  test.describe(language, () => {
+    test.use({ locale: `${language}-FR` })
+
+    test.beforeEach(async ({ app, page }) => {
+      await app.signIn(camille)
+      await page.getByRole('button', { name: words.tile }).click()
+      await expect(page.getByRole('button', { name: words.dental })).toBeVisible()
+    })
+
+    test('a search tells what is paid back', async ({ app, page }) => {
+      const box = page.getByRole('searchbox')
+      await app.expectAccessible()
+      await box.pressSequentially('lunettes ')
+      await expect(page.getByText(words.glasses)).toBeVisible()
+      await app.expectAccessible()
+
+      await box.fill('osteo')
+      await expect(page.getByText(words.osteopathy)).toBeVisible()
+      await box.fill('xylophone')
+      await expect(page.getByRole('status').getByText(words.nothing)).toBeVisible()
+      await app.expectAccessible()
+
+      await box.clear()
+      await page.getByRole('button', { name: words.dentist, exact: true }).click()
+      await page.getByRole('button', { name: words.more }).click()
+      await page.getByRole('button', { name: /^Implant/ }).click()
+      await expect(page.getByRole('heading', { name: 'Implant', level: 1 }).first()).toBeVisible()
+    })
+
+    test('the table can be browsed by category, and downloaded', async ({ app, page }) => {
+      await page.getByRole('button', { name: words.all }).click()
+      await expect(page.getByRole('button', { name: words.download })).toBeVisible()
+      await app.expectAccessible()
+
+      await page.getByRole('button', { name: words.dental }).click()
+      await expect(page.getByRole('heading', { name: words.group })).toBeVisible()
+      await expect(page.getByText(words.crown, { exact: true })).toBeVisible()
+      await app.expectAccessible()
+
+      await page.getByRole('button', { name: 'back_button' }).click()
+      await app.fault({ path: '/health_coverages/*/pdf', status: 404, times: 1 })
+      app.expectFailure(/Failed to download the coverage table/)
+      await page.getByRole('button', { name: words.download }).click()
+      await expect(page.getByText(words.failed)).toBeVisible()
+      await page.getByRole('button', { name: words.download }).click()
+      await expect(page.getByText(words.pdf)).toBeAttached()
+      await app.expectAccessible()
+    })
+  })
+}
+
+test('a link brings its search through the sign-in', async ({ app, page }) => {
+  await app.open({ country: 'fr', language: 'en', link: 'kivomobile://coverage?coverageSearchQuery=implant' })
+  await app.signIn(malik)
+  await expect(page.getByRole('searchbox')).toHaveValue('implant')
+  await expect(page.getByText(/^Implant.*€350/)).toBeVisible()
+})
+
+test('no figure shows while the option is unknown', async ({ app, page }) => {
+  await app.fault({ path: '/policies/401/option-settings', status: 404 })
+  await app.open({ country: 'fr', language: 'en', link: 'kivomobile://coverage?coverageSearchQuery=implant' })
+  await app.signIn(camille)
+  await expect(page.getByRole('alert').getByText('We couldn’t show your cover')).toBeVisible({
+    timeout: 20_000,
+  })
+  await app.expectAccessible()
+
+  await page.request.delete('/local/faults')
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(page.getByText(/^Implant.*€650/)).toBeVisible()
+})

@@ -1,0 +1,157 @@
+import type { Page } from '@playwright/test'
+import { expect, member, test } from '../harness'
+import { pickFile, samplePdf } from '../harness/papers'
+
+const wordsByLanguage = {
+  fr: {
+    claim: /^Dermatologue/,
+    care: 'Dermatologue',
+    left: /à votre charge/,
+    title: /^Reste à charge\s:\s12,60\s€/,
+    why: /9,45\s€ au lieu de 22,05\s€/,
+    guarantee: 'Médecin hors OPTAM',
+    article: /^Le parcours de soins, mode d’emploi/,
+    question: /explication est-elle claire/,
+    yes: /^Oui/,
+    backFromComment: 'Revenir à l’explication',
+    check: 'Vérifier mes droits',
+    answers: ['Je ne sais pas', 'Plus de 2 ans', 'Moins de 2 ans'],
+    outcomes: ['Vous avez droit à une nouvelle paire', 'Il est encore un peu tôt'],
+    understood: 'J’ai compris',
+    changed: 'Ma vue a changé',
+    prescriptions: [/^Nouvelle ordonnance/, /^Ancienne ordonnance/],
+    send: /^Envoyer$/,
+    failed: 'Votre demande n’est pas partie en entier',
+    sent: 'Nous avons vos ordonnances',
+    toDocuments: 'Voir mes documents',
+    today: /Aujourd.hui/,
+    prevoyance: ['Prévoyance', 'Comprendre ma prévoyance', 'Voir mes garanties de prévoyance'],
+    help: ['Comment déclarer un arrêt', /sous 48 heures/],
+    tabs: [
+      ['Arrêt de travail', 'Indemnités journalières', [/^90\s% du salaire/, /^100\s% du salaire/]],
+      ['Invalidité', 'Rente d’invalidité', [/^48\s%/, /^80\s%/]],
+      ['Décès', 'Capital décès', [/^300\s%/, /^50\s%/]],
+    ],
+  },
+  en: {
+    claim: /^Dermatolog/,
+    care: 'Dermatologist',
+    left: /out of pocket/,
+    title: /^Left to pay: €12.60/,
+    why: /€9.45 instead of €22.05/,
+    guarantee: 'Doctor outside OPTAM',
+    article: /^How the care pathway works/,
+    question: /this explanation clear/,
+    yes: /^Yes/,
+    backFromComment: 'Back to the explanation',
+    check: 'Check now',
+    answers: ['I don’t know', 'More than 2 years', 'Less than 2 years'],
+    outcomes: ['You’re due a new pair', 'It’s a little early'],
+    understood: 'Got it',
+    changed: 'My sight has changed',
+    prescriptions: [/^New prescription/, /^Old prescription/],
+    send: /^Send$/,
+    failed: 'Your request didn’t go through in full',
+    sent: 'We have your prescriptions',
+    toDocuments: 'See my documents',
+    today: /Today/,
+    prevoyance: ['Sick leave', 'How income protection works', 'See what I’m covered for'],
+    help: ['How do I report sick leave', /within 48 hours/],
+    tabs: [
+      ['Time off work', 'Daily allowance', [/^90% of your salary/, /^100% of your salary/]],
+      ['Disability', 'Disability pension', [/^48%/, /^80%/]],
+      ['Death', 'Lump sum', [/^300%/, /^50%/]],
+    ],
+  },
+} as const
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click()
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).last()
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true })
+
+test.use({ viewport: { width: 320, height: 640 } })
+
+for (const [language, words] of Object.entries(wordsByLanguage)) {
+  test.describe(language, () => {
+    test.use({ locale: `${language}-FR` })
+
+    test('a claim tells why something is left to pay, and leads to an article on it', async ({
+      app,
+      page,
+    }) => {
+      // Tall enough for the list to draw all of the family's claims.
+      await page.setViewportSize({ width: 320, height: 4000 })
+      await app.signIn(member(101))
+      await press(page, words.claim)
+      await press(page, words.left)
+      await expect(heading(page, words.title)).toBeVisible()
+      await expect(page.getByRole('heading', { name: words.care, level: 2 })).toBeVisible()
+      for (const text of [words.why, words.guarantee]) await expect(shown(page, text)).toBeVisible()
+      await app.expectAccessible()
+
+      await press(page, words.article)
+      await expect(heading(page, words.article)).toBeVisible()
+      await press(page, 'back_button')
+
+      await press(page, words.yes)
+      await press(page, words.backFromComment)
+      await expect(heading(page, words.title)).toBeVisible()
+      await expect(shown(page, words.question)).toBeHidden()
+      expect(await (await page.request.get('/local/feedback')).json()).toMatchObject([
+        { rated_feature: 'out_of_pocket_explanation', rating: 1, parameters: { care_event_id: 9018 } },
+      ])
+    })
+
+    test('glasses: are new ones due, and if not, both prescriptions arrive once', async ({ app, page }) => {
+      await app.open({ country: 'fr', language, link: 'kivomobile://coverage/guarantee?shortCode=GLASSES' })
+      await app.signIn(member(101))
+      const [unknown, old, recent] = words.answers
+      for (const name of [words.check, unknown, words.check, old]) await press(page, name)
+      await expect(heading(page, words.outcomes[0])).toBeVisible()
+      await press(page, words.understood)
+      await press(page, words.check)
+      await expect(page.getByRole('button', { name: recent })).toBeVisible()
+      await app.expectAccessible()
+      await press(page, recent)
+      await expect(heading(page, words.outcomes[1])).toBeVisible()
+      await app.expectAccessible()
+
+      await press(page, words.changed)
+      for (const [index, card] of words.prescriptions.entries()) {
+        await expect(page.getByRole('button', { name: words.send })).toBeDisabled()
+        await press(page, card)
+        await pickFile(page, await samplePdf(`ordonnance-${index}`))
+      }
+      await app.fault({ method: 'POST', path: '/insurance_documents', status: 500, times: 1 })
+      await press(page, words.send)
+      await expect(shown(page, words.failed)).toBeVisible()
+      await app.expectAccessible()
+      await press(page, words.send)
+      await expect(shown(page, words.sent)).toBeVisible()
+
+      const arrivals: { fields: object }[] = await (await page.request.get('/local/uploads')).json()
+      expect(arrivals).toHaveLength(2)
+      expect(arrivals[0]?.fields).toHaveProperty('document_group_id')
+      expect(arrivals[1]?.fields).toEqual(arrivals[0]?.fields)
+      await press(page, words.toDocuments)
+      await expect(page.getByRole('button', { name: words.today })).toHaveCount(2)
+    })
+
+    test('the prevoyance cover, on its three tabs', async ({ app, page }) => {
+      await app.signIn(member(140))
+      await page.getByRole('tab', { name: words.prevoyance[0] }).click()
+      await press(page, words.prevoyance[1])
+      await press(page, words.help[0])
+      await expect(shown(page, words.help[1])).toBeVisible()
+      await app.expectAccessible()
+
+      await press(page, words.prevoyance[2])
+      for (const [tab, group, claims] of words.tabs) {
+        await page.getByRole('tab', { name: tab }).click()
+        await press(page, group)
+        await expect(shown(page, /^\d+\s?% /)).toHaveText([...claims])
+        await app.expectAccessible()
+      }
+    })
+  })
+}

@@ -1,0 +1,158 @@
+import type { Page } from '@playwright/test'
+import { expect, member, test } from '../harness'
+
+const camille = member(101)
+const CONTENT = '/outside/contentful/spaces/*'
+
+const wordsByLanguage = {
+  fr: {
+    claim: /^Ophtalmologue.*Zoé/,
+    sendStatement: 'Envoyer le décompte',
+    haveIt: 'Je l’ai, je l’envoie',
+    onTheSite: 'Télécharger un décompte sur le site Ameli',
+    inTheApp: 'Télécharger un décompte dans l’application Ameli',
+    steps: 'En trois étapes',
+    picture: 'Un document entier et lisible',
+    yes: 'Oui',
+    failed: 'L’article ne s’ouvre pas',
+    retry: 'Réessayer',
+    missing: 'Cet article est introuvable',
+    pharmacy: /^Pharmacie.*Camille/,
+    left: /à votre charge/,
+    medicines: 'certains médicaments',
+    reimbursed: 'Remboursé',
+    none: /^Aucun médicament/,
+  },
+  en: {
+    claim: /^Ophthalmologist.*Zoé/,
+    sendStatement: 'Send the statement',
+    haveIt: 'I have it, send it',
+    onTheSite: 'Download a statement from the Ameli website',
+    inTheApp: 'Download a statement from the Ameli app',
+    steps: 'In three steps',
+    picture: 'A document that is whole and easy to read',
+    yes: 'Yes',
+    failed: 'The article isn’t opening',
+    retry: 'Try again',
+    missing: 'We can’t find this article',
+    pharmacy: /^Pharmacy.*Camille/,
+    left: /out of pocket/,
+    medicines: 'some medicines',
+    reimbursed: 'Reimbursed',
+    none: /^No reimbursed medicine/,
+  },
+}
+type Words = (typeof wordsByLanguage)['fr']
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last()
+const heading = (page: Page, name: string) => page.getByRole('heading', { name }).last()
+
+async function reachHelpRows(page: Page, words: Words) {
+  await button(page, words.claim).click()
+  await button(page, words.sendStatement).click()
+  await button(page, words.haveIt).click()
+  await expect(button(page, words.onTheSite)).toBeVisible()
+}
+
+const link = (id: string, linkType = 'Entry') => ({ sys: { type: 'Link', linkType, id } })
+const node = <Content>(
+  nodeType: string,
+  content: Content,
+  data: Record<string, string | ReturnType<typeof link>> = {},
+) => ({ nodeType, content, data })
+const text = (value: string) => ({ nodeType: 'text', value })
+
+const brokenArticle = {
+  sys: { type: 'Entry', id: 'broken' },
+  fields: {
+    slug: 'broken',
+    title: 'Broken',
+    relatedArticles: [link('broken'), link('gone')],
+    body: node('document', [
+      node('carousel', [text('Still here')]),
+      node('paragraph', [node('hyperlink', [text('Trap')], { uri: ' JavaScript:alert(1)' })]),
+      node('heading-3', [node('unordered-list', [text('Nested')])]),
+      node('table', [node('table-row', [node('table-cell', [text('Cell')])])]),
+      node('embedded-asset-block', null, { target: link('gone', 'Asset') }),
+      node('embedded-entry-block', null, { target: link('broken') }),
+    ]),
+  },
+}
+
+// Tall enough for the list to draw all of the family's claims.
+test.use({ viewport: { width: 390, height: 2400 } })
+
+for (const [language, words] of Object.entries(wordsByLanguage)) {
+  test.describe(language, () => {
+    test.use({ locale: `${language}-FR` })
+    test.beforeEach(({ app }) => app.signIn(camille))
+
+    test('an article is read, left for a related one, returned to and rated', async ({ app, page }) => {
+      await reachHelpRows(page, words)
+      await button(page, words.onTheSite).click()
+      await expect(heading(page, words.steps)).toBeVisible()
+      await expect(page.getByRole('img', { name: words.picture })).toHaveJSProperty('naturalWidth', 720)
+      await expect(page.getByRole('link', { name: 'ameli.fr' })).toBeVisible()
+      await app.expectAccessible()
+
+      await button(page, words.inTheApp).click()
+      await expect(heading(page, words.inTheApp)).toBeVisible()
+      await button(page, words.onTheSite).click()
+      await expect(heading(page, words.steps)).toBeVisible()
+      await expect(page.getByText(words.steps)).toHaveCount(1)
+      // The two name each other, and are saved all the same.
+      await expect
+        .poll(async () => Object.values(await app.storage()).join())
+        .toContain('"helpArticle.comment-')
+
+      await button(page, words.yes).click()
+      await expect
+        .poll(async () => (await page.request.get('/local/feedback')).json())
+        .toMatchObject([{ rated_feature: 'help_center_article', rating: 1 }])
+    })
+
+    test('an article that fails, is broken or is gone says what it can', async ({ app, page }) => {
+      await reachHelpRows(page, words)
+      await app.fault({ path: CONTENT, status: 500 })
+      await button(page, words.onTheSite).click()
+      await expect(heading(page, words.failed)).toBeVisible()
+      await app.expectAccessible()
+
+      await app.fault({ path: CONTENT, body: { items: [brokenArticle] } })
+      await button(page, words.retry).click()
+      for (const kept of ['Still here', 'Trap', 'Nested', 'Cell'])
+        await expect(page.getByText(kept)).toBeVisible()
+      await expect(page.getByRole('link', { name: 'Trap' })).toHaveCount(0)
+      await app.expectAccessible()
+
+      await button(page, 'back_button').click()
+      await app.fault({ path: CONTENT, body: { items: [] } })
+      await button(page, words.inTheApp).click()
+      await expect(heading(page, words.missing)).toBeVisible()
+    })
+
+    test('a medicine is looked up from a claim that wasn’t paid', async ({ app, page }) => {
+      await page.setViewportSize({ width: 390, height: 4000 })
+      await button(page, words.pharmacy).click()
+      await button(page, words.left).click()
+      await button(page, words.medicines).click()
+      const field = page.getByRole('searchbox')
+      const tags = page.getByText(words.reimbursed, { exact: true }).filter({ visible: true })
+
+      await field.fill('paracetamol 1000')
+      await expect(page.getByText('Paracétamol 1000 mg')).toHaveCount(2)
+      await expect(tags).toHaveCount(2)
+      await app.expectAccessible()
+
+      await field.fill('poudre de perlimpinpin')
+      await expect(page.getByText(words.none)).toBeVisible()
+      await app.expectAccessible()
+
+      // A search that has failed says neither yes nor no.
+      await app.fault({ path: '/outside/algolia/*', status: 500 })
+      await field.fill('amox')
+      await expect(page.getByText(words.none)).toBeHidden()
+      await expect(tags).toHaveCount(0)
+    })
+  })
+}

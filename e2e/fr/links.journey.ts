@@ -1,0 +1,176 @@
+import type { Page } from '@playwright/test'
+import { expect, member, test } from '../harness'
+
+const camille = member(101)
+const CLAIM = 'https://kivo.example/app/dashboard/care-event/'
+const DOCUMENT = 'kivomobile://app/dashboard/document/'
+const paid = { name: 'reimbursement_push_notification', reimbursement_id: '7005' }
+const invoice = {
+  name: 'news',
+  redirect_screen: 'InsuranceDocumentDetails',
+  redirect_params: '{"documentId":"1208"}',
+}
+
+const wordsByLanguage = {
+  fr: {
+    claim: /Ostéopath/,
+    document: /^Facture/,
+    transfer: 'Soins remboursés',
+    noClaim: 'Ce soin ne s’affiche pas',
+    noDocument: 'Ce document est introuvable',
+    pending: 'Une opération est en attente',
+    understood: 'J’ai compris',
+    profile: 'Profil',
+  },
+  en: {
+    claim: /Ost[eé]opath/,
+    document: /^Invoice/,
+    transfer: 'Reimbursed claims',
+    noClaim: 'We can’t show this claim',
+    noDocument: 'We can’t find this document',
+    pending: 'An operation is pending',
+    understood: 'Got it',
+    profile: 'Profile',
+  },
+}
+
+const button = (page: Page, name: string) => page.getByRole('button', { name }).last()
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, level: 1 }).first()
+
+async function follow(page: Page, link: string) {
+  // A link that comes within five seconds of another counts as its echo.
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 6000)
+  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('kivo-link', { detail })), link)
+}
+
+const send = (page: Page, data: object) =>
+  page.request.post('/local/notifications', { data: { title: 'Ding', data } })
+
+async function press(page: Page, data: object) {
+  await send(page, data)
+  await button(page, 'Ding').click()
+}
+
+for (const [language, words] of Object.entries(wordsByLanguage)) {
+  test(`links and notifications open a claim or a document, with a way back (${language})`, async ({
+    app,
+    page,
+  }) => {
+    test.slow()
+    const tabs = page.getByRole('tab', { name: words.profile })
+    async function seeAndLeave(title: string | RegExp) {
+      await expect(heading(page, title)).toBeVisible()
+      await button(page, 'back_button').click()
+      await expect(tabs).toBeVisible()
+    }
+    async function startSignedOut(query: Record<string, string>) {
+      await page.goto('/')
+      await page.evaluate(() =>
+        Object.keys(localStorage).forEach(
+          (key) => key.includes('@KivoMobile') && localStorage.removeItem(key),
+        ),
+      )
+      await page.goto(`/app?${new URLSearchParams(query)}`)
+      await app.signIn(camille)
+    }
+
+    await test.step('signed out', async () => {
+      await app.open({ country: 'fr', language, link: `${CLAIM}9016` })
+      await app.signIn(camille)
+      await seeAndLeave(words.claim)
+      await startSignedOut({ notification: JSON.stringify(invoice) })
+      await seeAndLeave(words.document)
+    })
+
+    await test.step('from a cold start', async () => {
+      await app.open({ link: `${DOCUMENT}1208` })
+      await seeAndLeave(words.document)
+      await page.goto(`/app?${new URLSearchParams({ notification: JSON.stringify(paid) })}`)
+      await seeAndLeave(words.transfer)
+    })
+
+    await test.step('signed in', async () => {
+      await follow(page, `kivomobile://login?nextLocation=${encodeURIComponent(`${CLAIM}9016`)}`)
+      await seeAndLeave(words.claim)
+      await press(page, { ...paid, reimbursement_id: '7006' })
+      await seeAndLeave(words.claim)
+      await press(page, { name: 'news', redirect_deep_link: `${DOCUMENT}1208` })
+      await seeAndLeave(words.document)
+    })
+
+    await test.step('another member’s ids, a foreign host, broken values', async () => {
+      app.expectFailure(/^40[34] GET .*(9051|1251|%25)|No deeplink found/)
+      await follow(page, `${CLAIM}9051`)
+      await seeAndLeave(words.noClaim)
+      await follow(page, `${DOCUMENT}1251`)
+      await seeAndLeave(words.noDocument)
+      await follow(page, `${CLAIM}..%2F..%2Fusers%E0%`)
+      await seeAndLeave(words.noClaim)
+      await follow(page, 'https://kivo.example.evil.test/app/dashboard/care-event/9016')
+      await follow(page, 'kivomobile://login?nextLocation=https://evil.test')
+      await press(page, {
+        name: 'news',
+        redirect_screen: 'Dashboard',
+        redirect_params: '{"screen":"LoginAs"}',
+      })
+      await press(page, {
+        name: 'news',
+        redirect_screen: 'MissingCareDocumentsUpload',
+        redirect_params: '{}',
+      })
+      await expect(tabs).toBeVisible()
+      expect(page.context().pages()).toHaveLength(1)
+    })
+
+    await test.step('a pending operation shows without a press', async () => {
+      await send(page, {
+        name: 'mfa_operation_pending_push_notification',
+        operation_id: 'a1',
+        description: 'IBAN',
+      })
+      await expect(heading(page, words.pending)).toBeVisible()
+      await button(page, 'Ding').click()
+      await app.expectAccessible()
+      await button(page, words.understood).click()
+      await expect(tabs).toBeVisible()
+    })
+  })
+}
+
+test('staff view an account only after confirming, and neither token nor former member stays', async ({
+  app,
+  page,
+}) => {
+  const issued = await page.request.post('/local/admin-tokens', { data: { user_id: 171 } })
+  const { admin_token: token, link } = await issued.json()
+  const view = button(page, 'View this account')
+  const stored = async () => JSON.stringify(await app.storage())
+  await app.open({ country: 'fr', language: 'en', link: 'kivomobile://login' })
+  await app.signIn(camille)
+
+  app.expectFailure(/^403 GET .*users\/140|GET \S+ failed/)
+  await follow(page, link.replace('171', '140'))
+  await view.click()
+  await expect(page.getByText('This token doesn’t open this account')).toBeVisible()
+  await app.expectAccessible()
+  await button(page, 'Cancel').click()
+  await page.getByRole('tab', { name: 'Profile' }).click()
+  await expect(page.getByText(camille.email)).toBeVisible()
+
+  await follow(page, `${link}&env=nowhere`)
+  await expect(view).toBeVisible()
+  expect(await stored()).not.toContain(token)
+  await view.click()
+  await page.getByRole('tab', { name: 'Profile' }).click()
+  await expect(page.getByText(member(171).email)).toBeVisible()
+  expect(await stored()).not.toMatch(/camille|refreshToken|nowhere/i)
+  await expect.poll(async () => JSON.stringify(await app.outside())).toContain('admin_token=REDACTED')
+  expect(JSON.stringify([await app.outside(), app.complaints])).not.toContain(token)
+
+  // A restart ends the visit. Signed out, the link works as well.
+  await app.open({ link })
+  await expect(view).toBeVisible()
+  expect(await stored()).not.toMatch(/yanis|adminToken/i)
+  await view.click()
+  await expect(page.getByRole('tab', { name: 'Profile' })).toBeVisible()
+})

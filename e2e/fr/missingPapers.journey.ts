@@ -1,0 +1,357 @@
+import { createHash } from 'node:crypto'
+import type { Page, Route } from '@playwright/test'
+import { expect, member, test } from '../harness'
+import {
+  installCamera,
+  photographPage,
+  pickFile,
+  samplePdf,
+  sendPreview,
+  type SampleFile,
+} from '../harness/papers'
+
+const [camille, malik] = [member(101), member(140)]
+const UPLOAD = '/insurance_documents'
+
+const wordsByLanguage = {
+  fr: {
+    dental: /^Soin dentaire.*À compléter/,
+    sendInvoice: 'Envoyer la facture',
+    invoice: 'La facture',
+    send: 'Envoyer',
+    preview: 'Aperçu du document',
+    newDocument: /^Justificatif n°12/,
+    view: 'Voir votre document',
+    duplicate: 'Vous nous avez déjà envoyé ce document.',
+    remove: 'Retirer',
+    group: /^Médecines douces/,
+    add: 'Ajouter un document',
+    cancelRequest: 'Annuler ma demande',
+    points: 'Les documents que vous avez envoyés seront supprimés.',
+    notDeleted: 'Nous n’avons pas pu tout supprimer.',
+    groupDeleted: 'Votre demande a été supprimée.',
+    deleteDocument: 'Supprimer ce document',
+    confirm: 'Supprimer le document',
+    stay: /^Hospitalisation/,
+    agreement: 'Accord de prise en charge',
+    visit: /^Consultations optiques/,
+    cares: [/^Ophtalmologue/, /^Orthoptiste/],
+  },
+  en: {
+    dental: /^Dent.*To complete/,
+    sendInvoice: 'Send the invoice',
+    invoice: 'The invoice',
+    send: 'Send',
+    preview: 'Preview of the document',
+    newDocument: /no\.\s12/,
+    view: 'View your document',
+    duplicate: 'You have already sent us this document.',
+    remove: 'Remove',
+    group: /^Alternative/,
+    add: 'Add a document',
+    cancelRequest: 'Cancel my request',
+    points: 'The documents you sent will be deleted.',
+    notDeleted: 'We couldn’t delete everything.',
+    groupDeleted: 'Your request has been deleted.',
+    deleteDocument: 'Delete this document',
+    confirm: 'Delete the document',
+    stay: /^Hospital stay/,
+    agreement: 'Cover agreement',
+    visit: /^Eye/,
+    cares: [/^Ophthalmologist/, /^Orthoptist/],
+  },
+}
+type Words = (typeof wordsByLanguage)['fr']
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
+const sendButton = (page: Page, words: Words) => page.getByRole('button', { name: words.send, exact: true })
+const goBack = (page: Page) => button(page, 'back_button').click()
+const showDocuments = (page: Page) => page.getByRole('tab', { name: 'Documents' }).click()
+const digest = ({ buffer }: SampleFile) => createHash('sha256').update(buffer).digest('hex')
+
+type Arrival = { sha256: string; contentType: string; fields: Record<string, string> }
+const arrivals = async (page: Page): Promise<Arrival[]> => (await page.request.get('/local/uploads')).json()
+const digests = async (page: Page) => (await arrivals(page)).map(({ sha256 }) => sha256)
+
+async function openInvoicePicker(page: Page, words: Words) {
+  await button(page, words.dental).click()
+  await button(page, words.sendInvoice).click()
+  await expect(sendButton(page, words)).toBeDisabled()
+  await button(page, words.invoice).click()
+}
+
+/** Sends, and holds the upload back. With `arrives`, the server has all of it and only the answer is missing. */
+async function sendAndStall(page: Page, { arrives = false } = {}) {
+  let held: Route | undefined
+  await page.route(
+    `**/api${UPLOAD}`,
+    async (route) => {
+      if (arrives) await route.fetch()
+      held = route
+    },
+    { times: 1 },
+  )
+  await sendButton(page, wordsByLanguage.fr).click()
+  await expect.poll(() => Boolean(held)).toBe(true)
+  return { cut: () => held?.abort('connectionreset') }
+}
+
+for (const [language, words] of Object.entries(wordsByLanguage)) {
+  test.describe(language, () => {
+    test.use({ locale: `${language}-FR` })
+
+    test('the dental invoice is picked, seen, sent and found among the documents', async ({ app, page }) => {
+      const invoice = await samplePdf()
+      await app.signIn(camille)
+      await openInvoicePicker(page, words)
+      await pickFile(page, invoice)
+      await button(page, new RegExp(`^${words.invoice}`)).click()
+      await expect(page.getByRole('group', { name: words.preview })).toBeVisible()
+      await goBack(page)
+      await app.expectAccessible()
+
+      await app.fault({ path: UPLOAD, delay: 2500, times: 1 })
+      await sendButton(page, words).click()
+      await expect(page.getByRole('progressbar', { name: words.invoice })).toHaveAttribute(
+        'aria-valuenow',
+        '100',
+      )
+      await expect(button(page, words.newDocument)).toBeVisible()
+      await expect(button(page, words.sendInvoice)).toBeHidden()
+      expect(await arrivals(page)).toMatchObject([
+        { sha256: digest(invoice), fields: { document_type: 'claim', related_care_event_id: '9003' } },
+      ])
+
+      await goBack(page)
+      await showDocuments(page)
+      await button(page, words.newDocument).click()
+      await expect(button(page, words.view)).toBeVisible()
+      await app.expectAccessible()
+      await button(page, words.view).click()
+      await expect(page.getByRole('group', { name: words.preview })).toBeVisible()
+      await app.expectAccessible()
+      await button(page, words.deleteDocument).click()
+      await button(page, words.confirm).click()
+      await expect(page.getByRole('tab', { name: 'Documents' })).toBeVisible()
+      await expect(button(page, words.newDocument)).toBeHidden()
+    })
+
+    test('a file that is there already is named, and a photograph goes in its place', async ({
+      app,
+      page,
+    }) => {
+      const invoice = await samplePdf()
+      app.expectFailure(UPLOAD)
+      await installCamera(page)
+      await app.signIn(camille)
+      await button(page, words.group).click()
+      await button(page, words.add).click()
+      await pickFile(page, invoice)
+      await sendPreview(page)
+      await expect(button(page, words.newDocument)).toBeVisible()
+      await goBack(page)
+
+      await openInvoicePicker(page, words)
+      await pickFile(page, invoice)
+      await sendButton(page, words).click()
+      await expect(page.getByText(words.duplicate)).toBeVisible()
+      await expect(page.getByText(words.duplicate)).toBeHidden()
+      await app.expectAccessible()
+      await button(page, words.remove).click()
+      await button(page, words.invoice).click()
+      await photographPage(page)
+      await sendButton(page, words).click()
+      await expect(button(page, /\b13\b.*\d:\d\d/)).toBeVisible()
+      expect(await arrivals(page)).toMatchObject([
+        { sha256: digest(invoice), fields: { document_group_id: '1302' } },
+        { contentType: 'image/jpeg', fields: { related_care_event_id: '9003' } },
+      ])
+    })
+
+    test('a request is withdrawn with its documents, also after a failure halfway', async ({ app, page }) => {
+      await app.signIn(camille)
+      await button(page, words.group).click()
+      await expect(button(page, words.add)).toBeVisible()
+      await app.expectAccessible()
+      await button(page, words.add).click()
+      await pickFile(page, await samplePdf())
+      await sendPreview(page)
+      await expect(button(page, words.newDocument)).toBeVisible()
+
+      const confirm = page.getByRole('dialog').getByRole('button', { name: words.cancelRequest })
+      await app.fault({ path: '/insurance_document_groups/1302', method: 'DELETE', status: 500, times: 1 })
+      await button(page, words.cancelRequest).click()
+      await expect(page.getByText(words.points)).toBeVisible()
+      await confirm.click()
+      await expect(page.getByText(words.notDeleted)).toBeVisible()
+      await expect(button(page, words.newDocument)).toBeHidden()
+      await button(page, words.cancelRequest).click()
+      await confirm.click()
+      await expect(page.getByText(words.groupDeleted)).toBeVisible()
+      await expect(button(page, words.dental)).toBeVisible()
+      await expect(button(page, words.group)).toBeHidden()
+    })
+
+    test('a hospital request and a visit open their details', async ({ app, page }) => {
+      await page.request.post('/local/fr/members/101/flags', { data: { name: 'care_event_journal_v2' } })
+      await app.signIn(camille)
+      await button(page, words.stay).click()
+      await expect(page.getByText('Clinique des Deux Rives')).toBeVisible()
+      await app.expectAccessible()
+      await button(page, words.agreement).click()
+      await expect(page.getByRole('group', { name: words.preview })).toBeVisible()
+      await goBack(page)
+      await goBack(page)
+
+      await button(page, words.dental).hover()
+      await expect(async () => {
+        await page.mouse.wheel(0, 300)
+        await expect(button(page, words.visit)).toBeVisible({ timeout: 500 })
+      }).toPass()
+      await button(page, words.visit).click()
+      await expect(page.getByRole('button').filter({ hasText: /^O[pr]/ })).toHaveText(words.cares)
+      await app.expectAccessible()
+    })
+  })
+}
+
+test.describe('two missing papers', () => {
+  test.use({ locale: 'fr-FR' })
+
+  test('when one fails, the second try sends only that one', async ({ app, page }) => {
+    const [invoice, prescription] = [await samplePdf(), await samplePdf('ordonnance')]
+    const send = sendButton(page, wordsByLanguage.fr)
+    let requests = 0
+    page.on('request', (request) => (requests += Number(request.url().endsWith(UPLOAD))))
+    await app.signIn(camille)
+    await button(page, /^Pharmacie.*À compléter/).click()
+    await button(page, 'Envoyer les documents').click()
+    await button(page, 'Facture de la pharmacie').click()
+    await pickFile(page, invoice)
+    await expect(send).toBeDisabled()
+    await button(page, 'Ordonnance').click()
+    await pickFile(page, prescription)
+
+    await app.fault({ path: UPLOAD, status: 500, times: 1 })
+    await send.click()
+    await expect(page.getByText('Non envoyé')).toBeVisible()
+    await expect(page.getByText('Document envoyé', { exact: true })).toBeVisible()
+    await send.click()
+    await expect(button(page, /^Justificatif n°13/)).toBeVisible()
+    expect(requests).toBe(3)
+    expect((await digests(page)).sort()).toEqual([invoice, prescription].map(digest).sort())
+  })
+})
+
+test.describe('a bad connection', () => {
+  const words = wordsByLanguage.fr
+  const notSent = /^Justificatif.*Erreur/
+  let invoice: SampleFile
+  test.use({ locale: 'fr-FR' })
+
+  test.beforeEach(async ({ app, page }) => {
+    invoice = await samplePdf()
+    app.expectFailure(UPLOAD)
+    await app.signIn(camille)
+    await openInvoicePicker(page, words)
+    await pickFile(page, invoice)
+  })
+
+  for (const arrives of [false, true]) {
+    const when = arrives ? 'after the last byte' : 'before the first byte'
+
+    test(`cut ${when}: a second try ends well, and the file is there once`, async ({ page }) => {
+      const line = await sendAndStall(page, { arrives })
+      await line.cut()
+      await expect(page.getByText('Non envoyé')).toBeVisible()
+      expect(await digests(page)).toHaveLength(arrives ? 1 : 0)
+
+      await sendButton(page, words).dblclick()
+      await expect(button(page, words.newDocument)).toBeVisible()
+      await goBack(page)
+      await showDocuments(page)
+      await expect(button(page, words.newDocument)).toBeVisible()
+      await expect(button(page, notSent)).toBeHidden()
+      expect(await digests(page)).toEqual([digest(invoice)])
+    })
+
+    test(`reloaded ${when}: the file shows as not sent, and two presses send it once`, async ({ page }) => {
+      await sendAndStall(page, { arrives })
+      await page.goto('/app')
+
+      let requests = 0
+      page.on('request', (request) => (requests += Number(request.url().endsWith(UPLOAD))))
+      await showDocuments(page)
+      await button(page, notSent).click()
+      await expect(button(page, 'Réessayer')).toBeEnabled()
+      await button(page, 'Réessayer').evaluate((retry: HTMLElement) => [retry.click(), retry.click()])
+      await expect(button(page, words.newDocument)).toBeVisible()
+      await expect(button(page, notSent)).toBeHidden()
+      await expect.poll(() => requests).toBe(1)
+      expect(await digests(page)).toEqual([digest(invoice)])
+    })
+  }
+
+  test('cut halfway: the bar stood there, and nothing has arrived', async ({ page }) => {
+    const heavy = { ...invoice, buffer: Buffer.concat([invoice.buffer, Buffer.alloc(2_000_000, ' ')]) }
+    await button(page, words.remove).click()
+    await button(page, words.invoice).click()
+    await pickFile(page, heavy)
+    await expect(sendButton(page, words)).toBeEnabled()
+    const devTools = await page.context().newCDPSession(page)
+    const throttle = (uploadThroughput: number) =>
+      devTools.send('Network.emulateNetworkConditions', {
+        offline: false,
+        uploadThroughput,
+        latency: 0,
+        downloadThroughput: -1,
+      })
+
+    await devTools.send('Network.enable')
+    await throttle(150_000)
+    await sendButton(page, words).click()
+    await expect(page.getByRole('progressbar', { name: words.invoice })).toHaveAttribute(
+      'aria-valuenow',
+      /^[4-7]\d$/,
+    )
+    // The browser's offline mode lets a request that has begun run to its end.
+    await page.evaluate(() => window.stop())
+    await expect(page.getByText('Non envoyé')).toBeVisible()
+    await throttle(-1)
+    expect(await digests(page)).toEqual([])
+    await sendButton(page, words).click()
+    await expect.poll(() => digests(page)).toEqual([digest(heavy)])
+  })
+
+  test('signed out while it runs: the next member sees nothing of it', async ({ app, page }) => {
+    const line = await sendAndStall(page)
+    await app.expectAccessible()
+    await goBack(page)
+    await goBack(page)
+    await page.getByRole('tab', { name: 'Profil' }).click()
+    await button(page, 'Me déconnecter').click()
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Me déconnecter' }).click()
+    await expect(page.getByRole('heading', { name: 'Bienvenue chez Kivo' })).toBeVisible()
+    await line.cut()
+
+    await app.openSignIn('fr')
+    await app.signIn(malik)
+    await showDocuments(page)
+    await expect(page.getByText('Aucun document')).toBeVisible()
+    expect(JSON.stringify(await app.storage())).not.toContain('doc_')
+    expect(await storedFiles(page)).toBe(0)
+    expect(await digests(page)).toEqual([])
+  })
+})
+
+const storedFiles = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const opening = indexedDB.open('kivo-files')
+        opening.onsuccess = () => {
+          const counting = opening.result.transaction('files').objectStore('files').count()
+          counting.onsuccess = () => resolve(counting.result)
+        }
+      }),
+  )

@@ -1,0 +1,182 @@
+import type { Page } from '@playwright/test'
+import type { ReceivedMessage } from '../../local-server/common/support'
+import { expect, member, test } from '../harness'
+
+test.use({
+  launchOptions: {
+    executablePath: process.env.CHROMIUM_PATH,
+    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+  },
+})
+
+const SEND = '/users/101/send_async_message_to_intercom'
+const invoice = { name: 'facture.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 facture') }
+
+const wordsByLanguage = {
+  en: {
+    help: 'Help',
+    profile: 'Profile',
+    contact: 'Contact us',
+    message: 'Your message',
+    sendInChat: 'Send',
+    close: 'Close',
+    logOut: 'Log out',
+    attach: 'Attach a file',
+    files: 'Files',
+    choose: 'Choose a file',
+    record: 'Record a voice message',
+    stop: 'Stop recording',
+    listen: 'Listen',
+    send: 'Send my message',
+    sent: 'Your message has been sent',
+  },
+  fr: {
+    help: 'Aide',
+    profile: 'Profil',
+    contact: 'Nous contacter',
+    message: 'Votre message',
+    sendInChat: 'Envoyer',
+    close: 'Fermer',
+    logOut: 'Me déconnecter',
+    attach: 'Joindre un fichier',
+    files: 'Fichiers',
+    choose: 'Choisir un fichier',
+    record: 'Enregistrer un message vocal',
+    stop: 'Arrêter l’enregistrement',
+    listen: 'Réécouter',
+    send: 'Envoyer mon message',
+    sent: 'Votre message est bien parti',
+  },
+}
+type Words = typeof wordsByLanguage.en
+
+const button = (page: Page, name: string) => page.getByRole('button', { name }).last()
+const received = async (page: Page): Promise<ReceivedMessage[]> =>
+  (await page.request.get('/local/support')).json()
+
+async function writeWithVoice(page: Page, words: Words) {
+  await page.getByRole('tab', { name: words.profile }).click()
+  await button(page, words.contact).click()
+  await page.getByRole('textbox', { name: words.message }).fill('Où en est ma facture ?')
+  await button(page, words.record).click()
+  await expect(page.getByRole('timer')).toContainText(/^0:0[2-9]/)
+  await button(page, words.stop).click()
+  await expect(button(page, words.listen)).toBeVisible()
+}
+
+for (const [language, words] of Object.entries(wordsByLanguage)) {
+  const start = { country: 'fr', language, link: 'kivomobile://login' }
+
+  test(`a message in the messenger arrives and is answered (${language})`, async ({ app, page }) => {
+    await app.open(start)
+    await app.signIn(member(148))
+    const told = async () => (await app.outside('intercom')).map(({ kind }) => kind)
+    await expect.poll(told).toContain('login')
+
+    await button(page, words.help).click()
+    const chat = page.getByRole('dialog')
+    await chat.getByRole('textbox', { name: words.message }).fill('<b>Bonjour</b>')
+    await chat.getByRole('button', { name: words.sendInChat }).click()
+    await expect(chat.getByRole('log')).toContainText('<b>Bonjour</b>')
+    const messages = await received(page)
+    expect(messages).toMatchObject([{ channel: 'chat', userId: 148, text: '<b>Bonjour</b>' }])
+
+    const data = { conversationId: messages[0]!.conversationId, text: 'Bonjour Victor' }
+    await page.request.post('/local/support/answer', { data })
+    await expect(chat.getByRole('log')).toContainText(data.text)
+    await app.expectAccessible()
+
+    await chat.getByRole('button', { name: words.close }).click()
+    await button(page, words.logOut).click()
+    await expect.poll(told).toContain('logout')
+  })
+
+  test(`a message with a file and a voice note arrives (${language})`, async ({ app, page }) => {
+    await page.request.post('/local/support/status', {
+      data: { overload: { is_active: true, message: 'Un.\n\nDeux&nbsp;!' } },
+    })
+    await app.open(start)
+    await app.signIn(member(101))
+    await writeWithVoice(page, words)
+    await expect(page.getByText('Deux !')).toBeVisible()
+    await button(page, words.listen).click()
+
+    await button(page, words.attach).click()
+    await page.getByRole('tab', { name: words.files }).click()
+    await app.expectAccessible()
+    const chooser = page.waitForEvent('filechooser')
+    await button(page, words.choose).click()
+    await (await chooser).setFiles(invoice)
+    await expect(page.getByText(invoice.name)).toBeVisible()
+    await app.expectAccessible()
+
+    await button(page, words.send).click()
+    await expect(page.getByRole('heading', { name: words.sent })).toBeVisible()
+    await app.expectAccessible()
+
+    const messages = await received(page)
+    expect(messages).toMatchObject([
+      {
+        channel: 'form',
+        userId: 101,
+        text: 'Où en est ma facture ?',
+        context: { user_id: 101, page: 'profile' },
+        files: [{ field: 'voice_message.wav', type: 'audio/wav' }, { field: invoice.name }],
+      },
+    ])
+    const [voice, file] = await Promise.all(
+      messages[0]!.files.map(async ({ path }) => (await page.request.get(path)).body()),
+    )
+    expect(file).toEqual(invoice.buffer)
+    const sound = await page.evaluate(async (base64) => {
+      const bytes = Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0))
+      const decoded = await new OfflineAudioContext(1, 1, 16_000).decodeAudioData(bytes.buffer)
+      return {
+        isLong: decoded.duration > 1,
+        isHeard: decoded.getChannelData(0).some((level) => level > 0.01),
+      }
+    }, voice!.toString('base64'))
+    expect(sound).toEqual({ isLong: true, isHeard: true })
+  })
+}
+
+const { en } = wordsByLanguage
+
+test('a lost voice message is not reported as sent', async ({ app, page }) => {
+  await app.signIn(member(101))
+  await writeWithVoice(page, en)
+  // As a system does that runs short of space.
+  await page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const opening = indexedDB.open('kivo-files')
+        opening.onsuccess = () => {
+          opening.result.transaction('files', 'readwrite').objectStore('files').clear().onsuccess = resolve
+        }
+      }),
+  )
+  await button(page, en.send).click()
+  await expect(page.getByText('Nothing has been sent')).toBeVisible()
+  expect(await received(page)).toEqual([])
+
+  await button(page, 'Delete the voice message').click()
+  await button(page, en.send).click()
+  await expect(page.getByRole('heading', { name: en.sent })).toBeVisible()
+})
+
+test('a failed message keeps its voice note, and offers the chat with its words', async ({ app, page }) => {
+  await app.fault({ path: SEND, status: 500, times: 1 })
+  await app.signIn(member(101))
+  await writeWithVoice(page, en)
+  await button(page, en.send).click()
+  await expect(page.getByText('Your message has not been sent')).toBeVisible()
+  await app.expectAccessible()
+
+  await page.getByText('Or write to us in the chat').click()
+  await expect(page.getByRole('dialog').getByRole('textbox')).toHaveValue('Où en est ma facture ?')
+  await page.keyboard.press('Escape')
+
+  await button(page, en.send).click()
+  await expect(page.getByRole('heading', { name: en.sent })).toBeVisible()
+  expect(await received(page)).toMatchObject([{ files: [{ name: 'voice_message.wav' }] }])
+})

@@ -1,0 +1,65 @@
+import { z } from 'zod'
+import { body, randomToken, refuse } from '../http'
+import type { Account, Area } from '../world'
+
+export const prehashed = z.base64().length(72)
+
+export const signIn: Area = (world) => {
+  const { api, local } = world
+  const resetTokens = new Map<string, Account>()
+
+  api.post('/login', async (c) => {
+    const sent = await body(c, z.strictObject({ email: z.string(), prehashed_password: prehashed }))
+    const account = world.accountOf(sent.email)
+    if (account?.prehashedPassword !== sent.prehashed_password) return refuse(401, 205, 'USER_LOGIN_ERROR')
+    return c.json(world.openSession(account))
+  })
+
+  api.post('/refresh', (c) => {
+    const token = c.req.header('Authorization')?.replace(/^Refresh /, '') ?? ''
+    const account = world.refreshTokens.get(token) ?? refuse(401, 201, 'TOKEN_VERIFICATION_ERROR')
+    world.refreshTokens.delete(token)
+    return c.json(world.openSession(account))
+  })
+
+  // The answer is the same whether or not the address has an account.
+  api.post('/password_reset_request', async (c) => {
+    const account = world.accountOf((await body(c, z.strictObject({ email: z.string() }))).email)
+    if (account) {
+      const token = randomToken()
+      resetTokens.set(token, account)
+      const link = `kivomobile://password_reset/${token}`
+      world.mailbox.push({
+        to: account.email,
+        subject: 'Choose a new password',
+        link,
+        country: account.country,
+      })
+    }
+    return c.json({})
+  })
+
+  api.post('/password_reset', async (c) => {
+    const sent = await body(c, z.strictObject({ token: z.string(), prehashed_password: prehashed }))
+    const account = resetTokens.get(sent.token) ?? refuse(401, 201, 'TOKEN_VERIFICATION_ERROR')
+    resetTokens.delete(sent.token)
+    account.prehashedPassword = sent.prehashed_password
+    return c.json({})
+  })
+
+  api.post('/password_change', async (c) => {
+    const account = world.member(c)
+    const sent = await body(
+      c,
+      z.object({ prehashed_password: prehashed, current_prehashed_password: prehashed }),
+    )
+    if (sent.current_prehashed_password !== account.prehashedPassword) refuse(401, 205, 'USER_LOGIN_ERROR')
+    account.prehashedPassword = sent.prehashed_password
+    return c.json(world.openSession(account))
+  })
+
+  local.post('/expire-sessions', (c) => {
+    world.sessions.clear()
+    return c.json({})
+  })
+}

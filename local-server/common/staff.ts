@@ -1,0 +1,22 @@
+import { z } from 'zod'
+import { body, found, randomToken } from '../http'
+import type { Area } from '../world'
+
+const ADMIN_TOKEN_MS = 30 * 60_000
+
+/**
+ * `POST /local/admin-tokens` with `{ user_id }` plays the staff's tool: it gives a token that opens this one
+ * member's account for half an hour and can't be renewed, and the link that carries it to the French app.
+ */
+export const staff: Area = ({ local, accounts, sessions }) => {
+  local.post('/admin-tokens', async (c) => {
+    const { user_id } = await body(c, z.strictObject({ user_id: z.number() }))
+    const account = found(accounts.find(({ id }) => id === user_id))
+    const token = randomToken()
+    sessions.set(token, { account, expires: Date.now() + ADMIN_TOKEN_MS })
+    return c.json({
+      admin_token: token,
+      link: `kivomobile://impersonate?user_id=${user_id}&admin_token=${token}`,
+    })
+  })
+}

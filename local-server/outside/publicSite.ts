@@ -1,0 +1,19 @@
+import { page } from '../pages'
+import type { Area } from '../world'
+
+const TITLES = {
+  'terms-of-service': 'Terms of use',
+  ':locale/privacy': 'Privacy policy',
+  help: 'Help',
+  offer: 'Prices and guarantees',
+}
+
+const STAND_IN = 'This page stands in for the insurer’s own.'
+
+/** The pages that the app opens in the browser. */
+export const publicSite: Area = ({ outside }) => {
+  for (const [path, title] of Object.entries(TITLES)) {
+    outside.get(`/site/${path}`, (c) => c.html(page(title, STAND_IN)))
+  }
+  outside.get('/web/fr-fr/assurance-sante/tns', (c) => c.html(page('Cover for the self-employed', STAND_IN)))
+}

@@ -1,0 +1,53 @@
+import { useEffect } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useSetCareEventArchivedMutation } from '@/api-sdk/fr/insurance/careEvents'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { BottomSheet, Button, Loader, Paragraph, showToast } from '@/design-system'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useT, type FrScreen } from '../../../typed'
+
+export default function ArchiveCareEventScreen({ route }: FrScreen<'ArchiveCareEvent'>) {
+  const { careEvent, onClose } = route.params
+  const t = useT()
+  const close = useCloseScreen()
+  const { trackEvent } = useTracking()
+  const profile = useInsuranceProfileQuery(useCurrentUserId()).data
+  const { mutate, isIdle } = useSetCareEventArchivedMutation({
+    onError: () =>
+      showToast({ variant: 'negative', position: 'top', message: t('frShared:archiveCareEvent.failed') }),
+  })
+
+  // Whichever way the sheet goes, the swiped row slides back.
+  useEffect(() => () => onClose?.(), [onClose])
+
+  function archive() {
+    trackEvent({
+      name: 'button_clicked',
+      properties: { name: 'archive_care_event', content: careEvent.label },
+    })
+    mutate({
+      careEventId: careEvent.id,
+      insuranceProfileId: profile?.id ?? careEvent.insuranceProfileId,
+      onSettled: close,
+    })
+  }
+
+  return (
+    <BottomSheet.View title={t('frShared:archiveCareEvent.title')} closeButton="close">
+      {isIdle ? (
+        <>
+          <Paragraph size="size16">{t('frShared:archiveCareEvent.paragraph.first')}</Paragraph>
+          <Paragraph size="size16">{t('frShared:archiveCareEvent.paragraph.second')}</Paragraph>
+          <BottomSheet.Actions>
+            <Button variant="danger-secondary" onPress={archive}>
+              {t('frShared:archiveCareEvent.button.content')}
+            </Button>
+          </BottomSheet.Actions>
+        </>
+      ) : (
+        <Loader color="brand" sx={{ marginVertical: '$px56' }} />
+      )}
+    </BottomSheet.View>
+  )
+}

@@ -1,0 +1,89 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useFeatureFlags } from '@/api-sdk/fr/featureFlags'
+import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
+import { QueryKeyTag } from '@/api-sdk/fr/keys'
+import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
+import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
+import { List, SelectOptionItem, VStack } from '@/design-system'
+import { useT } from '../../../typed'
+import type { Open } from '../../../useOpen'
+import { getDocumentDisplayInfo } from '../../papers/sent/documentNames'
+import { InsuranceDocumentThumbnail } from '../../papers/sent/InsuranceDocumentThumbnail'
+import { recencyLine } from '../../papers/sent/recency'
+import { destinationOf } from '../../papers/sent/useOpenDocumentDetails'
+
+export function RelatedDocuments({ careEvent, open }: { careEvent: CareEventPublic; open: Open }) {
+  const t = useT()
+  const cache = useQueryClient()
+  const { isEnabled } = useFeatureFlags()
+  const [isUploading, setIsUploading] = useState(false)
+  const all = useVisibleInsuranceDocumentsQuery(useCurrentUserId()).data ?? []
+  const documents = all.filter(({ id }) => careEvent.relatedInsuranceDocumentIds.includes(id))
+
+  const handlePressUploadDocument = open(
+    'UploadDocument',
+    {
+      showDocumentTypeChooser: true,
+      relatedCareEventId: careEvent.id,
+      onStart: () => setIsUploading(true),
+      onComplete() {
+        setIsUploading(false)
+        void cache.invalidateQueries({ queryKey: [QueryKeyTag.InsuranceApi] })
+      },
+    },
+    { button: 'upload_document_for_care_event' },
+  )
+  if (!documents.length && !handlePressUploadDocument) return null
+
+  return (
+    <>
+      <List.Divider title={t('app:careEventDetail.documents.title')} />
+      <VStack gap="$px8">
+        {documents.map((document) => {
+          const { route, params, link } = destinationOf(document, isEnabled)
+          return (
+            <CareEventRelatedDocumentListItem
+              key={document.id}
+              title={getDocumentDisplayInfo(document, t).documentTitle}
+              insuranceDocument={document}
+              onPress={open(route, params, { link })}
+            />
+          )
+        })}
+        {handlePressUploadDocument && (
+          <SelectOptionItem
+            title={t('app:careEventDetail.documents.add')}
+            titleColor="action500"
+            decorProps={{ type: 'icon', visual: 'Plus', color: 'action500' }}
+            hideCaret
+            progress={isUploading}
+            onPress={handlePressUploadDocument}
+          />
+        )}
+      </VStack>
+    </>
+  )
+}
+
+interface ItemProps {
+  title: string | undefined
+  insuranceDocument: InsuranceDocumentPublic
+  onPress?: () => void
+}
+
+export function CareEventRelatedDocumentListItem({ title, insuranceDocument, onPress }: ItemProps) {
+  const thumbnail = (
+    <InsuranceDocumentThumbnail document={insuranceDocument} style={{ width: 35, height: 35 }} />
+  )
+  return (
+    <SelectOptionItem
+      title={title}
+      subtitle={recencyLine(insuranceDocument.createdAt)}
+      decorProps={{ type: 'custom', component: thumbnail }}
+      hideCaret={!onPress}
+      onPress={onPress}
+    />
+  )
+}

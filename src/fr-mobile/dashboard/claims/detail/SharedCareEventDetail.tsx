@@ -1,0 +1,103 @@
+import { useState } from 'react'
+import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import { useHealthProfessionalQuery } from '@/api-sdk/fr/healthProfessionals'
+import { useCareEventPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
+import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
+import { Avatar, Screen, Text, VStack } from '@/design-system'
+import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { policyIsAni } from '../../../policy/policyRules'
+import { useT } from '../../../typed'
+import type { Open } from '../../../useOpen'
+import { getCareTitle } from '../../../policy/careLabels'
+import { isMissingAniJustification } from '../paymentRules'
+import { getAlertKind, isUndecided } from './alerts/alertRules'
+import { CareEventAlert } from './alerts/CareEventAlert'
+import { CareEventMedicalChatHelp } from './alerts/CareEventMedicalChatHelp'
+import { CareEventReimbursements } from './breakdown/CareEventReimbursements'
+import { CareEventHealthProfessional } from './CareEventHealthProfessional'
+import { formatDay } from './formatDay'
+import { HelpSection } from './HelpSection'
+import { RelatedDocuments } from './RelatedDocuments'
+import { UserFeedbackCareEventProcessed } from './UserFeedbackCareEventProcessed'
+
+interface Props {
+  beneficiaryFirstName?: string | null
+  open: Open
+}
+
+/** A whole screen: what to do comes first, then who paid what. */
+export function SharedCareEventDetail({ careEventId, ...rest }: Props & { careEventId: Id }) {
+  const t = useT()
+  const { data: careEvent, isFetched, refetch } = useCareEventPublicQuery(careEventId)
+  if (careEvent) return <Detail careEvent={careEvent} {...rest} />
+  if (!isFetched) return <LoadingScreenContainer />
+  return (
+    <ErrorScreen
+      leftItem={<Screen.BackButton />}
+      title={t('app:careEventDetail.error.title')}
+      message={t('app:careEventDetail.error.message')}
+      buttonLabel={t('app:cta.retry')}
+      onPress={refetch}
+    />
+  )
+}
+
+function Detail({ careEvent, beneficiaryFirstName, open }: Props & { careEvent: CareEventPublic }) {
+  const t = useT()
+  const [isChatOffered, setIsChatOffered] = useState(true)
+  const healthProfessional = useHealthProfessionalQuery(careEvent.healthProfessionalId).data
+  const policy = useInsuranceProfileQuery(useCurrentUserId()).data?.currentPolicy
+  const aniStatus = useAniStatusQuery(policy?.id, { enabled: policyIsAni(policy) }).data
+
+  const title = getCareTitle(careEvent.label, t)
+  const isSettled = !getAlertKind(careEvent)
+  const people = { careEvent, beneficiaryFirstName: beneficiaryFirstName ?? undefined }
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.ScrollView>
+        <Screen.Title
+          header={
+            <Avatar
+              size="size48"
+              emoji={careEvent.emoji}
+              backgroundColor="blue50"
+              sx={{ marginBottom: '$px12' }}
+            />
+          }
+          title={title}
+          footer={
+            <Text size="size16" color="grey700">
+              {[formatDay(careEvent.careDate), beneficiaryFirstName].filter(Boolean).join(' · ')}
+              {healthProfessional?.name ? (
+                <>
+                  {' · '}
+                  <CareEventHealthProfessional {...{ healthProfessional, open }} />
+                </>
+              ) : null}
+            </Text>
+          }
+        />
+        <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          <CareEventAlert {...people} open={open} />
+          <VStack>
+            <CareEventReimbursements
+              {...{ careEvent, healthProfessional, open }}
+              isMissingAniJustification={isMissingAniJustification({ aniStatus, careEvent })}
+              isPending={isUndecided(careEvent)}
+            />
+            <RelatedDocuments {...{ careEvent, open }} />
+          </VStack>
+          {isSettled && <UserFeedbackCareEventProcessed careEventId={careEvent.id} />}
+          {isSettled && isChatOffered && (
+            <CareEventMedicalChatHelp open={open} onClose={() => setIsChatOffered(false)} />
+          )}
+          <HelpSection {...people} title={t('app:careEventDetail.help')} />
+        </VStack>
+      </Screen.ScrollView>
+    </Screen.Container>
+  )
+}

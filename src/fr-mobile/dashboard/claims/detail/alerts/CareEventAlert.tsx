@@ -1,0 +1,76 @@
+import { BaseText, Box, Li, Ul, VStack } from '@/design-system'
+import { useT } from '../../../../typed'
+import { ErrorCTA } from '../../../papers/missing/ErrorCTA'
+import { getAlertKind } from './alertRules'
+import { CareEventInProgress } from './CareEventInProgress'
+import { StatusAlert, type ClaimProps } from './StatusAlert'
+import { useSolveIssue } from './useSolveIssue'
+
+/** Explains a claim that isn't simply paid. */
+export function CareEventAlert(props: ClaimProps) {
+  switch (getAlertKind(props.careEvent)) {
+    case 'inProgress':
+      return <CareEventInProgress {...props} />
+    case 'inReview':
+      return <CareEventInReview />
+    case 'refused':
+      return <CareEventConfirmedAsFraud />
+    case 'blocked':
+      return <CareEventBlocked {...props} />
+    default:
+      return null
+  }
+}
+
+function CareEventBlocked({ careEvent, open }: ClaimProps) {
+  const solveIssue = useSolveIssue(careEvent, open)
+  return (
+    <VStack gap="$px8">
+      <CareEventLikelyFraud />
+      <ErrorCTA careEvent={careEvent} onSendDocuments={solveIssue} />
+    </VStack>
+  )
+}
+
+function CareEventInReview() {
+  const t = useT()
+  const underline = <BaseText sx={{ textDecorationLine: 'underline' }} />
+  return (
+    <StatusAlert
+      emoji="⏱️"
+      title={t('app:careEventInReview.alert.title')}
+      text={t.rich('app:careEventInReview.alert.body', { underline })}
+    />
+  )
+}
+
+function CareEventConfirmedAsFraud() {
+  const t = useT()
+  return (
+    <StatusAlert
+      color="negative"
+      emoji="⚠️"
+      title={t('app:careEventConfirmedAsFraud.alert.title')}
+      text={t('app:careEventConfirmedAsFraud.alert.body')}
+    />
+  )
+}
+
+function CareEventLikelyFraud() {
+  const t = useT()
+  return (
+    <StatusAlert
+      color="warning"
+      emoji="⚠️"
+      title={t('frShared:careEventLikelyFraud.alert.title')}
+      text={t('frShared:careEventLikelyFraud.alert.body.paragraph')}
+    >
+      <Box>
+        <Ul size="size16" color="grey800" indentLevel={0}>
+          <Li>{t('frShared:careEventLikelyFraud.alert.body.bullets.first')}</Li>
+          <Li>{t('frShared:careEventLikelyFraud.alert.body.bullets.second')}</Li>
+        </Ul>
+      </Box>
+    </StatusAlert>
+  )
+}

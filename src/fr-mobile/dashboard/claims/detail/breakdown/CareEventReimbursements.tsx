@@ -1,0 +1,105 @@
+import { BaseText, Box } from '@/design-system'
+import { currencyFormat, formatCentsAmountWithCurrency } from '@/foundation/money'
+import { ReimbursementListItem } from '../../../coverage/repartition/legend'
+import { ReimbursementsRepartitionChart } from '../../../coverage/repartition/ReimbursementsRepartitionChart'
+import { useT } from '../../../../typed'
+import { getCareEventPaymentDetail } from '../../paymentRules'
+import { LeftoverPart, type BreakdownProps } from './LeftoverPart'
+import { getCoveredSoFar, getKivoRows, getSecuPayment } from './shares'
+import {
+  getMultipleReimbursementsSubtitle,
+  getSecuReimbursementSubtitleFromCareEvent,
+  getSingleReimbursementSubtitle,
+} from './subtitles'
+
+/** Who paid what: the sum, the bar, then a row for each payer. */
+export function CareEventReimbursements(props: BreakdownProps) {
+  const t = useT()
+  const split = getCareEventPaymentDetail(props.careEvent)
+  const other = split.totalReimbursedByOtherInsurer
+  return (
+    <>
+      <TotalCoveredAmount {...props} />
+      <Box sx={{ marginTop: '$px12', marginBottom: '$px8' }}>
+        <ReimbursementsRepartitionChart {...split} />
+      </Box>
+      <SecuPart {...props} />
+      {other !== 0 && (
+        <ReimbursementListItem
+          source="otherInsurer"
+          title={t('frShared:careEventReimbursements.other', {
+            amount: formatCentsAmountWithCurrency(other, 2),
+          })}
+        />
+      )}
+      <KivoPart {...props} />
+      <LeftoverPart {...props} />
+    </>
+  )
+}
+
+function TotalCoveredAmount({ careEvent, isMissingAniJustification }: BreakdownProps) {
+  const t = useT()
+  const { amount, isFull } = getCoveredSoFar(careEvent, isMissingAniJustification)
+  const amounts = {
+    formattedTotalCoveredAmount: currencyFormat({ value: amount, inCents: true }),
+    formattedTotalSpentAmount: currencyFormat({ value: careEvent.totalSpentAmount, inCents: true }),
+    count: amount / 100,
+  }
+  return (
+    <BaseText role="heading" aria-level={2} size="size18" weight="medium">
+      {isFull
+        ? t('app:totalCoveredAmount.full', amounts)
+        : t.rich('app:totalCoveredAmount.partial', { grey600: <BaseText color="grey700" /> }, amounts)}
+    </BaseText>
+  )
+}
+
+function SecuPart({ careEvent, open }: BreakdownProps) {
+  const t = useT()
+  const payment = getSecuPayment(careEvent)
+  const amount = formatCentsAmountWithCurrency(careEvent.totalReimbursedBySecu, 2)
+  return (
+    <ReimbursementListItem
+      source="ss"
+      title={t('frShared:careEventReimbursements.secu', { amount })}
+      {...getSecuReimbursementSubtitleFromCareEvent(careEvent, t)}
+      onPress={
+        payment &&
+        open(
+          'PaymentDetail',
+          { source: 'ss', reimbursements: [{ payment }], overpaymentReason: careEvent.overpaymentReason },
+          { link: 'open_reimbursement_payment_details_ss' },
+        )
+      }
+    />
+  )
+}
+
+function KivoPart({ careEvent, open }: BreakdownProps) {
+  const t = useT()
+  return getKivoRows(careEvent).map(({ entries, amount }, index) => {
+    const [first, second] = entries
+    const overpaymentReason = first?.isOverReimbursed ? careEvent.overpaymentReason : null
+    return (
+      <ReimbursementListItem
+        key={index}
+        source="kivo"
+        title={t('frShared:careEventReimbursements.kivo', {
+          amount: formatCentsAmountWithCurrency(amount, 2),
+        })}
+        {...(second
+          ? getMultipleReimbursementsSubtitle(entries, t)
+          : getSingleReimbursementSubtitle(first, t))}
+        onPress={
+          first &&
+          open(
+            'PaymentDetail',
+            { reimbursements: entries, overpaymentReason },
+            { link: 'open_reimbursement_payment_details_kivo' },
+          )
+        }
+      />
+    )
+  })
+}

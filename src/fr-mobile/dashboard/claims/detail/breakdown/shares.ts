@@ -1,0 +1,45 @@
+// The rows of "who paid what", in cents.
+import type { CareEventPublic, ReimbursementDetail } from '@/api-sdk/fr/records/careEvent'
+import { getCareEventPaymentDetail } from '../../paymentRules'
+
+/** What the public scheme sends to the member, as opposed to the practitioner. */
+export function getSecuPayment(careEvent: CareEventPublic) {
+  const amount = careEvent.totalReimbursedBySecu - careEvent.totalReimbursedBySecuThroughTp
+  return amount > 0 ? { amount, estimatedReceiptDate: careEvent.estimatedSecuPaymentDate ?? null } : undefined
+}
+
+/** An entry may carry several marks: the first that fits counts. */
+export function kindOf(entry: Partial<ReimbursementDetail>) {
+  if (entry.isOverReimbursed) return 'overpaid'
+  if (entry.isReimbursedByTp) return 'direct'
+  return entry.isInduRecovery ? 'recovery' : 'transfer'
+}
+
+/** Kivo's transfers share one row, every other entry has its own. A row of 0 says that nothing was paid yet. */
+export function getKivoRows({ reimbursementDetails }: CareEventPublic) {
+  const of = (kind: ReturnType<typeof kindOf>) =>
+    reimbursementDetails?.filter((entry) => kindOf(entry) === kind) ?? []
+  const alone = (entry: ReimbursementDetail) => [entry]
+  const [direct, transfers, overpaid] = [of('direct'), of('transfer'), of('overpaid')]
+  const hasTransferRow = transfers.length > 0 || direct.length + overpaid.length === 0
+
+  return [
+    ...direct.map(alone),
+    ...(hasTransferRow ? [transfers] : []),
+    ...overpaid.map(alone),
+    ...of('recovery').map(alone),
+  ].map((entries) => ({ entries, amount: entries.reduce((sum, { amount }) => sum + amount, 0) }))
+}
+
+/** While a missing justification holds Kivo's share back, the last row shows that share. */
+export function getLeftoverShown(careEvent: CareEventPublic, isMissingAniJustification: boolean) {
+  const isHeldBack = isMissingAniJustification && careEvent.totalAmountPaidByKivo === 0
+  return isHeldBack ? careEvent.totalReimbursedByKivo : getCareEventPaymentDetail(careEvent).leftoverAmount
+}
+
+/** Kivo's share counts once some of it has been paid. */
+export const getCoveredSoFar = (careEvent: CareEventPublic, isMissingAniJustification: boolean) => ({
+  amount:
+    careEvent.totalAmountPaidByKivo > 0 ? careEvent.totalCoveredAmount : careEvent.totalReimbursedBySecu,
+  isFull: !isMissingAniJustification && careEvent.totalSpentAmount === careEvent.totalCoveredAmount,
+})

@@ -1,0 +1,51 @@
+import type { CareEventPublic, ReimbursementDetail } from '@/api-sdk/fr/records/careEvent'
+import type { Color } from '@/design-system'
+import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
+import type { FrT } from '../../../../typed'
+import { formatDay } from '../formatDay'
+import { getSecuPayment, kindOf } from './shares'
+
+interface Subtitle {
+  subtitle?: string
+  subtitleColor?: Color
+}
+
+/** Of Kivo's transfers we learn when they arrive. The public scheme only gives a day, which we trust once past. */
+export function describePayment(payment: ReimbursementDetail['payment'], t: FrT) {
+  const date = payment?.receivedAt ?? payment?.estimatedReceiptDate
+  if (!payment || !date) return undefined
+  const hasArrived =
+    payment.receivedAt === undefined
+      ? getNumberOfDaysBetweenDates(date, Date.now()) >= 0
+      : payment.receivedAt !== null
+  return t(`frShared:careEventReimbursements.payment.${hasArrived ? 'paid' : 'expected'}`, {
+    day: formatDay(date),
+  })
+}
+
+export function getSecuReimbursementSubtitleFromCareEvent(careEvent: CareEventPublic, t: FrT): Subtitle {
+  const payment = getSecuPayment(careEvent)
+  if (payment) return { subtitle: describePayment(payment, t) }
+  return careEvent.totalReimbursedBySecu > 0
+    ? { subtitle: t('frShared:careEventReimbursements.payment.direct') }
+    : {}
+}
+
+const COLORS = { overpaid: 'negative700', recovery: 'warning700HighContrast', direct: undefined } as const
+
+export function getSingleReimbursementSubtitle(
+  entry: Partial<ReimbursementDetail> | undefined,
+  t: FrT,
+): Subtitle {
+  if (!entry) return {}
+  const kind = kindOf(entry)
+  if (kind === 'transfer') return { subtitle: describePayment(entry.payment, t) }
+  return { subtitle: t(`frShared:careEventReimbursements.payment.${kind}`), subtitleColor: COLORS[kind] }
+}
+
+export const getMultipleReimbursementsSubtitle = (
+  entries: readonly ReimbursementDetail[],
+  t: FrT,
+): Subtitle => ({
+  subtitle: t('frShared:careEventReimbursements.payment.several', { times: entries.length }),
+})

@@ -1,0 +1,80 @@
+import { usePecRequestStatusQuery } from '@/api-sdk/fr/insurance/pecRequests'
+import { Alert, Box, ListItem, Screen, VStack } from '@/design-system'
+import { ScreenShareDocumentButton } from '@/shared/common-mobile/document-preview/ScreenShareDocumentButton'
+import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
+import { useT, type FrScreen } from '../../../typed'
+import { getPecRequestDisplayInfo } from '../../papers/sent/pecRequestTag'
+import { StatusTag } from '../../papers/sent/StatusTag'
+
+const PDF = 'application/pdf'
+const icon = (visual: 'Hospital' | 'Calendar' | 'Document') =>
+  ({ type: 'icon', visual, size: 'size32' }) as const
+
+export default function PECRequestDetailScreen({ navigation, route }: FrScreen<'PECRequestDetail'>) {
+  const { pecRequest } = route.params
+  const { id, establishment, careDate, careEndDate, publicUri } = pecRequest
+  const t = useT()
+  const { data, isError } = usePecRequestStatusQuery(id)
+  const title = t('app:pecRequest.title')
+  const agreement = t('app:pecRequestDetail.document.title')
+  const standing = data
+    ? t.fromServer(`app:pecRequestDetail.status.${data.status}`)
+    : isError && t('app:pecRequestDetail.statusUnknown')
+
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav
+        title={title}
+        leftItem={<Screen.BackButton />}
+        rightItem={
+          publicUri && <ScreenShareDocumentButton fileUri={publicUri} mimeType={PDF} fileName={agreement} />
+        }
+      />
+      <Screen.ScrollView>
+        <Screen.Title
+          emojis={['🏥']}
+          title={title}
+          footer={<StatusTag tag={getPecRequestDisplayInfo(pecRequest, data?.status, t)} />}
+        />
+        <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          {standing ? (
+            <Alert variant={data?.status === 'pec_rejected' ? 'negative' : 'informative'}>{standing}</Alert>
+          ) : null}
+          <Box>
+            {establishment ? (
+              <ListItem
+                title={establishment}
+                subtitle={t('app:pecRequestDetail.establishment')}
+                decorProps={icon('Hospital')}
+              />
+            ) : null}
+            <ListItem
+              title={
+                careEndDate && careEndDate !== careDate
+                  ? t('app:pecRequestDetail.stay.period', { careDate, careEndDate })
+                  : t('app:pecRequestDetail.stay.day', { careDate })
+              }
+              subtitle={t('app:pecRequestDetail.stay.label')}
+              decorProps={icon('Calendar')}
+            />
+            {publicUri ? (
+              <ListItem
+                title={agreement}
+                subtitle={t('app:pecRequestDetail.document.subtitle')}
+                decorProps={icon('Document')}
+                onPress={() =>
+                  navigation.navigate('DocumentPreview', {
+                    fileUri: publicUri,
+                    documentType: PDF,
+                    title: agreement,
+                  })
+                }
+              />
+            ) : null}
+          </Box>
+          <ContactUsLink page="document_details" display="list" />
+        </VStack>
+      </Screen.ScrollView>
+    </Screen.Container>
+  )
+}

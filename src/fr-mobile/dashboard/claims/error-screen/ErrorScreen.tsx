@@ -1,0 +1,28 @@
+import { Screen } from '@/design-system'
+import {
+  ErrorScreen as CommonErrorScreen,
+  type ErrorScreenProps,
+} from '@/shared/common-mobile/screens/ErrorScreen'
+import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { useT } from '../../../typed'
+
+/** With `onPress` it offers another try. Going back and signing out are always possible. */
+export function ErrorScreen({
+  title,
+  message,
+  onPress,
+}: Pick<ErrorScreenProps, 'title' | 'message' | 'onPress'>) {
+  const t = useT()
+  const { logout } = useLogout()
+  return (
+    <CommonErrorScreen
+      leftItem={<Screen.BackButton />}
+      title={title ?? t('app:errorScreen.title')}
+      message={message ?? t('app:errorScreen.message')}
+      buttonLabel={t('app:cta.retry')}
+      onPress={onPress}
+      logoutButtonLabel={t('app:cta.logout')}
+      logoutFn={logout}
+    />
+  )
+}

@@ -1,0 +1,24 @@
+import { ParagraphNext, Spacer } from '@/design-system'
+import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
+import { useT } from '../../../typed'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+
+export default function HospitalDayVisitHelpScreen() {
+  const t = useT()
+  return (
+    <StepPage
+      navTitle={t('app:hospitalTypeOfVisitDialogScreen.title')}
+      emoji="🤔"
+      title={t('app:hospitalDayVisitHelpScreen.title')}
+    >
+      <ParagraphNext>{t.rich('app:hospitalDayVisitHelpScreen.body')}</ParagraphNext>
+      <Spacer size="$px16" />
+      <ContactUsLink
+        page="hospital_day_visit_help"
+        display="double-question-mark"
+        title={t('frShared:quotePage.footer.ctaContactUs.title')}
+        actionTitle={t('frShared:quotePage.footer.ctaContactUs.subtitle')}
+      />
+    </StepPage>
+  )
+}

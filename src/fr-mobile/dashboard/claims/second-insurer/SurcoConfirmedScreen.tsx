@@ -1,0 +1,45 @@
+import { Button, Screen } from '@/design-system'
+import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { useT, type FrScreen } from '../../../typed'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { Consequence } from './Consequence'
+
+const CONSEQUENCES = [
+  ['teletransmission', 'EmojiconVitale'],
+  ['insuranceStatements', 'EmojiconDocScan'],
+  ['kivoCard', 'EmojiconKivoCard'],
+] as const
+
+export default function SurcoConfirmedScreen({ navigation, route }: FrScreen<'SurcoConfirmed'>) {
+  const { beneficiaryFirstName } = route.params
+  const t = useT()
+  const leave = () => navigation.navigate('InsuranceTab')
+  usePreventNavigatingBack({ customAndroidHandler: leave })
+
+  return (
+    <StepPage
+      emoji="💕"
+      title={t(
+        `frShared:surcoSuspicionFlow.surcoConfirmed.${beneficiaryFirstName ? 'forBeneficiary' : 'forMe'}.title`,
+        { beneficiaryFirstName },
+      )}
+      subtitle={t('frShared:surcoSuspicionFlow.surcoConfirmed.subtitle')}
+      leftItem={null}
+      rightItem={<Screen.BackButton visual="Close" onPress={leave} />}
+      footer={
+        <Button size="lg" onPress={leave}>
+          {t('frShared:surcoSuspicionFlow.understoodButton')}
+        </Button>
+      }
+    >
+      {CONSEQUENCES.map(([topic, emojicon]) => (
+        <Consequence
+          key={topic}
+          emojicon={emojicon}
+          title={t(`frShared:surcoSuspicionFlow.surcoConfirmed.${topic}.title`)}
+          text={t(`frShared:surcoSuspicionFlow.surcoConfirmed.${topic}.content`)}
+        />
+      ))}
+    </StepPage>
+  )
+}

@@ -1,0 +1,36 @@
+import { Button, HeadingNext, ListHeader, ParagraphNext, Screen, VStack } from '@/design-system'
+import { useT, type FrScreen } from '../../../typed'
+import { usePersonConcerned } from './usePersonConcerned'
+
+export default function SurcoInformationScreen({ navigation, route }: FrScreen<'SurcoDeclaration'>) {
+  const notification = route.params?.notification
+  const t = useT()
+  const { person, isForMember } = usePersonConcerned({ notification })
+  if (!person) return null
+
+  const whom = isForMember ? 'currentUser' : 'beneficiary'
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav
+        title={t('app:surcoInformationScreen.title')}
+        alwaysShowTitle
+        leftItem={<Screen.BackButton visual="Close" />}
+      />
+      <Screen.ScrollView>
+        <VStack gap="$px8" sx={{ padding: '$px16' }}>
+          <HeadingNext level="h1" size="sm">
+            {t(`app:surcoInformationScreen.header.${whom}`, { beneficiary: person.firstName })}
+          </HeadingNext>
+          <ParagraphNext>{t(`app:surcoInformationScreen.body.paragraph.first.${whom}`)}</ParagraphNext>
+          <ListHeader title={t('app:surcoInformationScreen.header.declaration')} />
+          <ParagraphNext>{t('app:surcoInformationScreen.body.paragraph.second')}</ParagraphNext>
+        </VStack>
+      </Screen.ScrollView>
+      <Screen.FixedActionArea>
+        <Button size="lg" onPress={() => navigation.navigate('SurcoDeclarationPeriod', { notification })}>
+          {t(`app:surcoInformationScreen.cta.${whom}`)}
+        </Button>
+      </Screen.FixedActionArea>
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,58 @@
+import { useSurcoClearSuspicionMutation } from '@/api-sdk/fr/insurance/surco'
+import { Alert, Button } from '@/design-system'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { ErrorScreen } from '../error-screen/ErrorScreen'
+import { useSendOnce } from '@/foundation/useSendOnce'
+import { useT, type FrScreen } from '../../../typed'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { SurcoFlowCollapsibleExplanationStack } from './SurcoFlowCollapsibleExplanationStack'
+import { usePersonConcerned } from './usePersonConcerned'
+
+export default function SurcoSuspicionScreen({
+  navigation,
+  route,
+}: FrScreen<'SurcoSuspicionFlowConfirmation'>) {
+  const { insuranceProfileId, insurerName } = route.params
+  const t = useT()
+  // A link gives no name, even for a relative: the household does.
+  const { person, isForMember, beneficiaryFirstName, isError, refetch } = usePersonConcerned(route.params)
+  const clearing = useSurcoClearSuspicionMutation()
+  const clear = useSendOnce(clearing.mutate)
+  if (!person) return isError ? <ErrorScreen onPress={refetch} /> : <LoadingScreenContainer />
+
+  const deny = () =>
+    clear({ insuranceProfileId, kivoAlwaysPrimary: true, startDate: person.startDate, endDate: null }, () =>
+      navigation.navigate('SurcoSuccess', { beneficiaryFirstName }),
+    )
+
+  return (
+    <StepPage
+      emoji="☂️"
+      title={t(
+        `frShared:surcoSuspicionFlow.surcoConfirmation.${isForMember ? 'forMe' : 'forBeneficiary'}.title`,
+        { beneficiaryFirstName },
+      )}
+      subtitle={t(
+        `frShared:surcoSuspicionFlow.surcoConfirmation.subtitle.${insurerName ? 'named' : 'unnamed'}`,
+        { insurerName },
+      )}
+      footer={
+        <>
+          {clearing.isError && <Alert variant="negative">{t('frShared:surcoSuspicionFlow.notSaved')}</Alert>}
+          <Button
+            size="lg"
+            disabled={clearing.isPending}
+            onPress={() => navigation.navigate('SurcoDeclarationPeriod', { insuranceProfileId })}
+          >
+            {t('frShared:surcoSuspicionFlow.surcoConfirmation.yes')}
+          </Button>
+          <Button size="lg" variant="secondary" progress={clearing.isPending} onPress={deny}>
+            {t('frShared:surcoSuspicionFlow.surcoConfirmation.no')}
+          </Button>
+        </>
+      }
+    >
+      <SurcoFlowCollapsibleExplanationStack />
+    </StepPage>
+  )
+}

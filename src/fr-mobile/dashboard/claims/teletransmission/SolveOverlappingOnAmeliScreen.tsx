@@ -1,0 +1,18 @@
+import { Icon, ParagraphNext } from '@/design-system'
+import { useT } from '../../../typed'
+import { HelpHeading, HelpPage } from './HelpPage'
+
+export default function SolveOverlappingOnAmeliScreen() {
+  const t = useT()
+  return (
+    <HelpPage title={t('app:solveOverlappingOnAmeliScreen.body.title')}>
+      <ParagraphNext>{t('app:solveOverlappingOnAmeliScreen.body.paragraph.first')}</ParagraphNext>
+      <HelpHeading picture={<Icon visual="LightBulb" />}>
+        {t('app:solveOverlappingOnAmeliScreen.body.header')}
+      </HelpHeading>
+      <ParagraphNext>{t.rich('app:solveOverlappingOnAmeliScreen.body.paragraph.second')}</ParagraphNext>
+      <ParagraphNext>{t.rich('app:solveOverlappingOnAmeliScreen.body.paragraph.third')}</ParagraphNext>
+      <ParagraphNext>{t('app:solveOverlappingOnAmeliScreen.body.paragraph.fourth')}</ParagraphNext>
+    </HelpPage>
+  )
+}

@@ -1,0 +1,66 @@
+import { useApiSdk, type Id } from '@/api-sdk/core'
+import type { DocumentGroupContext } from '@/api-sdk/fr/enums/documents'
+import { useCreateInsuranceDocumentGroupMutation } from '@/api-sdk/fr/insurance/documentGroups'
+import type { FileUpload } from '../uploads/fileUploads'
+import { refreshWhenOnFile } from '../uploads/useRetryUpload'
+import { useStartUpload } from '../uploads/useStartUpload'
+import type { GroupUploadResult, LoadedDocument } from './loadedDocuments'
+
+type Patient = Id | 'multiple' | null
+
+/** Sends documents as one group. No toast is shown: the caller tells the member how it went. */
+export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUpload) => void) {
+  const sdk = useApiSdk()
+  const startUpload = useStartUpload()
+  const { mutateAsync: createGroup } = useCreateInsuranceDocumentGroupMutation()
+
+  /** Rejects with `{ error, localFileUri }`. */
+  const uploadDocument = (
+    { fileUri, fileName, mimeType, category }: LoadedDocument,
+    documentGroupId: Id,
+    beneficiary?: Patient,
+    careHubKey?: string | null,
+  ) =>
+    new Promise<{ localFileUri: string }>((resolve, reject) => {
+      void startUpload({
+        override: {
+          fileUri,
+          fileName,
+          mimeType,
+          documentGroupId,
+          selectedBeneficiaryId: beneficiary === 'multiple' ? null : beneficiary,
+          selectedDocumentCategory: category,
+          selectedCareHubKey: careHubKey,
+          showToaster: false,
+          onQueued: (entry) => onQueued?.(fileUri, entry),
+          // Keeps a handler among the route's parameters from opening its screen.
+          handleDuplicate() {},
+          onComplete({ error, localFileUri }) {
+            refreshWhenOnFile(sdk, error)
+            if (error) reject({ error, localFileUri })
+            else resolve({ localFileUri })
+          },
+        },
+      })
+    })
+
+  /** Rejects only when the group can't be created. Give the group's id again for a second try. */
+  async function uploadDocuments(
+    title: string,
+    emoji: string,
+    documents: readonly LoadedDocument[],
+    existingGroupId?: Id | null,
+    context: DocumentGroupContext | null = null,
+    beneficiary?: Patient,
+    careHubKey?: string | null,
+  ): Promise<GroupUploadResult | undefined> {
+    const documentGroupId = existingGroupId ?? (await createGroup({ title, emoji, context }))
+    if (!documentGroupId) return undefined
+    const uploads = await Promise.allSettled(
+      documents.map((document) => uploadDocument(document, documentGroupId, beneficiary, careHubKey)),
+    )
+    return { uploads, documentGroupId }
+  }
+
+  return { uploadDocuments, uploadDocument }
+}

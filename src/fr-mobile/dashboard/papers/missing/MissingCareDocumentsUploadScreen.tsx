@@ -1,0 +1,100 @@
+import { useState } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useCareEventPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
+import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
+import { Button, ListDivider, ParagraphNext, Screen, VStack } from '@/design-system'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import { parseMimeType } from '@/foundation/files'
+import { useT, type FrScreen } from '../../../typed'
+import { getCareTitle } from '../../../policy/careLabels'
+import { useMissingCareDocumentsUploadContent, type MissingDocumentsContent } from './missingDocumentsContent'
+import { HelpArticleRows } from '../../help/HelpArticleRows'
+import { papersFor } from './missingItems'
+import { PaperCard } from './PaperCard'
+import { useMissingPapers } from './useMissingPapers'
+
+export default function MissingCareDocumentsUploadScreen({
+  navigation,
+  route,
+}: FrScreen<'MissingCareDocumentsUpload'>) {
+  const { missingDocuments } = route.params
+  const t = useT()
+  const { trackEvent } = useTracking()
+  const living = useCareEventPublicQuery(route.params.careEvent.id).data
+  // The first paper that arrives changes the claim, which must not change the cards under the member's finger.
+  const [careEvent] = useState(living ?? route.params.careEvent)
+  const links = useTeletransmissionStatusQuery({ userId: useCurrentUserId() })
+  const link = links.data?.[careEvent.insuranceProfileId]
+  const tailored = useMissingCareDocumentsUploadContent(missingDocuments, true, careEvent, link)
+  const { papers, isSending, choose, send } = useMissingPapers(careEvent.id)
+
+  const { paragraph1, paragraph2, requiredDocuments }: Omit<MissingDocumentsContent, 'helpArticlesSlugs'> =
+    tailored.requiredDocuments.length
+      ? tailored
+      : {
+          paragraph1: t('frShared:missingCareDocumentsUpload.other.paragraph.first'),
+          paragraph2: t('frShared:missingCareDocumentsUpload.other.paragraph.second'),
+          requiredDocuments: papersFor(missingDocuments, t),
+        }
+  const title = t('frShared:missingCareDocumentsUpload.title', { count: requiredDocuments.length })
+  const areAllRequiredDocsLoaded = requiredDocuments.every(({ type }) => papers[type])
+
+  async function handleSubmit() {
+    const content = [...missingDocuments].sort().join()
+    trackEvent({ name: 'button_clicked', properties: { name: 'missing_document_upload', content } })
+    const areAllSent = await send(requiredDocuments.map(({ type }) => type))
+    if (areAllSent && navigation.isFocused())
+      navigation.popTo('CareEventDetail', { careEventId: careEvent.id }, { merge: true })
+  }
+
+  const show = (name: string, { fileUri, mimeType }: PickedFile) =>
+    navigation.navigate('DocumentPreview', {
+      fileUri,
+      documentType: mimeType ?? parseMimeType(fileUri),
+      title: name,
+    })
+
+  // Only the words about a statement depend on the teletransmission. Once it has failed, they do without.
+  if (links.isLoading && !links.isFetched && missingDocuments.includes('secu_decompte'))
+    return <LoadingScreenContainer />
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.ScrollView>
+        <Screen.Title
+          title={title}
+          subtitle={t('frShared:missingCareDocumentsUpload.subtitle', {
+            care: getCareTitle(careEvent.label, t),
+            careDate: careEvent.careDate,
+          })}
+        />
+        <VStack gap="$px8" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          <ParagraphNext>{paragraph1}</ParagraphNext>
+          <ParagraphNext>{paragraph2}</ParagraphNext>
+          <ListDivider title={t('frShared:missingCareDocumentsUpload.documents')} />
+          {requiredDocuments.map(({ type, ...texts }) => (
+            <PaperCard
+              key={type}
+              {...texts}
+              paper={papers[type]}
+              onPicked={(file) => {
+                choose(type, file)
+                navigation.navigate(route.name, route.params)
+              }}
+              onShow={(file) => show(texts.title, file)}
+              onRemove={isSending ? undefined : () => choose(type)}
+            />
+          ))}
+          <HelpArticleRows slugs={tailored.helpArticlesSlugs} />
+        </VStack>
+      </Screen.ScrollView>
+      <Screen.FixedActionArea>
+        <Button size="lg" disabled={!areAllRequiredDocsLoaded} progress={isSending} onPress={handleSubmit}>
+          {t('frShared:missingCareDocumentsUpload.submit')}
+        </Button>
+      </Screen.FixedActionArea>
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,29 @@
+import { Button } from '@/design-system'
+import { useT, type FrScreen } from '../../../../typed'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useAnswers } from '../useAnswers'
+
+export default function NoRemainingUsageScreen({ navigation }: FrScreen<'NoRemainingUsage'>) {
+  const t = useT()
+  const { hub, person, isForMember } = useAnswers()
+  const whom = isForMember ? 'forCurrentUser' : 'forOtherBeneficiary'
+  return (
+    <StepPage
+      emoji={hub?.emoji}
+      title={t('frShared:postCareActionsScreenV2.noRemainingUsage.title', { care: hub?.title })}
+      subtitle={t(`frShared:postCareActionsScreenV2.noRemainingUsage.${whom}`, {
+        firstName: person?.firstName,
+      })}
+      footer={
+        <>
+          <Button size="lg" onPress={() => navigation.navigate('InsuranceTab')}>
+            {t('frShared:postCareActionsScreenV2.noRemainingUsage.buttons.understood')}
+          </Button>
+          <Button size="lg" variant="secondary" onPress={() => navigation.replace('SummaryUploadDoc')}>
+            {t('frShared:postCareActionsScreenV2.noRemainingUsage.buttons.sendAnyway')}
+          </Button>
+        </>
+      }
+    />
+  )
+}

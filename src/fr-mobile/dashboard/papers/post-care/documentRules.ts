@@ -1,0 +1,60 @@
+// Which papers a care needs.
+import { DocumentCategory, type CareType, type CareTypeHub } from '@/api-sdk/fr/insurance/documentRecognition'
+import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
+import type { FrT } from '../../../typed'
+
+type Document = { category: DocumentCategory }
+
+export const mapDocumentCategoryToTitle = (category: DocumentCategory, t: FrT) =>
+  t(`frShared:postCareActionsScreenV2.category.${category}.title`)
+
+export const isOtherCareType = (hub: CareTypeHub) => hub.key === 'other'
+
+const categoriesOf = (documents: Document[]) => documents.map(({ category }) => category)
+
+/** What any care of the hub asks for, each once. */
+export const getRequiredCategories = ({ careTypes }: CareTypeHub) => [
+  ...new Set(careTypes.flatMap(({ requiredDocuments }) => categoriesOf(requiredDocuments))),
+]
+
+export const getOtherRequiredDocumentsInHub = (hub: CareTypeHub, given: DocumentCategory | undefined) =>
+  getRequiredCategories(hub).filter((category) => category !== given)
+
+export const getMissingCategories = (hub: CareTypeHub, documents: Document[]) =>
+  getRequiredCategories(hub).filter((category) => !categoriesOf(documents).includes(category))
+
+export const getMissingDocsTitles = (hub: CareTypeHub, documents: Document[], t: FrT) =>
+  getMissingCategories(hub, documents).map((category) => mapDocumentCategoryToTitle(category, t))
+
+/** We don't know which care of the hub it was: the papers of any one of them will do. */
+export const areRequiredDocumentsUploaded = ({ careTypes }: CareTypeHub, documents: Document[]) =>
+  !careTypes.length ||
+  careTypes.some(({ requiredDocuments }) =>
+    requiredDocuments.every(({ category }) => categoriesOf(documents).includes(category)),
+  )
+
+export function getUsefulAndSpareDocs<Doc extends Document>(hub: CareTypeHub, documents: Doc[]) {
+  const isUseful = ({ category }: Doc) => getRequiredCategories(hub).includes(category)
+  return [documents.filter(isUseful), documents.filter((document) => !isUseful(document))] as const
+}
+
+/** While the coverage is unknown, nothing is held back. */
+export function getCoveredHubCareTypes(
+  hub: CareTypeHub,
+  coverage: readonly HealthGuaranteeV2[] | undefined,
+): CareType[] {
+  const codes = coverage
+    ?.filter(({ isReimbursedBySecuOrKivo }) => isReimbursedBySecuOrKivo)
+    .flatMap((guarantee) => [guarantee, ...guarantee.subGuarantees])
+    .map(({ shortCode }) => shortCode)
+  if (!codes) return hub.careTypes
+  return hub.careTypes.filter(
+    ({ guaranteeShortCodes: own }) => !own.length || own.some((code) => codes.includes(code)),
+  )
+}
+
+/** `ownHub` is the hub as offered for one person: it asks for no statement when those reach us by themselves. */
+export const shouldDiscourageDecompteUpload = (ownHub: CareTypeHub, category: DocumentCategory | undefined) =>
+  category === DocumentCategory.SsDecompte &&
+  !isOtherCareType(ownHub) &&
+  !getRequiredCategories(ownHub).includes(category)

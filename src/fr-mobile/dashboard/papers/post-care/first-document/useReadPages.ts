@@ -1,0 +1,86 @@
+import { useEffect, useRef, useState } from 'react'
+import {
+  useRetrieveCategoryFromDocumentMutation,
+  type RecognizedDocument,
+} from '@/api-sdk/fr/insurance/documentRecognition'
+import { UnreadablePageError } from '@/platform/joinPages'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { checkFile } from '@/shared/common-mobile/uploads/checkFile'
+import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import { joinIntoPdf } from '@/shared/common-mobile/uploads/joinIntoPdf'
+import { useT } from '../../../../typed'
+import { notStartedText } from '../../uploads/claimDocuments'
+import { usePostCareActionsV2Context } from '../context'
+import { toPaper, type Paper } from '../request'
+
+/** The pages are joined once, when all are there: what is sent is what the member has seen. */
+async function joined(pages: PickedFile[], onProgress: (ratio: number) => void) {
+  const uris = pages.map(({ fileUri }) => fileUri)
+  const file = pages.length === 1 ? pages[0]! : await joinIntoPdf(uris, { onProgress })
+  await checkFile(file)
+  return toPaper(file, pages)
+}
+
+/** Makes one file of the pages and asks the server what it is. `onRead` gets nothing when it couldn't say. */
+export function useReadPages(onRead: (reading: RecognizedDocument | undefined) => void) {
+  const t = useT()
+  const { trackEvent } = useTracking()
+  const { request, update } = usePostCareActionsV2Context()
+  const { mutateAsync: recognize } = useRetrieveCategoryFromDocumentMutation()
+  /** How far the joining is, from 0 to 1; nothing while idle. */
+  const [progress, setProgress] = useState<number>()
+  const [problem, setProblem] = useState<string>()
+  const running = useRef<object>(null)
+
+  function stop() {
+    running.current = null
+    setProgress(undefined)
+  }
+  useEffect(() => stop, [])
+
+  async function handleRetrieveCategory(fileUpload: Paper) {
+    const track = (status: string) =>
+      trackEvent({ name: 'fetch_category_for_document', properties: { status } })
+    try {
+      const reading = await recognize({ fileUpload })
+      track('success')
+      return reading
+    } catch (error) {
+      track(error === 'timeout' ? 'timeout' : 'error')
+      return undefined
+    }
+  }
+
+  function explain(error: Error) {
+    if (!(error instanceof UnreadablePageError)) return setProblem(notStartedText(error, t))
+    update({ previewedDocs: request.previewedDocs.filter((_, index) => index !== error.index) })
+    setProblem(t('frShared:postCareActionsScreenV2.home.unreadablePage', { page: error.index + 1 }))
+  }
+
+  async function start() {
+    if (running.current) return
+    const run = (running.current = {})
+    const isWanted = () => running.current === run
+    const advance = (ratio: number) => {
+      if (!isWanted()) throw new Error('The member has stopped the joining')
+      setProgress(ratio)
+    }
+    setProblem(undefined)
+    try {
+      advance(0)
+      const firstUploadedFile = request.firstUploadedFile ?? (await joined(request.previewedDocs, advance))
+      advance(1)
+      update({ firstUploadedFile })
+      const reading = await handleRetrieveCategory(firstUploadedFile)
+      if (!isWanted()) return
+      update({ reading })
+      onRead(reading)
+    } catch (error) {
+      if (isWanted()) explain(error as Error)
+    } finally {
+      if (isWanted()) stop()
+    }
+  }
+
+  return { start, stop, progress, problem, forgetProblem: () => setProblem(undefined) }
+}

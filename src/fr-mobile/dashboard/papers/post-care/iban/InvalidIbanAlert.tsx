@@ -1,0 +1,37 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { Alert, Button } from '@/design-system'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useT } from '../../../../typed'
+import type { Open } from '../../../../useOpen'
+
+export function InvalidIbanAlert({ ibanOwnerUserId, open }: { ibanOwnerUserId: string; open: Open }) {
+  const t = useT()
+  const { trackEvent } = useTracking()
+  const userId = useCurrentUserId()
+  const owner = useBeneficiariesQuery(userId).data?.find((one) => String(one.userId) === ibanOwnerUserId)
+  const whose = String(userId) === ibanOwnerUserId ? 'currentUser' : 'otherUser'
+  const openForm = open('UpdateBeneficiarySettlementIban', { ibanOwnerUserId })
+
+  function press() {
+    trackEvent({
+      name: 'button_clicked',
+      properties: { name: 'beneficiary_settlement_iban_alert', content: 'cta' },
+    })
+    openForm?.()
+  }
+
+  return (
+    <Alert
+      variant="warning"
+      title={t(`frShared:ctaInvalidIban.alert.${whose}.title`, { firstName: owner?.firstName })}
+      description={t(`frShared:ctaInvalidIban.alert.${whose}.description`, { firstName: owner?.firstName })}
+    >
+      {openForm && (
+        <Button size="sm" onPress={press}>
+          {t('frShared:ctaInvalidIban.alert.cta')}
+        </Button>
+      )}
+    </Alert>
+  )
+}

@@ -1,0 +1,31 @@
+import { Text } from '@/design-system'
+import { useT, type FrScreen } from '../../../../typed'
+import { useAnswers } from '../useAnswers'
+import { StepSheet } from './StepSheet'
+
+export default function UselessStatementScreen({ navigation }: FrScreen<'UselessDecompteWarning'>) {
+  const t = useT()
+  const { person, isForMember } = useAnswers()
+  const whom = isForMember ? 'forCurrentUser' : 'forOtherBeneficiary'
+  return (
+    <StepSheet
+      emoji="🤔"
+      title={t('frShared:postCareActionsScreenV2.uselessDecompteWarning.title')}
+      message={t(`frShared:postCareActionsScreenV2.uselessDecompteWarning.paragraph1.${whom}`, {
+        beneficiaryName: person?.firstName,
+      })}
+      first={{
+        label: t('frShared:postCareActionsScreenV2.uselessDecompteWarning.buttons.close'),
+        onPress: () => navigation.navigate('InsuranceTab'),
+      }}
+      second={{
+        label: t('frShared:postCareActionsScreenV2.uselessDecompteWarning.buttons.continue'),
+        onPress: () => navigation.replace('SummaryUploadDoc'),
+      }}
+    >
+      <Text weight="medium" sx={{ marginTop: '$px8' }}>
+        {t(`frShared:postCareActionsScreenV2.uselessDecompteWarning.paragraph2.${whom}`)}
+      </Text>
+    </StepSheet>
+  )
+}

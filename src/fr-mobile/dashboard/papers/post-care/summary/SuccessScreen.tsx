@@ -1,0 +1,54 @@
+import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
+import { Action, Alert, Button } from '@/design-system'
+import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { useT, type FrScreen } from '../../../../typed'
+import { useOpen } from '../../../../useOpen'
+import { usePostCareActionsV2Context } from '../context'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useAnswers } from '../useAnswers'
+
+export default function SuccessScreen({ navigation }: FrScreen<'SuccessfulDocUpload'>) {
+  const t = useT()
+  const open = useOpen()
+  const { insurerName, selectedCategory } = usePostCareActionsV2Context().request
+  const { person, isForMember } = useAnswers()
+  const leave = () => navigation.navigate('InsuranceTab')
+  usePreventNavigatingBack({ customAndroidHandler: leave })
+
+  const navigateToSurcoSuspicionFlow =
+    insurerName && person
+      ? open('SurcoSuspicionFlowConfirmation', {
+          origin: selectedCategory === DocumentCategory.SsDecompte ? 'ss_decompte' : 'mutuelle_decompte',
+          insuranceProfileId: person.insuranceProfileId,
+          beneficiaryFirstName: isForMember ? undefined : person.firstName,
+          insurerName,
+        })
+      : undefined
+
+  return (
+    <StepPage
+      emoji="🎊"
+      title={t('frShared:postCareActionsScreenV2.successfulDocUpload.title')}
+      leftItem={null}
+      footer={
+        <Button size="lg" onPress={leave}>
+          {t('frShared:postCareActionsScreenV2.successfulDocUpload.buttons.understood')}
+        </Button>
+      }
+    >
+      <Alert
+        variant="informative"
+        title={t('frShared:postCareActionsScreenV2.successfulDocUpload.alert.title')}
+        description={t('frShared:postCareActionsScreenV2.successfulDocUpload.alert.content')}
+      />
+      {navigateToSurcoSuspicionFlow && (
+        <Action
+          title={t('frShared:postCareActionsScreenV2.successfulDocUpload.surco.title', { insurerName })}
+          subtitle={t('frShared:postCareActionsScreenV2.successfulDocUpload.surco.subtitle')}
+          decorProps={{ type: 'emoji', visual: '☂️' }}
+          onPress={navigateToSurcoSuspicionFlow}
+        />
+      )}
+    </StepPage>
+  )
+}

@@ -1,0 +1,111 @@
+import type { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
+import { Alert, Button, ListDivider, Screen, Text } from '@/design-system'
+import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { useT, type FrScreen } from '../../../../typed'
+import type { LoadedDocument } from '../../custom-upload/loadedDocuments'
+import { useIsUnneededDocument } from '../../sent/unneededDocuments'
+import { usePostCareActionsV2Context } from '../context'
+import { DocumentCard } from '../DocumentCard'
+import { getMissingCategories, isOtherCareType, mapDocumentCategoryToTitle } from '../documentRules'
+import { personRow } from '../personRow'
+import { toPage, toPaper, withDocument, withoutDocument } from '../request'
+import { useDropUploads } from '../sending/useDropUploads'
+import { useSendRequest } from '../sending/useSendRequest'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { afterSummary } from '../steps'
+import { useAnswers } from '../useAnswers'
+import { AddDocumentTiles } from './AddDocumentTiles'
+import { AnswerTile } from './AnswerTile'
+
+export default function SummaryScreen({ navigation }: FrScreen<'SummaryUploadDoc'>) {
+  const t = useT()
+  const { request, update } = usePostCareActionsV2Context()
+  const { hub, person, hasFamily, documents } = useAnswers()
+  const { send, isSending, problem } = useSendRequest(navigation)
+  const dropUploads = useDropUploads()
+  const isUnneededDocument = useIsUnneededDocument(request.selectedCategory, hub?.key)
+
+  // The server has the care and the person from the first attempt on. The uploads go on without this screen.
+  const isSettled = isSending || Boolean(request.documentGroupId)
+  const goBack = () => (isSettled ? navigation.navigate('InsuranceTab') : navigation.goBack())
+  usePreventNavigatingBack({ customAndroidHandler: goBack })
+  if (!hub) return null
+
+  const change = (name: 'UploadDocumentSelectCareType' | 'SelectBeneficiaryUploadFlow') =>
+    isSettled ? undefined : () => navigation.isFocused() && navigation.push(name, { isChange: true })
+
+  const add = (category: DocumentCategory) =>
+    navigation.navigate('UploadDocument', {
+      handleUpload(file) {
+        update((now) =>
+          withDocument(now, toPaper(toPage(file)), category, mapDocumentCategoryToTitle(category, t)),
+        )
+        navigation.navigate('SummaryUploadDoc')
+      },
+    })
+
+  function remove({ title, fileUri }: LoadedDocument) {
+    dropUploads([fileUri])
+    update((now) => withoutDocument(now, title))
+  }
+
+  const next = afterSummary(request, hub, isUnneededDocument)
+  function triggerUpload() {
+    if (next === 'send') void send()
+    else if (next) navigation.navigate(next)
+  }
+
+  const state = isSending ? 'sending' : 'check'
+  return (
+    <StepPage
+      title={t(`frShared:postCareActionsScreenV2.summaryUploadDoc.${state}.title`)}
+      subtitle={t(`frShared:postCareActionsScreenV2.summaryUploadDoc.${state}.subtitle`)}
+      leftItem={<Screen.BackButton onPress={goBack} />}
+      rightItem={
+        isSettled &&
+        !isSending && (
+          <Screen.NavButton
+            text={t('frShared:postCareActionsScreenV2.summaryUploadDoc.cancel')}
+            onPress={() => navigation.navigate('CancelRequest')}
+          />
+        )
+      }
+      footer={
+        <>
+          {problem ? <Alert variant="negative">{problem}</Alert> : null}
+          {isSending && (
+            <Text role="status" size="size14" color="grey700" sx={{ textAlign: 'center' }}>
+              {t('frShared:postCareActionsScreenV2.summaryUploadDoc.sending.note')}
+            </Text>
+          )}
+          <Button size="lg" disabled={!next} progress={isSending} onPress={triggerUpload}>
+            {t('frShared:postCareActionsScreenV2.summaryUploadDoc.button.upload')}
+          </Button>
+        </>
+      }
+    >
+      <AnswerTile
+        title={hub.title}
+        subtitle={isOtherCareType(hub) ? undefined : hub.careTypes.map(({ title }) => title).join(', ')}
+        decorProps={{ type: 'emoji', visual: hub.emoji }}
+        onChange={change('UploadDocumentSelectCareType')}
+      />
+      {person && (
+        <AnswerTile
+          {...personRow(person, t)}
+          onChange={hasFamily ? change('SelectBeneficiaryUploadFlow') : undefined}
+        />
+      )}
+      <ListDivider title={t('frShared:postCareActionsScreenV2.summaryUploadDoc.documents')} />
+      {documents.map((document) => (
+        <DocumentCard key={document.fileUri} document={document} onRemove={() => remove(document)} />
+      ))}
+      {!isSending && (
+        <AddDocumentTiles
+          missing={isUnneededDocument ? [] : getMissingCategories(hub, documents)}
+          onAdd={add}
+        />
+      )}
+    </StepPage>
+  )
+}

@@ -1,0 +1,35 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { useGetAvailableCareTypes } from '@/api-sdk/fr/insurance/documentRecognition'
+import { useRemainingUsageQueries } from '@/api-sdk/fr/insurance/remainingUsage'
+import { useMyCoverage } from '../../../policy/useMyCoverage'
+import { useAvailableCareTypesForBeneficiaries } from '../sent/careTypeHubs'
+import { beneficiariesToShow } from '../../../policy/beneficiariesToShow'
+import { isMember } from '../../../policy/isMember'
+
+/** All that the steps are decided on. The member comes first in the household. */
+export function useCareFacts() {
+  const userId = useCurrentUserId()
+  const hubs = useGetAvailableCareTypes({})
+  const beneficiaries = useBeneficiariesQuery(userId)
+  const people = (beneficiaries.data ?? [])
+    .filter(({ isCancelled }) => !isCancelled)
+    .sort((a, b) => Number(isMember(b, userId)) - Number(isMember(a, userId)))
+  const ownHubs = useAvailableCareTypesForBeneficiaries(people)
+  const visible = beneficiariesToShow(people, userId)
+  const usages = useRemainingUsageQueries(visible.map(({ insuranceProfileId }) => insuranceProfileId))
+  const { guarantees } = useMyCoverage()
+
+  return {
+    hubs: hubs.data?.careTypeHubs ?? [],
+    household: people.map((person, index) => ({
+      ...person,
+      hubs: ownHubs[index],
+      usages: usages[visible.indexOf(person)]?.data,
+    })),
+    coverage: guarantees,
+    // The others only bring warnings: nobody waits for them.
+    isLoading: hubs.isLoading || beneficiaries.isLoading,
+    refetch: () => Promise.all([hubs.refetch(), beneficiaries.refetch()]),
+  }
+}

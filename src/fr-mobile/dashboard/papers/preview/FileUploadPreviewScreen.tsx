@@ -1,0 +1,89 @@
+import { useEffect, useState } from 'react'
+import { Box, Button, Screen, Text, VStack } from '@/design-system'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { fileExists } from '@/foundation/files'
+import { Logger } from '@/foundation/logger'
+import { useTypedDispatch } from '../../../store/hooks'
+import { useT, type FrScreen } from '../../../typed'
+import type { FileUpload } from '../uploads/fileUploads'
+import { insuranceDocumentUploadRemoveAction, useRetryUpload } from '../uploads/useRetryUpload'
+import { DocumentPreview } from './DocumentPreview'
+
+export default function FileUploadPreviewScreen({ route }: FrScreen<'FileUploadPreview'>) {
+  const t = useT()
+  const fileUpload = route.params?.fileUpload
+
+  useEffect(() => {
+    if (fileUpload) return
+    Logger.warn('Trying to preview a fileUpload without a fileUpload passed in. This should never happen.')
+  }, [fileUpload])
+
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav
+        alwaysShowTitle
+        title={t('app:fileUploadPreviewScreen.title')}
+        leftItem={<Screen.BackButton />}
+      />
+      {fileUpload ? (
+        <WaitingFile fileUpload={fileUpload} />
+      ) : (
+        <Text textAlign="center" sx={{ padding: '$px24' }}>
+          {t('app:fileUploadPreviewScreen.noFile')}
+        </Text>
+      )}
+    </Screen.Container>
+  )
+}
+
+function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
+  const { fileUri, mimeType } = fileUpload
+  const t = useT()
+  const dispatch = useTypedDispatch()
+  const retry = useRetryUpload()
+  const close = useCloseScreen()
+  const [status, setStatus] = useState<'unchecked' | 'exists' | 'missing'>('unchecked')
+  const [progress, setProgress] = useState(false)
+
+  useEffect(() => {
+    void fileExists(fileUri).then((exists) => setStatus(exists ? 'exists' : 'missing'))
+  }, [fileUri])
+
+  function leaveAnd(act: () => unknown) {
+    setProgress(true)
+    if (close()) act()
+  }
+
+  return (
+    <>
+      {status === 'missing' ? (
+        <Box sx={{ flex: 1, justifyContent: 'center', padding: '$px24' }}>
+          <Text role="alert" color="grey700" textAlign="center">
+            {t('app:fileUploadPreviewScreen.imageUnavailable')}
+          </Text>
+        </Box>
+      ) : (
+        <DocumentPreview fileUri={fileUri} documentType={mimeType} showSpinner={status === 'unchecked'} />
+      )}
+      <Screen.FixedActionArea>
+        <VStack gap="$px12">
+          <Button
+            variant="danger"
+            progress={progress}
+            onPress={() => leaveAnd(() => dispatch(insuranceDocumentUploadRemoveAction(fileUpload)))}
+          >
+            {t('app:fileUploadPreviewScreen.cta.delete')}
+          </Button>
+          <Button
+            variant="secondary"
+            disabled={status !== 'exists'}
+            progress={progress}
+            onPress={() => leaveAnd(() => retry(fileUpload))}
+          >
+            {t('app:cta.retry')}
+          </Button>
+        </VStack>
+      </Screen.FixedActionArea>
+    </>
+  )
+}

@@ -1,0 +1,64 @@
+import type { Id } from '@/api-sdk/core'
+import type { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
+import type { PrevoyanceDocumentType, PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
+import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
+import type { UploadSettings } from '../uploads/useStartUpload'
+import type { Sources } from './sources'
+
+export interface ScannerParams {
+  /** A picture can be turned and cropped before it is handed on. */
+  documentScanEnabled?: boolean
+  cameraFrontEnabled?: boolean
+  /** The pages that the document has already. */
+  documentCounts?: number
+  onDocumentPicked(file: PickedDocument, source: Sources): void
+}
+
+export interface HandedOverFile extends Omit<PickedDocument, 'imageUrl'> {
+  fileUri: string
+  documentType: InsuranceDocumentTypes
+  documentVariant?: string
+}
+
+export interface UploadDocumentParams extends UploadSettings, Omit<ScannerParams, 'onDocumentPicked'> {
+  documentVariant?: string
+  /** Gets the file, and nothing else happens: the picker stays open until the caller navigates. */
+  handleUpload?(file: HandedOverFile, source: Sources): unknown
+  skipUploadPreview?: boolean
+  showDocumentTypeChooser?: boolean
+  /** Of the document to which a page is added. */
+  documentSource?: Sources
+}
+
+interface PrevoyanceDocuments {
+  prevoyanceEventId: Id
+  prevoyanceEventType: PrevoyanceEventType
+  documentType: PrevoyanceDocumentType
+  /** Newest first. */
+  selectedDocuments?: { imageUrl: string; fileName: string; mimeType: string | null }[]
+}
+
+interface Routes {
+  UploadDocument: UploadDocumentParams | undefined
+  DocumentScannerModal: ScannerParams
+  UploadPreview: UploadDocumentParams & PickedDocument
+  UploadedDuplicate: { originalDocumentId?: Id } & Pick<
+    UploadDocumentParams,
+    'documentType' | 'showDocumentTypeChooser' | 'uploadCategory'
+  >
+  PrevoyanceDocumentSelection: PrevoyanceDocuments
+  PrevoyanceDocumentUpload: PrevoyanceDocuments
+}
+
+export const documentUpload: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
+  routes: {
+    UploadDocument: () => import('./UploadDocumentScreen'),
+    DocumentScannerModal: () => import('./DocumentScannerScreen'),
+    UploadPreview: () => import('./UploadPreviewScreen'),
+    UploadedDuplicate: () => import('./UploadedDuplicateScreen'),
+    PrevoyanceDocumentSelection: () => import('./PrevoyanceDocumentSelectionScreen'),
+    PrevoyanceDocumentUpload: () => import('./PrevoyanceDocumentUploadScreen'),
+  },
+  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+}

@@ -1,0 +1,92 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { arrivals } from '@local-server/common/uploads'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { files } from '@/platform/files'
+import { pickers } from '@/platform/pickers'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import FrApp from '../../../FrApp'
+import type { FrRouteName, FrRoutes } from '../../../typed'
+
+jest.mock('@/platform/PdfView', () => ({ PdfView: () => null }))
+jest.setTimeout(90_000)
+const server = withLocalServer()
+
+const stack = () => rootNavigation.getRootState()?.routes.map(({ name }) => name)
+const settled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0))
+
+async function open<Name extends FrRouteName>(name: Name, params: FrRoutes[Name]) {
+  server.signIn(101)
+  await renderApp(FrApp)
+  await waitFor(() => expect(server.requests).toContain('GET /plans/601'))
+  await settled()
+  act(() => rootNavigation.navigate<string>(name, params))
+}
+
+async function pressTwice(text: string) {
+  const control = await screen.findByText(text)
+  await act(async () => [0, 1].forEach(() => fireEvent.press(control)))
+}
+
+async function chooseFile(name: string) {
+  const uri = await files.write('downloads', 'chosen', new TextEncoder().encode(`%PDF-1.7 ${name}`))
+  jest.spyOn(pickers, 'file').mockResolvedValueOnce({ uri, name, size: 20 })
+  await pressTwice('Choose a file')
+}
+
+test('a caller’s own handler wins over sending at once, and the picker stays', async () => {
+  const handleUpload = jest.fn()
+  await open('UploadDocument', { handleUpload, skipUploadPreview: true })
+  await chooseFile('a.pdf')
+  await waitFor(() =>
+    expect(handleUpload.mock.calls).toMatchObject([[{ documentType: 'claim' }, 'document']]),
+  )
+  expect([stack(), server.world.state(arrivals)]).toEqual([['Dashboard', 'UploadDocument'], []])
+})
+
+test.each([true, false])('a double press sends once (without the preview: %s)', async (skipUploadPreview) => {
+  const onComplete = jest.fn()
+  await open('UploadDocument', { skipUploadPreview, onComplete })
+  await chooseFile('a.pdf')
+  if (!skipUploadPreview) await pressTwice('Send')
+  await waitFor(() => expect(onComplete.mock.calls).toMatchObject([[{ error: null }]]))
+  expect(server.requests.filter((request) => request === 'POST /insurance_documents')).toHaveLength(1)
+  expect(stack()).toEqual(['Dashboard'])
+})
+
+test('confirming an attachment twice hands it over once, and closes its two screens only', async () => {
+  const onSelectedFile = jest.fn()
+  await open('UploadedDuplicate', {})
+  act(() => rootNavigation.navigate('ConversationAttachmentUploadPicker', { onSelectedFile }))
+  fireEvent.press(await screen.findByRole('tab', { name: 'Files' }))
+  await chooseFile('a.pdf')
+  await pressTwice('Attach this document')
+  expect(onSelectedFile.mock.calls).toEqual([[expect.any(String), 'application/pdf', 'a.pdf']])
+  expect(stack()).toEqual(['Dashboard', 'UploadedDuplicate'])
+})
+
+test('the papers of a sick leave are gathered, newest first, and sent together', async () => {
+  const event = { prevoyanceEventId: 9501, prevoyanceEventType: 'work_stoppage' } as const
+  await open('PrevoyanceDocumentSelection', { ...event, documentType: 'payslip' })
+  await chooseFile('été.pdf')
+  await screen.findByText('t.pdf')
+  fireEvent.press(screen.getByText('Add a document'))
+  await chooseFile('b.pdf')
+  await screen.findByText('b.pdf')
+  fireEvent.press(screen.getByText('Send'))
+  await waitFor(() => expect(stack()).toEqual(['Dashboard']))
+  expect(server.world.state(arrivals)).toMatchObject([{ fileName: 'b.pdf' }, { fileName: 't.pdf' }])
+})
+
+test.each([
+  [{ documentType: 'quote', documentNumber: '12', removalType: 'delete' }, /quote no.\s12/],
+  [{ documentType: 'quote', removalType: 'delete' }, /We keep this quote/],
+  [{ removalType: 'delete' }, /must keep it as proof/],
+] as const)('without leave to delete, %j is only explained', async (params, explanation) => {
+  const answers = { onSuccess: jest.fn(), onCancel: jest.fn() }
+  await open('DocumentDeleteConfirmationModal', { ...params, ...answers })
+  await screen.findByText(explanation)
+  await pressTwice('Got it')
+  expect([answers.onSuccess.mock.calls.length, answers.onCancel.mock.calls.length]).toEqual([0, 1])
+})

@@ -1,0 +1,107 @@
+import { useFeatureFlags } from '@/api-sdk/fr/featureFlags'
+import { usePecRequestStatusQuery } from '@/api-sdk/fr/insurance/pecRequests'
+import { ListItem, type ListItemOptionProps } from '@/design-system'
+import { formatDateTimeByRecency } from '@/foundation/dates'
+import { isBuilt } from '../../../notBuilt'
+import { useT } from '../../../typed'
+import { isNotSent, UploadStatuses, type CreatedDocument, type FileUpload } from '../uploads/fileUploads'
+import type { PecRequestItem } from './documentLists'
+import { getDocumentDisplayInfo, getLocalizedInsuranceDocumentNameForType } from './documentNames'
+import { getDocumentListItemTagInfo } from './documentTags'
+import { InsuranceDocumentThumbnail } from './InsuranceDocumentThumbnail'
+import { JustUploadedHighlight } from './JustUploadedHighlight'
+import { getPecRequestDisplayInfo } from './pecRequestTag'
+import { recencyLine } from './recency'
+import {
+  destinationOf,
+  isPecRequest,
+  isUpload,
+  type DocumentEntry,
+  type ServerDocument,
+} from './useOpenDocumentDetails'
+
+interface Looks {
+  showUploaderFirstName?: boolean
+  showThumbnail?: boolean
+  showTag?: boolean
+}
+
+interface Props extends Looks {
+  document: DocumentEntry
+  onDocumentPress?(entry: DocumentEntry): void
+}
+
+/** A hospital request, a document that the server holds, or a file on its way there. */
+export function DocumentListItem({ document, onDocumentPress, ...looks }: Props) {
+  const { isEnabled } = useFeatureFlags()
+  const opens = onDocumentPress && isBuilt(destinationOf(document, isEnabled).route)
+  const onPress = opens ? () => onDocumentPress(document) : undefined
+  if (isUpload(document))
+    return <UploadedDocumentInTransferListItem fileUploaded={document} onPress={onPress} />
+  if (isPecRequest(document)) return <PECRequestListItem pecRequest={document} onPress={onPress} />
+  return <UploadedDocumentWithResponsesListItem document={document} onPress={onPress} {...looks} />
+}
+
+type Pressable = { onPress?(): void }
+
+const icon = (visual: 'Document' | 'Hospital') => ({ type: 'icon', visual, size: 'size32' }) as const
+
+const tagOption = (tag: ReturnType<typeof getDocumentListItemTagInfo>): ListItemOptionProps | undefined =>
+  tag?.tagText ? { type: 'colored_tag', children: tag.tagText, color: tag.tagColor } : undefined
+
+function PECRequestListItem({ pecRequest, onPress }: Pressable & { pecRequest: PecRequestItem }) {
+  const t = useT()
+  const status = usePecRequestStatusQuery(pecRequest.id).data?.status
+  return (
+    <ListItem
+      title={t('app:pecRequest.title')}
+      subtitle={recencyLine(pecRequest.createdAt)}
+      decorProps={icon('Hospital')}
+      optionProps={tagOption(getPecRequestDisplayInfo(pecRequest, status, t))}
+      hideCaret
+      onPress={onPress}
+    />
+  )
+}
+
+function UploadedDocumentInTransferListItem({
+  fileUploaded,
+  onPress,
+}: Pressable & { fileUploaded: FileUpload }) {
+  const t = useT()
+  const { postData, response, status, progress, createdAt } = fileUploaded
+  if (!postData) return null
+
+  const name = getLocalizedInsuranceDocumentNameForType(String(postData.document_type), t) ?? 'Document'
+  const number = (response as CreatedDocument[] | null)?.[0]?.policy_scoped_id
+  const title = number ? t('frShared:insuranceDocumentTitle', { name, number }) : name
+  const row = { title, subtitle: recencyLine(createdAt), decorProps: icon('Document') }
+  if (status === UploadStatuses.Uploading) {
+    return <ListItem {...row} optionProps={{ type: 'progress', progress, 'aria-label': title }} />
+  }
+  const tag = isNotSent(fileUploaded) ? ({ tagText: 'Erreur', tagColor: 'negative' } as const) : undefined
+  return <ListItem {...row} optionProps={tagOption(tag)} onPress={onPress} />
+}
+
+function UploadedDocumentWithResponsesListItem(props: Pressable & Looks & { document: ServerDocument }) {
+  const { document, onPress, showUploaderFirstName, showThumbnail, showTag = true } = props
+  const { id, firstName, createdAt, publicUri } = document
+  const t = useT()
+  const thumbnail = <InsuranceDocumentThumbnail document={document} style={{ width: 40, height: 40 }} />
+  return (
+    <JustUploadedHighlight documentId={id}>
+      <ListItem
+        title={getDocumentDisplayInfo(document, t).documentTitle ?? 'Document'}
+        subtitle={
+          showUploaderFirstName && firstName
+            ? `Transmis par ${firstName}, ${formatDateTimeByRecency(createdAt, true)}`
+            : recencyLine(createdAt)
+        }
+        decorProps={showThumbnail ? { type: 'custom', component: thumbnail } : icon('Document')}
+        optionProps={showTag ? tagOption(getDocumentListItemTagInfo(document, false, t)) : undefined}
+        hideCaret
+        onPress={publicUri ? onPress : undefined}
+      />
+    </JustUploadedHighlight>
+  )
+}

@@ -1,0 +1,82 @@
+import { NavigationContext } from '@react-navigation/native'
+import { configureStore } from '@reduxjs/toolkit'
+import { act, render, screen } from '@testing-library/react-native'
+import { Image } from 'expo-image'
+import type { ReactElement } from 'react'
+import { Provider } from 'react-redux'
+import { authHelpers, CommonApiSdkProvider, createCamelCaseApi, queryClient } from '@/api-sdk/core'
+import { SecuredFastImage } from '@/shared/common-mobile/pictures/SecuredFastImage'
+import { formatDate } from '@/foundation/dates'
+import { translator } from '@/foundation/texts'
+import { createTestApi } from '@test/api'
+import { FileUpload, FileUploadReducer } from '../uploads/fileUploads'
+import { JustUploadedHighlight } from './JustUploadedHighlight'
+import { getPecRequestDisplayInfo } from './pecRequestTag'
+
+const day = (fromToday: number) =>
+  formatDate(new Date().setDate(new Date().getDate() + fromToday), 'yyyy-mm-dd')
+
+test.each([
+  ['pec_pending', 5, 6, 'received'],
+  ['pec_acknowledged', 5, null, 'hospitalInformed'],
+  ['pec_acknowledged', 0, null, 'processing'],
+  ['pec_invoiced', -40, -29, 'processing'],
+  ['pec_invoiced', -40, -30, undefined],
+  ['pec_paid', -2, -1, undefined],
+  ['pec_delayed', 5, 6, undefined],
+  [undefined, -2, -1, undefined],
+] as const)('a hospital request that is %s, for the days %i to %s: %s', (status, start, end, tag) => {
+  const stay = { careDate: day(start), careEndDate: end === null ? null : day(end) }
+  expect(getPecRequestDisplayInfo(stay, status, translator())?.tagText).toBe(tag && `pec.tag.${tag}`)
+})
+
+test('a picture carries the token of the moment, and only to our server', () => {
+  const rawApi = createTestApi()
+  const sdk = {
+    rawApi,
+    camelCaseApi: createCamelCaseApi(rawApi),
+    queryClient,
+    currentUserIdGetter: () => 1,
+    dispatch: jest.fn(),
+  }
+  function headersFor(uri: string) {
+    render(
+      <CommonApiSdkProvider {...sdk}>
+        <SecuredFastImage uri={uri} />
+      </CommonApiSdkProvider>,
+    )
+    return screen.UNSAFE_getByType(Image).props.source.headers
+  }
+  expect(headersFor('http://local/api/a.png')).toBeUndefined()
+  authHelpers.set('token', 'secret')
+  expect(headersFor('http://local/api/a.png')).toEqual({ Authorization: 'Bearer secret' })
+  expect(headersFor('http://local/api.example.org/a.png')).toBeUndefined()
+})
+
+test('an upload is forgotten once its document has been seen, not before', () => {
+  jest.useFakeTimers()
+  const upload = {
+    ...FileUpload({ fileUri: '/a.pdf', fileCategory: 'insuranceDocument' }),
+    response: [{ id: 7 }],
+  }
+  const store = configureStore({
+    reducer: { fileUploads: FileUploadReducer },
+    preloadedState: { fileUploads: [upload] },
+  })
+  const row = (isFocused: boolean): ReactElement => (
+    <Provider store={store}>
+      <NavigationContext value={{ isFocused: () => isFocused, addListener: () => () => {} } as never}>
+        <JustUploadedHighlight documentId={7}>{null}</JustUploadedHighlight>
+      </NavigationContext>
+    </Provider>
+  )
+  const uploadsAfter = (milliseconds: number) => {
+    act(() => jest.advanceTimersByTime(milliseconds))
+    return store.getState().fileUploads.length
+  }
+  render(row(false))
+  expect([uploadsAfter(1500), uploadsAfter(500)]).toEqual([1, 1])
+  screen.rerender(row(true))
+  expect([uploadsAfter(1500), uploadsAfter(500)]).toEqual([1, 0])
+  jest.useRealTimers()
+})

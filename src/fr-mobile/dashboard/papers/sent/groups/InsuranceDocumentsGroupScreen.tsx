@@ -1,0 +1,150 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useApiSdk } from '@/api-sdk/core'
+import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
+import { Button, colors, ListDivider, Loader, Screen, showToast, VStack } from '@/design-system'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useT, type FrScreen, type FrT } from '../../../../typed'
+import { insuranceDocumentUploadRemoveAction, refreshWhenOnFile } from '../../uploads/useRetryUpload'
+import { useTypedDispatch } from '../../../../store/hooks'
+import { usePendingUploads } from '../../uploads/usePendingUploads'
+import { labelToKey } from '../../../../policy/careLabels'
+import { DocumentListItem } from '../DocumentListItem'
+import { prepareSingleDocument } from '../documentLists'
+import { DOCUMENTS_GROUP_STATUS, getDocumentsGroupDisplayInfo } from '../documentTags'
+import { recencyLine } from '../recency'
+import { StatusTag } from '../StatusTag'
+import { useOpenDocumentDetails } from '../useOpenDocumentDetails'
+import { useDeleteGroupAndItsDocumentsMutation } from './useDeleteGroupAndItsDocumentsMutation'
+
+export default function InsuranceDocumentsGroupScreen({
+  navigation,
+  route,
+}: FrScreen<'InsuranceDocumentsGroup'>) {
+  const t = useT()
+  const sdk = useApiSdk()
+  const dispatch = useTypedDispatch()
+  const { trackEvent } = useTracking()
+  const openDocument = useOpenDocumentDetails()
+  const deletion = useDeleteGroupAndItsDocumentsMutation()
+  const [isAdding, setIsAdding] = useState(false)
+
+  const given = route.params.documentGroup
+  const documentGroup = useInsuranceDocumentGroupsQuery().data?.find(({ id }) => id === given.id) ?? given
+  const uploads = usePendingUploads().filter(({ postData }) => postData?.document_group_id === given.id)
+  const documents = documentGroup.documents.map((document) =>
+    prepareSingleDocument(document, [documentGroup]),
+  )
+  const info = getDocumentsGroupDisplayInfo(documentGroup, t)
+  const isRejected = info?.status === DOCUMENTS_GROUP_STATUS.error
+  const removalType = isRejected ? 'delete' : 'cancel'
+  const title =
+    t.fromServer(`app:documentGroupInProgress.${labelToKey(documentGroup.title)}`) ?? documentGroup.title
+  const track = (name: string) => trackEvent({ name: 'button_clicked', properties: { name } })
+
+  async function deleteGroup() {
+    track('delete_document_group')
+    try {
+      await deletion.mutateAsync({ documentGroup })
+    } catch {
+      return showToast({ variant: 'negative', message: t('app:insuranceDocumentsGroup.toast.notDeleted') })
+    }
+    // Without their group, these could never be sent.
+    for (const entry of uploads) void dispatch(insuranceDocumentUploadRemoveAction(entry))
+    showToast({ variant: 'positive', message: t('app:insuranceDocumentsGroup.toast.deleted') })
+    if (navigation.isFocused()) navigation.navigate('InsuranceTab')
+  }
+
+  const handleDelete = () =>
+    navigation.navigate('DocumentDeleteConfirmationModal', {
+      removalType,
+      canDelete: true,
+      talkingPoints: talkingPoints(isRejected, documents.length, t),
+      onSuccess: deleteGroup,
+      onCancel: () => track('delete_document_group_cancelled'),
+    })
+
+  function handleAdd() {
+    track('upload_document_for_care_event')
+    navigation.navigate('UploadDocument', {
+      showDocumentTypeChooser: true,
+      documentGroupId: documentGroup.id,
+      onStart() {
+        track('add_document')
+        setIsAdding(true)
+      },
+      onComplete({ error }) {
+        setIsAdding(false)
+        refreshWhenOnFile(sdk, error)
+      },
+    })
+  }
+
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.ScrollView>
+        <Screen.Title
+          emojis={[documentGroup.emoji]}
+          title={title}
+          subtitle={recencyLine(documentGroup.createdAt)}
+          footer={<StatusTag tag={info} />}
+        />
+        <Screen.Wrapper>
+          <ListDivider title={t('app:insuranceDocumentsGroup.documents')} />
+          {[...uploads, ...documents].map((entry) => (
+            <DocumentListItem key={entry.id} document={entry} showThumbnail onDocumentPress={openDocument} />
+          ))}
+        </Screen.Wrapper>
+      </Screen.ScrollView>
+      <Screen.FixedActionArea>
+        <VStack gap="$px8">
+          <Button size="lg" disabled={isAdding || deletion.isPending} onPress={handleAdd}>
+            {t('app:insuranceDocumentsGroup.cta.add')}
+          </Button>
+          <Button
+            size="lg"
+            variant="danger-secondary"
+            disabled={isAdding}
+            progress={deletion.isPending}
+            onPress={handleDelete}
+          >
+            {t(`app:insuranceDocumentsGroup.cta.${removalType}`)}
+          </Button>
+        </VStack>
+      </Screen.FixedActionArea>
+      {isAdding && (
+        <View style={styles.overlay}>
+          <View style={styles.busy}>
+            <Loader />
+          </View>
+        </View>
+      )}
+    </Screen.Container>
+  )
+}
+
+function talkingPoints(isRejected: boolean, count: number, t: FrT) {
+  const points = isRejected
+    ? (['rejected.first', 'rejected.second'] as const)
+    : ([
+        'accepted.first',
+        count === 1 ? 'accepted.second.singleDocument' : 'accepted.second.multiDocument',
+      ] as const)
+  return points.map((point) => t(`app:insuranceDocumentsGroup.talkingPoints.delete.${point}`))
+}
+
+const centered = { alignItems: 'center', justifyContent: 'center' } as const
+const styles = StyleSheet.create({
+  // The way back stays open during a slow upload.
+  overlay: { ...centered, position: 'absolute', inset: 0, pointerEvents: 'none' },
+  busy: {
+    ...centered,
+    width: 100,
+    height: 100,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: colors.grey400,
+    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+  },
+})

@@ -1,0 +1,28 @@
+import { addDays } from 'date-fns/addDays'
+import { PecStatusType } from '@/api-sdk/fr/insurance/pecRequests'
+import type { PecRequest } from '@/api-sdk/fr/records/policy'
+import { datetimeFromString } from '@/foundation/dates'
+import type { FrT } from '../../../typed'
+
+const CLOSED: PecStatusType[] = [
+  PecStatusType.pec_paid,
+  PecStatusType.pec_cancelled,
+  PecStatusType.pec_rejected,
+]
+const DAYS_TAGGED_AFTER_STAY = 30
+
+const hasCome = (day: string | null, daysLater = 0) =>
+  !!day && addDays(datetimeFromString(day), daysLater).getTime() <= Date.now()
+
+export function getPecRequestDisplayInfo(
+  { careDate, careEndDate }: Pick<PecRequest, 'careDate' | 'careEndDate'>,
+  status: PecStatusType | undefined,
+  t: FrT,
+) {
+  if (!status || CLOSED.includes(status) || hasCome(careEndDate, DAYS_TAGGED_AFTER_STAY)) return undefined
+  if (hasCome(careDate)) return { tagText: t('frShared:pec.tag.processing'), tagColor: 'warning' } as const
+  if (status === PecStatusType.pec_pending)
+    return { tagText: t('frShared:pec.tag.received'), tagColor: 'grey' } as const
+  if (status !== PecStatusType.pec_acknowledged) return undefined
+  return { tagText: t('frShared:pec.tag.hospitalInformed'), tagColor: 'positive' } as const
+}

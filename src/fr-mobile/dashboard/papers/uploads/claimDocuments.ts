@@ -1,0 +1,108 @@
+import { useCallback } from 'react'
+import { UploadPlatformType, useApiSdk, type Id, type RequestError, type Tools } from '@/api-sdk/core'
+import { createTools } from '@/api-sdk/core/tools'
+import { FileUploadCategory, InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
+import {
+  beneficiariesAddAttestationAction,
+  insuranceDocumentsPublicAddAction,
+} from '@/api-sdk/fr/store/actions'
+import { showToast } from '@/design-system'
+import { device } from '@/platform/device'
+import { MAX_FILE_MEGABYTES, RefusedFileError } from '@/shared/common-mobile/uploads/checkFile'
+import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
+import { getDeviceFingerprint } from '@/foundation/device'
+import { useT, type FrT } from '../../../typed'
+import type { CreatedDocument, FileUpload } from './fileUploads'
+import { guarded, prepareUpload, uploadFile, type OnComplete } from './uploadFile'
+
+export interface ClaimDocument extends PickedFile {
+  documentType: InsuranceDocumentTypes
+  policyId?: Id | null
+  userId?: Id | null
+  documentGroupId?: Id | null
+  relatedCareEventId?: Id | null
+  selectedBeneficiaryId?: Id | null
+  selectedDocumentCategory?: string | null
+  selectedCareHubKey?: string | null
+  showToaster?: boolean
+  /** For a screen that follows the upload's entry in the list. */
+  onQueued?: (entry: FileUpload) => unknown
+  onComplete?: OnComplete<CreatedDocument[]> | null
+}
+
+function postDataOf(document: ClaimDocument) {
+  const fields = {
+    document_type: document.documentType,
+    as_insurance_document_public: document.documentType !== InsuranceDocumentTypes.Attestation,
+    policy_id: document.policyId,
+    user_id: document.userId,
+    document_group_id: document.documentGroupId,
+    related_care_event_id: document.relatedCareEventId,
+    selected_beneficiary_id: document.selectedBeneficiaryId,
+    selected_refund_request_document_category: document.selectedDocumentCategory,
+    selected_care_hub: document.selectedCareHubKey,
+    device_id: getDeviceFingerprint(),
+    platform: device.os === 'android' ? UploadPlatformType.Android : UploadPlatformType.Ios,
+  }
+  return Object.fromEntries(
+    Object.entries(fields).filter(([, value]) => value !== undefined && value !== null),
+  )
+}
+
+/** What to tell a member whose upload never reached the list. */
+export const notStartedText = (error: RequestError, t: FrT) =>
+  error instanceof RefusedFileError
+    ? t(`app:insuranceDocumentUpload.toast.refused.${error.reason}`, { limit: MAX_FILE_MEGABYTES })
+    : t('app:insuranceDocumentUpload.toast.error.uploadCouldNotStart')
+
+const storeActionFor = (document: CreatedDocument) =>
+  document.type === InsuranceDocumentTypes.Attestation
+    ? beneficiariesAddAttestationAction(document)
+    : insuranceDocumentsPublicAddAction([document])
+
+/** What follows the request of a claim document, at the first attempt as at a later one. */
+export const handleResponse =
+  (
+    tools: Tools,
+    t: FrT,
+    { onComplete, showToaster = true }: Pick<ClaimDocument, 'onComplete' | 'showToaster'>,
+  ): OnComplete<CreatedDocument[]> =>
+  (error, documents = []) => {
+    guarded(() => documents.forEach((document) => tools.dispatch(storeActionFor(document))))
+    guarded(() => (error ? onComplete?.(error) : onComplete?.(null, documents)))
+    if (!showToaster || isDuplicate(error)) return
+    showToast(
+      error
+        ? { variant: 'negative', message: t('app:insuranceDocumentUpload.toast.error.uploadFailed') }
+        : { variant: 'positive', message: t('app:insuranceDocumentUpload.toast.success') },
+    )
+  }
+
+export function useInsuranceDocumentUploadStartAction() {
+  const sdk = useApiSdk()
+  const t = useT()
+
+  return useCallback(
+    (document: ClaimDocument) => {
+      const tools = createTools(sdk)
+      return uploadFile({
+        tools,
+        prepare: () =>
+          prepareUpload(document, {
+            fileCategory: FileUploadCategory.insuranceDocument,
+            postUrl: '/insurance_documents',
+            postData: postDataOf(document),
+          }),
+        onComplete: handleResponse(tools, t, document),
+        onQueued: document.onQueued,
+        onNotStarted(error) {
+          if (document.showToaster ?? true)
+            showToast({ variant: 'negative', message: notStartedText(error, t) })
+          return document.onComplete?.(error)
+        },
+      })
+    },
+    [sdk, t],
+  )
+}

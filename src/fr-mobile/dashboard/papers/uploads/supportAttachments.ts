@@ -1,0 +1,35 @@
+import { useCallback } from 'react'
+import { useApiSdk, type RequestError } from '@/api-sdk/core'
+import { createTools } from '@/api-sdk/core/tools'
+import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import { Logger } from '@/foundation/logger'
+import type { FileUpload } from './fileUploads'
+import { checkSession, guarded, prepareUpload } from './uploadFile'
+
+interface Attachment extends PickedFile {
+  onComplete: (result: { error: RequestError | null; response?: FileUpload }) => unknown
+}
+
+/** Only makes the copy, which the contact form sends with its message. Gives true when there is one. */
+export function useStartIntercomAttachmentUpload() {
+  const sdk = useApiSdk()
+  return useCallback(
+    async ({ onComplete, ...file }: Attachment) => {
+      const tools = createTools(sdk)
+      try {
+        const entry = await prepareUpload(file)
+        await checkSession(tools, entry)
+        guarded(() =>
+          onComplete({ error: null, response: { ...entry, fileName: file.fileName || entry.fileName } }),
+        )
+        return true
+      } catch (error) {
+        if (tools.hasSessionEnded()) return false
+        Logger.info('Error while trying to upload an intercom attachment', { error })
+        guarded(() => onComplete({ error: error as RequestError }))
+        return false
+      }
+    },
+    [sdk],
+  )
+}

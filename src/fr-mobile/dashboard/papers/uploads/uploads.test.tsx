@@ -1,0 +1,346 @@
+import { NavigationRouteContext } from '@react-navigation/native'
+import { QueryClient } from '@tanstack/react-query'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { arrivals } from '@local-server/common/uploads'
+import type { Area } from '@local-server/world'
+import { createTestApi } from '@test/api'
+import { withLocalServer } from '@test/server'
+import { FetchingXhr, type PhoneFormData } from '@test/xhr'
+import { authHelpers, CommonApiSdkProvider, createCamelCaseApi } from '@/api-sdk/core'
+import { showToast } from '@/design-system'
+import { decryptData, EncryptionProvider, useEncryptionKeys, useEncryptionPasswordHash } from '@/encryption'
+import { files } from '@/platform/files'
+import { createStore, keepSaved, storeResetAction } from '@/shared/common-mobile/store/createStore'
+import { delay } from '@/foundation/delay'
+import { forgetMember } from '@/foundation/signOut'
+import { frStore, type FrState } from '../../../store/frStore'
+import { useTypedDispatch } from '../../../store/hooks'
+import { useMedicalChatAttachmentUploadStartAction } from './medicalAttachments'
+import { timeoutStaleUploadsAction } from './sending'
+import { usePendingUploads } from './usePendingUploads'
+import { insuranceDocumentUploadRemoveAction, useRetryUpload } from './useRetryUpload'
+import { useStartUpload, type UploadSettings } from './useStartUpload'
+
+jest.mock('@/design-system', () => ({ showToast: jest.fn() }))
+
+let echoed: [string, string | File][] = []
+const echo: Area = (world) => {
+  world.api.post('/echo', async (c) => {
+    echoed = Object.entries(await c.req.parseBody()) as typeof echoed
+    return c.json({ part_id: 1 })
+  })
+}
+const local = withLocalServer(echo)
+
+const pdf = (words: string) => new TextEncoder().encode(`%PDF-1.7 ${words}`)
+const pick = async (fileName = 'Reçu.pdf', bytes: Uint8Array = pdf(fileName)) => ({
+  fileUri: await files.write('downloads', fileName, bytes),
+  fileName,
+})
+const arrived = () => local.world.state(arrivals)
+const posts = () => local.requests.filter((request) => request.startsWith('POST'))
+const toasts = () =>
+  jest.mocked(showToast).mock.calls.map(([{ message }]) => String(message).split('.').pop())
+const settle = () => act(() => delay(60))
+
+/** The next request stops after that much of its body, which at 100 % the server has. Gives what cuts the line. */
+function stallAt(percent: number) {
+  const stalled: FetchingXhr[] = []
+  const { send } = FetchingXhr.prototype
+  const spy = jest.spyOn(FetchingXhr.prototype, 'send')
+  spy.mockImplementation(async function (this: FetchingXhr, form: PhoneFormData) {
+    spy.mockRestore()
+    stalled.push(this)
+    this.onload = undefined
+    if (percent === 100) await send.call(this, form)
+    else this.upload.onprogress?.({ loaded: percent, total: 100 })
+  })
+  return () => act(async () => stalled[0]?.onerror?.())
+}
+
+/** Each call is a start of the app, from what the last one saved. */
+function launch<More>(params?: UploadSettings, useMore?: () => More) {
+  const store = createStore(frStore)
+  const stopSaving = keepSaved(store, frStore)
+  const rawApi = createTestApi()
+  const sdk = {
+    rawApi,
+    camelCaseApi: createCamelCaseApi(rawApi),
+    queryClient: new QueryClient(),
+    currentUserIdGetter: () => authHelpers.currentUserID(),
+    dispatch: store.dispatch,
+  }
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <CommonApiSdkProvider {...sdk}>
+        <EncryptionProvider>
+          <NavigationRouteContext value={{ key: 'a', name: 'UploadPreview', params }}>
+            {children}
+          </NavigationRouteContext>
+        </EncryptionProvider>
+      </CommonApiSdkProvider>
+    </Provider>
+  )
+  const useAll = () => ({
+    rows: usePendingUploads(),
+    start: useStartUpload(),
+    retry: useRetryUpload(),
+    dispatch: useTypedDispatch(),
+    more: useMore?.() as More,
+  })
+  const { result, unmount } = renderHook(useAll, { wrapper })
+  return {
+    result,
+    store,
+    state: () => store.getState() as FrState,
+    async send(override: Parameters<ReturnType<typeof useStartUpload>>[0]['override']) {
+      await settle()
+      await act(() => result.current.start({ override }))
+      await settle()
+    },
+    async pressRetryTwice() {
+      const [row] = result.current.rows
+      act(() => [row, row].forEach((entry) => result.current.retry(entry!)))
+      await settle()
+    },
+    die() {
+      stopSaving()
+      unmount()
+    },
+  }
+}
+
+beforeEach(() => {
+  jest.restoreAllMocks()
+  jest.mocked(showToast).mockClear()
+  forgetMember()
+  local.signIn(101)
+})
+
+test('a paper arrives with its bytes and fields, and counts as sent whatever fails afterwards', async () => {
+  const onComplete = jest.fn(() => JSON.parse('{'))
+  const app = launch({ documentType: 'quote', selectedCareHubKey: 'dentaire', onComplete })
+  const file = await pick()
+  jest.spyOn(files, 'remove').mockRejectedValue(new Error('busy'))
+  await app.send({ ...file, documentType: 'health', selectedCareHubKey: undefined })
+
+  expect(arrived()).toMatchObject([
+    { bytes: pdf('Reçu.pdf'), fileName: expect.stringMatching(/^doc_\w+\.pdf$/) },
+  ])
+  expect(arrived()[0]?.fields).toEqual({
+    document_type: 'health',
+    as_insurance_document_public: 'true',
+    policy_id: '401',
+    user_id: '101',
+    selected_care_hub: 'dentaire',
+    device_id: expect.any(String),
+    platform: expect.any(String),
+  })
+  expect(onComplete.mock.calls).toEqual([[{ error: null, localFileUri: file.fileUri }]])
+  expect(toasts()).toEqual(['success'])
+  expect(app.state().insuranceDocumentsPublic).toMatchObject([{ id: arrived()[0]?.id }])
+  expect(app.result.current.rows).toEqual([])
+})
+
+describe.each([0, 50, 100])('at %i percent', (percent) => {
+  test.each(['the line is cut', 'the app dies'])('%s: shown as not sent, then there once', async (event) => {
+    let app = launch()
+    const file = await pick()
+    const cut = stallAt(percent)
+    await app.send(file)
+    expect(app.result.current.rows).toMatchObject([{ status: 'uploading', progress: percent / 100 }])
+
+    if (event === 'the app dies') app.die()
+    await cut()
+    await settle()
+    if (event === 'the app dies') app = launch()
+    await files.remove(file.fileUri)
+    await settle()
+    expect(app.result.current.rows).toMatchObject([
+      { status: event === 'the app dies' ? 'timedout' : 'failed' },
+    ])
+
+    local.requests = []
+    jest.mocked(showToast).mockClear()
+    await app.pressRetryTwice()
+    expect(posts()).toHaveLength(1)
+    expect(local.requests).toContain('GET /users/101') // the lists are refreshed
+    expect(arrived()).toMatchObject([{ bytes: pdf('Reçu.pdf') }])
+    expect(toasts()).toEqual(percent === 100 ? [] : ['success'])
+    expect([app.result.current.rows, await files.list('uploads')]).toEqual([[], []])
+  })
+})
+
+test('after an update has moved the folder, a paper that never left is found, and leftovers go', async () => {
+  local.offline = true
+  const first = launch()
+  await first.send(await pick())
+  const [entry] = first.result.current.rows
+  const moved = { ...entry, status: 'queued', fileUri: `file:///before/kivo-uploads/${entry?.fileName}` }
+  act(() => {
+    first.store.dispatch(storeResetAction())
+    first.store.dispatch({ type: 'fr-shared/FILE_UPLOAD_ADD', payload: moved })
+  })
+  first.die()
+  await files.write('uploads', 'doc_orphan.pdf', pdf('orphan'))
+
+  local.offline = false
+  const app = launch()
+  expect(app.result.current.rows).toMatchObject([{ status: 'timedout' }])
+  await app.pressRetryTwice()
+  expect([arrived().length, await files.list('uploads')]).toEqual([1, []])
+})
+
+test('a slow upload that was marked as stale is not sent a second time', async () => {
+  const app = launch()
+  stallAt(50)
+  await app.send(await pick())
+  const statuses = [300, 0].map((limit) => {
+    act(() => app.result.current.dispatch(timeoutStaleUploadsAction(limit)))
+    return app.result.current.rows[0]?.status
+  })
+  await app.pressRetryTwice()
+  expect([...statuses, app.result.current.rows[0]?.status]).toEqual(['uploading', 'timedout', 'uploading'])
+  expect(posts()).toEqual([])
+})
+
+test('each upload reports its own end, and only a failed one keeps its row and copy', async () => {
+  const [onComplete, handleDuplicate] = [jest.fn(), jest.fn()]
+  const app = launch({ onComplete, handleDuplicate })
+  const [a, b, c, twin] = [
+    await pick('a.pdf'),
+    await pick('b.pdf'),
+    await pick('c.pdf'),
+    await pick('d.pdf', pdf('a.pdf')),
+  ]
+  await app.send(a)
+  local.fault({ path: '/insurance_documents', status: 500, times: 1 })
+  await app.send(b)
+  local.fault({ path: '/insurance_documents', body: 'Welcome to the hotel', times: 1 })
+  await app.send({ ...c, showToaster: false })
+  await app.send(twin)
+
+  expect(onComplete.mock.calls.flat()).toMatchObject([
+    { localFileUri: a.fileUri, error: null },
+    { localFileUri: b.fileUri, error: { status: 500 } },
+    { localFileUri: c.fileUri, error: expect.any(Error) },
+    { localFileUri: twin.fileUri, error: { kivocode: 322 } },
+  ])
+  expect(handleDuplicate.mock.calls).toMatchObject([[{ error: { document_id: arrived()[0]?.id } }]])
+  expect(toasts()).toEqual(['success', 'uploadFailed'])
+  const { rows, dispatch } = app.result.current
+  expect(await files.list('uploads')).toEqual(rows.map(({ fileUri }) => fileUri))
+
+  await act(() => dispatch(insuranceDocumentUploadRemoveAction(rows[0]!)))
+  expect(app.result.current.rows).toEqual([rows[1]])
+  expect(await files.list('uploads')).toHaveLength(1)
+})
+
+test.each(['copying', 'sending'])('a sign-out while %s leaves nothing to the next member', async (moment) => {
+  const onComplete = jest.fn()
+  const app = launch({ onComplete })
+  const { copy } = files
+  if (moment === 'sending') local.fault({ path: '/insurance_documents', delay: 400 })
+  else {
+    jest.spyOn(files, 'copy').mockImplementation(async (uri, folder, name) => {
+      const bytes = await files.read(uri)
+      await delay(400)
+      return copy(await files.write(folder, name, bytes), folder, name)
+    })
+  }
+  const override = await pick()
+  void app.result.current.start({ override })
+  await settle()
+  act(() => {
+    authHelpers.logout()
+    forgetMember()
+    app.store.dispatch(storeResetAction())
+    local.signIn(140)
+  })
+  await act(() => delay(600))
+
+  expect(app.state()).toMatchObject({ fileUploads: [], insuranceDocumentsPublic: [] })
+  expect([await files.list('uploads'), toasts(), onComplete.mock.calls]).toEqual([[], [], []])
+  expect(posts()).toHaveLength(moment === 'sending' ? 1 : 0)
+})
+
+test.each([
+  ['empty', 'a.pdf', 0],
+  ['tooLarge', 'a.jpg', 20 * 1024 * 1024 + 1],
+  ['wrongKind', 'a.zip', 9],
+  ['wrongKind', 'a.pdf.exe', 9],
+])('refused as %s: %s', async (reason, name, size) => {
+  const onComplete = jest.fn()
+  const app = launch({ onComplete })
+  await app.send(await pick(name, new Uint8Array(size)))
+  expect(onComplete.mock.calls).toMatchObject([[{ error: { reason } }]])
+  expect([toasts(), posts(), app.result.current.rows, await files.list('uploads')]).toEqual([
+    [reason],
+    [],
+    [],
+    [],
+  ])
+})
+
+test.each([
+  ['../"x', null, /^doc_\w+$/],
+  ['Facture 12.03', 'application/pdf', /^doc_\w+\.pdf$/],
+])('the name %s stays on the phone', async (name, mimeType, sentAs) => {
+  const app = launch()
+  await app.send({ ...(await pick(name)), mimeType })
+  expect(arrived()).toMatchObject([{ fileName: expect.stringMatching(sentAs) }])
+  expect(app.state().fileUploads).toMatchObject([{ status: 'succeed', mimeType }])
+})
+
+test.each<[UploadSettings, string, object]>([
+  [
+    { uploadCategory: 'aniJustification', aniMonth: '2025-03' },
+    '/ani_justifications',
+    { type: 'unemployment_proof', policy_id: 401, month_date: '2025-03' },
+  ],
+  [{ uploadCategory: 'exemptionJustification', exemptionId: 7 }, '/exemptions/7/upload-justification', {}],
+])('a justification goes to its own path, without a toast: %j', async (params, path, postData) => {
+  local.fault({ path, body: {} })
+  const app = launch(params)
+  await app.send(await pick())
+  expect(app.state().fileUploads).toMatchObject([{ status: 'succeed', postData }])
+  expect([posts(), toasts(), await files.list('uploads')]).toEqual([[`POST ${path}`], [], []])
+})
+
+test('an attachment for support is only copied, and keeps its name', async () => {
+  const onComplete = jest.fn()
+  const app = launch({ uploadCategory: 'intercomAttachment', onComplete })
+  await app.send(await pick('Relevé.docx'))
+  const [fileUri] = await files.list('uploads')
+  expect(onComplete.mock.calls).toMatchObject([
+    [{ error: null, response: { fileUri, fileName: 'Relevé.docx' } }],
+  ])
+  expect([posts(), app.state().fileUploads]).toEqual([[], []])
+})
+
+test('an attachment for the doctors leaves only in its envelope, and no readable copy stays', async () => {
+  const onComplete = jest.fn()
+  const { result } = launch({}, () => ({
+    ...useMedicalChatAttachmentUploadStartAction(),
+    ...useEncryptionPasswordHash(),
+    ...useEncryptionKeys(),
+  }))
+  const attachment = { ...(await pick()), postUrl: '/echo', postData: { part: 1 }, onComplete }
+  const send = () =>
+    act(() => result.current.dispatch(result.current.more.medicalChatAttachmentUploadStartAction(attachment)))
+
+  await send()
+  expect(onComplete.mock.lastCall).toMatchObject([{ error: { name: 'MissingKeyError' } }])
+
+  await act(() => result.current.more.computeAndSavePasswordHash('first', 'phrase'))
+  await waitFor(() => expect(result.current.more.hasKeys).toBe(true))
+  await send()
+  await waitFor(() => expect(onComplete.mock.lastCall).toMatchObject([{ postResponse: { partId: 1 } }]))
+  const envelope = await (echoed[0]![1] as File).text()
+  const keys = await result.current.more.getEncryptionKeys()
+  expect([...(await decryptData(envelope, keys!.privateKey))]).toEqual([...pdf('Reçu.pdf')])
+  expect(envelope).toMatch(/"kid":"user:.*"kid":"group:/)
+  expect([await files.list('uploads'), await files.list('cache')]).toEqual([[], []])
+})

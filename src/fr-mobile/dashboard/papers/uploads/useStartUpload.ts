@@ -1,0 +1,88 @@
+import { NavigationRouteContext } from '@react-navigation/native'
+import { use } from 'react'
+import { useApiSdk, useCurrentUserId, type Id, type RequestError } from '@/api-sdk/core'
+import { FileUploadCategory, InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
+import type { AniJustificationType } from '@/api-sdk/fr/enums/portability'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import { isDuplicate, type DuplicateError } from '@/shared/common-mobile/uploads/duplicate'
+import { useTypedDispatch } from '../../../store/hooks'
+import { useInsuranceDocumentUploadStartAction, type ClaimDocument } from './claimDocuments'
+import type { FileUpload } from './fileUploads'
+import { useAniUploadStartAction, useExemptionUploadStartAction } from './justifications'
+import { useStartIntercomAttachmentUpload } from './supportAttachments'
+import { guarded } from './uploadFile'
+import { refreshWhenOnFile } from './useRetryUpload'
+
+export interface UploadResult {
+  error: RequestError | null
+  /** The address that the caller gave, by which it tells its uploads apart. */
+  localFileUri: string
+  /** For a support attachment: the copy to attach. */
+  response?: FileUpload
+}
+
+/** Where a file goes and who hears of it. The upload screens carry these as route parameters. */
+export interface UploadSettings extends Partial<
+  Omit<ClaimDocument, keyof PickedFile | 'onComplete' | 'policyId' | 'userId'>
+> {
+  uploadCategory?: Exclude<FileUploadCategory, 'medicalChatAttachment'>
+  /** "yyyy-mm" */
+  aniMonth?: string
+  aniJustificationType?: AniJustificationType
+  exemptionId?: Id
+  onStart?: () => unknown
+  onComplete?: (result: UploadResult) => unknown
+  /** Runs before `onComplete`, which gets the same error. */
+  handleDuplicate?: (refusal: { error: DuplicateError }) => unknown
+}
+
+/**
+ * `startUpload` takes its settings from the route's parameters, over which `override` wins. It never fails, and
+ * gives true once the file is safe on the phone: the screen stays open until then.
+ */
+export function useStartUpload() {
+  const fromRoute: UploadSettings | undefined = use(NavigationRouteContext)?.params
+  const dispatch = useTypedDispatch()
+  const sdk = useApiSdk()
+  const userId = useCurrentUserId()
+  const policyId = useInsuranceProfileQuery(userId).data?.currentPolicy?.id
+  const startClaimDocument = useInsuranceDocumentUploadStartAction()
+  const startAni = useAniUploadStartAction()
+  const startExemption = useExemptionUploadStartAction()
+  const startAttachment = useStartIntercomAttachmentUpload()
+
+  return function startUpload({ override }: { override: UploadSettings & PickedFile }): Promise<boolean> {
+    const given = Object.entries(override).filter(([, value]) => value !== undefined)
+    const settings: UploadSettings = { ...fromRoute, ...Object.fromEntries(given) }
+    const { fileUri, fileName, mimeType } = override
+
+    function report({ error, ...rest }: Omit<UploadResult, 'localFileUri'>) {
+      if (isDuplicate(error)) guarded(() => settings.handleDuplicate?.({ error }))
+      if (!settings.onComplete) return refreshWhenOnFile(sdk, error)
+      return settings.onComplete({ ...rest, error, localFileUri: fileUri })
+    }
+    const file = {
+      fileUri,
+      fileName,
+      mimeType,
+      onComplete: (error: RequestError | null) => report({ error }),
+    }
+
+    guarded(() => settings.onStart?.())
+    switch (settings.uploadCategory) {
+      case FileUploadCategory.intercomAttachment:
+        return startAttachment({ ...file, onComplete: report })
+      case FileUploadCategory.aniJustification:
+        return dispatch(
+          startAni({ ...file, policyId, type: settings.aniJustificationType, monthDate: settings.aniMonth }),
+        )
+      case FileUploadCategory.exemptionJustification:
+        return dispatch(startExemption({ ...file, exemptionId: settings.exemptionId }))
+      default: {
+        const documentType = settings.documentType ?? InsuranceDocumentTypes.Claim
+        return dispatch(startClaimDocument({ ...settings, ...file, documentType, userId, policyId }))
+      }
+    }
+  }
+}

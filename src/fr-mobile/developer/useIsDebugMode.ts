@@ -1,0 +1,13 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
+import { usePreferences } from '@/shared/common-mobile/store/preferences'
+import { useIsWhitelisted } from '@/shared/common-mobile/trusted-network/useIsWhitelisted'
+import { isAppCenterBuild, useFrConfig } from '../config'
+
+/** Whether the developer's rows show: for staff, on an office's network, in internal mode or an internal build. */
+export function useIsDebugMode() {
+  const { isDogfoodEnabled } = usePreferences()
+  const isWhitelisted = useIsWhitelisted(useFrConfig().TRUSTED_IPS)
+  const isStaff = useCapabilitiesQuery(useCurrentUserId()).data?.duDoziza === true
+  return isDogfoodEnabled || isWhitelisted || isStaff || isAppCenterBuild
+}

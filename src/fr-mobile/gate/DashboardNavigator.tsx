@@ -1,0 +1,58 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { useEffect } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useFeatureFlags, useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
+import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
+import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
+import { useOverrideI18nFromFeatures } from '@/shared/common-mobile/language/useOverrideI18nFromFeatures'
+import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/notifications/useNotificationPermission'
+import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { isBuilt } from '../notBuilt'
+import type { FrScreen } from '../typed'
+import { AccountStateNotice } from './AccountStateNotice'
+import { capabilityRoute } from './capabilityRoute'
+import { DashboardTabNavigator } from './DashboardTabNavigator'
+import { LoadingDashboard } from './LoadingDashboard'
+import { useMinimalBootstrap } from './useMinimalBootstrap'
+import { useProblemReports } from './useProblemReports'
+import { useSyncPushNotificationToken } from './useSyncPushNotificationToken'
+
+/** The gate: starts what a signed-in member needs, then shows the tabs or what the account's state calls for. */
+export default function DashboardNavigator({ navigation }: FrScreen<'Dashboard'>) {
+  const cache = useQueryClient()
+  const { logout } = useLogout()
+  const user = useCurrentUserQuery()
+  const capabilities = useCapabilitiesQuery(useCurrentUserId())
+  const flags = useFeatureFlagsQuery()
+  const { isEnabled } = useFeatureFlags()
+  const bootstrap = useMinimalBootstrap()
+
+  useOverrideI18nFromFeatures({ features: flags.data, scope: 'fr-mobile' })
+  useRequestNotificationPermissionOnMount({
+    onlyProvisional: true,
+    enabled: isEnabled('provisional_notification_permission'),
+  })
+  useSyncPushNotificationToken()
+  useProblemReports()
+
+  const route = capabilityRoute(capabilities.data, isEnabled('kill_mobile_app_exemption_onboarding'))
+  // Never on a saved answer: the member may have finished on another phone, and there is no way back.
+  const isCertain =
+    bootstrap.isDone && capabilities.isSuccess && capabilities.isFetchedAfterMount && !flags.isPending
+  const due = isCertain && route && isBuilt(route) ? route : undefined
+  useEffect(() => {
+    if (due) navigation.navigate(due)
+  }, [due, navigation])
+
+  const waysOut = {
+    onLogoutPressed: logout,
+    onRefreshPressed: () => cache.invalidateQueries().then(bootstrap.runAgain),
+  }
+  if (route && !isBuilt(route)) return <AccountStateNotice state={route} {...waysOut} />
+
+  const hasUser = Boolean(user.data?.id)
+  if (hasUser && flags.data && !route) return <DashboardTabNavigator />
+
+  const hasFailed = (!hasUser && user.isFetched) || (!flags.data && flags.isFetched)
+  return <LoadingDashboard hasFailed={hasFailed} {...waysOut} />
+}

@@ -1,0 +1,28 @@
+import { useEffect } from 'react'
+import { performanceService } from '@/shared/common-mobile/monitoring/performanceService'
+import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
+import { Tabs } from '@/shared/common-mobile/navigation/Tabs'
+import { useStoredBoolean } from '@/foundation/stored'
+import { useT } from '../typed'
+import { SHOULD_DISPLAY_INSURANCE_TAB_BADGE } from '../dashboard/insurance-tab/badge'
+
+/** The first tab hides the splash once its own screen has loaded. */
+export function DashboardTabNavigator() {
+  const t = useT()
+  const [hasNews] = useStoredBoolean(SHOULD_DISPLAY_INSURANCE_TAB_BADGE)
+  useOpenWaiting()
+  useEffect(() => performanceService.trackFirstContentfulPaint('dashboard'), [])
+
+  return (
+    <Tabs
+      tabs={{
+        InsuranceTab: {
+          label: t('app:tabs.insurance'),
+          icon: 'UmbrellaHeart',
+          badge: hasNews ? t('app:tabs.insuranceBadge') : undefined,
+        },
+        UserProfileTab: { label: t('app:tabs.profile'), icon: 'ProfileSettings' },
+      }}
+    />
+  )
+}

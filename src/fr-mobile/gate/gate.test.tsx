@@ -1,0 +1,104 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { PASSWORD } from '@local-server/people'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { passwordHashes } from '@/encryption/passwordHashes'
+import { notifications } from '@/platform/notifications'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { getScreenHistory } from '@/shared/common-mobile/navigation/screenHistory'
+import { currentTexts } from '@/foundation/texts'
+import FrApp from '../FrApp'
+import { capabilityRoute } from './capabilityRoute'
+
+jest.setTimeout(60_000)
+const server = withLocalServer()
+const slowly = { timeout: 20_000 }
+const settled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0), slowly)
+const sent = (request: string) => server.requests.filter((line) => line === request).length
+
+test.each([
+  [{ employeeOnboarding: true, dashboard: true }, false, 'EmployeeOnboarding'],
+  [{ exemptionOnboarding: true, dashboard: true }, false, 'EmployeeExemption'],
+  [{ exemptionOnboarding: true }, true, 'FinishExemptingOnWeb'],
+  [{ dashboard: true, activeExemption: true, adminDashboard: true }, false, undefined],
+  [{ activeExemption: true, endedExemption: true }, false, 'Exempted'],
+  [{ endedExemption: true, adminDashboard: true }, false, 'EndedExempted'],
+  [{ adminDashboard: true }, false, 'AdminDashboard'],
+  [{}, false, 'InvalidAccount'],
+  [null, false, undefined],
+])('the capabilities %j (on the web: %s) lead to %s', (capabilities, exemptsOnWeb, route) => {
+  expect(capabilityRoute(capabilities, exemptsOnWeb)).toBe(route)
+})
+
+test('the bootstrap asks for each record once', async () => {
+  const asked = jest.spyOn(globalThis, 'fetch')
+  server.signIn(101)
+  await renderApp(FrApp)
+  await waitFor(() => expect(sent('GET /plans/601')).toBe(1), slowly)
+  await settled()
+  const paths = [
+    '/users/101/company',
+    '/policies/401',
+    '/policies/401/contract',
+    '/users/101/states/701/health_contract',
+  ]
+  expect(paths.map((path) => sent(`GET ${path}`))).toEqual([1, 1, 1, 1])
+  const withProfile = /users\/101\?expand=insurance_profile(\.current_policy)?$/
+  expect(asked.mock.calls.filter(([address]) => withProfile.test(address as string))).toHaveLength(1)
+})
+
+test.each([
+  { path: '/users/101/company', status: 403 },
+  { path: '/users/101/states', body: 'nonsense' },
+  { path: '/users/101/states', body: [null] },
+  { path: '/users/101/capabilities', body: null },
+  { path: '/features', body: null },
+])('the tabs stand in spite of %j', async (fault) => {
+  server.signIn(101)
+  server.fault(fault)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  await settled()
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('InsuranceTab')
+})
+
+test('sign-out takes back the push token, the reworded texts and the history', async () => {
+  jest.spyOn(notifications, 'pushToken').mockResolvedValue('this-phone')
+  const rewording = (scope: string, text: string) => ({
+    name: scope,
+    feature_metadata: { scope, texts: { en: { 'app:tabs.profile': text } } },
+  })
+  server.fault({ path: '/features', body: [rewording('fr-mobile', 'Me'), rewording('fr-web', 'Account')] })
+  const phones = async () => (await fetch('http://local/local/push-tokens')).json()
+  server.signIn(130)
+  await renderApp(FrApp)
+  await waitFor(
+    async () => expect(await phones()).toMatchObject([{ user_id: 130, app: 'kivo_insurance' }]),
+    slowly,
+  )
+  await settled()
+  expect(currentTexts()['app:tabs.profile']).toBe('Me')
+
+  fireEvent.press(screen.getByText('Log out'))
+  await waitFor(async () => expect(await phones()).toEqual([]))
+  expect(currentTexts()['app:tabs.profile']).toBe('Profile')
+  expect(getScreenHistory().map(({ name }) => name)).toEqual(['Landing'])
+})
+
+test('signing in over another member’s session saves the password hash and mixes nothing', async () => {
+  const { email } = server.world.accounts.find(({ id }) => id === 171)!
+  server.signIn(101)
+  await renderApp(FrApp)
+  await waitFor(() => expect(sent('GET /plans/601')).toBe(1), slowly)
+  act(() =>
+    rootNavigation.navigate('Login', { email, password: PASSWORD, navigateTo: { name: 'UserProfile' } }),
+  )
+  fireEvent.press(await screen.findByRole('button', { name: 'Log in' }, slowly))
+
+  await screen.findByText(email, {}, slowly)
+  await settled()
+  expect(passwordHashes.get().current).toBeDefined()
+  expect(rootNavigation.getRootState()?.routes).toHaveLength(1)
+  expect(JSON.stringify(queryClient.getQueriesData({}))).not.toMatch(/camille/i)
+})

@@ -1,0 +1,40 @@
+import { url, type ApiSdk, type Id } from '@/api-sdk/core'
+import { createTools } from '@/api-sdk/core/tools'
+import { useUserCompanyQuery } from '@/api-sdk/fr/company/userCompany'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { useHealthPlanQuery } from '@/api-sdk/fr/insurance/plans'
+import { usePolicyContractQuery, usePolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { useUserStateContractQuery } from '@/api-sdk/fr/insurance/userStates'
+import { useUserQuery } from '@/api-sdk/fr/profile/user'
+import { createDate } from '@/foundation/dates'
+
+interface Ids {
+  userId: Id
+  userStateId?: Id
+  policyId?: Id
+}
+
+/** Puts the member's core records into the cache, one after the other: the open tab's requests go first. */
+export async function loadMember(sdk: ApiSdk, { userId, userStateId, policyId }: Ids) {
+  // Taken first: it is tied to the session of this moment.
+  const { api } = createTools(sdk)
+
+  const user = await useUserQuery.fetch(sdk, userId)
+  const insuranceProfile = await useInsuranceProfileQuery.fetch(sdk, userId)
+  const company = await useUserCompanyQuery.fetch(sdk, userId)
+  const policy = policyId ? await usePolicyQuery.fetch(sdk, policyId) : undefined
+  const individualContract = policyId ? await usePolicyContractQuery.fetch(sdk, policyId) : undefined
+  const contract =
+    userStateId === undefined
+      ? undefined
+      : await useUserStateContractQuery.fetch(sdk, { userId, userStateId })
+  const plan = contract?.currentPlanId
+    ? await useHealthPlanQuery.fetch(sdk, contract.currentPlanId, undefined)
+    : undefined
+
+  // Tried again at the next start when it fails.
+  if (!user.firstMobileAppLoginOn)
+    api.patch(url`/users/${userId}`, { first_mobile_app_login_on: createDate() }).catch(() => {})
+
+  return { user: { ...user, insuranceProfile }, company, policy, plan, individualContract }
+}

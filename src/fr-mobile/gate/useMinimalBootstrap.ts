@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react'
+import {
+  RATE_LIMITING_ERROR_CODE,
+  TOKEN_VERIFICATION_ERROR_CODE,
+  UNAUTHORIZED_ERROR_CODE,
+  useApiSdk,
+  useCurrentUserId,
+  USER_LOGIN_ERROR_CODE,
+  type Id,
+  type RequestError,
+} from '@/api-sdk/core'
+import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
+import { monitoring } from '@/platform/monitoring'
+import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { useLatest } from '@/foundation/hooks'
+import { useTypedDispatch } from '../store/hooks'
+import { helpCenterUpdateAction } from '../store/slices'
+import { useLoadPeopleTrackingData } from '../tracking/useLoadPeopleTrackingData'
+import { loadMember } from './loadMember'
+
+const SIGN_OUT_CODES: unknown[] = [
+  TOKEN_VERIFICATION_ERROR_CODE,
+  UNAUTHORIZED_ERROR_CODE,
+  USER_LOGIN_ERROR_CODE,
+  RATE_LIMITING_ERROR_CODE,
+]
+
+/**
+ * Runs once the member's state is known, and again when it changes. A refused session signs out.
+ * After any other failure the screens load what is missing themselves.
+ */
+export function useMinimalBootstrap() {
+  const sdk = useApiSdk()
+  const dispatch = useTypedDispatch()
+  const { logout } = useLogout()
+  const loadPeopleTrackingData = useLoadPeopleTrackingData()
+  const userId = useCurrentUserId()
+  const states = useCurrentUserStateQuery(userId)
+  const { id: userStateId, policyId } = states.data.currentUserState ?? {}
+  const isStateKnown = !states.isPending || states.isFetched
+  const [attempt, setAttempt] = useState(0)
+  const [isDone, setIsDone] = useState(false)
+
+  const run = useLatest(async (memberId: Id) => {
+    setIsDone(false)
+    monitoring.setUser(String(memberId))
+    try {
+      await loadPeopleTrackingData(await loadMember(sdk, { userId: memberId, userStateId, policyId }))
+      dispatch(helpCenterUpdateAction({ selfHelpCacheExpiration: null }))
+    } catch (error) {
+      if (SIGN_OUT_CODES.includes((error as RequestError | undefined)?.kivocode)) return logout()
+    }
+    setIsDone(true)
+  })
+
+  useEffect(() => {
+    if (userId && isStateKnown) void run.current(userId)
+  }, [run, userId, isStateKnown, userStateId, attempt])
+
+  return { isDone, runAgain: () => setAttempt((count) => count + 1) }
+}

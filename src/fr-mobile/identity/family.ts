@@ -1,0 +1,72 @@
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { createDate, getAge } from '@/foundation/dates'
+import type { IdentityTextKey } from './feature'
+import { formatString, SSN_FORMAT } from './masks'
+
+/** From this age on, a person has a social-security number and may have an account of their own. */
+export const MINIMUM_SSN_AGE = 16
+
+export const isChild = ({ type }: Pick<Beneficiary, 'type'>) => type === 'child'
+
+export const isUnderAgeOf = ({ birthDate }: Pick<Beneficiary, 'birthDate'>, years: number) =>
+  !!birthDate && getAge(birthDate) < years
+
+export const isNewborn = (beneficiary: Pick<Beneficiary, 'birthDate'>) => isUnderAgeOf(beneficiary, 1)
+
+export const getNonEndedNorCancelledBeneficiaries = (beneficiaries: Beneficiary[]) =>
+  beneficiaries.filter(({ isEnded, isCancelled }) => !isEnded && !isCancelled)
+
+export function isEligibleToBeneficiaryAccount({ type, birthDate, isEnded }: Beneficiary) {
+  const isOldEnough = !!birthDate && getAge(birthDate) >= MINIMUM_SSN_AGE
+  return !isEnded && (type === 'partner' || (type === 'child' && isOldEnough))
+}
+
+/** Their own number, or the one that they are covered under. */
+export const getFormattedEffectiveSsn = ({ ssn, referentSsns }: Beneficiary, primarySsn?: string | null) =>
+  formatString(ssn || referentSsns[0] || primarySsn, SSN_FORMAT)
+
+// A number's first digit. 3, 4, 7 and 8 are given while a registration is under way.
+const SEXES: Record<string, 'M' | 'F'> = { 1: 'M', 2: 'F', 3: 'M', 4: 'F', 7: 'M', 8: 'F' }
+const FACES = { M: { adult: '👨', child: '👦' }, F: { adult: '👩', child: '👧' } }
+
+export function getBeneficiaryEmoji(
+  beneficiary?: Pick<Beneficiary, 'ssn' | 'ntt' | 'birthDate' | 'guessGender'> | null,
+) {
+  const number = beneficiary?.ssn || beneficiary?.ntt
+  if (!number || !beneficiary.birthDate) return '😺'
+  const sex = beneficiary.guessGender ?? SEXES[number.charAt(0)]
+  const faces = sex && FACES[sex]
+  const age = getAge(beneficiary.birthDate)
+  if (!faces || age < 5) return '👶'
+  return age > 16 ? faces.adult : faces.child
+}
+
+const ofType = (beneficiaries: Beneficiary[], type: Beneficiary['type']) =>
+  beneficiaries.filter((beneficiary) => beneficiary.type === type)
+
+/** The policy holder, the partner, then the children in the order in which they were added. */
+export function getSortedBeneficiariesByCreationDate(beneficiaries: Beneficiary[]) {
+  const now = Date.now()
+  const addedAt = ({ createdAt }: Beneficiary) => createDate(createdAt || now).getTime()
+  return [
+    ...ofType(beneficiaries, 'primary'),
+    ...ofType(beneficiaries, 'partner'),
+    ...ofType(beneficiaries, 'child').sort((a, b) => addedAt(a) - addedAt(b)),
+  ]
+}
+
+/** Whose account gets a child's reimbursements. */
+export function getSettlementIbanOwnerForChildBeneficiary(child: Beneficiary, beneficiaries: Beneficiary[]) {
+  const [primary] = ofType(beneficiaries, 'primary')
+  const [partner] = ofType(beneficiaries, 'partner')
+  const account = child.currentSettlementIban
+  if (!account) return primary
+  return [primary, partner].find((parent) => parent?.currentSettlementIban?.iban === account.iban) ?? child
+}
+
+/** "vous et vos enfants" */
+export function getFamilyWordingString(beneficiaries: Beneficiary[], t: (key: IdentityTextKey) => string) {
+  const hasPartner = ofType(beneficiaries, 'partner').length > 0
+  if (beneficiaries.some(isChild)) return t(`frShared:beneficiaries.${hasPartner ? 'family' : 'children'}`)
+  return t(`frShared:beneficiaries.${hasPartner ? 'partner' : 'single'}`)
+}

@@ -1,0 +1,45 @@
+import { EXEMPTION_STATUS } from '@/api-sdk/fr/enums/policies'
+import { insuredUserStates } from '@/api-sdk/fr/insurance/userStateRules'
+import type { Exemption } from '@/api-sdk/fr/records/company'
+import type { UserState } from '@/api-sdk/fr/records/user'
+import { formatDate } from '@/foundation/dates'
+
+export type MultiStatesCoverageStatus = 'noCoverage' | 'willStart' | 'active' | 'activeWithAni' | 'ended'
+
+type States =
+  readonly Pick<UserState, 'type' | 'isActive' | 'startDate' | 'endDate' | 'isAni'>[] | null | undefined
+
+/** No status means that the states don't tell, which is not "noCoverage". */
+function statusOf(userStates: States): MultiStatesCoverageStatus | undefined {
+  if (!userStates) return undefined
+  const insured = userStates.filter(({ type }) => insuredUserStates.includes(type))
+  if (!insured.length) return 'noCoverage'
+
+  const active = insured.filter(({ isActive }) => isActive)
+  if (active.length) return active.some(({ isAni }) => isAni) ? 'activeWithAni' : 'active'
+
+  const today = formatDate(new Date(), 'yyyy-mm-dd')
+  if (insured.some(({ startDate }) => startDate && startDate > today)) return 'willStart'
+  return insured.some(({ endDate }) => endDate && endDate < today) ? 'ended' : undefined
+}
+
+export function getMultiStatesCoverageStatusDetailed(
+  userStates: States,
+  exemption?: Pick<Exemption, 'isEnded'> | null,
+) {
+  const coverageStatus = statusOf(userStates)
+  const isOneOf = (...statuses: MultiStatesCoverageStatus[]) => statuses.some((one) => one === coverageStatus)
+  return {
+    coverageStatus,
+    coverageWillStartOrActive: isOneOf('willStart', 'active'),
+    coverageActiveAniOrEnded: isOneOf('active', 'activeWithAni', 'ended'),
+    coverageNotEnded: !isOneOf('noCoverage', 'ended'),
+    exemptionStatus: exemption?.isEnded ? EXEMPTION_STATUS.ended : EXEMPTION_STATUS.noExemption,
+    exemptionNotEnded: !exemption?.isEnded,
+  }
+}
+
+export function hasAccessToTpCardMultiStates(userStates: States) {
+  const status = statusOf(userStates)
+  return status === 'willStart' || status === 'active' || status === 'activeWithAni'
+}

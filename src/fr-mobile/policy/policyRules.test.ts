@@ -1,0 +1,82 @@
+import {
+  INDIVIDUAL_EVIN_CONFIG,
+  INDIVIDUAL_FREELANCER_CONFIG,
+  INDIVIDUAL_PRIVATE_CONFIG,
+} from '@/api-sdk/fr/enums/contracts'
+import type { Plan } from '@/api-sdk/fr/records/contract'
+import { formatDate } from '@/foundation/dates'
+import { getAmendmentStartDate, getIndividualConfig } from './contractRules'
+import {
+  departureFromCompanyDate,
+  getCoverageStatus,
+  getPolicyStatus,
+  hasAccessToTpCard,
+} from './policyRules'
+
+const dayOf = (date: Date | null) => formatDate(date, 'yyyy-mm-dd')
+const at = (...time: [hours: number, minutes: number]) =>
+  jest.useFakeTimers({ now: new Date(2024, 11, 31, ...time) })
+
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  [{ id: undefined, startDate: '2020-01-01' }, 'no_policy', false],
+  [
+    { startDate: '2020-01-01', aniStartOn: '2024-01-01', isCancelled: true, isEnded: true },
+    'no_policy',
+    false,
+  ],
+  [{ startDate: '2020-01-01', aniStartOn: '2024-01-01', isEnded: true }, 'ended', false],
+  [{ startDate: '2020-01-01', aniStartOn: '2024-12-31' }, 'active_with_ani', true],
+  [{ startDate: '2025-03-01', aniStartOn: '2025-03-01' }, 'active_with_ani', true],
+  [{ startDate: '2020-01-01', aniStartOn: '2025-01-01' }, 'active', true],
+  [{ startDate: '2024-12-31' }, 'active', true],
+  [{ startDate: '2025-01-01' }, 'will_start', true],
+  [{ aniStartOn: '2024-01-01' }, undefined, false],
+])('the policy %j is %s from the first minute of the day to the last', (fields, status, hasCard) => {
+  const policy = { id: 1, ...fields }
+  for (const time of [
+    [0, 0],
+    [23, 59],
+  ] as [number, number][]) {
+    at(...time)
+    expect([getPolicyStatus(policy), hasAccessToTpCard(policy)]).toEqual([status, hasCard])
+  }
+})
+
+test('a policy without dates has not ended, and only an ended exemption counts', () => {
+  expect(getCoverageStatus({ id: 1 }, { id: 2 })).toMatchObject({
+    policyNotEnded: true,
+    policyActiveAniOrEnded: false,
+    exemptionNotEnded: true,
+  })
+  expect(getCoverageStatus(null, { id: 2, isEnded: true })).toMatchObject({
+    policyNotEnded: false,
+    exemptionNotEnded: false,
+  })
+})
+
+test('a member leaves the company on the day before portability, else when the policy ends', () => {
+  const policies = [{ aniStartOn: '2024-03-01', endDate: '2025-01-01' }, { endDate: '2025-01-01' }, {}]
+  expect(policies.map(departureFromCompanyDate).map(dayOf)).toEqual(['2024-02-29', '2025-01-01', ''])
+})
+
+test.each([
+  [{ startDate: '2020-01-01' }, [], '2024-12-31'],
+  [{ startDate: '2020-01-01' }, ['a change'], '2025-02-01'],
+  [{ startDate: '2020-01-01', forceNextAmendmentOn: '2025-01-15' }, ['a change'], '2025-01-15'],
+  [{ startDate: '2025-06-01', forceNextAmendmentOn: '2025-01-15' }, [], '2025-06-01'],
+])('an amendment of %j with %j starts on %s', (contract, changes, expected) => {
+  at(0, 30)
+  expect(dayOf(getAmendmentStartDate(contract, [], changes))).toBe(expected)
+})
+
+test.each([
+  [{ segment: 'individual_private', product: 'indiv' }, INDIVIDUAL_PRIVATE_CONFIG],
+  [{ segment: 'another', product: 'indiv' }, undefined],
+  [{ segment: '', product: 'indiv' }, INDIVIDUAL_FREELANCER_CONFIG],
+  [{ product: 'individual_evin_2021' }, INDIVIDUAL_EVIN_CONFIG],
+  [{ product: null }, undefined],
+])('the offer of the plan %j', (plan, config) => {
+  expect(getIndividualConfig(plan as Partial<Plan>)).toBe(config)
+})

@@ -1,0 +1,55 @@
+import { subDays } from 'date-fns/subDays'
+import { EXEMPTION_STATUS, POLICY_STATUS, type PolicyStatus } from '@/api-sdk/fr/enums/policies'
+import { AniJustificationStatus } from '@/api-sdk/fr/enums/portability'
+import type { Exemption } from '@/api-sdk/fr/records/company'
+import type { Policy } from '@/api-sdk/fr/records/policy'
+import { createDate } from '@/foundation/dates'
+
+type Known<Record> = Partial<Record> | null | undefined
+
+const { noPolicy, willStart, active, activeWithAni, ended } = POLICY_STATUS
+const hasCome = (day: string) => createDate(day) <= createDate()
+
+export const policyIsAni = (policy: Known<Policy>) => !!policy?.aniStartOn && hasCome(policy.aniStartOn)
+
+/** A policy without a start date has no status. */
+export function getPolicyStatus(policy: Known<Policy>): PolicyStatus | undefined {
+  if (!policy?.id || policy.isCancelled) return noPolicy
+  if (policy.isEnded) return ended
+  if (!policy.startDate) return undefined
+  if (policyIsAni(policy) || policy.aniStartOn === policy.startDate) return activeWithAni
+  return createDate(policy.startDate) > createDate() ? willStart : active
+}
+
+/** A running exemption counts as none. */
+export const getExemptionStatus = (exemption: Known<Exemption>) =>
+  exemption?.id && exemption.isEnded ? EXEMPTION_STATUS.ended : EXEMPTION_STATUS.noExemption
+
+export function getCoverageStatus(policy: Known<Policy>, exemption?: Known<Exemption>) {
+  const policyStatus = getPolicyStatus(policy)
+  const exemptionStatus = getExemptionStatus(exemption)
+  const isOneOf = (...statuses: PolicyStatus[]) => statuses.some((status) => status === policyStatus)
+  return {
+    policyStatus,
+    policyWillStartOrActive: isOneOf(willStart, active),
+    policyActiveOrAni: isOneOf(active, activeWithAni),
+    policyActiveAniOrEnded: isOneOf(active, activeWithAni, ended),
+    policyNotEnded: !isOneOf(noPolicy, ended),
+    exemptionStatus,
+    exemptionNotEnded: exemptionStatus !== EXEMPTION_STATUS.ended,
+  }
+}
+
+export function hasAccessToTpCard(policy: Known<Policy>) {
+  const { policyWillStartOrActive, policyActiveOrAni } = getCoverageStatus(policy)
+  return policyWillStartOrActive || policyActiveOrAni
+}
+
+/** The member's last day as an employee. */
+export function departureFromCompanyDate({ aniStartOn, endDate }: Partial<Policy>) {
+  if (aniStartOn) return subDays(createDate(aniStartOn), 1)
+  return endDate ? createDate(endDate) : null
+}
+
+export const alreadyHasValidJustification = (justifications: readonly { status: string }[]) =>
+  justifications.some(({ status }) => status === AniJustificationStatus.Valid)

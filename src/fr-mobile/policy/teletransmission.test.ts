@@ -1,0 +1,42 @@
+import type { TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
+import { translator } from '@/foundation/texts'
+import {
+  isEligibleToAmeliOverlappingFeature,
+  shouldDisplayStatusAlert,
+  teletransmissionStatusDisplay,
+} from './teletransmission'
+
+test.each([
+  ['transposing', 'activation', 'blue'],
+  ['active', 'active', 'positive'],
+  ['wrong_referent', 'failed', 'warning'],
+  ['CMU', 'inactive', 'grey'],
+  ['cmu', 'noLink', 'grey'],
+  ['error', 'noLink', 'grey'],
+  [undefined, 'noLink', 'grey'],
+])('the status %s shows as %s', (status, kind, color) => {
+  expect(teletransmissionStatusDisplay(status, translator())).toMatchObject({
+    label: `teletransmissionStatusLabel.${kind}`,
+    color,
+  })
+})
+
+test.each([
+  ['01', 4, true],
+  ['01', 5, false],
+  ['1', 1, false],
+  [null, 1, false],
+])('scheme %s with %i people may end an overlap online: %s', (caisseRegime, people, eligible) => {
+  expect(isEligibleToAmeliOverlappingFeature({ caisseRegime }, Array(people))).toBe(eligible)
+})
+
+test('one number that overlaps or is unknown is enough for the alert', () => {
+  const alerts = (...statuses: TeletransmissionStatus[]) =>
+    shouldDisplayStatusAlert({
+      internalisedTeletransmissionStatusesBySsn: Object.fromEntries(
+        statuses.map((status, ssn) => [ssn, { status }]),
+      ),
+    })
+  expect([alerts('active', 'unknown_beneficiary'), alerts('overlapping')]).toEqual([true, true])
+  expect([alerts('wrong_detail'), alerts(), shouldDisplayStatusAlert({})]).toEqual([false, false, false])
+})

@@ -1,0 +1,57 @@
+import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import { useHealthCoverageQuery } from '@/api-sdk/fr/insurance/healthCoverage'
+import { useHealthPlanQuery } from '@/api-sdk/fr/insurance/plans'
+import { useCurrentUserStateQuery, useUserStateContractQuery } from '@/api-sdk/fr/insurance/userStates'
+import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
+import { useHealthPlanPolicy } from './policyOptions'
+
+/** What names a coverage table. */
+export interface PlanVersion {
+  bundleVersion?: string | null
+  option?: number | null
+}
+
+const NONE: HealthGuaranteeV2[] = []
+
+export const useGuaranteesQuery = ({ bundleVersion, option }: PlanVersion) =>
+  useHealthCoverageQuery(
+    { byHealthPlanBundleVersion: bundleVersion, healthPlanOption: option ?? null, version: 2 },
+    { enabled: Boolean(bundleVersion) },
+  )
+
+export function useCoverageBundleVersion(userId: Id | null | undefined) {
+  const states = useCurrentUserStateQuery(userId)
+  const contract = useUserStateContractQuery({ userId, userStateId: states.data.currentUserState?.id })
+  const plan = useHealthPlanQuery(contract.data?.currentPlanId, undefined)
+  return {
+    bundleVersion: plan.data?.bundleVersion,
+    isLoadedHealthPlan: plan.data !== undefined,
+    /** For a screen that shows their failure and asks again. */
+    queries: [states, contract, plan],
+  }
+}
+
+/** The signed-in member's guarantees. They wait for the option: the figures without it would mislead. */
+export function useMyCoverage() {
+  const userId = useCurrentUserId()
+  const plan = useCoverageBundleVersion(userId)
+  const options = useHealthPlanPolicy(userId)
+  const isOptionKnown = options.isLoadedPolicyOptionSettings || (options.isPolicyLoaded && !options.policy)
+  const version = {
+    bundleVersion: isOptionKnown ? plan.bundleVersion : undefined,
+    option: options.healthPlanOption,
+  }
+  const coverage = useGuaranteesQuery(version)
+  const queries = [...plan.queries, ...options.queries, coverage]
+  const failed = queries.filter(({ isError }) => isError)
+  const isWaiting = queries.some(({ isPending, fetchStatus }) => isPending && fetchStatus !== 'idle')
+  return {
+    ...version,
+    guarantees: coverage.data && (coverage.data.renderedGuaranteesV2 ?? NONE),
+    /** There are no guarantees, and none will come without `retry`. */
+    isError: !coverage.data && failed.length > 0,
+    /** Everything has answered, and the member has no plan. */
+    hasNoPlan: !coverage.data && !failed.length && !isWaiting,
+    retry: () => Promise.all(failed.map(({ refetch }) => refetch())),
+  }
+}
