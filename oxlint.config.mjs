@@ -17,6 +17,7 @@ const order = [
 /** The French areas, in `fr-mobile/dashboard`. Each imports only those that follow it. */
 const frenchAreas = [
   'profile',
+  'health',
   'insurance-tab',
   'quotes',
   'prevoyance',
@@ -42,6 +43,7 @@ const kits = [
   'contentful',
   'customerio-reactnative',
   'expo-*',
+  'pusher-js',
   'react-native-branch',
   'react-native-get-random-values',
   'react-native-mmkv',
@@ -56,11 +58,44 @@ const heavyIndexes = ['date-fns', 'date-fns/locale'].map((name) => ({
   message: 'Import the one function or language: date-fns/format, date-fns/locale/fr.',
 }))
 
+/** In what countries share, only screens and navigators navigate: what lies below them takes callbacks. */
+const sharedFolders = ['features', 'shared/clinic', 'shared/health-stories', 'shared/common-mobile']
+const onlyScreens = 'Only …Screen and …Navigator files navigate here: take a callback.'
+const waysToNavigate = [
+  {
+    group: ['@react-navigation/*'],
+    importNames: [
+      'useNavigation',
+      'useLinkTo',
+      'Link',
+      'NavigationContext',
+      'CommonActions',
+      'StackActions',
+      'TabActions',
+    ],
+    message: onlyScreens,
+  },
+  {
+    group: ['**/navigation/{rootNavigation,useOpen,useCloseScreen}', '**/support-chat/messenger'],
+    allowTypeImports: true,
+    message: onlyScreens,
+  },
+]
+/** The shell's own machinery, which moves between screens or watches them. */
+const navigationMachinery = [
+  'navigation/**',
+  'deep-links/**',
+  'tracking/**',
+  'country/CountryProvider.tsx',
+  'support-chat/messenger.ts',
+]
+
 const spellings = (folder) => [`@/${folder}`, `@/${folder}/**`, `../**/${folder}`, `../**/${folder}/**`]
 
 // An override replaces a rule instead of adding to it, hence one whole entry for each folder.
-function border(folder, forbidden, areasAbove = []) {
+function border(folder, forbidden, areasAbove = [], alsoRefused = []) {
   const patterns = [
+    ...alsoRefused,
     {
       group: areasAbove.flatMap((area) => [`../**/${area}/**`, `@/fr-mobile/dashboard/${area}/**`]),
       message: 'Imports between areas run one way: see frenchAreas in oxlint.config.mjs.',
@@ -91,8 +126,25 @@ function closedTo(folder) {
   return [...order.slice(0, index).flat(), ...otherCountries]
 }
 
+function navigationBorders(folder) {
+  const mayNavigate = [
+    '**/*{Screen,Navigator}.tsx',
+    ...(folder === 'shared/common-mobile' ? navigationMachinery : []),
+  ]
+  const { files, rules } = border(folder, closedTo(folder), [], waysToNavigate)
+  return {
+    files,
+    excludeFiles: mayNavigate.map((path) => `src/${folder}/${path}`),
+    rules: {
+      ...rules,
+      'no-restricted-properties': ['error', { object: 'navigation', message: onlyScreens }],
+    },
+  }
+}
+
 const borders = [
   ...order.flat().map((folder) => border(folder, closedTo(folder))),
+  ...sharedFolders.map(navigationBorders),
   ...frenchAreas.map((area, index) =>
     border(`fr-mobile/dashboard/${area}`, closedTo('fr-mobile'), frenchAreas.slice(0, index)),
   ),

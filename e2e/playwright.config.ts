@@ -4,7 +4,7 @@ import { PHONE } from './harness/App'
 export default defineConfig({
   testMatch: '*.journey.ts',
   globalSetup: './harness/startServer.ts',
-  outputDir: `../.cache/journeys/${process.env.JOURNEY_BUILD ?? 'web'}`,
+  outputDir: `../.cache/journeys/${process.env.JOURNEY_RUN ?? 'all'}`,
   reporter: 'list',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),

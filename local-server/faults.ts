@@ -1,6 +1,6 @@
-import type { MiddlewareHandler } from 'hono'
+import type { Context, MiddlewareHandler, Next } from 'hono'
 import { z } from 'zod'
-import { errorBody } from './http'
+import { errorBody, found } from './http'
 
 export const faultSchema = z.strictObject({
   /** Without "/api" and without a query; "*" stands for any text. */
@@ -13,6 +13,10 @@ export const faultSchema = z.strictObject({
   body: z.json().optional(),
   /** Milliseconds to wait first. */
   delay: z.number().optional(),
+  /** A name: requests wait until `POST /local/release/<name>`. */
+  hold: z.string().optional(),
+  /** Resets the connection: before the body is read, after its first piece, or in place of the answer. */
+  cut: z.enum(['before', 'middle', 'after']).optional(),
   /** How many requests it hits; without it, all. */
   times: z.number().optional(),
 })
@@ -20,6 +24,36 @@ export type Fault = z.infer<typeof faultSchema>
 
 const matches = (pattern: string, path: string) =>
   new RegExp(`^${pattern.replace(/[^\w*]/g, '\\$&').replaceAll('*', '.*')}$`).test(path)
+
+/** What each fault holds back, as the functions that let it go on. */
+const held = new WeakMap<Fault, (() => void)[]>()
+
+const untilReleased = (fault: Fault) =>
+  new Promise<void>((goOn) => held.set(fault, [...(held.get(fault) ?? []), goOn]))
+
+/** Lets the requests of a hold go on, and holds no later ones. */
+export function release(faults: Fault[], name: string) {
+  const fault = found(faults.findLast(({ hold }) => hold === name))
+  fault.times = 0
+  fault.hold = undefined
+  for (const goOn of held.get(fault) ?? []) goOn()
+  return {}
+}
+
+/** What only a server on a port has. */
+export interface Line {
+  reset(): void
+}
+
+/** With a `hold`, the line stalls at the place of the cut first. Without a socket, a gateway reports the loss. */
+async function cutLine(c: Context, next: Next, fault: Fault) {
+  if (fault.cut === 'middle') await c.req.raw.body?.getReader().read()
+  if (fault.cut === 'after') await next()
+  if (fault.hold) await untilReleased(fault)
+  const line: Line | undefined = c.env
+  line?.reset()
+  c.res = Response.json(errorBody(502, 'CUT'), { status: 502 })
+}
 
 export const applyFaults =
   (faults: Fault[]): MiddlewareHandler =>
@@ -32,6 +66,8 @@ export const applyFaults =
     if (!fault) return next()
     if (fault.times) fault.times--
     if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay))
+    if (fault.cut) return cutLine(c, next, fault)
+    if (fault.hold) await untilReleased(fault)
     const { status, kivocode, body } = fault
     if (body !== undefined) return Response.json(body, { status })
     return status ? Response.json(errorBody(kivocode ?? status, 'FAULT'), { status }) : next()

@@ -1,8 +1,13 @@
-import type { IncomingMessage, ServerResponse } from 'node:http'
+import type { IncomingMessage, Server as Port, ServerResponse } from 'node:http'
+import type { Socket } from 'node:net'
 import { getRequestListener } from '@hono/node-server'
+import type { Line } from './faults'
+import type { Connect } from './outside/liveService'
+import { answerSockets } from './sockets'
 
 interface Server {
-  fetch(request: Request): Response | Promise<Response>
+  fetch(request: Request, line: Line): Response | Promise<Response>
+  live(): { connect: Connect; drop(): void }
 }
 type CreateServer = () => Server
 
@@ -17,10 +22,14 @@ const OWN_PATHS = /^\/($|\?|(api|outside|local)\/)/
 export function localServer(load: () => CreateServer) {
   const worlds = new Map<string, Server>()
   let common: { create: CreateServer; server: Server } | undefined
+  let port: Port | undefined
 
   function defaultWorld() {
     const create = load()
-    if (common?.create !== create) common = { create, server: create() }
+    if (common?.create !== create) {
+      common?.server.live().drop()
+      common = { create, server: create() }
+    }
     return common.server
   }
 
@@ -34,11 +43,16 @@ export function localServer(load: () => CreateServer) {
     return server
   }
 
+  function worldOf(cookies: string | null | undefined) {
+    const name = /(?:^|;\s*)world=([^;]+)/.exec(cookies ?? '')?.[1]
+    return name ? namedWorld(name) : defaultWorld()
+  }
+
   const answer = getRequestListener(
-    (request) => {
-      const name = /(?:^|;\s*)world=([^;]+)/.exec(request.headers.get('cookie') ?? '')?.[1]
+    (request, { incoming }) => {
+      const line = { reset: () => void incoming.socket.resetAndDestroy() }
       try {
-        return (name ? namedWorld(name) : defaultWorld()).fetch(request)
+        return worldOf(request.headers.get('cookie')).fetch(request, line)
       } catch (error) {
         return new Response(`The local server could not start: ${String(error)}`, { status: 500 })
       }
@@ -46,6 +60,12 @@ export function localServer(load: () => CreateServer) {
     { overrideGlobalObjects: false },
   )
 
-  return (request: IncomingMessage, response: ServerResponse, next: () => void) =>
-    OWN_PATHS.test(request.url ?? '') ? void answer(request, response) : next()
+  return (request: IncomingMessage, response: ServerResponse, next: () => void) => {
+    // Metro hands its middleware no port, so the first request tells which one it is.
+    if (!port) {
+      port = (request.socket as Socket & { server: Port }).server
+      answerSockets(port, ({ headers }) => worldOf(headers.cookie).live().connect)
+    }
+    return OWN_PATHS.test(request.url ?? '') ? void answer(request, response) : next()
+  }
 }

@@ -1,17 +1,20 @@
+export const countries = ['fr', 'be', 'es', 'ca'] as const
+export type Country = (typeof countries)[number]
+
 export interface Person {
   id: number
-  country: 'fr' | 'be' | 'es' | 'ca'
+  country: Country
   firstName: string
   lastName: string
   email: string
-  /** One line for the start page. Those without one are left off it. */
+  /** A few words for the start page. */
   story?: string
 }
 
 /** Every sample member's password, until they choose another. */
 export const PASSWORD = 'Tournesol-2026'
 
-function person(id: number, country: Person['country'], name: string, story?: string): Person {
+function person(id: number, country: Country, name: string, story?: string): Person {
   const [firstName = '', lastName = ''] = name.split(' ')
   const plain = name.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase()
   return { id, country, firstName, lastName, email: `${plain.replace(' ', '.')}@example.test`, story }
@@ -19,31 +22,36 @@ function person(id: number, country: Person['country'], name: string, story?: st
 
 /** Everybody who has an account. One server answers for all countries, so an id names one person. */
 export const people: Person[] = [
-  person(101, 'fr', 'Camille Moreau', 'An employee with a partner, a daughter and claims in every state.'),
-  person(102, 'fr', 'Julien Moreau'),
-  person(130, 'fr', 'Inès Faure'),
-  person(140, 'fr', 'Malik Benali'),
-  person(141, 'fr', 'Chloé Girard'),
-  person(142, 'fr', 'Thomas Rey'),
-  person(147, 'fr', 'Clara Schmitt'),
-  person(148, 'fr', 'Victor Costa'),
-  person(154, 'fr', 'Bruno Masson'),
-  person(
-    171,
-    'fr',
-    'Yanis Haddad',
-    'An employee of another company, who pays for his care with the Kivo card.',
-  ),
-  person(601, 'ca', 'Sarah Tremblay', 'A member with a partner and a daughter.'),
-  person(603, 'ca', 'Noah Singh', 'A new employee who stopped halfway through the onboarding.'),
+  person(101, 'fr', 'Camille Moreau', 'A family, and claims in every state'),
+  person(102, 'fr', 'Julien Moreau', 'Her partner, with money to pay back'),
+  person(130, 'fr', 'Inès Faure', 'A new employee, not yet enrolled'),
+  person(140, 'fr', 'Malik Benali', 'Single, with nothing under way'),
+  person(141, 'fr', 'Chloé Girard', 'Has no social security number yet'),
+  person(142, 'fr', 'Thomas Rey', 'His cover starts in ten days'),
+  person(147, 'fr', 'Clara Schmitt', 'Her exemption has ended'),
+  person(148, 'fr', 'Victor Costa', 'An account without any cover'),
+  person(151, 'fr', 'Sofia Lopes', 'Has never written to a doctor'),
+  person(154, 'fr', 'Bruno Masson', 'A former employee who owes a proof'),
+  person(171, 'fr', 'Yanis Haddad', 'Pays for care with the Kivo card'),
+  person(601, 'ca', 'Sarah Tremblay', 'With a partner and a daughter'),
+  person(603, 'ca', 'Noah Singh', 'Halfway through the onboarding'),
 ]
 
+/** Whom the start page shows at once: a few for each country. The others are one press away. */
+export const featured = [101, 102, 140, 171, 601, 603]
+
+/** The link that opens a country's sign-in form. */
+export const signInLinks: Partial<Record<string, string>> = {
+  fr: 'kivomobile://login',
+  ca: 'kivomobile://ca/login',
+}
+
 /** Links that the insurer has sent to people without an account. */
-export const invitations: { country: Person['country']; name: string; story: string; link: string }[] = [
+export const invitations: { country: Country; name: string; story: string; link: string }[] = [
   {
     country: 'ca',
     name: 'Émile Gagnon',
-    story: 'Invited by his employer: his link leads to the sign-up.',
+    story: 'An invitation from his employer',
     link: 'kivomobile://ca/employee-onboarding?token=ca-invite-1',
   },
 ]

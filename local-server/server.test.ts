@@ -2,10 +2,11 @@ import { prehashPassword } from '../src/api-sdk/core/http/prehash'
 import { PASSWORD } from './people'
 import { createServer } from './server'
 
-function start() {
+function start(locale = 'en-CA') {
   const server = createServer()
   const send = async (path: string, body?: unknown, authorization = '') => {
-    const init = { method: body ? 'POST' : 'GET', body: JSON.stringify(body), headers: { authorization } }
+    const headers = { authorization, 'X-APP-LOCALE': locale }
+    const init = { method: body ? 'POST' : 'GET', body: JSON.stringify(body), headers }
     const response = await server.fetch(new Request(`http://local${path}`, init))
     return { status: response.status, ...(await response.json()) }
   }
@@ -14,7 +15,7 @@ function start() {
       email: 'sarah.tremblay@example.test',
       prehashed_password: prehashPassword(password, new Uint8Array(64), 54),
     })
-  return { send, signIn }
+  return { send, signIn, world: server.world }
 }
 
 test('a sign-in needs the pre-hashed password, and a refresh token serves once', async () => {
@@ -27,6 +28,41 @@ test('a sign-in needs the pre-hashed password, and a refresh token serves once',
   expect(await send('/api/refresh', {}, refresh)).toMatchObject({ status: 401, kivocode: 201 })
 })
 
+describe('countries', () => {
+  test.each([
+    ['en-FR', 101, '/users/101', 200],
+    ['fr-CA', 601, '/ca/users/601', 200],
+    ['fr-FR', 601, '/users/601', 401],
+    ['fr-FR', 601, '/encryption/keys', 401],
+    ['fr-CA', 101, '/ca/users/101', 401],
+    ['fr-FR', 101, '/ca/users/101', 404],
+    ['', 101, '/users/101', 200],
+    ['', 101, '/ca/users/101', 404],
+    ['fr-FR', 0, '/onboarding/person_onboarding?token=ca-invite-1', 404],
+    ['en-CA', 101, '/onboarding/person_onboarding?token=ca-invite-1', 200],
+  ])('the app in "%s" with the token of %i asks for %s and gets %i', async (locale, id, path, status) => {
+    const { world, fetch } = createServer()
+    const account = world.accounts.find((account) => account.id === id)
+    const token = account && world.openSession(account).token
+    const headers = { 'X-APP-LOCALE': locale, Authorization: `Bearer ${token}` }
+    expect((await fetch(new Request(`http://local/api${path}`, { headers }))).status).toBe(status)
+  })
+
+  test('a path that a country answers is left to the common areas for the others', async () => {
+    const server = createServer(({ api }) => api.get('/users/:id', (c) => c.json({ id: 'common' })))
+    const headers = { 'X-APP-LOCALE': 'nl-BE' }
+    const response = await server.fetch(new Request('http://local/api/users/101', { headers }))
+    expect(await response.json()).toEqual({ id: 'common' })
+  })
+
+  test('a member neither signs in nor renews a session in another country', async () => {
+    expect(await start('fr-FR').signIn()).toMatchObject({ status: 401, kivocode: 205 })
+    const { send, world } = start('fr-CA')
+    const { refresh_token } = world.openSession(world.accountOf('camille.moreau@example.test')!)
+    expect(await send('/api/refresh', {}, `Refresh ${refresh_token}`)).toMatchObject({ status: 401 })
+  })
+})
+
 test('a fault hits as often as it says, and a reset clears faults and state', async () => {
   const { send, signIn } = start()
   await send('/local/faults', { path: '/log*', status: 403, kivocode: 217, times: 1 })
@@ -37,4 +73,18 @@ test('a fault hits as often as it says, and a reset clears faults and state', as
   await send('/local/reset', {})
   expect(await signIn()).toMatchObject({ status: 200 })
   expect(await send('/api/refresh', {}, `Refresh ${refresh_token}`)).toMatchObject({ status: 401 })
+})
+
+test('a hold keeps its requests until it is released, and none after that', async () => {
+  const { send, signIn } = start()
+  await send('/local/faults', { path: '/login', hold: 'door', status: 503 })
+  const answered = jest.fn()
+  const waiting = [signIn().then(answered), signIn().then(answered)]
+  expect(await send('/local/release/window', {})).toMatchObject({ status: 404 })
+  expect(answered).not.toHaveBeenCalled()
+
+  await send('/local/release/door', {})
+  await Promise.all(waiting)
+  expect(answered.mock.calls).toMatchObject([[{ status: 503 }], [{ status: 503 }]])
+  expect(await signIn()).toMatchObject({ status: 200 })
 })

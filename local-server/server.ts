@@ -1,14 +1,29 @@
 import { Hono } from 'hono'
-import { areas } from './areas'
-import { applyFaults, faultSchema, type Fault } from './faults'
+import { countryAreas } from './areas'
+import { commonAreas } from './common/areas'
+import { applyFaults, faultSchema, release, type Fault, type Line } from './faults'
 import { body, errorBody } from './http'
-import { mailboxPage, startPage } from './pages'
+import { outsideAreas } from './outside/areas'
+import { liveService } from './outside/liveService'
+import { mailboxPage } from './pages/mailboxPage'
+import { startPage } from './pages/startPage'
 import { World, type Area } from './world'
+
+/** A country's own answer to a path goes before the common one. */
+function runAreas(world: World, moreAreas: Area[]) {
+  const api = new Hono()
+  for (const [country, areas] of countryAreas)
+    for (const { method, path, handler } of world.run(areas))
+      api.on(method, path, (c, next) => (world.isFor(c, country) ? handler(c, next) : next()))
+  for (const { method, path, handler } of world.run([...commonAreas, ...outsideAreas, ...moreAreas]))
+    api.on(method, path, handler)
+  return api
+}
 
 function begin(reset: () => void, moreAreas: Area[]) {
   const world = new World()
   const faults: Fault[] = []
-  for (const area of [...areas, ...moreAreas]) area(world)
+  const api = runAreas(world, moreAreas)
 
   world.local
     .get('/outside', (c) => c.json(world.outsideCalls))
@@ -18,6 +33,7 @@ function begin(reset: () => void, moreAreas: Area[]) {
       return c.json({})
     })
     .post('/faults', async (c) => c.json(faults.push(await body(c, faultSchema))))
+    .post('/release/:name', (c) => c.json(release(faults, c.req.param('name'))))
     .delete('/faults', (c) => c.json(faults.splice(0).length))
 
   // A service that no area plays only takes note of what it gets.
@@ -30,7 +46,7 @@ function begin(reset: () => void, moreAreas: Area[]) {
     .use('/api/*', applyFaults(faults))
     .use('/outside/*', applyFaults(faults))
     .get('/', (c) => c.html(startPage()))
-    .route('/api', world.api)
+    .route('/api', api)
     .route('/outside', world.outside)
     .route('/local', world.local)
     .notFound((c) => c.json(errorBody(404, 'NOT_FOUND'), 404))
@@ -39,12 +55,15 @@ function begin(reset: () => void, moreAreas: Area[]) {
 
 /** The insurer's API and the outside services, afresh. It needs no port: tests call `fetch` directly. */
 export function createServer(...moreAreas: Area[]) {
+  const live = () => running.world.state(liveService)
   const reset = () => {
+    live().drop()
     Object.assign(running, begin(reset, moreAreas))
   }
   const running = begin(reset, moreAreas)
   return {
-    fetch: async (request: Request) => running.app.fetch(request),
+    fetch: async (request: Request, line?: Line) => running.app.fetch(request, line),
+    live,
     fault: (fault: Fault) => void running.faults.push({ ...fault }),
     get world() {
       return running.world

@@ -1,7 +1,7 @@
 import { Hono, type Context } from 'hono'
 import { prehashPassword } from '../src/api-sdk/core/http/prehash'
 import { randomToken, refuse } from './http'
-import { PASSWORD, people, type Person } from './people'
+import { countries, PASSWORD, people, type Country, type Person } from './people'
 
 export interface Account extends Person {
   prehashedPassword: string
@@ -18,7 +18,7 @@ export interface Mail {
   to: string
   subject: string
   link: string
-  country: Person['country']
+  country: Country
 }
 
 const SESSION_SECONDS = 3600
@@ -27,8 +27,8 @@ const samplePassword = prehashPassword(PASSWORD, new Uint8Array(64), 54)
 
 /** One run of the local server: its routers, and what all areas share. */
 export class World {
-  /** The insurer's API, under /api. */
-  readonly api = new Hono()
+  /** The insurer's API, under /api: the part of it that the areas now being run add to. */
+  api = new Hono()
   /** The outside services, under /outside. */
   readonly outside = new Hono()
   /** Controls for tests and for people, under /local. */
@@ -41,10 +41,36 @@ export class World {
   readonly mailbox: Mail[] = []
   private readonly states = new Map<unknown, unknown>()
 
+  /** Runs areas, and gives the routes that they have added to the insurer's API. */
+  run(areas: Area[]) {
+    this.api = new Hono()
+    for (const area of areas) area(this)
+    return this.api.routes
+  }
+
   /** State that several areas share: made by `create` on first use, once in each world. */
   state<State>(create: (world: World) => State): State {
     if (!this.states.has(create)) this.states.set(create, create(this))
     return this.states.get(create) as State
+  }
+
+  /**
+   * The real API has a host for each country. Here the region of the app's locale ("en-CA") stands for the
+   * host. A request without one, such as a picture's, goes to the country of its token.
+   */
+  private countryOf(c: Context) {
+    const region = c.req.header('X-APP-LOCALE')?.split('-')[1]?.toLowerCase()
+    return countries.find((country) => country === region) ?? this.sessionOf(c)?.account.country
+  }
+
+  /** Whether the request is one for that country. One that names none is for whichever has its path. */
+  isFor(c: Context, country: Country) {
+    return (this.countryOf(c) ?? country) === country
+  }
+
+  /** A country knows nothing of another's accounts. */
+  known(c: Context, account: Account | undefined) {
+    return account && this.isFor(c, account.country) ? account : undefined
   }
 
   accountOf(email: string) {
@@ -61,11 +87,15 @@ export class World {
     return { token, refresh_token: refreshToken, token_payload: { id: account.id } }
   }
 
-  /** Who sent the request; refuses one without a valid token. */
+  private sessionOf(c: Context) {
+    return this.sessions.get(c.req.header('Authorization')?.replace(/^Bearer /, '') ?? '')
+  }
+
+  /** Who sent the request; refuses one without a valid token of its country. */
   member(c: Context): Account {
-    const session = this.sessions.get(c.req.header('Authorization')?.replace(/^Bearer /, '') ?? '')
-    if (!session || session.expires < Date.now()) return refuse(401, 201, 'TOKEN_VERIFICATION_ERROR')
-    return session.account
+    const session = this.sessionOf(c)
+    const account = session && session.expires >= Date.now() ? session.account : undefined
+    return this.known(c, account) ?? refuse(401, 201, 'TOKEN_VERIFICATION_ERROR')
   }
 
   /** Like `member`, for a path with ":userId": refuses another member's. */

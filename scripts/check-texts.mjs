@@ -1,7 +1,8 @@
-// Finds what the compiler can't: texts that nothing uses, and languages that disagree.
+// Finds what the compiler can't: texts that nothing uses, languages that disagree, and languages that are missing.
 import { readdirSync, readFileSync } from 'node:fs'
-import { join, posix, sep } from 'node:path'
+import { dirname, join, posix, sep } from 'node:path'
 import { fileURLToPath } from 'node:url'
+import { codeBehind, readStart } from './metro/readStart.js'
 
 /** Keys that may break a rule, each with its reason: `'app:some.key': 'why'`. */
 const EXCEPTIONS = {
@@ -138,6 +139,52 @@ function checkNeighbours(folders) {
   }
 }
 
+/** The `feature.ts` files that a list of features imports, and those that they import in turn. */
+function mountedBy(path, mounted = new Set()) {
+  for (const name of all(read(path), /^import (?!type )[^']*'([.@][^']*\/features?)'/gm)) {
+    const file = `${name.startsWith('@/') ? name.slice(2) : posix.join(posix.dirname(path), name)}.ts`
+    if (paths.includes(file) && !mounted.has(file)) mountedBy(file, mounted.add(file))
+  }
+  return mounted
+}
+
+/** Each feature that a country mounts loads its texts in every language of that country's `locales`. */
+function checkCountry(list, folders) {
+  const country = ownerOf(list)
+  const record = paths.find((path) => posix.dirname(path) === country && path.endsWith('App.ts'))
+  const locales = record && read(record).match(/\blocales: \[([^\]]*)\]/)?.[1]
+  if (!locales) return complain(country, 'locales', 'must stand as a plain list in the country’s …App.ts')
+
+  for (const feature of mountedBy(list)) {
+    if (!folders.some(({ path }) => path === `${posix.dirname(feature)}/texts`)) continue
+    const loaded = all(read(feature), /(?<!typeof )import\('\.\/texts\/([a-z]{2})\.json'\)/g)
+    for (const language of unique(all(locales, /'([a-z]{2})\b/g)))
+      if (!loaded.includes(language))
+        complain(feature, `${language}.json`, `is not loaded, though ${country} mounts this feature`)
+  }
+}
+
+/** A member's first screens, and what runs around all screens, are drawn before the other features' texts load. */
+function checkStart({ folder: country, features, firstScreens }, folders, sources) {
+  if (!firstScreens.length) return
+  const record = paths.find((path) => posix.dirname(path) === country && path.endsWith('App.ts'))
+  const around = [record, 'root/AppRoot.tsx'].filter((path) => paths.includes(path))
+  const code = codeBehind(root, [...firstScreens, ...around.map((path) => join(root, path))])
+  const readers = sources.filter(
+    ({ path }) => code.has(join(root, path)) && [country, 'shared'].includes(ownerOf(path)),
+  )
+  const late = features.filter(({ textsLoad }) => textsLoad === 'later').map(({ file }) => dirname(file))
+
+  for (const { path: home, keys } of folders.filter(({ path }) => late.includes(join(root, path, '..')))) {
+    const asked = unique(keys.flatMap((key) => [key, withoutVariant(key), key.replace(/\.\d+$/, '')]))
+    for (const { path, keys: named, families } of readers) {
+      const key = asked.find((key) => named.has(key) || families.some(({ pattern }) => pattern.test(key)))
+      if (key)
+        complain(path, key, `may show before src/${home} has loaded: see src/${country}/memberStart.ts`)
+    }
+  }
+}
+
 const folders = readFolders()
 const sources = paths.filter((path) => /(?<!\.test)\.tsx?$/.test(path)).map(readUses)
 for (const folder of folders) {
@@ -145,6 +192,8 @@ for (const folder of folders) {
   checkUse(folder, sources)
 }
 checkNeighbours(folders)
+for (const country of readStart(root)) checkStart(country, folders, sources)
+for (const path of paths) if (/^[a-z]{2}-mobile\/features\.ts$/.test(path)) checkCountry(path, folders)
 if (!process.argv[2])
   for (const key of Object.keys(EXCEPTIONS))
     if (!excused.has(key)) problems.push(`${key} needs no exception any more`)

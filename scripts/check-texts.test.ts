@@ -63,3 +63,58 @@ test.each([
 ])('fails with "%s" (%#)', (problem, change) => {
   expect(check({ ...sound, ...change })).toEqual({ status: 1, stdout: expect.stringContaining(problem) })
 })
+
+test('a country that mounts a shared feature needs it in all its languages', () => {
+  const loading = (...languages: string[]) =>
+    languages.map((language) => `${language}: () => import('./texts/${language}.json'),`).join('\n')
+  const mounting = {
+    'be-mobile/BeApp.ts': "locales: ['fr-BE', 'nl-BE'],",
+    'be-mobile/features.ts': "import { chat } from '@/shared/chat/feature'",
+    'shared/chat/feature.ts': `type Key = keyof typeof import('./texts/nl.json')\n${loading('fr')}`,
+    'shared/chat/texts/fr.json': {},
+  }
+  const dutch = { 'shared/chat/texts/nl.json': {} }
+  const throughAList = {
+    'be-mobile/features.ts': "import { all } from '@/shared/features'",
+    'shared/features.ts': "import { chat } from './chat/feature'",
+  }
+  const refusal = 'src/shared/chat/feature.ts: nl.json is not loaded, though be-mobile mounts this feature\n'
+
+  for (const change of [{}, dutch, throughAList])
+    expect(check({ ...mounting, ...change })).toEqual({ status: 1, stdout: refusal })
+  for (const change of [
+    { ...dutch, 'shared/chat/feature.ts': loading('fr', 'nl') },
+    { 'be-mobile/features.ts': '' },
+  ])
+    expect(check({ ...mounting, ...change }).status).toBe(0)
+})
+
+test('a member’s first screens show only texts that load with them', () => {
+  const start = (...features: string[]) =>
+    [
+      ...features.map((name) => `import { ${name} } from './${name}/feature'`),
+      `routes: ['Home'], textsOf: [${features.join(', ')}]`,
+    ].join('\n')
+  const texts = "en: () => import('./texts/en.json')"
+  const app = {
+    'ca-mobile/CaApp.ts': "locales: ['en-CA']",
+    'ca-mobile/features.ts': start('home', 'claims'),
+    'ca-mobile/memberStart.ts': start('home'),
+    'ca-mobile/home/feature.ts': "  Home: () => import('./Home'),\n  Later: () => import('../claims/Row'),",
+    'ca-mobile/home/Home.tsx': "import type { Props } from '../claims/Row'",
+    'ca-mobile/claims/feature.ts': texts,
+    'ca-mobile/claims/texts/en.json': { 'app:status.paid': 'Paid' },
+    'ca-mobile/claims/Row.tsx': 't(`app:status.${status}`)',
+  }
+  const showsRow = { 'ca-mobile/home/Home.tsx': "import {\n  Row,\n} from '../claims/Row'" }
+  const around = { 'ca-mobile/CaApp.ts': "locales: ['en-CA'], load: () => import('./claims/Row')" }
+
+  for (const change of [showsRow, around])
+    expect(check({ ...app, ...change }).stdout).toContain('Row.tsx: app:status.paid may show before')
+  for (const change of [
+    {},
+    { ...showsRow, 'ca-mobile/memberStart.ts': start('home', 'claims') },
+    { ...showsRow, 'ca-mobile/claims/feature.ts': `  when: 'always',\n${texts}` },
+  ])
+    expect(check({ ...app, ...change }).stdout).toContain('in order')
+})

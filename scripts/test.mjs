@@ -1,5 +1,7 @@
 // Checks everything. `npm test -- lint jest` runs only the steps named, and what they need.
+// `npm test -- --changed` runs what the uncommitted changes can break; `--changed=main` counts from that commit.
 import { availableParallelism, totalmem } from 'node:os'
+import { filesChangedSince, stepsFor } from './lib/changes.mjs'
 import { findChromium } from './lib/chromium.mjs'
 import { checkNativeProjects } from './lib/nativeProjects.mjs'
 import { runNode } from './lib/runNode.mjs'
@@ -10,10 +12,30 @@ setUp()
 const env = { ...withoutSettings(), CI: '1' }
 const node = (...args) => runNode(args, { env })
 
-async function journeys() {
-  const browser = { CHROMIUM_PATH: await findChromium() }
-  return runNode(['node_modules/@playwright/test/cli.js', 'test', '-c', 'e2e'], {
-    env: { ...env, ...browser },
+const gigabytes = Math.min(totalmem(), process.constrainedMemory() || Infinity) / 2 ** 30
+const capacity = Math.min(gigabytes * 0.7, availableParallelism() * 1.5)
+const count = (output, lines) => output.match(lines)?.length ?? 0
+const withFailures = (done, failed) => (failed ? `${done}, ${failed} failed` : done)
+
+function jest(only, tell) {
+  return runNode(['node_modules/jest/bin/jest.js', '--ci', '--maxWorkers=50%', ...only], {
+    env,
+    onOutput: (output) =>
+      tell(withFailures(`${count(output, /^(PASS|FAIL) /gm)} files`, count(output, /^FAIL /gm))),
+  })
+}
+
+async function journeys(only, tell) {
+  // A browser keeps one core busy, and takes up to a gigabyte.
+  const workers = Math.max(1, Math.floor(Math.min(availableParallelism(), capacity)))
+  const playwright = ['node_modules/@playwright/test/cli.js', 'test', '-c', 'e2e', `--workers=${workers}`]
+  return runNode([...playwright, ...only], {
+    env: { ...env, CHROMIUM_PATH: await findChromium() },
+    onOutput(output) {
+      const [, all] = output.match(/^Running (\d+) test/m) ?? []
+      const failed = count(output, /^ +(✘|x) /gm)
+      if (all) tell(withFailures(`${count(output, /^ +(✓|ok) /gm) + failed} of ${all}`, failed))
+    },
   })
 }
 
@@ -27,24 +49,33 @@ const STEPS = {
   },
   format: { weight: 1, run: () => node('node_modules/prettier/bin/prettier.cjs', '--check', '.') },
   texts: { weight: 0, run: () => node('scripts/check-texts.mjs') },
-  jest: { weight: 5, run: () => node('node_modules/jest/bin/jest.js', '--ci', '--maxWorkers=50%') },
+  jest: { weight: 5, run: jest },
   prebuild: { weight: 1, run: () => checkNativeProjects(env) },
-  journeys: { weight: 5, after: 'web', run: journeys },
   ios: { weight: 3, run: () => exportApp('ios', env) },
   android: { weight: 3, run: () => exportApp('android', env) },
+  // They take every core, so they wait until no more than one build is left beside them.
+  journeys: { weight: Math.max(5, capacity - 3), after: 'web', run: journeys },
 }
 
-const asked = process.argv.slice(2)
-const unknown = asked.find((name) => !Object.hasOwn(STEPS, name))
-if (unknown) stop(`There is no step "${unknown}": choose from ${Object.keys(STEPS).join(', ')}.`)
-const names = Object.keys(STEPS).filter(
-  (name) => !asked.length || asked.some((step) => step === name || STEPS[step].after === name),
-)
+/** The steps that were asked for, each with the arguments that narrow it. */
+function readArguments(args) {
+  const [changed, commit = 'HEAD'] = args[0]?.match(/^--changed(?:=(.+))?$/) ?? []
+  if (changed && args.length === 1) return stepsFor(filesChangedSince(commit))
+  const unknown = args.find((name) => !Object.hasOwn(STEPS, name))
+  if (unknown)
+    stop(
+      `There is no step "${unknown}": choose from ${Object.keys(STEPS).join(', ')}, or give --changed alone.`,
+    )
+  return Object.fromEntries((args.length ? args : Object.keys(STEPS)).map((name) => [name, []]))
+}
 
-const gigabytes = Math.min(totalmem(), process.constrainedMemory() || Infinity) / 2 ** 30
-const capacity = Math.min(gigabytes * 0.7, availableParallelism() * 1.5)
+const asked = readArguments(process.argv.slice(2))
+const names = Object.keys(STEPS).filter((name) =>
+  Object.keys(asked).some((step) => step === name || STEPS[step].after === name),
+)
 const results = new Map()
 const running = new Map()
+const progress = new Map()
 
 async function runStep(name) {
   const { after, run } = STEPS[name]
@@ -52,7 +83,10 @@ async function runStep(name) {
   const { ok, output } =
     after && !results.get(after).ok
       ? { ok: false, output: `Could not run, because "${after}" failed.` }
-      : await run().catch((error) => ({ ok: false, output: error.message }))
+      : await run(asked[name], (words) => progress.set(name, words)).catch((error) => ({
+          ok: false,
+          output: error.message,
+        }))
   console.log(ok ? `${name} is done` : `\n── ${name} failed ──\n${output.trim()}\n`)
   const [, tests] = output.match(/^(?:Tests:.*?)?\s+(\d+) passed/m) ?? []
   results.set(name, { ok, tests, seconds: Math.round((Date.now() - began) / 1000) })
@@ -67,18 +101,33 @@ function canStart(name) {
   )
 }
 
+function printProgress() {
+  const steps = [...running.keys()].map((name) =>
+    progress.has(name) ? `${name} (${progress.get(name)})` : name,
+  )
+  console.log(`${String(Math.round(process.uptime())).padStart(4)} s  ${steps.join(', ')}`)
+}
+
 console.log(`Checking ${names.join(', ')}…`)
+const ticker = setInterval(printProgress, 15_000)
 while (results.size < names.length) {
   for (const name of names) if (canStart(name)) running.set(name, Promise.resolve(name).then(runStep))
   await Promise.race(running.values())
 }
+clearInterval(ticker)
 
 console.log()
 for (const name of names) {
   const { ok, tests, seconds } = results.get(name)
-  const count = ok && tests ? `  ${tests} tests` : ''
-  console.log(`${ok ? 'ok    ' : 'FAILED'}  ${name.padEnd(8)} ${String(seconds).padStart(4)} s${count}`)
+  const passed = ok && tests ? `  ${tests} tests` : ''
+  const part = asked[name]?.length ? '  (only those near the change)' : ''
+  console.log(
+    `${ok ? 'ok    ' : 'FAILED'}  ${name.padEnd(8)} ${String(seconds).padStart(4)} s${passed}${part}`,
+  )
 }
 const failed = names.filter((name) => !results.get(name).ok).length
-console.log(`\n${names.length - failed} passed, ${failed} failed`)
+const left = Object.keys(STEPS).filter((name) => !names.includes(name))
+console.log(
+  `\n${names.length - failed} passed, ${failed} failed${left.length ? `; not run: ${left.join(', ')}` : ''}`,
+)
 process.exitCode = failed ? 1 : 0

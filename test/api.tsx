@@ -1,4 +1,4 @@
-import { QueryClient } from '@tanstack/react-query'
+import type { QueryClient } from '@tanstack/react-query'
 import { renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import {
@@ -6,6 +6,7 @@ import {
   CommonApiSdkProvider,
   createAuthHelper,
   createCamelCaseApi,
+  createQueryClient,
   defaultConfig,
 } from '@/api-sdk/core'
 import type { withLocalServer } from './server'
@@ -30,7 +31,7 @@ interface Options {
 export function renderApiHook<Result>(
   server: ReturnType<typeof withLocalServer>,
   useHook: () => Result,
-  { as, queryClient = createQueryClient() }: Options = {},
+  { as, queryClient = createHastyClient() }: Options = {},
 ) {
   if (as) server.signIn(as)
   const rawApi = createTestApi()
@@ -47,7 +48,7 @@ export function renderApiHook<Result>(
   return { ...renderHook(useHook, { wrapper }), sdk }
 }
 
-function createQueryClient() {
+function createHastyClient() {
   const { queries, mutations } = defaultConfig.defaultOptions
-  return new QueryClient({ defaultOptions: { queries: { ...queries, retryDelay: 0 }, mutations } })
+  return createQueryClient({ defaultOptions: { queries: { ...queries, retryDelay: 0 }, mutations } })
 }

@@ -67,3 +67,8 @@ jest.mock('algoliasearch/lite', () => ({
       },
     }),
 }))
+// Tests have no port to connect to: the client stays as it is without a network.
+jest.mock('../src/platform/liveChannels', () => ({
+  ...jest.requireActual('../src/platform/liveChannels'),
+  connectLive: () => new Promise(() => {}),
+}))

@@ -17,6 +17,8 @@ const phone = {
   /** What the member says when asked. */
   answer: 'granted',
   lastResponse: null,
+  /** Whether a push that came now would show while the app is open. */
+  wouldShow: async () => false,
   deliver: (data) => emit('delivered', pushOf(data)),
   press(data, actionIdentifier = 'default') {
     const response = { actionIdentifier, notification: pushOf(data) }
@@ -38,12 +40,14 @@ module.exports = {
   requestPermissionsAsync: async ({ ios }) =>
     (phone.status = ios.allowProvisional ? 'provisional' : phone.answer),
   getDevicePushTokenAsync: async () => ({ data: 'phone-token' }),
+  unregisterForNotificationsAsync: jest.fn(async () => {}),
   addPushTokenListener: listen('token'),
   addNotificationReceivedListener: listen('delivered'),
   addNotificationResponseReceivedListener: listen('response'),
   getLastNotificationResponse: () => phone.lastResponse,
   clearLastNotificationResponse: () => (phone.lastResponse = null),
-  setNotificationHandler() {},
+  setNotificationHandler: ({ handleNotification }) =>
+    (phone.wouldShow = async () => (await handleNotification()).shouldShowBanner),
   setBadgeCountAsync: jest.fn(async () => true),
   dismissAllNotificationsAsync: jest.fn(async () => {}),
 }

@@ -11,7 +11,7 @@ import { sharedConfig } from '@/shared/common-mobile/config/config'
 import { CountryProvider } from '@/shared/common-mobile/country/CountryProvider'
 import { common } from '@/shared/common-mobile/feature'
 import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
-import { preferencesReducer } from '@/shared/common-mobile/store/preferences'
+import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
 import { forgetMember } from '@/foundation/signOut'
 
 export const screenOf =
@@ -41,6 +41,7 @@ export const testApp = (features: AnyFeature[] = [], changes: Partial<CountryApp
   store: {
     key: 'testRoot',
     reducers: { preferences: preferencesReducer },
+    saved: { preferences: preferencesShape },
     reducersIgnoringStoreReset: ['preferences'],
   },
   cacheVersions: { defaultBuster: '1', queryBusters: [] },

@@ -1,5 +1,5 @@
 import { PASSWORD } from '../../local-server/people'
-import { expect, member, test } from '../harness'
+import { button, expect, member, test, textsOf, type Texts } from '../harness'
 import { pressByKeyboard, tabTo } from '../harness/keyboard'
 
 // Without a stored choice, as after a sign-out, the phone's region decides the country.
@@ -7,40 +7,31 @@ test.use({ locale: 'en-CA' })
 
 const sarah = member(601)
 
+const appWords = (t: Texts) => ({
+  welcome: t('commonMobile:landing.headline'),
+  start: t('commonMobile:landing.cta.start'),
+  slides: [t('app:landing.slideshow.first.title'), t('app:landing.slideshow.second.title')],
+  next: t('commonMobile:landing.cta.next'),
+  logIn: t('commonMobile:login.submit'),
+  email: t('commonMobile:login.email'),
+  hello: t('app:tabTitleHome'),
+  profile: t('app:tabProfile'),
+  logOut: t('app:logoutSubmit'),
+  forgot: t('commonMobile:login.forgotPassword'),
+  sendLink: t('commonMobile:passwordResetRequest.submit'),
+  checkAddress: t('commonMobile:passwordResetRequest.invalidEmail'),
+  failed: t('app:errorGeneric'),
+  backToLogIn: t('commonMobile:passwordResetRequest.back'),
+})
+
 const wordsByLanguage = {
   en: {
-    welcome: 'Welcome to Kivo',
-    start: 'Get started',
-    slides: ['Health insurance made simple', 'Thinking of you'],
-    next: 'Next',
-    logIn: 'Log in',
-    email: 'Email',
-    hello: 'Hello',
-    profile: 'Profile',
-    logOut: 'Log out',
-    forgot: 'Forgot your password?',
-    sendLink: 'Send me a link',
-    checkAddress: 'Check the email address.',
-    failed: 'An error occurred.',
+    ...appWords(textsOf('ca', 'en')),
     sent: `If ${sarah.email} has an account`,
-    backToLogIn: 'Back to log in',
   },
   fr: {
-    welcome: 'Bienvenue chez Kivo',
-    start: 'Commencer',
-    slides: ['Une assurance santé qui fait simple', 'Pensée pour vous'],
-    next: 'Suivant',
-    logIn: 'Me connecter',
-    email: 'E-mail',
-    hello: 'Bonjour',
-    profile: 'Profil',
-    logOut: 'Me déconnecter',
-    forgot: 'Mot de passe oublié',
-    sendLink: 'M’envoyer un lien',
-    checkAddress: 'Vérifiez l’adresse e-mail.',
-    failed: 'Une erreur est survenue',
+    ...appWords(textsOf('ca', 'fr')),
     sent: `Si ${sarah.email} a un compte`,
-    backToLogIn: 'Retour à la connexion',
   },
 }
 
@@ -49,16 +40,15 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     app,
     page,
   }) => {
-    const button = (name: string) => page.getByRole('button', { name, exact: true }).last()
     const greeting = page.getByText(`${words.hello} ${sarah.email}`).last()
 
     await app.open({ country: 'ca', language })
     await app.expectAccessible()
-    await pressByKeyboard(button(words.start))
+    await pressByKeyboard(button(page, words.start, { exact: true }))
     for (const name of words.slides) {
       await expect(page.getByRole('heading', { name })).toBeInViewport()
       await app.expectAccessible()
-      await pressByKeyboard(button(words.next))
+      await pressByKeyboard(button(page, words.next, { exact: true }))
     }
     await expect(page.getByRole('dialog')).toBeVisible()
     await app.expectAccessible()
@@ -76,12 +66,12 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     await expect(greeting).toBeVisible()
     await expect.poll(async () => JSON.stringify(await app.storage())).toContain(sarah.email)
     await pressByKeyboard(page.getByRole('tab', { name: words.profile }))
-    await tabTo(button(words.logOut))
+    await tabTo(button(page, words.logOut, { exact: true }))
     await app.expectAccessible()
     await page.keyboard.press('Enter')
 
     await expect(page.getByText(words.welcome)).toBeVisible()
-    await expect(button(words.logIn)).toBeVisible()
+    await expect(button(page, words.logIn, { exact: true })).toBeVisible()
     expect(Object.keys(await app.storage()).sort()).toEqual(['@ca-mobile:locale', 'caRoot'])
     expect((await app.storage()).caRoot).not.toMatch(/sarah|601/i)
   })

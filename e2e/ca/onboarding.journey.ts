@@ -1,7 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import en from '../../src/features/onboarding/texts/en.json'
-import fr from '../../src/features/onboarding/texts/fr.json'
-import { expect, member, test } from '../harness'
+import { expect, goBack, member, test, textsOf, type Texts } from '../harness'
 import { pressByKeyboard, tabTo } from '../harness/keyboard'
 
 const TOKEN = 'ca-invite-1'
@@ -9,41 +7,38 @@ const EMAIL = 'emile@home.example.test'
 const PASSWORD = 'grive-tambour-92-lune'
 const invitation = (token = TOKEN) => `kivomobile://ca/employee-onboarding?token=${token}`
 
+const appWords = (t: Texts) => ({
+  texts: t,
+  offline: t('app:errorNetwork'),
+  unknown: t('app:invitation.unknown'),
+  missing: t('app:invitation.missing'),
+  taken: t('error:ONBOARDING_USER_HAS_ACCOUNT_ERROR_CODE'),
+  back: t('app:navigationBack'),
+  home: t('app:tabIconLabelHome'),
+})
+
 const languages = [
   {
     language: 'en',
-    texts: en,
+    ...appWords(textsOf('ca', 'en')),
     born: 'When were you born?',
-    offline: 'Check your connection',
-    unknown: 'We can’t find this invitation',
-    missing: 'This link is incomplete',
     savedDay: '17 August 1991',
-    taken: 'You already have an account',
     weak: 'Weak',
-    back: 'Go back',
-    home: 'Home',
   },
   {
     language: 'fr',
-    texts: fr,
+    ...appWords(textsOf('ca', 'fr')),
     born: 'Quand êtes-vous né(e) ?',
-    offline: 'Vérifiez votre connexion',
-    unknown: 'Nous ne trouvons pas cette invitation',
-    missing: 'Ce lien est incomplet',
     savedDay: '17 août 1991',
-    taken: 'Vous avez déjà un compte',
     weak: 'faible',
-    back: 'Retour',
-    home: 'Accueil',
   },
 ]
 type Words = (typeof languages)[number]
-type Key = keyof typeof en extends `onboardingFeature:${infer Path}` ? Path : never
 
 function screens(page: Page, { texts, born, home }: Words) {
-  const t = (key: Key) => texts[`onboardingFeature:${key}`]
-  const button = (key: Key) => page.getByRole('button', { name: t(key) })
-  const field = (key: Key) => page.getByRole('textbox', { name: t(key), exact: true })
+  const t = (key: string) => texts(`onboardingFeature:${key}`)
+  const button = (key: string) => page.getByRole('button', { name: t(key) })
+  const field = (key: string) => page.getByRole('textbox', { name: t(key), exact: true })
   return {
     t,
     next: button('cta.next'),
@@ -59,7 +54,6 @@ function screens(page: Page, { texts, born, home }: Words) {
     postalCode: field('employeeOnboardingAddressScreen.body.label.postalCode'),
     accept: button('employeeOnboardingTermsScreen.cta'),
     home: page.getByRole('tab', { name: home }),
-    back: page.getByRole('button', { name: 'back_button' }),
     alert: (text: string) => page.getByRole('alert').filter({ hasText: text }),
   }
 }
@@ -150,9 +144,9 @@ for (const words of languages) {
     const on = screens(page, words)
     const writes = watchWrites(page)
     app.expectFailure('/onboarding/')
-    let line: 'cut' | 'slow' = 'slow'
+    let line: 'cut' | 'whole' = 'whole'
     await page.route('**/api/onboarding/**', (route) =>
-      line === 'cut' ? route.abort('internetdisconnected') : void setTimeout(() => route.continue(), 300),
+      line === 'cut' ? route.abort('internetdisconnected') : route.continue(),
     )
     /** Sends without a connection, then with one, twice in one tick and by the return key as well. */
     async function sendDespiteCut(button: Locator, field?: Locator) {
@@ -162,10 +156,12 @@ for (const words of languages) {
       await expect(on.alert(words.offline)).toBeVisible()
       expect(await field?.inputValue()).toBe(typed)
       await app.expectAccessible()
-      line = 'slow'
+      line = 'whole'
+      const release = await app.hold({ path: '/onboarding/*' })
       await field?.focus()
       await button.evaluate((element: HTMLElement) => [element.click(), element.click()])
       await page.keyboard.press('Enter')
+      await release()
       await expect(on.alert(words.offline)).toBeHidden()
     }
 
@@ -190,8 +186,8 @@ for (const words of languages) {
     line = 'cut'
     await on.start.click()
     await expect(on.alert(words.offline)).toBeVisible()
-    await page.getByRole('button', { name: words.back }).click()
-    line = 'slow'
+    await page.getByRole('button', { name: words.back }).filter({ hasText: words.back }).click()
+    line = 'whole'
     await on.start.click()
     await typeFrom(on.firstName, 'Émile')
     await on.lastName.fill('Gagnon')
@@ -240,7 +236,7 @@ for (const words of languages) {
       const alert = screens(page, words).alert(message)
       await expect(alert).toBeVisible()
       await app.expectAccessible()
-      await pressByKeyboard(page.getByRole('button', { name: words.back }))
+      await pressByKeyboard(page.getByRole('button', { name: words.back }).filter({ hasText: words.back }))
       await expect(alert).toBeHidden()
       expect(JSON.stringify([app.complaints, await app.outside(), await app.storage()])).not.toContain(
         'ca-invite',
@@ -265,13 +261,7 @@ for (const [index, zone] of [
   }) => {
     const on = screens(page, words)
     const writes = watchWrites(page)
-    await app.open({
-      country: 'ca',
-      language: words.language,
-      link: 'kivomobile://ca/login',
-      timezone: `America/${zone}`,
-    })
-    await app.signIn(member(603))
+    await app.openAs(member(603), { language: words.language, timezone: `America/${zone}` })
     await expect(on.introduction).toBeVisible()
     await on.start.click()
     await expect(on.firstName).toHaveValue('Noah')
@@ -287,7 +277,7 @@ for (const [index, zone] of [
     await on.next.click()
     await expect(on.street).toHaveValue('')
 
-    await on.back.click()
+    await goBack(page)
     await on.birthdate.click()
     await on.day.fill('01/01/1992')
     await on.day.press('Enter')

@@ -1,26 +1,47 @@
 import type { Page } from '@playwright/test'
-import { expect, member, test } from '../harness'
+import { button, expect, goBack, member, shown, test, textsOf, type Texts } from '../harness'
 
 const camille = member(101)
 
 // Tall enough for the list to draw all of the family's claims.
 test.use({ viewport: { width: 390, height: 3200 } })
 
+const appWords = (t: Texts) => ({
+  missing: t('frShared:careEventInProgress.missing.invoice.title'),
+  secu: t('frShared:careEventReimbursements.secu'),
+  secuMessage: t('app:reimbursementPaymentDetailScreen.body.secuMessage.title'),
+  withheld: t('frShared:careEventReimbursements.payment.recovery'),
+  excess: t('frShared:careEventReimbursements.payment.overpaid'),
+  excessMessage: t('frShared:overpayment.reasonsLong.has_late_tp_decompte'),
+  paid: [
+    t('frShared:careEventInProgress.paid.cta'),
+    t('app:tpPartialModal.cta.ok'),
+    t('frShared:careEventInProgress.stage.computing'),
+  ] as const,
+  archive: t('frShared:archiveCareEvent.button.content'),
+  notArchived: t('frShared:archiveCareEvent.failed'),
+  question: t('app:userFeedback.title'),
+  no: t('app:cta.no'),
+  comment: t('app:leaveComment.label'),
+  send: t('app:leaveComment.send'),
+  secondLook: t('frShared:documentReprocessFlow.alert.cta.button'),
+  detail: t('frShared:documentReprocessFlow.form.detailInput.title'),
+  sendRequest: t('frShared:documentReprocessFlow.form.button'),
+  notSent: t('frShared:documentReprocessFlow.form.failed'),
+  backToDocument: t('frShared:documentReprocessFlow.success.button'),
+  underWay: t('frShared:documentReprocessFlow.alert.pending.title'),
+})
+
 const wordsByLanguage = {
   fr: {
+    ...appWords(textsOf('fr', 'fr')),
     share: /^([\d,]+)\s€ (?:de |en attente|à votre charge)/,
     dental: /^Soin dentaire.*Camille/,
     imaging: /^Radiologie/,
     recovered: /^Kiné.*Julien/,
     glasses: /^Lunettes/,
     laboratory: /^Analyses/,
-    missing: 'Il manque la facture',
-    secu: /de la Sécurité sociale/,
-    secuMessage: 'Un virement de votre caisse',
-    withheld: /Retenu sur ce remboursement/,
     crown: /^Prothèse dentaire/,
-    excess: /Trop versé/,
-    excessMessage: /payé directement au professionnel/,
     alerts: [
       [/^Pharmacie.*Julien/, 'Votre dossier est incomplet'],
       [/^Ophtalmologue.*Zoé/, 'Un document tarde'],
@@ -28,38 +49,20 @@ const wordsByLanguage = {
       [/^Ostéopathie.*À l’étude/, 'Nous vérifions ce soin'],
       [/^Acupuncture.*Refusé/, 'Ce soin ne sera pas remboursé'],
     ],
-    paid: ['J’ai payé ce soin', 'Oui, j’ai payé', 'Nous calculons votre remboursement'],
     transfers: ['Virements', /^Plusieurs/, 'Soins remboursés', /^Orthoptiste/],
-    archive: 'Archiver',
-    notArchived: 'Ce soin n’a pas été archivé',
     archived: /^Pharmacie.*Archivé/,
-    question: /Cette page est-elle claire/,
-    no: 'Non',
-    comment: 'Un commentaire',
-    send: 'Envoyer',
     invoice: /^Facture n°/,
-    secondLook: 'Demander un réexamen',
     reasons: ['Autre chose', 'La date du soin'],
-    detail: 'Précisions',
-    sendRequest: 'Envoyer ma demande',
-    notSent: 'Votre demande n’est pas partie',
-    backToDocument: 'Revenir au document',
-    underWay: 'réexamen en cours',
   },
   en: {
+    ...appWords(textsOf('fr', 'en')),
     share: /^€([\d.]+) (?:from |pending|out of pocket)/,
     dental: /^Dental care.*Camille/,
     imaging: /^Radiology/,
     recovered: /^Physio.*Julien/,
     glasses: /^Glasses/,
     laboratory: /^Lab tests/,
-    missing: 'The invoice is missing',
-    secu: /from Social Security/,
-    secuMessage: 'A transfer from your health fund',
-    withheld: /Withheld from this reimbursement/,
     crown: /^Dental prosthesis/,
-    excess: /Overpaid/,
-    excessMessage: /practitioner had been paid directly/,
     alerts: [
       [/^Pharmacy.*Julien/, 'Send the documents'],
       [/^Ophthalmologist.*Zoé/, 'A document is slow'],
@@ -67,30 +70,13 @@ const wordsByLanguage = {
       [/^Osteopathy.*review/, 'We’re checking this claim'],
       [/^Acupuncture.*Refused/, 'This claim won’t be reimbursed'],
     ],
-    paid: ['I paid for this care', 'Yes, I paid', 'We’re working out your reimbursement'],
     transfers: ['Transfers', /^Several/, 'Reimbursed claims', /^Orthoptist/],
-    archive: 'Archive',
-    notArchived: 'This claim hasn’t been archived',
     archived: /^Pharmacy.*Archived/,
-    question: /Was this page clear/,
-    no: 'No',
-    comment: 'Any comments',
-    send: 'Send',
     invoice: /^Invoice no/,
-    secondLook: 'Ask for a second look',
     reasons: ['Something else', 'The date of the care'],
-    detail: 'Details',
-    sendRequest: 'Send my request',
-    notSent: 'Your request hasn’t been sent',
-    backToDocument: 'Back to the document',
-    underWay: 'second look under way',
   },
 } as const
 
-const button = (page: Page, name: string | RegExp, exact = false) =>
-  page.getByRole('button', { name, exact }).last()
-const goBack = (page: Page) => button(page, 'back_button').click()
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true })
 const switchOn = (page: Page, name: string) =>
   page.request.post('/local/fr/members/101/flags', { data: { name }, failOnStatusCode: true })
 
@@ -111,7 +97,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       app,
       page,
     }) => {
-      await app.signIn(camille)
+      await app.openAs(camille)
       await button(page, words.dental).click()
       await expect(shown(page, words.missing)).toBeVisible()
       await expect(shown(page, /Camille · Paul Lefèvre/)).toBeVisible()
@@ -145,7 +131,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       app,
       page,
     }) => {
-      await app.signIn(camille)
+      await app.openAs(camille)
       for (const [row, alert] of words.alerts) {
         await button(page, row).click()
         await expect(shown(page, alert)).toBeVisible()
@@ -175,7 +161,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
 
     test('a claim is archived only once the server agrees', async ({ app, page }) => {
       await switchOn(page, 'pharmacy_claims_flow')
-      await app.signIn(camille)
+      await app.openAs(camille)
       await app.fault({ path: '/care_events/9005/archived', status: 400, times: 1 })
       async function archive() {
         await button(page, new RegExp(`^${words.archive}.*Pharmac`)).press('Enter')
@@ -195,11 +181,11 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
 
     test('“was this clear?” is asked until it has an answer, and takes a comment', async ({ app, page }) => {
       await switchOn(page, 'user_feedback_care_event_processed')
-      await app.signIn(camille)
+      await app.openAs(camille)
       await app.fault({ path: '/user_feedback', status: 400, times: 1 })
       app.expectFailure(/Failed to post member feedback/)
       await button(page, words.glasses).click()
-      const no = button(page, words.no, true)
+      const no = button(page, words.no, { exact: true })
       await Promise.all([page.waitForResponse('**/user_feedback'), no.click()])
       await expect(no).not.toHaveAttribute('aria-busy', 'true')
       await app.expectAccessible()
@@ -207,7 +193,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await no.click()
       await page.getByLabel(words.comment).fill('80 € ?')
       await app.expectAccessible()
-      await button(page, words.send, true).click()
+      await button(page, words.send, { exact: true }).click()
       await expect(page.getByRole('heading', { name: words.glasses })).toBeVisible()
       await expect(shown(page, words.question)).toBeHidden()
       expect(await (await page.request.get('/local/feedback')).json()).toMatchObject([
@@ -222,7 +208,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
 
     test('a second look is asked for, and the member’s words reach no analytics', async ({ app, page }) => {
       const detail = 'Mon astigmatisme'
-      await app.signIn(camille)
+      await app.openAs(camille)
       await button(page, words.glasses).click()
       await button(page, words.invoice).click()
       await button(page, words.secondLook).click()

@@ -1,36 +1,34 @@
-import { expect, member, test } from '../harness'
+import { expect, goBack, member, test, textsOf, type Texts } from '../harness'
 
 const [camille, malik] = [member(101), member(140)]
 
+const appWords = (t: Texts) => ({
+  tile: t('app:insuranceActions.coverageTable.title'),
+  nothing: t('coverageTable:coverageScreen.body.searchResultsNotFound'),
+  dentist: t('coverageTable:search.frequentSearches.words.1'),
+  more: t('coverageTable:search.moreResult'),
+  all: t('coverageTable:coverageScreen.allGuarantees.title'),
+  download: t('coverageTable:coverageCategoryListScreen.download.cta'),
+  failed: t('coverageTable:coverageCategoryListScreen.download.failed'),
+})
+
 const wordsByLanguage = {
   fr: {
-    tile: 'Voir mes garanties',
+    ...appWords(textsOf('fr', 'fr')),
     glasses: /^Lunettes.*200\s€/,
     osteopathy: /^Ostéopathie.*40\s€/,
-    nothing: 'Aucune garantie ne correspond',
-    dentist: 'Dentiste',
-    more: 'Voir tous les résultats',
-    all: 'Toutes vos garanties',
     dental: /^Dentaire/,
     group: 'Prothèses',
     crown: 'Couronne',
-    download: 'Télécharger le tableau',
-    failed: 'Le tableau n’a pas pu être téléchargé',
     pdf: 'avec l’option',
   },
   en: {
-    tile: 'See my cover',
+    ...appWords(textsOf('fr', 'en')),
     glasses: /^Glasses.*€200/,
     osteopathy: /^Osteopathy.*€40/,
-    nothing: 'Nothing in your cover matches',
-    dentist: 'Dentist',
-    more: 'See all results',
-    all: 'All your cover',
     dental: /^Dental/,
     group: 'Prostheses',
     crown: 'Crown',
-    download: 'Download the table',
-    failed: 'We couldn’t download the table',
     pdf: 'with the option',
   },
 }
@@ -42,7 +40,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     test.use({ locale: `${language}-FR` })
 
     test.beforeEach(async ({ app, page }) => {
-      await app.signIn(camille)
+      await app.openAs(camille)
       await page.getByRole('button', { name: words.tile }).click()
       await expect(page.getByRole('button', { name: words.dental })).toBeVisible()
     })
@@ -77,7 +75,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await expect(page.getByText(words.crown, { exact: true })).toBeVisible()
       await app.expectAccessible()
 
-      await page.getByRole('button', { name: 'back_button' }).click()
+      await goBack(page)
       await app.fault({ path: '/health_coverages/*/pdf', status: 404, times: 1 })
       app.expectFailure(/Failed to download the coverage table/)
       await page.getByRole('button', { name: words.download }).click()
@@ -98,8 +96,7 @@ test('a link brings its search through the sign-in', async ({ app, page }) => {
 
 test('no figure shows while the option is unknown', async ({ app, page }) => {
   await app.fault({ path: '/policies/401/option-settings', status: 404 })
-  await app.open({ country: 'fr', language: 'en', link: 'kivomobile://coverage?coverageSearchQuery=implant' })
-  await app.signIn(camille)
+  await app.openAs(camille, { language: 'en', link: 'kivomobile://coverage?coverageSearchQuery=implant' })
   await expect(page.getByRole('alert').getByText('We couldn’t show your cover')).toBeVisible({
     timeout: 20_000,
   })

@@ -1,32 +1,50 @@
 import type { Page } from '@playwright/test'
-import { expect, member, test } from '../harness'
+import { button, expect, goBack, heading, member, shown, test, textsOf, type Texts } from '../harness'
 import { pickFile, samplePdf } from '../harness/papers'
+
+const appWords = (t: Texts) => ({
+  care: t('app:careEventDisplay.dermatologue'),
+  question: t('app:userFeedbackOutOfPocket.title'),
+  backFromComment: t('app:userFeedbackOutOfPocket.commentBackLabel'),
+  check: t('coverageTable:healthGuaranteeDetail.glassesRenewalEligibility.alert.button'),
+  answers: [
+    t('coverageTable:healthGuaranteeDetail.askGlassesRenewalEligibility.answer4'),
+    t('coverageTable:healthGuaranteeDetail.askGlassesRenewalEligibility.answer2'),
+    t('coverageTable:healthGuaranteeDetail.askGlassesRenewalEligibility.answer1'),
+  ] as const,
+  outcomes: [
+    t('coverageTable:healthGuaranteeDetail.displayGlassesRenewalEligibility.eligible.title'),
+    t('coverageTable:healthGuaranteeDetail.displayGlassesRenewalEligibility.notEligible.title'),
+  ] as const,
+  understood: t('coverageTable:healthGuaranteeDetail.displayGlassesRenewalEligibility.button'),
+  changed: t('coverageTable:healthGuaranteeDetail.displayGlassesRenewalEligibility.notEligible.button'),
+  failed: t('frShared:sightHasChanged.error'),
+  sent: t('frShared:sightHasChanged.success.title'),
+  toDocuments: t('frShared:sightHasChanged.success.button'),
+  prevoyance: [
+    t('app:insuranceTabScreen.segment.prevoyance'),
+    t('app:insuranceTabScreen.placeholder.prevoyance.cta'),
+    t('app:prevoyanceQuickHelpCenter.cta'),
+  ] as const,
+  help: [
+    t('app:prevoyanceQuickHelpCenter.section.declaration.title'),
+    t('app:prevoyanceQuickHelpCenter.section.declaration.content.0'),
+  ] as const,
+})
 
 const wordsByLanguage = {
   fr: {
+    ...appWords(textsOf('fr', 'fr')),
     claim: /^Dermatologue/,
-    care: 'Dermatologue',
     left: /à votre charge/,
     title: /^Reste à charge\s:\s12,60\s€/,
     why: /9,45\s€ au lieu de 22,05\s€/,
     guarantee: 'Médecin hors OPTAM',
     article: /^Le parcours de soins, mode d’emploi/,
-    question: /explication est-elle claire/,
     yes: /^Oui/,
-    backFromComment: 'Revenir à l’explication',
-    check: 'Vérifier mes droits',
-    answers: ['Je ne sais pas', 'Plus de 2 ans', 'Moins de 2 ans'],
-    outcomes: ['Vous avez droit à une nouvelle paire', 'Il est encore un peu tôt'],
-    understood: 'J’ai compris',
-    changed: 'Ma vue a changé',
     prescriptions: [/^Nouvelle ordonnance/, /^Ancienne ordonnance/],
     send: /^Envoyer$/,
-    failed: 'Votre demande n’est pas partie en entier',
-    sent: 'Nous avons vos ordonnances',
-    toDocuments: 'Voir mes documents',
     today: /Aujourd.hui/,
-    prevoyance: ['Prévoyance', 'Comprendre ma prévoyance', 'Voir mes garanties de prévoyance'],
-    help: ['Comment déclarer un arrêt', /sous 48 heures/],
     tabs: [
       ['Arrêt de travail', 'Indemnités journalières', [/^90\s% du salaire/, /^100\s% du salaire/]],
       ['Invalidité', 'Rente d’invalidité', [/^48\s%/, /^80\s%/]],
@@ -34,29 +52,17 @@ const wordsByLanguage = {
     ],
   },
   en: {
+    ...appWords(textsOf('fr', 'en')),
     claim: /^Dermatolog/,
-    care: 'Dermatologist',
     left: /out of pocket/,
     title: /^Left to pay: €12.60/,
     why: /€9.45 instead of €22.05/,
     guarantee: 'Doctor outside OPTAM',
     article: /^How the care pathway works/,
-    question: /this explanation clear/,
     yes: /^Yes/,
-    backFromComment: 'Back to the explanation',
-    check: 'Check now',
-    answers: ['I don’t know', 'More than 2 years', 'Less than 2 years'],
-    outcomes: ['You’re due a new pair', 'It’s a little early'],
-    understood: 'Got it',
-    changed: 'My sight has changed',
     prescriptions: [/^New prescription/, /^Old prescription/],
     send: /^Send$/,
-    failed: 'Your request didn’t go through in full',
-    sent: 'We have your prescriptions',
-    toDocuments: 'See my documents',
     today: /Today/,
-    prevoyance: ['Sick leave', 'How income protection works', 'See what I’m covered for'],
-    help: ['How do I report sick leave', /within 48 hours/],
     tabs: [
       ['Time off work', 'Daily allowance', [/^90% of your salary/, /^100% of your salary/]],
       ['Disability', 'Disability pension', [/^48%/, /^80%/]],
@@ -65,9 +71,7 @@ const wordsByLanguage = {
   },
 } as const
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click()
-const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).last()
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true })
+const press = (page: Page, name: string | RegExp) => button(page, name).click()
 
 test.use({ viewport: { width: 320, height: 640 } })
 
@@ -81,7 +85,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     }) => {
       // Tall enough for the list to draw all of the family's claims.
       await page.setViewportSize({ width: 320, height: 4000 })
-      await app.signIn(member(101))
+      await app.openAs(member(101))
       await press(page, words.claim)
       await press(page, words.left)
       await expect(heading(page, words.title)).toBeVisible()
@@ -91,7 +95,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
 
       await press(page, words.article)
       await expect(heading(page, words.article)).toBeVisible()
-      await press(page, 'back_button')
+      await goBack(page)
 
       await press(page, words.yes)
       await press(page, words.backFromComment)
@@ -103,8 +107,8 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     })
 
     test('glasses: are new ones due, and if not, both prescriptions arrive once', async ({ app, page }) => {
-      await app.open({ country: 'fr', language, link: 'kivomobile://coverage/guarantee?shortCode=GLASSES' })
-      await app.signIn(member(101))
+      await app.stayInToday()
+      await app.openAs(member(101), { language, link: 'kivomobile://coverage/guarantee?shortCode=GLASSES' })
       const [unknown, old, recent] = words.answers
       for (const name of [words.check, unknown, words.check, old]) await press(page, name)
       await expect(heading(page, words.outcomes[0])).toBeVisible()
@@ -138,7 +142,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     })
 
     test('the prevoyance cover, on its three tabs', async ({ app, page }) => {
-      await app.signIn(member(140))
+      await app.openAs(member(140))
       await page.getByRole('tab', { name: words.prevoyance[0] }).click()
       await press(page, words.prevoyance[1])
       await press(page, words.help[0])

@@ -1,46 +1,31 @@
 import { PASSWORD } from '../../local-server/people'
-import { expect, member, test } from '../harness'
+import { button, expect, member, test, textsOf, type Texts } from '../harness'
 
 const [camille, ines, sarah] = [member(101), member(130), member(601)]
 const NEW_PASSWORD = 'girafe tiroir cumulus 41'
 
+const appWords = (t: Texts) => ({
+  start: t('commonMobile:landing.cta.start'),
+  next: t('commonMobile:landing.cta.next'),
+  signUp: t('app:landingOnboardingOrLoginModal.cta.signup'),
+  employee: t('onboarding:onboardingChoiceModal.cta.employee'),
+  haveAccount: t('onboarding:employeeOnboardingStart.login'),
+  insurance: t('app:tabs.insurance'),
+  profile: t('app:tabs.profile'),
+  logOut: t('app:logoutSubmit'),
+  welcome: t('commonMobile:landing.headline'),
+  email: t('commonMobile:login.email'),
+  forgot: t('commonMobile:login.forgotPassword'),
+  sendLink: t('commonMobile:passwordResetRequest.submit'),
+  changed: t('commonMobile:login.passwordResetAlertTitle'),
+  expired: t('auth:passwordResetScreen.title.error'),
+  newLink: t('auth:passwordResetScreen.cta'),
+  unfinished: t('app:accountState.EmployeeOnboarding'),
+})
+
 const wordsByLanguage = {
-  fr: {
-    start: 'Commencer',
-    next: 'Suivant',
-    signUp: 'Créer mon compte',
-    employee: 'Mon employeur a choisi Kivo',
-    haveAccount: 'J’ai déjà un compte',
-    insurance: 'Assurance',
-    profile: 'Profil',
-    logOut: 'Me déconnecter',
-    welcome: 'Bienvenue chez Kivo',
-    email: 'E-mail',
-    forgot: 'Mot de passe oublié',
-    sendLink: 'M’envoyer un lien',
-    changed: 'Votre mot de passe a été modifié',
-    expired: 'Le lien a expiré',
-    newLink: 'Recevoir un nouveau lien',
-    unfinished: 'Votre inscription n’est pas terminée',
-  },
-  en: {
-    start: 'Get started',
-    next: 'Next',
-    signUp: 'Create my account',
-    employee: 'My employer chose Kivo',
-    haveAccount: 'I already have an account',
-    insurance: 'Insurance',
-    profile: 'Profile',
-    logOut: 'Log out',
-    welcome: 'Welcome to Kivo',
-    email: 'Email',
-    forgot: 'Forgot your password?',
-    sendLink: 'Send me a link',
-    changed: 'Your password has been changed',
-    expired: 'The link has expired!',
-    newLink: 'Get a new link.',
-    unfinished: 'Your sign-up isn’t finished',
-  },
+  fr: appWords(textsOf('fr', 'fr')),
+  en: appWords(textsOf('fr', 'en')),
 }
 
 for (const [language, words] of Object.entries(wordsByLanguage)) {
@@ -48,7 +33,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     test.use({ locale: `${language}-FR` })
 
     test('a new member finds the way in, sees the tabs and signs out', async ({ app, page }) => {
-      const press = (name: string) => page.getByRole('button', { name }).last().click()
+      const press = (name: string) => button(page, name).click()
       await app.open()
       await app.expectAccessible()
       await press(words.start)
@@ -113,7 +98,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     })
 
     test('an account whose screen comes later is told so, and can sign out', async ({ app, page }) => {
-      await app.signIn(ines)
+      await app.openAs(ines)
       const heading = page.getByRole('heading', { name: words.unfinished })
       await expect(heading).toBeVisible()
       await app.open()

@@ -43,7 +43,7 @@ for (const [what, isHanging] of [
 }
 
 test('after a restart the tabs stand without waiting for any request', async ({ app, page }) => {
-  await app.signIn(camille)
+  await app.openAs(camille)
   await expect
     .poll(async () => Object.keys(await app.storage()).join())
     .toMatch(/(?=.*features-flag)(?=.*useUserQuery)/)

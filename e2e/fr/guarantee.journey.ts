@@ -1,52 +1,49 @@
 import type { Page } from '@playwright/test'
-import { expect, member, test } from '../harness'
+import { expect, goBack, member, shown, test, textsOf, type Texts } from '../harness'
 import { pickFile, samplePdf } from '../harness/papers'
 
 const [camille, malik] = [member(101), member(140)]
 const linkTo = (shortCode: string) => `kivomobile://coverage/guarantee?shortCode=${shortCode}`
 
+const appWords = (t: Texts) => ({
+  tile: t('app:insuranceActions.coverageTable.title'),
+  seeAll: t('coverageTable:healthGuaranteeDetail.views.global.seeAllGuarantees'),
+  scheme: t('coverageTable:coverageHelpModals.health100pcHelp.header'),
+  calculation: t('coverageTable:cta.reimbursement.title'),
+  unknown: t('coverageTable:healthGuaranteeDetail.notFound.text'),
+  search: t('coverageTable:healthGuaranteeDetail.notFound.search'),
+})
+
 const wordsByLanguage = {
   fr: {
-    tile: 'Voir mes garanties',
+    ...appWords(textsOf('fr', 'fr')),
     glasses: /^Lunettes.*200\s€/,
     simple: /^Verres simples/,
     amount: /^200\s€ la paire/,
     estimate: /^80\s€ à payer/,
     left: /équipement restant/,
     zoe: 'Pour Zoé',
-    seeAll: 'Voir toutes les garanties',
     frame: 'Monture seule',
     condition: 'Une paire tous les 2 ans',
-    scheme: /^Le 100\s% Santé, c’est quoi/,
     doctor: 'Médecin généraliste',
-    calculation: 'Le calcul d’un remboursement',
     share: /^82,50\s€ de Kivo/,
     pathway: 'parcours de soins',
-    unknown: 'Nous ne trouvons pas cette garantie',
-    search: 'Chercher dans mes garanties',
   },
   en: {
-    tile: /cover/i,
+    ...appWords(textsOf('fr', 'en')),
     glasses: /^Glasses.*€200/,
     simple: /^Single-vision lenses/,
     amount: /^€200 a pair/,
     estimate: /^€80 left to pay/,
     left: /1 pair left/,
     zoe: 'For Zoé',
-    seeAll: 'See all cover',
     frame: 'Frame only',
     condition: 'One pair every 2 years',
-    scheme: /^What is 100% Santé/,
     doctor: 'General practitioner',
-    calculation: 'How a reimbursement is worked out',
     share: /^€82.50 from Kivo/,
     pathway: 'care pathway',
-    unknown: 'We can’t find this in your plan',
-    search: 'Search my cover',
   },
 }
-
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first()
 
 /** Doubles the letters, then gives the texts of the open amounts that leave the screen, are cut or break a word. */
 const unreadableAmounts = (page: Page) =>
@@ -72,14 +69,14 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     test.use({ locale: `${language}-FR` })
 
     test('glasses: what is paid, what is left and on which conditions', async ({ app, page }) => {
-      await app.signIn(camille)
+      await app.openAs(camille)
       await page.getByRole('button', { name: words.tile }).first().click()
       await page.getByRole('searchbox').fill('lunettes')
       await page.getByRole('button', { name: words.glasses }).click()
 
       await page.getByRole('button', { name: words.simple }).click()
       for (const text of [words.amount, words.estimate, words.zoe, words.left])
-        await expect(shown(page, text)).toBeVisible()
+        await expect(shown(page, text).first()).toBeVisible()
       await app.expectAccessible()
 
       await page.getByRole('button', { name: words.seeAll }).click()
@@ -87,14 +84,14 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
 
       await page.getByRole('tab', { name: 'Conditions' }).click()
       await expect(page.getByRole('button', { name: words.frame })).toBeHidden()
-      await expect(shown(page, words.condition)).toBeVisible()
+      await expect(shown(page, words.condition).first()).toBeVisible()
       await app.expectAccessible()
 
       await page.getByRole('link', { name: /^100\s?%\sSanté/ }).click()
       await expect(page.getByRole('heading', { name: words.scheme })).toBeVisible()
       await app.expectAccessible()
 
-      await page.getByRole('button', { name: 'back_button' }).click()
+      await goBack(page)
       await page.getByRole('tab').first().click()
       await page.getByRole('button', { name: words.simple }).click()
       await expect(page.getByRole('listitem')).toHaveCount(2)
@@ -108,17 +105,17 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await app.expectAccessible()
 
       await page.getByRole('button', { name: words.calculation }).click()
-      await expect(shown(page, words.share)).toBeVisible()
+      await expect(shown(page, words.share).first()).toBeVisible()
       await app.expectAccessible()
 
-      await page.getByRole('button', { name: 'back_button' }).click()
+      await goBack(page)
       await page.getByRole('tab', { name: 'Conditions' }).click()
       await page.getByRole('link', { name: words.pathway }).click()
       await expect(page.getByRole('link', { name: 'ameli.fr' })).toBeVisible()
       await app.expectAccessible()
 
       await app.open({ link: linkTo('NO_SUCH_CARE') })
-      await expect(shown(page, words.unknown)).toBeVisible()
+      await expect(shown(page, words.unknown).first()).toBeVisible()
       await app.expectAccessible()
       await page.getByRole('button', { name: words.search }).click()
       await expect(page.getByRole('searchbox')).toBeVisible()
@@ -127,15 +124,13 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
 }
 
 test('a partner sees what is left for himself and the child, not for the holder', async ({ app, page }) => {
-  await app.open({ country: 'fr', language: 'en', link: linkTo('PSYCHOLOGY') })
-  await app.signIn(member(102))
+  await app.openAs(member(102), { language: 'en', link: linkTo('PSYCHOLOGY') })
   await expect(page.getByText(/^For (Camille|Julien|Zoé)$/)).toHaveText(['For Julien', 'For Zoé'])
 })
 
 test('the birth certificate is sent from its guarantee, at the second try', async ({ app, page }) => {
-  await app.open({ country: 'fr', language: 'en', link: linkTo('MATERNITY_DELIVERY_LUMP_SUM') })
-  await app.signIn(malik)
-  await expect(shown(page, 'With the option: €400 a child')).toBeVisible()
+  await app.openAs(malik, { language: 'en', link: linkTo('MATERNITY_DELIVERY_LUMP_SUM') })
+  await expect(shown(page, 'With the option: €400 a child').first()).toBeVisible()
   await page.getByRole('button', { name: /^Claim your grant/ }).click()
   await pickFile(page, await samplePdf())
 
@@ -146,7 +141,7 @@ test('the birth certificate is sent from its guarantee, at the second try', asyn
   await app.fault({ path: '/insurance_documents', status: 400, times: 1 })
   const send = page.getByRole('button', { name: 'Confirm this document' })
   await send.click()
-  await expect(shown(page, 'hasn’t been sent')).toBeVisible()
+  await expect(shown(page, 'hasn’t been sent').first()).toBeVisible()
   await app.expectAccessible()
   await send.click()
   await expect(page.getByRole('dialog').getByText('What happens next?')).toBeVisible()

@@ -1,57 +1,51 @@
 import type { Page } from '@playwright/test'
-import { expect, member, test } from '../harness'
+import { button, expect, goBack, heading, member, test, textsOf, type Texts } from '../harness'
 
 const camille = member(101)
 const CONTENT = '/outside/contentful/spaces/*'
 
+const appWords = (t: Texts) => ({
+  sendStatement: t('frShared:careEventInProgress.missing.secuDecompte.cta'),
+  haveIt: t('frShared:confirmDecompteStatus.cta.send'),
+  yes: t('app:cta.yes'),
+  failed: t('helpCenter:helpArticleScreen.failed.title'),
+  retry: t('app:cta.retry'),
+  missing: t('helpCenter:helpArticleScreen.missing.title'),
+  reimbursed: t('frShared:reimbursedMedicines.keyword.reimbursed'),
+  none: t('frShared:reimbursedMedicines.paragraph.noResults'),
+})
+
 const wordsByLanguage = {
   fr: {
+    ...appWords(textsOf('fr', 'fr')),
     claim: /^Ophtalmologue.*Zoé/,
-    sendStatement: 'Envoyer le décompte',
-    haveIt: 'Je l’ai, je l’envoie',
     onTheSite: 'Télécharger un décompte sur le site Ameli',
     inTheApp: 'Télécharger un décompte dans l’application Ameli',
     steps: 'En trois étapes',
     picture: 'Un document entier et lisible',
-    yes: 'Oui',
-    failed: 'L’article ne s’ouvre pas',
-    retry: 'Réessayer',
-    missing: 'Cet article est introuvable',
     pharmacy: /^Pharmacie.*Camille/,
     left: /à votre charge/,
     medicines: 'certains médicaments',
-    reimbursed: 'Remboursé',
-    none: /^Aucun médicament/,
   },
   en: {
+    ...appWords(textsOf('fr', 'en')),
     claim: /^Ophthalmologist.*Zoé/,
-    sendStatement: 'Send the statement',
-    haveIt: 'I have it, send it',
     onTheSite: 'Download a statement from the Ameli website',
     inTheApp: 'Download a statement from the Ameli app',
     steps: 'In three steps',
     picture: 'A document that is whole and easy to read',
-    yes: 'Yes',
-    failed: 'The article isn’t opening',
-    retry: 'Try again',
-    missing: 'We can’t find this article',
     pharmacy: /^Pharmacy.*Camille/,
     left: /out of pocket/,
     medicines: 'some medicines',
-    reimbursed: 'Reimbursed',
-    none: /^No reimbursed medicine/,
   },
 }
 type Words = (typeof wordsByLanguage)['fr']
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last()
-const heading = (page: Page, name: string) => page.getByRole('heading', { name }).last()
-
 async function reachHelpRows(page: Page, words: Words) {
   await button(page, words.claim).click()
-  await button(page, words.sendStatement).click()
-  await button(page, words.haveIt).click()
-  await expect(button(page, words.onTheSite)).toBeVisible()
+  await button(page, words.sendStatement, { exact: true }).click()
+  await button(page, words.haveIt, { exact: true }).click()
+  await expect(button(page, words.onTheSite, { exact: true })).toBeVisible()
 }
 
 const link = (id: string, linkType = 'Entry') => ({ sys: { type: 'Link', linkType, id } })
@@ -85,19 +79,19 @@ test.use({ viewport: { width: 390, height: 2400 } })
 for (const [language, words] of Object.entries(wordsByLanguage)) {
   test.describe(language, () => {
     test.use({ locale: `${language}-FR` })
-    test.beforeEach(({ app }) => app.signIn(camille))
+    test.beforeEach(({ app }) => app.openAs(camille))
 
     test('an article is read, left for a related one, returned to and rated', async ({ app, page }) => {
       await reachHelpRows(page, words)
-      await button(page, words.onTheSite).click()
+      await button(page, words.onTheSite, { exact: true }).click()
       await expect(heading(page, words.steps)).toBeVisible()
       await expect(page.getByRole('img', { name: words.picture })).toHaveJSProperty('naturalWidth', 720)
       await expect(page.getByRole('link', { name: 'ameli.fr' })).toBeVisible()
       await app.expectAccessible()
 
-      await button(page, words.inTheApp).click()
+      await button(page, words.inTheApp, { exact: true }).click()
       await expect(heading(page, words.inTheApp)).toBeVisible()
-      await button(page, words.onTheSite).click()
+      await button(page, words.onTheSite, { exact: true }).click()
       await expect(heading(page, words.steps)).toBeVisible()
       await expect(page.getByText(words.steps)).toHaveCount(1)
       // The two name each other, and are saved all the same.
@@ -105,7 +99,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
         .poll(async () => Object.values(await app.storage()).join())
         .toContain('"helpArticle.comment-')
 
-      await button(page, words.yes).click()
+      await button(page, words.yes, { exact: true }).click()
       await expect
         .poll(async () => (await page.request.get('/local/feedback')).json())
         .toMatchObject([{ rated_feature: 'help_center_article', rating: 1 }])
@@ -114,20 +108,20 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     test('an article that fails, is broken or is gone says what it can', async ({ app, page }) => {
       await reachHelpRows(page, words)
       await app.fault({ path: CONTENT, status: 500 })
-      await button(page, words.onTheSite).click()
+      await button(page, words.onTheSite, { exact: true }).click()
       await expect(heading(page, words.failed)).toBeVisible()
       await app.expectAccessible()
 
       await app.fault({ path: CONTENT, body: { items: [brokenArticle] } })
-      await button(page, words.retry).click()
+      await button(page, words.retry, { exact: true }).click()
       for (const kept of ['Still here', 'Trap', 'Nested', 'Cell'])
         await expect(page.getByText(kept)).toBeVisible()
       await expect(page.getByRole('link', { name: 'Trap' })).toHaveCount(0)
       await app.expectAccessible()
 
-      await button(page, 'back_button').click()
+      await goBack(page)
       await app.fault({ path: CONTENT, body: { items: [] } })
-      await button(page, words.inTheApp).click()
+      await button(page, words.inTheApp, { exact: true }).click()
       await expect(heading(page, words.missing)).toBeVisible()
     })
 
@@ -135,7 +129,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await page.setViewportSize({ width: 390, height: 4000 })
       await button(page, words.pharmacy).click()
       await button(page, words.left).click()
-      await button(page, words.medicines).click()
+      await button(page, words.medicines, { exact: true }).click()
       const field = page.getByRole('searchbox')
       const tags = page.getByText(words.reimbursed, { exact: true }).filter({ visible: true })
 

@@ -1,59 +1,57 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, member, test } from '../harness'
+import { expect, member, test, textsOf, type Texts } from '../harness'
 
 const [camille, yanis] = [member(101), member(171)]
 const CARE_EVENTS = '/insurance_profiles/*/care_events_public'
 
+const appWords = (t: Texts) => ({
+  lists: [
+    t('app:insuranceTabScreen.segment.careEvents'),
+    t('app:insuranceTabScreen.segment.documents'),
+    t('app:insuranceTabScreen.segment.wireTransfers'),
+    t('app:insuranceTabScreen.segment.prevoyance'),
+  ] as const,
+  inProgress: t('commonMobile:insuranceTabSections.inProgress'),
+  toComplete: t('app:careEventListItem.optionProps.blocked'),
+  glasses: t('app:careEventDisplay.lunettes'),
+  loading: t('app:insuranceTabScreen.loading'),
+  empty: [
+    t('app:insuranceTabScreen.placeholder.careEvents.title'),
+    t('app:insuranceTabScreen.placeholder.documents.title'),
+    t('app:insuranceTabScreen.placeholder.transfers.title'),
+    t('app:insuranceTabScreen.placeholder.prevoyance.title'),
+  ] as const,
+  physio: t('app:careEventDisplay.kinésithérapeute'),
+  card: t('app:kivoPaymentCardSummary.title'),
+  starts: t('app:policyBanner.title.startDate'),
+  ended: t('app:policyBanner.title.endDate'),
+  addNumber: t('app:insuranceProfileWithoutSSNScreen.list.listItem.first.title'),
+  tile: t('app:insuranceActions.coverageTable.title'),
+  failed: t('app:insuranceTabScreen.error.careEvents'),
+  outdated: t('app:insuranceTabScreen.error.outdated'),
+  retry: t('app:cta.retry'),
+  profile: t('app:tabs.profile'),
+  logOut: t('app:logoutSubmit'),
+})
+
 const wordsByLanguage = {
   fr: {
-    lists: ['Soins', 'Documents', 'Virements', 'Prévoyance'],
-    inProgress: 'En cours',
-    toComplete: 'À compléter',
-    glasses: 'Lunettes',
+    ...appWords(textsOf('fr', 'fr')),
     covered: '200,00 €',
     quote: 'Devis n°10',
     transfer: '199,91 €',
     workStoppage: 'Arrêt de travail',
-    loading: 'Chargement de la liste',
-    empty: ['Aucun soin', 'Aucun document', 'Aucun virement', 'Aucun arrêt de travail'],
-    physio: 'Kinésithérapeute',
-    card: 'Carte de paiement Kivo',
     debit: '-35,00 €',
-    starts: 'Votre couverture commence le',
-    ended: 'Votre couverture a pris fin le',
-    addNumber: 'Ajoutez votre numéro de Sécurité sociale',
-    tile: 'Voir mes garanties',
-    failed: 'Vos soins ne s’affichent pas',
-    outdated: 'Cette liste n’est peut-être pas à jour.',
-    retry: 'Réessayer',
-    profile: 'Profil',
-    logOut: 'Me déconnecter',
     bigSum: '1 234,56 €',
     march: ['Mars 2024', 'Versé le 1 mars'],
   },
   en: {
-    lists: ['Care', 'Documents', 'Transfers', 'Sick leave'],
-    inProgress: 'In progress',
-    toComplete: 'To complete',
-    glasses: 'Glasses',
+    ...appWords(textsOf('fr', 'en')),
     covered: /200[.,]00/,
     quote: 'Quote no. 10',
     transfer: /199[.,]91/,
     workStoppage: 'Action needed',
-    loading: 'Loading the list',
-    empty: ['No care yet', 'No documents yet', 'No transfers yet', 'No sick leave'],
-    physio: 'Physiotherapist',
-    card: 'Kivo payment card',
     debit: /-.?35[.,]00/,
-    starts: 'Your cover starts on',
-    ended: 'Your cover ended on',
-    addNumber: 'Add your social security number',
-    tile: 'See my cover',
-    failed: 'We can’t show your care',
-    outdated: 'This list may not be up to date.',
-    retry: 'Try again',
-    profile: 'Profile',
-    logOut: 'Log out',
     bigSum: /1.234[.,]56/,
     march: ['March 2024', 'Paid on March 1'],
   },
@@ -66,14 +64,6 @@ async function pullDown(page: Page) {
   await page.mouse.down()
   await page.mouse.move(195, 500, { steps: 6 })
   await page.mouse.up()
-}
-
-/** The claims don't arrive until the function that this returns is called. */
-async function holdCareEvents(page: Page) {
-  let release = () => {}
-  const held = new Promise<void>((resolve) => (release = resolve))
-  await page.route(/care_events_public/, (route) => held.then(() => route.continue()))
-  return release
 }
 
 /** Rows that are out of sight aren't on the page. */
@@ -112,7 +102,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     test.beforeEach(({ app }) => app.store('@fr-mobile:locale', `${language}-FR`))
 
     test('a member finds last month’s claim, and her other lists', async ({ app, page }) => {
-      await app.signIn(camille)
+      await app.openAs(camille)
       await expect(page.getByRole('heading', { name: words.inProgress })).toBeVisible()
       await expect(page.getByText(words.toComplete).first()).toBeVisible()
       await expect(page.getByText(words.card)).toBeHidden()
@@ -148,12 +138,12 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     })
 
     test('a first load shows the skeleton, and empty lists explain themselves', async ({ app, page }) => {
-      const release = await holdCareEvents(page)
-      await app.signIn(member(140))
+      const release = await app.hold({ path: CARE_EVENTS })
+      await app.openAs(member(140))
       await expect(page.getByRole('progressbar', { name: words.loading })).toBeVisible()
       await expect(page.getByText(words.empty[0])).toBeHidden()
       await app.expectAccessible()
-      release()
+      await release()
       for (const [index, list] of words.lists.entries()) {
         await openList(page, list)
         await expect(page.getByText(words.empty[index]!)).toBeVisible()
@@ -162,7 +152,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     })
 
     test('the next member sees his own claims and his card, and nothing of hers', async ({ app, page }) => {
-      await app.signIn(camille)
+      await app.openAs(camille)
       await expect(page.getByText('Zoé').first()).toBeVisible()
       await openList(page, words.profile)
       await page.getByRole('button', { name: words.logOut }).click()
@@ -187,7 +177,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       [141, words.addNumber, false],
     ] as const) {
       test(`member ${id} is told: ${text}`, async ({ app, page }) => {
-        await app.signIn(member(id))
+        await app.openAs(member(id))
         await expect(page.getByText(text)).toBeVisible()
         await expect(page.getByText(words.tile)).toBeVisible({ visible: hasTiles })
         await app.expectAccessible()
@@ -195,14 +185,14 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     }
 
     test('a member without a number can write to us', async ({ app, page }) => {
-      await app.signIn(member(141))
+      await app.openAs(member(141))
       await page.getByRole('button', { name: words.addNumber }).click()
       await expect(page.locator('textarea:visible')).toBeVisible()
     })
 
     test('a list that fails says what to do, and the others work', async ({ app, page }) => {
       await app.fault({ path: CARE_EVENTS, status: 500, times: 3 })
-      await app.signIn(yanis)
+      await app.openAs(yanis)
       await expect(page.getByText(words.failed)).toBeVisible()
       await app.expectAccessible()
       await openList(page, transfers)
@@ -233,8 +223,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
             { id: 2, ...transfer },
           ],
         })
-        await app.open({ country: 'fr', link: 'kivomobile://login', timezone })
-        await app.signIn(camille)
+        await app.openAs(camille, { timezone })
         await openList(page, transfers)
         for (const text of [words.bigSum, ...words.march]) await expect(page.getByText(text)).toBeVisible()
         expect(await topOf(page.getByText(/1[.,]00/))).toBeGreaterThan(
@@ -261,12 +250,12 @@ test('pulling down asks for every list, and keeps the rows until the new ones ar
   expect(aboutMember, 'nothing is asked twice').toEqual([...new Set(aboutMember)])
 
   await page.request.post('/local/many-care-events', { data: { count: 1, userId: yanis.id } })
-  const release = await holdCareEvents(page)
+  const release = await app.hold({ path: CARE_EVENTS })
   asked.length = 0
   await pullDown(page)
   await expect(page.getByRole('button', { name: 'Refresh' })).toHaveAttribute('aria-busy', 'true')
   await expect(page.getByText('Physiotherapist')).toBeVisible()
-  release()
+  await release()
   await expect(page.getByText(/28[.,]00/)).toBeVisible()
   for (const list of [
     'care_events',
@@ -284,7 +273,7 @@ test('pulling down asks for every list, and keeps the rows until the new ones ar
 })
 
 test('after a restart the saved claims show without any answer', async ({ app, page }) => {
-  await app.signIn(yanis)
+  await app.openAs(yanis)
   await expect.poll(async () => Object.keys(await app.storage()).join()).toMatch(/careEventsPublic/)
   await page.route('**/api/**', () => {})
   await app.open()
@@ -309,7 +298,7 @@ for (const [what, body] of Object.entries({
       '/users/*/kivo_payment_card/summary',
     ]
     for (const path of [...lists, ...others]) await app.fault({ path, body, times: 1 })
-    await app.signIn(yanis)
+    await app.openAs(yanis)
     await expect(page.getByText('We can’t show the summary')).toBeVisible()
     for (const list of wordsByLanguage.en.lists) {
       await openList(page, list)
@@ -320,8 +309,7 @@ for (const [what, body] of Object.entries({
   })
 }
 
-test('a row that crashes costs its own list only', async ({ app, page }) => {
-  app.expectFailure(/could not be drawn|^error: .*(TypeError|not valid as a React child)/s)
+test('an answer without one usable row costs its own list only', async ({ app, page }) => {
   const careEvent = {
     id: 1,
     label: 'Lunettes',
@@ -340,8 +328,9 @@ test('a row that crashes costs its own list only', async ({ app, page }) => {
     body: [1, 2].map((id) => ({ insurance_profile_id: id, first_name: {} })),
     times: 1,
   })
-  await app.signIn(camille)
+  await app.openAs(camille)
   await expect(page.getByText('We can’t show your care')).toBeVisible()
+  await expect(page.getByText(/the problem is on our side/)).toBeVisible()
   await openList(page, 'Transfers')
   await expect(page.getByText(/199[.,]91/)).toBeVisible()
   await openList(page, 'Care')

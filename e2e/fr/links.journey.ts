@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, member, test } from '../harness'
+import { button, expect, goBack, heading, member, test, textsOf, type Texts } from '../harness'
 
 const camille = member(101)
 const CLAIM = 'https://kivo.example/app/dashboard/care-event/'
@@ -11,31 +11,27 @@ const invoice = {
   redirect_params: '{"documentId":"1208"}',
 }
 
+const appWords = (t: Texts) => ({
+  transfer: t('app:careEventDetailList.title'),
+  noClaim: t('app:careEventDetail.error.title'),
+  noDocument: t('app:insuranceDocumentDetailsScreen.notFound.title'),
+  pending: t('app:mfaPendingOperation.title'),
+  understood: t('app:mfaPendingOperation.understood'),
+  profile: t('app:tabs.profile'),
+})
+
 const wordsByLanguage = {
   fr: {
+    ...appWords(textsOf('fr', 'fr')),
     claim: /Ostéopath/,
     document: /^Facture/,
-    transfer: 'Soins remboursés',
-    noClaim: 'Ce soin ne s’affiche pas',
-    noDocument: 'Ce document est introuvable',
-    pending: 'Une opération est en attente',
-    understood: 'J’ai compris',
-    profile: 'Profil',
   },
   en: {
+    ...appWords(textsOf('fr', 'en')),
     claim: /Ost[eé]opath/,
     document: /^Invoice/,
-    transfer: 'Reimbursed claims',
-    noClaim: 'We can’t show this claim',
-    noDocument: 'We can’t find this document',
-    pending: 'An operation is pending',
-    understood: 'Got it',
-    profile: 'Profile',
   },
 }
-
-const button = (page: Page, name: string) => page.getByRole('button', { name }).last()
-const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, level: 1 }).first()
 
 async function follow(page: Page, link: string) {
   // A link that comes within five seconds of another counts as its echo.
@@ -59,8 +55,8 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     test.slow()
     const tabs = page.getByRole('tab', { name: words.profile })
     async function seeAndLeave(title: string | RegExp) {
-      await expect(heading(page, title)).toBeVisible()
-      await button(page, 'back_button').click()
+      await expect(heading(page, title, { level: 1 })).toBeVisible()
+      await goBack(page)
       await expect(tabs).toBeVisible()
     }
     async function startSignedOut(query: Record<string, string>) {
@@ -128,7 +124,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
         operation_id: 'a1',
         description: 'IBAN',
       })
-      await expect(heading(page, words.pending)).toBeVisible()
+      await expect(heading(page, words.pending, { level: 1 })).toBeVisible()
       await button(page, 'Ding').click()
       await app.expectAccessible()
       await button(page, words.understood).click()
@@ -145,8 +141,8 @@ test('staff view an account only after confirming, and neither token nor former 
   const { admin_token: token, link } = await issued.json()
   const view = button(page, 'View this account')
   const stored = async () => JSON.stringify(await app.storage())
-  await app.open({ country: 'fr', language: 'en', link: 'kivomobile://login' })
-  await app.signIn(camille)
+  await app.openAs(camille, { language: 'en' })
+  await expect(page.getByRole('tab', { name: 'Profile' })).toBeVisible()
 
   app.expectFailure(/^403 GET .*users\/140|GET \S+ failed/)
   await follow(page, link.replace('171', '140'))

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto'
 import type { Page, Route } from '@playwright/test'
-import { expect, member, test } from '../harness'
+import { button, expect, goBack, member, test, textsOf, type Texts } from '../harness'
 import {
   installCamera,
   photographPage,
@@ -13,59 +13,47 @@ import {
 const [camille, malik] = [member(101), member(140)]
 const UPLOAD = '/insurance_documents'
 
+const appWords = (t: Texts) => ({
+  sendInvoice: t('frShared:careEventInProgress.missing.invoice.cta'),
+  invoice: t('app:errorCTA.missingInfoItemToText.invoice'),
+  send: t('frShared:missingCareDocumentsUpload.submit'),
+  preview: t('commonMobile:documentPreview.label'),
+  view: t('app:insuranceDocumentDetailsScreen.quote.documentPreviewButtons.originalDocument.title'),
+  duplicate: t('frShared:missingCareDocumentsUpload.documentError.duplicate'),
+  remove: t('frShared:customDocumentUpload.remove'),
+  add: t('app:insuranceDocumentsGroup.cta.add'),
+  cancelRequest: t('app:insuranceDocumentsGroup.cta.cancel'),
+  points: t('app:insuranceDocumentsGroup.talkingPoints.delete.accepted.second.multiDocument'),
+  notDeleted: t('app:insuranceDocumentsGroup.toast.notDeleted'),
+  groupDeleted: t('app:insuranceDocumentsGroup.toast.deleted'),
+  deleteDocument: t('app:insuranceDocumentDetailsScreen.delete'),
+  confirm: t('app:documentDeleteConfirmationModal.cta.delete'),
+  agreement: t('app:pecRequestDetail.document.title'),
+})
+
 const wordsByLanguage = {
   fr: {
+    ...appWords(textsOf('fr', 'fr')),
     dental: /^Soin dentaire.*À compléter/,
-    sendInvoice: 'Envoyer la facture',
-    invoice: 'La facture',
-    send: 'Envoyer',
-    preview: 'Aperçu du document',
     newDocument: /^Justificatif n°12/,
-    view: 'Voir votre document',
-    duplicate: 'Vous nous avez déjà envoyé ce document.',
-    remove: 'Retirer',
     group: /^Médecines douces/,
-    add: 'Ajouter un document',
-    cancelRequest: 'Annuler ma demande',
-    points: 'Les documents que vous avez envoyés seront supprimés.',
-    notDeleted: 'Nous n’avons pas pu tout supprimer.',
-    groupDeleted: 'Votre demande a été supprimée.',
-    deleteDocument: 'Supprimer ce document',
-    confirm: 'Supprimer le document',
     stay: /^Hospitalisation/,
-    agreement: 'Accord de prise en charge',
     visit: /^Consultations optiques/,
     cares: [/^Ophtalmologue/, /^Orthoptiste/],
   },
   en: {
+    ...appWords(textsOf('fr', 'en')),
     dental: /^Dent.*To complete/,
-    sendInvoice: 'Send the invoice',
-    invoice: 'The invoice',
-    send: 'Send',
-    preview: 'Preview of the document',
     newDocument: /no\.\s12/,
-    view: 'View your document',
-    duplicate: 'You have already sent us this document.',
-    remove: 'Remove',
     group: /^Alternative/,
-    add: 'Add a document',
-    cancelRequest: 'Cancel my request',
-    points: 'The documents you sent will be deleted.',
-    notDeleted: 'We couldn’t delete everything.',
-    groupDeleted: 'Your request has been deleted.',
-    deleteDocument: 'Delete this document',
-    confirm: 'Delete the document',
     stay: /^Hospital stay/,
-    agreement: 'Cover agreement',
     visit: /^Eye/,
     cares: [/^Ophthalmologist/, /^Orthoptist/],
   },
 }
 type Words = (typeof wordsByLanguage)['fr']
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
 const sendButton = (page: Page, words: Words) => page.getByRole('button', { name: words.send, exact: true })
-const goBack = (page: Page) => button(page, 'back_button').click()
 const showDocuments = (page: Page) => page.getByRole('tab', { name: 'Documents' }).click()
 const digest = ({ buffer }: SampleFile) => createHash('sha256').update(buffer).digest('hex')
 
@@ -102,7 +90,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
 
     test('the dental invoice is picked, seen, sent and found among the documents', async ({ app, page }) => {
       const invoice = await samplePdf()
-      await app.signIn(camille)
+      await app.openAs(camille)
       await openInvoicePicker(page, words)
       await pickFile(page, invoice)
       await button(page, new RegExp(`^${words.invoice}`)).click()
@@ -110,12 +98,13 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await goBack(page)
       await app.expectAccessible()
 
-      await app.fault({ path: UPLOAD, delay: 2500, times: 1 })
+      const release = await app.hold({ path: UPLOAD })
       await sendButton(page, words).click()
       await expect(page.getByRole('progressbar', { name: words.invoice })).toHaveAttribute(
         'aria-valuenow',
         '100',
       )
+      await release()
       await expect(button(page, words.newDocument)).toBeVisible()
       await expect(button(page, words.sendInvoice)).toBeHidden()
       expect(await arrivals(page)).toMatchObject([
@@ -143,7 +132,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       const invoice = await samplePdf()
       app.expectFailure(UPLOAD)
       await installCamera(page)
-      await app.signIn(camille)
+      await app.openAs(camille)
       await button(page, words.group).click()
       await button(page, words.add).click()
       await pickFile(page, invoice)
@@ -169,7 +158,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     })
 
     test('a request is withdrawn with its documents, also after a failure halfway', async ({ app, page }) => {
-      await app.signIn(camille)
+      await app.openAs(camille)
       await button(page, words.group).click()
       await expect(button(page, words.add)).toBeVisible()
       await app.expectAccessible()
@@ -194,7 +183,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
 
     test('a hospital request and a visit open their details', async ({ app, page }) => {
       await page.request.post('/local/fr/members/101/flags', { data: { name: 'care_event_journal_v2' } })
-      await app.signIn(camille)
+      await app.openAs(camille)
       await button(page, words.stay).click()
       await expect(page.getByText('Clinique des Deux Rives')).toBeVisible()
       await app.expectAccessible()
@@ -223,7 +212,7 @@ test.describe('two missing papers', () => {
     const send = sendButton(page, wordsByLanguage.fr)
     let requests = 0
     page.on('request', (request) => (requests += Number(request.url().endsWith(UPLOAD))))
-    await app.signIn(camille)
+    await app.openAs(camille)
     await button(page, /^Pharmacie.*À compléter/).click()
     await button(page, 'Envoyer les documents').click()
     await button(page, 'Facture de la pharmacie').click()
@@ -252,7 +241,9 @@ test.describe('a bad connection', () => {
   test.beforeEach(async ({ app, page }) => {
     invoice = await samplePdf()
     app.expectFailure(UPLOAD)
-    await app.signIn(camille)
+    // The file on the server can't be compared, so only the answer to the second try tells.
+    await app.fault({ path: '/files/*', status: 503 })
+    await app.openAs(camille)
     await openInvoicePicker(page, words)
     await pickFile(page, invoice)
   })

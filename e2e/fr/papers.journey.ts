@@ -1,59 +1,49 @@
 import { readFileSync, writeFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { PDFDocument } from 'pdf-lib'
-import { expect, member, test } from '../harness'
+import { button, expect, goBack, member, test, textsOf, type Journey, type Texts } from '../harness'
 import { installCamera, pickFile, pickPhoto, samplePdf, samplePicture, sendPreview } from '../harness/papers'
 
 const camille = member(101)
 
+const appWords = (t: Texts) => ({
+  claim: t('app:careEventDisplay.lunettes'),
+  add: t('app:careEventDetail.documents.add'),
+  camera: t('app:uploadDocumentModal.cta.camera'),
+  shutter: t('commonMobile:documentPicker.camera.take'),
+  corner: t('commonMobile:documentPicker.editor.corner.bottomRight'),
+  rotate: t('commonMobile:documentPicker.editor.rotate'),
+  confirm: t('commonMobile:documentPicker.editor.confirm'),
+  change: t('app:uploadPreviewScreen.changeType'),
+  health: t('app:documentTypePickerModal.label.type.health'),
+  zoomIn: t('commonMobile:documentPreview.zoomIn'),
+  duplicate: t('app:uploadedDuplicateScreen.header'),
+  share: t('ondrel:NavButton.share'),
+})
+
 const wordsByLanguage = {
   fr: {
-    claim: 'Lunettes',
-    add: 'Ajouter un document',
-    camera: 'Prendre une photo',
-    shutter: 'Prendre la photo',
-    corner: 'Rogner en bas à droite',
-    rotate: 'Pivoter',
-    confirm: 'Utiliser cette photo',
-    change: 'Modifier',
-    health: 'Document de santé',
+    ...appWords(textsOf('fr', 'fr')),
     understood: 'J’ai compris',
-    zoomIn: 'Agrandir',
-    duplicate: 'Nous avons déjà ce document',
     original: 'celui que vous nous avez transmis',
-    share: 'Partager',
     remove: /^Supprimer/,
     confirmRemoval: /^(Supprimer le document|Annuler ma demande)$/,
   },
   en: {
-    claim: 'Glasses',
-    add: 'Add a document',
-    camera: 'Take a picture',
-    shutter: 'Take the picture',
-    corner: 'Crop at the bottom right',
-    rotate: 'Rotate',
-    confirm: 'Use this picture',
-    change: 'Change',
-    health: 'Health document',
+    ...appWords(textsOf('fr', 'en')),
     understood: 'Got it',
-    zoomIn: 'Zoom in',
-    duplicate: 'We already have this document',
     original: 'the one that you sent us',
-    share: 'Share',
     remove: /^Delete/,
     confirmRemoval: /^(Delete the document|Cancel my request)$/,
   },
 }
 type Language = keyof typeof wordsByLanguage
-type Journey = Parameters<Parameters<typeof test>[2]>[0]['app']
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
 const viewer = (page: Page) => page.getByRole('group', { name: /Aperçu du document|Preview of the document/ })
 
 async function openSources(app: Journey, language: Language) {
   const words = wordsByLanguage[language]
-  await app.open({ country: 'fr', language, link: 'kivomobile://login' })
-  await app.signIn(camille)
+  await app.openAs(camille, { language })
   await app.page.getByRole('button', { name: words.claim }).first().click()
   await button(app.page, words.add).click()
   await expect(button(app.page, words.camera)).toBeVisible()
@@ -168,7 +158,7 @@ test('a file that can’t be sent is explained, and the member can go on', async
   await button(page, 'Take a picture').click()
   await expect(page.getByText('Kivo can’t use the camera')).toBeVisible()
   await app.expectAccessible()
-  await button(page, 'back_button').click()
+  await goBack(page)
 
   await pickFile(page)
   // By its path: so many bytes would take long to hand over.
@@ -185,7 +175,7 @@ test('a file that can’t be sent is explained, and the member can go on', async
 
   await pickFile(page, { ...pdf, buffer: pdf.buffer.subarray(0, 40) })
   await expect(page.getByText('It may be damaged')).toBeVisible()
-  await button(page, 'back_button').click()
+  await goBack(page)
 
   await pickFile(page, { name: '../"x', mimeType: '', buffer: pdf.buffer })
   await sendPreview(page)
@@ -197,15 +187,15 @@ test('a photo that didn’t arrive is shown, and sent again with its progress', 
   await openSources(app, 'en')
   await button(page, 'Take a picture').click()
   await expect(page.getByText('The camera isn’t available')).toBeVisible()
-  await button(page, 'back_button').click()
+  await goBack(page)
 
-  await app.fault({ path: '/insurance_documents', delay: 2000 })
+  const release = await app.hold({ path: '/insurance_documents' })
   await app.fault({ path: '/insurance_documents', status: 500, times: 1 })
   await pickPhoto(page, await samplePicture(page))
   await sendPreview(page)
   await expect(page.getByText('Your document wasn’t sent').first()).toBeVisible()
 
-  await button(page, 'back_button').click()
+  await goBack(page)
   await page.getByRole('tab', { name: 'Documents' }).click()
   await page
     .getByRole('button', { name: /Erreur|Error/ })
@@ -215,5 +205,6 @@ test('a photo that didn’t arrive is shown, and sent again with its progress', 
   await app.expectAccessible()
   await button(page, /^(Try again|Retry)$/).click()
   await expect(page.getByRole('progressbar').first()).toBeVisible()
+  await release()
   await onlyArrival(page)
 })

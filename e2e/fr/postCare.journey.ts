@@ -1,42 +1,35 @@
 import type { Page } from '@playwright/test'
 import { PDFDocument } from 'pdf-lib'
-import { expect, member, test } from '../harness'
+import { button, expect, goBack, member, shown, test, textsOf } from '../harness'
 import { installCamera, photographPage, pickFile, samplePdf, type SampleFile } from '../harness/papers'
-import customEn from '../../src/fr-mobile/dashboard/papers/custom-upload/texts/en.json'
-import customFr from '../../src/fr-mobile/dashboard/papers/custom-upload/texts/fr.json'
-import en from '../../src/fr-mobile/dashboard/papers/post-care/texts/en.json'
-import fr from '../../src/fr-mobile/dashboard/papers/post-care/texts/fr.json'
 
 const PREFIX = 'frShared:postCareActionsScreenV2.'
+const READING = '/doc_upload_flow/retrieve_document_category'
 const editions = {
   fr: {
-    texts: { ...fr, ...customFr },
+    t: textsOf('fr', 'fr'),
     tile: /Envoyer\s+une facture/,
     cares: { glasses: 'Lunettes', cosmetic: 'Chirurgie esthétique', osteopath: 'Médecines douces' },
     inProgress: 'En cours',
   },
   en: {
-    texts: { ...en, ...customEn },
+    t: textsOf('fr', 'en'),
     tile: /Send\s+an invoice/,
     cares: { glasses: 'Glasses', cosmetic: 'Cosmetic surgery', osteopath: 'Alternative medicine' },
     inProgress: 'In progress',
   },
 }
-type Unprefixed<Key> = Key extends `${typeof PREFIX}${infer Rest}` ? Rest : never
-type Key = Unprefixed<keyof typeof editions.fr.texts>
 
 interface Arrival {
   id: number
   fields: Record<string, string>
 }
 
-function flow(page: Page, { texts, tile }: typeof editions.fr) {
-  /** Up to its first placeholder. */
-  const words = (key: Key) => texts[`${PREFIX}${key}`].replace(/\{\{.*/, '')
-  const button = (name: string | RegExp) => page.getByRole('button', { name }).last()
-  const choose = (name: string | RegExp) => button(name).click()
-  const press = (key: Key) => choose(words(key))
-  const see = (key: Key) => expect(page.getByText(words(key)).filter({ visible: true }).last()).toBeVisible()
+function flow(page: Page, { t, tile }: typeof editions.fr) {
+  const words = (key: string) => t(PREFIX + key)
+  const choose = (name: string | RegExp) => button(page, name).click()
+  const press = (key: string) => choose(words(key))
+  const see = (key: string) => expect(shown(page, words(key)).last()).toBeVisible()
   const paper = async (name: string): Promise<SampleFile> => ({
     name,
     mimeType: 'application/pdf',
@@ -44,12 +37,10 @@ function flow(page: Page, { texts, tile }: typeof editions.fr) {
   })
   return {
     words,
-    button,
     choose,
     press,
     see,
     paper,
-    back: () => choose('back_button'),
     /** From the insurance tab to the answer after the reading. */
     async begin(name: string) {
       await choose(tile)
@@ -83,13 +74,14 @@ for (const [language, edition] of Object.entries(editions)) {
   test.describe(language, () => {
     test.beforeEach(async ({ app, page }) => {
       await installCamera(page)
-      await app.store('@fr-mobile:locale', `${language}-FR`)
-      await app.signIn(member(101))
+      await app.stayInToday()
+      await app.openAs(member(101), { language })
     })
 
     test('two photographed pages and a prescription arrive as one request', async ({ app, page }) => {
-      const { choose, press, see, paper, arrivals, pageWidths, button, words } = flow(page, edition)
-      await dictate(page, { category: 'invoice', delay: 1500 })
+      const { choose, press, see, paper, arrivals, pageWidths, words } = flow(page, edition)
+      await dictate(page, { category: 'invoice' })
+      const endReading = await app.hold({ path: READING })
       await choose(edition.tile)
       await photographPage(page)
       await turnCamera(page)
@@ -99,12 +91,13 @@ for (const [language, edition] of Object.entries(editions)) {
       await app.expectAccessible()
       await press('summaryUploadDoc.button.validateDocument')
       await see('fakeInfos.first')
+      await endReading()
 
       await see('category.invoice.question')
       await app.expectAccessible()
       await press('confirmCategory.yes')
       await page.getByRole('searchbox').fill(language === 'fr' ? 'monture' : 'frame')
-      await expect(button('Consultation')).toBeHidden()
+      await expect(button(page, 'Consultation')).toBeHidden()
       await app.expectAccessible()
       await choose(cares.glasses)
       await see('beneficiary.title')
@@ -118,8 +111,8 @@ for (const [language, edition] of Object.entries(editions)) {
       await app.expectAccessible()
       await press('category.prescription.add')
       await pickFile(page, await paper('ordonnance.pdf'))
-      await app.fault({ path: '/insurance_documents', method: 'POST', delay: 3000 })
-      await button(new RegExp(`^${words('summaryUploadDoc.button.upload')}$`)).dblclick()
+      const endSending = await app.hold({ path: '/insurance_documents', method: 'POST' })
+      await button(page, new RegExp(`^${words('summaryUploadDoc.button.upload')}$`)).dblclick()
       await see('summaryUploadDoc.sending.title')
       await expect(
         page
@@ -128,6 +121,7 @@ for (const [language, edition] of Object.entries(editions)) {
           .first(),
       ).toBeVisible()
       await app.expectAccessible()
+      await endSending()
       await see('successfulDocUpload.title')
       await app.expectAccessible()
 
@@ -145,7 +139,7 @@ for (const [language, edition] of Object.entries(editions)) {
 
       await press('successfulDocUpload.buttons.understood')
       await expect(page.getByRole('heading', { name: edition.inProgress })).toBeVisible()
-      await expect(button(new RegExp(`${cares.glasses} (Aujourd|Today)`))).toBeInViewport()
+      await expect(button(page, new RegExp(`${cares.glasses} (Aujourd|Today)`))).toBeInViewport()
     })
 
     test('where sending is pointless, the app says why and offers the way on', async ({ app, page }) => {
@@ -181,6 +175,7 @@ for (const [language, edition] of Object.entries(editions)) {
       await pickFile(page, await paper('ordonnance.pdf'))
       await choose(new RegExp(`${cares.glasses}.*${words('summaryUploadDoc.change')}`))
       await choose(cares.osteopath)
+      await press('documentCheck.buttons.validate')
       await press('summaryUploadDoc.button.upload')
       await see('spareDocumentsWarning.subtitle')
       await app.expectAccessible()
@@ -189,6 +184,19 @@ for (const [language, edition] of Object.entries(editions)) {
       expect((await arrivals()).map(({ fields }) => fields)).toMatchObject([
         { selected_refund_request_document_category: 'invoice', selected_beneficiary_id: '201' },
       ])
+    })
+
+    test('another person on the summary meets the limit, and comes back to the summary', async ({ page }) => {
+      const { begin, choose, press, words } = flow(page, edition)
+      const tileOf = (name: string) => new RegExp(`${name}.*${words('summaryUploadDoc.change')}`)
+      await begin('facture-dentiste.pdf')
+      await press('confirmCategory.yes')
+      await choose(cares.glasses)
+      await choose('Zoé')
+      await choose(tileOf('Zoé'))
+      await choose('Camille')
+      await press('noRemainingUsage.buttons.sendAnyway')
+      await expect(button(page, tileOf('Camille'))).toBeVisible()
     })
 
     test('a request that is half sent is cancelled, and nothing of it stays', async ({ app, page }) => {
@@ -229,12 +237,12 @@ for (const [language, edition] of Object.entries(editions)) {
 }
 
 test.describe('bad input', () => {
-  test.beforeEach(({ app }) => app.signIn(member(101)))
+  test.beforeEach(({ app }) => app.openAs(member(101)))
 
-  test('a slow reading, a broken page and going back lose and double nothing', async ({ page }) => {
-    const { choose, press, see, back, arrivals, pageWidths } = flow(page, editions.en)
+  test('a slow reading, a broken page and going back lose and double nothing', async ({ app, page }) => {
+    const { choose, press, see, arrivals, pageWidths } = flow(page, editions.en)
     const whole = await samplePdf('broken')
-    await dictate(page, { delay: 6000 })
+    const endReading = await app.hold({ path: READING })
     await choose(editions.en.tile)
     await pickFile(page, await samplePdf('first'))
     await press('summaryUploadDoc.button.multiPageDoc')
@@ -244,11 +252,12 @@ test.describe('bad input', () => {
     await press('summaryUploadDoc.button.validateDocument')
     await expect(page.getByText('We couldn’t read page 2')).toBeVisible()
 
-    await back()
+    await goBack(page)
     await press('cancelRequest.buttons.goBack')
     await press('summaryUploadDoc.button.validateDocument')
     await see('selectCategory.unread')
-    await back()
+    await endReading()
+    await goBack(page)
     await dictate(page, { category: 'other' })
     await press('summaryUploadDoc.button.validateDocument')
     await press('category.invoice.title')
@@ -261,7 +270,7 @@ test.describe('bad input', () => {
   })
 
   test('after a lost answer and a duplicate, each document has arrived once', async ({ app, page }) => {
-    const { begin, choose, press, see, paper, arrivals, button } = flow(page, editions.en)
+    const { begin, choose, press, see, paper, arrivals } = flow(page, editions.en)
     app.expectFailure('/insurance_documents')
     await begin('facture-dentiste.pdf')
     await press('confirmCategory.yes')
@@ -272,6 +281,8 @@ test.describe('bad input', () => {
     await app.fault({ path: '/insurance_document_groups', status: 503, times: 1 })
     await press('summaryUploadDoc.button.upload')
     await see('notSent')
+    // The file on the server can't be compared, so only the answer to the second try tells.
+    await app.fault({ path: '/files/*', status: 503 })
     // The server gets the first file, but the connection breaks before its answer.
     await page.evaluate(() => {
       const { send } = XMLHttpRequest.prototype
@@ -299,7 +310,7 @@ test.describe('bad input', () => {
     await app.expectAccessible()
     await press('documentsUploadError.buttons.goBack')
     await choose(/^Remove/)
-    await expect(button(/^Send$/)).toBeDisabled()
+    await expect(button(page, /^Send$/)).toBeDisabled()
     expect(await arrivals()).toHaveLength(2)
   })
 })

@@ -1,21 +1,41 @@
 import type { Page, Route } from '@playwright/test'
 import { PDFDocument } from 'pdf-lib'
-import { expect, member, test } from '../harness'
+import { button, expect, goBack, heading, member, test, textsOf, type Texts } from '../harness'
 import { pickFile, pickPhoto, samplePdf, samplePicture, type SampleFile } from '../harness/papers'
 
 const camille = member(101)
 const UPLOAD = '/insurance_documents'
 
+const appWords = (t: Texts) => ({
+  add: t('app:quoteDocumentsScreen.add.title'),
+  keep: t('app:documentValidation.cta.ok'),
+  keepAndAdd: t('app:documentValidation.cta.addPage'),
+  send: t('app:quoteDocumentsScreen.send'),
+  received: t('frShared:quotePage.inProgressTimeline.step.first.title'),
+  compare: t('frShared:quotePage.options.alertCta'),
+  question: t('frShared:quotePage.faq.quoteValidity.title'),
+  publicShareOnly: t('frShared:quotePage.notRefundedAlert.content.notCoveredByKivo'),
+  missingDate: t('frShared:quotePage.rejected.subreasons.missing_date'),
+  model: t('frShared:quotePage.rejected.requiredFormatLink'),
+  signature: t('frShared:quoteRequiredFormatScreen.template.signature'),
+  resend: t('frShared:quotePage.rejected.cta'),
+  review: t('frShared:quotePage.reprocessing.reprocess.button'),
+  somethingElse: t('frShared:quoteReprocessFlow.quoteReprocess.reasons.somethingElse'),
+  details: t('frShared:quoteReprocessFlow.quoteReprocess.detailInput.title'),
+  sendRequest: t('frShared:quoteReprocessFlow.quoteReprocess.button'),
+  backToQuote: t('frShared:quoteReprocessFlow.quoteSuccess.button'),
+  reviewing: t('frShared:quotePage.reprocessing.pending.title'),
+  seeTwin: t('frShared:duplicatedQuoteModal.goToQuoteButton'),
+  studied: t('app:quoteDetailsScreen.validated'),
+  cancel: t('app:quoteDetailsScreen.cta.cancel'),
+})
+
 const wordsByLanguage = {
   fr: {
+    ...appWords(textsOf('fr', 'fr')),
     quote: (number: number) => new RegExp(`^Devis n°${number}(?!\\d)`),
     tile: /^Estimer\sun devis/,
-    add: 'Ajouter un document',
-    keep: 'Garder cette page',
-    keepAndAdd: 'Garder et ajouter une page',
-    send: 'Envoyer',
     understood: 'J’ai compris',
-    received: 'Devis reçu',
     sum: '765 € remboursables sur 885 €',
     parts: ['154,00 € de la Sécurité sociale', '611,00 € de Kivo', '120,00 € à votre charge'],
     acts: [
@@ -23,35 +43,15 @@ const wordsByLanguage = {
       '175 € remboursables, 0 € à votre charge',
       '50 € remboursables, 10 € à votre charge',
     ],
-    compare: 'Comparer',
     withOption: '825,00 €',
-    question: /^Combien de temps/,
     secondQuote: 'Devis 2',
     secondSum: '84 € remboursables sur 420 €',
-    publicShareOnly: 'La Sécurité sociale en rembourse une part',
-    missingDate: 'Il manque la date du devis.',
-    model: 'Voir un modèle de devis',
-    signature: 'Signature du praticien',
-    resend: 'Envoyer un nouveau devis',
-    review: 'Demander un réexamen',
-    somethingElse: 'Autre chose',
-    details: 'Précisions',
-    sendRequest: 'Envoyer ma demande',
-    backToQuote: 'Revenir au devis',
-    reviewing: 'Nous réexaminons votre devis',
-    seeTwin: 'Voir ce devis',
-    studied: 'Votre devis a été étudié.',
-    cancel: 'Annuler ma demande',
   },
   en: {
+    ...appWords(textsOf('fr', 'en')),
     quote: (number: number) => new RegExp(`^Quote no\\.\\s${number}(?!\\d)`),
     tile: /^Estimate\sa quote/,
-    add: 'Add a document',
-    keep: 'Keep this page',
-    keepAndAdd: 'Keep it and add a page',
-    send: 'Send',
     understood: 'Got it',
-    received: 'Quote received',
     sum: '€765 reimbursable out of €885',
     parts: ['€154.00 from Social Security', '€611.00 from Kivo', '€120.00 left for you to pay'],
     acts: [
@@ -59,25 +59,9 @@ const wordsByLanguage = {
       '€175 reimbursable, €0 left to pay',
       '€50 reimbursable, €10 left to pay',
     ],
-    compare: 'Compare',
     withOption: '€825.00',
-    question: /^How long/,
     secondQuote: 'Quote 2',
     secondSum: '€84 reimbursable out of €420',
-    publicShareOnly: 'Social Security pays a share',
-    missingDate: 'The date of the quote is missing.',
-    model: 'See a model quote',
-    signature: 'Practitioner’s signature',
-    resend: 'Send a new quote',
-    review: 'Ask for a review',
-    somethingElse: 'Something else',
-    details: 'Details',
-    sendRequest: 'Send my request',
-    backToQuote: 'Back to the quote',
-    reviewing: 'We’re reviewing your quote',
-    seeTwin: 'See this quote',
-    studied: 'We’ve studied your quote.',
-    cancel: 'Cancel my request',
   },
 }
 type Words = (typeof wordsByLanguage)['fr']
@@ -85,9 +69,6 @@ type Words = (typeof wordsByLanguage)['fr']
 /** The numbers that Camille knows her quotes by. */
 const [VALIDATED, NOT_REFUNDED, REJECTED, NEW] = [7, 8, 9, 12]
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
-const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).last()
-const goBack = (page: Page) => button(page, 'back_button').click()
 const send = (page: Page, words: Words) => page.getByRole('button', { name: words.send, exact: true }).click()
 const setFlag = (page: Page, name: string, enabled: boolean) =>
   page.request.post('/local/fr/members/101/flags', { data: { name, enabled }, failOnStatusCode: true })
@@ -113,7 +94,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
 
     test('an estimate is read act by act, and a review is asked for', async ({ app, page }) => {
       await setFlag(page, 'quote-page-with-options', true)
-      await app.signIn(camille)
+      await app.openAs(camille)
       await openQuote(page, words, VALIDATED)
       await expect(heading(page, words.sum)).toBeVisible()
       for (const part of words.parts) await expect(page.getByText(part)).toBeVisible()
@@ -158,7 +139,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     })
 
     test('a rejected quote says why, and two photos of a better one go as one PDF', async ({ app, page }) => {
-      await app.signIn(camille)
+      await app.openAs(camille)
       await openQuote(page, words, REJECTED)
       await expect(page.getByText(words.missingDate)).toBeVisible()
       await app.expectAccessible()
@@ -195,7 +176,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     test('without the flag, the older screen shows, explains and cancels', async ({ app, page }) => {
       await setFlag(page, 'quote_in_app', false)
       await setFlag(page, 'user_feedback_health_document', true)
-      await app.signIn(camille)
+      await app.openAs(camille)
       await openQuote(page, words, VALIDATED)
       await expect(page.getByText(words.studied)).toBeVisible()
       await app.expectAccessible()
@@ -232,10 +213,12 @@ test.describe('when things go wrong', () => {
   test.use({ locale: 'fr-FR' })
 
   test('a lost answer doubles nothing, and a page picked meanwhile is kept', async ({ app, page }) => {
-    await app.signIn(camille)
+    await app.openAs(camille)
     await button(page, words.tile).click()
     await addFile(page, words, await samplePdf('one'))
     app.expectFailure(UPLOAD)
+    // The file on the server can't be compared, so only the answer to the second try tells.
+    await app.fault({ path: '/files/*', status: 503 })
     let held: Route | undefined
     await page.route(
       `**/api${UPLOAD}`,

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { ReceivedMessage } from '../../local-server/common/support'
-import { expect, member, test } from '../harness'
+import { button, expect, member, test, textsOf, type Texts } from '../harness'
 
 test.use({
   launchOptions: {
@@ -12,45 +12,36 @@ test.use({
 const SEND = '/users/101/send_async_message_to_intercom'
 const invoice = { name: 'facture.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 facture') }
 
+const appWords = (t: Texts) => ({
+  help: t('ondrel:NavButton.help'),
+  profile: t('app:tabs.profile'),
+  contact: t('app:contactUsLink.cta.default'),
+  message: t('commonMobile:asyncContactForm.message'),
+  logOut: t('app:logoutSubmit'),
+  attach: t('commonMobile:asyncContactForm.attach'),
+  files: t('commonMobile:documentPicker.document.tab'),
+  choose: t('commonMobile:documentPicker.document.choose'),
+  record: t('commonMobile:asyncContactForm.voiceMessageRecorder.record'),
+  stop: t('commonMobile:asyncContactForm.voiceMessageRecorder.stop'),
+  listen: t('commonMobile:asyncContactForm.voiceMessageRecorder.play'),
+  send: t('commonMobile:asyncContactForm.send'),
+  sent: t('commonMobile:asyncContactForm.sent.title'),
+})
+
 const wordsByLanguage = {
   en: {
-    help: 'Help',
-    profile: 'Profile',
-    contact: 'Contact us',
-    message: 'Your message',
+    ...appWords(textsOf('fr', 'en')),
     sendInChat: 'Send',
     close: 'Close',
-    logOut: 'Log out',
-    attach: 'Attach a file',
-    files: 'Files',
-    choose: 'Choose a file',
-    record: 'Record a voice message',
-    stop: 'Stop recording',
-    listen: 'Listen',
-    send: 'Send my message',
-    sent: 'Your message has been sent',
   },
   fr: {
-    help: 'Aide',
-    profile: 'Profil',
-    contact: 'Nous contacter',
-    message: 'Votre message',
+    ...appWords(textsOf('fr', 'fr')),
     sendInChat: 'Envoyer',
     close: 'Fermer',
-    logOut: 'Me déconnecter',
-    attach: 'Joindre un fichier',
-    files: 'Fichiers',
-    choose: 'Choisir un fichier',
-    record: 'Enregistrer un message vocal',
-    stop: 'Arrêter l’enregistrement',
-    listen: 'Réécouter',
-    send: 'Envoyer mon message',
-    sent: 'Votre message est bien parti',
   },
 }
 type Words = typeof wordsByLanguage.en
 
-const button = (page: Page, name: string) => page.getByRole('button', { name }).last()
 const received = async (page: Page): Promise<ReceivedMessage[]> =>
   (await page.request.get('/local/support')).json()
 
@@ -65,10 +56,8 @@ async function writeWithVoice(page: Page, words: Words) {
 }
 
 for (const [language, words] of Object.entries(wordsByLanguage)) {
-  const start = { country: 'fr', language, link: 'kivomobile://login' }
-
   test(`a message in the messenger arrives and is answered (${language})`, async ({ app, page }) => {
-    await app.open(start)
+    await app.open({ country: 'fr', language, link: 'kivomobile://login' })
     await app.signIn(member(148))
     const told = async () => (await app.outside('intercom')).map(({ kind }) => kind)
     await expect.poll(told).toContain('login')
@@ -95,8 +84,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     await page.request.post('/local/support/status', {
       data: { overload: { is_active: true, message: 'Un.\n\nDeux&nbsp;!' } },
     })
-    await app.open(start)
-    await app.signIn(member(101))
+    await app.openAs(member(101), { language })
     await writeWithVoice(page, words)
     await expect(page.getByText('Deux !')).toBeVisible()
     await button(page, words.listen).click()
@@ -143,7 +131,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
 const { en } = wordsByLanguage
 
 test('a lost voice message is not reported as sent', async ({ app, page }) => {
-  await app.signIn(member(101))
+  await app.openAs(member(101))
   await writeWithVoice(page, en)
   // As a system does that runs short of space.
   await page.evaluate(
@@ -166,7 +154,7 @@ test('a lost voice message is not reported as sent', async ({ app, page }) => {
 
 test('a failed message keeps its voice note, and offers the chat with its words', async ({ app, page }) => {
   await app.fault({ path: SEND, status: 500, times: 1 })
-  await app.signIn(member(101))
+  await app.openAs(member(101))
   await writeWithVoice(page, en)
   await button(page, en.send).click()
   await expect(page.getByText('Your message has not been sent')).toBeVisible()

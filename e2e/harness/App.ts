@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { Page } from '@playwright/test'
 import type { Fault } from '../../local-server/faults'
+import { signInLinks } from '../../local-server/people'
 
 export interface Opening {
   country?: string
@@ -15,8 +16,7 @@ export interface Opening {
 }
 
 export const PHONE = { width: 390, height: 844 }
-
-const SIGN_IN_LINKS: Record<string, string> = { fr: 'kivomobile://login', ca: 'kivomobile://ca/login' }
+export const DESK = { width: 1280, height: 800 }
 
 /** Drives the app in one page, against a world of its own. Journeys, `look` and the benchmarks share it. */
 export class App {
@@ -64,11 +64,12 @@ export class App {
     }
     const query = new URLSearchParams({ ...(link && { link }), ...(showcase !== undefined && { showcase }) })
     await this.page.goto(query.size ? `/app?${query}` : '/app')
-    await this.page.locator('#splash').waitFor({ state: 'detached' })
+    // A locator looks ever more rarely, and would notice up to half a second late.
+    await this.page.waitForFunction(() => !document.getElementById('splash'), null, { polling: 50 })
   }
 
   async openSignIn(country: string) {
-    await this.open({ country, link: SIGN_IN_LINKS[country] })
+    await this.open({ country, link: signInLinks[country] })
     await this.passwordField.waitFor()
   }
 

@@ -1,6 +1,8 @@
+import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
-import axe from 'axe-core'
+import type axe from 'axe-core'
 
+const AXE_SCRIPT = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8')
 const WCAG_22_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa']
 
 /** "text on ground" pairs that may stay under the contrast limit, each with its reason. */
@@ -36,11 +38,12 @@ export const animationsEnded = (page: Page) =>
 /** What axe finds against WCAG 2.2 AA, one entry for each element. */
 export async function accessibilityFindings(page: Page) {
   await animationsEnded(page)
-  await page.evaluate(axe.source)
-  const { violations } = await page.evaluate(
-    (runOnly) => (window as unknown as { axe: typeof axe }).axe.run({ runOnly, resultTypes: ['violations'] }),
-    WCAG_22_AA,
-  )
+  // Handing axe over costs about as much as running it, so a page gets it once.
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(AXE_SCRIPT)
+  const violations = await page.evaluate(async (runOnly) => {
+    const inPage = (window as unknown as { axe: typeof axe }).axe
+    return (await inPage.run({ runOnly, resultTypes: ['violations'], selectors: false })).violations
+  }, WCAG_22_AA)
   return violations.flatMap(({ id, nodes }) =>
     nodes
       .filter((node) => !isExcused(node))

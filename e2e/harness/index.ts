@@ -1,11 +1,15 @@
+import { randomUUID } from 'node:crypto'
 import { test as base, expect } from '@playwright/test'
 import type { Fault } from '../../local-server/faults'
 import { PASSWORD, people, type Person } from '../../local-server/people'
 import type { OutsideCall } from '../../local-server/world'
 import { accessibilityFindings } from './accessibility'
-import { App } from './App'
+import { App, type Opening } from './App'
+import { storedAtSignIn } from './session'
 
 export { expect }
+export { backButton, button, goBack, heading, shown } from './find'
+export { textsOf, type Texts } from './texts'
 
 export function member(id: number) {
   const person = people.find((candidate) => candidate.id === id)
@@ -13,10 +17,27 @@ export function member(id: number) {
   return person
 }
 
-class Journey extends App {
+export class Journey extends App {
   // In development the client logs each failed request, with its ids masked. The request itself is judged instead.
   // Routes carry callbacks on purpose: the navigation state is never stored.
   private readonly expected = [/^warning: [A-Z]+ \S+ failed/, /^warning: Non-serializable values were found/]
+
+  /** Starts the app as a member who has signed in before: the way to begin, unless the sign-in is the subject. */
+  async openAs(person: Person, opening: Opening = {}) {
+    for (const [key, value] of Object.entries(await storedAtSignIn(this.page.request, person)))
+      await this.store(key, value)
+    await this.open({ ...opening, country: person.country })
+  }
+
+  /**
+   * For a journey that reads "today", before the app opens: the browser's day begins anew, so no midnight passes
+   * in it. What the server dates later still reads as today.
+   */
+  async stayInToday() {
+    // A world dates its samples at its first request, and they must not be younger than the browser's day.
+    await this.outside()
+    await this.page.clock.setSystemTime(new Date().setHours(0, 0, 0, 0))
+  }
 
   /** Signs in by the form on the screen. An app that isn't open yet is started on that form. */
   async signIn(person: Person, password = PASSWORD) {
@@ -29,6 +50,15 @@ class Journey extends App {
   override async fault(fault: Fault) {
     await super.fault(fault)
     this.expectFailure(fault.path)
+  }
+
+  /** Keeps requests waiting until the function that it returns is called. With a `status` they then fail. */
+  async hold(fault: Omit<Fault, 'hold'>) {
+    const name = randomUUID()
+    await super.fault({ ...fault, hold: name })
+    if (fault.status) this.expectFailure(fault.path)
+    return async () =>
+      void (await this.page.request.post(`/local/release/${name}`, { failOnStatusCode: true }))
   }
 
   /** Excuses the failed requests and console lines that match. A text is a path, with "*" for any part of it. */

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { toPdf, toSvg, type Paper } from '../../local-server/common/paper'
+import { button } from './find'
 
 export interface SampleFile {
   name: string
@@ -63,8 +64,6 @@ export async function installCamera(page: Page, state: 'working' | 'refused' | '
     { errorName, src: pictureOf('photo') },
   )
 }
-
-const button = (page: Page, name: RegExp) => page.getByRole('button', { name }).last()
 
 /** Presses the button that opens the browser's chooser, and gives it a file or its path. Without one, cancels. */
 export async function pickFile(

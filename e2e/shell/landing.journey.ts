@@ -1,25 +1,25 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, test } from '../harness'
+import { expect, test, textsOf, type Texts } from '../harness'
+
+const appWords = (t: Texts) => ({
+  start: t('commonMobile:landing.cta.start'),
+  next: t('commonMobile:landing.cta.next'),
+  sheet: t('app:landing.endPage.title'),
+  logIn: t('commonMobile:login.submit'),
+  settings: t('app:preferences.title'),
+})
 
 const languages = [
   {
     language: 'en',
-    start: 'Get started',
-    next: 'Next',
+    ...appWords(textsOf('ca', 'en')),
     slides: ['Health insurance made simple', '500,000 people'],
-    sheet: 'What brings you here?',
-    logIn: 'Log in',
-    settings: 'Settings',
     other: { name: 'Français', locale: 'fr-CA', headline: 'Bienvenue chez Kivo' },
   },
   {
     language: 'fr',
-    start: 'Commencer',
-    next: 'Suivant',
+    ...appWords(textsOf('ca', 'fr')),
     slides: ['Une assurance santé qui fait simple', '500 000 personnes'],
-    sheet: 'Qu’est-ce qui vous amène ?',
-    logIn: 'Me connecter',
-    settings: 'Paramètres',
     other: { name: 'English', locale: 'en-CA', headline: 'Welcome to Kivo' },
   },
 ]

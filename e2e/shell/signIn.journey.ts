@@ -45,9 +45,10 @@ test('each failure says what to do and keeps what was typed; a double press send
 
   let sent = 0
   page.on('request', (request) => void (request.url().endsWith('/api/login') && sent++))
-  await app.fault({ path: '/login', delay: 1500 })
+  const release = await app.hold({ path: '/login' })
   await button.dblclick()
   await app.passwordField.press('Enter')
+  await release()
   await expect(page.getByText(`Hello ${sarah.email}`)).toBeVisible()
   expect(sent).toBe(1)
 })

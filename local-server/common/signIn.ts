@@ -10,14 +10,15 @@ export const signIn: Area = (world) => {
 
   api.post('/login', async (c) => {
     const sent = await body(c, z.strictObject({ email: z.string(), prehashed_password: prehashed }))
-    const account = world.accountOf(sent.email)
+    const account = world.known(c, world.accountOf(sent.email))
     if (account?.prehashedPassword !== sent.prehashed_password) return refuse(401, 205, 'USER_LOGIN_ERROR')
     return c.json(world.openSession(account))
   })
 
   api.post('/refresh', (c) => {
     const token = c.req.header('Authorization')?.replace(/^Refresh /, '') ?? ''
-    const account = world.refreshTokens.get(token) ?? refuse(401, 201, 'TOKEN_VERIFICATION_ERROR')
+    const account =
+      world.known(c, world.refreshTokens.get(token)) ?? refuse(401, 201, 'TOKEN_VERIFICATION_ERROR')
     world.refreshTokens.delete(token)
     return c.json(world.openSession(account))
   })

@@ -1,7 +1,7 @@
 import type { Context } from 'hono'
 import { z } from 'zod'
 import { body, checked, found, randomToken, refuse } from '../http'
-import { forbidden, type Area } from '../world'
+import { type Area } from '../world'
 
 export interface ReceivedMessage {
   channel: 'chat' | 'form' | 'email'
@@ -15,18 +15,7 @@ export interface ReceivedMessage {
   files: { field: string; name: string; type: string; size: number; path: string }[]
 }
 
-interface Conversation {
-  id: string
-  owner: string
-  messages: { author: 'member' | 'support'; text: string }[]
-}
-
 const text = z.string().trim().min(1)
-const sender = z.union([
-  z.strictObject({ userId: z.string(), hash: z.string() }),
-  z.strictObject({ visitorId: z.string() }),
-])
-const chatMessage = z.strictObject({ sender, text, conversationId: z.string().optional() })
 const memberForm = z.strictObject({
   message_text: z.string(),
   context: z.string(),
@@ -46,16 +35,16 @@ function parseContext(json: string): unknown {
   }
 }
 
+/** What support has received by any channel, and the hash that proves each member to the messenger. */
+export const supportDesk = () => ({ received: [] as ReceivedMessage[], hashes: new Map<string, string>() })
+
 /**
- * The contact form and the messenger. `GET /local/support` lists what support has received,
- * `POST /local/support/answer` answers `{ conversationId, text }` in the chat,
- * and `POST /local/support/status` sets `{ sync_status, overload: { is_active, message } }`.
+ * The contact form, and what the messenger needs of the insurer. `GET /local/support` lists what support has
+ * received, and `POST /local/support/status` sets `{ sync_status, overload: { is_active, message } }`.
  */
 export const support: Area = (world) => {
-  const received: ReceivedMessage[] = []
-  const conversations: Conversation[] = []
+  const { received, hashes } = world.state(supportDesk)
   const keptFiles: File[] = []
-  const hashes = new Map<string, string>()
   const status = { sync_status: 'enabled', overload: { is_active: false, message: '' } }
 
   async function readForm<Fields>(c: Context, schema: z.ZodType<Fields>) {
@@ -70,11 +59,6 @@ export const support: Area = (world) => {
       }
     }
     return { ...checked(fields, schema), files }
-  }
-
-  function ownerOf(who: z.infer<typeof sender>) {
-    if ('visitorId' in who) return `visitor ${who.visitorId}`
-    return hashes.get(who.userId) === who.hash ? who.userId : forbidden()
   }
 
   world.api
@@ -98,24 +82,6 @@ export const support: Area = (world) => {
       return c.json({}, 201)
     })
 
-  world.outside
-    .post('/intercom/conversations', async (c) => {
-      const owner = ownerOf((await body(c, z.strictObject({ sender }))).sender)
-      return c.json(conversations.filter((conversation) => conversation.owner === owner))
-    })
-    .post('/intercom/messages', async (c) => {
-      const sent = await body(c, chatMessage)
-      const owner = ownerOf(sent.sender)
-      if (!sent.conversationId) conversations.unshift({ id: randomToken(), owner, messages: [] })
-      const conversation = found(
-        conversations.find((one) => one.owner === owner && one.id === (sent.conversationId ?? one.id)),
-      )
-      conversation.messages.push({ author: 'member', text: sent.text })
-      const userId = 'userId' in sent.sender ? Number(owner) : undefined
-      received.push({ channel: 'chat', userId, conversationId: conversation.id, text: sent.text, files: [] })
-      return c.json(conversation)
-    })
-
   world.local
     .get('/support', (c) => c.json(received))
     // As a download: a file that somebody sent must not run as a page of this origin.
@@ -124,11 +90,5 @@ export const support: Area = (world) => {
         'Content-Type': 'application/octet-stream',
       }),
     )
-    .post('/support/answer', async (c) => {
-      const reply = await body(c, z.strictObject({ conversationId: z.string(), text }))
-      const { messages } = found(conversations.find(({ id }) => id === reply.conversationId))
-      messages.push({ author: 'support', text: reply.text })
-      return c.json({})
-    })
     .post('/support/status', async (c) => c.json(Object.assign(status, await body(c, statusChange))))
 }

@@ -44,7 +44,7 @@ export function frMembers(world: World) {
   const { all, employers } = sampleMembers()
   const byId = (userId: Asked) => all.find(({ user }) => is(user.id, userId))
 
-  /** Who sent the request. Another country's member is refused. */
+  /** Who sent the request. */
   const me = (c: Context) => byId(world.member(c).id) ?? forbidden()
 
   /** Everybody on the member's policy, the member too. */

@@ -88,6 +88,11 @@ function singles(lumen: Employer, caravelle: Employer) {
     { guessGender: 'M', birthDate: '1995-01-09', ...home(142, '8 rue Béchevelin') },
     lumen,
   )
+  const sofia = newMember(
+    151,
+    { guessGender: 'F', birthDate: '1991-07-22', ...home(151, '14 rue Jaboulay') },
+    lumen,
+  )
   const bruno = newMember(
     154,
     { guessGender: 'M', birthDate: '1974-10-26', ...home(154, '60 avenue Berthelot') },
@@ -107,6 +112,7 @@ function singles(lumen: Employer, caravelle: Employer) {
       policy: newPolicy(443, lumen, period(day(10))),
       ssn: withKey('1950138185044'),
     }),
+    enroll(sofia, { id: 251, policy: newPolicy(452, lumen), ssn: withKey('2910769383021') }),
     enroll(bruno, { id: 255, policy: ended, ssn: withKey('1741042218073') }),
     enroll(yanis, { id: 272, policy: newPolicy(472, caravelle), ssn: '188097511402116' }),
   ]

@@ -1,9 +1,9 @@
-import type { Context, Handler } from 'hono'
 import { z } from 'zod'
 import { convertObjectKeysToCamelCase } from '../../src/api-sdk/core/caseConversion'
 import type { User } from '../../src/api-sdk/fr/records/user'
 import { answer, body, found } from '../http'
 import { forbidden, type Area } from '../world'
+import { deleteConversations } from './clinic'
 import type { Member } from './member'
 import { frMembers } from './members'
 
@@ -45,38 +45,23 @@ export const frUsers: Area = (world) => {
   const { api, local } = world
   const members = world.state(frMembers)
 
-  /** For a path that other countries have too. */
-  const ifFrench =
-    (handle: (c: Context) => Response | Promise<Response>): Handler =>
-    async (c, next) =>
-      world.member(c).country === 'fr' ? handle(c) : next()
-
   const whole = (member: Member) => ({
     ...member.user,
     type: member.profile?.lastEnrollmentType ?? null,
     currentPlan: member.profile?.currentPolicy ? members.coverOf(member)?.plan : null,
   })
 
-  api.get(
-    '/users/:userId',
-    ifFrench((c) => answer(whole(members.self(c)))),
-  )
+  api.get('/users/:userId', (c) => answer(whole(members.self(c))))
 
-  api.patch(
-    '/users/:userId',
-    ifFrench(async (c) => {
-      const member = members.familyUser(c)
-      const hasAccount = world.accounts.some(({ id }) => id === member.user.id)
-      if (hasAccount && member !== members.me(c)) forbidden()
-      update(member.user, convertObjectKeysToCamelCase(await body(c, userChange)))
-      return answer(whole(member))
-    }),
-  )
+  api.patch('/users/:userId', async (c) => {
+    const member = members.familyUser(c)
+    const hasAccount = world.accounts.some(({ id }) => id === member.user.id)
+    if (hasAccount && member !== members.me(c)) forbidden()
+    update(member.user, convertObjectKeysToCamelCase(await body(c, userChange)))
+    return answer(whole(member))
+  })
 
-  api.get(
-    '/users/:userId/capabilities',
-    ifFrench((c) => answer(members.self(c).capabilities)),
-  )
+  api.get('/users/:userId/capabilities', (c) => answer(members.self(c).capabilities))
 
   api.get('/users/:userId/company', (c) => answer(members.self(c).employer?.company))
 
@@ -102,7 +87,9 @@ export const frUsers: Area = (world) => {
 
   api.post('/users/:userId/medical_chat_consent', async (c) => {
     const { user } = members.self(c)
-    user.hasGivenConsentForClinicAt = (await body(c, consent)).accepted ? new Date().toISOString() : null
+    const { accepted, delete_existing_datas } = await body(c, consent)
+    user.hasGivenConsentForClinicAt = accepted ? new Date().toISOString() : null
+    if (!accepted && delete_existing_datas) deleteConversations(world, user.id)
     return answer({})
   })
 

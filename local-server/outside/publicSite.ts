@@ -1,4 +1,4 @@
-import { page } from '../pages'
+import { toolPage } from '../pages/page'
 import type { Area } from '../world'
 
 const TITLES = {
@@ -13,7 +13,9 @@ const STAND_IN = 'This page stands in for the insurer’s own.'
 /** The pages that the app opens in the browser. */
 export const publicSite: Area = ({ outside }) => {
   for (const [path, title] of Object.entries(TITLES)) {
-    outside.get(`/site/${path}`, (c) => c.html(page(title, STAND_IN)))
+    outside.get(`/site/${path}`, (c) => c.html(toolPage(title, STAND_IN)))
   }
-  outside.get('/web/fr-fr/assurance-sante/tns', (c) => c.html(page('Cover for the self-employed', STAND_IN)))
+  outside.get('/web/fr-fr/assurance-sante/tns', (c) =>
+    c.html(toolPage('Cover for the self-employed', STAND_IN)),
+  )
 }

@@ -28,15 +28,19 @@ export const percentile = (values: number[], percent: number) =>
 
 export const pageNodes = (page: Page) => page.evaluate(() => document.querySelectorAll('body *').length)
 
-/** Call it before the app opens. What it gives tells how many milliseconds after the start `selector` was drawn. */
-export async function timeUntil(page: Page, selector: string) {
-  await page.addInitScript((wanted) => {
-    new MutationObserver((_changes, observer) => {
-      if (!document.querySelector(wanted)) return
-      observer.disconnect()
-      requestAnimationFrame(() => setTimeout(() => performance.mark('drawn')))
-    }).observe(document, { childList: true, subtree: true })
-  }, selector)
+/** Call it before the app opens. What it gives tells how many milliseconds after the start `selector` was drawn, with `text` in it. */
+export async function timeUntil(page: Page, selector: string, text = '') {
+  await page.addInitScript(
+    (wanted) => {
+      new MutationObserver((_changes, observer) => {
+        const found = [...document.querySelectorAll(wanted.selector)]
+        if (!found.some((element) => element.textContent.includes(wanted.text))) return
+        observer.disconnect()
+        requestAnimationFrame(() => setTimeout(() => performance.mark('drawn')))
+      }).observe(document, { childList: true, subtree: true })
+    },
+    { selector, text },
+  )
   return async () => {
     const time = await page.waitForFunction(() => performance.getEntriesByName('drawn')[0]?.startTime)
     return (await time.jsonValue()) ?? NaN

@@ -27,7 +27,7 @@ export const withoutSettings = () => ({
 const filesOf = (path) =>
   statSync(path).isDirectory() ? readdirSync(path).flatMap((name) => filesOf(join(path, name))) : [path]
 
-function fingerprint(env) {
+export function fingerprint(env) {
   const dotenv = env.EXPO_NO_DOTENV ? [] : readdirSync('.').filter((name) => /^\.env(?!\.example)/.test(name))
   const files = [...SOURCES, ...dotenv].flatMap(filesOf).map((file) => [file, statSync(file).mtimeMs])
   const settings = Object.entries(env).filter(([name]) => name.startsWith('KIVO_'))
@@ -38,8 +38,8 @@ function fingerprint(env) {
 
 const isWebBuildFresh = (env) => existsSync(STAMP) && readFileSync(STAMP, 'utf8') === fingerprint(env)
 
-export const exportApp = (platform, env, folder = platform) =>
-  runNode([EXPO, 'export', '--platform', platform, '--output-dir', `dist/${folder}`], { env })
+export const exportApp = (platform, env, folder = platform, flags = []) =>
+  runNode([EXPO, 'export', '--platform', platform, '--output-dir', `dist/${folder}`, ...flags], { env })
 
 export async function buildWeb(env) {
   const sources = fingerprint(env)

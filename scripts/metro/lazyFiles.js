@@ -1,8 +1,10 @@
 // Metro's web export puts whatever two lazy imports share into one file, which the page loads at start. That
 // undoes lazy loading, so the modules are handed out anew here. importLazily.js is the other half.
 const { createHash } = require('node:crypto')
-const { posix } = require('node:path')
+const { join, posix } = require('node:path')
 const { planFiles } = require('./planFiles')
+const { readStart } = require('./readStart')
+const { travelTogether } = require('./travelTogether')
 
 const MODULE =
   /^__d\((function[\s\S]*?\}),(\d+),(\[[\dnul,]*\]|\{(?:"\d+":(?:\d+|null),)*"paths":\{[^{}]*\}\})\);$/gm
@@ -27,7 +29,7 @@ function readGraph(graph, idOf, sources) {
       imports
         .filter(({ data }) => kinds.includes(data.data.asyncType ?? null))
         .map(({ absolutePath }) => idOf(absolutePath))
-    modules.set(idOf(path), { size: source.length, needs: ofKind(null), lazy: ofKind('async') })
+    modules.set(idOf(path), { path, size: source.length, needs: ofKind(null), lazy: ofKind('async') })
   }
   return modules
 }
@@ -43,6 +45,7 @@ function handOut(artifacts, entryPath, graph, idOf) {
   const runtime = scripts.filter(({ filename }) => filename.includes('__expo-metro-runtime'))
   const folder = posix.dirname(entry.filename)
   const modules = readGraph(graph, idOf, sources)
+  travelTogether(modules, readStart(join(__dirname, '../../src')))
 
   const needs = {}
   const files = planFiles(modules, idOf(entryPath)).map(({ users, ids }, index) => {

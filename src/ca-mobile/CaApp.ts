@@ -1,8 +1,9 @@
 import { KivoCaApps } from '@/api-sdk/core/enums/apps'
 import type { CountryApp } from '@/shared/common-mobile/app/CountryApp'
 import { sharedConfig } from '@/shared/common-mobile/config/config'
-import { landingReducer } from '@/shared/common-mobile/landing/landingSlice'
-import { preferencesReducer } from '@/shared/common-mobile/store/preferences'
+import { landingReducer, landingShape } from '@/shared/common-mobile/landing/landingSlice'
+import { defineStore } from '@/shared/common-mobile/store/createStore'
+import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
 import { userReducer } from '@/shared/common-mobile/store/user'
 import { features } from './features'
 
@@ -18,12 +19,12 @@ const CaApp: CountryApp = {
     env,
     APP_NAME: 'kivo_ca',
   }),
-  store: {
+  store: defineStore({
     key: 'caRoot',
     reducers: { preferences: preferencesReducer, landing: landingReducer, user: userReducer },
-    persisted: ['preferences', 'landing'],
+    saved: { preferences: preferencesShape, landing: landingShape },
     reducersIgnoringStoreReset: ['preferences', 'landing'],
-  },
+  }),
   cacheVersions: { defaultBuster: '1.272', queryBusters: [] },
   tracking: { appName: 'Zovade Zid' },
 }

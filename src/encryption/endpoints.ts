@@ -1,6 +1,6 @@
 import { convertObjectKeysToSnakeCase, query, url, type Id, type Tools } from '@/api-sdk/core'
 import type { KeyAlgorithm } from './derivePasswordHashes'
-import type { KeysRecord } from './memberKeys/keysRecord'
+import { keysRecordShape, type KeysRecord } from './memberKeys/keysRecord'
 import type { KeyServer } from './memberKeys/keyWork'
 
 interface DoctorGroupRecord {
@@ -11,13 +11,14 @@ interface DoctorGroupRecord {
   updatedAt: string
 }
 
-const KEYS = url<KeysRecord>`/encryption/keys`
+export const KEYS = url<KeysRecord>`/encryption/keys`
 const DOCTOR_GROUP = url<DoctorGroupRecord>`/encryption/doctors-group`
 export const KEY_ALGORITHM = url<KeyAlgorithm>`/encryption/key/algorithm`
 
 export const useEncryptionKeysQuery = query((enabled: boolean) => ({
   key: ['useEncryptionKeysQuery'],
   get: KEYS,
+  shape: keysRecordShape,
   ready: enabled,
   saved: false,
 }))
@@ -25,6 +26,12 @@ export const useEncryptionKeysQuery = query((enabled: boolean) => ({
 export const useEncryptionDoctorGroupKeysQuery = query((enabled: boolean) => ({
   key: ['useEncryptionDoctorGroupKeysQuery'],
   get: DOCTOR_GROUP,
+  shape: {
+    publicKey: 'string',
+    privateKeyAsJwe: 'string',
+    'keyEncryptionKeyAsJwe?': 'string',
+    updatedAt: 'string',
+  },
   ready: enabled,
   saved: false,
 }))
@@ -32,6 +39,7 @@ export const useEncryptionDoctorGroupKeysQuery = query((enabled: boolean) => ({
 export const useEncryptionKeyAlgorithmQuery = query(() => ({
   key: ['useEncryptionKeyAlgorithmQuery'],
   get: KEY_ALGORITHM,
+  shape: { algorithm: 'string', iterations: 'number' },
   saved: false,
   // The sign-in waits for this answer, and the parameters must never be guessed.
   own: { refetchInterval: ({ state }) => !state.data && 3000 },
@@ -42,6 +50,7 @@ export const useEncryptionKeyByAppIdsQuery = query(
   ({ appId, appUserId }: { appId?: string | null; appUserId?: Id | null }) => ({
     key: ['useEncryptionKeyByAppIdsQuery', appUserId, appId],
     get: url<KeysRecord>`/encryption/public-key?app_id=${appId}&app_user_id=${appUserId}`,
+    shape: keysRecordShape,
     pick: ({ id }) => id,
     saved: false,
   }),

@@ -88,7 +88,8 @@ test('a member who waits for a doctor gets the keys at the next look, without a 
   await waitFor(() => expect(before.result.current.hasKeys).toBe(true))
   before.unmount()
   await passwordHashes.clear()
-  await passwordHashes.saveCurrent(hashOf(2))
+  const signIn = renderEncrypted(useEncryptionPasswordHash)
+  await act(() => signIn.result.current.computeAndSavePasswordHash('reset', 'phrase'))
 
   jest.useFakeTimers({ advanceTimers: true })
   const { result } = renderEncrypted(useEncryptionKeys)

@@ -61,6 +61,17 @@ test('we open what plain jose made, whatever its key ids say', async () => {
   expect(decodeText(await flattenedDecrypt(JSON.stringify(flattened), hash))).toBe(TEXT)
 })
 
+test.each([
+  { alg: 'dir', enc: 'A256GCM' },
+  { alg: 'A256GCMKW', enc: 'A256GCM' },
+  { alg: 'A256KW', enc: 'A128GCM' },
+])('a device key wrapped with $alg and $enc is refused', async (header) => {
+  const envelope = await new jose.FlattenedEncrypt(encodeText(TEXT)).setProtectedHeader(header).encrypt(hash)
+  await expect(flattenedDecrypt(JSON.stringify(envelope), hash)).rejects.toThrow(
+    jose.errors.JOSEAlgNotAllowed,
+  )
+})
+
 test('a note for the doctors alone keeps the general form and stays shut to the member', async () => {
   const note = await encryptForMultipleRecipients(TEXT, [
     { principalType: 'group', publicKey: group.publicKey },

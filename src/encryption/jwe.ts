@@ -38,6 +38,11 @@ export function flattenedEncrypt(plaintext: Uint8Array, passwordHash: Uint8Array
     .encrypt(passwordHash)
 }
 
+/** Bytes fit several algorithms, so the envelope's own header is not left to choose. */
 export async function flattenedDecrypt(envelope: string, passwordHash: Uint8Array) {
-  return (await jose.flattenedDecrypt(JSON.parse(envelope), passwordHash)).plaintext
+  const { plaintext } = await jose.flattenedDecrypt(JSON.parse(envelope), passwordHash, {
+    keyManagementAlgorithms: [DEVICE_PRIVATE_KEY_ENCRYPTION_ALG],
+    contentEncryptionAlgorithms: [CONTENT_ENCRYPTION_ALG],
+  })
+  return plaintext
 }

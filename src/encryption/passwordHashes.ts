@@ -12,14 +12,18 @@ export interface PasswordHashes {
   legacy?: Uint8Array
   /** The one under which this installation last saw the device key wrapped. */
   used?: Uint8Array
+  /** The fingerprint of the wrapped device key that the server held when it accepted that password. */
+  seen?: Uint8Array
 }
+
+type SignInHashes = Required<Pick<PasswordHashes, 'current' | 'legacy'>> & Pick<PasswordHashes, 'seen'>
 
 export type PasswordHashStore = ReturnType<typeof createPasswordHashStore>
 
 // Written in this order, and no further after a failure: a new `used` beside an old `current` would
-// wrap the device key under the old password again.
-const names = ['current', 'legacy', 'used'] as const
-const entry = (name: keyof PasswordHashes) => `encryption.passwordHash.${name}`
+// wrap the device key under the old password again, and a new `seen` would replace it.
+const names = ['current', 'legacy', 'used', 'seen'] as const
+const entry = (name: keyof PasswordHashes) => `encryption.passwordHash.${name}` as const
 
 export function createPasswordHashStore(storage: SecureStorage) {
   const hashes = observable<PasswordHashes>({})
@@ -73,7 +77,7 @@ export function createPasswordHashStore(storage: SecureStorage) {
     subscribe: hashes.subscribe,
     load,
 
-    async saveCurrent(derive: () => Promise<{ current: Uint8Array; legacy: Uint8Array }>) {
+    async saveCurrent(derive: () => Promise<SignInHashes>) {
       await enqueue(async (keep) => {
         const derived = await derive()
         const { current: former, used } = hashes.get()

@@ -1,8 +1,9 @@
 import { useEffect, useState, useSyncExternalStore } from 'react'
-import { useCamelCaseApi } from '@/api-sdk/core'
+import { authHelpers, useCamelCaseApi } from '@/api-sdk/core'
 import { Logger } from '@/foundation/logger'
 import { derivePasswordHashes } from './derivePasswordHashes'
-import { KEY_ALGORITHM, useEncryptionKeyAlgorithmQuery } from './endpoints'
+import { KEY_ALGORITHM, KEYS, useEncryptionKeyAlgorithmQuery } from './endpoints'
+import { fingerprintOf } from './memberKeys/keysRecord'
 import { passwordHashes } from './passwordHashes'
 
 const stored = {
@@ -33,8 +34,20 @@ export function useEncryptionPasswordHash() {
     isReady: isRead && algorithm !== undefined,
     /** Call it once the server has accepted the password. */
     computeAndSavePasswordHash: (password: string, hashKey: string) =>
-      passwordHashes.saveCurrent(async () =>
-        derivePasswordHashes(password, hashKey, algorithm ?? (await api.get(KEY_ALGORITHM))),
-      ),
+      passwordHashes.saveCurrent(async () => {
+        // Without this answer the keys still open; only their recovery then takes another sign-in.
+        const seen = authHelpers.loggedIn()
+          ? api
+              .get(KEYS)
+              .then(fingerprintOf)
+              .catch(() => undefined)
+          : undefined
+        const hashes = await derivePasswordHashes(
+          password,
+          hashKey,
+          algorithm ?? (await api.get(KEY_ALGORITHM)),
+        )
+        return { ...hashes, seen: await seen }
+      }),
   }
 }

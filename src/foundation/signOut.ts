@@ -1,26 +1,38 @@
 import { clearCookies } from '@/platform/cookies'
-import { files } from '@/platform/files'
+import { files, type Folder } from '@/platform/files'
+import { notifications } from '@/platform/notifications'
+import { memberSecrets } from '@/platform/secretNames'
+import { secureStorage } from '@/platform/secureStorage'
 import { Logger } from './logger'
 
 type Forget = () => unknown
 
 const forgetters = new Set<Forget>()
 
-/** Whatever keeps something of the member in memory, in a file or in the keychain says so here when it loads. */
+/** Whatever keeps something of the member in memory says so here when it loads. */
 export function onSignOut(forget: Forget) {
   forgetters.add(forget)
   return () => void forgetters.delete(forget)
 }
 
-// Files and cookies outlive the process, so they go even when nothing that writes them has loaded since it began.
-for (const folder of ['uploads', 'downloads', 'cache'] as const) onSignOut(() => files.empty(folder))
+// These outlive the process, so they go even when nothing that writes them has loaded since it began.
+const folders: { [Name in Folder]: Name } = { uploads: 'uploads', downloads: 'downloads', cache: 'cache' }
+for (const folder of Object.values(folders)) onSignOut(() => files.empty(folder))
+for (const name of memberSecrets) onSignOut(() => secureStorage.remove(name))
 onSignOut(clearCookies)
+onSignOut(() => notifications.dismissAll())
 
-/** One failure doesn't stop the others. */
-export function forgetMember() {
-  for (const forget of forgetters) {
-    void (async () => forget())().catch((error) =>
-      Logger.error('Could not clear data at sign-out', { error }),
-    )
-  }
+/** Starts them all at once, and one failure doesn't stop the others. Tells in the end whether all went well. */
+export async function forgetMember() {
+  let isComplete = true
+  const runs = [...forgetters].map(async (forget) => {
+    try {
+      await forget()
+    } catch (error) {
+      isComplete = false
+      Logger.error('Could not clear data at sign-out', { error })
+    }
+  })
+  await Promise.all(runs)
+  return isComplete
 }

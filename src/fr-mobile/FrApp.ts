@@ -1,8 +1,11 @@
 import { KivoFrApps } from '@/api-sdk/core/enums/apps'
+import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
 import type { CountryApp } from '@/shared/common-mobile/app/CountryApp'
-import { getConfig } from './config'
+import { frConfig, getConfig, intercomAppId } from './config'
+import { useIsDebugMode } from './developer/useIsDebugMode'
 import { features } from './features'
 import { FrAppProvider } from './FrAppProvider'
+import { memberStart } from './memberStart'
 import { notBuilt } from './notBuilt'
 import { useHandlePushNotificationResolution } from './notifications/useHandlePushNotificationResolution'
 import { frStore } from './store/frStore'
@@ -11,6 +14,7 @@ const FrApp: CountryApp = {
   country: 'fr',
   appId: KivoFrApps.KivoInsurance,
   features,
+  memberStart,
   notBuilt,
   locales: ['fr-FR', 'en-FR'],
   fallbackLocale: 'fr-FR',
@@ -31,6 +35,15 @@ const FrApp: CountryApp = {
   },
   tracking: { appName: 'Kivo', limitCustomerIoDestination: true, identifiesMembersItself: true },
   useNotificationHandler: useHandlePushNotificationResolution,
+  pushTokenFields: (userId) => ({ user_id: userId, app: KivoFrApps.KivoInsurance }),
+  useFlagsQuery: useFeatureFlagsQuery,
+  supportChat: {
+    appId: intercomAppId(frConfig),
+    webMessengerFlag: 'new_intercom_workspace_fr_web',
+    composerAttributes: { covidRelated: false },
+    readsAcrossCountries: true,
+  },
+  problemReports: { useIsAllowed: useIsDebugMode },
   Provider: FrAppProvider,
 }
 

@@ -1,10 +1,10 @@
 import { useMemo, type ReactNode } from 'react'
 import { KivoFrApps } from '@/api-sdk/core'
-import { useFeatureFlags } from '@/api-sdk/fr/featureFlags'
 import { EncryptionProvider } from '@/encryption/EncryptionProvider'
 import { ClinicConfigurationContext } from '@/shared/clinic/ClinicConfiguration'
 import { useNavigateToPrivacyPolicy } from '@/shared/clinic/consent/useNavigateToPrivacyPolicy'
 import { FR_URL_SCHEME } from '@/shared/common-mobile/deep-links/supportedDeeplinks'
+import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { AppBadgeUpdater } from './notifications/AppBadgeUpdater'
 
 export function FrAppProvider({ children }: { children: ReactNode }) {

@@ -11,7 +11,6 @@ export function getConfig(env: Env) {
     INTERCOM_PROD_ID: own('INTERCOM_PROD_ID'),
     INTERCOM_DEV_ID: own('INTERCOM_DEV_ID'),
     HELLOSIGN_CLIENT_ID: own('HELLOSIGN_CLIENT_ID'),
-    PUSHER_VIRTUAL_CLINIC_KEY: own('PUSHER_VIRTUAL_CLINIC_KEY'),
     CUSTOMER_IO_TRACK_HOST: own('CUSTOMER_IO_TRACK_HOST') ?? `${localOrigin}/outside/customerio`,
     CUSTOMER_IO_SITE_ID: own('CUSTOMER_IO_SITE_ID'),
     CUSTOMER_IO_API_KEY: own('CUSTOMER_IO_API_KEY'),
@@ -36,3 +35,6 @@ export const frConfig = getConfig(getEnv())
 
 /** A build that goes to staff, not to the stores. */
 export const isAppCenterBuild = setting('INTERNAL_BUILD') === '1'
+
+export const intercomAppId = (config: FrConfig) =>
+  isAppCenterBuild ? config.INTERCOM_DEV_ID : config.INTERCOM_PROD_ID

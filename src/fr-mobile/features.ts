@@ -1,3 +1,4 @@
+import { chatFeatures, clinicFeatures, consentFeatures } from '@/shared/clinic/features'
 import { contactForm } from '@/shared/common-mobile/contact-form/feature'
 import { documentPicker } from '@/shared/common-mobile/document-picker/feature'
 import { documentPreview } from '@/shared/common-mobile/document-preview/feature'
@@ -94,4 +95,7 @@ export const features = [
   notifications,
   contactForm,
   supportChat,
+  ...clinicFeatures,
+  ...chatFeatures,
+  ...consentFeatures,
 ] as const

@@ -1,5 +1,3 @@
-import type { FrRouteName } from './typed'
-
 /** Routes that something leads to, but that have no screen yet. Take a line out when its screen comes. */
 export const notBuilt = [
   // Tabs
@@ -42,6 +40,3 @@ export const notBuilt = [
   'KivoMap',
   'DoctorDetails',
 ] as const
-
-/** What leads to a route asks this first, and is left out or can't be pressed. */
-export const isBuilt = (name: FrRouteName) => !(notBuilt as readonly string[]).includes(name)

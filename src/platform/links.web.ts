@@ -1,11 +1,11 @@
 import { alerts } from './alerts'
 import { linkInbox, openSafely } from './linkInbox'
 import type { Links } from './links'
-import { systemWords, takePageParameter } from './page.web'
+import { startedWith, systemWords } from './page.web'
 
 // A browser can't be opened by the app's schemes: /app?link=… starts it, the event "kivo-link" reaches it later.
 const receive = (uri: unknown) => typeof uri === 'string' && linkInbox.put({ uri, isFromApp: false })
-receive(takePageParameter('link'))
+receive(startedWith.link)
 window.addEventListener('kivo-link', (event) => receive((event as CustomEvent<unknown>).detail), true)
 
 const open = (url: string) => openSafely(url, (href) => window.open(href, '_blank', 'noopener,noreferrer'))

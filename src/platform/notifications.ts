@@ -17,9 +17,11 @@ export interface Notifications {
   /** Settles once the member has answered. A provisional request shows no question. */
   requestPermission(options: { provisional: boolean }): Promise<void>
   pushToken(): Promise<string>
+  /** No push reaches the present token any more. It may need the network. */
+  giveUpPushToken(): Promise<void>
   onPushToken(listener: (token: string) => void): Promise<Stop>
-  /** Presses and deliveries, of pushes and of local notifications alike. */
-  onEvent(listener: (event: NotificationEvent) => void): Promise<Stop>
+  /** Presses and deliveries, of pushes and of local notifications alike. `mayShow` is asked at each delivery. */
+  onEvent(listener: (event: NotificationEvent) => void, mayShow: () => boolean): Promise<Stop>
   /** The press that started the app, or that came while nobody listened. It is given once. */
   takeLaunchPress(): Promise<NotificationEvent | undefined>
   clearBadge(): Promise<unknown>
@@ -80,21 +82,27 @@ export const notifications: Notifications = {
 
   pushToken: async () => String((await (await kit()).getDevicePushTokenAsync()).data),
 
+  giveUpPushToken: async () => (await kit()).unregisterForNotificationsAsync(),
+
   async onPushToken(listener) {
     const subscription = (await kit()).addPushTokenListener(({ data }) => listener(String(data)))
     return () => subscription.remove()
   },
 
-  async onEvent(listener) {
+  async onEvent(listener, mayShow) {
     const Kit = await kit()
     // Without this, nothing shows while the app is open.
-    const shown = {
-      shouldShowBanner: true,
-      shouldShowList: true,
-      shouldPlaySound: true,
-      shouldSetBadge: false,
-    }
-    Kit.setNotificationHandler({ handleNotification: async () => shown })
+    Kit.setNotificationHandler({
+      async handleNotification() {
+        const shows = mayShow()
+        return {
+          shouldShowBanner: shows,
+          shouldShowList: shows,
+          shouldPlaySound: shows,
+          shouldSetBadge: false,
+        }
+      },
+    })
     const subscriptions = [
       Kit.addNotificationReceivedListener((notification) => listener(toEvent('delivered', notification))),
       Kit.addNotificationResponseReceivedListener((response) => {

@@ -1,7 +1,7 @@
 import { keyValueStore } from './keyValueStore'
 import { dismissBanners, showBanner } from './notificationBanner.web'
 import type { NotificationEvent, NotificationPermission, Notifications } from './notifications'
-import { takePageParameter } from './page.web'
+import { startedWith } from './page.web'
 import { localOrigin } from './settings'
 
 const PERMISSION_KEY = 'browser:notificationPermission'
@@ -13,16 +13,16 @@ const listeners = new Set<(event: NotificationEvent) => void>()
 const emit = (event: NotificationEvent) => listeners.forEach((listener) => listener(event))
 
 /** /app?notification=<its data as JSON> plays a start by a press. */
-let launch = takePageParameter('notification')
+let launch = startedWith.notification
 let timer: ReturnType<typeof setInterval> | undefined
 
-async function collect() {
+async function collect(mayShow: () => boolean) {
   if (document.hidden || !navigator.onLine) return
   const response = await fetch(`${localOrigin}/local/notifications/collect`, { method: 'POST' })
   const sent: { id: string; title: string; body: string; data?: unknown }[] = await response.json()
   if ((await notifications.permission()) === 'blocked') return
   for (const { id, title, body, data } of sent) {
-    showBanner(title, body, () => emit({ type: 'press', id, data }))
+    if (mayShow()) showBanner(title, body, () => emit({ type: 'press', id, data }))
     emit({ type: 'delivered', id, data })
   }
 }
@@ -41,11 +41,17 @@ export const notifications: Notifications = {
     return token
   },
 
-  onPushToken: async () => () => {}, // a browser keeps its token
+  async giveUpPushToken() {
+    const body = JSON.stringify({ token: keyValueStore.get(TOKEN_KEY) })
+    await fetch(`${localOrigin}/local/push-tokens/give-up`, { method: 'POST', body })
+    keyValueStore.remove(TOKEN_KEY)
+  },
 
-  async onEvent(listener) {
+  onPushToken: async () => () => {}, // nothing renews a browser's token
+
+  async onEvent(listener, mayShow) {
     // What can't be collected now stays on the server for the next round.
-    if (!listeners.size) timer = setInterval(() => collect().catch(() => {}), COLLECT_EVERY_MS)
+    if (!listeners.size) timer = setInterval(() => collect(mayShow).catch(() => {}), COLLECT_EVERY_MS)
     listeners.add(listener)
     return () => {
       listeners.delete(listener)

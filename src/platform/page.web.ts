@@ -1,5 +1,5 @@
 /** Reads a parameter of the page's address and removes it, so that neither a reload nor the history repeats it. */
-export function takePageParameter(name: string) {
+function takeParameter(name: string) {
   const address = new URL(location.href)
   const value = address.searchParams.get(name)
   if (value === null) return null
@@ -7,6 +7,9 @@ export function takePageParameter(name: string) {
   history.replaceState(history.state, '', address)
   return value
 }
+
+/** What the app was started with. Both are taken at once, before the history can get a second entry. */
+export const startedWith = { link: takeParameter('link'), notification: takeParameter('notification') }
 
 /** For what a phone's system would draw above the app. Texts go in as text, never as markup. */
 export function element<Tag extends keyof HTMLElementTagNameMap>(

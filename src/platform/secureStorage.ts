@@ -1,10 +1,11 @@
 import * as SecureStore from 'expo-secure-store'
+import type { SecretName } from './secretNames'
 
-/** The keychain or keystore. Names hold only letters, digits, ".", "-" and "_". */
+/** The keychain or keystore. */
 export interface SecureStorage {
-  get(name: string): Promise<string | null>
-  set(name: string, value: string): Promise<void>
-  remove(name: string): Promise<void>
+  get(name: SecretName): Promise<string | null>
+  set(name: SecretName, value: string): Promise<void>
+  remove(name: SecretName): Promise<void>
 }
 
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY }

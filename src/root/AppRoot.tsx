@@ -6,11 +6,12 @@ import { splash } from '@/platform/splash'
 import { CountryRoot } from '@/shared/common-mobile/app/CountryRoot'
 import { ErrorBoundary } from '@/shared/common-mobile/app/ErrorBoundary'
 import { prepareApp } from '@/shared/common-mobile/app/prepareApp'
-import { useLoaded } from '@/shared/common-mobile/app/useLoaded'
+import { useLoaded } from '@/foundation/useLoaded'
 import type { Country } from '@/shared/common-mobile/country/countries'
 import { CountryProvider, useCountry } from '@/shared/common-mobile/country/CountryProvider'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { countryApps, enabledCountries } from './countryApps'
+import { FailedStartBoundary } from './FailedStartBoundary'
 import { StartFailure } from './StartFailure'
 
 export function AppRoot() {
@@ -36,7 +37,12 @@ function CountrySwitch() {
 
 function LoadedCountry({ country }: { country: Country }) {
   const app = useLoaded(async () => prepareApp((await countryApps[country]!()).default))
-  return app ? <CountryRoot app={app} /> : <LoadingScreen />
+  if (!app) return <LoadingScreen />
+  return (
+    <FailedStartBoundary store={app.store}>
+      <CountryRoot app={app} />
+    </FailedStartBoundary>
+  )
 }
 
 function Showcase({ section }: { section?: string }) {

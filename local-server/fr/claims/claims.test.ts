@@ -39,7 +39,7 @@ test.each([
   for (const event of events.filter(({ publicStatus }) => publicStatus === 'refunded')) {
     const shares = [
       event.totalReimbursedBySecu,
-      event.totalReimbursedByOtherInsurer,
+      event.totalReimbursedByOtherInsurer!,
       ...event.reimbursementDetails!.filter((one) => !one.isOverReimbursed).map(({ amount }) => amount),
       ...event.outOfPocket!.map(({ outOfPocketPart }) => outOfPocketPart),
     ]
@@ -51,7 +51,7 @@ test.each([
   }
   const withheld = userId === 101 ? 3500 : 0
   const paidToMember = events.map(
-    (event) => event.totalAmountPaidByKivo - event.totalReimbursedByKivoThroughTp,
+    (event) => event.totalAmountPaidByKivo - event.totalReimbursedByKivoThroughTp!,
   )
   expect(sum(transfers.map(({ amount }) => amount))).toBe(sum(paidToMember) - withheld)
   expect(new Set(events.map(({ id }) => id)).size).toBe(events.length)

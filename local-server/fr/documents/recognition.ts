@@ -16,8 +16,6 @@ const reading = z.strictObject({
   parsedCategory: z.string().nullable().default(null),
   subcategory: z.string().nullable().default(null),
   insurerName: z.string().nullable().default(null),
-  /** Milliseconds that a reading takes. The app gives up after five seconds. */
-  delay: z.number().optional(),
 })
 
 /** The server knows its own sample papers, and is unsure of anything else. */
@@ -31,7 +29,7 @@ function read({ bytes }: UploadedFile): RecognizedDocument {
 }
 
 /**
- * `POST /local/recognition` dictates every later reading, or only its `delay`; `{}` ends that.
+ * `POST /local/recognition` dictates every later reading; `{}` ends that.
  * `GET /local/papers/:name` gives a paper to send.
  */
 export const frRecognition: Area = (world) => {
@@ -51,9 +49,7 @@ export const frRecognition: Area = (world) => {
     .post('/doc_upload_flow/retrieve_document_category', async (c) => {
       members.me(c)
       const [file] = (await readUpload(c, z.strictObject({}))).files
-      const { delay, ...said } = dictated
-      if (delay) await new Promise((resolve) => setTimeout(resolve, delay))
-      return answer(said.category ? said : read(found(file)))
+      return answer(dictated.category ? dictated : read(found(file)))
     })
 
   world.local

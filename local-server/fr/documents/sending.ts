@@ -1,13 +1,12 @@
 import type { Context } from 'hono'
 import { z } from 'zod'
-import { CARE_EVENTS_IN_PROGRESS_STATUSES } from '../../../src/api-sdk/fr/enums/careEvents'
 import { InsuranceDocumentTypes } from '../../../src/api-sdk/fr/enums/documents'
-import type { CareEventPublic } from '../../../src/api-sdk/fr/records/careEvent'
 import { answer, errorBody, refuse } from '../../http'
 import { arrivals, digest, readUpload } from '../../common/uploads'
 import { forbidden, type Area } from '../../world'
 import { frClaims } from '../claims/claims'
 import { frMembers, toBeneficiary } from '../members'
+import { awaitedPapers } from './awaitedPapers'
 import { frDocuments } from './documents'
 import { frFiles } from './files'
 
@@ -34,28 +33,7 @@ export const frSending: Area = (world) => {
   const documents = world.state(frDocuments)
   const files = world.state(frFiles)
   const { all, groups, toPublic, mine, allMine, sender } = documents
-
-  /** What a claim waited for before a paper came: it waits for it again when its papers are deleted. */
-  const awaited = new Map<CareEventPublic, Pick<CareEventPublic, 'publicStatus' | 'careActs'>>()
-
-  function attach(event: CareEventPublic, documentId: number) {
-    event.relatedInsuranceDocumentIds.push(documentId)
-    const { publicStatus, careActs } = event
-    const isOpen = [...CARE_EVENTS_IN_PROGRESS_STATUSES, 'missing_document_to_prove_legit'].includes(
-      publicStatus,
-    )
-    if (!isOpen || awaited.has(event)) return
-    awaited.set(event, { publicStatus, careActs })
-    event.publicStatus = 'waiting_for_documents_processing'
-    event.careActs = careActs.map((act) => ({ ...act, missingInfoArray: [] }))
-  }
-
-  function detach(event: CareEventPublic, documentId: number) {
-    event.relatedInsuranceDocumentIds = event.relatedInsuranceDocumentIds.filter((one) => one !== documentId)
-    if (event.relatedInsuranceDocumentIds.length > 0) return
-    Object.assign(event, awaited.get(event))
-    awaited.delete(event)
-  }
+  const { attach, detach } = awaitedPapers()
 
   /** The app names a person by their enrollment, their profile or their user. */
   const beneficiary = (c: Context, asked: number) =>
@@ -88,7 +66,7 @@ export const frSending: Area = (world) => {
         ],
       })
       world.state(arrivals).push({ ...file, id: document.record.id, path: '/insurance_documents', fields })
-      if (event) attach(event, document.record.id)
+      if (event) attach(event, document.record.id, fields.selected_refund_request_document_category)
       return document
     })
     return answer(created.map(toPublic))

@@ -46,6 +46,7 @@ export const useGetPersonOnboardingQuery = query((token: string | null) => ({
   key: [ONBOARDING_QUERY_KEY, PERSON_ONBOARDING_QUERY_KEY, { token }],
   // Asked even without a token: the refusal is what ends the wait.
   get: { ...url<PersonOnboarding>`/onboarding/person_onboarding?token=${token}`, ready: true },
+  shape: { id: 'id' },
   saved: false,
 }))
 
@@ -54,6 +55,7 @@ export const useGetPersonOnboardingCheckEmailQuery = query((token: string | null
   key: [ONBOARDING_QUERY_KEY, PERSON_ONBOARDING_CHECK_EMAIL_QUERY_KEY, { email }],
   get: '/onboarding/person_onboarding/check_email',
   body: { token, email },
+  shape: 'unknown',
   ready: Boolean(email),
   saved: false,
   own: { staleTime: Infinity },
@@ -67,6 +69,17 @@ export const useSignupPersonOnboardingMutation = mutation({
 export const useGetMemberOnboardingLatestQuery = query(() => ({
   key: [ONBOARDING_QUERY_KEY, MEMBER_ONBOARDING_QUERY_KEY],
   get: url<MemberOnboarding>`/onboarding/${OnboardingType.MemberOnboarding}`,
+  shape: {
+    personOnboardingId: 'id',
+    invitationEmail: 'string',
+    'firstName?': 'string',
+    'lastName?': 'string',
+    'birthdate?': 'string',
+    'street?': 'string',
+    'city?': 'string',
+    'province?': 'string',
+    'postalCode?': 'string',
+  },
   // A form is filled once: an old copy would be confirmed over what was saved on another phone.
   saved: false,
 }))

@@ -12,7 +12,7 @@ import {
   useGlobalFeatureFlags,
   usePersistedQueryClient,
 } from '.'
-import { forCurrentUser, mutation, query, url, type Id } from './endpoints'
+import { forCurrentUser, mutation, orNull, query, url, type Id } from './endpoints'
 
 interface Note {
   noteText: string
@@ -21,6 +21,7 @@ interface Note {
 const useNotes = query((userId: Id) => ({
   key: ['notes', { userId }],
   get: url<Note[]>`/users/${userId}/notes`,
+  shape: [{ noteText: 'string' }],
   feed: (payload, { dispatch }) => dispatch({ type: 'notes', payload }),
 }))
 const useMyNotes = forCurrentUser(useNotes)
@@ -52,7 +53,12 @@ describe('query', () => {
     ['optIn', 601, true, 1],
     ['caller', undefined, true, 0],
   ] as const)('rule %s with id %p and enabled %p sends %p', async (rule, id, enabled, sent) => {
-    const useRuled = query((userId: Id) => ({ key: [userId], get: url`/users/${userId}/notes`, rule }))
+    const useRuled = query((userId: Id) => ({
+      key: [userId],
+      get: url`/users/${userId}/notes`,
+      shape: 'unknown',
+      rule,
+    }))
     renderApiHook(server, () => useRuled(id, { enabled }), { as: 601 })
     await pause()
     expect(server.requests).toHaveLength(sent)
@@ -94,7 +100,9 @@ describe('query', () => {
     const useOne = query((path: string) => ({
       key: [path],
       get: url<Note[]>`/users/601/${path}`,
+      shape: [{ noteText: 'string' }],
       pick: (notes) => notes[5],
+      pickedShape: orNull({ noteText: 'string' }),
       recover: () => undefined,
     }))
     const { result } = renderApiHook(server, () => [useOne('notes').data, useOne('none').data], { as: 601 })

@@ -1,15 +1,31 @@
-import type { QueryKey, UseQueryResult } from '@tanstack/react-query'
-import { toCacheOptions, useApiQueries, useApiQuery, type QueryOptions } from './cache/queries'
+import type { QueryKey } from '@tanstack/react-query'
+import { checkFetched } from './cache/checks'
+import { normalizeKey } from './cache/keys'
+import {
+  prepareQuery,
+  useApiQueries,
+  useCachedQuery,
+  type QueryOptions,
+  type QueryResult,
+} from './cache/queries'
 import { useApiSdk, useCurrentUserId, type ApiSdk } from './CommonApiSdkProvider'
 import { SessionEndedError, type RequestError } from './errors'
-import { checkShape, type Shape } from './shape'
+import { orNull, type AnyShape, type Shape } from './shape'
 import { createTools, type Tools } from './tools'
 import { toPath, type Id, type Target } from './url'
 
 export { mutation } from './mutation'
+export { orElse, orFalse, orNull, wholeList, type Shape } from './shape'
 export { search, url, type Id } from './url'
 
-export interface QueryDeclaration<Answer, Data, Recovered> {
+// `AnyShape` keeps the literals from widening while the answer's type is still being inferred.
+type ShapeOf<Value> = AnyShape & NoInfer<Shape<Value>>
+
+/** Without a `pick`, nothing is picked and the data are the answer. */
+type DataOf<Answer, Picked> = [Picked] extends [never] ? Answer : Picked
+
+interface Read<Answer, Picked, Recovered> {
+  /** An id may stand in it as a text or as a number: both name the same entry. */
   key: QueryKey
   get: Target<Answer>
   expands?: readonly string[]
@@ -19,10 +35,12 @@ export interface QueryDeclaration<Answer, Data, Recovered> {
   check?: () => void
   /** The answer keeps the server's keys. */
   raw?: true
-  /** An answer without it fails the query and is never cached: a missing sum must not be shown as 0. */
-  shape?: Shape
+  /** An answer that doesn't fit fails the query and is never cached. When only rows are left out, it `isIncomplete`. */
+  shape: ShapeOf<Answer>
   /** Shapes the answer before it is cached. JSON values only, or it isn't saved: dates belong in `select`. */
-  pick?: (answer: Answer) => Data
+  pick?: (answer: Answer) => Picked
+  /** With `pick`: the shape of what it gives, which is what comes back from the disk. */
+  pickedShape?: AnyShape & NoInfer<[Picked] extends [never] ? unknown : Shape<Picked>>
   /**
    * What the caller's `enabled` does. plain (the default): it may switch the query off. fixed: nothing.
    * optIn: it must switch it on. caller: it beats `ready`. No rule starts a query whose path lacks a value.
@@ -36,9 +54,14 @@ export interface QueryDeclaration<Answer, Data, Recovered> {
   own?: Omit<QueryOptions<unknown>, 'enabled' | 'select' | 'saved' | 'initialData' | 'placeholderData'>
   /** Gives the value that stands for a failed request, or throws the error again. */
   recover?: (error: RequestError) => Recovered
+  /** Called once when the query fails, after its retries. */
+  onFailure?: (error: RequestError) => void
   /** Fills other cache entries or the store from the answer. */
-  feed?: (data: Data, tools: Tools) => void
+  feed?: (data: NoInfer<DataOf<Answer, Picked>>, tools: Tools) => void
 }
+
+export type QueryDeclaration<Answer, Picked, Recovered> = Read<Answer, Picked, Recovered> &
+  ({ pick?: undefined } | { pickedShape: AnyShape } | { saved: false })
 
 /** The cache refuses undefined, so it holds null instead. */
 type Cached<Data> = Data extends undefined ? null : Data
@@ -52,10 +75,10 @@ export interface CallerOptions<Data, Out = Data> extends Omit<QueryOptions<Data,
 }
 
 export interface QueryHook<Args extends unknown[], Data> {
-  <Out = Data>(...args: [...Args, options?: CallerOptions<Data, Out>]): UseQueryResult<Out, RequestError>
+  <Out = Data>(...args: [...Args, options?: CallerOptions<Data, Out>]): QueryResult<Out>
   getKey(...args: Args): QueryKey
   /** A hook: one result for each first argument, in order. */
-  many(ids: readonly Args[0][] | undefined): UseQueryResult<Data, RequestError>[]
+  many(ids: readonly Args[0][] | undefined): QueryResult<Data>[]
   /** Loads through the cache without a screen, to preload. `useApiSdk()` gives the first argument. */
   fetch(sdk: ApiSdk, ...args: Args): Promise<Data>
 }
@@ -73,8 +96,14 @@ function isEnabled<A, D, R>(
   return toPath(get).ready && wanted[rule]
 }
 
+/** The path without its ids, tokens and parameters. */
+const nameForLogs = (get: Target) =>
+  toPath(get)
+    .text.replace(/\?.*/, '')
+    .replace(/[^/]*\d[^/]*/g, ':id')
+
 async function read<A, D, R>(declaration: QueryDeclaration<A, D, R>, tools: Tools) {
-  const { get, expands, body, raw, pick, recover, feed } = declaration
+  const { key, get, expands, body, raw, shape, pick, recover, feed } = declaration
   declaration.check?.()
   const client = raw ? tools.rawApi : tools.api
   let answer: A
@@ -84,26 +113,29 @@ async function read<A, D, R>(declaration: QueryDeclaration<A, D, R>, tools: Tool
     if (!recover || error instanceof SessionEndedError) throw error
     return recover(error as RequestError)
   }
-  if (declaration.shape) checkShape(answer, declaration.shape)
-  const data = pick ? pick(answer) : (answer as unknown as D)
+  answer = checkFetched<A>(tools.cache, key, answer, shape, nameForLogs(get))
+  const data = (pick ? pick(answer) : answer) as DataOf<A, D>
   feed?.(data, tools)
   return data
 }
 
 /** The hook of one read. It takes the arguments of `declare`, then the caller's options. */
-export function query<Args extends unknown[], Answer, Data = Answer, Recovered = never>(
-  declare: (...args: Args) => QueryDeclaration<Answer, Data, Recovered>,
+export function query<Args extends unknown[], Answer, Picked = never, Recovered = never>(
+  declare: (...args: Args) => QueryDeclaration<Answer, Picked, Recovered>,
 ) {
-  type Result = Cached<Data | Recovered>
+  type Result = Cached<DataOf<Answer, Picked> | Recovered>
 
   function describe(sdk: ApiSdk, args: unknown[], asked?: boolean) {
     const declaration = declare(...(args as Args))
+    const cachedShape: AnyShape = declaration.pickedShape ?? declaration.shape
     return {
       ...(declaration.own as QueryOptions<Result>),
       ...(declaration.saved === false && { saved: false }),
       queryKey: declaration.key,
       queryFn: async () => ((await read(declaration, createTools(sdk))) ?? null) as Result,
       enabled: isEnabled(declaration, asked),
+      savedShape: declaration.recover ? orNull(cachedShape) : cachedShape,
+      onFailure: declaration.onFailure,
     }
   }
 
@@ -115,8 +147,7 @@ export function query<Args extends unknown[], Answer, Data = Answer, Recovered =
         `Expected ${count} arguments, then options. An argument with a default value doesn't count.`,
       )
     }
-    const { queryKey, queryFn, ...own } = describe(useApiSdk(), all.slice(0, count), options.enabled)
-    return useApiQuery(queryKey, queryFn, { ...options, ...own })
+    return useCachedQuery({ ...options, ...describe(useApiSdk(), all.slice(0, count), options.enabled) })
   }
 
   function useMany(ids: readonly unknown[] = []) {
@@ -125,9 +156,10 @@ export function query<Args extends unknown[], Answer, Data = Answer, Recovered =
   }
 
   return Object.assign(useOne, {
-    getKey: (...args: Args) => declare(...args).key,
+    getKey: (...args: Args) => normalizeKey(declare(...args).key),
     many: useMany,
-    fetch: (sdk: ApiSdk, ...args: Args) => sdk.queryClient.fetchQuery(toCacheOptions(describe(sdk, args))),
+    fetch: (sdk: ApiSdk, ...args: Args) =>
+      sdk.queryClient.fetchQuery(prepareQuery(sdk.queryClient, describe(sdk, args))),
   }) as unknown as QueryHook<Given<Args>, Result>
 }
 

@@ -50,6 +50,15 @@ export class SessionEndedError extends Error {
   message = 'The session has ended'
 }
 
+/** The server answered, but with something that can't be used. The connection is not to blame. */
+export class UnexpectedAnswerError extends Error {
+  name = 'UnexpectedAnswerError'
+
+  constructor(faults: string[]) {
+    super(`Unexpected ${faults.join(', ')}`)
+  }
+}
+
 /** What a query or a mutation fails with. The server's fields are there when the server answered. */
 export type RequestError = Error & Partial<Pick<ApiError, 'status' | 'kivocode' | 'kivodesc' | 'type'>>
 

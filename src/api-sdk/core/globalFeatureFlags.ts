@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { useLatest } from '@/foundation/hooks'
+import type { FieldShapes } from './shape'
 import { query, url, type CallerOptions } from './endpoints'
 
 export const GlobalFeatureFlags = {
@@ -17,15 +18,19 @@ export interface GlobalFeatureFlag {
   featureMetadata?: Record<string, unknown>
 }
 
+const flagShape: FieldShapes<GlobalFeatureFlag> = { name: 'string', 'featureMetadata?': { '*': 'unknown' } }
+
 /** The server lists the enabled flags only. */
 export const useGlobalFeatureFlagsQuery = query(() => ({
   key: [GLOBAL_FEATURE_FLAGS_QUERY_KEY],
   get: url<GlobalFeatureFlag[]>`/global_services/feature_flags`,
+  shape: [flagShape],
 }))
 
 export const useGlobalFeatureFlagByNameQuery = query((name: string) => ({
   key: [GLOBAL_FEATURE_FLAG_BY_NAME_QUERY_KEY, name],
   get: url<GlobalFeatureFlag>`/global_services/feature_flags/by_name/${name}`,
+  shape: flagShape,
 }))
 
 /** The two functions keep their identity and read the latest list; the record changes with the list. */

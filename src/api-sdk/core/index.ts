@@ -1,13 +1,21 @@
 export { AuthHelpers, authHelpers, createAuthHelper } from './auth/AuthHelpers'
 export { KeycloakError, loginIdentityProvider, type Credentials } from './auth/keycloak'
-export type { SessionAnswer } from './auth/session'
+export { onSessionRefused, type SessionAnswer } from './auth/session'
 export {
   clearPersistedQueryClientStorage,
   queryClient,
   usePersistedQueryClient,
 } from './cache/persistedQueryClient'
 export type { Busters } from './cache/persister'
-export { defaultConfig, useApiQueries, useApiQuery, useInvalidateQueryResource } from './cache/queries'
+export { isSameId } from './cache/keys'
+export {
+  createQueryClient,
+  defaultConfig,
+  useApiQueries,
+  useApiQuery,
+  useInvalidateQueryResource,
+  type QueryResult,
+} from './cache/queries'
 export { convertObjectKeysToCamelCase, convertObjectKeysToSnakeCase } from './caseConversion'
 export * from './CommonApiSdkProvider'
 export { forCurrentUser, mutation, query, type CallerOptions, type QueryHook } from './endpoints'
@@ -18,5 +26,6 @@ export { Api, type ApiOptions } from './http/Api'
 export { createCamelCaseApi, type CamelCaseApi } from './http/camelCaseApi'
 export { createForm, type UploadedFile } from './http/files'
 export type { UploadProgress } from './http/transport'
+export { fitShape, orElse, orFalse, orNull, wholeList, type FieldShapes, type Shape } from './shape'
 export type { Tools } from './tools'
 export { createQueryString, search, url, type Id, type Path } from './url'

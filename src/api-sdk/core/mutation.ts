@@ -1,4 +1,5 @@
 import { useMutation, type QueryKey, type UseMutationOptions } from '@tanstack/react-query'
+import { normalizeKey } from './cache/keys'
 import { useApiSdk } from './CommonApiSdkProvider'
 import type { RequestError } from './errors'
 import { createTools, type Tools } from './tools'
@@ -63,7 +64,9 @@ export function mutation<Variables = void, Result = unknown>(
         const { tools } = runOf(context)
         if (tools.hasSessionEnded()) return
         const keys = refresh === 'all' ? [[]] : (refresh?.(variables, tools) ?? [])
-        const refreshed = Promise.all(keys.map((queryKey) => cache.invalidateQueries({ queryKey })))
+        const refreshed = Promise.all(
+          keys.map((key) => cache.invalidateQueries({ queryKey: normalizeKey(key) })),
+        )
         return waits && refreshed
       },
       ...options,

@@ -7,5 +7,6 @@ export const useUserAudienceTagsQuery = query((userId: Id) => ({
   key: ['audienceTags', { userId }],
   get: url<AudienceTags>`/users/${userId}/audience_tags`,
   raw: true,
+  shape: { '*': 'unknown' },
   own: { staleTime: Infinity },
 }))

@@ -1,3 +1,7 @@
 import { query } from '../core/endpoints'
 
-export const useGrowthMetricsQuery = query(() => ({ key: ['growthMetrics'], get: '/growth_metrics' }))
+export const useGrowthMetricsQuery = query(() => ({
+  key: ['growthMetrics'],
+  get: '/growth_metrics',
+  shape: 'unknown',
+}))

@@ -1,7 +1,12 @@
 import { convertObjectKeysToSnakeCase } from '../core/caseConversion'
 import { mutation, query, search, url, type CallerOptions, type Id } from '../core/endpoints'
 import { QueryKeyTag } from './keys'
-import type { ExecutantSpeciality, HealthProfessional } from './records/healthProfessional'
+import {
+  executantSpecialityShape,
+  healthProfessionalShape,
+  type ExecutantSpeciality,
+  type HealthProfessional,
+} from './records/healthProfessional'
 
 const TAG = QueryKeyTag.HealthProfessionalApi
 
@@ -29,6 +34,7 @@ export const getUseHealthProfessionalsByInsuranceProfileQueryKey = ({
 export const useHealthProfessionalQuery = query((healthProfessionalId: Id) => ({
   key: getUseHealthProfessionalQueryKey({ healthProfessionalId }),
   get: url<HealthProfessional>`/health_professionals/${healthProfessionalId}`,
+  shape: healthProfessionalShape,
   rule: 'fixed',
 }))
 
@@ -40,6 +46,7 @@ const useListQuery = query((list: ListOf) => ({
       only_favorites: list.onlyFavorites || null,
     },
   ),
+  shape: [healthProfessionalShape],
 }))
 
 export const useHealthProfessionalsByInsuranceProfileQuery = (
@@ -50,6 +57,7 @@ export const useHealthProfessionalsByInsuranceProfileQuery = (
 export const useExecutantSpecialitiesQuery = query(() => ({
   key: [TAG, {}, 'executant_specialities'],
   get: url<ExecutantSpeciality[]>`/executant_specialities`,
+  shape: [executantSpecialityShape],
 }))
 
 type AddressBookEntry = { healthProfessionalId: Id } & Omit<HealthProfessional, 'id' | 'placeOfPractices'>

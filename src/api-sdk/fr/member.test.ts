@@ -3,7 +3,8 @@ import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { addLogSink } from '@/foundation/logger'
 import { useUserCompanyQuery } from './company/userCompany'
-import { useFeatureFlags } from './featureFlags'
+import { useFlagReader } from '../core/globalFeatureFlags'
+import { useFeatureFlagsQuery } from './featureFlags'
 import { useBeneficiariesQuery } from './insurance/beneficiaries'
 import { useContractVersionIdOnDateQuery } from './insurance/contracts'
 import { useInsuranceProfileQuery, useUpdateInsuranceProfileMutation } from './insurance/insuranceProfile'
@@ -59,7 +60,7 @@ test('nothing of a stranger can be read', async () => {
 })
 
 test('flags follow the server through functions that stay the same, and a broken list switches them off', async () => {
-  const { result, sdk } = renderApiHook(server, useFeatureFlags, { as: 171 })
+  const { result, sdk } = renderApiHook(server, () => useFlagReader(useFeatureFlagsQuery().data), { as: 171 })
   const { isEnabled, getMetadata, areFeatureFlagsLoaded } = result.current
   expect(areFeatureFlagsLoaded).toBe(false)
   await waitFor(() => expect(isEnabled('tp_partial')).toBe(true))

@@ -29,8 +29,10 @@ export default function DashboardNavigator({ navigation }: CaScreen<'Dashboard'>
       <ErrorScreen
         title={t('app:notFound')}
         message={t('app:errorGeneric')}
-        buttonLabel={t('app:logoutSubmit')}
-        onPress={logout}
+        buttonLabel={t('app:cta.retry')}
+        onPress={() => Promise.all([user.refetch(), capabilities.refetch()])}
+        logoutButtonLabel={t('app:logoutSubmit')}
+        logoutFn={logout}
       />
     )
   }

@@ -42,3 +42,11 @@ test.each([
   await waitFor(() => expect(openRoutes()).toEqual(['Landing']))
   expect(authHelpers.loggedIn()).toBe(false)
 })
+
+test('a failed first load can be tried again', async () => {
+  server.signIn(601)
+  server.fault({ path: '/ca/users/601', status: 403, times: 1 })
+  await renderApp(CaApp)
+  fireEvent.press(await screen.findByText('Try again'))
+  await screen.findByText(/Hello sarah/)
+})

@@ -8,7 +8,7 @@ import {
 } from '@/api-sdk/ca/onboarding'
 import { useGetCapabilitiesQuery } from '@/api-sdk/ca/profile'
 import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
-import { useAttempt } from '@/foundation/useAttempt'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type CaScreen } from '../typed'
 import { NoRecordScreen } from './NoRecordScreen'
 import { stepAfter, type Step } from './steps'
@@ -28,7 +28,7 @@ export function SavedStepScreen({ step, children }: { step: Step; children(saved
   const userId = useCurrentUserId()
   const { data: record, error } = useGetMemberOnboardingLatestQuery()
   const update = useUpdateMemberOnboardingMutation()
-  const { attempt, isRunning, failure } = useAttempt()
+  const { guard, isSending, failure } = useSendGuard()
 
   if (!record) return <NoRecordScreen error={error} />
 
@@ -39,12 +39,12 @@ export function SavedStepScreen({ step, children }: { step: Step; children(saved
   }
 
   const save = (answer: OnboardingUpdate) =>
-    attempt(async () => {
+    guard(async () => {
       await update.mutateAsync({ personOnboardingId: record.personOnboardingId, ...answer })
       const next = stepAfter(step)
       if (next === 'Dashboard') await finish()
       else if (navigation.isFocused()) navigation.navigate(next)
     })
 
-  return children({ record, save, progress: isRunning, apiError: t.error(failure) })
+  return children({ record, save, progress: isSending, apiError: t.error(failure) })
 }

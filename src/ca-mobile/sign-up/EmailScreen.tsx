@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { useGetPersonOnboardingCheckEmailQuery, useGetPersonOnboardingQuery } from '@/api-sdk/ca/onboarding'
 import { useApiSdk } from '@/api-sdk/core'
 import { OnboardingEmail } from '@/features/onboarding/OnboardingEmail'
-import { useAttempt } from '@/foundation/useAttempt'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { NoRecordScreen } from '../onboarding/NoRecordScreen'
 import { useT, type CaScreen } from '../typed'
 
@@ -13,7 +13,7 @@ export default function EmployeeSignupEmail({ navigation, route }: CaScreen<'Emp
   const { token } = route.params
   // The sign-up refreshes every query while this screen lies below it, and the invitation is spent by then.
   const { data: personOnboarding, error } = useGetPersonOnboardingQuery(token, { enabled: useIsFocused() })
-  const { attempt, isRunning, failure } = useAttempt()
+  const { guard, isSending, failure } = useSendGuard()
   const [isEdited, setIsEdited] = useState(false)
 
   if (!personOnboarding) {
@@ -22,7 +22,7 @@ export default function EmployeeSignupEmail({ navigation, route }: CaScreen<'Emp
   }
 
   const check = (email: string) =>
-    attempt(async () => {
+    guard(async () => {
       setIsEdited(false)
       await useGetPersonOnboardingCheckEmailQuery.fetch(sdk, token, email)
       if (navigation.isFocused())
@@ -32,7 +32,7 @@ export default function EmployeeSignupEmail({ navigation, route }: CaScreen<'Emp
   return (
     <OnboardingEmail
       memberType="employee"
-      progress={isRunning}
+      progress={isSending}
       apiError={!isEdited && t.error(failure)}
       setApiError={() => setIsEdited(true)}
       onSubmit={check}

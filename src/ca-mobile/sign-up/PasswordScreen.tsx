@@ -3,7 +3,7 @@ import { useApiSdk } from '@/api-sdk/core'
 import { OnboardingPassword } from '@/features/onboarding/OnboardingPassword'
 import { useNavigateToPrivacyPolicy } from '@/shared/common-mobile/public-site/sitePages'
 import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
-import { useAttempt } from '@/foundation/useAttempt'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type CaScreen } from '../typed'
 
 export default function EmployeeSignupPassword({ route }: CaScreen<'EmployeeSignupPassword'>) {
@@ -14,10 +14,10 @@ export default function EmployeeSignupPassword({ route }: CaScreen<'EmployeeSign
   const navigateToPrivacyPolicy = useNavigateToPrivacyPolicy()
   // The hashed password is as good as the clear one: the cache must not hold on to it.
   const signup = useSignupPersonOnboardingMutation({ gcTime: 0 })
-  const { attempt, isRunning, failure } = useAttempt()
+  const { guard, isSending, failure } = useSendGuard()
 
   const createAccount = (password: string) =>
-    attempt(async () => {
+    guard(async () => {
       const prehashedPassword = rawApi.prehashPassword(password)
       await signup.mutateAsync({
         data: { token, personOnboardingId: personOnboarding.id, email, prehashedPassword },
@@ -27,7 +27,7 @@ export default function EmployeeSignupPassword({ route }: CaScreen<'EmployeeSign
 
   return (
     <OnboardingPassword
-      progress={isRunning}
+      progress={isSending}
       apiError={t.error(failure)}
       navigateToPrivacyPolicy={navigateToPrivacyPolicy}
       onSubmit={createAccount}

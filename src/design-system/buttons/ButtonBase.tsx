@@ -138,6 +138,8 @@ export function ButtonBase(props: ButtonBaseProps) {
     ...pressProps,
     'aria-label': rest['aria-label'] ?? accessibilityLabel ?? (busyName || undefined),
     'aria-busy': Boolean(progress && !success),
+    // One in progress says that it is busy, and keeps the focus. One that has succeeded has nothing more to do.
+    disabled: rest.disabled || success,
     onPress: isBusy ? undefined : onPress,
     sx: { ...sx, cursor: isBusy || rest.disabled ? 'not-allowed' : 'pointer' },
     style: frame,

@@ -27,6 +27,12 @@ test.each([
   expect([drawn('button-progress'), drawn('button-success')]).toEqual([spins, checks])
 })
 
+test('a button that has succeeded says that it is disabled, and keeps its colour', () => {
+  render(<Button success>Send</Button>)
+  expect(button()).toBeDisabled()
+  expect(button()).toHaveStyle({ backgroundColor: colors.action500 })
+})
+
 test('a busy button isn’t disabled, which would drop the keyboard’s focus, and doesn’t look pressed', () => {
   render(<Button progress>Send</Button>)
   fireEvent(button(), 'pressIn')

@@ -1,4 +1,4 @@
-import { useId, useState } from 'react'
+import { useId, useState, type RefCallback } from 'react'
 import { Keyboard } from 'react-native'
 import { startOfDay } from 'date-fns/startOfDay'
 import { useLanguage, type Language } from '@/foundation/texts'
@@ -10,6 +10,7 @@ import { BaseInput, type InputFrameProps } from './BaseInput'
 import { DateWheels } from './DateWheels'
 import { describeField } from './fieldAccessibility'
 import { FieldValue } from './FieldValue'
+import type { Focusable } from './TextField'
 
 export interface DatePickerProps extends Pick<InputFrameProps, 'error' | 'shakeOnError' | 'style'> {
   label: string
@@ -21,6 +22,7 @@ export interface DatePickerProps extends Pick<InputFrameProps, 'error' | 'shakeO
   defaultValue?: Date
   minimumDate?: Date
   maximumDate?: Date
+  ref?: RefCallback<Focusable>
 }
 
 /** Day first, as the placeholder says. The month is spelled out, since some read 3/12 as March. */
@@ -29,7 +31,7 @@ const FORMATS = { fr: 'fr-FR', en: 'en-GB', nl: 'nl-NL', es: 'es-ES' }
 const dayOf = (date?: Date) => (date && !Number.isNaN(date.getTime()) ? startOfDay(date) : undefined)
 
 /** A day that is picked in a sheet, and reported when it is confirmed. */
-export function DatePicker(props: DatePickerProps) {
+export function DatePicker({ ref, ...props }: DatePickerProps) {
   const { label, error, shakeOnError, style, onChange, maximumDate } = props
   const language = useLanguage()
   const locale = props.locale ?? language
@@ -65,6 +67,7 @@ export function DatePicker(props: DatePickerProps) {
   return (
     <BaseInput {...{ fieldId, label, error, shakeOnError, style }} focused={isPressed || isOpen}>
       <PressArea
+        ref={ref}
         {...describeField(fieldId, { error })}
         aria-label={`${label}, ${text ?? placeholder}`}
         aria-invalid={undefined}

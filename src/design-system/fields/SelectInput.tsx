@@ -1,8 +1,9 @@
-import { useId, useState } from 'react'
+import { useId, useState, type RefCallback } from 'react'
 import { BaseInput, type InputFrameProps } from './BaseInput'
 import { describeField } from './fieldAccessibility'
 import { FieldValue } from './FieldValue'
 import { SelectPicker } from './SelectPicker'
+import type { Focusable } from './TextField'
 import { labelOf, useSelection, type SelectionProps, type SelectValue } from './useSelection'
 
 export interface SelectInputProps<Value extends SelectValue> extends InputFrameProps, SelectionProps<Value> {
@@ -11,10 +12,11 @@ export interface SelectInputProps<Value extends SelectValue> extends InputFrameP
   /** The name of a field that has no label. */
   'aria-label'?: string
   testID?: string
+  ref?: RefCallback<Focusable>
 }
 
 /** One of a short list, chosen in the platform's own picker. */
-export function SelectInput<Value extends SelectValue>(props: SelectInputProps<Value>) {
+export function SelectInput<Value extends SelectValue>({ ref, ...props }: SelectInputProps<Value>) {
   const { items, placeholder, showChevron = true, error, disabled, readOnly, autoFocus, testID } = props
   const fieldId = useId()
   const selection = useSelection(props)
@@ -29,7 +31,7 @@ export function SelectInput<Value extends SelectValue>(props: SelectInputProps<V
   return (
     <BaseInput {...props} fieldId={fieldId} focused={selection.isOpen || hasFocus}>
       <SelectPicker
-        {...{ selection, autoFocus, testID }}
+        {...{ selection, autoFocus, testID, ref }}
         labels={items.map(labelOf)}
         valueText={text ?? placeholder}
         description={{ ...described, 'aria-label': name }}

@@ -1,5 +1,5 @@
 import { Picker } from '@react-native-picker/picker'
-import { useEffect, useRef, type ReactNode } from 'react'
+import { useEffect, useRef, type ReactNode, type RefCallback } from 'react'
 import { Keyboard, Platform, StyleSheet, View } from 'react-native'
 import { Button } from '../buttons/Button'
 import { BottomSheet } from '../overlay/BottomSheet'
@@ -7,6 +7,7 @@ import { PressArea } from '../press/PressArea'
 import { colors } from '../tokens/colors'
 import { sizes } from '../tokens/sizes'
 import type { describeField } from './fieldAccessibility'
+import type { Focusable } from './TextField'
 import type { Selection } from './useSelection'
 
 export interface SelectPickerProps {
@@ -18,17 +19,18 @@ export interface SelectPickerProps {
   autoFocus?: boolean
   saveLabel?: string
   testID?: string
+  ref?: RefCallback<Focusable>
   onFocusChange: (hasFocus: boolean) => void
   children: ReactNode
 }
 
-export function SelectPicker(props: SelectPickerProps) {
+export function SelectPicker({ ref, ...props }: SelectPickerProps) {
   const { selection, description, disabled, testID, onFocusChange } = props
   return (
     <>
       <PressArea
         role="combobox"
-        {...{ ...description, disabled, testID }}
+        {...{ ...description, disabled, testID, ref }}
         aria-expanded={selection.isOpen}
         aria-valuetext={props.valueText}
         sx={{ flex: 1, justifyContent: 'center' }}

@@ -9,6 +9,9 @@ import { sizes } from '../tokens/sizes'
 /** What a reference to any text field holds: `focus()`, `blur()`, `clear()`. */
 export type TextFieldHandle = TextInput
 
+/** What a form needs of a control of any kind. */
+export type Focusable = Pick<TextInput, 'focus' | 'blur'>
+
 export interface TextFieldProps extends Omit<TextInputProps, 'placeholderTextColor'> {
   /** The id of the text that names the field. */
   labelId?: string

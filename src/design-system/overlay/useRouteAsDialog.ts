@@ -1,5 +1,6 @@
 import { useEffect, type RefObject } from 'react'
-import { BackHandler, type View } from 'react-native'
+import type { View } from 'react-native'
+import { backKey } from '@/platform/backKey'
 import { useLatest } from '@/foundation/hooks'
 
 export type UseRouteAsDialog = (
@@ -11,12 +12,5 @@ export type UseRouteAsDialog = (
 /** Android's back key closes the sheet by `onClose`, and doesn't reach the navigator. */
 export const useRouteAsDialog: UseRouteAsDialog = (_dialog, isInFront, onClose) => {
   const close = useLatest(onClose)
-  useEffect(() => {
-    if (!isInFront) return
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      close.current()
-      return true
-    })
-    return () => listener.remove()
-  }, [isInFront, close])
+  useEffect(() => (isInFront ? backKey.take(() => close.current()) : undefined), [isInFront, close])
 }

@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { backKey } from '@/platform/backKey'
 import { useLatest } from '@/foundation/hooks'
 import type { UseRouteAsDialog } from './useRouteAsDialog'
 
@@ -10,7 +11,7 @@ function screensBelow(element: HTMLElement): HTMLElement[] {
   return [...hidden, ...screensBelow(parent)]
 }
 
-/** The focus moves in and can't reach what lies below; Escape closes. The screen below takes its focus back. */
+/** The focus moves in and can't reach what lies below; Escape and Back close. The screen below takes its focus back. */
 export const useRouteAsDialog: UseRouteAsDialog = (dialog, isInFront, onClose) => {
   const close = useLatest(onClose)
   useEffect(() => {
@@ -28,7 +29,9 @@ export const useRouteAsDialog: UseRouteAsDialog = (dialog, isInFront, onClose) =
       if (key === 'Escape' && (target === document.body || element.contains(target as Node))) close.current()
     }
     document.addEventListener('keyup', closeOnEscape)
+    const releaseBackKey = backKey.take(() => close.current())
     return () => {
+      releaseBackKey()
       document.removeEventListener('keyup', closeOnEscape)
       for (const screen of below) screen.inert = false
     }

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { createPortal } from 'react-dom'
+import { backKey } from '@/platform/backKey'
 import type { TooltipLayerProps } from './TooltipLayer'
 
 // No modal here: it would take the focus and the pointer from the trigger.
@@ -22,6 +23,8 @@ export function TooltipLayer({ onDismiss, children }: TooltipLayerProps) {
     addEventListener('scroll', onDismiss, options)
     return () => listening.abort()
   }, [onDismiss])
+
+  useEffect(() => backKey.take(onDismiss), [onDismiss])
 
   return createPortal(
     <div ref={layer} style={{ position: 'fixed', inset: 0, zIndex: 10000, pointerEvents: 'none' }}>

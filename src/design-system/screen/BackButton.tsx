@@ -17,6 +17,7 @@ export function BackButton({ visual = 'ArrowLeftAlt', color = 'grey600', onPress
   const goBack = useGoBack()
   return (
     <PressArea
+      testID="back_button"
       aria-label="back_button"
       accessibilityHint={t(
         visual?.startsWith('Close') ? 'ondrel:BackButton.close' : 'ondrel:BackButton.goBack',

@@ -1,7 +1,8 @@
-import type { FlashListProps, FlashListRef } from '@shopify/flash-list'
-import { Children, isValidElement, lazy, Suspense, type ComponentProps, type ReactNode } from 'react'
+import type { FlashList, FlashListProps, FlashListRef } from '@shopify/flash-list'
+import { Children, isValidElement, type ComponentProps } from 'react'
 import { FlatList, ScrollView, SectionList, View } from 'react-native'
 import type { DefaultSectionT, FlatListProps, ScrollViewProps, SectionListProps } from 'react-native'
+import { useLoaded } from '@/foundation/useLoaded'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { ListCell } from './ListCell'
 import { Sticky } from './areas'
@@ -50,19 +51,17 @@ export function ScreenSectionList<Item, Section = DefaultSectionT>(
 
 type FlashProps<Item> = ScreenScrollProps<FlashListProps<Item>, FlashListRef<Item>>
 
-const LazyFlashList = lazy(async () => {
-  const { FlashList } = await import('@shopify/flash-list')
-  function Loaded(props: FlashProps<unknown>) {
-    return <FlashList CellRendererComponent={ListCell} {...props} {...useScreenScrollViewProps(props)} />
-  }
-  return { default: Loaded }
-}) as <Item>(props: FlashProps<Item>) => ReactNode
+let flashListKit: typeof import('@shopify/flash-list') | undefined
 
-/** Recycles its rows. The library is heavy, and loads with the first list. */
+/** The library is heavy: it loads with the first list, unless somebody asks for it sooner. */
+export const loadFlashList = async () => (flashListKit = await import('@shopify/flash-list'))
+
+function LoadedFlashList<Item>({ List, ...props }: FlashProps<Item> & { List: typeof FlashList }) {
+  return <List CellRendererComponent={ListCell} {...props} {...useScreenScrollViewProps(props)} />
+}
+
+/** Recycles its rows. */
 export function ScreenFlashList<Item>(props: FlashProps<Item>) {
-  return (
-    <Suspense fallback={<View style={{ flex: 1 }} />}>
-      <LazyFlashList {...props} />
-    </Suspense>
-  )
+  const kit = useLoaded(loadFlashList, flashListKit)
+  return kit ? <LoadedFlashList List={kit.FlashList} {...props} /> : <View style={{ flex: 1 }} />
 }

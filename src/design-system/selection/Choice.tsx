@@ -3,7 +3,10 @@ import { Box } from '../box/Box'
 import { PressArea, type PressAreaProps } from '../press/PressArea'
 import { BaseText } from '../typography/BaseText'
 
-export interface ChoiceProps extends Pick<PressAreaProps, 'disabled' | 'style' | 'testID' | 'aria-label'> {
+export interface ChoiceProps extends Pick<
+  PressAreaProps,
+  'disabled' | 'style' | 'testID' | 'aria-label' | 'ref'
+> {
   checked?: boolean
   label?: ReactNode
   subLabel?: ReactNode

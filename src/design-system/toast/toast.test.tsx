@@ -36,7 +36,7 @@ test('a new toast replaces the old one and gets its own four seconds; each tells
 
 test.each([
   ['a tap', () => fireEvent.press(screen.getByText('Saved'))],
-  ['sign-out', () => act(forgetMember)],
+  ['sign-out', () => act(() => void forgetMember())],
 ])('a toast without a duration stays until %s', (_, end) => {
   show({ duration: null })
   wait(60_000)

@@ -11,6 +11,7 @@ import { createKeyServer } from '../endpoints'
 import { decryptData, encryptForMultipleRecipients, flattenedDecrypt, flattenedEncrypt } from '../jwe'
 import { createKeyring } from '../keyring'
 import { createPasswordHashStore } from '../passwordHashes'
+import { fingerprintOf } from './keysRecord'
 import type { KeyServer } from './keyWork'
 import { loadMemberKeys } from './loadMemberKeys'
 
@@ -47,11 +48,13 @@ function start(disk = new Map<string, string>(), step: Step = (call) => call()) 
   }
   const work = { server, keyring: createKeyring(), hashes: createPasswordHashStore(storage) }
   const load = () => loadMemberKeys(work)
-  async function signIn(password: string) {
-    await work.hashes.saveCurrent(() => derive(password))
-    return load()
-  }
-  return { ...work, disk, load, signIn }
+  const typePassword = (password: string) =>
+    work.hashes.saveCurrent(async () => ({
+      ...(await derive(password)),
+      seen: fingerprintOf({ id: '', deviceSecretKeyAsJwe: stored().device_secret_key_as_jwe }),
+    }))
+  const signIn = (password: string) => typePassword(password).then(load)
+  return { ...work, disk, load, typePassword, signIn }
 }
 
 /** A member with keys under the password "old", and a message that only those keys open. */
@@ -105,6 +108,22 @@ test('a changed password re-wraps the keys once, and a device left with the old 
   expect(await read(await leftBehind.signIn('new'))).toBe('hello')
   expect(updates()).toBe(1)
 })
+
+test.each(['in the same run', 'after a restart'])(
+  'a device that holds the old password and has never opened the keys replaces nothing %s',
+  async (when) => {
+    const { disk, read } = await settledMember()
+    const idle = start()
+    await idle.typePassword('old')
+    await start(disk).signIn('new')
+    const good = { ...stored() }
+
+    expect(await (when === 'in the same run' ? idle : start(idle.disk)).load()).toBeUndefined()
+    expect([stored(), idle.disk.size]).toEqual([good, 0])
+    expect(await read(await start(disk).load())).toBe('hello')
+    expect(await read(await start(idle.disk).signIn('new'))).toBe('hello')
+  },
+)
 
 test('a password changed before the keys were first opened on this device loses nothing', async () => {
   const { read } = await settledMember()

@@ -5,7 +5,7 @@ import { decryptData, flattenedDecrypt } from '../jwe'
 import { importKeyPair, importPrivateKey } from '../keyPairs'
 import type { KeyringState } from '../keyring'
 import type { PasswordHashes } from '../passwordHashes'
-import { sanitised, type CompleteKeysRecord } from './keysRecord'
+import { fingerprintOf, sanitised, type CompleteKeysRecord } from './keysRecord'
 import { assertSameMember, sendKeys, type KeyWork } from './keyWork'
 import { replaceDeviceKey } from './makeKeys'
 
@@ -71,12 +71,12 @@ export async function openKeys(
   return { memberKeys }
 }
 
-async function giveUpOnDeviceKey(work: KeyWork, record: CompleteKeysRecord, { current, used }: Hashes) {
+async function giveUpOnDeviceKey(work: KeyWork, record: CompleteKeysRecord, { current, seen }: Hashes) {
   Logger.error(`The device secret key could not be decrypted, ${sanitised(record)}`)
 
-  // This very hash opened the key before, so the password has since been changed on another device, where
-  // the keys are sound. Replacing them would lock that device out: this one needs a new sign-in instead.
-  if (used && areUint8ArrayEquals(used, current)) {
+  // The key is lost only if it was already wrapped like this when the server accepted our password. Otherwise
+  // another device may hold a newer password, and replacing the key would lock it out: this one signs in again.
+  if (!seen || !areUint8ArrayEquals(seen, fingerprintOf(record))) {
     assertSameMember(work)
     await work.hashes.clear()
     return { decryptionFailed: {} }

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { TextInput } from '@/design-system'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { OnboardingAddressFiller } from './fillers'
 import { StepForm } from './StepForm'
 import { useT } from './typed'
-import { useTextFields } from './useTextFields'
 import { validateCity, validatePostalCode, validateProvince, validateStreet } from './validators'
 
 type Part = 'street' | 'city' | 'province' | 'postalCode'
@@ -25,19 +25,25 @@ export function OnboardingAddress({
   onSubmit,
 }: Props) {
   const t = useT()
-  const { field, setter, submit } = useTextFields({
-    validators: {
-      street: validateStreet,
-      city: validateCity,
-      province: enableProvince ? validateProvince : undefined,
-      postalCode: validatePostalCode,
+  const form = useForm({
+    initialValues: {
+      street: initialValues.street ?? '',
+      city: initialValues.city ?? '',
+      province: initialValues.province ?? '',
+      postalCode: initialValues.postalCode ?? '',
     },
-    initialValues,
-    progress: submitProgress,
+    rules: {
+      street: (street) => validateStreet(street, t).error,
+      city: (city) => validateCity(city, t).error,
+      province: (province) => enableProvince && validateProvince(province, t).error,
+      postalCode: (code) => validatePostalCode(code, t).error,
+    },
+    disabled: submitProgress,
     onSubmit: ({ street, city, province, postalCode }) => onSubmit(street, city, province, postalCode),
   })
   const labelled = (part: Part) => ({
-    ...field(part),
+    ...form.text(part),
+    autoCorrect: false,
     label: t(`onboardingFeature:employeeOnboardingAddressScreen.body.label.${part}`),
   })
   return (
@@ -47,7 +53,7 @@ export function OnboardingAddress({
       description={t('onboardingFeature:employeeOnboardingAddressScreen.description')}
       apiError={apiError}
       progress={submitProgress}
-      onSubmit={submit}
+      onSubmit={form.submit}
     >
       <TextInput {...labelled('street')} autoCapitalize="words" autoComplete="street-address" />
       <TextInput {...labelled('city')} autoCapitalize="words" textContentType="addressCity" />
@@ -56,10 +62,10 @@ export function OnboardingAddress({
       )}
       <TextInput {...labelled('postalCode')} autoCapitalize="characters" autoComplete="postal-code" />
       <OnboardingAddressFiller
-        setStreet={setter('street')}
-        setCity={setter('city')}
-        setProvince={setter('province')}
-        setPostalCode={setter('postalCode')}
+        setStreet={(street) => form.set({ street })}
+        setCity={(city) => form.set({ city })}
+        setProvince={(province) => enableProvince && form.set({ province })}
+        setPostalCode={(postalCode) => form.set({ postalCode })}
       />
     </StepForm>
   )

@@ -1,6 +1,7 @@
-import { useState, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { DatePicker } from '@/design-system'
 import { formatDate, parseDate } from '@/foundation/dates'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepForm } from './StepForm'
 import { useT } from './typed'
 import { validateBirthdate } from './validators'
@@ -15,14 +16,13 @@ interface Props {
 
 export function OnboardingBirthdateDate({ initialValues, isSubmitProgress, apiError, onSubmit }: Props) {
   const t = useT()
-  const [birthdate, setBirthdate] = useState(initialValues.birthdate ?? '')
-  const [error, setError] = useState<string>()
-
-  function submit() {
-    const verdict = validateBirthdate(birthdate, t)
-    setError(verdict.error)
-    if (!verdict.error) onSubmit(birthdate)
-  }
+  const form = useForm({
+    initialValues: { birthdate: initialValues.birthdate ?? '' },
+    rules: { birthdate: (day) => validateBirthdate(day, t).error },
+    disabled: isSubmitProgress,
+    onSubmit: ({ birthdate }) => onSubmit(birthdate),
+  })
+  const { ref, value, error, onChange } = form.field('birthdate')
 
   return (
     <StepForm
@@ -30,16 +30,13 @@ export function OnboardingBirthdateDate({ initialValues, isSubmitProgress, apiEr
       title={t('onboardingFeature:employeeOnboardingBirthdateScreen.title')}
       apiError={apiError}
       progress={isSubmitProgress}
-      onSubmit={submit}
+      onSubmit={form.submit}
     >
       <DatePicker
         label={t('onboardingFeature:employeeOnboardingBirthdateScreen.body.label.birthdate')}
-        defaultValue={birthdate ? parseDate(birthdate) : undefined}
-        error={error}
-        onChange={(day) => {
-          setBirthdate(formatDate(day, 'yyyy-mm-dd'))
-          setError(undefined)
-        }}
+        {...{ ref, error }}
+        defaultValue={value ? parseDate(value) : undefined}
+        onChange={(day) => onChange(formatDate(day, 'yyyy-mm-dd'))}
       />
     </StepForm>
   )

@@ -1,5 +1,6 @@
-import { useState, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { A, Screen, Text, TextInput, VStack } from '@/design-system'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useSitePages } from '@/shared/common-mobile/public-site/sitePages'
 import { isEmailValid } from '@/foundation/validation'
 import { OnboardingEmailFiller } from './fillers'
@@ -25,18 +26,17 @@ export function OnboardingEmail(props: Props) {
   const { memberType, token, progress, apiError, languageMenuItem, onPressLanguageMenuItem } = props
   const t = useT()
   const pages = useSitePages()
-  const [typed, setTyped] = useState('')
-  // Keyboards add a blank after a word that they complete.
-  const email = typed.trim()
-  const isValid = isEmailValid(email)
+  const form = useForm({
+    initialValues: { email: '' },
+    // Keyboards add a blank after a word that they complete.
+    rules: { email: (email) => !isEmailValid(email.trim()) && t('onboardingFeature:validationError.email') },
+    disabled: progress,
+    onSubmit: ({ email }) => props.onSubmit(email.trim()),
+  })
 
-  function edit(text: string) {
-    setTyped(text)
+  function edit(email: string) {
+    form.set({ email })
     props.setApiError?.(undefined)
-  }
-
-  function submit() {
-    if (isValid && !progress) props.onSubmit(email)
   }
 
   const footer = (
@@ -58,11 +58,12 @@ export function OnboardingEmail(props: Props) {
           <Screen.NavButton text={languageMenuItem} onPress={onPressLanguageMenuItem} />
         ) : null
       }
-      disabled={!isValid}
-      onSubmit={submit}
+      disabled={!form.isValid}
+      onSubmit={form.submit}
       {...{ apiError, progress, footer }}
     >
       <TextInput
+        {...form.text('email')}
         aria-label={t(`${texts}.title`)}
         helpText={t.rich(
           memberType === 'beneficiary' ? `${texts}.helpText.individual` : `${texts}.helpText.employee`,
@@ -72,12 +73,9 @@ export function OnboardingEmail(props: Props) {
         autoCapitalize="none"
         autoCorrect={false}
         spellCheck={false}
-        enterKeyHint="next"
         // A correction made now would be lost: the account gets the address that is being checked.
         editable={!progress}
-        value={typed}
         onChange={edit}
-        onSubmitEditing={submit}
       />
       <OnboardingEmailFiller setEmail={edit} />
     </StepForm>

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { TextInput } from '@/design-system'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { OnboardingNameFiller } from './fillers'
 import { StepForm } from './StepForm'
 import { useT } from './typed'
-import { useTextFields } from './useTextFields'
 import { validateFirstName, validateLastName } from './validators'
 
 interface Props {
@@ -15,10 +15,13 @@ interface Props {
 
 export function OnboardingName({ initialValues, submitProgress, apiError, onSubmit }: Props) {
   const t = useT()
-  const { field, setter, submit, isValid } = useTextFields({
-    validators: { firstName: validateFirstName, lastName: validateLastName },
-    initialValues,
-    progress: submitProgress,
+  const form = useForm({
+    initialValues: { firstName: initialValues.firstName ?? '', lastName: initialValues.lastName ?? '' },
+    rules: {
+      firstName: (name) => validateFirstName(name, t).error,
+      lastName: (name) => validateLastName(name, t).error,
+    },
+    disabled: submitProgress,
     onSubmit: ({ firstName, lastName }) => onSubmit(firstName, lastName),
   })
   return (
@@ -26,28 +29,30 @@ export function OnboardingName({ initialValues, submitProgress, apiError, onSubm
       emoji="🏷"
       title={t('onboardingFeature:employeeOnboardingNameScreen.title')}
       apiError={apiError}
-      disabled={!isValid}
+      disabled={!form.isValid}
       progress={submitProgress}
-      onSubmit={submit}
+      onSubmit={form.submit}
     >
       <TextInput
-        {...field('firstName')}
+        {...form.text('firstName')}
         label={t('onboardingFeature:employeeOnboardingNameScreen.body.label.firstName')}
         placeholder="Marie"
         autoCapitalize="words"
+        autoCorrect={false}
         autoComplete="given-name"
       />
       <TextInput
-        {...field('lastName')}
+        {...form.text('lastName')}
         label={t('onboardingFeature:employeeOnboardingNameScreen.body.label.lastName')}
         placeholder="Martin"
         autoCapitalize="words"
+        autoCorrect={false}
         autoComplete="family-name"
       />
       <OnboardingNameFiller
         email={initialValues.email}
-        setFirstName={setter('firstName')}
-        setLastName={setter('lastName')}
+        setFirstName={(firstName) => form.set({ firstName })}
+        setLastName={(lastName) => form.set({ lastName })}
       />
     </StepForm>
   )

@@ -1,5 +1,6 @@
-import { useState, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { A, PasswordInput, Text } from '@/design-system'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useSitePages } from '@/shared/common-mobile/public-site/sitePages'
 import { StepForm } from './StepForm'
 import { useT } from './typed'
@@ -17,12 +18,12 @@ export function OnboardingPassword(props: Props) {
   const { progress, apiError, isExempt, isDisabled, navigateToPrivacyPolicy, onSubmit } = props
   const t = useT()
   const pages = useSitePages()
-  const [{ password, isStrong }, setTyped] = useState({ password: '', isStrong: false })
-  const disabled = isDisabled || !isStrong
-
-  function submit() {
-    if (!disabled && !progress) onSubmit(password)
-  }
+  const form = useForm({
+    initialValues: { password: '', isStrong: false },
+    rules: { password: (_, { isStrong }) => !isStrong },
+    disabled: isDisabled || progress,
+    onSubmit: ({ password }) => onSubmit(password),
+  })
 
   const footer = (
     <Text size="size14" color="grey700" textAlign="center">
@@ -37,17 +38,17 @@ export function OnboardingPassword(props: Props) {
       emoji="😌"
       title={t('onboardingFeature:onboardingPasswordScreen.title')}
       navTitle={isExempt ? t('onboardingFeature:exemptMyself') : undefined}
-      onSubmit={submit}
-      {...{ apiError, disabled, progress, footer }}
+      disabled={isDisabled || !form.isValid}
+      onSubmit={form.submit}
+      {...{ apiError, progress, footer }}
     >
       <PasswordInput
+        {...form.text('password')}
         label={t('onboardingFeature:onboardingPasswordScreen.body.label.password')}
         strengthCheck
         autoComplete="new-password"
         enterKeyHint="go"
-        value={password}
-        onChange={(text, isValid) => setTyped({ password: text, isStrong: isValid })}
-        onSubmitEditing={submit}
+        onChange={(password, isStrong) => form.set({ password, isStrong })}
       />
     </StepForm>
   )

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import type { ReactElement } from 'react'
@@ -45,7 +45,7 @@ test.each([
 ])('staff can send the sample %s', async (_, form, sent) => {
   await show(form, 'stage')
   fireEvent.press(screen.getByText('FILL'))
-  fireEvent.press(screen.getByText('Next'))
+  await act(async () => void fireEvent.press(screen.getByText('Next')))
   expect(onSubmit.mock.calls).toEqual([sent])
 })
 
@@ -58,5 +58,13 @@ test('a member gets no filler, and reads of a blank name only after leaving it',
   fireEvent(firstName, 'blur')
   expect(screen.getByText('Your first name is invalid.')).toBeTruthy()
   fireEvent(screen.getByPlaceholderText('Martin'), 'submitEditing')
+  expect(onSubmit).not.toHaveBeenCalled()
+})
+
+test('an empty province is named as such', async () => {
+  const initialValues = { street: '1 King St', city: 'Toronto', postalCode: 'M5H 1A1' }
+  await show(<OnboardingAddress enableProvince {...{ initialValues, onSubmit }} />, 'prod')
+  fireEvent.press(screen.getByText('Next'))
+  expect(screen.getByRole('alert')).toHaveTextContent('Your province is invalid.')
   expect(onSubmit).not.toHaveBeenCalled()
 })

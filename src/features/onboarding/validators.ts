@@ -8,7 +8,7 @@ export const MAXIMUM_AGE = 120
 
 type Value = string | null | undefined
 type Lookup = (key: OnboardingTextKey, values?: TextValues) => string
-export type Validator = (value: Value, t: Lookup) => { error?: string }
+type Validator = (value: Value, t: Lookup) => { error?: string }
 
 const required =
   (message: OnboardingTextKey): Validator =>
@@ -20,8 +20,7 @@ export const validateLastName = required('onboardingFeature:validationError.last
 export const validateStreet = required('onboardingFeature:validationError.street')
 export const validatePostalCode = required('onboardingFeature:validationError.postalCode')
 export const validateCity = required('onboardingFeature:validationError.city')
-// The province has no message of its own.
-export const validateProvince = required('onboardingFeature:validationError.city')
+export const validateProvince = required('onboardingFeature:validationError.province')
 
 export const validateBirthdate: Validator = (value, t) => {
   const errors = 'onboardingFeature:employeeOnboardingBirthdateScreen.error'

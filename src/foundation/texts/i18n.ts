@@ -6,8 +6,10 @@ export type TextLoaders = Partial<Record<Language, () => Promise<{ default: Text
 let shownLocale = 'en'
 const textsByLocale: Record<string, TextFile> = {}
 const localeListeners = new Set<(locale: string) => void>()
+let rewordings: TextFile = {}
+let shownTexts: TextFile = {}
 
-export const currentTexts = () => textsByLocale[shownLocale] ?? {}
+export const currentTexts = () => shownTexts
 export const currentLocale = () => shownLocale
 export const languageOf = (locale: string) => locale.slice(0, 2) as Language
 export const currentLanguage = () => languageOf(currentLocale())
@@ -24,32 +26,54 @@ export function onTextsChanged(reader: () => void) {
 }
 
 function publish() {
+  const texts = textsByLocale[shownLocale] ?? {}
+  const reworded = Object.entries(rewordings).filter(([key]) => Object.hasOwn(texts, key))
+  shownTexts = reworded.length ? { ...texts, ...Object.fromEntries(reworded) } : texts
   edition++
   for (const reader of readers) reader()
 }
 
 /** A text that is added later replaces an earlier one of the same key. */
-export function addTexts(locale: string, file: TextFile) {
-  textsByLocale[locale] = Object.assign(textsByLocale[locale] ?? {}, file)
+export function addTexts(locale: string, ...files: TextFile[]) {
+  textsByLocale[locale] = Object.assign(textsByLocale[locale] ?? {}, ...files)
   if (locale === currentLocale()) publish()
+}
+
+/** Lays other wordings over the texts, also over those that load later, until its result is called. It adds no key. */
+export function rewordTexts(texts: TextFile) {
+  rewordings = texts
+  publish()
+  return () => {
+    rewordings = {}
+    publish()
+  }
 }
 
 /** All that the mounted app has asked for: another language needs it again. */
 let wanted: TextLoaders[] = []
+let arrivedByLocale: Record<string, Set<TextLoaders>> = {}
+
+const haveArrived = (locale: string, loaders: TextLoaders[]) =>
+  loaders.every((texts) => arrivedByLocale[locale]?.has(texts))
+
+export const hasTexts = (loaders: TextLoaders[]) => haveArrived(currentLocale(), loaders)
 
 async function fetchTexts(locale: string, loaders: TextLoaders[]) {
+  if (haveArrived(locale, loaders)) return
   const files = await Promise.all(loaders.map((texts) => texts[languageOf(locale)]?.()))
-  for (const file of files) if (file) addTexts(locale, file.default)
+  arrivedByLocale[locale] = new Set([...(arrivedByLocale[locale] ?? []), ...loaders])
+  addTexts(locale, ...files.map((file) => file?.default ?? {}))
 }
 
 /** Begins a country app's texts, forgetting which ones the app before it wanted. */
 export async function startTexts(locale: string, loaders: TextLoaders[]) {
   wanted = [...loaders]
+  arrivedByLocale = {}
   await changeLocale(locale)
 }
 
 export async function loadTexts(loaders: TextLoaders[]) {
-  wanted = [...new Set([...wanted, ...loaders])]
+  if (loaders.some((texts) => !wanted.includes(texts))) wanted = [...new Set([...wanted, ...loaders])]
   await fetchTexts(currentLocale(), loaders)
 }
 

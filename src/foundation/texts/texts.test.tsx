@@ -1,7 +1,16 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Text } from 'react-native'
-import { addTexts, changeLocale, currentLocale, loadTexts, startTexts, textHook, translator } from '.'
+import {
+  addTexts,
+  changeLocale,
+  currentLocale,
+  loadTexts,
+  rewordTexts,
+  startTexts,
+  textHook,
+  translator,
+} from '.'
 
 const fr = {
   'app:hello': 'Bonjour {{ name }} ({{other}})',
@@ -117,4 +126,12 @@ test('a screen follows the locale, and texts that come later', async () => {
   expect(result.current).toBe('Hello again')
   act(() => addTexts('en-FR', { 'app:hello.again': 'Welcome back' }))
   expect(result.current).toBe('Welcome back')
+})
+
+test('a rewording holds for a text that loads after it, adds no key, and can be taken back', async () => {
+  const takeBack = rewordTexts({ 'app:late': 'Autrement', 'app:unknown': 'Inconnu' })
+  await loadTexts([{ fr: loader({ 'app:late': 'Tard' }) }])
+  expect([t.fromServer('app:late'), t.fromServer('app:unknown')]).toEqual(['Autrement', undefined])
+  takeBack()
+  expect(t.fromServer('app:late')).toBe('Tard')
 })

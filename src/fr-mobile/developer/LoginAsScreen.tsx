@@ -3,9 +3,9 @@ import { isApiError } from '@/api-sdk/core'
 import { Alert, Button, PasswordInput, SelectInput, Text, TextInput, VStack } from '@/design-system'
 import { useCountryApp } from '@/shared/common-mobile/app/CountryApp'
 import { getEnvName, type Env } from '@/shared/common-mobile/config/environments'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
 import { SignInFrame } from '@/shared/common-mobile/sign-in/SignInFrame'
-import { useAttempt } from '@/foundation/useAttempt'
 import { useFrConfig } from '../config'
 import { useT, type FrScreen } from '../typed'
 import { useLoginAs } from './useLoginAs'
@@ -35,43 +35,38 @@ function Form({ navigation, route: { params }, linkedToken }: Props & { linkedTo
   const proposedEnv = environments.find((name) => name === params?.env) ?? currentEnv
   const { isLoggedIn } = useIsLoggedIn()
   const { check, enter } = useLoginAs()
-  const { attempt, isRunning, failure } = useAttempt()
-  const [userId, setUserId] = useState(params?.userId ?? '')
-  const [env, setEnv] = useState(proposedEnv)
-  const [typedToken, setTypedToken] = useState('')
-
-  const account = { userId: Number(userId), adminToken: linkedToken ?? typedToken.trim(), env }
-  const isComplete = /^[1-9]\d{0,14}$/.test(userId.trim()) && /^[!-~]+$/.test(account.adminToken)
+  const form = useForm({
+    initialValues: { userId: params?.userId ?? '', env: proposedEnv, token: '' },
+    rules: {
+      userId: (userId) => !/^[1-9]\d{0,14}$/.test(userId.trim()),
+      token: (token) => !/^[!-~]+$/.test(linkedToken ?? token.trim()),
+    },
+    async onSubmit({ userId, env, token }) {
+      const account = { userId: Number(userId), adminToken: linkedToken ?? token.trim(), env }
+      await check(account)
+      if (!navigation.isFocused()) return
+      enter(account)
+      if (isLoggedIn) navigation.reset({ routes: [{ name: 'Dashboard' }] })
+    },
+  })
+  const { failure } = form
   const isRefused = isApiError(failure) && failure.status < 500
-
-  async function view() {
-    await check(account)
-    if (!navigation.isFocused()) return
-    enter(account)
-    if (isLoggedIn) navigation.reset({ routes: [{ name: 'Dashboard' }] })
-  }
 
   return (
     <SignInFrame title={t('app:loginAs.title')}>
       <Text color="grey800">{t('app:loginAs.explanation')}</Text>
       {isLoggedIn && <Alert variant="warning">{t('app:loginAs.endsSession')}</Alert>}
-      <TextInput label={t('app:loginAs.userId')} inputMode="numeric" value={userId} onChange={setUserId} />
+      <TextInput {...form.text('userId')} label={t('app:loginAs.userId')} inputMode="numeric" />
       <SelectInput
+        {...form.field('env')}
         label={t('app:loginAs.env')}
         items={[...new Set([...OFFERED_ENVS, proposedEnv])].map((value) => ({
           value,
           label: getEnvName(value) || value,
         }))}
-        value={env}
-        onChange={setEnv}
       />
       {!linkedToken && (
-        <PasswordInput
-          label={t('app:loginAs.token')}
-          autoComplete="off"
-          value={typedToken}
-          onChange={setTypedToken}
-        />
+        <PasswordInput {...form.text('token')} label={t('app:loginAs.token')} autoComplete="off" />
       )}
       {failure ? (
         <Text role="alert" color="negative700">
@@ -79,7 +74,7 @@ function Form({ navigation, route: { params }, linkedToken }: Props & { linkedTo
         </Text>
       ) : null}
       <VStack gap="$px8">
-        <Button size="lg" disabled={!isComplete} progress={isRunning} onPress={() => attempt(view)}>
+        <Button size="lg" disabled={!form.isValid} progress={form.isSending} onPress={form.submit}>
           {t('app:loginAs.confirm')}
         </Button>
         <Button variant="plain" onPress={() => navigation.goBack()}>

@@ -4,7 +4,6 @@ import { getDefaultMobileHeaders } from '@/shared/common-mobile/api/MobileApiSdk
 import { withEmulatorHosts } from '@/shared/common-mobile/config/config'
 import type { Env } from '@/shared/common-mobile/config/environments'
 import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
-import { useClearMemberData } from '@/shared/common-mobile/session/useLogout'
 import { preferencesActions, usePreferences } from '@/shared/common-mobile/store/preferences'
 import { getConfig } from '../config'
 import { useTypedDispatch } from '../store/hooks'
@@ -17,8 +16,7 @@ interface Account {
 
 export function useLoginAs() {
   const dispatch = useTypedDispatch()
-  const clearMemberData = useClearMemberData()
-  const { setIsLoggedIn } = useIsLoggedIn()
+  const { setIsLoggedIn, signOut } = useIsLoggedIn()
   const { apiHost: customHost } = usePreferences()
 
   return {
@@ -30,8 +28,7 @@ export function useLoginAs() {
     },
 
     enter({ userId, adminToken, env }: Account) {
-      authHelpers.logout()
-      clearMemberData()
+      signOut()
       authHelpers.set('adminToken', adminToken)
       dispatch(preferencesActions.update({ env, superviewId: userId }))
       setIsLoggedIn(true)

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { splash } from '@/platform/splash'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
-import { useDisplayIntercomComposer } from '../dashboard/help/support-chat/messenger'
+import { useDisplayIntercomComposer } from '@/shared/common-mobile/support-chat/messenger'
 import { useT } from '../typed'
 import type { AccountStateRoute } from './capabilityRoute'
 

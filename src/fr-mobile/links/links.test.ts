@@ -61,7 +61,7 @@ test.each([
 })
 
 test('a target that is not built opens nothing, not even the sign-in', () => {
-  jest.spyOn(jest.requireActual('../notBuilt'), 'isBuilt').mockReturnValue(false)
+  jest.spyOn(jest.requireActual('../typed'), 'isBuilt').mockReturnValue(false)
   const rows = [memberLink('later', '/later', { name: 'Dashboard' })]
   expect([true, false].flatMap((loggedIn) => follow('/later', loggedIn, rows).opened)).toEqual([])
 })

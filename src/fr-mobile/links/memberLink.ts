@@ -1,6 +1,5 @@
 import type { DeeplinkHandlerEntry, DeeplinkHandlerParams } from '@/shared/common-mobile/deep-links/types'
-import { isBuilt } from '../notBuilt'
-import type { FrRouteName, FrRoutes } from '../typed'
+import { isBuilt, type FrRouteName, type FrRoutes } from '../typed'
 
 export type Target = { [Name in FrRouteName]: { name: Name; params?: FrRoutes[Name] } }[FrRouteName]
 

@@ -15,6 +15,9 @@ export function useHandlePushNotificationResolution(): NotificationHandler {
   const isLoggedIn = useLatest(useIsLoggedIn().isLoggedIn)
 
   return (notification, clicked) => {
+    // It was meant for a former member: the next one must not find its badge.
+    if (!isLoggedIn.current && !clicked) return
+
     function open(target: Target) {
       if (isLoggedIn.current) openForMember({ loggedIn: true, navigate: openWhenReady }, target)
       // Only a press leads to the sign-in.

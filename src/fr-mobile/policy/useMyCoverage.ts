@@ -52,6 +52,8 @@ export function useMyCoverage() {
     isError: !coverage.data && failed.length > 0,
     /** Everything has answered, and the member has no plan. */
     hasNoPlan: !coverage.data && !failed.length && !isWaiting,
-    retry: () => Promise.all(failed.map(({ refetch }) => refetch())),
+    isIncomplete: coverage.isIncomplete,
+    retry: () =>
+      Promise.all(queries.filter((one) => one.isError || one.isIncomplete).map(({ refetch }) => refetch())),
   }
 }

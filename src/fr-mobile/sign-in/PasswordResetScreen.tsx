@@ -1,8 +1,7 @@
-import { useState } from 'react'
 import { useApi } from '@/api-sdk/common/useApi'
 import { Button, PasswordInput, Text } from '@/design-system'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { SignInFrame } from '@/shared/common-mobile/sign-in/SignInFrame'
-import { useAttempt } from '@/foundation/useAttempt'
 import { useT, type FrScreen } from '../typed'
 import { SAMPLE_EMAIL } from './sampleEmail'
 
@@ -22,14 +21,13 @@ export default function PasswordResetScreen({ navigation, route }: FrScreen<'Pas
 function NewPasswordForm({ token, onDone, onNewLink }: { token: string; onDone(): void; onNewLink(): void }) {
   const t = useT()
   const { auth } = useApi()
-  const { attempt, isRunning, failure } = useAttempt()
-  const [{ password, isValid }, setTyped] = useState({ password: '', isValid: false })
+  const form = useForm({
+    initialValues: { password: '', isStrong: false },
+    rules: { password: (_, { isStrong }) => !isStrong },
+    onSubmit: ({ password }) => auth.resetPassword({ password, token }).then(onDone),
+  })
 
-  function submit() {
-    if (isValid) void attempt(() => auth.resetPassword({ password, token }).then(onDone))
-  }
-
-  if (failure) {
+  if (form.failure) {
     return (
       <SignInFrame title={t('auth:passwordResetScreen.title.error')} expression="sad">
         <Text role="alert" color="grey800">
@@ -44,17 +42,15 @@ function NewPasswordForm({ token, onDone, onNewLink }: { token: string; onDone()
   return (
     <SignInFrame title={t('auth:passwordResetScreen.title.default')}>
       <PasswordInput
+        {...form.text('password')}
         strengthCheck
         label={t('auth:passwordResetScreen.body.newPassword.label')}
         helpText={t('auth:passwordResetScreen.body.newPassword.helpText')}
         autoComplete="new-password"
         clearButtonMode="while-editing"
-        enterKeyHint="next"
-        value={password}
-        onChange={(text, isStrong) => setTyped({ password: text, isValid: isStrong })}
-        onSubmitEditing={submit}
+        onChange={(password, isStrong) => form.set({ password, isStrong })}
       />
-      <Button size="lg" disabled={!isValid} progress={isRunning} onPress={submit}>
+      <Button size="lg" disabled={!form.isValid} progress={form.isSending} onPress={form.submit}>
         {t('app:cta.ok')}
       </Button>
     </SignInFrame>

@@ -1,13 +1,10 @@
-import * as actions from '@/api-sdk/fr/store/actions'
+import * as family from '@/api-sdk/fr/store/beneficiaries'
+import * as actions from '@/api-sdk/fr/store/resources'
 import { apiSyncAction } from '@/api-sdk/fr/store/normalized'
 import { createStore, keepSaved, storeResetAction } from '@/shared/common-mobile/store/createStore'
 import { preferencesActions } from '@/shared/common-mobile/store/preferences'
 import { frStore, type FrState } from './frStore'
-import {
-  appBadgeNotificationUpdateAction,
-  appRatingActions,
-  pushNotificationTokensSyncAction,
-} from './slices'
+import { appBadgeNotificationUpdateAction, appRatingActions } from './slices'
 import {
   getSubmittedFeedbackCareEventProcessed,
   userFeedbackSyncAction,
@@ -37,8 +34,7 @@ test('a restart keeps everything; a sign-out leaves nothing of the member', () =
   const fresh = after()
   const store = createStore(frStore)
   keepSaved(store, frStore)
-  store.dispatch(actions.beneficiariesSyncAction([zoe]))
-  store.dispatch(pushNotificationTokensSyncAction({ registrationToken: 'abc', id: 1 }))
+  store.dispatch(family.beneficiariesSyncAction([zoe]))
   store.dispatch(preferencesActions.updateEnv('stage'))
   store.dispatch(appRatingActions.updateLastPresentedAt(5))
   store.dispatch(appBadgeNotificationUpdateAction({ tpCardStatus: { viewed: true } }))
@@ -87,9 +83,9 @@ test('a server record is read onto its defaults, at every depth', () => {
 
 test('an enrollment is flattened, and each update reaches its own beneficiary alone', () => {
   const { beneficiaries } = after(
-    actions.beneficiariesAddAction([zoe, { id: 302, insurance_profile_id: 202 }]),
-    actions.beneficiarySyncAction({ id: 999 }),
-    actions.beneficiariesUpdateByIpIdAction({ insuranceProfileId: 202, update: { ntt: '1' } }),
+    family.beneficiariesAddAction([zoe, { id: 302, insurance_profile_id: 202 }]),
+    family.beneficiarySyncAction({ id: 999 }),
+    family.beneficiariesUpdateByIpIdAction({ insuranceProfileId: 202, update: { ntt: '1' } }),
     actions.tpCardUpdateAction({ insuranceProfileId: 203, tpCard: { card_id: 'C-1' } }),
   )
   expect(beneficiaries).toMatchObject([

@@ -1,9 +1,10 @@
+import { orNull } from '@/api-sdk/core/shape'
 import { BeneficiariesReducer } from '@/api-sdk/fr/store/beneficiaries'
 import { ApiReducer } from '@/api-sdk/fr/store/normalized'
 import { resourceReducers } from '@/api-sdk/fr/store/resources'
-import { landingReducer } from '@/shared/common-mobile/landing/landingSlice'
-import type { StoreDefinition } from '@/shared/common-mobile/store/createStore'
-import { preferencesReducer } from '@/shared/common-mobile/store/preferences'
+import { landingReducer, landingShape } from '@/shared/common-mobile/landing/landingSlice'
+import { defineStore, type StateOf } from '@/shared/common-mobile/store/createStore'
+import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
 import { FileUploadReducer } from '../dashboard/papers/uploads/fileUploads'
 import * as slices from './slices'
 import { TmpBeneficiaryReducer } from './tmpBeneficiary'
@@ -21,18 +22,57 @@ const reducers = {
   landing: landingReducer,
   postOnboarding: slices.postOnboardingReducer,
   preferences: preferencesReducer,
-  pushNotificationTokens: slices.PushNotificationTokensReducer,
   tmpBeneficiary: TmpBeneficiaryReducer,
   userFeedback: UserFeedbackReducer,
   userHashForIntercom: slices.UserHashForIntercomReducer,
 }
 
-export type FrState = { [Name in keyof typeof reducers]: ReturnType<(typeof reducers)[Name]> }
+export type FrState = StateOf<typeof reducers>
 
-export const frStore: StoreDefinition = {
+export const frStore = defineStore({
   key: 'frRoot',
   version: 16,
   reducers,
+  saved: {
+    appBadgeNotifications: orNull({ 'tpCardStatus?': { viewed: 'boolean' } }),
+    appRating: { 'lastPresentedAt?': 'number' },
+    fileUploads: [
+      {
+        id: 'string',
+        createdAt: 'string',
+        status: 'string',
+        fileUri: 'string',
+        fileName: 'string',
+        'earlierDocumentIds?': ['number'],
+      },
+    ],
+    helpCenter: {
+      'selfHelpSections?': [{ id: 'string', title: 'string' }],
+      'selfHelpMap?': { 'contents?': { '*': { id: 'string', title: 'string', feedbackButtons: 'boolean' } } },
+      'selfHelpCacheExpiration?': 'number',
+    },
+    kivoMapLocationHistory: [{ label: 'string', icon: 'string' }],
+    landing: landingShape,
+    postOnboarding: {},
+    preferences: preferencesShape,
+    tmpBeneficiary: { referentSsns: ['string'], startDate: 'string', lang: 'string' },
+    userFeedback: [{}],
+    userHashForIntercom: { '*': 'string' },
+    // No screen reads the copies of server records, so none of their fields is relied on.
+    api: {},
+    beneficiaries: [{}],
+    company: {},
+    individualAddress: {},
+    individualContract: {},
+    individualPriceRules: [{}],
+    insuranceCompanies: [{}],
+    insuranceDocumentsPublic: [{}],
+    insuranceProfile: {},
+    policy: {},
+    tpCard: {},
+    user: {},
+  },
+  keptAtFailedStart: ['fileUploads'],
   reducersIgnoringStoreReset: [
     'appBadgeNotifications',
     'landing',
@@ -41,4 +81,4 @@ export const frStore: StoreDefinition = {
     'pinCode',
     'healthPrograms',
   ],
-}
+})

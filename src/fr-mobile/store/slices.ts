@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { baseAction, merge, reducerOf, type Fields } from '@/api-sdk/fr/store/kit'
 import type { SelfHelpMap, SelfHelpSection } from '../dashboard/help/self-help/records'
 
 export const { reducer: appRatingReducer, actions: appRatingActions } = createSlice({
@@ -28,47 +27,44 @@ interface HelpCenter {
   /** When the content is to be loaded again; null means now. */
   selfHelpCacheExpiration?: number | null
 }
-export const helpCenterUpdateAction = baseAction<HelpCenter>('fr-shared/helpcenter/UPDATE')
-export const HelpCenterReducer = reducerOf<HelpCenter>({}, { [helpCenterUpdateAction.type]: merge })
+const helpCenter = createSlice({
+  name: 'helpCenter',
+  initialState: {} as HelpCenter,
+  reducers: { update: (state, { payload }: PayloadAction<HelpCenter>) => ({ ...state, ...payload }) },
+})
+export const HelpCenterReducer = helpCenter.reducer
+export const { update: helpCenterUpdateAction } = helpCenter.actions
 
-export const userHashForIntercomSyncAction = baseAction<Fields>('kivo-web/userHashForIntercom/SYNC')
-export const UserHashForIntercomReducer = reducerOf<Fields>(
-  {},
-  { [userHashForIntercomSyncAction.type]: (_, hash: Fields) => ({ ...hash }) },
-)
+const userHashForIntercom = createSlice({
+  name: 'userHashForIntercom',
+  initialState: {} as Record<string, string>,
+  reducers: { sync: (_, { payload }: PayloadAction<Record<string, string>>) => payload },
+})
+export const UserHashForIntercomReducer = userHashForIntercom.reducer
+export const { sync: userHashForIntercomSyncAction } = userHashForIntercom.actions
 
 export interface MapLocation {
   label: string
   subLabel?: string
   icon: string
 }
-export const mapLocationHistorySyncAction = baseAction<MapLocation[]>(
-  'kivo-mobile/UPDATE_MAP_LOCATION_HISTORY',
-)
-export const kivoMapLocationHistoryReducer = reducerOf<MapLocation[]>([], {
-  [mapLocationHistorySyncAction.type]: (_, newestFirst: MapLocation[]) => newestFirst,
+/** The newest place stands first. */
+const mapLocationHistory = createSlice({
+  name: 'kivoMapLocationHistory',
+  initialState: [] as MapLocation[],
+  reducers: { sync: (_, { payload }: PayloadAction<MapLocation[]>) => payload },
 })
+export const kivoMapLocationHistoryReducer = mapLocationHistory.reducer
+export const { sync: mapLocationHistorySyncAction } = mapLocationHistory.actions
 
 /** Which of the member's notices have been seen, and so need no badge. */
 export interface AppBadges {
   tpCardStatus?: { viewed: boolean }
 }
-export const appBadgeNotificationUpdateAction = baseAction<AppBadges>(
-  'kivo-mobile/UPDATE_APP_BADGE_NOTIFICATION_STATE',
-)
-export const AppBadgeNotificationReducer = reducerOf<AppBadges | null>(null, {
-  [appBadgeNotificationUpdateAction.type]: (state, badges: AppBadges) => ({ ...state, ...badges }),
+const appBadges = createSlice({
+  name: 'appBadgeNotifications',
+  initialState: null as AppBadges | null,
+  reducers: { update: (state, { payload }: PayloadAction<AppBadges>) => ({ ...state, ...payload }) },
 })
-
-/** The token that the server knows, and the id under which sign-out deletes it there. */
-interface PushRegistration {
-  registrationToken?: string
-  id?: number
-}
-export const pushNotificationTokensSyncAction = baseAction<PushRegistration | null>(
-  'kivo-mobile/PUSH_NOTIFICATION_TOKENS_SYNC',
-)
-export const PushNotificationTokensReducer = reducerOf<PushRegistration | null>(null, {
-  [pushNotificationTokensSyncAction.type]: (state, fields: PushRegistration | null) =>
-    fields && { ...state, ...fields },
-})
+export const AppBadgeNotificationReducer = appBadges.reducer
+export const { update: appBadgeNotificationUpdateAction } = appBadges.actions

@@ -1,7 +1,7 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { useCallback } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
-import { baseAction, merge, reducerOf } from '@/api-sdk/fr/store/kit'
 import { formatDate } from '@/foundation/dates'
 
 /** The person whom the member is adding to the policy, step by step. */
@@ -20,10 +20,16 @@ const nobody = (): TmpBeneficiary => ({
   lang: 'fr',
 })
 
-const update = baseAction<Partial<TmpBeneficiary>>('fr-shared/tmpBeneficiary/UPDATE')
-const clear = baseAction('fr-shared/tmpBeneficiary/CLEAR')
-
-export const TmpBeneficiaryReducer = reducerOf(nobody(), { [update.type]: merge, [clear.type]: nobody })
+const tmpBeneficiary = createSlice({
+  name: 'tmpBeneficiary',
+  initialState: nobody,
+  reducers: {
+    update: (state, { payload }: PayloadAction<Partial<TmpBeneficiary>>) => ({ ...state, ...payload }),
+    clear: nobody,
+  },
+})
+export const TmpBeneficiaryReducer = tmpBeneficiary.reducer
+const { update, clear } = tmpBeneficiary.actions
 
 export const useTmpBeneficiary = () =>
   useSelector((state: { tmpBeneficiary: TmpBeneficiary }) => state.tmpBeneficiary)
@@ -35,5 +41,5 @@ export function useTmpBeneficiaryUpdate() {
 
 export function useTmpBeneficiaryClear() {
   const dispatch = useDispatch()
-  return useCallback(() => dispatch(clear({})), [dispatch])
+  return useCallback(() => dispatch(clear()), [dispatch])
 }

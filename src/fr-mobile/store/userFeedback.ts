@@ -1,35 +1,33 @@
-import { createSelector } from '@reduxjs/toolkit'
-import {
-  baseAction,
-  blank,
-  formatResourceFromBackend,
-  parseBackendResourceList,
-  reducerOf,
-  type Fields,
-} from '@/api-sdk/fr/store/kit'
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { Id } from '@/api-sdk/core'
+import type { Feedback, RatedFeature } from '@/api-sdk/fr/profile/feedback'
+import { blank, formatResourceFromBackend, parseBackendResourceList } from '@/api-sdk/fr/store/kit'
+
+type GivenFeedback = Partial<Feedback & { id: Id; ratingType: string; comment: string }>
 
 const defaultFeedback = blank('id ratedFeature rating ratingType parameters comment')
 
-export const userFeedbackSyncAction = baseAction('kivo-web/userFeedback/SYNC')
-export const userFeedbackUpsertAction = baseAction('kivo-web/userFeedback/UPSERT')
-
-export const UserFeedbackReducer = reducerOf<Fields[]>([], {
-  [userFeedbackSyncAction.type]: (_, list) => parseBackendResourceList(list, defaultFeedback),
-  [userFeedbackUpsertAction.type]: (state, payload) => {
-    const feedback = formatResourceFromBackend(payload, defaultFeedback)
-    return [...state.filter(({ id }) => id !== feedback.id), feedback]
+const userFeedback = createSlice({
+  name: 'userFeedback',
+  initialState: [] as GivenFeedback[],
+  reducers: {
+    sync: (_, { payload }: PayloadAction<unknown>) => parseBackendResourceList(payload, defaultFeedback),
+    upsert(state, { payload }: PayloadAction<object>) {
+      const feedback = formatResourceFromBackend(payload, defaultFeedback)
+      return [...state.filter(({ id }) => id !== feedback.id), feedback]
+    },
   },
 })
+export const UserFeedbackReducer = userFeedback.reducer
+export const { sync: userFeedbackSyncAction, upsert: userFeedbackUpsertAction } = userFeedback.actions
 
 /** What the member has rated already. `parameters` keeps the server's keys. */
-const submitted = (feature: string, parameter: string) =>
+const submitted = (feature: RatedFeature, parameter: string) =>
   createSelector(
-    (state: { userFeedback: Fields[] }) => state.userFeedback,
+    (state: { userFeedback: GivenFeedback[] }) => state.userFeedback,
     (all) => {
       const ofFeature = all.filter(({ ratedFeature }) => ratedFeature === feature)
-      return [
-        ...new Set(ofFeature.flatMap(({ parameters }) => (parameters as Fields | null)?.[parameter] ?? [])),
-      ]
+      return [...new Set(ofFeature.flatMap(({ parameters }) => parameters?.[parameter] ?? []))]
     },
   )
 

@@ -75,8 +75,9 @@ export class AuthHelpers {
     return this.superview ? this.superviewId : this.getJsonAttribute<Id>('tokenPayload', 'id')
   }
 
+  /** A payload that names nobody is no session. */
   loggedIn() {
-    return Boolean(this.get(this.superview ? 'adminToken' : 'tokenPayload'))
+    return this.superview ? Boolean(this.get('adminToken')) : this.currentUserID() !== null
   }
 
   logout() {

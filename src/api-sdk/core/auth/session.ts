@@ -33,8 +33,18 @@ onSignOut(() => (renewal = undefined))
 export const hasExpired = (auth: AuthHelpers) =>
   !clockIsAhead && (auth.getTokenExpiry() ?? Infinity) * 1000 <= Date.now()
 
-const isRefusal = (error: unknown) =>
-  isApiError(error) && error.status < 500 && ![408, 429].includes(error.status)
+const refusalListeners = new Set<() => void>()
+
+/** The server has ended the session, and no request can succeed any more. */
+export function onSessionRefused(listener: () => void) {
+  refusalListeners.add(listener)
+  return () => void refusalListeners.delete(listener)
+}
+
+export const reportSessionRefused = () => refusalListeners.forEach((listener) => listener())
+
+// Any other status, a 403 too, may come from a gateway or a public network, and says nothing of the session.
+const isRefusal = (error: unknown) => isApiError(error) && error.status === 401
 
 /** All callers share one renewal. A refusal is kept and given to later callers; other failures may be tried again. */
 export function renewOnce(auth: AuthHelpers, ask: () => Promise<unknown>) {
@@ -58,5 +68,9 @@ export function renewOnce(auth: AuthHelpers, ask: () => Promise<unknown>) {
   }
 
   if (renewal?.refreshToken !== refreshToken) renewal = { refreshToken, done: renew() }
-  return renewal.done
+  // Each caller reports it until the session is gone: the first may have come before anybody listened.
+  return renewal.done.catch((error: unknown) => {
+    if (isRefusal(error) && isCurrent()) reportSessionRefused()
+    throw error
+  })
 }

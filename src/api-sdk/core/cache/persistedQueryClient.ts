@@ -1,12 +1,11 @@
-import { QueryClient } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { appState } from '@/platform/appState'
 import { storage } from '@/foundation/storage'
 import { persistQueries, removeSavedQueries, type Busters } from './persister'
-import { defaultConfig } from './queries'
+import { createQueryClient } from './queries'
 
 /** The one cache of the process, whichever country is shown. */
-export const queryClient = new QueryClient(defaultConfig)
+export const queryClient = createQueryClient()
 
 let persister: ReturnType<typeof persistQueries> | undefined
 

@@ -8,7 +8,7 @@ import {
   usePersistedQueryClient,
 } from './persistedQueryClient'
 import { persistQueries, type Busters } from './persister'
-import { defaultConfig, toCacheOptions } from './queries'
+import { defaultConfig, prepareQuery } from './queries'
 
 const busters: Busters = {
   defaultBuster: '1',
@@ -59,7 +59,12 @@ test('a failed refresh keeps the saved answer; secrets and what is not JSON are 
   client.setQueryData(['kept'], 1, { updatedAt: Date.now() - 60_000 })
   await client.prefetchQuery({ queryKey: ['kept'], queryFn: () => Promise.reject(new Error('down')) })
   await client.prefetchQuery(
-    toCacheOptions({ queryKey: ['keys'], queryFn: async () => 'secret', saved: false }),
+    prepareQuery(client, {
+      queryKey: ['keys'],
+      queryFn: async () => 'secret',
+      savedShape: 'string',
+      saved: false,
+    }),
   )
   client.setQueryData(['keys'], 'changed secret')
   client.setQueryData(['dated'], [{ day: new Date() }])

@@ -1,8 +1,9 @@
 import { partialMatchKey, type Query, type QueryClient, type QueryKey } from '@tanstack/react-query'
 import type { storage } from '@/foundation/storage'
 import { isRecord } from '../caseConversion'
+import { isIncomplete, markRestored } from './checks'
 
-/** Versions of what is saved. Raise one when an answer changes shape: its old copies are then dropped. */
+/** Versions of what is saved. Raise one when an answer changes in a way that its shape can't tell: its old copies are then dropped. */
 export interface Busters {
   defaultBuster: string
   queryBusters: readonly { queryKey: QueryKey; buster: string }[]
@@ -10,7 +11,7 @@ export interface Busters {
 
 export type Store = Pick<typeof storage, 'keys' | 'getObject' | 'setObject' | 'remove'>
 
-type Entry = [buster: string, updatedAt: number, queryKey: QueryKey, data: unknown]
+type Entry = [buster: string, updatedAt: number, queryKey: QueryKey, data: unknown, isIncomplete: boolean]
 
 // One stored value for each query: a change rewrites that one alone, and a bad one costs that one alone.
 const PREFIX = '@KivoQuery:'
@@ -32,7 +33,7 @@ const isToBeSaved = ({ meta, gcTime, state: { data } }: Query) =>
   meta?.saved !== false && gcTime > 0 && data !== undefined && isJson(data)
 
 function isUsable(entry: unknown, busters: Busters): entry is Entry {
-  if (!Array.isArray(entry) || entry.length !== 4) return false
+  if (!Array.isArray(entry) || entry.length !== 5) return false
   const [buster, updatedAt, queryKey] = entry as Entry
   return Array.isArray(queryKey) && buster === busterOf(queryKey, busters) && Date.now() - updatedAt < MAX_AGE
 }
@@ -48,8 +49,13 @@ function restore(client: QueryClient, busters: Busters, store: Store) {
       store.remove(name)
       continue
     }
-    const [, dataUpdatedAt, queryKey, data] = entry
-    cache.build(client, { queryKey, queryHash }, { ...RESTORED, data, dataUpdatedAt })
+    const [, dataUpdatedAt, queryKey, data, wasIncomplete] = entry
+    const query = cache.build<unknown, Error>(
+      client,
+      { queryKey, queryHash },
+      { ...RESTORED, data, dataUpdatedAt },
+    )
+    markRestored(query, wasIncomplete)
   }
 }
 
@@ -81,7 +87,13 @@ export function persistQueries(client: QueryClient, busters: Busters, store: Sto
       const query = cache.get(hash)
       if (query && isToBeSaved(query)) {
         const { queryKey, state } = query
-        const entry: Entry = [busterOf(queryKey, busters), state.dataUpdatedAt, queryKey, state.data]
+        const entry: Entry = [
+          busterOf(queryKey, busters),
+          state.dataUpdatedAt,
+          queryKey,
+          state.data,
+          isIncomplete(query),
+        ]
         store.setObject(PREFIX + hash, entry)
       } else store.remove(PREFIX + hash)
     }

@@ -1,21 +1,30 @@
 import {
   hashKey,
+  QueryCache,
+  QueryClient,
   useQueries,
   useQuery,
   useQueryClient,
   type QueryClientConfig,
   type QueryKey,
   type UseQueryOptions,
+  type UseQueryResult,
 } from '@tanstack/react-query'
 import { createContext, use, useCallback } from 'react'
 import { isApiError, isNetworkError, type RequestError } from '../errors'
+import type { AnyShape, Shape } from '../shape'
+import { checkFetched, checkRestored, useIncomplete } from './checks'
+import { normalizeKey } from './keys'
 
 const mayPass = (error: unknown) =>
   (isApiError(error) && error.status >= 500) || (isNetworkError(error) && !error.timedOut)
 
+const hashOf = (key: QueryKey) => hashKey(normalizeKey(key))
+
 export const defaultConfig = {
   defaultOptions: {
     queries: {
+      queryKeyHashFn: hashOf, // also for a key that was put together by hand
       staleTime: 30_000,
       gcTime: Infinity, // dropping an entry would drop its saved copy; those age out at the next start
       retry: (failures, error) => failures < 2 && mayPass(error),
@@ -29,6 +38,14 @@ export const defaultConfig = {
   },
 } satisfies QueryClientConfig
 
+export const createQueryClient = (config: QueryClientConfig = defaultConfig) =>
+  new QueryClient({
+    ...config,
+    queryCache: new QueryCache({
+      onError: (error, { meta }) => (meta?.onFailure as ApiQuery<unknown>['onFailure'])?.(error),
+    }),
+  })
+
 export interface QueryOptions<Data, Out = Data> extends Omit<
   UseQueryOptions<Data, RequestError, Out>,
   'queryKey' | 'queryFn' | 'meta'
@@ -40,29 +57,57 @@ export interface QueryOptions<Data, Out = Data> extends Omit<
 export interface ApiQuery<Data, Out = Data> extends QueryOptions<Data, Out> {
   queryKey: QueryKey
   queryFn: () => Promise<Data>
+  /** What a restored copy must fit. */
+  savedShape: AnyShape
+  onFailure?: (error: RequestError) => void
 }
 
-export const toCacheOptions = <Data, Out>({ saved, ...options }: ApiQuery<Data, Out>) => ({
-  ...options,
-  meta: { saved },
-})
+export type QueryResult<Data> = UseQueryResult<Data, RequestError> & {
+  /** A part of the answer didn't fit and was left out. A list then says that something is missing. */
+  isIncomplete: boolean
+}
+
+/** Every reader passes through here, so none meets a restored answer that wasn't checked. */
+export function prepareQuery<Data, Out>(client: QueryClient, query: ApiQuery<Data, Out>) {
+  const { saved, savedShape, onFailure, ...options } = query
+  const queryKey = normalizeKey(options.queryKey)
+  checkRestored(client, queryKey, savedShape)
+  return { ...options, queryKey, meta: { saved, onFailure } }
+}
 
 /** Collects the hash of each query read below it. It is filled while rendering, so a render that crashes counts. */
 export const QueriesReadContext = createContext<Set<string> | null>(null)
 
-export function useApiQuery<Data, Out = Data>(
-  queryKey: QueryKey,
-  queryFn: () => Promise<Data>,
-  options?: QueryOptions<Data, Out>,
-) {
-  use(QueriesReadContext)?.add(hashKey(queryKey))
-  return useQuery(toCacheOptions({ ...options, queryKey, queryFn }))
+// The results are added to, not copied: a copy reads every field, and the screen would then render at each change of any.
+
+export function useCachedQuery<Data, Out = Data>(query: ApiQuery<Data, Out>): QueryResult<Out> {
+  const client = useQueryClient()
+  use(QueriesReadContext)?.add(hashOf(query.queryKey))
+  const options = prepareQuery(client, query)
+  const [isIncomplete = false] = useIncomplete(client, [options.queryKey])
+  return Object.assign(useQuery(options), { isIncomplete })
 }
 
-export function useApiQueries<Data, Out = Data>(queries: ApiQuery<Data, Out>[]) {
+export function useApiQueries<Data, Out = Data>(wanted: ApiQuery<Data, Out>[]): QueryResult<Out>[] {
+  const client = useQueryClient()
   const read = use(QueriesReadContext)
-  for (const { queryKey } of queries) read?.add(hashKey(queryKey))
-  return useQueries({ queries: queries.map(toCacheOptions) }) as ReturnType<typeof useApiQuery<Data, Out>>[]
+  const queries = wanted.map((query) => prepareQuery(client, query))
+  const keys = queries.map(({ queryKey }) => queryKey)
+  for (const key of keys) read?.add(hashOf(key))
+  const incomplete = useIncomplete(client, keys)
+  const results = useQueries({ queries }) as UseQueryResult<Out, RequestError>[]
+  return results.map((result, index) => Object.assign(result, { isIncomplete: incomplete[index] ?? false }))
+}
+
+/** A read that isn't one request to our API: an outside service, several requests. The others are a `query`. */
+export function useApiQuery<Data, Out = Data>(
+  queryKey: QueryKey,
+  load: () => Promise<Data>,
+  { shape, ...options }: QueryOptions<Data, Out> & { shape: AnyShape & NoInfer<Shape<Data>> },
+) {
+  const client = useQueryClient()
+  const queryFn = async () => checkFetched<Data>(client, queryKey, await load(), shape, 'outside the API')
+  return useCachedQuery({ ...options, queryKey, queryFn, savedShape: shape })
 }
 
 /** Gives a function that refreshes every query whose key begins with a tag. */

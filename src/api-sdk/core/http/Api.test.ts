@@ -5,7 +5,16 @@ import { files } from '@/platform/files'
 import { addLogSink } from '@/foundation/logger'
 import { authEndpoints } from '../../common/auth'
 import { userEndpoints } from '../../common/user'
-import { AbortError, ApiError, authHelpers, createAuthHelper, NetworkError, SessionEndedError, url } from '..'
+import {
+  AbortError,
+  ApiError,
+  authHelpers,
+  createAuthHelper,
+  NetworkError,
+  onSessionRefused,
+  SessionEndedError,
+  url,
+} from '..'
 
 const server = withLocalServer((world) => {
   world.api.all('/me', (c) => c.json({ id: world.member(c).id }))
@@ -121,6 +130,21 @@ describe('renewal', () => {
       expect(result).toMatchObject({ reason: { status: 401, kivocode: 201 } })
     }
     expect(count('POST /refresh')).toBe(2)
+  })
+
+  test.each([
+    ['a refused renewal', () => server.world.refreshTokens.clear(), 1],
+    ['a refused token that cannot be renewed', () => authHelpers.remove('refreshToken'), 1],
+    ['a stray 403', () => server.fault({ path: '/refresh', status: 403, times: 1 }), 0],
+  ])('whether %s ends the session', async (_, arrange, refusals) => {
+    const listener = jest.fn()
+    const stop = onSessionRefused(listener)
+    server.world.sessions.clear()
+    arrange()
+    await expect(api.get('/me')).rejects.toThrow(ApiError)
+    stop()
+    expect(listener).toHaveBeenCalledTimes(refusals)
+    expect(await api.get('/me').catch(() => 'refused')).toEqual(refusals ? 'refused' : { id: 601 })
   })
 
   test('unreadable tokens count as absent and stay out of the log', () => {

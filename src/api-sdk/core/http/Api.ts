@@ -1,5 +1,5 @@
 import type { AuthHelpers } from '../auth/AuthHelpers'
-import { hasExpired, renewOnce, saveSession, type SessionAnswer } from '../auth/session'
+import { hasExpired, renewOnce, reportSessionRefused, saveSession, type SessionAnswer } from '../auth/session'
 import { toSnakeCase } from '../caseConversion'
 import { isApiError, SessionEndedError, TOKEN_VERIFICATION_ERROR_CODE } from '../errors'
 import { search, toPath, url, type QueryParams, type Target } from '../url'
@@ -206,13 +206,18 @@ export class Api {
     }
     const attemptAndRenew = async () => {
       checkSession()
-      const token = auth.get('token')
-      if (!renews || auth.superview || !token || !auth.get('refreshToken')) return attempt()
-      if (!hasExpired(auth)) {
+      const token = auth.get(auth.superview ? 'adminToken' : 'token')
+      if (!renews || !token) return attempt()
+      const isRenewable = !auth.superview && auth.get('refreshToken')
+      if (!isRenewable || !hasExpired(auth)) {
         try {
           return await attempt()
         } catch (error) {
           if (!isTokenRefused(error) || ended()) throw error
+          if (!isRenewable) {
+            reportSessionRefused()
+            throw error
+          }
         }
       }
       // Another request may have renewed it in the meantime.

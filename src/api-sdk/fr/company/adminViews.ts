@@ -8,6 +8,7 @@ export const useImputeEmployeeDataFromDsnQuery = query(
     key: ['dsn_employee', [email, firstName, lastName]],
     // All three are sent, even when empty.
     get: url`/dsn_employee/autofill?email=${email}&first_name=${firstName}&last_name=${lastName}`.text,
+    shape: 'unknown',
     ready: Boolean(email),
     rule: 'caller',
   }),
@@ -16,6 +17,7 @@ export const useImputeEmployeeDataFromDsnQuery = query(
 export const useStaleInvitationsQuery = query(() => ({
   key: ['staleInvitations'],
   get: url<unknown[]>`/stale_invitations`,
+  shape: ['unknown'],
 }))
 
 export const useStaleInvitationsResolutionMutation = mutation({
@@ -29,6 +31,7 @@ export const useStaleInvitationsResolutionMutation = mutation({
 export const useAdminDismissedMessagesQuery = query((userId: Id) => ({
   key: [{ userId }, 'adminDismissedMessages'],
   get: url<unknown[]>`/users/${userId}/dismissed_messages`,
+  shape: ['unknown'],
 }))
 
 export const useAddAdminDismissedMessageMutation = mutation({
@@ -40,6 +43,7 @@ export const useAddAdminDismissedMessageMutation = mutation({
 export const useEmployeeTransferDestinationsQuery = query((employmentId: Id) => ({
   key: ['employeeTransfers', { employmentId }],
   get: url<{ disabledReason: TransferDisabledReason | null }[]>`/employments/${employmentId}/transfers`,
+  shape: [{ 'disabledReason?': 'string' }],
 }))
 
 export interface CompanyPopulations {
@@ -54,6 +58,7 @@ export const useUserAdminedCompaniesPopulationsQuery = query((userId: Id, includ
   get: search(url<CompanyPopulations[]>`/users/${userId}/admined_companies_populations`, {
     include_company_additional_populations: includeAdditional ?? false,
   }),
+  shape: [{ id: 'number', displayName: 'string', populations: [{}] }],
 }))
 
 export const useAcquirePayrollManagementResponsibilityMutation = mutation({

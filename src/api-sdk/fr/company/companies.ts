@@ -1,7 +1,7 @@
 import { convertObjectKeysToSnakeCase, mutation, url } from '../../core'
 import { QueryKeyTag } from '../keys'
 import type { Company } from '../records/company'
-import { companySyncAction } from '../store/actions'
+import { companySyncAction } from '../store/resources'
 
 /** Resolves to the company's id. */
 export const useCreateOrUpdateCompanyMutation = mutation({

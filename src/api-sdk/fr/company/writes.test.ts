@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { getAdminedCompanyCacheKey } from '../keys'
-import { companySyncAction } from '../store/actions'
+import { companySyncAction } from '../store/resources'
 import { useCreateOrUpdateCompanyMutation } from './companies'
 import { useCreateHealthDsnAcknowledgementMutation } from './dsnAcknowledgements'
 

@@ -1,8 +1,10 @@
 import { useQueryClient, type Query, type QueryClient } from '@tanstack/react-query'
+import { checkRestored } from '../../core/cache/checks'
+import { isSameId } from '../../core/cache/keys'
 import { mutation, query, url, type Id } from '../../core/endpoints'
 import { CARE_EVENTS_IN_PROGRESS_UNKNOWN_STATUS } from '../enums/careEvents'
 import { QueryKeyTag } from '../keys'
-import type { CareEventPublic } from '../records/careEvent'
+import { careEventShape, type CareEventPublic } from '../records/careEvent'
 
 const LIST = 'careEventsPublic'
 
@@ -23,24 +25,21 @@ const allLists = {
   predicate: ({ queryKey, state }: Query) => queryKey[2] === LIST && Array.isArray(state.data),
 }
 
+/** They are read here without their own hook, which would have checked the restored ones. */
+function checkedLists(cache: QueryClient) {
+  const find = () => cache.getQueryCache().findAll(allLists)
+  for (const { queryKey } of find()) checkRestored(cache, queryKey, [careEventShape])
+  return find()
+}
+
 /** The member's own profile gives the claims of the whole family. */
 export const useCareEventsPublicQuery = query((insuranceProfileId: Id) => ({
   key: buildCareEventsPublicQueryKey(insuranceProfileId),
   get: url<CareEventPublic[]>`/insurance_profiles/${insuranceProfileId}/care_events_public`,
-  shape: [
-    {
-      id: 'number',
-      label: 'string',
-      careDate: 'string',
-      publicStatus: 'string',
-      'totalCoveredAmount?': 'number',
-      totalSpentAmount: 'number',
-      careActs: [{}],
-    },
-  ],
+  shape: [careEventShape],
   rule: 'fixed',
   feed: (events, { cache }) => {
-    for (const event of events ?? []) {
+    for (const event of events) {
       const key = buildCareEventPublicQueryKey(event.id)
       if (cache.getQueryData(key)) cache.setQueryData(key, event)
     }
@@ -50,12 +49,13 @@ export const useCareEventsPublicQuery = query((insuranceProfileId: Id) => ({
 const useDetailQuery = query((careEventId: Id) => ({
   key: buildCareEventPublicQueryKey(careEventId),
   get: url<CareEventPublic>`/care_events/${careEventId}/care_event_public`,
+  shape: careEventShape,
   rule: 'fixed',
 }))
 
 function findInLists(cache: QueryClient, careEventId: Id | null | undefined) {
-  for (const { state } of cache.getQueryCache().findAll(allLists)) {
-    const event = (state.data as CareEventPublic[]).find(({ id }) => id === careEventId)
+  for (const { state } of checkedLists(cache)) {
+    const event = (state.data as CareEventPublic[]).find(({ id }) => isSameId(id, careEventId))
     if (event) return { event, updatedAt: state.isInvalidated ? 0 : state.dataUpdatedAt }
   }
 }
@@ -73,9 +73,12 @@ async function editCareEvent(cache: QueryClient, id: Id, edit: (event: CareEvent
   const queryKey = buildCareEventPublicQueryKey(id)
   // An older answer that is still on its way would overwrite the edit.
   await Promise.all([cache.cancelQueries(allLists), cache.cancelQueries({ queryKey })])
-  cache.setQueriesData<CareEventPublic[]>(allLists, (events) =>
-    events?.map((event) => (event.id === id ? edit(event) : event)),
-  )
+  for (const list of checkedLists(cache)) {
+    cache.setQueryData<CareEventPublic[]>(list.queryKey, (events) =>
+      events?.map((event) => (isSameId(event.id, id) ? edit(event) : event)),
+    )
+  }
+  checkRestored(cache, queryKey, careEventShape)
   cache.setQueryData<CareEventPublic>(queryKey, (event) => event && edit(event))
 }
 

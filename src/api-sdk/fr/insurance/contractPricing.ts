@@ -1,4 +1,5 @@
 import { query, search, url, type Id } from '../../core'
+import type { AnyShape } from '../../core/shape'
 
 type PerBeneficiary<Value> = Record<'primary' | 'partner' | 'children' | 'family', Value>
 
@@ -21,6 +22,18 @@ function toRate(text: string) {
   return rate
 }
 
+const perBeneficiary = <const Value extends AnyShape>(shape: Value) => ({
+  primary: shape,
+  partner: shape,
+  children: shape,
+  family: shape,
+})
+const baseShape = perBeneficiary({
+  totalCostInCents: 'number',
+  'totalCostInCentsMin?': 'number',
+  'salaryRate?': 'number',
+})
+
 interface OnDate {
   contractId: Id | null | undefined
   onDate?: string
@@ -35,6 +48,7 @@ export const useContractCompanyPricingQuery = query(
       on_date: onDate,
       monthly_salary_in_cents: monthlySalaryInCents || null,
     }),
+    shape: { base: baseShape, participation: perBeneficiary('string') },
     pick: ({ participation, ...pricing }): CompanyPricing => ({
       ...pricing,
       participation: {
@@ -45,6 +59,7 @@ export const useContractCompanyPricingQuery = query(
         family: toRate(participation.family),
       },
     }),
+    pickedShape: { base: baseShape, participation: perBeneficiary('number') },
   }),
 )
 
@@ -55,15 +70,18 @@ export const useContractPricingInputsQuery = query(
       on_date: onDate,
       policy_id: policyId,
     }),
+    shape: 'unknown',
   }),
 )
 
 export const useCompanyHealthCoverageModulePriceQuery = query((id: Id) => ({
   key: ['CompanyHealthCoverageModulePriceQuery', id],
   get: url`/prices/company_health_coverage_module_prices/${id}`,
+  shape: 'unknown',
 }))
 
 export const useCcnCollectiveAgreementsForSelfServe = query((ccnCode: Id) => ({
   key: ['useCcnCollectiveAgreementsForSelfServe', { ccnCode }],
   get: url`/ccn_collective_agreement/for_self_serve/${ccnCode}`,
+  shape: 'unknown',
 }))

@@ -1,7 +1,7 @@
 import { forCurrentUser, mutation, query, url, type Id } from '../../core/endpoints'
 import type { DocumentGroupContext } from '../enums/documents'
 import { QueryKeyTag } from '../keys'
-import type { InsuranceDocumentGroup } from '../records/document'
+import { documentGroupShape, type InsuranceDocumentGroup } from '../records/document'
 
 export const groupsKey = (userId: Id | null) => [
   QueryKeyTag.InsuranceApi,
@@ -13,13 +13,14 @@ export const useInsuranceDocumentGroupsQuery = forCurrentUser(
   query((userId: Id) => ({
     key: groupsKey(userId),
     get: url<InsuranceDocumentGroup[]>`/insurance_document_groups/all`,
-    shape: [{ id: 'number', title: 'string', createdAt: 'string', documents: [{}], careEvents: [{}] }],
+    shape: [documentGroupShape],
   })),
 )
 
 export const useInsuranceDocumentGroupQuery = query((id: Id) => ({
   key: ['insuranceDocumentGroup', { id }],
   get: url<InsuranceDocumentGroup>`/insurance_document_groups/${id}`,
+  shape: documentGroupShape,
   rule: 'fixed',
 }))
 

@@ -1,5 +1,6 @@
 import { convertObjectKeysToCamelCase } from '../../core/caseConversion'
 import { mutation, query } from '../../core/endpoints'
+import { orElse, wholeList, type FieldShapes } from '../../core/shape'
 import { createQueryString, type Target } from '../../core/url'
 
 export const DocumentCategory = {
@@ -28,6 +29,20 @@ export interface CareTypeHub {
   careTypes: CareType[]
 }
 
+const careTypeHubShape: FieldShapes<CareTypeHub> = {
+  key: 'string',
+  title: 'string',
+  emoji: orElse('string', ''),
+  'description?': 'string',
+  careTypes: [
+    {
+      title: 'string',
+      requiredDocuments: wholeList({ category: 'string' }),
+      guaranteeShortCodes: ['string'],
+    },
+  ],
+}
+
 /** Which papers a care needs depends on a second insurer and on the link with the public scheme. */
 export const useGetAvailableCareTypes = query(
   ({ surco, activeTT }: { surco?: boolean; activeTT?: boolean }) => {
@@ -36,7 +51,11 @@ export const useGetAvailableCareTypes = query(
       text: `/doc_upload_flow/available_care_types?${flags}`,
       ready: true,
     }
-    return { key: ['getAvailableCareTypes', { surco, activeTT }], get }
+    return {
+      key: ['getAvailableCareTypes', { surco, activeTT }],
+      get,
+      shape: { careTypeHubs: [careTypeHubShape] },
+    }
   },
 )
 

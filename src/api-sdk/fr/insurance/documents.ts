@@ -1,7 +1,8 @@
-import { mutation, query, url, type Id } from '../../core/endpoints'
+import { isSameId } from '../../core/cache/keys'
+import { mutation, query, url, wholeList, type Id } from '../../core/endpoints'
 import { QueryKeyTag } from '../keys'
-import type { InsuranceDocumentPublic } from '../records/document'
-import { insuranceDocumentsPublicDeleteAction } from '../store/actions'
+import { documentShape, type InsuranceDocumentPublic } from '../records/document'
+import { insuranceDocumentsPublicDeleteAction } from '../store/resources'
 import { groupsKey } from './documentGroups'
 
 const documentsKey = (userId: Id | null) => [
@@ -13,12 +14,13 @@ const documentsKey = (userId: Id | null) => [
 export const useVisibleInsuranceDocumentsQuery = query((userId: Id) => ({
   key: documentsKey(userId),
   get: url<InsuranceDocumentPublic[]>`/users/${userId}/visible_insurance_documents`,
-  shape: [{ id: 'number', type: 'string', status: 'string', createdAt: 'string' }],
+  shape: [documentShape],
 }))
 
 export const useVisibleInsuranceDocumentQuery = query((userId: Id, insuranceDocumentId: Id) => ({
   key: [...documentsKey(userId), { insuranceDocumentId }],
   get: url<InsuranceDocumentPublic>`/users/${userId}/visible_insurance_documents/${insuranceDocumentId}`,
+  shape: documentShape,
 }))
 
 export const useDeleteInsuranceDocumentMutation = mutation({
@@ -26,7 +28,7 @@ export const useDeleteInsuranceDocumentMutation = mutation({
     await api.del(url`/insurance_documents/${id}`)
     dispatch(insuranceDocumentsPublicDeleteAction(id))
     cache.setQueryData<InsuranceDocumentPublic[]>(documentsKey(userId), (documents) =>
-      documents?.filter((document) => document.id !== id),
+      documents?.filter((document) => !isSameId(document.id, id)),
     )
   },
   refresh: (_, { userId }) => [groupsKey(userId), documentsKey(userId)],
@@ -42,6 +44,7 @@ export interface ReprocessRequest {
 export const useReprocessStatusForInsuranceDocumentQuery = query((insuranceDocumentId: Id) => ({
   key: ['useReprocessStatusForInsuranceDocumentQuery', { insuranceDocumentId }],
   get: url<ReprocessRequest[]>`/insurance_documents/${insuranceDocumentId}/reprocess`,
+  shape: wholeList({ status: 'string', createdAt: 'string' }),
   rule: 'fixed',
 }))
 

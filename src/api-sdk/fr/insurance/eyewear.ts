@@ -21,6 +21,7 @@ const renewalChoice = (insuranceProfileId: Id) =>
 export const useGlassesRenewalEligibilityQuery = query((insuranceProfileId: Id) => ({
   key: [RENEWAL, { insuranceProfileId }],
   get: renewalChoice(insuranceProfileId),
+  shape: { 'userChoice?': 'string' },
 }))
 
 interface RenewalAnswer {
@@ -39,17 +40,20 @@ export const useGlassesRenewalEligibilityMutation = mutation({
 export const useInsuranceProfileEyewearEligibilityQuery = query((insuranceProfileId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, { insuranceProfileId }, 'eyewearEligibility'],
   get: url`/insurance_profiles/${insuranceProfileId}/eyewear_eligibility`,
+  shape: 'unknown',
   rule: 'fixed',
 }))
 
 export const useInsuranceProfileEyewearOrdersQuery = query((insuranceProfileId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, { insuranceProfileId }, 'eyewearOrders'],
   get: url<unknown[]>`/insurance_profiles/${insuranceProfileId}/eyewear_orders`,
+  shape: ['unknown'],
   rule: 'fixed',
 }))
 
 export const useInsuranceProfileContactLensOrdersQuery = query((insuranceProfileId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, { insuranceProfileId }, 'contactLensOrders'],
   get: url<unknown[]>`/insurance_profiles/${insuranceProfileId}/contact_lens_orders`,
+  shape: ['unknown'],
   rule: 'fixed',
 }))

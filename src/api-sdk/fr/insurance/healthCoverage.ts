@@ -1,5 +1,10 @@
 import { query, search, url, type Api, type Id } from '../../core'
-import type { HealthGuarantee, HealthGuaranteeV2 } from '../records/guarantee'
+import {
+  healthGuaranteeShape,
+  healthGuaranteeV2Shape,
+  type HealthGuarantee,
+  type HealthGuaranteeV2,
+} from '../records/guarantee'
 
 export interface HealthCoverage {
   renderedGuarantees?: HealthGuarantee[]
@@ -24,11 +29,7 @@ export const useHealthCoverageQuery = query(({ availableOn: date, ...asked }: Co
     option: asked.healthPlanOption || null,
     coverage_table_section: asked.coverageTableSection,
   }),
-  shape: {
-    'renderedGuaranteesV2?': [
-      { title: 'string', 'subTitle?': 'string', emojis: ['string'], subGuarantees: [{}] },
-    ],
-  },
+  shape: { 'renderedGuarantees?': [healthGuaranteeShape], 'renderedGuaranteesV2?': [healthGuaranteeV2Shape] },
   rule: 'optIn',
 }))
 
@@ -60,6 +61,7 @@ export const useHealthCoveragesComparisonQuery = query(
       builder_product_version_ref: productRefs,
       coverage_display_name: displayNames,
     }),
+    shape: 'unknown',
     ready: Boolean(bundleVersions || competitorRef || productRefs),
   }),
 )
@@ -70,6 +72,7 @@ export const useHealthCoveragesGuaranteesQuery = query((productRefs: string[], s
     builder_product_version_ref: productRefs,
     short_code: shortCodes,
   }),
+  shape: 'unknown',
 }))
 
 export const useBuilderComparisonBaseAndOptionsQuery = query((productRef: Id, referenceRef?: string) => ({
@@ -80,4 +83,5 @@ export const useBuilderComparisonBaseAndOptionsQuery = query((productRef: Id, re
       reference_builder_product_version_ref: referenceRef,
     },
   ),
+  shape: 'unknown',
 }))

@@ -1,25 +1,24 @@
-import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
+import { convertObjectKeysToSnakeCase, mutation, orNull, query, url, type Id } from '../../core'
 import type { EnrollmentType } from '../enums/members'
 import { QueryKeyTag } from '../keys'
-import type { InsuranceProfile } from '../records/insuranceProfile'
+import { insuranceProfileShape, type InsuranceProfile } from '../records/insuranceProfile'
 import type { User } from '../records/user'
-import {
-  beneficiariesUpdateByIpIdAction,
-  insuranceProfileSyncAction,
-  insuranceProfileUpdateAction,
-} from '../store/actions'
+import { beneficiariesUpdateByIpIdAction } from '../store/beneficiaries'
+import { insuranceProfileSyncAction, insuranceProfileUpdateAction } from '../store/resources'
 
 export const useInsuranceProfileQuery = query((userId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, 'insuranceProfileByUserId', { userId }],
-  get: url<User>`/users/${userId}`,
+  get: url<Pick<User, 'id' | 'insuranceProfile'>>`/users/${userId}`,
   expands: ['insuranceProfile.currentPolicy'],
-  shape: { id: 'number', 'insuranceProfile?': { id: 'number' } },
+  shape: { id: 'number', 'insuranceProfile?': insuranceProfileShape },
   pick: (user) => user.insuranceProfile,
+  pickedShape: orNull(insuranceProfileShape),
 }))
 
 export const useInsuranceProfileFirstEnrollmentStartDateQuery = query((insuranceProfileId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, { insuranceProfileId }, 'firstEnrollmentStartDate'],
   get: url`/insurance_profiles/${insuranceProfileId}/first_enrollment_start_date`,
+  shape: 'unknown',
 }))
 
 /** Somebody else on the same policy. */
@@ -33,6 +32,7 @@ export interface RelatedProfile {
 export const useRelatedProfilesQuery = query((insuranceProfileId: Id) => ({
   key: ['relatedProfiles', { insuranceProfileId }],
   get: url<RelatedProfile[]>`/insurance_profiles/${insuranceProfileId}/related_profiles`,
+  shape: [{ id: 'number', userId: 'number', 'firstName?': 'string', type: 'string' }],
 }))
 
 export interface ProfileFields extends Partial<

@@ -2,7 +2,7 @@
 import { convertObjectKeysToSnakeCase } from '../../core/caseConversion'
 import { mutation, query, url, type Id } from '../../core/endpoints'
 import { QueryKeyTag } from '../keys'
-import type { User } from '../records/user'
+import { pecRequestShape, type Policy } from '../records/policy'
 
 export const PecStatusType = {
   pec_pending: 'pec_pending',
@@ -30,17 +30,20 @@ export interface PecStatus {
 
 export const useUserPecRequestsQuery = query((userId: Id) => ({
   key: ['useUserPecRequestsQuery', { userId }, 'pecRequests'],
-  get: url<User>`/users/${userId}`,
+  get: url<{
+    id: number
+    insuranceProfile?: { currentPolicy?: Pick<Policy, 'pecRequests'> | null } | null
+  }>`/users/${userId}`,
   expands: ['insuranceProfile.currentPolicy.pecRequests'],
-  shape: {
-    'insuranceProfile?': { 'currentPolicy?': { 'pecRequests?': [{ id: 'number', careDate: 'string' }] } },
-  },
+  shape: { id: 'number', 'insuranceProfile?': { 'currentPolicy?': { 'pecRequests?': [pecRequestShape] } } },
   pick: (user) => user.insuranceProfile?.currentPolicy?.pecRequests ?? [],
+  pickedShape: [pecRequestShape],
 }))
 
 export const usePecRequestStatusQuery = query((pecRequestId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, { pecRequestId }, 'status'],
   get: url<PecStatus>`/pec_requests/${pecRequestId}/status`,
+  shape: { status: 'string', 'fraudInvestigationStatus?': 'string' },
 }))
 
 export interface NewPecRequest {

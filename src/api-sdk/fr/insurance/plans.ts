@@ -1,19 +1,22 @@
-import { forCurrentUser, mutation, query, search, url, type Id } from '../../core'
+import { forCurrentUser, mutation, orNull, query, search, url, wholeList, type Id } from '../../core'
 import { buildHealthPlanQueryKey } from '../keys'
-import type { Plan, PriceRule } from '../records/contract'
+import { planShape, priceRuleShape, type Plan, type PriceRule } from '../records/contract'
 
 export const useHealthPlanQuery = query((planId: Id, expands?: readonly string[]) => ({
   key: buildHealthPlanQueryKey(planId, expands),
   get: url<Plan>`/plans/${planId}`,
   expands,
+  shape: planShape,
 }))
 
 export const useUserHealthPlanQuery = forCurrentUser(
   query((currentUserId: Id) => ({
     key: ['useUserHealthPlanQuery', { currentUserId }, 'healthPlanQuery'],
-    get: url<{ currentPlan: Plan | null }>`/users/${currentUserId}`,
+    get: url<{ id: number; currentPlan: Plan | null }>`/users/${currentUserId}`,
     expands: ['current_plan'],
+    shape: { id: 'number', 'currentPlan?': planShape },
     pick: (user) => user.currentPlan,
+    pickedShape: orNull(planShape),
   })),
 )
 
@@ -23,16 +26,19 @@ export const useHealthPlanByBundleVersionQuery = query((bundleVersion: Id) => ({
   key: ['planByBundleVersion', { bundleVersion, expands: WHOLE_PLAN }],
   get: url<Plan>`/plans/by_bundle_version/${bundleVersion}`,
   expands: WHOLE_PLAN,
+  shape: planShape,
 }))
 
 export const usePriceRulesByPlanQuery = query((planId: Id) => ({
   key: ['price_rules', { planId }],
   get: url<PriceRule[]>`/price_rules/by_plan/${planId}`,
+  shape: wholeList(priceRuleShape),
 }))
 
 export const usePlanBaseAndOptionsComparisonQuery = query((bundleVersion: Id) => ({
   key: ['PlanBaseAndOptionsComparisonQuery', bundleVersion],
   get: url`/plans/comparison_base_and_options?plan_bundle_version=${bundleVersion}`,
+  shape: 'unknown',
 }))
 
 export const usePlansComparisonQuery = query((bundleVersions: Id[], fetchOptions?: boolean) => ({
@@ -41,6 +47,7 @@ export const usePlansComparisonQuery = query((bundleVersions: Id[], fetchOptions
     plan_bundle_version: bundleVersions,
     fetch_options: fetchOptions || null,
   }),
+  shape: 'unknown',
 }))
 
 // The plans that a company may offer.
@@ -48,11 +55,13 @@ export const usePlansComparisonQuery = query((bundleVersions: Id[], fetchOptions
 export const useCompanyEligiblePlansQuery = query((companyId: Id) => ({
   key: ['plan', companyId],
   get: url<Plan[]>`/companies/${companyId}/eligible_plans`,
+  shape: [planShape],
 }))
 
 export const usePlansForWhitelistingByCompanyQuery = query((companyId: Id, useCase: string) => ({
   key: ['plan', { companyId }],
   get: search(url<Plan[]>`/companies/${companyId}/plans_for_whitelisting`, { use_case: useCase }),
+  shape: [planShape],
 }))
 
 export const useCreateWhitelistedPlanMutation = mutation({

@@ -1,35 +1,55 @@
-import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
+import {
+  convertObjectKeysToSnakeCase,
+  mutation,
+  orFalse,
+  orNull,
+  query,
+  url,
+  wholeList,
+  type Id,
+} from '../../core'
 import type { BilledEntity, CachesStatusFreshness } from '../enums/policies'
 import { buildPolicyContractQueryKey, buildPolicyQueryKey } from '../keys'
-import type { Contract, PriceRule } from '../records/contract'
-import type { Policy, PolicyOptionContract } from '../records/policy'
+import { contractShape, priceRuleShape, type Contract, type PriceRule } from '../records/contract'
+import { insuranceProfileShape } from '../records/insuranceProfile'
+import {
+  policyOptionContractShape,
+  policyShape,
+  type Policy,
+  type PolicyOptionContract,
+} from '../records/policy'
 import type { User } from '../records/user'
 
 /** Null without a policy. Refreshing the prefix "policy" doesn't reach it. */
 export const useUserPolicyQuery = query((userId: Id) => ({
   key: [{ userId }, 'policy'],
-  get: url<User>`/users/${userId}`,
+  get: url<Pick<User, 'id' | 'insuranceProfile'>>`/users/${userId}`,
   expands: [
     'insurance_profile.current_policy.tp_card_coverages',
     'insurance_profile.current_policy.option_contract',
   ],
+  shape: { id: 'number', 'insuranceProfile?': insuranceProfileShape },
   pick: (user) => user.insuranceProfile?.currentPolicy,
+  pickedShape: orNull(policyShape),
 }))
 
 export const usePolicyQuery = query((policyId: Id) => ({
   key: buildPolicyQueryKey(policyId),
   get: url<Policy>`/policies/${policyId}`,
   expands: ['tpCardCoverages', 'optionContract'],
+  shape: policyShape,
 }))
 
 export const usePolicyContractQuery = query((policyId: Id) => ({
   key: buildPolicyContractQueryKey(policyId),
   get: url<Contract>`/policies/${policyId}/contract`,
+  shape: contractShape,
 }))
 
 export const usePolicyContractVersionToComeQuery = query((policyId: Id) => ({
   key: ['policyContractToCome', { policyId }],
   get: url`/policies/${policyId}/contract-version-to-come`,
+  shape: 'unknown',
 }))
 
 export interface PolicyOptionSettings {
@@ -47,16 +67,28 @@ export interface PolicyOptionSettings {
 export const usePolicyOptionSettingsQuery = query((policyId: Id) => ({
   key: [{ policyId }, 'policyOptionSettings'],
   get: url<PolicyOptionSettings>`/policies/${policyId}/option-settings`,
+  shape: {
+    hasOption: 'boolean',
+    'policyOptionContract?': policyOptionContractShape,
+    contract: {
+      numberOfOptions: 'number',
+      bundleVersion: 'string',
+      billedEntity: 'string',
+      options: wholeList({ priceRules: wholeList(priceRuleShape), isIsoleFamillePricing: orFalse }),
+    },
+  },
 }))
 
 export const usePolicyOptionContractsQuery = query((userId: Id) => ({
   key: ['policyOptionContracts', userId],
   get: url<PolicyOptionContract[]>`/users/${userId}/option_contracts`,
+  shape: [policyOptionContractShape],
 }))
 
 export const usePolicyCachesStatusesQuery = query((policyId: Id) => ({
   key: ['policyCaches', 'statuses', { policyId }],
   get: url<Record<string, CachesStatusFreshness>>`/policies/${policyId}/get-caches-all-statuses`,
+  shape: { '*': 'string' },
 }))
 
 export const useRebuildPolicyProfilesCachesMutation = mutation({

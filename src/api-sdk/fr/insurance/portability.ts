@@ -1,5 +1,6 @@
 // "ANI": the cover goes on after the job has ended, as long as the member proves to be out of work.
 import { query, url, type Id } from '../../core/endpoints'
+import type { FieldShapes } from '../../core/shape'
 import type {
   AniJustificationStatus,
   AniRejectionReason,
@@ -15,6 +16,14 @@ export interface AniJustification {
   rejectionReason: AniRejectionReason | null
 }
 
+const justificationShape: FieldShapes<AniJustification> = {
+  id: 'number',
+  status: 'string',
+  createdAt: 'string',
+  'justificationSource?': 'string',
+  'rejectionReason?': 'string',
+}
+
 export interface AniStatus {
   blockReimbursementsReason: BlockReimbursementReason | null
   lastPayslip: { justifications: AniJustification[] } | null
@@ -25,6 +34,11 @@ export interface AniStatus {
 export const useAniStatusQuery = query((policyId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, { policyId }, 'aniJustifications'],
   get: url<AniStatus>`/policies/${policyId}/ani-status`,
+  shape: {
+    'blockReimbursementsReason?': 'string',
+    'lastPayslip?': { justifications: [justificationShape] },
+    monthlyJustifications: [{ month: 'string', justifications: [justificationShape] }],
+  },
   own: { retry: false },
   recover: (error) => {
     if (error.status === 404) return null
@@ -35,6 +49,7 @@ export const useAniStatusQuery = query((policyId: Id) => ({
 export const useAniInstantReimbursementsQuery = query((policyId: Id) => ({
   key: [{ policyId }, 'instantReimbursements'],
   get: url`/policies/${policyId}/ani_instant_reimbursements`,
+  shape: 'unknown',
   rule: 'fixed',
   own: { retry: false },
 }))

@@ -1,4 +1,5 @@
 import { query, url, type Id } from '../../core/endpoints'
+import { orElse, wholeList, type FieldShapes } from '../../core/shape'
 import { QueryKeyTag } from '../keys'
 
 /** One act of a quote. "Ss" is the public scheme, "covered" is Kivo's share. */
@@ -15,6 +16,18 @@ export interface QuoteLine {
   isOptamOrSecteur1: 'yes' | 'no' | 'unknown'
 }
 
+const quoteLineShape: FieldShapes<QuoteLine> = {
+  id: 'number',
+  desc: 'string',
+  totalAmount: 'number',
+  totalReimbursement: 'number',
+  coveredAmount: 'number',
+  otherInsurerReimbursedAmount: 'number',
+  ssBase: 'number',
+  ssPaymentRate: 'number',
+  isOptamOrSecteur1: orElse('string', 'unknown'),
+}
+
 export interface Quote {
   id: number
   totalAmount: number
@@ -29,7 +42,21 @@ export interface Quote {
   lines: QuoteLine[]
 }
 
+const quoteShape: FieldShapes<Quote> = {
+  id: 'number',
+  totalAmount: 'number',
+  totalReimbursement: 'number',
+  totalReimbursementWithOption: 'number',
+  ssAmount: 'number',
+  coveredAmount: 'number',
+  otherInsurerAmount: 'number',
+  userAmount: 'number',
+  'emailSentAt?': 'string',
+  lines: wholeList(quoteLineShape),
+}
+
 export const useQuotesCoverageComputationResultGroupsQuotesQuery = query((qccrgId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, 'quotesConverageComputationResultGroup', { qccrgId }, 'quotes'],
   get: url<Quote[]>`/quotes_coverage_computation_result_groups/${qccrgId}/quotes`,
+  shape: wholeList(quoteShape),
 }))

@@ -1,4 +1,5 @@
 import { query, url, type Id } from '../../core/endpoints'
+import { orElse, type FieldShapes } from '../../core/shape'
 import type { LimitWindow } from '../enums/guarantees'
 import { QueryKeyTag } from '../keys'
 
@@ -18,9 +19,25 @@ export interface RemainingUsage {
   limitWindow?: LimitWindow | null
 }
 
+const remainingUsageShape: FieldShapes<RemainingUsage> = {
+  shortCode: 'string',
+  'side?': 'string',
+  title: 'string',
+  'subtitle?': 'string',
+  emoji: orElse('string', ''),
+  value: 'string',
+  'subvalue?': 'string',
+  coverageValue: 'string',
+  'resetWording?': 'string',
+  isLimitReached: 'boolean',
+  'forfait?': 'string',
+  'limitWindow?': 'string',
+}
+
 export const useRemainingUsageQuery = query((insuranceProfileId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, { insuranceProfileId }, 'remainingUsages'],
   get: url<RemainingUsage[]>`/insurance_profiles/${insuranceProfileId}/remaining_usages`,
+  shape: [remainingUsageShape],
   rule: 'fixed',
 }))
 

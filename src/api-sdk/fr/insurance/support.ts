@@ -21,5 +21,6 @@ export const useOverloadMessageStatusQuery = forCurrentUser(
   query((userId: Id) => ({
     key: ['intercom-config', { userId }, 'messageStatus'],
     get: url<{ isActive: boolean; message: string | null }>`/intercom_configs/overload_message_status`,
+    shape: { isActive: 'boolean', 'message?': 'string' },
   })),
 )

@@ -1,6 +1,7 @@
 // "Surco": another insurer pays first, and Kivo second.
 import { convertObjectKeysToSnakeCase } from '../../core/caseConversion'
 import { mutation, query, url, type Id } from '../../core/endpoints'
+import { wholeList, type FieldShapes } from '../../core/shape'
 import { QueryKeyTag } from '../keys'
 
 export interface SurcoPeriod {
@@ -8,12 +9,16 @@ export interface SurcoPeriod {
   endDate?: string | null
 }
 
+const periodShape: FieldShapes<SurcoPeriod> = { startDate: 'string', 'endDate?': 'string' }
+
 type Declaration = SurcoPeriod & { insuranceProfileId: Id }
 
 export const useSurcoPeriodsQuery = query((insuranceProfileId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, 'surco', insuranceProfileId],
   get: url<{ periods: SurcoPeriod[] }>`/insurance_profiles/${insuranceProfileId}/surco`,
+  shape: { periods: wholeList(periodShape) },
   pick: ({ periods }) => periods,
+  pickedShape: wholeList(periodShape),
   rule: 'fixed',
 }))
 

@@ -1,4 +1,5 @@
 import { query, url, type Id } from '../../core/endpoints'
+import { orNull, type FieldShapes } from '../../core/shape'
 import type { TeletransmissionStatus } from '../enums/members'
 
 /** The kind of the other cover to which the public scheme also sends statements. */
@@ -16,6 +17,12 @@ export interface Teletransmission {
   overlappingType?: TeletransmissionStatusOverlappingType | null
 }
 
+const teletransmissionShape: FieldShapes<Teletransmission> = {
+  status: 'string',
+  'caisseRegime?': 'string',
+  'overlappingType?': 'string',
+}
+
 type ByInsuranceProfile<Value> = Partial<Record<Id, Value>>
 type Member = { userId: Id | null | undefined }
 
@@ -25,6 +32,7 @@ export const useTeletransmissionStatusQuery = query(({ userId }: Member) => ({
   get: url<
     ByInsuranceProfile<Teletransmission>
   >`/users/${userId}/teletransmision_status_to_display_per_insurance_profile`,
+  shape: { '*': orNull(teletransmissionShape) },
   rule: 'fixed',
 }))
 
@@ -33,4 +41,5 @@ export const useAllTeletransmissionStatusesQuery = query(({ userId }: Member) =>
   get: url<
     ByInsuranceProfile<Teletransmission[]>
   >`/users/${userId}/all_teletransmission_status_to_display_per_insurance_profile`,
+  shape: { '*': orNull([teletransmissionShape]) },
 }))

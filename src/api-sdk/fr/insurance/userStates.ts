@@ -1,7 +1,7 @@
-import { query, search, url, type CallerOptions, type Id } from '../../core'
+import { orFalse, query, search, url, wholeList, type CallerOptions, type Id } from '../../core'
 import { buildUserStateContractQueryKey } from '../keys'
-import type { Contract } from '../records/contract'
-import type { UserState } from '../records/user'
+import { contractShape, type Contract } from '../records/contract'
+import { userStateShape, type UserState } from '../records/user'
 import { chooseCurrentUserState, indexUserStates, isUserStateWithPolicy } from './userStateRules'
 
 type MaybeId = Id | null | undefined
@@ -17,6 +17,7 @@ export const useUserStatesQuery = query(
       is_cancelled: isCancelled || null,
       include_unsigned_exemptions: includeUnsignedExemptions || null,
     }),
+    shape: wholeList(userStateShape),
   }),
 )
 
@@ -43,6 +44,7 @@ export const useUserStateContractQuery = query((ids: { userId: MaybeId; userStat
   return {
     key: buildUserStateContractQueryKey(userId, userStateId),
     get: url<Contract>`/users/${userId}/states/${userStateId}/health_contract`,
+    shape: contractShape,
   }
 })
 
@@ -59,9 +61,19 @@ export interface PendingOnboardings {
 export const useUserPendingOnboardingsQuery = query((userId: Id) => ({
   key: [{ userId }, 'pendingOnboardings'],
   get: url<PendingOnboardings>`/users/${userId}/pending_onboardings`,
+  shape: {
+    'pendingEmployeeOnboarding?': {
+      employmentId: 'number',
+      companyId: 'number',
+      contractId: 'number',
+      isUnpaidLeave: orFalse,
+    },
+    'pendingExemptionOnboarding?': { employmentId: 'number', 'exemptionId?': 'number' },
+  },
 }))
 
 export const useRedirectionStatus = query((userId: Id) => ({
   key: ['users', userId, 'redirection_status'],
   get: url`/users/${userId}/redirection_status`,
+  shape: 'unknown',
 }))

@@ -1,4 +1,4 @@
-import { mutation, query, url, type Id } from '../../core'
+import { mutation, orFalse, query, url, wholeList, type FieldShapes, type Id } from '../../core'
 
 export interface PaymentCardSummary {
   /** "never_used" until the first payment. */
@@ -28,11 +28,42 @@ export interface PaymentCardSummary {
   } | null
 }
 
+const summaryShape: FieldShapes<PaymentCardSummary> = {
+  status: 'string',
+  'kivoBalance?': {
+    referenceDate: 'string',
+    amountInCents: 'number',
+    totalPaidAmountInCents: 'number',
+    totalCoveredAmountInCents: 'number',
+  },
+  'nextRecovery?': {
+    recoverySessionId: 'id',
+    recoveryDate: 'string',
+    totalAmountToRecoverInCents: 'number',
+    totalPaidAmountInCents: 'number',
+    paymentsCount: 'number',
+  },
+  'latestPayment?': {
+    date: 'string',
+    amountInCents: 'number',
+    merchantName: 'string',
+    status: 'string',
+    isRecovered: orFalse,
+  },
+}
+
 export interface BalanceTransaction {
   id: Id
   date: string
   merchantName: string
   amountInCents: number
+}
+
+const transactionShape: FieldShapes<BalanceTransaction> = {
+  id: 'id',
+  date: 'string',
+  merchantName: 'string',
+  amountInCents: 'number',
 }
 
 export interface RecoveryDebt {
@@ -51,26 +82,23 @@ export interface CardNumbers {
 export const useKivoPaymentCardSummaryQuery = query((userId: Id) => ({
   key: ['kivoPaymentCardSummaryQuery', { userId }],
   get: url<PaymentCardSummary>`/users/${userId}/kivo_payment_card/summary`,
-  shape: {
-    status: 'string',
-    'nextRecovery?': {
-      recoveryDate: 'string',
-      totalAmountToRecoverInCents: 'number',
-      totalPaidAmountInCents: 'number',
-      paymentsCount: 'number',
-    },
-    'latestPayment?': { date: 'string', amountInCents: 'number', merchantName: 'string' },
-  },
+  shape: summaryShape,
 }))
 
 export const useKivoPaymentCardRecoveryDebtQuery = query((userId: Id, recoverySessionId: Id) => ({
   key: ['kivoPaymentCardRecoveryDebtQuery', { userId, recoverySessionId }],
   get: url<RecoveryDebt>`/users/${userId}/kivo_payment_card/recovery_session/${recoverySessionId}/debt`,
+  shape: {
+    debt: { totalAmountToRecoverInCents: 'number', totalPaidAmountInCents: 'number' },
+    recoverySession: { recoveryDate: 'string', periodStartDate: 'string', periodEndDate: 'string' },
+    transactions: wholeList(transactionShape),
+  },
 }))
 
 export const useKivoBalanceTransactionsQuery = query(() => ({
   key: ['kivoBalanceTransactions'],
   get: url<BalanceTransaction[]>`/kivo_balance/transactions`,
+  shape: [transactionShape],
 }))
 
 const useReveal = mutation({

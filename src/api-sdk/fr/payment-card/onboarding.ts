@@ -4,11 +4,13 @@ import { mutation, query, url } from '../../core'
 export const useKivoPayOnboardingStatusQuery = query(() => ({
   key: ['kivoPayOnboardingStatusQuery'],
   get: url<{ kivoPayProfileStatus?: string }>`/kivo_pay/onboarding/status`,
+  shape: { 'kivoPayProfileStatus?': 'string' },
 }))
 
 export const useKivoPayTermsAndConditionsQuery = query(() => ({
   key: ['kivoPayTermsAndConditionsQuery'],
   get: url<{ url: string }>`/kivo_pay/onboarding/terms_and_conditions`,
+  shape: { url: 'string' },
   own: { structuralSharing: false },
 }))
 

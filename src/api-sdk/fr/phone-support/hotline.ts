@@ -8,4 +8,5 @@ export interface HotlineAccess {
 export const usePhoneSupportHasHotlineAccessQuery = query((userId: Id) => ({
   key: ['phoneSupport', { userId }],
   get: url<HotlineAccess>`/users/${userId}/phone_support`,
+  shape: { 'hasHotlineAccess?': 'boolean', 'hotlinePhoneNumber?': 'string' },
 }))

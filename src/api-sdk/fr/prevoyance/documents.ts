@@ -51,6 +51,7 @@ export const useMemberPrevoyanceDocumentMobilePreviewQuery = query((prevoyanceDo
     url: string
     mimeType: string
   }>`/member/prevoyance_documents/${prevoyanceDocumentId}/mobile-preview`,
+  shape: { url: 'string', mimeType: 'string' },
 }))
 
 // A beneficiary clause says who receives the death benefits.
@@ -58,6 +59,7 @@ export const useMemberPrevoyanceDocumentMobilePreviewQuery = query((prevoyanceDo
 export const useUserBeneficiaryClausesQuery = query(() => ({
   key: ['useUserBeneficiaryClausesQuery'],
   get: url<unknown[]>`/member/prevoyance_documents/get_latest_beneficiary_clauses`,
+  shape: ['unknown'],
 }))
 
 export const useUploadMemberPrevoyanceBeneficiaryClauseMutation = mutation({

@@ -1,37 +1,41 @@
 // Prevoyance is the cover of work stoppage, permanent disability and death.
 import { mutation, query, url, type Id } from '../../core/endpoints'
-import type { PrevoyanceEvent, PrevoyanceEventDetail, WorkStoppage } from '../records/prevoyance'
+import {
+  prevoyanceEventDetailShape,
+  prevoyanceEventShape,
+  type PrevoyanceEvent,
+  type PrevoyanceEventDetail,
+  type WorkStoppage,
+} from '../records/prevoyance'
 
 export const useMemberPrevoyanceEventsQuery = query((userId: Id) => ({
   key: ['memberPrevoyanceEvents', { userId }],
   get: url<PrevoyanceEvent[]>`/users/${userId}/prevoyance-events`,
-  shape: [{ id: 'number', type: 'string', date: 'string', 'endDate?': 'string' }],
+  shape: [prevoyanceEventShape],
 }))
 
 export const useMemberWorkStoppageQuery = query((id: Id) => ({
   key: ['memberWorkStoppage', { id }],
   get: url<WorkStoppage>`/member/work_stoppages/${id}`,
-  shape: {
-    id: 'number',
-    date: 'string',
-    'endDate?': 'string',
-    'documents?': [{ id: 'number', uploader: {} }],
-  },
+  shape: { ...prevoyanceEventDetailShape, workStoppageStatus: 'string' },
 }))
 
 export const useMemberPermanentDisabilityQuery = query((id: Id) => ({
   key: ['memberPermanentDisability', { id }],
   get: url<PrevoyanceEventDetail>`/member/permanent_disabilities/${id}`,
+  shape: prevoyanceEventDetailShape,
 }))
 
 export const useMemberDeathQuery = query((id: Id) => ({
   key: ['memberDeath', { id }],
   get: url<PrevoyanceEventDetail>`/member/deaths/${id}`,
+  shape: prevoyanceEventDetailShape,
 }))
 
 export const useMemberPrevoyancePaymentsQuery = query((userId: Id) => ({
   key: ['memberPrevoyancePayments', { userId }],
   get: url<unknown[]>`/users/${userId}/prevoyance-payments`,
+  shape: ['unknown'],
 }))
 
 export const useMemberUpdateWorkStoppageRelapseMutation = mutation({

@@ -5,6 +5,9 @@ interface Place {
   geoloc?: { lat: number; lng: number } | null
 }
 
+const pointShape = { lat: 'number', lng: 'number' } as const
+const placeShape = { 'address?': 'string', 'geoloc?': pointShape } as const
+
 const toMapLocations = ({ user, company }: { user?: Place | null; company?: Place | null }) => ({
   homeAddress: user?.address ?? null,
   homeSearchCenter: user?.geoloc ?? null,
@@ -19,5 +22,14 @@ export type MapLocations = ReturnType<typeof toMapLocations>
 export const useMapLocationsQuery = query((userId: Id) => ({
   key: ['useMapLocationsQuery', { userId }, 'mapLocationsQuery'],
   get: url<Parameters<typeof toMapLocations>[0]>`/users/${userId}/geolocate`,
+  shape: { 'user?': placeShape, 'company?': placeShape },
   pick: toMapLocations,
+  pickedShape: {
+    'homeAddress?': 'string',
+    'homeSearchCenter?': pointShape,
+    'workAddress?': 'string',
+    'workSearchCenter?': pointShape,
+    'address?': 'string',
+    'searchCenter?': pointShape,
+  },
 }))

@@ -1,4 +1,4 @@
-import { mutation, query, url, type Id } from '../../core'
+import { mutation, orNull, query, url, type Id } from '../../core'
 import type { NpsSegmentType } from '../enums/members'
 import { QueryKeyTag } from '../keys'
 
@@ -12,6 +12,7 @@ export interface NpsRequest {
 export const useActiveNPSRequestQuery = query((userId: Id) => ({
   key: [QueryKeyTag.ProfileApi, { userId }, 'active_nps_survey'],
   get: url<NpsRequest | null>`/users/${userId}/active_net_promoter_score_request`,
+  shape: orNull({ id: 'number', segment: 'string', token: 'string' }),
 }))
 
 interface Scores {

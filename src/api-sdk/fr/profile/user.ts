@@ -1,15 +1,16 @@
 import { Logger } from '@/foundation/logger'
-import { convertObjectKeysToSnakeCase, forCurrentUser, mutation, query, url } from '../../core'
+import { convertObjectKeysToSnakeCase, forCurrentUser, mutation, orNull, query, url } from '../../core'
 import type { Id, RequestError } from '../../core'
 import type { EnrollmentType } from '../enums/members'
 import { QueryKeyTag } from '../keys'
-import type { User } from '../records/user'
-import { beneficiariesUpdateByIpIdAction, userUpdateAction } from '../store/actions'
+import { addressShape, userShape, type User } from '../records/user'
+import { beneficiariesUpdateByIpIdAction } from '../store/beneficiaries'
+import { userUpdateAction } from '../store/resources'
 
 const FAILED = 'Failed to make the user query'
 
 /** Only what nobody expects is logged as an error. */
-function logAndThrow(error: RequestError | undefined): never {
+function logFailure(error: RequestError | undefined) {
   if (!error) Logger.warn(`${FAILED} [no error specified]`)
   else if (/^network request failed/i.test(error.message))
     Logger.info(`${FAILED} [network failure]`, { error })
@@ -17,13 +18,13 @@ function logAndThrow(error: RequestError | undefined): never {
   else if (error.kivocode === 301 || error.status === 429) {
     Logger.info(`${FAILED} [access blocked for too many attempts]`)
   } else Logger.error(FAILED, { error })
-  throw error
 }
 
 export const useUserQuery = query((userId: Id) => ({
   key: ['useUserQuery', { info: userId }],
   get: url<User>`/users/${userId}`,
-  recover: logAndThrow,
+  shape: userShape,
+  onFailure: logFailure,
 }))
 
 export const useCurrentUserQuery = forCurrentUser(useUserQuery)
@@ -37,14 +38,17 @@ export function useCurrentUser() {
 
 export const useAddressQuery = query((userId: Id) => ({
   key: ['useAddressQuery', 'address', { userId }],
-  get: url<User>`/users/${userId}`,
+  get: url<Pick<User, 'id' | 'address'>>`/users/${userId}`,
   expands: ['address'],
+  shape: { id: 'number', 'address?': addressShape },
   pick: (user) => user.address,
+  pickedShape: orNull(addressShape),
 }))
 
 export const useUserIntercomProPersoIdQuery = query((userId: Id) => ({
   key: ['useUserIntercomProPersoIdQuery', { userId }],
   get: url<string>`/users/${userId}/intercom_id_with_pro_perso`,
+  shape: 'string',
 }))
 
 interface UserUpdate {

@@ -1,3 +1,4 @@
+import { orElse, orFalse, wholeList, type FieldShapes } from '../../core/shape'
 import type {
   CareEventStatus,
   MissingInfo,
@@ -12,6 +13,13 @@ export interface CareAct {
   /** The member said that they didn't pay for it. */
   hasIndicationOfNonPayment: boolean
   missingInfoArray: MissingInfo[]
+}
+
+const careActShape: FieldShapes<CareAct> = {
+  id: 'number',
+  'codeActe?': 'string',
+  hasIndicationOfNonPayment: orFalse,
+  missingInfoArray: orElse(['string'], []),
 }
 
 /** One reason why something is left for the member. */
@@ -31,6 +39,21 @@ export interface CareEventOutOfPocket {
   outOfPocketPart: number
 }
 
+const outOfPocketShape: FieldShapes<CareEventOutOfPocket> = {
+  label: 'string',
+  reason: 'string',
+  'detailedReason?': 'string',
+  guaranteesShortCodes: orElse(['string'], []),
+  totalSpent: 'number',
+  secuBase: 'number',
+  secuRate: 'number',
+  secuPart: 'number',
+  kivoPart: 'number',
+  'secuHpdsPenalty?': 'number',
+  'kivoHpdsPenalty?': 'number',
+  outOfPocketPart: 'number',
+}
+
 export interface ReimbursementDetail {
   amount: number
   isOverReimbursed: boolean
@@ -45,6 +68,20 @@ export interface ReimbursementDetail {
     /** The last digits of the account. */
     ibanEnd?: string
   } | null
+}
+
+const reimbursementDetailShape: FieldShapes<ReimbursementDetail> = {
+  amount: 'number',
+  isOverReimbursed: orFalse,
+  isReimbursedByTp: orFalse,
+  isInduRecovery: orFalse,
+  'induRecoveryCareEventId?': 'number',
+  'payment?': {
+    amount: 'number',
+    'estimatedReceiptDate?': 'string',
+    'receivedAt?': 'string',
+    'ibanEnd?': 'string',
+  },
 }
 
 /** A claim as the member sees it. "ThroughTp" amounts went straight to the practitioner. */
@@ -66,14 +103,15 @@ export interface CareEventPublic {
   isFullyReimbursedByTp: boolean
   isFullyInParcoursDeSoins?: boolean | null
   totalSpentAmount: number
-  totalCoveredAmount: number
+  /** Without it, `getCareEventPaymentDetail` adds up the shares. */
+  totalCoveredAmount: number | null
   totalAmountPaidByKivo: number
   totalReimbursedBySecu: number
   totalReimbursedBySecuThroughTp: number
   totalReimbursedByKivo: number
-  totalReimbursedByKivoThroughTp: number
-  totalReimbursedByOtherInsurer: number
-  totalReimbursedToUser: number
+  totalReimbursedByKivoThroughTp: number | null
+  totalReimbursedByOtherInsurer: number | null
+  totalReimbursedToUser: number | null
   outOfPocket: CareEventOutOfPocket[] | null
   overpaymentReason?: OverpaymentReason | null
   reimbursementIds: number[]
@@ -84,6 +122,37 @@ export interface CareEventPublic {
   carePaymentInfo?: { careActIds: number[] } | null
 }
 
+export const careEventShape: FieldShapes<CareEventPublic> = {
+  id: 'number',
+  label: orElse('string', 'Autre'),
+  emoji: orElse('string', '🍀'),
+  insuranceProfileId: 'number',
+  'healthProfessionalId?': 'number',
+  'careEventDisplayId?': 'string',
+  careEventDisplayPriority: orElse('number', 3),
+  careDate: 'string',
+  'processingDate?': 'string',
+  'estimatedPaymentDate?': 'string',
+  'estimatedSecuPaymentDate?': 'string',
+  publicStatus: 'string',
+  isArchived: orFalse,
+  isFullyReimbursedByTp: orFalse,
+  totalSpentAmount: 'number',
+  'totalCoveredAmount?': 'number',
+  totalAmountPaidByKivo: 'number',
+  totalReimbursedBySecu: 'number',
+  totalReimbursedBySecuThroughTp: 'number',
+  totalReimbursedByKivo: 'number',
+  'totalReimbursedByOtherInsurer?': 'number',
+  'outOfPocket?': wholeList(outOfPocketShape),
+  'overpaymentReason?': 'string',
+  reimbursementIds: orElse(['number'], []),
+  'reimbursementDetails?': wholeList(reimbursementDetailShape),
+  relatedInsuranceDocumentIds: orElse(['number'], []),
+  careActs: wholeList(careActShape),
+  'carePaymentInfo?': { careActIds: wholeList('number') },
+}
+
 /** A transfer to the member's account. */
 export interface Reimbursement {
   id: number
@@ -91,4 +160,12 @@ export interface Reimbursement {
   succeededAt: string | null
   induRecoveryCareEventId: number | null
   careEvents: Pick<CareEventPublic, 'id' | 'label'>[]
+}
+
+export const reimbursementShape: FieldShapes<Reimbursement> = {
+  id: 'number',
+  amount: 'number',
+  'succeededAt?': 'string',
+  'induRecoveryCareEventId?': 'number',
+  careEvents: [{ id: 'number', label: careEventShape.label }],
 }

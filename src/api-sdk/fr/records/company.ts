@@ -1,3 +1,4 @@
+import type { FieldShapes } from '../../core/shape'
 import type { CompanyOnboardingStatus } from '../enums/company'
 import type { ExemptionType } from '../enums/policies'
 import type { Contract } from './contract'
@@ -15,6 +16,8 @@ export interface Company {
 
   currentContract?: Contract | null
 }
+
+export const companyShape: FieldShapes<Company> = { id: 'number', name: 'string', displayName: 'string' }
 
 export interface ExemptionDocument {
   id: number

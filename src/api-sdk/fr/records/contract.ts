@@ -1,3 +1,4 @@
+import { orElse, orFalse, wholeList, type FieldShapes } from '../../core/shape'
 import type { ContracteeType, LegacyContractType, PlanSegment } from '../enums/contracts'
 import type { ContractPaymentMethod } from '../enums/payments'
 
@@ -9,6 +10,15 @@ export interface ContractPrices {
   familyPrice: number
   nthChildrenFree: number | null
   ageBracket: string
+}
+
+const contractPricesShape: FieldShapes<ContractPrices> = {
+  primaryPrice: 'number',
+  partnerPrice: 'number',
+  childPrice: 'number',
+  familyPrice: 'number',
+  'nthChildrenFree?': 'number',
+  ageBracket: orElse('string', ''),
 }
 
 /** The health contract of a company or an individual. */
@@ -41,6 +51,31 @@ export interface Contract {
   forceNextAmendmentOn?: string | null
 }
 
+export const contractShape: FieldShapes<Contract> = {
+  id: 'number',
+  contracteeType: 'string',
+  status: orElse('string', ''),
+  startDate: 'string',
+  'endDate?': 'string',
+  isActive: orFalse,
+  isStarted: orFalse,
+  isEnded: orFalse,
+  isCancelled: orFalse,
+  currentPlanId: 'number',
+  currentBundleVersion: 'string',
+  'currentParticipation?': 'number',
+  'baseParticipation?': 'number',
+  currentCoverPartner: orFalse,
+  currentCoverChildren: orFalse,
+  hasAlsaceMoselle: orFalse,
+  'priceRules?': contractPricesShape,
+  'alsaceMosellePriceRules?': contractPricesShape,
+  hasUnpaidInvoices: orFalse,
+  'issuedDate?': 'string',
+  'debitsSuspensionDate?': 'string',
+  'forceNextAmendmentOn?': 'string',
+}
+
 /** The prices of one age band. Those that end in "Surco" include the supplementary option. */
 export interface PriceRule {
   id: number
@@ -52,6 +87,18 @@ export interface PriceRule {
   partnerPriceSurco: number | null
   childPrice: number | null
   childPriceSurco: number | null
+}
+
+export const priceRuleShape: FieldShapes<PriceRule> = {
+  id: 'number',
+  'minAge?': 'number',
+  'maxAge?': 'number',
+  'primaryPrice?': 'number',
+  'primaryPriceSurco?': 'number',
+  'partnerPrice?': 'number',
+  'partnerPriceSurco?': 'number',
+  'childPrice?': 'number',
+  'childPriceSurco?': 'number',
 }
 
 export interface Plan {
@@ -73,12 +120,31 @@ export interface Plan {
   priceRules?: PriceRule[]
 }
 
+export const planShape: FieldShapes<Plan> = {
+  id: 'number',
+  name: orElse('string', ''),
+  shortName: orElse('string', ''),
+  displayName: orElse('string', ''),
+  fullDisplayName: orElse('string', ''),
+  bundleVersion: 'string',
+  'product?': 'string',
+  segment: orElse('string', ''),
+  numberOfOptions: orElse('number', 0),
+  isIsoleFamillePricing: orFalse,
+  'nthChildrenFree?': 'number',
+  'minPrice?': 'number',
+  emojiCode: orElse('string', ''),
+  'priceRules?': wholeList(priceRuleShape),
+}
+
 export interface InsuranceCompany {
   id: number
   name: string
   legacyContractsCount: number | null
   address?: { name: string | null; street: string; postalCode: string; city: string } | null
 }
+
+export const insuranceCompanyShape: FieldShapes<InsuranceCompany> = { id: 'number', name: 'string' }
 
 /** The contract with a former insurer, which Kivo may cancel for its holder. */
 export interface LegacyContract {

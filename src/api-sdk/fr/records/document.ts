@@ -1,10 +1,11 @@
+import { orElse, orFalse, type FieldShapes } from '../../core/shape'
 import type {
   DocumentGroupContext,
   InsuranceDocumentCategory,
   InsuranceDocumentDetailedStatus,
   InsuranceDocumentTypes,
 } from '../enums/documents'
-import type { CareEventPublic } from './careEvent'
+import { careEventShape, type CareEventPublic } from './careEvent'
 
 export interface QuoteResultGroup {
   quotesCoverageComputationResultGroupId: number
@@ -14,6 +15,15 @@ export interface QuoteResultGroup {
   /** The estimate, as a PDF. */
   publicUri?: string
   quotes: { emailSentAt: string | null }[]
+}
+
+const quoteResultGroupShape: FieldShapes<QuoteResultGroup> = {
+  quotesCoverageComputationResultGroupId: 'number',
+  'estimatedAt?': 'string',
+  createdAt: 'string',
+  'emailSentAt?': 'string',
+  'publicUri?': 'string',
+  quotes: [{ 'emailSentAt?': 'string' }],
 }
 
 /** A paper that the member has sent. */
@@ -41,6 +51,31 @@ export interface InsuranceDocumentPublic {
   quotesCoverageComputationResultGroups: QuoteResultGroup[]
 }
 
+export const documentShape: FieldShapes<InsuranceDocumentPublic> = {
+  id: 'number',
+  policyScopedId: 'number',
+  type: 'string',
+  'displayableType?': 'string',
+  status: 'string',
+  isTerminal: orFalse,
+  createdAt: 'string',
+  'firstName?': 'string',
+  beneficiariesInsuranceProfileIds: orElse(['number'], []),
+  'contentType?': 'string',
+  publicUri: 'string',
+  thumbnailKeys: orElse(
+    { 'large1600?': 'string', 'medium720?': 'string', 'small240?': 'string' },
+    { large1600: null, medium720: null, small240: null },
+  ),
+  careEvents: orElse([careEventShape], []),
+  'documentGroupId?': 'number',
+  canDelete: orFalse,
+  'rejectionReason?': 'string',
+  'rejectionSubreasons?': 'string',
+  quoteInfoItems: orElse(['unknown'], []),
+  quotesCoverageComputationResultGroups: orElse([quoteResultGroupShape], []),
+}
+
 /** The papers of one care. It has no care events until they have been read. */
 export interface InsuranceDocumentGroup {
   id: number
@@ -50,4 +85,14 @@ export interface InsuranceDocumentGroup {
   createdAt: string
   documents: InsuranceDocumentPublic[]
   careEvents: CareEventPublic[]
+}
+
+export const documentGroupShape: FieldShapes<InsuranceDocumentGroup> = {
+  id: 'number',
+  title: 'string',
+  emoji: orElse('string', ''),
+  'context?': 'string',
+  createdAt: 'string',
+  documents: [documentShape],
+  careEvents: orElse([careEventShape], []),
 }

@@ -1,3 +1,4 @@
+import { orElse, orFalse, wholeList, type FieldShapes } from '../../core/shape'
 import type { GuaranteeBeneficiaryType, GuaranteeReimbursementType } from '../enums/guarantees'
 
 /** A text in the guarantees' own markup. */
@@ -15,6 +16,16 @@ export interface ReimbursementInfoEntry {
   templatedAverageOutOfPocket: string | null
 }
 
+const reimbursementInfoShape: FieldShapes<ReimbursementInfoEntry> = {
+  type: 'string',
+  order: 'number',
+  'templatedClaim?': 'string',
+  'templatedClaimSubtitle?': 'string',
+  'title?': 'string',
+  'templatedAverageCost?': 'string',
+  'templatedAverageOutOfPocket?': 'string',
+}
+
 export interface SubGuarantee {
   title: string
   subTitle?: string | null
@@ -26,6 +37,18 @@ export interface SubGuarantee {
   staticTemplatedClaim?: Markup | null
   staticTemplatedClaimAdditionalInfo?: Markup | null
   reimbursementInfo: ReimbursementInfoEntry[]
+}
+
+const subGuaranteeShape: FieldShapes<SubGuarantee> = {
+  title: 'string',
+  'subTitle?': 'string',
+  shortCode: 'string',
+  beneficiaryType: 'string',
+  orderInCoverageTable: 'number',
+  'description?': 'string',
+  'staticTemplatedClaim?': 'string',
+  'staticTemplatedClaimAdditionalInfo?': 'string',
+  reimbursementInfo: wholeList(reimbursementInfoShape),
 }
 
 interface Guarantee {
@@ -41,6 +64,17 @@ interface Guarantee {
   orderInCoverageTable: number
 }
 
+const guaranteeShape: FieldShapes<Guarantee> = {
+  name: 'string',
+  shortCode: 'string',
+  title: 'string',
+  emojis: orElse(['string'], []),
+  coverageTablePart: 'string',
+  searchOnly: orFalse,
+  searchKeywords: orElse(['string'], []),
+  orderInCoverageTable: 'number',
+}
+
 export interface HealthGuaranteeV2 extends Guarantee {
   subTitle?: Markup | null
   /** The name of its group inside the category. */
@@ -51,6 +85,18 @@ export interface HealthGuaranteeV2 extends Guarantee {
   isReimbursedBySecuOrKivo: boolean
   kivoLink?: { linkText: string; filterTag: string; subtitle: string } | null
   cta?: { shortCode: string }[] | null
+}
+
+export const healthGuaranteeV2Shape: FieldShapes<HealthGuaranteeV2> = {
+  ...guaranteeShape,
+  'subTitle?': 'string',
+  'aggregatedNameInCoverageTablePart?': 'string',
+  subGuarantees: wholeList(subGuaranteeShape),
+  'helpText?': 'string',
+  isReimbursedBySecu: 'boolean',
+  isReimbursedBySecuOrKivo: 'boolean',
+  'kivoLink?': { linkText: 'string', filterTag: 'string', subtitle: 'string' },
+  'cta?': [{ shortCode: 'string' }],
 }
 
 /** The first version of the record, with one claim for each kind of provider. */
@@ -67,4 +113,19 @@ export interface HealthGuarantee extends Guarantee {
   templatedClaimPanierLibre?: Markup | null
   templatedSsClaim?: Markup | null
   templatedSsClaimNonOptam?: Markup | null
+}
+
+export const healthGuaranteeShape: FieldShapes<HealthGuarantee> = {
+  ...guaranteeShape,
+  'remainingUsageCodes?': ['string'],
+  'templatedClaim?': 'string',
+  'templatedClaimNonOptam?': 'string',
+  'templatedClaim100PcSante?': 'string',
+  'templatedClaimNon100PcSante?': 'string',
+  'templatedClaimConventionne?': 'string',
+  'templatedClaimNonConventionne?': 'string',
+  'templatedClaimPanierMaitrise?': 'string',
+  'templatedClaimPanierLibre?': 'string',
+  'templatedSsClaim?': 'string',
+  'templatedSsClaimNonOptam?': 'string',
 }

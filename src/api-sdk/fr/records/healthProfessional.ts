@@ -1,3 +1,5 @@
+import { orFalse, type FieldShapes } from '../../core/shape'
+
 export interface PlaceOfPracticeReview {
   completedCount: number
   rating: number
@@ -33,6 +35,21 @@ export interface PlaceOfPractice {
   reviewRequests?: ReviewRequest[]
 }
 
+const placeOfPracticeShape: FieldShapes<PlaceOfPractice> = {
+  id: 'string',
+  'executantSpecialityId?': 'string',
+  'executantSpecialityLabel?': 'string',
+  'emoji?': 'string',
+  'street?': 'string',
+  'city?': 'string',
+  'postalCode?': 'string',
+  'geoloc?': { lat: 'number', lng: 'number' },
+  'phoneNumbers?': ['string'],
+  'emails?': ['string'],
+  'bookingUrl?': 'string',
+  'sector?': 'string',
+}
+
 export interface HealthProfessional {
   id: number
   /** As it is registered: often in capitals. */
@@ -50,6 +67,17 @@ export interface HealthProfessional {
   placeOfPractices: PlaceOfPractice[]
 }
 
+export const healthProfessionalShape: FieldShapes<HealthProfessional> = {
+  id: 'number',
+  'name?': 'string',
+  'gender?': 'string',
+  'additionalPhoneNumbers?': ['string'],
+  'additionalEmails?': ['string'],
+  'additionalAddresses?': ['string'],
+  'additionalNotes?': 'string',
+  placeOfPractices: [placeOfPracticeShape],
+}
+
 export interface ExecutantSpeciality {
   id: string
   label: string
@@ -59,4 +87,13 @@ export interface ExecutantSpeciality {
   suggestedSearchTagPosition: number
   searchOpticalNetwork?: boolean
   reviewEnabled: boolean
+}
+
+export const executantSpecialityShape: FieldShapes<ExecutantSpeciality> = {
+  id: 'string',
+  label: 'string',
+  shortLabel: 'string',
+  keywords: ['string'],
+  suggestedSearchTagPosition: 'number',
+  reviewEnabled: orFalse,
 }

@@ -1,6 +1,7 @@
+import { orElse, orFalse, type FieldShapes } from '../../core/shape'
 import type { EnrollmentType, SurcomplementairePeriodType, TeletransmissionStatus } from '../enums/members'
 import type { TpCardStatus } from '../enums/tpCard'
-import type { Policy } from './policy'
+import { policyShape, type Policy } from './policy'
 import type { Iban, User } from './user'
 
 export interface TpCard {
@@ -13,6 +14,18 @@ export interface TpCard {
   sentAt: string | null
   shippedAt: string | null
   isBeingProcessed: boolean
+}
+
+export const tpCardShape: FieldShapes<TpCard> = {
+  id: 'number',
+  cardId: 'string',
+  startDate: 'string',
+  endDate: 'string',
+  status: 'string',
+  'lastStatusUpdate?': 'string',
+  'sentAt?': 'string',
+  'shippedAt?': 'string',
+  isBeingProcessed: orFalse,
 }
 
 /** A person's file with the public scheme. */
@@ -34,6 +47,19 @@ export interface InsuranceProfile {
   currentPolicy?: Policy | null
   latestTpCard?: TpCard | null
   user?: User
+}
+
+export const insuranceProfileShape: FieldShapes<InsuranceProfile> = {
+  id: 'number',
+  userId: 'number',
+  'ssn?': 'string',
+  'ntt?': 'string',
+  'referentSsns?': ['string'],
+  'currentEnrollmentType?': 'string',
+  'lastEnrollmentType?': 'string',
+  'surcomplementaireStatusToDisplay?': 'string',
+  'currentPolicy?': policyShape,
+  'latestTpCard?': tpCardShape,
 }
 
 /** One enrollment on a policy, with the fields of its person and their profile. */
@@ -64,4 +90,25 @@ export interface Beneficiary
   canRequestPhysicalTpCard?: boolean
 
   insuranceProfile?: InsuranceProfile
+}
+
+export const beneficiaryShape: FieldShapes<Beneficiary> = {
+  id: 'number',
+  userId: 'number',
+  type: 'string',
+  insuranceProfileId: 'number',
+  'firstName?': 'string',
+  'lastName?': 'string',
+  'birthDate?': 'string',
+  'ssn?': 'string',
+  'ntt?': 'string',
+  referentSsns: orElse(['string'], []),
+  startDate: 'string',
+  'endDate?': 'string',
+  createdAt: 'string',
+  isActive: orFalse,
+  isEnded: orFalse,
+  isCancelled: orFalse,
+  'currentSettlementIban?': { iban: 'string' },
+  'latestTpCard?': tpCardShape,
 }

@@ -1,3 +1,4 @@
+import { orFalse, type FieldShapes } from '../../core/shape'
 import type { ContracteeType } from '../enums/contracts'
 import type { BlockReimbursementReason } from '../enums/portability'
 
@@ -13,11 +14,26 @@ export interface PecRequest {
   isTreated?: boolean
 }
 
+export const pecRequestShape: FieldShapes<PecRequest> = {
+  id: 'number',
+  careDate: 'string',
+  'careEndDate?': 'string',
+  'establishment?': 'string',
+  'publicUri?': 'string',
+  'createdAt?': 'string',
+}
+
 export interface PolicyOptionContract {
   id: number
   /** 1 for the first option above the base. */
   optionNumber: number
   startDate: string
+}
+
+export const policyOptionContractShape: FieldShapes<PolicyOptionContract> = {
+  id: 'number',
+  optionNumber: 'number',
+  startDate: 'string',
 }
 
 /** The cover of one household under a contract. */
@@ -46,4 +62,26 @@ export interface Policy {
   optionContract?: PolicyOptionContract | null
   pecRequests?: PecRequest[]
   tpCardCoverages?: { label: string; value: string }[]
+}
+
+export const policyShape: FieldShapes<Policy> = {
+  id: 'number',
+  contractId: 'number',
+  contractType: 'string',
+  'startDate?': 'string',
+  'endDate?': 'string',
+  isActive: 'boolean',
+  isStarted: 'boolean',
+  isEnded: 'boolean',
+  isCancelled: orFalse,
+  'aniStartOn?': 'string',
+  'maxAniEndOn?': 'string',
+  'blockReimbursementsFrom?': 'string',
+  hasOption: orFalse,
+  hasPartner: orFalse,
+  nChildren: 'number',
+  primaryIsOnAlsaceMoselleRegime: orFalse,
+  'companyDisplayName?': 'string',
+  'optionContract?': policyOptionContractShape,
+  'tpCardCoverages?': [{ label: 'string', value: 'string' }],
 }

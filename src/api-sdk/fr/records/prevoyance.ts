@@ -1,3 +1,4 @@
+import { orFalse, wholeList, type FieldShapes } from '../../core/shape'
 import type {
   PrevoyanceDocumentType,
   PrevoyanceDocumentTypeWithStatus,
@@ -18,6 +19,14 @@ export interface PrevoyanceEvent {
   workStoppageStatus?: OrOther<PrevoyanceWorkStoppageStatus>
 }
 
+export const prevoyanceEventShape: FieldShapes<PrevoyanceEvent> = {
+  id: 'number',
+  type: 'string',
+  date: 'string',
+  'endDate?': 'string',
+  'workStoppageStatus?': 'string',
+}
+
 export interface PrevoyanceDocument {
   id: number
   type: PrevoyanceDocumentType
@@ -31,9 +40,28 @@ export interface PrevoyanceDocument {
   }
 }
 
+const prevoyanceDocumentShape: FieldShapes<PrevoyanceDocument> = {
+  id: 'number',
+  type: 'string',
+  validationStatus: 'string',
+  uploadDate: 'string',
+  uploader: {
+    uploadedByKivo: orFalse,
+    'userId?': 'number',
+    'normalizedFirstName?': 'string',
+    'normalizedLastName?': 'string',
+  },
+}
+
 export interface PrevoyanceEventDetail extends PrevoyanceEvent {
   documents?: PrevoyanceDocument[]
   missingDocuments?: (PrevoyanceDocumentType | PrevoyanceDocumentTypeWithStatus)[]
+}
+
+export const prevoyanceEventDetailShape: FieldShapes<PrevoyanceEventDetail> = {
+  ...prevoyanceEventShape,
+  'documents?': [prevoyanceDocumentShape],
+  'missingDocuments?': wholeList('string'),
 }
 
 export interface WorkStoppage extends PrevoyanceEventDetail {
@@ -51,6 +79,16 @@ export interface PrevoyanceGuarantee {
   description?: string | null
 }
 
+const prevoyanceGuaranteeShape: FieldShapes<PrevoyanceGuarantee> = {
+  id: 'number',
+  name: 'string',
+  'title?': 'string',
+  'subTitle?': 'string',
+  claim: 'string',
+  'subClaim?': 'string',
+  'description?': 'string',
+}
+
 export interface PrevoyanceGuaranteeGroup {
   id: number
   title: string
@@ -61,4 +99,16 @@ export interface PrevoyanceGuaranteeGroup {
 
 export interface PrevoyancePlan {
   renderedGuarantees: PrevoyanceGuaranteeGroup[]
+}
+
+export const prevoyancePlanShape: FieldShapes<PrevoyancePlan> = {
+  renderedGuarantees: [
+    {
+      id: 'number',
+      title: 'string',
+      'subTitle?': 'string',
+      category: 'string',
+      guarantees: [prevoyanceGuaranteeShape],
+    },
+  ],
 }

@@ -1,3 +1,4 @@
+import { orElse, orFalse, type FieldShapes } from '../../core/shape'
 import type { NotificationType, UserStateType } from '../enums/members'
 import type { Company, Exemption } from './company'
 import type { LegacyContract } from './contract'
@@ -13,6 +14,15 @@ export interface Address {
   postalCode: string
   city: string
   country: string
+}
+
+export const addressShape: FieldShapes<Address> = {
+  id: 'number',
+  'name?': 'string',
+  street: 'string',
+  postalCode: 'string',
+  city: 'string',
+  country: 'string',
 }
 
 export interface Iban {
@@ -63,6 +73,28 @@ export interface User {
   visibleNotifications?: Notification[]
 }
 
+export const userShape: FieldShapes<User> = {
+  id: 'number',
+  'firstName?': 'string',
+  'lastName?': 'string',
+  'normalizedFirstName?': 'string',
+  'normalizedLastName?': 'string',
+  'normalizedFullName?': 'string',
+  'guessGender?': 'string',
+  'birthDate?': 'string',
+  'email?': 'string',
+  'proEmail?': 'string',
+  'phone?': 'string',
+  lang: orElse('string', 'fr'),
+  'companyId?': 'number',
+  isIndividual: orFalse,
+  createdAt: 'string',
+  isDoneAddingBeneficiaries: orFalse,
+  'tpCardIdentifier?': 'string',
+  'kivoCareUrl?': 'string',
+  'referralLink?': 'string',
+}
+
 /** Which parts of the app an account may enter. */
 export interface Capabilities {
   employeeOnboarding: boolean
@@ -73,6 +105,16 @@ export interface Capabilities {
   adminDashboard: boolean
   /** Staff. */
   duDoziza: boolean
+}
+
+export const capabilitiesShape: FieldShapes<Capabilities> = {
+  employeeOnboarding: orFalse,
+  exemptionOnboarding: orFalse,
+  dashboard: 'boolean',
+  activeExemption: orFalse,
+  endedExemption: orFalse,
+  adminDashboard: orFalse,
+  duDoziza: orFalse,
 }
 
 /** One period of a member's history with Kivo. The optional fields come with some types only. */
@@ -93,11 +135,30 @@ export interface UserState {
   isAni?: boolean
 }
 
+export const userStateShape: FieldShapes<UserState> = {
+  id: 'number',
+  type: 'string',
+  'startDate?': 'string',
+  'endDate?': 'string',
+  isStarted: 'boolean',
+  isEnded: 'boolean',
+  isActive: 'boolean',
+  'policyId?': 'number',
+  'companyDisplayName?': 'string',
+  'employeeTerminationDate?': 'string',
+  'primaryUserFirstName?': 'string',
+}
+
 /** A flag that is on for the member. */
 export interface FeatureFlagItem {
   name: string
   isActive?: boolean
   featureMetadata?: Record<string, unknown>
+}
+
+export const featureFlagShape: FieldShapes<FeatureFlagItem> = {
+  name: 'string',
+  'featureMetadata?': { '*': 'unknown' },
 }
 
 export interface Notification {
@@ -108,4 +169,13 @@ export interface Notification {
   title: string | null
   content: string | null
   createdAt: string
+}
+
+export const notificationShape: FieldShapes<Notification> = {
+  id: 'number',
+  notificationType: 'string',
+  'parameters?': {},
+  'title?': 'string',
+  'content?': 'string',
+  createdAt: 'string',
 }

@@ -1,8 +1,12 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { convertObjectKeysToCamelCase, isRecord } from '../../core/caseConversion'
+import type { Id } from '../../core/url'
 import type { Beneficiary } from '../records/insuranceProfile'
-import * as actions from './actions'
 import { defaultBeneficiary, defaultTpCard } from './defaults'
-import { formatResourceFromBackend, recordsOf, reducerOf, type Fields } from './kit'
+import { formatResourceFromBackend, recordsOf, type Fields } from './kit'
+import { tpCardUpdateAction } from './resources'
+
+type Copy = Partial<Beneficiary>
 
 const fieldsOf = (value: unknown) => (isRecord(value) ? value : {})
 const dayOf = (moment: unknown) => String(moment ?? '').slice(0, 10)
@@ -24,33 +28,54 @@ export function parseBeneficiaryFromBackend(payload: unknown) {
     ...('currentSettlementIban' in user && { currentSettlementIban: iban ? { iban } : null }),
     userId: user.id ?? null,
     currentAttestationCreatedAt: dayOf(fieldsOf(profile.currentAttestation).createdAt),
-  } as unknown as Beneficiary
+  } as unknown as Copy
 }
 
 const readAll = (list: unknown) => recordsOf(list).map(parseBeneficiaryFromBackend)
 
-const updateWhere = (state: Beneficiary[], field: keyof Beneficiary, value: unknown, update: object) =>
+const updateWhere = (state: Copy[], field: keyof Beneficiary, value: unknown, update: object) =>
   state.map((one) => (one[field] === value ? { ...one, ...update } : one))
 
-export const BeneficiariesReducer = reducerOf<Beneficiary[]>([], {
-  [actions.beneficiariesSyncAction.type]: (_, list) => readAll(list),
-  [actions.beneficiariesAddAction.type]: (state, list) => [...state, ...readAll(list)],
-  [actions.beneficiarySyncAction.type]: (state, enrollment) => {
-    const read = parseBeneficiaryFromBackend(enrollment)
-    return updateWhere(state, 'id', read.id, read)
+/** Takes the uploaded attestation as the server sent it. */
+export const beneficiariesAddAttestationAction = createAction<object>(
+  'kivo-web/insuranceDocuments/attestation/ADD',
+)
+
+/** It is fed with enrollments that have the insurance profile and its user embedded. */
+const beneficiaries = createSlice({
+  name: 'kivo-web/beneficiaries',
+  initialState: [] as Copy[],
+  reducers: {
+    SYNC: (_, { payload }: PayloadAction<unknown>) => readAll(payload),
+    UPDATE: (state, { payload }: PayloadAction<unknown>) => [...state, ...readAll(payload)],
+    SYNC_ONE(state, { payload }: PayloadAction<object>) {
+      const read = parseBeneficiaryFromBackend(payload)
+      return updateWhere(state, 'id', read.id, read)
+    },
+    UPDATE_BY_IP_ID: (state, { payload }: PayloadAction<{ insuranceProfileId: Id; update: object }>) =>
+      updateWhere(state, 'insuranceProfileId', payload.insuranceProfileId, payload.update),
   },
-  [actions.beneficiariesUpdateByIpIdAction.type]: (
-    state,
-    { insuranceProfileId, update }: actions.ProfileUpdate,
-  ) => updateWhere(state, 'insuranceProfileId', insuranceProfileId, update),
-  [actions.beneficiariesAddAttestationAction.type]: (state, document: Fields) =>
-    updateWhere(state, 'userId', document.uploader_id, {
-      currentAttestationId: document.id,
-      currentAttestationCreatedAt: dayOf(document.created_at),
-    }),
-  [actions.tpCardUpdateAction.type]: (state, { insuranceProfileId, tpCard }: actions.TpCardUpdate) =>
-    updateWhere(state, 'insuranceProfileId', insuranceProfileId, {
-      latestTpCard: formatResourceFromBackend(tpCard, defaultTpCard),
-      canRequestPhysicalTpCard: false,
-    }),
+  extraReducers: (builder) =>
+    builder
+      .addCase(beneficiariesAddAttestationAction, (state, { payload }) => {
+        const document = fieldsOf(payload)
+        return updateWhere(state, 'userId', document.uploader_id, {
+          currentAttestationId: document.id,
+          currentAttestationCreatedAt: dayOf(document.created_at),
+        })
+      })
+      .addCase(tpCardUpdateAction, (state, { payload }) =>
+        updateWhere(state, 'insuranceProfileId', payload.insuranceProfileId, {
+          latestTpCard: formatResourceFromBackend(payload.tpCard, defaultTpCard),
+          canRequestPhysicalTpCard: false,
+        }),
+      ),
 })
+
+export const BeneficiariesReducer = beneficiaries.reducer
+export const {
+  SYNC: beneficiariesSyncAction,
+  SYNC_ONE: beneficiarySyncAction,
+  UPDATE: beneficiariesAddAction,
+  UPDATE_BY_IP_ID: beneficiariesUpdateByIpIdAction,
+} = beneficiaries.actions

@@ -4,25 +4,6 @@ import { isRecord, toSnakeCase } from '../../core/caseConversion'
 
 export type Fields = Record<string, unknown>
 
-export interface StoreAction {
-  type: string
-  payload?: unknown
-}
-
-export const baseAction = <Payload = object>(type: string) =>
-  Object.assign((payload: Payload) => ({ type, payload }), { type })
-
-/** A reducer from a table of action types. Each handler writes the type of its own payload. */
-export const reducerOf =
-  <State>(
-    initial: State,
-    handlers: Record<string, (state: NoInfer<State>, payload: never) => NoInfer<State>>,
-  ) =>
-  (state = initial, { type, payload }: StoreAction): State =>
-    handlers[type] ? handlers[type](state, payload as never) : state
-
-export const merge = <State>(state: State, fields: object) => ({ ...state, ...fields })
-
 /** A default record: the named fields, all null. */
 export const blank = (names: string): Fields =>
   Object.fromEntries(
@@ -47,14 +28,3 @@ export const recordsOf = (list: unknown) => (Array.isArray(list) ? list.filter(i
 
 export const parseBackendResourceList = (list: unknown, defaults: Fields) =>
   recordsOf(list).map((item) => formatResourceFromBackend(item, defaults))
-
-export const syncAndUpdateReducerFactory = (
-  syncType: string,
-  updateType: string,
-  defaults: Fields,
-  initial: Fields = {},
-) =>
-  reducerOf(initial, {
-    [syncType]: (_, payload) => formatResourceFromBackend(payload, defaults),
-    [updateType]: merge,
-  })

@@ -1,7 +1,8 @@
 // Plans and former coverages, as one table for each kind of record, with ids in place of related records.
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit'
 import { convertObjectKeysToCamelCase, isRecord } from '../../core/caseConversion'
 import { defaultPlan, defaultPriceRule, defaultUser } from './defaults'
-import { blank, reducerOf, type Fields } from './kit'
+import { blank, type Fields } from './kit'
 
 interface Schema {
   table: string
@@ -90,18 +91,23 @@ function normalize(answer: Fields, known: Tables) {
   return { ids: withIds(answer, apiSchema), tables }
 }
 
-const SYNC = 'fr-shared/apiResponse/sync'
-export const apiSyncAction = (key: string, response: unknown) => ({
-  type: SYNC,
-  payload: { [key]: response },
-})
-
-export const ApiReducer = reducerOf<{ normalized?: Tables; ids?: Fields }>(
-  {},
-  {
-    [SYNC]: (state, payload) => {
-      const { ids, tables } = normalize(convertObjectKeysToCamelCase<Fields>(payload), state.normalized ?? {})
-      return { normalized: tables, ids: { ...state.ids, ...ids } }
+const api = createSlice({
+  name: 'fr-shared/apiResponse',
+  initialState: {} as { normalized?: Tables; ids?: Fields },
+  reducers: {
+    sync: {
+      prepare: (key: string, response: unknown) => ({ payload: { [key]: response } }),
+      reducer(draft, { payload }: PayloadAction<Fields>) {
+        const state = original(draft)
+        const { ids, tables } = normalize(
+          convertObjectKeysToCamelCase<Fields>(payload),
+          state?.normalized ?? {},
+        )
+        return { normalized: tables, ids: { ...state?.ids, ...ids } }
+      },
     },
   },
-)
+})
+
+export const ApiReducer = api.reducer
+export const { sync: apiSyncAction } = api.actions

@@ -4,6 +4,7 @@ import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { formatDate, newestFirst } from '@/foundation/dates'
 import type { FrT, FrTextKey } from '../../typed'
 import { isPharmacyEventWithPHNClaims } from '../papers/missing/missingInfo'
+import { getCoveredAmount } from './paymentRules'
 
 export type NamedBeneficiary = Pick<Beneficiary, 'insuranceProfileId' | 'firstName'>
 
@@ -67,7 +68,7 @@ export function buildJournalEventsPerMonth(careEvents: readonly CareEventPublic[
     return {
       month,
       total: sum(items.map((item) => item.totalSpentAmount)),
-      totalCovered: sum(items.map((item) => item.totalCoveredAmount)),
+      totalCovered: sum(items.map(getCoveredAmount)),
       items,
     }
   })

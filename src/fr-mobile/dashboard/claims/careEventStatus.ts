@@ -17,6 +17,7 @@ import type { FrT } from '../../typed'
 import { isPharmacyEventWithMissingDocs } from '../papers/missing/missingInfo'
 import {
   getCareEventPaymentDetail,
+  getCoveredAmount,
   hasUnpaidReimbursement,
   isCareEventTPPartial,
   isTPPartialTransitionCase,
@@ -82,7 +83,7 @@ export function getOptionProps(
   }
   return {
     type: 'text',
-    text: showTotal ? formatCentsAmountWithCurrency(careEvent.totalCoveredAmount, 2) : '',
+    text: showTotal ? formatCentsAmountWithCurrency(getCoveredAmount(careEvent), 2) : '',
   }
 }
 

@@ -53,6 +53,25 @@ test.each([
 )
 
 test.each([
+  // The server's total, or none; what the other insurer paid → covered, the three percents, leftover
+  [9000, 2555, [9000, 31, 33, 26, 1000]],
+  [null, 2555, [9000, 31, 33, 26, 1000]],
+  [null, null, [6445, 31, 33, 0, 3555]],
+])(
+  'with a total of %p, a second insurer’s %p counts as covered and is no part of the public scheme’s share',
+  (totalCoveredAmount, totalReimbursedByOtherInsurer, shares) => {
+    const paid = { totalSpentAmount: 10000, totalReimbursedBySecu: 3112, totalReimbursedByKivo: 3333 }
+    const detail = getCareEventPaymentDetail(
+      aCareEvent({ ...paid, totalCoveredAmount, totalReimbursedByOtherInsurer }),
+    )
+    const { ssPercent, kivoPercent, otherInsurerPercent, leftoverAmount } = detail
+    expect([detail.totalCoveredAmount, ssPercent, kivoPercent, otherInsurerPercent, leftoverAmount]).toEqual(
+      shares,
+    )
+  },
+)
+
+test.each([
   [99_999, false, true],
   [100_000, false, false],
   [3000, true, false],

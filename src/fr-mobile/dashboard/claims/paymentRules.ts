@@ -59,12 +59,18 @@ export function isMissingAniJustification({ aniStatus, careEvent }: AniCase) {
   return isBlocked && (!careEvent || hasUnpaidReimbursement(careEvent))
 }
 
+/** What all payers cover together. Where the server gives no total, their shares are added up. */
+export const getCoveredAmount = (careEvent: CareEventPublic) =>
+  careEvent.totalCoveredAmount ||
+  careEvent.totalReimbursedByKivo +
+    careEvent.totalReimbursedBySecu +
+    (careEvent.totalReimbursedByOtherInsurer ?? 0)
+
 /** Who paid what, in cents and in whole percents. */
 export function getCareEventPaymentDetail(careEvent: CareEventPublic) {
   const { totalReimbursedByKivo, totalReimbursedBySecu, totalSpentAmount, processingDate } = careEvent
   const other = careEvent.totalReimbursedByOtherInsurer ?? 0
-  const covered =
-    careEvent.totalCoveredAmount || (totalReimbursedByKivo ?? 0) + (totalReimbursedBySecu ?? 0) + other
+  const covered = getCoveredAmount(careEvent)
   const base = Math.max(totalSpentAmount, covered)
   const percentOf = (amount: number) => (base && amount ? Math.round((amount * 100) / base) : 0)
 

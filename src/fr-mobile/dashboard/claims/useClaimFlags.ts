@@ -1,5 +1,5 @@
+import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useMemo } from 'react'
-import { useFeatureFlags } from '@/api-sdk/fr/featureFlags'
 
 export interface ClaimFlags {
   journalV2: boolean

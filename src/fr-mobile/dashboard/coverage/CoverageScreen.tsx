@@ -1,6 +1,7 @@
 import { startTransition, useEffect, useState } from 'react'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import { Box, ListItemPlaceholder, Screen, ServiceButton } from '@/design-system'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type FrScreen } from '../../typed'
 import { CategoryRows } from './categories/CategoryRows'
@@ -14,7 +15,7 @@ export default function CoverageScreen({ navigation, route }: FrScreen<'Coverage
   const { coverageSearchQuery, leftIcon, trackingName } = route.params ?? {}
   const t = useT()
   const { trackEvent } = useTracking()
-  const { guarantees, bundleVersion, option, isError, hasNoPlan, retry } = useMyCoverage()
+  const { guarantees, bundleVersion, option, isError, isIncomplete, hasNoPlan, retry } = useMyCoverage()
   const { coverageCategories, alternativeMedicineGuarantees, openCategoryDetail } = useCoverageCategoryListV2(
     {
       bundleVersion,
@@ -84,6 +85,7 @@ export default function CoverageScreen({ navigation, route }: FrScreen<'Coverage
               setFilteredGuarantees={(matches) => startTransition(() => setResults(matches))}
             />
           )}
+          {isIncomplete && <IncompleteNotice onRetry={retry} />}
           {body()}
         </Box>
       </Screen.ScrollView>

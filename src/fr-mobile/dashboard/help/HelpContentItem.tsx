@@ -1,5 +1,5 @@
 import { isIconNameValid, ListItem, type ListItemProps } from '@/design-system'
-import { useOpen } from '../../useOpen'
+import { useOpen } from '../../typed'
 import type { HelpContentElement } from './content'
 
 interface Props {

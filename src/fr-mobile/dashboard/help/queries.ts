@@ -1,4 +1,4 @@
-import { useApiQuery, useCurrentUserId } from '@/api-sdk/core'
+import { orNull, useApiQuery, useCurrentUserId } from '@/api-sdk/core'
 import { useUserAudienceTagsQuery } from '@/api-sdk/fr/audienceTags'
 import { getEntries, type EntryQuery } from '@/platform/contentService'
 import type { HelpArticle, HelpSection } from './content'
@@ -7,30 +7,42 @@ import { fieldsOf, orderBySlugs } from './rules'
 
 const load = async <Fields>(query: EntryQuery) => fieldsOf(await getEntries<Fields>(helpSpace, query))
 
-function useEntry<Fields>(type: string, slug: string | undefined, locale: string | undefined) {
+// The rest of an entry is the editors' to fill or not: the screens draw what they can of it.
+const listed = { slug: 'string', title: 'string' } as const
+
+/** An article and a section differ only in fields that may be missing. */
+type HelpEntry = HelpArticle & HelpSection
+
+function useEntry(type: string, slug: string | undefined, locale: string | undefined) {
   const query = { content_type: type, 'fields.slug': slug, include: 2, limit: 1, locale }
   // The cache refuses undefined.
-  return useApiQuery([`${type}.${slug}`], async () => (await load<Fields>(query))[0] ?? null, {
+  const loadFirst = async () => (await load<HelpEntry>(query))[0] ?? null
+  return useApiQuery([`${type}.${slug}`], loadFirst, {
+    shape: orNull(listed),
     enabled: Boolean(slug),
   })
 }
 
 export function useHelpSections(locale?: string) {
-  const { data, isLoading } = useApiQuery(['helpSections'], () =>
-    load<HelpSection>({ content_type: 'helpSection', include: 1, locale }),
+  const { data, isLoading } = useApiQuery(
+    ['helpSections'],
+    () => load<HelpSection>({ content_type: 'helpSection', include: 1, locale }),
+    { shape: [listed] },
   )
   return { helpSections: data, isLoadingHelpSections: isLoading }
 }
 
 export function useHelpSection(slug: string | undefined, locale?: string) {
-  const { data, isLoading } = useEntry<HelpSection>('helpSection', slug, locale)
+  const { data, isLoading } = useEntry('helpSection', slug, locale)
   return { helpSection: data ?? undefined, isLoadingHelpSection: isLoading }
 }
 
 export function useHelpArticles(slugs: readonly string[], locale?: string, ordered = false) {
   const query = { content_type: 'helpArticle', 'fields.slug[in]': slugs.join(','), include: 1, locale }
-  const { data, isLoading } = useApiQuery(['helpArticles', slugs], async () =>
-    slugs.length ? load<HelpArticle>(query) : [],
+  const { data, isLoading } = useApiQuery(
+    ['helpArticles', slugs],
+    async () => (slugs.length ? load<HelpArticle>(query) : []),
+    { shape: [listed] },
   )
   return {
     helpArticles: data && ordered ? orderBySlugs(data, slugs) : data,
@@ -39,7 +51,7 @@ export function useHelpArticles(slugs: readonly string[], locale?: string, order
 }
 
 export function useHelpArticle(slug: string | undefined, locale?: string) {
-  const { data, isLoading, isError, refetch } = useEntry<HelpArticle>('helpArticle', slug, locale)
+  const { data, isLoading, isError, refetch } = useEntry('helpArticle', slug, locale)
   return { helpArticle: data ?? undefined, isLoadingHelpArticle: isLoading, isError, refetch }
 }
 

@@ -1,6 +1,5 @@
-import { useFeatureFlags } from '@/api-sdk/fr/featureFlags'
-import { isBuilt } from '../../notBuilt'
-import { useFrNavigation } from '../../typed'
+import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { isBuilt, useFrNavigation } from '../../typed'
 import { isHelpCenterV2Enabled } from './rules'
 
 /** Opens an article in the help center that the member's flag chooses. */

@@ -9,8 +9,8 @@ import {
 } from '@/shared/common-mobile/journal/sections'
 import { utcToday } from '@/foundation/dates'
 import { useLanguage } from '@/foundation/texts'
-import { useT } from '../../typed'
-import type { Open } from '../../useOpen'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { useT, type Open } from '../../typed'
 import { EmptyList, FailedList, LoadingList, OutdatedList } from './listStates'
 import type { InsuranceTabSubTab, Segment } from './segment'
 
@@ -42,6 +42,8 @@ export function SegmentList({ name, segment: { rows, state, refetch }, header, o
   const notices = {
     loading: <LoadingList />,
     failed: <FailedList name={name} onRetry={refetch} />,
+    unreadable: <FailedList name={name} isUnreadable onRetry={refetch} />,
+    incomplete: <IncompleteNotice onRetry={refetch} />,
     outdated: <OutdatedList onRetry={refetch} />,
     ready: rows.length === 0 && <EmptyList name={name} open={open} />,
   }

@@ -1,6 +1,5 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
 import { memberLink } from '../../links/memberLink'
-import { SHOULD_DISPLAY_INSURANCE_TAB_BADGE } from './badge'
 import type { InsuranceTabSubTab } from './segment'
 
 interface Routes {
@@ -15,7 +14,6 @@ export const insuranceTab: Feature<Routes, keyof typeof import('./texts/fr.json'
     InsuranceTab: { load: () => import('./InsuranceTabScreen'), in: 'Dashboard', aliases: ['CarnetTab'] },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
-  signOut: [SHOULD_DISPLAY_INSURANCE_TAB_BADGE],
   links: [
     subTabLink('insuranceCareEventsSubTabLink', '/insurance/care-events', 'careEvents'),
     subTabLink('insuranceDocumentsSubTabLink', '/insurance/documents', 'documents'),

@@ -1,7 +1,6 @@
 import { useTransition } from 'react'
 import { Alert, Box, Button, EmptyPlaceholder, TextButton, type Sx } from '@/design-system'
-import { useT } from '../../typed'
-import type { Open } from '../../useOpen'
+import { useT, type Open } from '../../typed'
 import type { InsuranceTabSubTab } from './segment'
 
 const belowTabs = { marginTop: 36, marginHorizontal: -16 }
@@ -85,14 +84,20 @@ function RetryButton({ onRetry }: Retry) {
   )
 }
 
-export function FailedList({ name, onRetry }: Retry & { name: InsuranceTabSubTab }) {
+interface FailedProps extends Retry {
+  name: InsuranceTabSubTab
+  /** The server did answer, so the connection isn't blamed. */
+  isUnreadable?: boolean
+}
+
+export function FailedList({ name, isUnreadable, onRetry }: FailedProps) {
   const t = useT()
   return (
     <Box role="alert">
       <EmptyPlaceholder
         icon={{ visual: 'TriangularExclamationMark', variant: 'orange-to-pink' }}
         title={t(`app:insuranceTabScreen.error.${name}`)}
-        subtitle={t('app:insuranceTabScreen.error.message')}
+        subtitle={t(`app:insuranceTabScreen.error.${isUnreadable ? 'unreadable' : 'message'}`)}
         style={belowTabs}
       >
         <RetryButton onRetry={onRetry} />

@@ -1,4 +1,4 @@
-import type { UseQueryResult } from '@tanstack/react-query'
+import { UnexpectedAnswerError, type QueryResult } from '@/api-sdk/core'
 import type { JournalRow } from '@/shared/common-mobile/journal/sections'
 
 /** From left to right. */
@@ -8,17 +8,26 @@ export type InsuranceTabSubTab = (typeof SUB_TABS)[number]
 /** One of the tab's lists. */
 export interface Segment {
   rows: JournalRow[]
-  /** "failed": its own answer never came. "outdated": there is one, but a later or a lesser request failed. */
-  state: 'loading' | 'failed' | 'outdated' | 'ready'
+  /**
+   * "failed": its own answer never came. "unreadable": it came, but can't be used. "incomplete": rows are left out.
+   * "outdated": there is an answer, but a later or a lesser request failed.
+   */
+  state: 'loading' | 'failed' | 'unreadable' | 'incomplete' | 'outdated' | 'ready'
   refetch(): Promise<unknown>
 }
 
-type Query = Pick<UseQueryResult, 'data' | 'isError' | 'isLoading' | 'isEnabled' | 'refetch'>
+type Query = Pick<
+  QueryResult<unknown>,
+  'data' | 'error' | 'isError' | 'isIncomplete' | 'isLoading' | 'isEnabled' | 'refetch'
+>
 
 function stateOf(needed: Query[], lesser: Query[]): Segment['state'] {
-  if (needed.some(({ isError, data }) => isError && data === undefined)) return 'failed'
+  const failed = needed.find(({ isError, data }) => isError && data === undefined)
+  if (failed) return failed.error instanceof UnexpectedAnswerError ? 'unreadable' : 'failed'
   if (needed.some(({ isLoading }) => isLoading)) return 'loading'
-  return [...needed, ...lesser].some(({ isError }) => isError) ? 'outdated' : 'ready'
+  const all = [...needed, ...lesser]
+  if (all.some(({ isIncomplete }) => isIncomplete)) return 'incomplete'
+  return all.some(({ isError }) => isError) ? 'outdated' : 'ready'
 }
 
 /** The list waits for what is `needed`, and does without the `lesser` answers. */

@@ -4,8 +4,7 @@ import { usePolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import { Screen } from '@/design-system'
 import { getPolicyStatus } from '../../policy/policyRules'
-import { useT } from '../../typed'
-import type { Open } from '../../useOpen'
+import { useT, type Open } from '../../typed'
 
 /** Says that the cover hasn't started yet, or has ended. */
 export function usePolicyBanner(open: Open) {

@@ -1,7 +1,6 @@
 import { PrevoyanceDocumentTypeWithStatus, PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
 import type { WorkStoppage } from '@/api-sdk/fr/records/prevoyance'
-import { useT } from '../../typed'
-import type { Open } from '../../useOpen'
+import { useT, type Open } from '../../typed'
 import { AlertButton, StatusAlert } from '../claims/detail/alerts/StatusAlert'
 import { titleKeyOf, type MissingDocument } from './rules'
 

@@ -1,7 +1,6 @@
 import type { PrevoyanceDocument, WorkStoppage } from '@/api-sdk/fr/records/prevoyance'
 import { DocumentUpload, HeadingNext, Text, VStack } from '@/design-system'
-import { useT } from '../../typed'
-import type { Open } from '../../useOpen'
+import { useT, type Open } from '../../typed'
 import { sortDocuments } from './rules'
 import { usePrevoyanceDocumentMetadata } from './usePrevoyanceDocumentMetadata'
 

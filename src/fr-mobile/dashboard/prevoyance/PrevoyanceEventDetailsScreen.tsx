@@ -4,9 +4,9 @@ import { PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
 import { useMemberWorkStoppageQuery } from '@/api-sdk/fr/prevoyance/events'
 import type { WorkStoppage } from '@/api-sdk/fr/records/prevoyance'
 import { Loader, Screen, VStack } from '@/design-system'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { ContactUsLink } from '../help/support-chat/ContactUsLink'
-import { useT, type FrScreen } from '../../typed'
-import { useOpen, type Open } from '../../useOpen'
+import { useOpen, useT, type FrScreen, type Open } from '../../typed'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { MissingInformationAlert } from './MissingInformationAlert'
 import { PrevoyanceDocumentsSection } from './PrevoyanceDocumentsSection'
@@ -43,6 +43,11 @@ export default function PrevoyanceEventDetailsScreen({
       <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
       <Screen.ScrollView {...refresh}>
         <Screen.Title title={title} subtitle={subtitle} />
+        {query.isIncomplete && (
+          <Screen.Wrapper>
+            <IncompleteNotice onRetry={query.refetch} />
+          </Screen.Wrapper>
+        )}
         {workStoppage ? (
           <Details workStoppage={workStoppage} open={open} />
         ) : (

@@ -1,7 +1,6 @@
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { Box, ListHeader, ListItem } from '@/design-system'
-import { useT } from '../../typed'
-import type { Open } from '../../useOpen'
+import { useT, type Open } from '../../typed'
 import { prepareSingleDocument } from '../papers/sent/documentLists'
 import { InsuranceDocumentThumbnail } from '../papers/sent/InsuranceDocumentThumbnail'
 import { recencyLine } from '../papers/sent/recency'

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, type ReactNode } from 'react'
+import { useEffect, useMemo, useRef, type ReactNode } from 'react'
 import { useDispatch } from 'react-redux'
 import {
   Api,
@@ -46,10 +46,13 @@ export function MobileApiSdkProvider({ cacheVersions, children }: Props) {
     }
   }, [config, apiHost, superviewId])
 
+  const clientsInUse = useRef(clients)
   useEffect(() => {
     const { authHelpers } = clients.rawApi
     const invalidate = () => void queryClient.invalidateQueries()
-    invalidate()
+    // Not at the start: restored answers are stale already, and the first screen's requests would go out twice.
+    if (clientsInUse.current !== clients) invalidate()
+    clientsInUse.current = clients
     authHelpers.setCurrentUserIdChangedListener(invalidate)
     return () => authHelpers.setCurrentUserIdChangedListener()
   }, [clients, queryClient])

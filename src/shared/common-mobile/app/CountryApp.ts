@@ -1,11 +1,21 @@
 import { createContext, use, type ComponentType, type ReactNode } from 'react'
-import type { usePersistedQueryClient } from '@/api-sdk/core'
+import type { Id, usePersistedQueryClient } from '@/api-sdk/core'
+import type { GlobalFeatureFlag } from '@/api-sdk/core/globalFeatureFlags'
 import type { EnvConfig } from '../config/config'
 import type { Env } from '../config/environments'
 import type { Country } from '../country/countries'
 import type { NotificationHandler } from '../notifications/types'
 import type { StoreDefinition } from '../store/createStore'
 import type { AnyFeature } from './feature'
+
+/** What a signed-in member sees first. Only this loads before it; all else waits until it is opened. */
+export interface MemberStart {
+  routes: readonly string[]
+  /** The features whose texts those screens show. Every other screen waits for the texts of all features. */
+  textsOf: readonly AnyFeature[]
+  /** A library that they would otherwise ask for only once they are drawn. */
+  preload?(): Promise<unknown>
+}
 
 /** All that a country brings. The shell does the rest. */
 export interface CountryApp {
@@ -14,6 +24,8 @@ export interface CountryApp {
   appId: string
   /** Every country has the routes "Landing" (signed out) and "Dashboard" (signed in). */
   features: readonly AnyFeature[]
+  /** Stands in the country's memberStart.ts. Without it, the first screen too waits for all texts. */
+  memberStart?: MemberStart
   /** Routes that are named here and there but have no screen yet. */
   notBuilt?: readonly string[]
   locales: readonly string[]
@@ -34,6 +46,23 @@ export interface CountryApp {
   }
   /** Runs inside the navigation, signed in or not: open screens with `openWhenReady`. Without it, no notifications. */
   useNotificationHandler?: () => NotificationHandler
+  /** What the server wants beside the token, once the gate calls `useSyncPushNotificationToken`. */
+  pushTokenFields?(userId: Id): object
+  /** The flags that are on for the member, for `useFeatureFlags`. Without it, all are off. */
+  useFlagsQuery?: () => { data: GlobalFeatureFlag[] | undefined }
+  /** The support messenger. Without it, whatever would open the messenger opens "AsyncContactForm". */
+  supportChat?: {
+    /** The country's workspace. */
+    appId?: string
+    /** While this global flag is on, the screen "IntercomWebComposer" replaces the kit. */
+    webMessengerFlag: string
+    /** What support learns with each new conversation, unless the caller says otherwise. */
+    composerAttributes?: Record<string, unknown>
+    /** After a change of country the conversations still open, and only a new message goes by the form. */
+    readsAcrossCountries?: boolean
+  }
+  /** Who may report a problem by shaking the phone, once the gate calls `useProblemReports`. */
+  problemReports?: { useIsAllowed(): boolean; metadata?: Record<string, string> }
   /** The country's own providers: inside the shell's, around the navigation. */
   Provider?: ComponentType<{ children: ReactNode }>
 }

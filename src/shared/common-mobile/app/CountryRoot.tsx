@@ -7,6 +7,7 @@ import { SentryProvider } from '../monitoring/SentryProvider'
 import { AppNavigation } from '../navigation/AppNavigation'
 import { LoginContextProvider } from '../session/LoginContext'
 import { StoreProvider } from '../store/StoreProvider'
+import { useLogoutFromIntercomAtSignOut } from '../support-chat/intercomUser'
 import { RootTrackingProvider } from '../tracking/RootTrackingProvider'
 import { TrackingNativeClientProvider } from '../tracking/TrackingNativeClientProvider'
 import { CountryAppContext, type CountryApp } from './CountryApp'
@@ -14,6 +15,7 @@ import { CountryAppContext, type CountryApp } from './CountryApp'
 /** The providers of every country app. Each reads what those outside it provide. */
 export function CountryRoot({ app }: { app: CountryApp }) {
   const { Provider = Fragment } = app
+  useLogoutFromIntercomAtSignOut(app)
   return (
     <CountryAppContext value={app}>
       <StoreProvider definition={app.store}>

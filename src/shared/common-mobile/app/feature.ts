@@ -36,8 +36,6 @@ export interface Feature<Routes = unknown, TextKey extends string = never> {
   texts?: TextLoaders
   /** Rows that lead to other features' routes are written apart, as `DeeplinkHandlerEntry<FrRoutes>[]`. */
   links?: readonly DeeplinkHandlerEntry<Routes>[]
-  /** The stored keys that sign-out deletes; each also stands for all keys that begin with it. */
-  signOut?: string[]
   /** Never set: it carries the types to `RoutesOf` and `TextsOf`. */
   [types]?: { routes: Routes; texts: TextKey }
 }

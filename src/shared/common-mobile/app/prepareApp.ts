@@ -1,10 +1,10 @@
-import { authHelpers } from '@/api-sdk/core'
 import { loadFonts } from '@/platform/fonts'
 import { setPageLanguage } from '@/platform/pageLanguage'
 import { Logger } from '@/foundation/logger'
-import { onLocaleChanged, startTexts } from '@/foundation/texts'
+import { onLocaleChanged } from '@/foundation/texts'
 import { detectLocale } from '../language/locale'
-import { collectRoutes, firstRoute, textsFor } from '../navigation/routes'
+import { loadFirstScreens } from '../navigation/loading'
+import { settleSession } from '../session/endSession'
 import type { CountryApp } from './CountryApp'
 import './textTags'
 
@@ -12,13 +12,9 @@ onLocaleChanged(setPageLanguage)
 
 /** Loads what the first frame needs, side by side. */
 export async function prepareApp(app: CountryApp) {
-  // Only a head start: the screen reports its own failure.
-  collectRoutes(app)
-    .get(firstRoute(authHelpers.loggedIn()))
-    ?.load()
-    .catch(() => {})
+  settleSession(app)
   await Promise.all([
-    startTexts(detectLocale(app), textsFor(app, { signedIn: false })),
+    loadFirstScreens(app, detectLocale(app)),
     loadFonts().catch((error) => Logger.warn('Could not load the fonts', { error })),
   ])
   return app

@@ -14,6 +14,8 @@ export function sharedConfig(country: Country, env: Env, { monitoredPercent = 0 
   const own = settingsOf(country, env)
   // Review apps share acceptance's sign-in and public site.
   const common = settingsOf(country, env === 'review' ? 'stage' : env)
+  // The live service checks the API's signatures, so the local one is of no use beside another API.
+  const isLiveLocal = !own('API_HOST') && !own('PUSHER_VIRTUAL_CLINIC_KEY')
   return {
     env,
     REVISION: own('APPLICATION_REVISION') ?? 'UNKNOWN',
@@ -21,6 +23,8 @@ export function sharedConfig(country: Country, env: Env, { monitoredPercent = 0 
     WEB_HOST: own('WEB_HOST') ?? `${localOrigin}/outside/web`,
     KIVO_COM_HOST: common('KIVO_COM_HOST') ?? `${localOrigin}/outside/site`,
     API_KIVO_COM_HOST: common('API_KIVO_COM_HOST') ?? `${localOrigin}/api`,
+    PUSHER_VIRTUAL_CLINIC_KEY: isLiveLocal ? 'local' : own('PUSHER_VIRTUAL_CLINIC_KEY'),
+    PUSHER_HOST: isLiveLocal ? `${localOrigin}/outside/pusher` : own('PUSHER_HOST'),
     TRUSTED_IPS: own('TRUSTED_IPS')?.split(',') ?? [],
     PASSWORD_PREHASH_LEN: 54,
     PASSWORD_PREHASH_KEY: bytes(common('PASSWORD_PREHASH_KEY') ?? '00'.repeat(64)),
@@ -50,5 +54,6 @@ export function withEmulatorHosts<Config extends EnvConfig>(config: Config): Con
     API_HOST: reachable(config.API_HOST),
     KIVO_COM_HOST: reachable(config.KIVO_COM_HOST),
     WEB_HOST: reachable(config.WEB_HOST),
+    PUSHER_HOST: config.PUSHER_HOST && reachable(config.PUSHER_HOST),
   }
 }

@@ -1,13 +1,17 @@
 import { useState, type ComponentType } from 'react'
 import { Alert, ANext, Box, Button, ListItem, Screen, TextArea, TextInput, VStack } from '@/design-system'
+import { DONE } from '@/foundation/useSendGuard'
+import { isEmailValid } from '@/foundation/validation'
 import { useCountry } from '../country/CountryProvider'
+import { useForm } from '../forms/useForm'
 import { AttachmentPicker } from './AttachmentPicker'
 import { MessageSent } from './MessageSent'
 import { useT } from './typed'
-import { useContactForm, type ContactFormOptions } from './useContactForm'
+import { useSupportMessage, type Sender } from './useSupportMessage'
 import { VoiceMessageRecorder } from './VoiceMessageRecorder'
 
-interface Props extends ContactFormOptions {
+interface Props extends Sender {
+  initialMessage?: string | null
   preventDocumentUpload?: boolean
   /** For members only. */
   voiceMessageEnabled?: boolean
@@ -24,14 +28,25 @@ export function AsyncContactForm(props: Props) {
     props
   const t = useT()
   const { country, intercomCountry } = useCountry()
-  const { field, attachments, attach, detach, voice, status, error, sendMessage } = useContactForm(props)
+  const { attachments, attach, detach, isAttaching, voice, error, send } = useSupportMessage(props)
+  const isRecording = voice.state === 'recording' || voice.state === 'preparing'
+  const form = useForm({
+    initialValues: { email: '', subject: '', message: props.initialMessage ?? '' },
+    rules: {
+      email: (email) => !user && !isEmailValid(email.trim()) && t(`${TEXTS}.emailInputInvalid`),
+      subject: (subject) => !user && !subject.trim() && t(`${TEXTS}.subjectMissing`),
+      message: (message) =>
+        !message.trim() && !voice.recording && !isRecording && t(`${TEXTS}.messageMissing`),
+    },
+    disabled: isRecording || isAttaching,
+    onSubmit: async ({ email, subject, message }) =>
+      (await send({ email: email.trim(), subject: subject.trim(), message: message.trim() })) && DONE,
+  })
   const [isPicking, setIsPicking] = useState(false)
 
-  if (status === 'sent') return <MessageSent onClose={props.onClose} />
+  if (form.isDone) return <MessageSent onClose={props.onClose} />
 
-  const isSending = status === 'sending'
-  const isRecording = voice.state === 'recording' || voice.state === 'preparing'
-  const message = field('message', t(`${TEXTS}.messageMissing`))
+  const { isSending } = form
   const offersChat = error === 'errorRetry' && displayIntercomChat && country === intercomCountry
 
   return (
@@ -49,18 +64,24 @@ export function AsyncContactForm(props: Props) {
                 autoComplete="email"
                 autoCapitalize="none"
                 autoCorrect={false}
-                {...field('email', t(`${TEXTS}.emailInputInvalid`))}
+                readOnly={isSending}
+                {...form.text('email')}
               />
-              <TextInput label={t(`${TEXTS}.subject`)} {...field('subject', t(`${TEXTS}.subjectMissing`))} />
+              <TextInput label={t(`${TEXTS}.subject`)} readOnly={isSending} {...form.text('subject')} />
             </>
           )}
-          <TextArea label={t(`${TEXTS}.message`)} minHeight={160} {...message} />
+          <TextArea
+            label={t(`${TEXTS}.message`)}
+            minHeight={160}
+            readOnly={isSending}
+            {...form.field('message')}
+          />
           {user && voiceMessageEnabled && <VoiceMessageRecorder voice={voice} disabled={isSending} />}
           {!preventDocumentUpload && (
             <Button
               variant="secondary"
               icon="Paperclip"
-              progress={status === 'attaching'}
+              progress={isAttaching}
               disabled={isSending || isRecording}
               onPress={() => setIsPicking(true)}
             >
@@ -97,7 +118,7 @@ export function AsyncContactForm(props: Props) {
                 <>
                   {t(`${TEXTS}.${error}`)}{' '}
                   {offersChat && (
-                    <ANext onPress={() => displayIntercomChat(message.value)}>
+                    <ANext onPress={() => displayIntercomChat(form.values.message)}>
                       {t(`${TEXTS}.errorRetryOrChat`)}
                     </ANext>
                   )}
@@ -106,12 +127,7 @@ export function AsyncContactForm(props: Props) {
             />
           </Box>
         )}
-        <Button
-          size="lg"
-          progress={isSending}
-          disabled={isRecording || status === 'attaching'}
-          onPress={sendMessage}
-        >
+        <Button size="lg" progress={isSending} disabled={isRecording || isAttaching} onPress={form.submit}>
           {t(`${TEXTS}.send`)}
         </Button>
       </Screen.FixedActionArea>

@@ -1,10 +1,11 @@
 import { createContext, use, useMemo, useState, useSyncExternalStore, type ReactNode } from 'react'
+import { authHelpers } from '@/api-sdk/core'
 import { device } from '@/platform/device'
 import { setting } from '@/platform/settings'
 import { Logger } from '@/foundation/logger'
 import { storage } from '@/foundation/storage'
 import { rootNavigation } from '../navigation/rootNavigation'
-import { Country } from './countries'
+import { Country, LAST_COUNTRY_KEY } from './countries'
 
 const COUNTRY_KEY = 'COUNTRY'
 const TIME_TO_MOUNT_MS = 1000
@@ -15,7 +16,7 @@ export type EnabledCountries = readonly [Country, ...Country[]]
 interface CountryValue {
   country: Country
   enabledCountries: EnabledCountries
-  /** A country that isn't enabled changes nothing. */
+  /** Another country ends the sign-in. One that isn't enabled changes nothing. */
   updateCountry(country: Country, options?: { navigateTo?: { name: string; params?: object } }): void
   resetCountry(): void
   /** The country at the start. The support messenger is tied to it for the whole run. */
@@ -30,9 +31,10 @@ function defaultCountry(enabled: EnabledCountries) {
   return enabled.find((country) => country === wanted) ?? enabled[0]
 }
 
-/** The stored choice, else the package's country, else the phone's region. */
+/** The stored choice, else the country of the sign-in, else the package's country, else the phone's region. */
 export function currentCountry(enabled: EnabledCountries) {
-  const stored = storage.getString(COUNTRY_KEY)
+  const stored =
+    storage.getString(COUNTRY_KEY) ?? (authHelpers.loggedIn() && storage.getString(LAST_COUNTRY_KEY))
   return enabled.find((country) => country === stored) ?? defaultCountry(enabled)
 }
 

@@ -8,4 +8,7 @@ export const nameByCountry: Record<Country, string> = {
   ca: 'Kivo Canada',
 }
 
+/** Stored: the country whose app ran last, and so the one to which the stored tokens belong. */
+export const LAST_COUNTRY_KEY = 'LAST_COUNTRY'
+
 export const isCountry = (value: unknown): value is Country => Object.values<unknown>(Country).includes(value)

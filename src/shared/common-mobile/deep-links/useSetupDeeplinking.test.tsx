@@ -49,7 +49,7 @@ const app = testApp([claims, signIn], {
 const arrive = (uri: string) => act(async () => linkInbox.put({ uri, isFromApp: false }))
 
 async function start(signedIn: boolean) {
-  if (signedIn) local.signIn(601)
+  if (signedIn) local.signIn(101)
   await renderApp(app)
   await screen.findByText(signedIn ? 'Dashboard' : 'Landing')
 }
@@ -59,7 +59,7 @@ beforeEach(() => jest.clearAllMocks())
 // The first of this file: the system is asked for the launch link once in a process.
 test('the launch link waits for the dashboard and opens once; later ones come as events', async () => {
   jest.mocked(Linking.getInitialURL).mockResolvedValue('kivomobile://claim?id=7')
-  local.signIn(601)
+  local.signIn(101)
   const first = await renderApp(app)
   await screen.findByText('Claim 7')
 

@@ -49,6 +49,8 @@ function useOpenDeeplink() {
     if (forceCountry === country) {
       Logger.warn(`Found country (${forceCountry}) in deeplink: proper country already set`)
     } else if (forceCountry && enabledCountries.includes(forceCountry)) {
+      if (loggedIn)
+        return Logger.warn('Ignoring deeplink because user is logged in to another country', logged)
       Logger.warn(
         `Found country (${forceCountry}) in deeplink: updating country to load deeplink handlers`,
         logged,

@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { hideToast, showToast } from '@/design-system'
 import { pickers, type Chosen } from '@/platform/pickers'
 import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { MAX_FILE_MEGABYTES, RefusedFileError } from '../uploads/checkFile'
 import {
   acceptDocument,
@@ -20,7 +21,7 @@ type OnPicked = (file: PickedDocument) => void
 export function usePickers(accepted: readonly DocumentTypes[] = IMAGES_AND_PDF) {
   const t = useT()
   const [isBusy, setIsBusy] = useState(false)
-  const isChoosing = useRef(false)
+  const { guard } = useSendGuard()
   const isMounted = useIsMounted()
 
   function explain(error: unknown) {
@@ -35,8 +36,6 @@ export function usePickers(accepted: readonly DocumentTypes[] = IMAGES_AND_PDF) 
     accept: (chosen: Chosen) => Promise<PickedDocument>,
     onPicked: OnPicked,
   ) {
-    if (isChoosing.current) return
-    isChoosing.current = true
     hideToast()
     const file = await choose()
       .then((chosen) => {
@@ -45,7 +44,6 @@ export function usePickers(accepted: readonly DocumentTypes[] = IMAGES_AND_PDF) 
         return accept(chosen).finally(() => discard(chosen.uri))
       })
       .catch(explain)
-    isChoosing.current = false
     setIsBusy(false)
     if (!file) return
     if (isMounted.current) onPicked(file)
@@ -55,12 +53,14 @@ export function usePickers(accepted: readonly DocumentTypes[] = IMAGES_AND_PDF) 
   return {
     /** While a chosen file is checked and copied. */
     isBusy,
-    pickPhoto: (onPicked: OnPicked) => pick(pickers.photo, acceptPhoto, onPicked),
+    pickPhoto: (onPicked: OnPicked) => guard(() => pick(pickers.photo, acceptPhoto, onPicked)),
     pickDocument: (onPicked: OnPicked) =>
-      pick(
-        () => pickers.file(accepted),
-        (chosen) => acceptDocument(chosen, accepted),
-        onPicked,
+      guard(() =>
+        pick(
+          () => pickers.file(accepted),
+          (chosen) => acceptDocument(chosen, accepted),
+          onPicked,
+        ),
       ),
   }
 }

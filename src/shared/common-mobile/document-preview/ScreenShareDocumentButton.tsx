@@ -1,9 +1,9 @@
-import { useRef } from 'react'
 import { useRawApi } from '@/api-sdk/core'
 import { Screen, showToast } from '@/design-system'
 import { shareDocumentCommon } from '@/foundation/files'
 import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
+import { useSendGuard } from '@/foundation/useSendGuard'
 import { localCopy } from './localCopy'
 import { useT } from './typed'
 
@@ -19,13 +19,11 @@ interface Props {
 export function ScreenShareDocumentButton({ fileUri, mimeType, fileName }: Props) {
   const t = useT()
   const api = useRawApi()
-  const isSharing = useRef(false)
+  const { guard } = useSendGuard()
   const isMounted = useIsMounted()
   if (!fileUri || !mimeType || !fileName) return null
 
   const share = async () => {
-    if (isSharing.current) return
-    isSharing.current = true
     try {
       const copy = await localCopy(api, fileUri, mimeType)
       if (isMounted.current) await shareDocumentCommon({ fileUri: copy, mimeType, fileName })
@@ -34,7 +32,6 @@ export function ScreenShareDocumentButton({ fileUri, mimeType, fileName }: Props
       if (isMounted.current)
         showToast({ variant: 'negative', message: t('commonMobile:documentPreview.notShared') })
     }
-    isSharing.current = false
   }
-  return <Screen.NavButton visual="Share" onPress={share} />
+  return <Screen.NavButton visual="Share" onPress={() => guard(share)} />
 }

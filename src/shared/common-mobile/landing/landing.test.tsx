@@ -7,7 +7,7 @@ import { preferences } from '../preferences/feature'
 import { preferencesReducer } from '../store/preferences'
 import { TrackingProvider, type TrackingEvent } from '../tracking/TrackingProvider'
 import { LandingScreen } from './LandingScreen'
-import { landingReducer } from './landingSlice'
+import { landingShape, landingReducer } from './landingSlice'
 
 const icon = { visual: 'UmbrellaHeart', variant: 'green-to-blue' } as const
 const pages = ['One', 'Two'].map((title) => ({ icon, title, message: '' }))
@@ -29,7 +29,11 @@ async function openLanding(fontScale = 1) {
   await renderApp(
     testApp([], {
       features: [common, preferences, { when: 'signedOut', routes }],
-      store: { key: 'testRoot', reducers: { preferences: preferencesReducer, landing: landingReducer } },
+      store: {
+        key: 'testRoot',
+        reducers: { preferences: preferencesReducer, landing: landingReducer },
+        saved: { landing: landingShape },
+      },
     }),
   )
   await screen.findByText('Welcome to Kivo')

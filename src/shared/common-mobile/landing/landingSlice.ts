@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 
 const initialState = { hasSeenLandingSlideshow: false }
 type Landing = typeof initialState
+export const landingShape = { hasSeenLandingSlideshow: 'boolean' } as const
 
 export const { reducer: landingReducer, actions: landingActions } = createSlice({
   name: 'landing',

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { isRecord } from '@/api-sdk/core/caseConversion'
-import { addTexts, currentTexts, languageOf, useLocale } from '@/foundation/texts'
+import { languageOf, rewordTexts, useLocale } from '@/foundation/texts'
 
 interface Options {
   /** A flag that rewords carries `{ scope, texts: { fr: { "app:some.key": "…" } } }` as its metadata. */
@@ -8,12 +8,11 @@ interface Options {
   scope: string
 }
 
-/** Rewords texts that are loaded already, for as long as it is mounted. */
+/** Rewords texts, for as long as it is mounted. */
 export function useOverrideI18nFromFeatures({ features, scope }: Options) {
   const locale = useLocale()
 
   useEffect(() => {
-    const shown = currentTexts()
     const overrides = (features ?? [])
       .map(
         ({ featureMetadata: flag }) =>
@@ -21,13 +20,7 @@ export function useOverrideI18nFromFeatures({ features, scope }: Options) {
       )
       .filter(isRecord)
       .flatMap((texts) => Object.entries(texts))
-      .filter(
-        (entry): entry is [string, string] => typeof entry[1] === 'string' && Object.hasOwn(shown, entry[0]),
-      )
-    if (!overrides.length) return undefined
-
-    const originals = Object.fromEntries(overrides.map(([key]) => [key, shown[key]!]))
-    addTexts(locale, Object.fromEntries(overrides))
-    return () => addTexts(locale, originals)
+      .filter((entry): entry is [string, string] => typeof entry[1] === 'string')
+    return overrides.length ? rewordTexts(Object.fromEntries(overrides)) : undefined
   }, [features, scope, locale])
 }

@@ -1,5 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
+import { backKey } from '@/platform/backKey'
 import { useCountryApp } from '../app/CountryApp'
 import { LoadingScreen } from '../screens/LoadingScreen'
 import { useIsLoggedIn } from '../session/LoginContext'
@@ -13,6 +14,12 @@ import { RootStack } from './Stack'
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } }
 
+function goBack() {
+  const canGoBack = rootNavigation.isReady() && rootNavigation.canGoBack()
+  if (canGoBack) rootNavigation.goBack()
+  return canGoBack
+}
+
 /** The navigation container. Its state is never saved nor put in the address: parameters hold health data. */
 export function AppNavigation() {
   const app = useCountryApp()
@@ -20,6 +27,8 @@ export function AppNavigation() {
   const [screens] = useState(() => createScreens(app))
   const [isReady, setIsReady] = useState(false)
   const { onNavigationReady, onRouteChange } = useTrackRoute(screens.table)
+
+  useEffect(() => backKey.connect(goBack), [])
 
   function onReady() {
     onNavigationReady()

@@ -3,6 +3,7 @@ import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import type { NavigationState, PartialState } from '@react-navigation/native'
 import { Text } from 'react-native'
+import { changeLocale, textHook } from '@/foundation/texts'
 import type { Feature, Navigation, RoutesOf } from '../app/feature'
 import { openWhenReady } from './openLater'
 import { rootNavigation } from './rootNavigation'
@@ -48,7 +49,7 @@ test.each<[string, Step[], string]>([
     'Dashboard Article Article',
   ],
 ])('a plain name reaches %s', async (_, steps, expected) => {
-  server.signIn(601)
+  server.signIn(101)
   await renderApp(testApp([profile]))
   await screen.findByText('Dashboard')
   for (const step of steps) await open(...step)
@@ -56,7 +57,7 @@ test.each<[string, Step[], string]>([
 })
 
 test('a target that comes before the dashboard stands opens once it does', async () => {
-  server.signIn(601)
+  server.signIn(101)
   openWhenReady('Address', { id: 7 })
   await renderApp(testApp([profile]))
   await screen.findByText('Address')
@@ -79,6 +80,36 @@ test('a screen that fails to load or crashes shows an error, and can be tried ag
   fireEvent.press(await screen.findByText('Try again'))
   await screen.findByText('Mended')
 })
+
+test.each(['signedIn', 'always'] as const)(
+  'a member’s first screen waits for no other texts; a later one (%s) is never drawn without them',
+  async (when) => {
+    const useT = textHook<string>()
+    const drawn = new Set<string>()
+    function Later() {
+      const text = useT()(`${when}:later`)
+      drawn.add(text)
+      return <Text>{text}</Text>
+    }
+    let arrive = () => {}
+    const arrival = new Promise<void>((resolve) => (arrive = resolve))
+    const wording = (text: string) =>
+      jest.fn(() => arrival.then(() => ({ default: { [`${when}:later`]: text } })))
+    const texts = { en: wording('Later'), fr: wording('Plus tard') }
+    const memberStart = { routes: ['Dashboard'], textsOf: [] }
+
+    server.signIn(101)
+    await renderApp(testApp([{ texts }, { when, routes: { Later: screenOf(Later) } }], { memberStart }))
+    screen.getByText('Dashboard')
+    await act(() => changeLocale('fr-FR'))
+    expect(texts.fr).not.toHaveBeenCalled()
+
+    await open('Later')
+    await act(async () => arrive())
+    await act(() => changeLocale('en-FR'))
+    expect([...drawn]).toEqual(['Plus tard', 'Later'])
+  },
+)
 
 test('a route is given once, and not while it is listed as not built', () => {
   expect(() => collectRoutes({ features: [profile, profile] })).toThrow(
@@ -103,7 +134,7 @@ test('a developer who asks for it sees the name of the focused route', async () 
     when: 'always',
     routes: { Help: screenSaying('How can we help?') },
   }
-  await renderApp(testApp([help], { store: { key: 'namesRoot', reducers: { preferences } } }))
+  await renderApp(testApp([help], { store: { key: 'namesRoot', reducers: { preferences }, saved: {} } }))
   await screen.findByText('Landing')
   await open('Help')
   await screen.findByText('Help', { includeHiddenElements: true })

@@ -1,23 +1,17 @@
-import { createContext, createElement, use, useEffect, type ComponentType } from 'react'
+import { createContext, createElement, use, useEffect } from 'react'
 import { splash } from '@/platform/splash'
-import { loadTexts } from '@/foundation/texts'
 import type { CountryApp } from '../app/CountryApp'
-import { useLoaded } from '../app/useLoaded'
+import { useLoaded } from '@/foundation/useLoaded'
 import { LoadingScreen } from '../screens/LoadingScreen'
 import { ScreenBoundary } from '../screens/ScreenBoundary'
+import { loadScreen, readyScreen } from './loading'
 import { createAppRouter } from './router'
-import { collectRoutes, textsFor, type Route } from './routes'
+import { collectRoutes, type Route } from './routes'
 
 /** A screen that loads when first opened, and whose crash takes no other screen with it. */
-function lazyScreen(route: Route, loadItsTexts: () => Promise<void> | undefined) {
-  let known: ComponentType | undefined
-  const load = async () => {
-    const [module] = await Promise.all([route.load(), loadItsTexts()])
-    return (known = module.default as ComponentType)
-  }
-
+function lazyScreen(app: CountryApp, route: Route) {
   function Loaded(props: object) {
-    const screen = useLoaded(load, known)
+    const screen = useLoaded(() => loadScreen(app, route), readyScreen(app, route))
     useEffect(() => {
       if (screen && !route.keepsSplash) splash.hide()
     }, [screen])
@@ -37,18 +31,7 @@ function lazyScreen(route: Route, loadItsTexts: () => Promise<void> | undefined)
 /** What all navigators of one country app share. */
 export function createScreens(app: CountryApp) {
   const table = collectRoutes(app)
-
-  let signedInTexts: Promise<void> | undefined
-  const loadSignedInTexts = () =>
-    (signedInTexts ??= loadTexts(textsFor(app, { signedIn: true })).catch((error) => {
-      signedInTexts = undefined
-      throw error
-    }))
-
-  const screens = [...table.values()].map((route) => ({
-    ...route,
-    component: lazyScreen(route, () => (route.when === 'signedIn' ? loadSignedInTexts() : undefined)),
-  }))
+  const screens = [...table.values()].map((route) => ({ ...route, component: lazyScreen(app, route) }))
   return { table, screens, router: createAppRouter(table) }
 }
 

@@ -1,9 +1,9 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useLayoutEffect } from 'react'
-import { BackHandler, Platform } from 'react-native'
+import { backKey } from '@/platform/backKey'
 import { useLatest } from '@/foundation/hooks'
 
-/** Blocks the back gesture and Android's back key, but not the app's own navigation. */
+/** Blocks the back gesture, Android's back key and a browser's Back, but not the app's own navigation. */
 export function usePreventNavigatingBack({ customAndroidHandler }: { customAndroidHandler?(): void } = {}) {
   const navigation = useNavigation()
   const handler = useLatest(customAndroidHandler)
@@ -13,14 +13,5 @@ export function usePreventNavigatingBack({ customAndroidHandler }: { customAndro
     return () => navigation.setOptions({ gestureEnabled: true })
   }, [navigation])
 
-  useFocusEffect(
-    useCallback(() => {
-      if (Platform.OS !== 'android') return undefined
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-        handler.current?.()
-        return true
-      })
-      return () => subscription.remove()
-    }, [handler]),
-  )
+  useFocusEffect(useCallback(() => backKey.take(() => handler.current?.()), [handler]))
 }

@@ -37,7 +37,7 @@ beforeEach(() => {
 
 test('the press that started the app opens its screen once the dashboard stands, and only once', async () => {
   phone.press({ redirect_screen: 'Claim' })
-  local.signIn(601)
+  local.signIn(101)
   const first = await renderApp(app)
   await screen.findByText('Claim')
   expect(setBadgeCountAsync).toHaveBeenCalledWith(0)
@@ -52,7 +52,7 @@ test('the press that started the app opens its screen once the dashboard stands,
 test.each(['Dashboard', 'Landing'])(
   'on the %s, presses and deliveries with data reach the handler',
   async (first) => {
-    if (first === 'Dashboard') local.signIn(601)
+    if (first === 'Dashboard') local.signIn(101)
     await renderApp(app)
     await screen.findByText(first)
     await settle()

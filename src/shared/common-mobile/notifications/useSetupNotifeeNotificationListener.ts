@@ -4,7 +4,7 @@ import { device } from '@/platform/device'
 import { notifications, type NotificationEvent } from '@/platform/notifications'
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
-import { onSignOut } from '@/foundation/signOut'
+import { useIsLoggedIn } from '../session/LoginContext'
 import { useTracking } from '../tracking/TrackingProvider'
 import type { NotificationData, NotificationHandler } from './types'
 
@@ -39,6 +39,7 @@ async function batteryOptimization() {
 /** Hands every press and delivery to the handler, pushed or local, beginning with the press that started the app. */
 export function useSetupNotifeeNotificationListener(handler: NotificationHandler) {
   const latest = useLatest(handler)
+  const isLoggedIn = useLatest(useIsLoggedIn().isLoggedIn === true)
   const { trackEvent } = useTracking()
 
   useEffect(() => {
@@ -47,7 +48,8 @@ export function useSetupNotifeeNotificationListener(handler: NotificationHandler
       if (event && isMounted) route(event, latest.current)
     }
     const report = (error: unknown) => Logger.error('Could not set up notifications', { error })
-    const listening = notifications.onEvent(receive).catch(report)
+    // What comes after a sign-out was meant for the former member, and tells of their health.
+    const listening = notifications.onEvent(receive, () => isMounted && isLoggedIn.current).catch(report)
     listening
       .then(() => (isMounted ? notifications.takeLaunchPress() : undefined))
       .then(receive)
@@ -57,10 +59,7 @@ export function useSetupNotifeeNotificationListener(handler: NotificationHandler
       isMounted = false
       void listening.then((stop) => stop?.())
     }
-  }, [latest])
-
-  // What is still on the screen tells of the member's health.
-  useEffect(() => onSignOut(notifications.dismissAll), [])
+  }, [latest, isLoggedIn])
 
   useEffect(() => {
     if (device.os !== 'android') return

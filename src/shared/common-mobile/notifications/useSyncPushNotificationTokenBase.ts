@@ -3,6 +3,7 @@ import { appState } from '@/platform/appState'
 import { notifications } from '@/platform/notifications'
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
+import { giveUpFormerPushToken } from './pushRegistration'
 import { useNotificationPermission } from './useNotificationPermission'
 
 type Register = (registrationToken: string, hasPermission: boolean) => unknown
@@ -30,11 +31,14 @@ export function useSyncPushNotificationTokenBase(register?: Register) {
 
   useEffect(() => {
     if (!isWanted) return
-    const listening = notifications.onPushToken(setToken).catch(() => {}) // then asking for the token fails too
-    notifications.pushToken().then(setToken, (error) => {
-      hasFailed.current = true
-      Logger.warn('Could not get the push token', { error })
-    })
+    const free = giveUpFormerPushToken()
+    const listening = free.then(() => notifications.onPushToken(setToken)).catch(() => {}) // then asking for the token fails too
+    free
+      .then(() => notifications.pushToken())
+      .then(setToken, (error) => {
+        hasFailed.current = true
+        Logger.warn('Could not get the push token', { error })
+      })
     return () => void listening.then((stop) => stop?.())
   }, [isWanted, retries])
 

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Box, Button } from '@/design-system'
 import { CountryList } from '../country/CountryList'
 import { useCountry } from '../country/CountryProvider'
+import { useIsLoggedIn } from '../session/LoginContext'
 import { useT } from '../typed'
 import { PreferencesPage } from './PreferencesPage'
 
@@ -9,11 +10,19 @@ export default function CountryPreferencesScreen() {
   const t = useT()
   const { country, updateCountry } = useCountry()
   const [selection, setSelection] = useState(country)
+  const { isLoggedIn, signOut } = useIsLoggedIn()
+
+  function changeCountry() {
+    // While this country's app still stands, so that all its services hear of it.
+    if (isLoggedIn) signOut()
+    updateCountry(selection)
+  }
+
   return (
     <PreferencesPage title={t('commonMobile:countryPreferences.title')}>
       <CountryList selectedCountry={selection} onCountrySelected={setSelection} />
       <Box sx={{ marginTop: 24 }}>
-        <Button size="lg" disabled={selection === country} onPress={() => updateCountry(selection)}>
+        <Button size="lg" disabled={selection === country} onPress={changeCountry}>
           {t('commonMobile:countryPreferences.validateButton')}
         </Button>
       </Box>

@@ -1,13 +1,13 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
-import { Button, PasswordInput, VStack, type TextFieldHandle } from '@/design-system'
+import { useEffect, useState } from 'react'
+import { Button, PasswordInput, VStack } from '@/design-system'
+import { useForm } from '../forms/useForm'
 import { useIsLoggedIn } from '../session/LoginContext'
 import { CountryRow } from './CountryRow'
 import { EmailInput } from './EmailInput'
 import { LoginNotice, PasswordResetAlert } from './LoginNotice'
 import { SignInFrame } from './SignInFrame'
 import { useT, type SignInScreen } from './typed'
-import { useAttempt } from '@/foundation/useAttempt'
 import { useSignIn, type SignInOptions } from './useSignIn'
 
 interface Props extends Pick<SignInOptions, 'onPostLogin'> {
@@ -23,54 +23,48 @@ export function LoginScreen({ emailPlaceholder, submitButtonDisabled, onPostLogi
   const navigation = useNavigation<SignInScreen<'Login'>['navigation']>()
   const { params = {} } = useRoute<SignInScreen<'Login'>['route']>()
   const signIn = useSignIn({ onPostLogin, navigateTo: params.navigateTo })
-  const { attempt, isRunning, failure } = useAttempt()
   // A session belongs to one country.
   const { isLoggedIn } = useIsLoggedIn()
 
-  const [email, setEmail] = useState(params.email ?? '')
-  const [password, setPassword] = useState(params.password ?? '')
+  const form = useForm({
+    initialValues: { email: params.email ?? '', password: params.password ?? '' },
+    // An empty field needs no message: somebody who leaves it is on the way to "Forgot your password?".
+    rules: { email: (email) => !email.trim(), password: (password) => !password },
+    disabled: submitButtonDisabled,
+    onSubmit: ({ email, password }) => signIn({ email: email.trim(), password }),
+  })
+  const { email } = form.values
   const [isTypingPassword, setIsTypingPassword] = useState(false)
-  const passwordField = useRef<TextFieldHandle>(null)
 
   // The navigation's state is no place for a password.
   useEffect(() => {
     if (params.password) navigation.setParams({ password: undefined })
   }, [params.password, navigation])
 
-  const canSubmit = email.trim() !== '' && password !== '' && !submitButtonDisabled
-  function submit() {
-    if (canSubmit) void attempt(() => signIn({ email: email.trim(), password }))
-  }
-
   return (
     <SignInFrame
       title={t('commonMobile:login.title')}
       expression={isTypingPassword ? 'blink' : 'happy'}
-      footer={!isLoggedIn && <CountryRow typed={{ email, password }} disabled={isRunning} />}
+      footer={!isLoggedIn && <CountryRow typed={form.values} disabled={form.isSending} />}
     >
       {params.passwordReset && <PasswordResetAlert />}
-      <EmailInput
-        placeholder={emailPlaceholder}
-        value={email}
-        onChange={setEmail}
-        enterKeyHint="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => passwordField.current?.focus()}
-      />
+      <EmailInput {...form.text('email')} placeholder={emailPlaceholder} />
       <PasswordInput
-        ref={passwordField}
+        {...form.text('password')}
         label={t('commonMobile:login.password')}
         autoComplete="current-password"
-        value={password}
-        onChange={setPassword}
         onFocus={() => setIsTypingPassword(true)}
         onBlur={() => setIsTypingPassword(false)}
         enterKeyHint="go"
-        onSubmitEditing={submit}
       />
-      {failure ? <LoginNotice failure={failure} /> : null}
+      {form.failure ? <LoginNotice failure={form.failure} /> : null}
       <VStack gap="$px8" sx={{ marginTop: '$px8' }}>
-        <Button size="lg" disabled={!canSubmit} progress={isRunning} onPress={submit}>
+        <Button
+          size="lg"
+          disabled={!form.isValid || submitButtonDisabled}
+          progress={form.isSending}
+          onPress={form.submit}
+        >
           {t('commonMobile:login.submit')}
         </Button>
         <Button

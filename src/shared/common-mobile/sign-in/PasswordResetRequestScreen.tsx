@@ -2,11 +2,11 @@ import { useState } from 'react'
 import { useApi } from '@/api-sdk/common/useApi'
 import { Alert, Button } from '@/design-system'
 import { isEmailValid } from '@/foundation/validation'
+import { useForm } from '../forms/useForm'
 import { EmailInput } from './EmailInput'
 import { errorTextKey } from './loginErrors'
 import { SignInFrame } from './SignInFrame'
 import { useT, type SignInScreen } from './typed'
-import { useAttempt } from '@/foundation/useAttempt'
 
 export default function PasswordResetRequestScreen({
   navigation,
@@ -14,19 +14,17 @@ export default function PasswordResetRequestScreen({
 }: SignInScreen<'PasswordResetRequest'>) {
   const t = useT()
   const { auth } = useApi()
-  const { attempt, isRunning, failure } = useAttempt()
-  const [typed, setTyped] = useState(route.params?.email ?? '')
-  const [refused, setRefused] = useState<string>()
   const [sentTo, setSentTo] = useState<string>()
-  const email = typed.trim()
-
-  function submit() {
-    if (!isEmailValid(email)) return setRefused(email)
-    void attempt(async () => {
-      await auth.requestPasswordReset(email)
-      setSentTo(email)
-    })
-  }
+  const form = useForm({
+    initialValues: { email: route.params?.email ?? '' },
+    rules: {
+      email: (email) => !isEmailValid(email.trim()) && t('commonMobile:passwordResetRequest.invalidEmail'),
+    },
+    async onSubmit({ email }) {
+      await auth.requestPasswordReset(email.trim())
+      setSentTo(email.trim())
+    },
+  })
 
   return (
     <SignInFrame title={t('commonMobile:passwordResetRequest.title')}>
@@ -38,16 +36,17 @@ export default function PasswordResetRequestScreen({
         />
       ) : (
         <EmailInput
+          {...form.text('email')}
           placeholder={route.params?.emailPlaceholder}
-          value={typed}
-          onChange={setTyped}
-          error={refused === email && t('commonMobile:passwordResetRequest.invalidEmail')}
           enterKeyHint="send"
-          onSubmitEditing={submit}
         />
       )}
-      {failure ? <Alert variant="negative" description={t(errorTextKey(failure))} /> : null}
-      <Button size="lg" progress={isRunning} onPress={sentTo ? () => navigation.popTo('Login') : submit}>
+      {form.failure ? <Alert variant="negative" description={t(errorTextKey(form.failure))} /> : null}
+      <Button
+        size="lg"
+        progress={form.isSending}
+        onPress={sentTo ? () => navigation.popTo('Login') : form.submit}
+      >
         {t(sentTo ? 'commonMobile:passwordResetRequest.back' : 'commonMobile:passwordResetRequest.submit')}
       </Button>
     </SignInFrame>

@@ -11,7 +11,7 @@ import { signIn, type LoginParams } from './feature'
 import { LoginScreen } from './LoginScreen'
 
 const server = withLocalServer()
-const sarah = { email: 'sarah.tremblay@example.test', password: PASSWORD }
+const camille = { email: 'camille.moreau@example.test', password: PASSWORD }
 const logins = () => server.requests.filter((request) => request === 'POST /login')
 const submit = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Log in' })))
 
@@ -61,7 +61,7 @@ test('in the office no address moves the app', async () => {
 test('the password leaves the route, the country’s step runs first, and the wanted screen opens', async () => {
   let finish = () => {}
   const onPostLogin = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)))
-  await openLogin({ ...sarah, navigateTo: { name: 'Claim' } }, { onPostLogin })
+  await openLogin({ ...camille, navigateTo: { name: 'Claim' } }, { onPostLogin })
   expect(JSON.stringify(rootNavigation.getRootState())).not.toContain(PASSWORD)
   await submit()
   expect(onPostLogin).toHaveBeenCalledWith({ password: PASSWORD })
@@ -72,14 +72,14 @@ test('the password leaves the route, the country’s step runs first, and the wa
 
 test('when the country’s step fails, no session stays behind', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
-  await openLogin(sarah, { onPostLogin: () => Promise.reject(new Error('no keychain')) })
+  await openLogin(camille, { onPostLogin: () => Promise.reject(new Error('no keychain')) })
   await submit()
   await screen.findByText(/An error occurred/)
   expect(authHelpers.loggedIn()).toBe(false)
 })
 
 test('the return key doesn’t get past a disabled button', async () => {
-  await openLogin(sarah, { submitButtonDisabled: true })
+  await openLogin(camille, { submitButtonDisabled: true })
   await act(async () => fireEvent(screen.getByDisplayValue(PASSWORD), 'submitEditing'))
   expect(logins()).toHaveLength(0)
 })

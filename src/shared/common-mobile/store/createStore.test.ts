@@ -1,6 +1,6 @@
 import { storage } from '@/foundation/storage'
 import { createStore, keepSaved, storeResetAction, type StoreDefinition } from './createStore'
-import { preferencesActions, preferencesReducer } from './preferences'
+import { preferencesActions, preferencesReducer, preferencesShape } from './preferences'
 
 const notes = (state: string[] = [], action: { type: string }) =>
   action.type === 'note' ? [...state, 'x'] : state
@@ -8,7 +8,7 @@ const notes = (state: string[] = [], action: { type: string }) =>
 const definition: StoreDefinition = {
   key: 'root',
   reducers: { preferences: preferencesReducer, notes, drafts: notes },
-  persisted: ['preferences', 'notes'],
+  saved: { preferences: preferencesShape, notes: ['string'] },
   reducersIgnoringStoreReset: ['preferences', 'gone'],
   version: 2,
 }
@@ -33,6 +33,7 @@ test.each([
   ['foreign', '[1,2]', []],
   ['without a state', '{"state":null}', []],
   ['with one bad slice', '{"version":2,"state":{"preferences":7,"notes":["kept"],"other":1}}', ['kept']],
+  ['with one bad row', '{"version":2,"state":{"preferences":{"env":4},"notes":[null,"kept"]}}', ['kept']],
 ])('a snapshot that is %s costs only what is broken', (_, text, expected) => {
   storage.setString('root', text)
   expect(createStore(definition).getState()).toEqual({

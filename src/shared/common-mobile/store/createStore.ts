@@ -5,6 +5,7 @@ import {
   type Store,
   type UnknownAction,
 } from '@reduxjs/toolkit'
+import { fitShape, type AnyShape, type Shape } from '@/api-sdk/core/shape'
 import { Logger } from '@/foundation/logger'
 import { storage } from '@/foundation/storage'
 
@@ -15,14 +16,28 @@ export interface StoreDefinition {
   key: string
   /** Every store has `preferences`. */
   reducers: Record<string, (state: never, action: never) => unknown>
-  /** The slices that are saved; without it, all. */
-  persisted?: readonly string[]
+  /** The slices that are saved, each with the shape that it must have when it comes back from the disk. */
+  saved: Record<string, AnyShape | undefined>
   /** The slices that survive a sign-out. */
   reducersIgnoringStoreReset?: readonly string[]
+  /** Those that survive a failed start too, since the server can't give them back. */
+  keptAtFailedStart?: readonly string[]
   version?: number
   /** Brings the slices of an older snapshot up to `version`. */
   migrate?(state: State, fromVersion: number): State
 }
+
+export type StateOf<Reducers extends StoreDefinition['reducers']> = {
+  [Name in keyof Reducers]: ReturnType<Reducers[Name]>
+}
+
+/** Lets the compiler hold each shape against its slice's type. */
+export const defineStore = <Reducers extends StoreDefinition['reducers']>(
+  definition: Omit<StoreDefinition, 'reducers' | 'saved'> & {
+    reducers: Reducers
+    saved: NoInfer<{ [Name in keyof Reducers]?: Shape<StateOf<Reducers>[Name]> }>
+  },
+) => definition as StoreDefinition
 
 const RESET = 'store/RESET'
 export const storeResetAction = () => ({ type: RESET, payload: null })
@@ -33,26 +48,26 @@ const pick = (state: State, keys: readonly string[]) =>
 export function createRootReducer({
   reducers,
   reducersIgnoringStoreReset = [],
-}: Omit<StoreDefinition, 'key'>) {
+}: Omit<StoreDefinition, 'key' | 'saved'>) {
   const combined = combineReducers(reducers as Record<string, Reducer>)
   return (state: State | undefined, action: UnknownAction): State =>
     combined(state && action.type === RESET ? pick(state, reducersIgnoringStoreReset) : state, action)
 }
 
-const savedKeys = ({ reducers, persisted }: StoreDefinition) => persisted ?? Object.keys(reducers)
-const kindOf = (value: unknown) => Object.prototype.toString.call(value)
-
-/** A slice of the wrong kind starts afresh, and costs no other. */
-function restore(definition: StoreDefinition, initial: State): State {
-  const { key, version = 0, migrate } = definition
+/** A row that doesn't fit is left out. A slice that doesn't fit starts afresh, and costs no other. */
+function restore({ key, saved, version = 0, migrate }: StoreDefinition): State {
   const snapshot = storage.getObject<{ version?: number; state?: State }>(key)
   try {
     const { version: savedVersion = -1, state = {} } = snapshot ?? {}
     const current = snapshot && migrate && savedVersion < version ? migrate(state, savedVersion) : state
-    const slices = Object.entries(pick(current, savedKeys(definition)))
-    return Object.fromEntries(
-      slices.filter(([name, saved]) => initial[name] === null || kindOf(saved) === kindOf(initial[name])),
-    )
+    const restored: State = {}
+    for (const [slice, shape] of Object.entries(saved)) {
+      if (!shape || !(slice in current)) continue
+      const fit = fitShape(current[slice], shape)
+      if (fit.faults.length) Logger.warn('A saved slice has another shape', { slice, faults: fit.faults })
+      if (fit.fits) restored[slice] = fit.value
+    }
+    return restored
   } catch {
     Logger.warn('Could not restore the store', { key })
     return {}
@@ -61,10 +76,9 @@ function restore(definition: StoreDefinition, initial: State): State {
 
 /** Storage is synchronous, so the store is restored before its first reader. */
 export function createStore(definition: StoreDefinition) {
-  const reducer = createRootReducer(definition)
   return configureStore({
-    reducer,
-    preloadedState: restore(definition, reducer(undefined, { type: 'store/PROBE' })),
+    reducer: createRootReducer(definition),
+    preloadedState: restore(definition),
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: { warnAfter: 1000 } }),
     devTools: __DEV__,
   })
@@ -72,14 +86,38 @@ export function createStore(definition: StoreDefinition) {
 
 /** Writes the snapshot whenever a saved slice has changed. Returns the function that stops it. */
 export function keepSaved(store: Store<State>, definition: StoreDefinition) {
-  const keys = savedKeys(definition)
+  const keys = Object.keys(definition.saved)
   let written: State = {}
   const save = () => {
     const state = pick(store.getState(), keys)
     if (keys.every((key) => state[key] === written[key])) return
     written = state
-    storage.setObject(definition.key, { version: definition.version ?? 0, state })
+    const { key, version = 0, reducersIgnoringStoreReset: keptAtSignOut = [] } = definition
+    storage.setObject(key, { version, state, keptAtSignOut })
   }
   save()
   return store.subscribe(save)
+}
+
+/**
+ * Does to a snapshot what the reset does to a store, and tells whether the key holds one.
+ * A snapshot names the slices that it keeps, since its country's code may not be loaded.
+ */
+export function resetSnapshot(key: string) {
+  if (!storage.getString(key)?.startsWith('{')) return false
+  const snapshot = storage.getObject<{ state?: State; keptAtSignOut?: string[] }>(key)
+  if (!snapshot?.state || !Array.isArray(snapshot.keptAtSignOut)) return false
+  storage.setObject(key, { ...snapshot, state: pick(snapshot.state, snapshot.keptAtSignOut) })
+  return true
+}
+
+/** After a failed start. What outlasts a sign-out stays too: it holds the lock and the server that the sign-in is for. */
+export function dropSnapshot({
+  key,
+  reducersIgnoringStoreReset = [],
+  keptAtFailedStart = [],
+}: StoreDefinition) {
+  const snapshot = storage.getObject<{ state?: State }>(key)
+  const kept = [...reducersIgnoringStoreReset, ...keptAtFailedStart]
+  if (snapshot?.state) storage.setObject(key, { ...snapshot, state: pick(snapshot.state, kept) })
 }

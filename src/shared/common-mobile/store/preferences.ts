@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { useSelector } from 'react-redux'
+import { orFalse } from '@/api-sdk/core/shape'
 import { getEnv, type Env } from '../config/environments'
 
 export interface Preferences {
@@ -13,6 +14,13 @@ export interface Preferences {
   /** For developers: the name of the screen stands in its corner. */
   showScreenNames?: boolean
 }
+
+export const preferencesShape = {
+  env: 'string',
+  isDogfoodEnabled: orFalse,
+  'superviewId?': 'number',
+  'apiHost?': 'string',
+} as const
 
 const initialState: Preferences = { env: getEnv(), isDogfoodEnabled: false, superviewId: null }
 

@@ -4,6 +4,8 @@ import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useCareEventsPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { Screen, Text } from '@/design-system'
+import { CrashScreen } from '@/shared/common-mobile/screens/CrashScreen'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { Logger } from '@/foundation/logger'
@@ -18,10 +20,10 @@ export default function CareEventDetailListScreen({ navigation, route }: FrScree
   const { trackEvent } = useTracking()
   const flags = useClaimFlags()
   const userId = useCurrentUserId()
-  const profile = useInsuranceProfileQuery(userId).data
+  const profile = useInsuranceProfileQuery(userId)
   const beneficiaries = useBeneficiariesQuery(userId)
   // A notification tells of a transfer that the saved list may not know yet.
-  const careEvents = useCareEventsPublicQuery(profile?.id, { staleTime: 0 })
+  const careEvents = useCareEventsPublicQuery(profile.data?.id, { staleTime: 0 })
 
   const matches = careEvents.data?.filter(({ reimbursementIds }) =>
     reimbursementIds?.includes(reimbursementId),
@@ -45,6 +47,9 @@ export default function CareEventDetailListScreen({ navigation, route }: FrScree
     navigation.replace('CareEventDetail', { careEventId: id })
   }
 
+  const failed = [profile, careEvents].find(({ isError }) => isError)
+  if (failed && !matches?.length) return <CrashScreen onRetry={() => failed.refetch()} />
+
   const title = t('app:careEventDetailList.title')
   if (!matches || beneficiaries.isPending || (matches.length < 2 && !isUnknown)) {
     return <LoadingScreenContainer title={title} />
@@ -59,6 +64,7 @@ export default function CareEventDetailListScreen({ navigation, route }: FrScree
           subtitle={showTotals && !isUnknown ? t('app:careEventDetailList.totals') : undefined}
         />
         <Screen.Wrapper>
+          {careEvents.isIncomplete && <IncompleteNotice onRetry={careEvents.refetch} />}
           {isUnknown && <Text color="grey700">{t('app:careEventDetailList.noResult')}</Text>}
           {matches.map((careEvent) => (
             <CareEventListItem

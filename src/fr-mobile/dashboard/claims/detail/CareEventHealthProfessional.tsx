@@ -1,7 +1,7 @@
 import type { HealthProfessional } from '@/api-sdk/fr/records/healthProfessional'
 import { A } from '@/design-system'
 import { getHealthProfessionalDisplayName } from '../../care-finder/professionalRules'
-import type { Open } from '../../../useOpen'
+import type { Open } from '../../../typed'
 
 interface Props {
   healthProfessional: HealthProfessional

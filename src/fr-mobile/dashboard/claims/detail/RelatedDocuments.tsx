@@ -1,25 +1,34 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
-import { useFeatureFlags } from '@/api-sdk/fr/featureFlags'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { List, SelectOptionItem, VStack } from '@/design-system'
-import { useT } from '../../../typed'
-import type { Open } from '../../../useOpen'
+import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { useT, type Open } from '../../../typed'
+import { DocumentListItem } from '../../papers/sent/DocumentListItem'
 import { getDocumentDisplayInfo } from '../../papers/sent/documentNames'
 import { InsuranceDocumentThumbnail } from '../../papers/sent/InsuranceDocumentThumbnail'
 import { recencyLine } from '../../papers/sent/recency'
 import { destinationOf } from '../../papers/sent/useOpenDocumentDetails'
+import type { FileUpload } from '../../papers/uploads/fileUploads'
 
-export function RelatedDocuments({ careEvent, open }: { careEvent: CareEventPublic; open: Open }) {
+interface Props {
+  careEvent: CareEventPublic
+  /** The claim's papers that the server doesn't hold yet. */
+  uploads: FileUpload[]
+  open: Open
+}
+
+export function RelatedDocuments({ careEvent, uploads, open }: Props) {
   const t = useT()
   const cache = useQueryClient()
   const { isEnabled } = useFeatureFlags()
   const [isUploading, setIsUploading] = useState(false)
-  const all = useVisibleInsuranceDocumentsQuery(useCurrentUserId()).data ?? []
+  const { data: all = [], isIncomplete, refetch } = useVisibleInsuranceDocumentsQuery(useCurrentUserId())
   const documents = all.filter(({ id }) => careEvent.relatedInsuranceDocumentIds.includes(id))
 
   const handlePressUploadDocument = open(
@@ -40,7 +49,20 @@ export function RelatedDocuments({ careEvent, open }: { careEvent: CareEventPubl
   return (
     <>
       <List.Divider title={t('app:careEventDetail.documents.title')} />
+      {isIncomplete && documents.length < careEvent.relatedInsuranceDocumentIds.length && (
+        <IncompleteNotice onRetry={refetch} />
+      )}
       <VStack gap="$px8">
+        {uploads.map((entry) => {
+          const { route, params, link } = destinationOf(entry, isEnabled)
+          return (
+            <DocumentListItem
+              key={entry.id}
+              document={entry}
+              onDocumentPress={open(route, params, { link })}
+            />
+          )
+        })}
         {documents.map((document) => {
           const { route, params, link } = destinationOf(document, isEnabled)
           return (

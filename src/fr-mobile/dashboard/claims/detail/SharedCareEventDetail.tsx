@@ -9,9 +9,10 @@ import { Avatar, Screen, Text, VStack } from '@/design-system'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { policyIsAni } from '../../../policy/policyRules'
-import { useT } from '../../../typed'
-import type { Open } from '../../../useOpen'
+import { useT, type Open } from '../../../typed'
 import { getCareTitle } from '../../../policy/careLabels'
+import { isForClaim } from '../../papers/uploads/fileUploads'
+import { usePendingUploads } from '../../papers/uploads/usePendingUploads'
 import { isMissingAniJustification } from '../paymentRules'
 import { getAlertKind, isUndecided } from './alerts/alertRules'
 import { CareEventAlert } from './alerts/CareEventAlert'
@@ -51,6 +52,7 @@ function Detail({ careEvent, beneficiaryFirstName, open }: Props & { careEvent: 
   const healthProfessional = useHealthProfessionalQuery(careEvent.healthProfessionalId).data
   const policy = useInsuranceProfileQuery(useCurrentUserId()).data?.currentPolicy
   const aniStatus = useAniStatusQuery(policy?.id, { enabled: policyIsAni(policy) }).data
+  const uploads = usePendingUploads().filter((entry) => isForClaim(entry, careEvent.id))
 
   const title = getCareTitle(careEvent.label, t)
   const isSettled = !getAlertKind(careEvent)
@@ -82,14 +84,14 @@ function Detail({ careEvent, beneficiaryFirstName, open }: Props & { careEvent: 
           }
         />
         <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          <CareEventAlert {...people} open={open} />
+          <CareEventAlert {...people} uploads={uploads} open={open} />
           <VStack>
             <CareEventReimbursements
               {...{ careEvent, healthProfessional, open }}
               isMissingAniJustification={isMissingAniJustification({ aniStatus, careEvent })}
               isPending={isUndecided(careEvent)}
             />
-            <RelatedDocuments {...{ careEvent, open }} />
+            <RelatedDocuments {...{ careEvent, uploads, open }} />
           </VStack>
           {isSettled && <UserFeedbackCareEventProcessed careEventId={careEvent.id} />}
           {isSettled && isChatOffered && (

@@ -1,7 +1,6 @@
 import { ListItem } from '@/design-system'
 import { datetimeFromString } from '@/foundation/dates'
-import { useT } from '../../../typed'
-import { useOpen } from '../../../useOpen'
+import { useOpen, useT } from '../../../typed'
 import type { PreparedDocument } from '../../papers/sent/documentLists'
 import { getDocumentDisplayInfo } from '../../papers/sent/documentNames'
 import { InsuranceDocumentThumbnail } from '../../papers/sent/InsuranceDocumentThumbnail'

@@ -39,7 +39,7 @@ export function toStay({ establishment, fax, careType, ...days }: TypedStay) {
   }
 }
 
-type Stay = NonNullable<ReturnType<typeof toStay>>
+export type Stay = NonNullable<ReturnType<typeof toStay>>
 
 const daysUntil = ({ careDate }: Stay) => getNumberOfDaysBetweenDates(Date.now(), careDate)
 

@@ -1,5 +1,4 @@
-import type { FrScreen } from '../../../typed'
-import { useOpen } from '../../../useOpen'
+import { useOpen, type FrScreen } from '../../../typed'
 import { SharedCareEventDetail } from '../detail/SharedCareEventDetail'
 
 export default function OverpaidCareEventDetailScreen({ route }: FrScreen<'OverpaidCareEventDetail'>) {

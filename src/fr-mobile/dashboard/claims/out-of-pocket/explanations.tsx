@@ -7,8 +7,7 @@ import type { HealthProfessional } from '@/api-sdk/fr/records/healthProfessional
 import { Alert, ANext, Frame, HighlightNext, ParagraphNext, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency as euros, formatPercentage } from '@/foundation/money'
 import { getHealthProfessionalDisplayName } from '../../care-finder/professionalRules'
-import { useT } from '../../../typed'
-import { useOpen } from '../../../useOpen'
+import { useOpen, useT } from '../../../typed'
 import { RemainingUsageForHealthGuarantee } from '../../coverage/usage/RemainingUsageForHealthGuarantee'
 import { isPharmacyLimitReached } from './outOfPocketRules'
 

@@ -1,6 +1,5 @@
 import { Button, Heading, ParagraphNext, VStack } from '@/design-system'
-import { useT } from '../../../typed'
-import { useOpen } from '../../../useOpen'
+import { useOpen, useT } from '../../../typed'
 
 export function OutOfPocketMissingJustifications() {
   const t = useT()

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { useAddSurcoMutation, useSurcoPeriodsQuery, type SurcoPeriod } from '@/api-sdk/fr/insurance/surco'
-import { Action, Alert, Button, VStack } from '@/design-system'
+import { Action, Alert, Button, DateInput, VStack } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { formatDate } from '@/foundation/dates'
+import { DONE } from '@/foundation/useSendGuard'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { ErrorScreen } from '../error-screen/ErrorScreen'
-import { toPeriod, type TypedPeriod } from '../period/period'
-import { PeriodFields } from '../period/PeriodFields'
-import { useSendOnce } from '@/foundation/useSendOnce'
+import { periodRules, toPeriod, type TypedPeriod } from '../period/period'
 import { useT, type FrScreen } from '../../../typed'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { usePersonConcerned } from './usePersonConcerned'
@@ -19,20 +19,23 @@ export default function SurcoDeclarationPeriodScreen({
   const { person, isForMember, beneficiaryFirstName, isError, refetch } = usePersonConcerned(route.params)
   const known = useSurcoPeriodsQuery(person?.insuranceProfileId).data
   const adding = useAddSurcoMutation()
-  const add = useSendOnce(adding.mutate)
-  const [typed, setTyped] = useState<TypedPeriod>(() => ({ startDate: formatDate(Date.now(), 'yyyy-mm-dd') }))
-  const [wasTried, setWasTried] = useState(false)
+  const [today] = useState(() => formatDate(Date.now(), 'yyyy-mm-dd'))
+  const form = useForm<TypedPeriod>({
+    initialValues: { startDate: today, endDate: undefined },
+    rules: periodRules(t),
+    async onSubmit(typed) {
+      const period = toPeriod(typed)
+      if (!person || !period) return undefined
+      await adding.mutateAsync(
+        { insuranceProfileId: person.insuranceProfileId, commit: true, ...period },
+        { onSuccess: () => navigation.replace('SurcoConfirmed', { beneficiaryFirstName }) },
+      )
+      return DONE
+    },
+  })
   if (!person) return isError ? <ErrorScreen onPress={refetch} /> : <LoadingScreenContainer />
 
   const { insuranceProfileId } = person
-  function declare() {
-    const period = toPeriod(typed)
-    if (!period) return setWasTried(true)
-    add({ insuranceProfileId, commit: true, ...period }, () =>
-      navigation.replace('SurcoConfirmed', { beneficiaryFirstName }),
-    )
-  }
-
   return (
     <StepPage
       title={t(`app:surcoDeclarationPeriod.title.${isForMember ? 'currentUser' : 'beneficiary'}`, {
@@ -42,7 +45,7 @@ export default function SurcoDeclarationPeriodScreen({
       footer={
         <>
           {adding.isError && <Alert variant="negative">{t('frShared:surcoSuspicionFlow.notSaved')}</Alert>}
-          <Button size="lg" progress={adding.isPending} onPress={declare}>
+          <Button size="lg" progress={adding.isPending} onPress={form.submit}>
             {t('app:surcoDeclarationPeriod.declare')}
           </Button>
         </>
@@ -50,13 +53,11 @@ export default function SurcoDeclarationPeriodScreen({
     >
       <VStack gap="$px16">
         {known?.length ? <KnownPeriods periods={known} /> : null}
-        <PeriodFields
-          period={typed}
-          onChange={setTyped}
-          startLabel={t('app:surcoDeclarationPeriod.since')}
-          endLabel={t('app:surcoDeclarationPeriod.until')}
-          endHelp={t('app:surcoDeclarationPeriod.untilHelp')}
-          showsProblems={wasTried}
+        <DateInput {...form.date('startDate')} label={t('app:surcoDeclarationPeriod.since')} />
+        <DateInput
+          {...form.date('endDate')}
+          label={t('app:surcoDeclarationPeriod.until')}
+          helpText={t('app:surcoDeclarationPeriod.untilHelp')}
         />
         {!adding.isPending && (
           <Action

@@ -2,7 +2,7 @@ import { useSurcoClearSuspicionMutation } from '@/api-sdk/fr/insurance/surco'
 import { Alert, Button } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ErrorScreen } from '../error-screen/ErrorScreen'
-import { useSendOnce } from '@/foundation/useSendOnce'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../typed'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { SurcoFlowCollapsibleExplanationStack } from './SurcoFlowCollapsibleExplanationStack'
@@ -17,13 +17,17 @@ export default function SurcoSuspicionScreen({
   // A link gives no name, even for a relative: the household does.
   const { person, isForMember, beneficiaryFirstName, isError, refetch } = usePersonConcerned(route.params)
   const clearing = useSurcoClearSuspicionMutation()
-  const clear = useSendOnce(clearing.mutate)
+  const { guard } = useSendGuard()
   if (!person) return isError ? <ErrorScreen onPress={refetch} /> : <LoadingScreenContainer />
 
   const deny = () =>
-    clear({ insuranceProfileId, kivoAlwaysPrimary: true, startDate: person.startDate, endDate: null }, () =>
-      navigation.navigate('SurcoSuccess', { beneficiaryFirstName }),
-    )
+    guard(async () => {
+      await clearing.mutateAsync(
+        { insuranceProfileId, kivoAlwaysPrimary: true, startDate: person.startDate, endDate: null },
+        { onSuccess: () => navigation.navigate('SurcoSuccess', { beneficiaryFirstName }) },
+      )
+      return DONE
+    })
 
   return (
     <StepPage

@@ -1,5 +1,5 @@
 import type { DeeplinkHandlerEntry } from '@/shared/common-mobile/deep-links/types'
-import { isBuilt } from '../../../notBuilt'
+import { isBuilt } from '../../../typed'
 
 export const surcoLink: DeeplinkHandlerEntry = {
   name: 'surcoLink',

@@ -1,8 +1,7 @@
 import { useEffect } from 'react'
 import { Screen, Text, VStack } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import type { FrScreen } from '../../../typed'
-import { useOpen } from '../../../useOpen'
+import { useOpen, type FrScreen } from '../../../typed'
 import { HealthGuaranteeLineV2 } from '../HealthGuaranteeLineV2'
 import { groupGuarantees } from './categories'
 

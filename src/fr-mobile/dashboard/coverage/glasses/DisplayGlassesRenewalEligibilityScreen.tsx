@@ -1,6 +1,5 @@
 import { Button, ParagraphNext, VStack } from '@/design-system'
-import { useT, type FrScreen } from '../../../typed'
-import { useOpen } from '../../../useOpen'
+import { useOpen, useT, type FrScreen } from '../../../typed'
 import { CoveragePage } from '../CoveragePage'
 
 const TEXTS = 'coverageTable:healthGuaranteeDetail.displayGlassesRenewalEligibility'

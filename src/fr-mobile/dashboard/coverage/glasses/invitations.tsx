@@ -1,6 +1,5 @@
 import { Button, Card, Emoji, HStack, ServiceButton, Text, VStack } from '@/design-system'
-import { useT } from '../../../typed'
-import { useOpen } from '../../../useOpen'
+import { useOpen, useT } from '../../../typed'
 
 export function GlassesRenewalEligibilityAlert() {
   const t = useT()

@@ -6,7 +6,7 @@ import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
 import { Logger } from '@/foundation/logger'
 import { useTypedDispatch } from '../../../store/hooks'
 import type { FileUpload } from '../../papers/uploads/fileUploads'
-import { insuranceDocumentUploadRemoveAction } from '../../papers/uploads/useRetryUpload'
+import { insuranceDocumentUploadRemoveAction } from '../../papers/uploads/attempts'
 import {
   getDocsUploadStatuses,
   UploadStatus,
@@ -31,10 +31,7 @@ export function useEarlyRenewal() {
     if (entry) void dispatch(insuranceDocumentUploadRemoveAction(entry))
   }
 
-  const { uploadDocuments } = useUploadDocuments((fileUri, entry) => {
-    dropAttempt(fileUri)
-    attempts.current.set(fileUri, entry)
-  })
+  const { uploadDocuments } = useUploadDocuments((fileUri, entry) => attempts.current.set(fileUri, entry))
 
   function add(title: string, file: PickedFile) {
     const document = {

@@ -1,8 +1,7 @@
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import { Box, ListHeader, ListItem, type IconProps, type ListItemProps } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useT } from '../../../typed'
-import { useOpen, type Open } from '../../../useOpen'
+import { useOpen, useT, type Open } from '../../../typed'
 
 interface ButtonProps
   extends Pick<ListItemProps, 'onPress' | 'subtitle' | 'hideCaret'>, Pick<IconProps, 'visual' | 'variant'> {

@@ -1,5 +1,5 @@
 import { TextButton } from '@/design-system'
-import { useOpen } from '../../../useOpen'
+import { useOpen } from '../../../typed'
 
 const ARTICLES = {
   declaration: 'je-suis-en-arret-maladie-mon-salaire-est-il-maintenu',

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { usePrevoyancePlanQuery } from '@/api-sdk/fr/prevoyance/plans'
 import { ParagraphNext, TabList, VStack } from '@/design-system'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type FrScreen } from '../../../typed'
 import { CoverageError } from '../CoverageNotice'
@@ -51,6 +52,7 @@ export default function PrevoyanceCoverageTableScreen({ route }: FrScreen<'Prevo
 
   return (
     <CoveragePage title={title} tabs={header}>
+      {plan.isIncomplete && <IncompleteNotice onRetry={plan.refetch} />}
       {groups && (
         <PrevoyanceGuarantees
           key={selected.category}

@@ -2,8 +2,7 @@ import { useEffect } from 'react'
 import type { RemainingUsage } from '@/api-sdk/fr/insurance/remainingUsage'
 import { Divider, ListItem, Text, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
-import { useT } from '../../../typed'
-import { useOpen } from '../../../useOpen'
+import { useOpen, useT } from '../../../typed'
 
 const reported = new Set<string>()
 

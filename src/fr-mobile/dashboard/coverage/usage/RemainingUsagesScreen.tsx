@@ -1,4 +1,5 @@
 import { useRemainingUsageQuery } from '@/api-sdk/fr/insurance/remainingUsage'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useT, type FrScreen } from '../../../typed'
 import { CoverageError, CoverageNotice } from '../CoverageNotice'
 import { CoveragePage, CoveragePlaceholder } from '../CoveragePage'
@@ -8,7 +9,7 @@ import { getRemainingUsageUniqueKey } from './usageRules'
 export default function RemainingUsagesScreen({ route }: FrScreen<'RemainingUsages'>) {
   const { firstName, insuranceProfileId } = route.params.beneficiary
   const t = useT()
-  const { data: usages, isError, refetch } = useRemainingUsageQuery(insuranceProfileId)
+  const { data: usages, isError, isIncomplete, refetch } = useRemainingUsageQuery(insuranceProfileId)
 
   function body() {
     if (!usages) return isError ? <CoverageError onRetry={refetch} /> : <CoveragePlaceholder />
@@ -20,6 +21,7 @@ export default function RemainingUsagesScreen({ route }: FrScreen<'RemainingUsag
 
   return (
     <CoveragePage title={firstName ?? ''} subtitle={t('app:remainingUsages.subtitle')}>
+      {isIncomplete && <IncompleteNotice onRetry={refetch} />}
       {body()}
     </CoveragePage>
   )

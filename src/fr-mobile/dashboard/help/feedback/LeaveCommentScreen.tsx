@@ -1,6 +1,7 @@
-import { useState } from 'react'
 import { useCommentFeedbackMutation } from '@/api-sdk/fr/profile/feedback'
 import { Alert, Button, Screen, showToast, TextArea, VStack } from '@/design-system'
+import { DONE } from '@/foundation/useSendGuard'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useT, type FrScreen } from '../../../typed'
 
@@ -8,12 +9,15 @@ export default function LeaveCommentScreen({ route }: FrScreen<'LeaveComment'>) 
   const { userFeedbackId, rating, backButtonLabel } = route.params
   const t = useT()
   const close = useCloseScreen()
-  const [text, setText] = useState('')
-  const comment = text.trim()
-  const { mutate, isPending, isError } = useCommentFeedbackMutation({
-    onSuccess() {
+  const { mutateAsync } = useCommentFeedbackMutation()
+  const form = useForm({
+    initialValues: { comment: '' },
+    rules: { comment: (comment) => !comment.trim() },
+    async onSubmit({ comment }) {
+      await mutateAsync({ userFeedbackId, comment: comment.trim() })
       showToast({ message: t('app:leaveComment.sent') })
       close()
+      return DONE
     },
   })
 
@@ -24,18 +28,13 @@ export default function LeaveCommentScreen({ route }: FrScreen<'LeaveComment'>) 
       <Screen.KeyboardAwareScrollView>
         <Screen.Title title={title} subtitle={t(`app:leaveComment.subtitle.${rating ? 'yes' : 'no'}`)} />
         <VStack gap="$px16" sx={{ paddingHorizontal: '$px16' }}>
-          <TextArea label={t('app:leaveComment.label')} value={text} onChange={setText} minHeight={120} />
-          {isError && <Alert variant="negative">{t('app:leaveComment.failed')}</Alert>}
+          <TextArea label={t('app:leaveComment.label')} {...form.field('comment')} minHeight={120} />
+          {form.failure ? <Alert variant="negative">{t('app:leaveComment.failed')}</Alert> : null}
         </VStack>
       </Screen.KeyboardAwareScrollView>
       <Screen.FixedActionArea noShadow>
         <VStack gap="$px8">
-          <Button
-            size="lg"
-            disabled={!comment}
-            progress={isPending}
-            onPress={() => mutate({ userFeedbackId, comment })}
-          >
+          <Button size="lg" disabled={!form.isValid} progress={form.isSending} onPress={form.submit}>
             {t('app:leaveComment.send')}
           </Button>
           <Button variant="plain" onPress={close}>

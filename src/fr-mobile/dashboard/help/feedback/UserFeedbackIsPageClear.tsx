@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { useFeatureFlags } from '@/api-sdk/fr/featureFlags'
 import type { Rating } from '@/api-sdk/fr/profile/feedback'
 import { Alert, BaseText, Button, HStack, VStack } from '@/design-system'
+import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useT } from '../../../typed'
 
 interface QuestionProps {

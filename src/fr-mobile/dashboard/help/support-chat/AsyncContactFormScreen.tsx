@@ -1,8 +1,8 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { AsyncContactForm } from '@/shared/common-mobile/contact-form/AsyncContactForm'
+import { useDisplayIntercomComposer } from '@/shared/common-mobile/support-chat/messenger'
 import type { FrScreen } from '../../../typed'
 import { CareOverloadMessageQuery } from './CareOverloadMessage'
-import { useDisplayIntercomComposer } from './messenger'
 
 export default function AsyncContactFormScreen({ navigation, route }: FrScreen<'AsyncContactForm'>) {
   const userId = useCurrentUserId()

@@ -1,7 +1,7 @@
 import type { Api } from '@/api-sdk/core'
 import { openCareConversation, type CareConversationOptions } from './openCareConversation'
 
-jest.mock('../../../notBuilt', () => ({ isBuilt: () => true }))
+jest.mock('../../../notBuilt', () => ({ notBuilt: [] }))
 
 const initialMessage = 'Bonjour'
 

@@ -1,6 +1,5 @@
 import { url, type Api } from '@/api-sdk/core'
-import { isBuilt } from '../../../notBuilt'
-import type { FrNavigation } from '../../../typed'
+import { isBuilt, type FrNavigation } from '../../../typed'
 import { getCareContext, type CareSubject } from './careContext'
 
 export interface CareConversationOptions extends CareSubject {

@@ -1,5 +1,5 @@
 import { useCurrentUserId, useRawApi } from '@/api-sdk/core'
-import { useFeatureFlags } from '@/api-sdk/fr/featureFlags'
+import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useFrNavigation } from '../../../typed'
 import { openCareConversation, type CareConversationOptions } from './openCareConversation'
 

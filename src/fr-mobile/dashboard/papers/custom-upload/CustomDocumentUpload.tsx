@@ -18,8 +18,7 @@ import {
 import { useDisplayUri } from '@/shared/common-mobile/pictures/useDisplayUri'
 import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
 import { formatPercentage } from '@/foundation/money'
-import { useT } from '../../../typed'
-import { useOpen } from '../../../useOpen'
+import { useOpen, useT } from '../../../typed'
 import { UploadStatus } from './loadedDocuments'
 import { PagePile, PILE_WIDTH } from './PagePile'
 

@@ -24,7 +24,8 @@ export type UploadOutcome =
 export interface GroupUploadResult {
   /** In the order of the documents. */
   uploads: UploadOutcome[]
-  documentGroupId: Id
+  /** None when the server had every document already: the group would have stayed empty. */
+  documentGroupId: Id | undefined
 }
 
 /** A duplicate is marked as an error like any other refusal, and listed apart as well. */

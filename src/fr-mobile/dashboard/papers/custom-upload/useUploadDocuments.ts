@@ -1,6 +1,10 @@
 import { useApiSdk, type Id } from '@/api-sdk/core'
+import { createTools } from '@/api-sdk/core/tools'
 import type { DocumentGroupContext } from '@/api-sdk/fr/enums/documents'
 import { useCreateInsuranceDocumentGroupMutation } from '@/api-sdk/fr/insurance/documentGroups'
+import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
+import { useTypedDispatch } from '../../../store/hooks'
+import { dropGroupIfEmptyAction } from '../uploads/emptyGroups'
 import type { FileUpload } from '../uploads/fileUploads'
 import { refreshWhenOnFile } from '../uploads/useRetryUpload'
 import { useStartUpload } from '../uploads/useStartUpload'
@@ -11,6 +15,7 @@ type Patient = Id | 'multiple' | null
 /** Sends documents as one group. No toast is shown: the caller tells the member how it went. */
 export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUpload) => void) {
   const sdk = useApiSdk()
+  const dispatch = useTypedDispatch()
   const startUpload = useStartUpload()
   const { mutateAsync: createGroup } = useCreateInsuranceDocumentGroupMutation()
 
@@ -28,6 +33,7 @@ export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUploa
           fileName,
           mimeType,
           documentGroupId,
+          slot: fileUri,
           selectedBeneficiaryId: beneficiary === 'multiple' ? null : beneficiary,
           selectedDocumentCategory: category,
           selectedCareHubKey: careHubKey,
@@ -54,12 +60,15 @@ export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUploa
     beneficiary?: Patient,
     careHubKey?: string | null,
   ): Promise<GroupUploadResult | undefined> {
+    const tools = createTools(sdk)
     const documentGroupId = existingGroupId ?? (await createGroup({ title, emoji, context }))
     if (!documentGroupId) return undefined
     const uploads = await Promise.allSettled(
       documents.map((document) => uploadDocument(document, documentGroupId, beneficiary, careHubKey)),
     )
-    return { uploads, documentGroupId }
+    const areAllKnown = uploads.every((one) => one.status === 'rejected' && isDuplicate(one.reason.error))
+    const isDropped = areAllKnown && (await dispatch(dropGroupIfEmptyAction(documentGroupId, tools)))
+    return { uploads, documentGroupId: isDropped ? undefined : documentGroupId }
   }
 
   return { uploadDocuments, uploadDocument }

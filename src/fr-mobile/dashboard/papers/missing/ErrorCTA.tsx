@@ -3,7 +3,7 @@ import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import { Box, Button, isSmallScreen, Text, Ul, VStack } from '@/design-system'
 import { useT } from '../../../typed'
 import { getMissingInfoItems } from './missingInfo'
-import { missingInfoItemToText, papersFor } from './missingItems'
+import { missingInfoItemToText, papersFor, withProofOfPayment } from './missingItems'
 
 interface ErrorTagProps {
   message: ReactNode
@@ -39,7 +39,7 @@ export function ErrorCTA({
   onSendDocuments?(): void
 }) {
   const t = useT()
-  const papers = papersFor(getMissingInfoItems(careEvent), t)
+  const papers = papersFor(withProofOfPayment(getMissingInfoItems(careEvent), careEvent), t)
   if (papers.length === 0) return null
   const message = (
     <Box>

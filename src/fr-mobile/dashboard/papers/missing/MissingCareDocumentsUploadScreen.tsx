@@ -11,7 +11,7 @@ import { useT, type FrScreen } from '../../../typed'
 import { getCareTitle } from '../../../policy/careLabels'
 import { useMissingCareDocumentsUploadContent, type MissingDocumentsContent } from './missingDocumentsContent'
 import { HelpArticleRows } from '../../help/HelpArticleRows'
-import { papersFor } from './missingItems'
+import { papersFor, PROOF_OF_PAYMENT, withProofOfPayment } from './missingItems'
 import { PaperCard } from './PaperCard'
 import { useMissingPapers } from './useMissingPapers'
 
@@ -28,23 +28,28 @@ export default function MissingCareDocumentsUploadScreen({
   const links = useTeletransmissionStatusQuery({ userId: useCurrentUserId() })
   const link = links.data?.[careEvent.insuranceProfileId]
   const tailored = useMissingCareDocumentsUploadContent(missingDocuments, true, careEvent, link)
-  const { papers, isSending, choose, send } = useMissingPapers(careEvent.id)
+  const { paperOf, isSending, choose, send } = useMissingPapers(careEvent.id)
 
+  const asked = withProofOfPayment(missingDocuments, careEvent)
   const { paragraph1, paragraph2, requiredDocuments }: Omit<MissingDocumentsContent, 'helpArticlesSlugs'> =
-    tailored.requiredDocuments.length
+    tailored.requiredDocuments.length && !asked.includes(PROOF_OF_PAYMENT)
       ? tailored
       : {
           paragraph1: t('frShared:missingCareDocumentsUpload.other.paragraph.first'),
           paragraph2: t('frShared:missingCareDocumentsUpload.other.paragraph.second'),
-          requiredDocuments: papersFor(missingDocuments, t),
+          requiredDocuments: papersFor(asked, t),
         }
   const title = t('frShared:missingCareDocumentsUpload.title', { count: requiredDocuments.length })
-  const areAllRequiredDocsLoaded = requiredDocuments.every(({ type }) => papers[type])
+  const loaded = requiredDocuments.map(({ type }) => type).filter(paperOf)
+  // Nothing tells us whether the proof of payment has come before, so the other papers don't wait for it.
+  const areAllRequiredDocsLoaded = requiredDocuments.every(
+    ({ type }) => loaded.includes(type) || (type === PROOF_OF_PAYMENT && loaded.length > 0),
+  )
 
   async function handleSubmit() {
     const content = [...missingDocuments].sort().join()
     trackEvent({ name: 'button_clicked', properties: { name: 'missing_document_upload', content } })
-    const areAllSent = await send(requiredDocuments.map(({ type }) => type))
+    const areAllSent = await send(loaded)
     if (areAllSent && navigation.isFocused())
       navigation.popTo('CareEventDetail', { careEventId: careEvent.id }, { merge: true })
   }
@@ -78,7 +83,7 @@ export default function MissingCareDocumentsUploadScreen({
             <PaperCard
               key={type}
               {...texts}
-              paper={papers[type]}
+              paper={paperOf(type)}
               onPicked={(file) => {
                 choose(type, file)
                 navigation.navigate(route.name, route.params)

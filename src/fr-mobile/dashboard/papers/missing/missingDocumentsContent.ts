@@ -12,6 +12,7 @@ import type { Monochrome } from '@/design-system'
 import { useT, type FrT } from '../../../typed'
 import { isRegimeGeneral } from '../../../policy/teletransmission'
 import { isPharmacyEventWithMissingDocs, lacksExactly } from './missingInfo'
+import type { PaperType } from './missingItems'
 
 interface AlertContent {
   color: Monochrome
@@ -44,7 +45,7 @@ export function useCareEventInProgressAlertContent(status: CareEventStatus): Ale
 export interface MissingDocumentsContent {
   paragraph1: ReactNode
   paragraph2: ReactNode
-  requiredDocuments: { type: MissingInfo; title: string; subtitle?: string }[]
+  requiredDocuments: { type: PaperType; title: string; subtitle?: string }[]
   helpArticlesSlugs: string[]
 }
 

@@ -1,97 +1,106 @@
 import { useState } from 'react'
 import { useApiSdk, type Id } from '@/api-sdk/core'
-import type { MissingInfo } from '@/api-sdk/fr/enums/careEvents'
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
-import { useCareEventPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
 import { showToast } from '@/design-system'
 import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
 import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
-import { useTypedDispatch } from '../../../store/hooks'
+import { useAppSelector, useTypedDispatch } from '../../../store/hooks'
 import { useT } from '../../../typed'
-import type { FileUpload } from '../uploads/fileUploads'
-import { insuranceDocumentUploadRemoveAction, refreshWhenOnFile } from '../uploads/useRetryUpload'
+import { insuranceDocumentUploadRemoveAction } from '../uploads/attempts'
+import { isForClaim, isNotSent, type FileUpload } from '../uploads/fileUploads'
+import { usePendingUploads } from '../uploads/usePendingUploads'
+import { refreshWhenOnFile } from '../uploads/useRetryUpload'
 import { useStartUpload, type UploadResult } from '../uploads/useStartUpload'
+import { CATEGORIES, type PaperType } from './missingItems'
 
 export interface Paper {
-  file: PickedFile
+  /** None once an attempt of an earlier visit has lost its copy to the server. */
+  file?: PickedFile
   state: 'chosen' | 'sending' | 'sent' | 'failed' | 'duplicate'
   /** Its latest attempt, in the list of uploads. */
   entry?: FileUpload
 }
 
-/** The files chosen for a claim, and their sending. */
+/** What this visit knows of a card. */
+type Card = Omit<Paper, 'entry'> & { entryId?: string }
+type Cards = Partial<Record<PaperType, Card>>
+
+/** As long as it holds the attempt, the list of uploads knows best. */
+function toPaper({ file, state, entryId }: Card, uploads: FileUpload[]): Paper {
+  const entry = uploads.find(({ id }) => id === entryId)
+  if (!entry) return { file, state }
+  if (entry.response) return { file, state: 'sent', entry }
+  return { file: file ?? entry, state: isNotSent(entry) && !entry.isInDoubt ? 'failed' : 'sending', entry }
+}
+
+const cardsOf = (attempts: FileUpload[]): Cards =>
+  Object.fromEntries(
+    attempts.flatMap(({ slot, id }) => (slot ? [[slot, { state: 'failed', entryId: id }]] : [])),
+  )
+
+/** The files chosen for a claim, and their sending. The cards begin with what an earlier visit didn't get through. */
 export function useMissingPapers(careEventId: Id) {
   const t = useT()
   const sdk = useApiSdk()
   const dispatch = useTypedDispatch()
   const startUpload = useStartUpload()
-  const { refetch } = useCareEventPublicQuery(careEventId)
-  const [papers, setPapers] = useState<Partial<Record<MissingInfo, Paper>>>({})
+  const pending = usePendingUploads()
+  const uploads = useAppSelector(({ fileUploads }) => fileUploads)
+  const [cards, setCards] = useState(() => cardsOf(pending.filter((one) => isForClaim(one, careEventId))))
 
-  const update = (type: MissingInfo, change: Partial<Paper>) =>
-    setPapers((all) => ({ ...all, [type]: { ...all[type], ...change } }))
-
-  /** A failed attempt would otherwise stay among the documents as not sent. */
-  function dropFailedAttempt(paper: Paper | undefined) {
-    if (paper?.state === 'failed' && paper.entry)
-      void dispatch(insuranceDocumentUploadRemoveAction(paper.entry))
+  function paperOf(type: PaperType) {
+    const card = cards[type]
+    return card && toPaper(card, uploads)
   }
+
+  const update = (type: PaperType, change: Partial<Card>) =>
+    setCards((all) => ({ ...all, [type]: { ...all[type], ...change } }))
 
   /** Without a file, the card is emptied. */
-  function choose(type: MissingInfo, file?: PickedFile) {
-    dropFailedAttempt(papers[type])
-    setPapers((all) => ({ ...all, [type]: file && { file, state: 'chosen' } }))
+  function choose(type: PaperType, file?: PickedFile) {
+    // It would otherwise stay among the documents as not sent.
+    const entry = paperOf(type)?.entry
+    if (entry) void dispatch(insuranceDocumentUploadRemoveAction(entry))
+    setCards((all) => ({ ...all, [type]: file && { file, state: 'chosen' } }))
   }
 
-  async function stateAfter(paper: Paper, { error }: UploadResult): Promise<Paper['state']> {
-    if (!error) return 'sent'
-    if (!isDuplicate(error)) return 'failed'
-    if (paper.state !== 'failed') return 'duplicate'
-    // The attempt before may have arrived although its answer didn't.
-    const { data } = await refetch()
-    return data?.relatedInsuranceDocumentIds.includes(error.document_id) ? 'sent' : 'duplicate'
-  }
-
-  async function uploadDocument(type: MissingInfo, paper: Paper) {
+  async function uploadDocument(type: PaperType, { fileUri, fileName, mimeType }: PickedFile) {
     update(type, { state: 'sending' })
-    const result = await new Promise<UploadResult>((onComplete) => {
+    const { error } = await new Promise<UploadResult>((onComplete) => {
       void startUpload({
         override: {
-          ...paper.file,
+          fileUri,
+          fileName,
+          mimeType,
+          onComplete,
           documentType: InsuranceDocumentTypes.Claim,
           relatedCareEventId: careEventId,
-          onComplete,
-          onQueued(entry) {
-            update(type, { entry })
-            dropFailedAttempt(paper)
-          },
+          selectedDocumentCategory: CATEGORIES[type],
+          slot: type,
+          onQueued: ({ id }) => update(type, { entryId: id }),
         },
       })
     })
-    refreshWhenOnFile(sdk, result.error)
-    const state = await stateAfter(paper, result)
-    update(type, { state })
-    if (state === 'duplicate')
-      showToast({
-        variant: 'negative',
-        message: t('frShared:missingCareDocumentsUpload.documentError.duplicate'),
-      })
-    return state === 'sent'
+    refreshWhenOnFile(sdk, error)
+    if (isDuplicate(error)) {
+      update(type, { state: 'duplicate' })
+      const message = t('frShared:missingCareDocumentsUpload.documentError.duplicate')
+      showToast({ variant: 'negative', message })
+    } else update(type, { state: error ? 'failed' : 'sent' })
+    return !error
   }
 
   /** Sends all at once, except what went through before. Gives true when the server has them all. */
-  async function send(types: readonly MissingInfo[]) {
+  async function send(types: readonly PaperType[]) {
     const outcomes = types.map((type) => {
-      const paper = papers[type]
-      return !!paper && (paper.state === 'sent' || uploadDocument(type, paper))
+      const { state, file } = paperOf(type) ?? {}
+      return state === 'sent' || (!!file && uploadDocument(type, file))
     })
     return (await Promise.all(outcomes)).every(Boolean)
   }
 
-  return {
-    papers,
-    isSending: Object.values(papers).some((paper) => paper?.state === 'sending'),
-    choose,
-    send,
-  }
+  const isSending = Object.values(cards).some(
+    (card) => card && (card.state === 'sending' || toPaper(card, uploads).state === 'sending'),
+  )
+  return { paperOf, isSending, choose, send }
 }

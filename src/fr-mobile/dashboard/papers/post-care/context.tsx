@@ -1,5 +1,6 @@
 import { createContext, use, useMemo, useState, type ReactNode } from 'react'
 import { emptyRequest, type CareRequest } from './request'
+import { useDropEmptyGroup } from './sending/useDropEmptyGroup'
 
 type Changes = Partial<CareRequest>
 
@@ -14,6 +15,7 @@ const Context = createContext<Flow | null>(null)
 
 export function PostCareActionsV2ContextProvider({ children }: { children: ReactNode }) {
   const [request, setRequest] = useState(emptyRequest)
+  useDropEmptyGroup(request)
   const flow = useMemo<Flow>(
     () => ({
       request,

@@ -1,6 +1,6 @@
 import type { Feature, LoadScreen } from '@/shared/common-mobile/app/feature'
 
-/** Opened from the summary, to change one answer. */
+/** Reached from the summary, on the way to change one answer. */
 type Change = { isChange: true } | undefined
 
 // The answers are in the flow's context: parameters only say how a step was reached.
@@ -17,7 +17,7 @@ export interface PostCareSteps {
   FeuilleDeSoinsNotNeeded: undefined
   CareTypesNotCovered: { careHubTitle: string }
   UselessDecompteWarning: undefined
-  DocumentCheck: undefined
+  DocumentCheck: Change
   NoMoreDocsToUpload: undefined
   MissingDocumentsWarning: undefined
   DocumentsUploadError: undefined

@@ -38,6 +38,8 @@ const coverage = ['GLASSES', 'OSTEO', 'GP', 'COSMETIC'].map((shortCode) => ({
 })) as HealthGuaranteeV2[]
 
 const usedUp = { usages: ['GLASSES', 'OSTEO'].map((shortCode) => ({ shortCode, isLimitReached: true })) }
+const halfUsed = { usages: [...usedUp.usages, { shortCode: 'GP', isLimitReached: false }] }
+const twoCounters = hub('Soins', { ...care('OSTEO', 'invoice'), guaranteeShortCodes: ['OSTEO', 'GP'] })
 const linked = { hubs: [hub('Consultation', care('GP'))] }
 const household = (...people: Partial<Person>[]): CareFacts => ({
   coverage,
@@ -58,6 +60,7 @@ test.each<[string, CareTypeHub, Needs, CareFacts]>([
   ['NoMoreDocsToUpload', cosmetic, ['invoice'], { ...household({}), coverage: undefined }],
   ['SelectBeneficiaryUploadFlow', glasses, ['invoice'], household(usedUp, {})],
   ['NoRemainingUsage', glasses, ['invoice'], household(usedUp)],
+  ['NoMoreDocsToUpload', twoCounters, ['invoice'], household(halfUsed)],
   [
     'NoMoreDocsToUpload',
     hub('Two', ...osteopath.careTypes, ...cosmetic.careTypes),
@@ -72,6 +75,15 @@ test.each<[string, CareTypeHub, Needs, CareFacts]>([
   ['DocumentCheck', { ...osteopath, description: 'Signed' }, ['invoice'], household({})],
 ])('%#: a care leads to %s', (step, chosen, given, facts) => {
   expect(afterCare(chosen, holding(...given), facts)).toBe(step)
+})
+
+test.each<[string, CareTypeHub, Needs, CareFacts]>([
+  ['NoRemainingUsage', glasses, ['invoice'], household(usedUp)],
+  ['DocumentCheck', { ...osteopath, description: 'Signed' }, ['invoice', 'prescription'], household({})],
+  ['UselessDecompteWarning', doctor, ['ss_decompte'], household(linked)],
+  ['SummaryUploadDoc', osteopath, ['invoice'], household({}, {})],
+])('%#: a change on the summary leads to %s', (step, chosen, given, facts) => {
+  expect(afterCare(chosen, holding(...given), facts, true)).toBe(step)
 })
 
 test('the limit is that of the chosen person', () => {

@@ -78,16 +78,19 @@ function isUsedUp(request: CareRequest, facts: CareFacts) {
   return counters.length > 0 && counters.every(({ isLimitReached }) => isLimitReached)
 }
 
+/** A change on the summary meets the same warnings, and comes back to the summary in place of the last question. */
 export function afterPerson(request: CareRequest, facts: CareFacts, isChange = false) {
   const hub = hubOf(request, facts)
   const { selectedCategory, docTitle } = request
-  if (!hub || isChange) return 'SummaryUploadDoc'
+  if (!hub) return 'SummaryUploadDoc'
   if (isUsedUp(request, facts)) return 'NoRemainingUsage'
-  // The sheets below show no list: they are for the first document alone.
   const isAlone = Boolean(docTitle) && documentsOf(request).length === 1
-  if (!isAlone || getOtherRequiredDocumentsInHub(hub, selectedCategory).length) return 'SummaryUploadDoc'
-  if (ownHubOf(request, facts) && shouldDiscourageDecompteUpload(hub, selectedCategory))
-    return 'UselessDecompteWarning'
+  const needsMore = getOtherRequiredDocumentsInHub(hub, selectedCategory).length > 0
+  const isUseless = ownHubOf(request, facts) && shouldDiscourageDecompteUpload(hub, selectedCategory)
+  if (isAlone && !needsMore && isUseless) return 'UselessDecompteWarning'
+  if (isChange) return hub.description ? 'DocumentCheck' : 'SummaryUploadDoc'
+  // The sheets below show no list: they are for the first document alone.
+  if (!isAlone || needsMore) return 'SummaryUploadDoc'
   return hub.description ? 'DocumentCheck' : 'NoMoreDocsToUpload'
 }
 

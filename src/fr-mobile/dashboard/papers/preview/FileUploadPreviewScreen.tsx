@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react'
+import { useApiSdk } from '@/api-sdk/core'
+import { createTools } from '@/api-sdk/core/tools'
 import { Box, Button, Screen, Text, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { fileExists } from '@/foundation/files'
@@ -6,7 +8,8 @@ import { Logger } from '@/foundation/logger'
 import { useTypedDispatch } from '../../../store/hooks'
 import { useT, type FrScreen } from '../../../typed'
 import type { FileUpload } from '../uploads/fileUploads'
-import { insuranceDocumentUploadRemoveAction, useRetryUpload } from '../uploads/useRetryUpload'
+import { abandonAttemptAction } from '../uploads/attempts'
+import { useRetryUpload } from '../uploads/useRetryUpload'
 import { DocumentPreview } from './DocumentPreview'
 
 export default function FileUploadPreviewScreen({ route }: FrScreen<'FileUploadPreview'>) {
@@ -39,6 +42,7 @@ export default function FileUploadPreviewScreen({ route }: FrScreen<'FileUploadP
 function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
   const { fileUri, mimeType } = fileUpload
   const t = useT()
+  const sdk = useApiSdk()
   const dispatch = useTypedDispatch()
   const retry = useRetryUpload()
   const close = useCloseScreen()
@@ -70,7 +74,7 @@ function WaitingFile({ fileUpload }: { fileUpload: FileUpload }) {
           <Button
             variant="danger"
             progress={progress}
-            onPress={() => leaveAnd(() => dispatch(insuranceDocumentUploadRemoveAction(fileUpload)))}
+            onPress={() => leaveAnd(() => dispatch(abandonAttemptAction(fileUpload, createTools(sdk))))}
           >
             {t('app:fileUploadPreviewScreen.cta.delete')}
           </Button>

@@ -18,7 +18,6 @@ export interface DeleteConfirmation {
 
 // In the previews `documentType` is a MIME type.
 interface Routes {
-  DocumentPreview: { fileUri: string; documentType?: string | null; title?: string }
   ResponsePreview: { fileUri?: string; documentType?: string } | undefined
   FileUploadPreview: { fileUpload?: FileUpload } | undefined
   DocumentDeleteConfirmationModal: DeleteConfirmation
@@ -30,7 +29,6 @@ interface Routes {
 
 export const documentPreviews: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
-    DocumentPreview: () => import('./DocumentPreviewScreen'),
     ResponsePreview: () => import('./ResponsePreviewScreen'),
     FileUploadPreview: () => import('./FileUploadPreviewScreen'),
     DocumentDeleteConfirmationModal: {

@@ -3,8 +3,7 @@ import { FileUploadCategory, InsuranceDocumentTypes } from '@/api-sdk/fr/enums/d
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { A, Button, HeadingNext, Plimsy, Screen, Text, TextNext, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
-import { useT, type FrScreen } from '../../../typed'
-import { useOpen } from '../../../useOpen'
+import { useOpen, useT, type FrScreen } from '../../../typed'
 
 export default function UploadedDuplicateScreen({ navigation, route }: FrScreen<'UploadedDuplicate'>) {
   const {

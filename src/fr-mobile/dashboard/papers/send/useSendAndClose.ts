@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import type { DuplicateError } from '@/shared/common-mobile/uploads/duplicate'
@@ -14,22 +14,17 @@ export function useSendAndClose(
   const { documentType, showDocumentTypeChooser } = params
   const startUpload = useStartUpload()
   const close = useCloseScreen('UploadDocument')
-  const [isSending, setIsSending] = useState(false)
-  const isLocked = useRef(false)
+  const { guard, isSending, isDone } = useSendGuard()
 
   // A duplicate leaves neither a toast nor a row: unless the caller speaks of it, nobody would.
   const explainDuplicate = ({ error }: { error: DuplicateError }) =>
     showDuplicate({ originalDocumentId: error.document_id, documentType, showDocumentTypeChooser })
 
-  async function send({ imageUrl, fileName, mimeType }: PickedDocument) {
-    if (isLocked.current) return
-    isLocked.current = true
-    setIsSending(true)
+  async function start({ imageUrl, fileName, mimeType }: PickedDocument) {
     const handleDuplicate = params.handleDuplicate ?? explainDuplicate
     const override = { fileUri: imageUrl, fileName, mimeType, documentType, handleDuplicate }
-    if ((await startUpload({ override })) && close()) return
-    isLocked.current = false
-    setIsSending(false)
+    return (await startUpload({ override })) && close() && DONE
   }
-  return { send, isSending }
+
+  return { send: (file: PickedDocument) => guard(() => start(file)), isSending: isSending || isDone }
 }

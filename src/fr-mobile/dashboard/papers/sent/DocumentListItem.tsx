@@ -1,9 +1,8 @@
-import { useFeatureFlags } from '@/api-sdk/fr/featureFlags'
 import { usePecRequestStatusQuery } from '@/api-sdk/fr/insurance/pecRequests'
 import { ListItem, type ListItemOptionProps } from '@/design-system'
+import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { formatDateTimeByRecency } from '@/foundation/dates'
-import { isBuilt } from '../../../notBuilt'
-import { useT } from '../../../typed'
+import { isBuilt, useT } from '../../../typed'
 import { isNotSent, UploadStatuses, type CreatedDocument, type FileUpload } from '../uploads/fileUploads'
 import type { PecRequestItem } from './documentLists'
 import { getDocumentDisplayInfo, getLocalizedInsuranceDocumentNameForType } from './documentNames'
@@ -78,6 +77,10 @@ function UploadedDocumentInTransferListItem({
   const row = { title, subtitle: recencyLine(createdAt), decorProps: icon('Document') }
   if (status === UploadStatuses.Uploading) {
     return <ListItem {...row} optionProps={{ type: 'progress', progress, 'aria-label': title }} />
+  }
+  if (fileUploaded.isInDoubt) {
+    const checking = { tagText: t('frShared:upload.tag.checking'), tagColor: 'grey' } as const
+    return <ListItem {...row} optionProps={tagOption(checking)} onPress={onPress} />
   }
   const tag = isNotSent(fileUploaded) ? ({ tagText: 'Erreur', tagColor: 'negative' } as const) : undefined
   return <ListItem {...row} optionProps={tagOption(tag)} onPress={onPress} />

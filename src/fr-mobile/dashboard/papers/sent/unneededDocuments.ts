@@ -1,7 +1,7 @@
 // Laboratories and radiologists bill through the public scheme: their invoices needn't be sent.
 import { InsuranceDocumentCategory } from '@/api-sdk/fr/enums/documents'
-import { useFeatureFlags } from '@/api-sdk/fr/featureFlags'
 import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
+import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 
 type Word = string | null | undefined
 

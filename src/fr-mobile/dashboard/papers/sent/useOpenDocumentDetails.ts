@@ -1,9 +1,9 @@
 import { useCallback } from 'react'
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
-import { useFeatureFlags } from '@/api-sdk/fr/featureFlags'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
+import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import type { FileUpload } from '../uploads/fileUploads'
-import { useOpen } from '../../../useOpen'
+import { useOpen } from '../../../typed'
 import type { PecRequestItem, PreparedDocument } from './documentLists'
 
 export type ServerDocument = InsuranceDocumentPublic | PreparedDocument

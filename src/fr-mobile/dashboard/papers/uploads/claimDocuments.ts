@@ -2,10 +2,8 @@ import { useCallback } from 'react'
 import { UploadPlatformType, useApiSdk, type Id, type RequestError, type Tools } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
 import { FileUploadCategory, InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
-import {
-  beneficiariesAddAttestationAction,
-  insuranceDocumentsPublicAddAction,
-} from '@/api-sdk/fr/store/actions'
+import { beneficiariesAddAttestationAction } from '@/api-sdk/fr/store/beneficiaries'
+import { insuranceDocumentsPublicAddAction } from '@/api-sdk/fr/store/resources'
 import { showToast } from '@/design-system'
 import { device } from '@/platform/device'
 import { MAX_FILE_MEGABYTES, RefusedFileError } from '@/shared/common-mobile/uploads/checkFile'
@@ -25,6 +23,7 @@ export interface ClaimDocument extends PickedFile {
   selectedBeneficiaryId?: Id | null
   selectedDocumentCategory?: string | null
   selectedCareHubKey?: string | null
+  slot?: FileUpload['slot']
   showToaster?: boolean
   /** For a screen that follows the upload's entry in the list. */
   onQueued?: (entry: FileUpload) => unknown
@@ -93,6 +92,7 @@ export function useInsuranceDocumentUploadStartAction() {
             fileCategory: FileUploadCategory.insuranceDocument,
             postUrl: '/insurance_documents',
             postData: postDataOf(document),
+            slot: document.slot,
           }),
         onComplete: handleResponse(tools, t, document),
         onQueued: document.onQueued,

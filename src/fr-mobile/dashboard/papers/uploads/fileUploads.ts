@@ -1,8 +1,8 @@
 // The list of uploads. It loads with the store, before sign-in, so the sending lives elsewhere.
-import type { RequestError } from '@/api-sdk/core'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { Id, RequestError } from '@/api-sdk/core'
 import type { FormFields } from '@/api-sdk/core/http/files'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
-import { baseAction, reducerOf } from '@/api-sdk/fr/store/kit'
 import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
 import { parseFileNameFromUri, parseMimeType } from '@/foundation/files'
 import { generateStringIdentifier } from '@/foundation/identifiers'
@@ -27,7 +27,14 @@ export interface FileUpload {
   fileName: string
   mimeType: string | null
   postUrl: string | null
+  /** Also names the attempt's subject: the claim or the group that the file is for. */
   postData: FormFields | null
+  /** Which of its subject's papers this is. A new attempt for a slot takes the place of the last. */
+  slot?: string
+  /** What was on file before the paper's first attempt, and so can't have come from it. */
+  earlierDocumentIds?: number[]
+  /** It was cut short, and the server hasn't been asked yet whether the file arrived. */
+  isInDoubt?: boolean
   /** From 0 to 1. */
   progress?: number
   error: Pick<RequestError, 'name' | 'status' | 'kivocode'> | null
@@ -43,7 +50,7 @@ export interface CreatedDocument {
 }
 
 type NewUpload = { fileUri: string; id?: string; fileName?: string | null } & Partial<
-  Pick<FileUpload, 'fileCategory' | 'postUrl' | 'postData' | 'mimeType'>
+  Pick<FileUpload, 'fileCategory' | 'postUrl' | 'postData' | 'slot' | 'mimeType'>
 >
 
 export const FileUpload = ({ id, fileUri, fileName, mimeType, ...target }: NewUpload): FileUpload => ({
@@ -56,61 +63,74 @@ export const FileUpload = ({ id, fileUri, fileName, mimeType, ...target }: NewUp
   mimeType: mimeType || parseMimeType(fileUri),
   postUrl: target.postUrl ?? null,
   postData: target.postData ?? null,
+  slot: target.slot,
   error: null,
   response: null,
 })
 
-type ById = { id: string }
-type Progress = ById & { ratio: number }
-type Failure = ById & { error: RequestError }
-type Success = ById & { response: unknown }
+type About<More = unknown> = PayloadAction<{ id: string } & More>
 
-export const fileUploadAddAction = baseAction<FileUpload>('fr-shared/FILE_UPLOAD_ADD')
-export const fileUploadRemoveAction = baseAction<ById>('fr-shared/FILE_UPLOAD_REMOVE')
-export const fileUploadClearAction = baseAction<void>('fr-shared/FILE_UPLOAD_CLEAR')
+const without = (list: FileUpload[], id: string) => list.filter((entry) => entry.id !== id)
 
-/** Only the sending dispatches these. */
-export const steps = {
-  start: baseAction<ById>('fr-shared/FILE_UPLOAD_START'),
-  progress: baseAction<Progress>('fr-shared/FILE_UPLOAD_PROGRESS_UPDATE'),
-  fail: baseAction<Failure>('fr-shared/FILE_UPLOAD_FAIL'),
-  timeOut: baseAction<ById>('fr-shared/FILE_UPLOAD_TIMEDOUT'),
-  succeed: baseAction<Success>('fr-shared/FILE_UPLOAD_SUCCESS'),
+/** The request of a removed entry may still report, which changes nothing. */
+function change(list: FileUpload[], id: string, fields: Partial<FileUpload>) {
+  const entry = list.find((one) => one.id === id)
+  if (entry) Object.assign(entry, fields)
 }
 
-const has = (list: FileUpload[], id: string) => list.some((entry) => entry.id === id)
-const without = (list: FileUpload[], { id }: ById) => list.filter((entry) => entry.id !== id)
-const change = (list: FileUpload[], id: string, fields: Partial<FileUpload>) =>
-  has(list, id) ? list.map((entry) => (entry.id === id ? { ...entry, ...fields } : entry)) : list
 const moveTo = (list: FileUpload[], id: string, status: UploadStatuses, outcome?: Partial<FileUpload>) =>
-  change(list, id, { status, error: null, response: null, ...outcome })
+  change(list, id, { status, error: null, response: null, isInDoubt: false, ...outcome })
 
-export const FileUploadReducer = reducerOf<FileUpload[]>([], {
-  [fileUploadAddAction.type](list, entry: FileUpload) {
-    if (has(list, entry.id)) throw new Error('Trying to upload a file with the same id as an existing one.')
-    return [...list, { ...entry }]
+const slice = createSlice({
+  name: 'fileUploads',
+  initialState: [] as FileUpload[],
+  reducers: {
+    add(list, { payload }: PayloadAction<FileUpload>) {
+      if (list.some(({ id }) => id === payload.id))
+        throw new Error('Trying to upload a file with the same id as an existing one.')
+      list.push({ ...payload })
+    },
+    remove: (list, { payload }: About) => without(list, payload.id),
+    clear: () => [],
+    start: (list, { payload }: About) => moveTo(list, payload.id, UploadStatuses.Uploading),
+    progress: (list, { payload }: About<{ ratio: number }>) =>
+      change(list, payload.id, { progress: payload.ratio }),
+    fail(list, { payload: { id, error } }: About<{ error: RequestError }>) {
+      if (isDuplicate(error)) return without(list, id)
+      const { name, status, kivocode } = error
+      return moveTo(list, id, UploadStatuses.Failed, { error: { name, status, kivocode } })
+    },
+    timeOut: (list, { payload: { id, isInDoubt } }: About<{ isInDoubt: boolean }>) =>
+      moveTo(list, id, UploadStatuses.TimedOut, { isInDoubt }),
+    endDoubt: (list, { payload }: About) => change(list, payload.id, { isInDoubt: false }),
+    succeed: (list, { payload: { id, response } }: About<{ response: unknown }>) =>
+      moveTo(list, id, UploadStatuses.Succeed, { response }),
   },
-  [steps.start.type]: (list, { id }: ById) => moveTo(list, id, UploadStatuses.Uploading),
-  [steps.progress.type]: (list, { id, ratio }: Progress) => change(list, id, { progress: ratio }),
-  [steps.fail.type](list, { id, error }: Failure) {
-    if (isDuplicate(error)) return without(list, { id })
-    const { name, status, kivocode } = error
-    return moveTo(list, id, UploadStatuses.Failed, { error: { name, status, kivocode } })
-  },
-  [steps.timeOut.type]: (list, { id }: ById) => moveTo(list, id, UploadStatuses.TimedOut),
-  [steps.succeed.type]: (list, { id, response }: Success) =>
-    moveTo(list, id, UploadStatuses.Succeed, { response }),
-  [fileUploadRemoveAction.type]: without,
-  [fileUploadClearAction.type]: () => [],
 })
+
+export const FileUploadReducer = slice.reducer
+
+/** Only the sending dispatches the `steps`. */
+export const {
+  add: fileUploadAddAction,
+  remove: fileUploadRemoveAction,
+  clear: fileUploadClearAction,
+  ...steps
+} = slice.actions
 
 type State = { fileUploads: FileUpload[] }
 
-const isClaimDocument = ({ fileCategory }: FileUpload) =>
+export const isClaimDocument = ({ fileCategory }: FileUpload) =>
   fileCategory === FileUploadCategory.insuranceDocument
 
 export const isNotSent = ({ status }: FileUpload) =>
   status === UploadStatuses.Failed || status === UploadStatuses.TimedOut
+
+export const isForClaim = ({ postData }: FileUpload, careEventId: Id) =>
+  String(postData?.related_care_event_id) === String(careEventId)
+
+export const isForGroup = ({ postData }: FileUpload, groupId: Id) =>
+  String(postData?.document_group_id) === String(groupId)
 
 export const selectUpload = ({ fileUploads }: State, id: string) =>
   fileUploads.find((entry) => entry.id === id)

@@ -2,11 +2,8 @@
 import { useApiSdk, type RequestError } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
-import { encodeText } from '@/encryption/bytes'
-import { files } from '@/platform/files'
-import { useEncryptionForKivoClinicMember } from '@/shared/clinic/useEncryptionForKivoClinicMember'
-import { checkFile } from '@/shared/common-mobile/uploads/checkFile'
-import { copyForUpload, removeCopy, type PickedFile } from '@/shared/common-mobile/uploads/copies'
+import { useEncryptAttachment } from '@/shared/clinic/attachments/useEncryptAttachment'
+import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
 import { FileUpload } from './fileUploads'
 import { uploadFile, type Target } from './uploadFile'
 
@@ -18,15 +15,7 @@ interface Attachment extends PickedFile, Pick<Target, 'postUrl' | 'postData'> {
 
 export function useMedicalChatAttachmentUploadStartAction() {
   const sdk = useApiSdk()
-  const { readAndEncryptFile } = useEncryptionForKivoClinicMember()
-
-  /** The readable copy goes as soon as the envelope is made, or can't be. */
-  async function encryptedCopyOf(file: PickedFile) {
-    await checkFile(file, { anyKind: true })
-    const copy = await copyForUpload(file, { convertToJpeg: true })
-    const envelope = await readAndEncryptFile(copy.fileUri).finally(() => removeCopy(copy.fileUri))
-    return { ...copy, fileUri: await files.write('cache', `${copy.fileName}.ienc`, encodeText(envelope)) }
-  }
+  const encryptAttachment = useEncryptAttachment()
 
   function medicalChatAttachmentUploadStartAction({ onComplete, ...attachment }: Attachment) {
     const tools = createTools(sdk)
@@ -35,7 +24,7 @@ export function useMedicalChatAttachmentUploadStartAction() {
       tools,
       api: tools.api,
       async prepare() {
-        const copy = await encryptedCopyOf(attachment)
+        const copy = await encryptAttachment(attachment, { convertToJpeg: true })
         entry = FileUpload({ ...attachment, ...copy, fileCategory: FileUploadCategory.medicalChatAttachment })
         return entry
       },

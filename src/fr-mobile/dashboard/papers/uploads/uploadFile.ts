@@ -3,10 +3,11 @@ import { checkFile } from '@/shared/common-mobile/uploads/checkFile'
 import { copyForUpload, removeCopy, type PickedFile } from '@/shared/common-mobile/uploads/copies'
 import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
 import { Logger } from '@/foundation/logger'
+import { abandonAttemptAction, earlierAttemptsOf, withEarlierDocuments } from './attempts'
 import { FileUpload, fileUploadAddAction } from './fileUploads'
 import { doFileUploadAction, type Operation } from './sending'
 
-export type Target = Pick<FileUpload, 'fileCategory' | 'postUrl' | 'postData'>
+export type Target = Pick<FileUpload, 'fileCategory' | 'postUrl' | 'postData' | 'slot'>
 export type OnComplete<Answer> = (error: RequestError | null, answer?: Answer) => unknown
 
 /** A screen's callback must not change what becomes of an upload. */
@@ -39,7 +40,7 @@ interface Sending<Answer> {
 export const sendAndReport =
   <Answer>({ entry, tools, api = tools.rawApi, onComplete }: Sending<Answer>): Operation<Promise<void>> =>
   async (dispatch) => {
-    const { error, answer } = await dispatch(doFileUploadAction<Answer>({ id: entry.id, api })).then(
+    const { error, answer } = await dispatch(doFileUploadAction<Answer>({ id: entry.id, tools, api })).then(
       (answer) => ({ error: null, answer }),
       (error: RequestError) => ({ error, answer: undefined }),
     )
@@ -58,11 +59,14 @@ interface Start<Answer> extends Omit<Sending<Answer>, 'entry'> {
 /** Gives true as soon as the upload is in the list, where it survives the end of the app. Never fails. */
 export const uploadFile =
   <Answer>({ prepare, onNotStarted, onQueued, ...sending }: Start<Answer>): Operation<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     try {
-      const entry = await prepare()
-      await checkSession(sending.tools, entry)
+      const prepared = await prepare()
+      const earlier = await earlierAttemptsOf(prepared, getState().fileUploads)
+      await checkSession(sending.tools, prepared)
+      const entry = withEarlierDocuments(prepared, earlier, sending.tools)
       dispatch(fileUploadAddAction(entry))
+      for (const attempt of earlier) void dispatch(abandonAttemptAction(attempt, sending.tools))
       guarded(() => onQueued?.(entry))
       void dispatch(sendAndReport({ ...sending, entry }))
       return true

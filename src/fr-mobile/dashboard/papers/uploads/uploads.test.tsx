@@ -18,9 +18,12 @@ import { forgetMember } from '@/foundation/signOut'
 import { frStore, type FrState } from '../../../store/frStore'
 import { useTypedDispatch } from '../../../store/hooks'
 import { useMedicalChatAttachmentUploadStartAction } from './medicalAttachments'
+import { fileUploadAddAction } from './fileUploads'
+import * as running from './running'
 import { timeoutStaleUploadsAction } from './sending'
 import { usePendingUploads } from './usePendingUploads'
-import { insuranceDocumentUploadRemoveAction, useRetryUpload } from './useRetryUpload'
+import { insuranceDocumentUploadRemoveAction } from './attempts'
+import { useRetryUpload } from './useRetryUpload'
 import { useStartUpload, type UploadSettings } from './useStartUpload'
 
 jest.mock('@/design-system', () => ({ showToast: jest.fn() }))
@@ -148,6 +151,8 @@ describe.each([0, 50, 100])('at %i percent', (percent) => {
   test.each(['the line is cut', 'the app dies'])('%s: shown as not sent, then there once', async (event) => {
     let app = launch()
     const file = await pick()
+    // The app can't make out that the file has arrived, so only the answer to the retry tells.
+    local.fault({ path: '/files/*', status: 503 })
     const cut = stallAt(percent)
     await app.send(file)
     expect(app.result.current.rows).toMatchObject([{ status: 'uploading', progress: percent / 100 }])
@@ -168,9 +173,42 @@ describe.each([0, 50, 100])('at %i percent', (percent) => {
     expect(posts()).toHaveLength(1)
     expect(local.requests).toContain('GET /users/101') // the lists are refreshed
     expect(arrived()).toMatchObject([{ bytes: pdf('Reçu.pdf') }])
-    expect(toasts()).toEqual(percent === 100 ? [] : ['success'])
+    expect(toasts()).toEqual(['success'])
     expect([app.result.current.rows, await files.list('uploads')]).toEqual([[], []])
   })
+})
+
+test('of two papers for one claim, the start settles the one that arrived, and keeps the other', async () => {
+  const first = launch({ relatedCareEventId: 9005 })
+  // They have the same length.
+  const [lost, there] = [await pick('a.pdf'), await pick('b.pdf')]
+  stallAt(50)
+  await first.send(lost)
+  stallAt(100)
+  await first.send(there)
+  first.die()
+  jest.spyOn(running, 'isRunning').mockReturnValue(false)
+
+  local.requests = []
+  const app = launch()
+  await waitFor(() => expect(app.result.current.rows).toMatchObject([{ isInDoubt: false }]))
+  await settle()
+  const copies = await Promise.all((await files.list('uploads')).map(files.read))
+  expect(copies.map((bytes) => [...bytes])).toEqual([[...pdf('a.pdf')]])
+  expect(posts()).toEqual([])
+})
+
+test.each([
+  ['the same file', { name: 'a.pdf' }, 0],
+  ['another file for the same slot', { name: 'b.pdf', slot: 'invoice' }, 0],
+  ['another file for another slot', { name: 'b.pdf', slot: 'prescription' }, 1],
+])('after a failure, %s', async (_, { name, ...settings }, rowsLeft) => {
+  const app = launch({ relatedCareEventId: 9005 })
+  local.fault({ path: '/insurance_documents', status: 500, times: 1 })
+  await app.send({ ...(await pick('a.pdf')), slot: 'invoice' })
+  await app.send({ ...(await pick(name)), ...settings })
+  expect(arrived()).toHaveLength(1)
+  expect([app.result.current.rows.length, (await files.list('uploads')).length]).toEqual([rowsLeft, rowsLeft])
 })
 
 test('after an update has moved the folder, a paper that never left is found, and leftovers go', async () => {
@@ -178,10 +216,14 @@ test('after an update has moved the folder, a paper that never left is found, an
   const first = launch()
   await first.send(await pick())
   const [entry] = first.result.current.rows
-  const moved = { ...entry, status: 'queued', fileUri: `file:///before/kivo-uploads/${entry?.fileName}` }
+  const moved = {
+    ...entry!,
+    status: 'queued' as const,
+    fileUri: `file:///before/kivo-uploads/${entry?.fileName}`,
+  }
   act(() => {
     first.store.dispatch(storeResetAction())
-    first.store.dispatch({ type: 'fr-shared/FILE_UPLOAD_ADD', payload: moved })
+    first.store.dispatch(fileUploadAddAction(moved))
   })
   first.die()
   await files.write('uploads', 'doc_orphan.pdf', pdf('orphan'))

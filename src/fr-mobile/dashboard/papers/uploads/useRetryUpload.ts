@@ -2,13 +2,12 @@ import { useCallback } from 'react'
 import { useApiSdk, type ApiSdk, type RequestError } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
-import { removeCopy } from '@/shared/common-mobile/uploads/copies'
 import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
-import { isBeingSent } from '@/shared/common-mobile/uploads/sendFile'
 import { useTypedDispatch } from '../../../store/hooks'
 import { useT, type FrT } from '../../../typed'
 import { handleResponse } from './claimDocuments'
-import { fileUploadRemoveAction, selectUpload, steps, type FileUpload } from './fileUploads'
+import { selectUpload, steps, type FileUpload } from './fileUploads'
+import { isRunning } from './running'
 import type { Operation } from './sending'
 import { sendAndReport } from './uploadFile'
 
@@ -24,7 +23,7 @@ const insuranceDocumentUploadRetryAction =
     // The caller's entry may be as old as its screen.
     const entry = selectUpload(getState(), id)
     if (!entry || entry.response) return
-    if (isBeingSent(entry.fileUri)) return void dispatch(steps.start({ id }))
+    if (isRunning(entry)) return void dispatch(steps.start({ id }))
     const tools = createTools(sdk)
     const onComplete = handleResponse(tools, t, { onComplete: (error) => refreshWhenOnFile(sdk, error) })
     void dispatch(sendAndReport({ entry, tools, onComplete }))
@@ -40,10 +39,3 @@ export function useRetryUpload() {
     [dispatch, sdk, t],
   )
 }
-
-export const insuranceDocumentUploadRemoveAction =
-  (entry: FileUpload): Operation<Promise<void>> =>
-  async (dispatch) => {
-    await removeCopy(entry.fileUri)
-    dispatch(fileUploadRemoveAction(entry))
-  }

@@ -1,7 +1,6 @@
 import { BaseText, BottomSheet, Button, Card, HStack, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
-import { useT, type FrScreen } from '../../../typed'
-import { useOpen } from '../../../useOpen'
+import { useOpen, useT, type FrScreen } from '../../../typed'
 import { compareWithOption } from './sums'
 
 export default function QuoteOptionComparisonScreen({ route }: FrScreen<'QuoteOptionComparisonModal'>) {

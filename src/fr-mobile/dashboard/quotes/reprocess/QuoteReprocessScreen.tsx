@@ -1,6 +1,7 @@
-import { useState } from 'react'
 import { useReprocessInsuranceDocumentMutation } from '@/api-sdk/fr/insurance/documents'
 import { Button, ListItem, Screen, SelectOptionItem, showToast, TextArea, VStack } from '@/design-system'
+import { DONE } from '@/foundation/useSendGuard'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 import { useT, type FrScreen } from '../../../typed'
@@ -12,14 +13,21 @@ export default function QuoteReprocessScreen({ navigation, route }: FrScreen<'Qu
   const t = useT()
   const contactUs = useContactUs()
   const { trackEvent } = useTracking()
-  const [chosen, choose] = useState<ReprocessReason>()
-  const [detail, setDetail] = useState<string>()
-  const { mutate, isPending, isSuccess } = useReprocessInsuranceDocumentMutation({
+  const { mutateAsync } = useReprocessInsuranceDocumentMutation({
     onError: () =>
       showToast({ variant: 'negative', message: t('frShared:documentReprocessFlow.form.failed') }),
   })
 
-  function send(reason: ReprocessReason) {
+  const form = useForm<{ reason?: ReprocessReason; detail: string }>({
+    initialValues: { reason: undefined, detail: '' },
+    rules: {
+      reason: (reason) => !reason,
+      detail: (detail, { reason }) => reason === 'somethingElse' && !detail,
+    },
+    onSubmit: ({ reason, detail }) => reason && send(reason, detail),
+  })
+
+  async function send(reason: ReprocessReason, detail: string) {
     // What the member writes about their care stays out of analytics.
     trackEvent({ name: 'quote_reprocess_request', properties: { reason } })
     if (reason === 'notUnderstanding') {
@@ -36,14 +44,14 @@ export default function QuoteReprocessScreen({ navigation, route }: FrScreen<'Qu
         allowInitialMessageInAsync: true,
       })
     }
-    mutate(
-      { insuranceDocumentId: quoteID, reason, detail },
+    await mutateAsync(
+      { insuranceDocumentId: quoteID, reason, detail: detail || undefined },
       { onSuccess: () => navigation.navigate('QuoteReprocessFlowSuccess', { reason }) },
     )
+    return DONE
   }
 
   const title = t('frShared:quoteReprocessFlow.quoteReprocess.title')
-  const isComplete = chosen && (chosen !== 'somethingElse' || Boolean(detail))
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
@@ -62,25 +70,24 @@ export default function QuoteReprocessScreen({ navigation, route }: FrScreen<'Qu
               titleColor="action500"
               centeredText
               hideCaret
-              selected={reason === chosen}
-              onPress={() => choose(reason)}
+              selected={reason === form.values.reason}
+              onPress={() => form.set({ reason })}
             />
           ))}
           <TextArea
             label={t('frShared:quoteReprocessFlow.quoteReprocess.detailInput.title')}
             placeholder={t('frShared:quoteReprocessFlow.quoteReprocess.detailInput.placeholder')}
-            value={detail ?? ''}
-            onChange={setDetail}
+            {...form.field('detail')}
           />
         </VStack>
       </Screen.KeyboardAwareScrollView>
       <Screen.FixedActionArea noShadow>
         <Button
           size="lg"
-          disabled={!isComplete}
-          progress={isPending}
-          success={isSuccess}
-          onPress={() => chosen && send(chosen)}
+          disabled={!form.isValid}
+          progress={form.isSending}
+          success={form.isDone}
+          onPress={form.submit}
         >
           {t('frShared:quoteReprocessFlow.quoteReprocess.button')}
         </Button>

@@ -1,6 +1,6 @@
-import { useFeatureFlags } from '@/api-sdk/fr/featureFlags'
 import { useReprocessStatusForInsuranceDocumentQuery } from '@/api-sdk/fr/insurance/documents'
 import { Alert, BaseText, Icon } from '@/design-system'
+import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { datetimeFromString } from '@/foundation/dates'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 import { useT } from '../../../typed'

@@ -1,5 +1,5 @@
-import { useFeatureFlags } from '@/api-sdk/fr/featureFlags'
 import { BottomSheet, Button } from '@/design-system'
+import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useT, type FrScreen } from '../../../typed'
 
 export default function DuplicatedQuoteScreen({ navigation, route }: FrScreen<'DuplicatedQuoteModal'>) {

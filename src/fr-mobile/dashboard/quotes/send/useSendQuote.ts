@@ -12,7 +12,8 @@ import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
 import { joinIntoPdf } from '@/shared/common-mobile/uploads/joinIntoPdf'
 import { Logger } from '@/foundation/logger'
 import { useTypedDispatch } from '../../../store/hooks'
-import { insuranceDocumentUploadRemoveAction, refreshWhenOnFile } from '../../papers/uploads/useRetryUpload'
+import { insuranceDocumentUploadRemoveAction } from '../../papers/uploads/attempts'
+import { refreshWhenOnFile } from '../../papers/uploads/useRetryUpload'
 import { useStartUpload, type UploadResult } from '../../papers/uploads/useStartUpload'
 import { release, without, withReleased, type DocumentPageEntry } from './pages'
 
@@ -48,6 +49,7 @@ export function useSendQuote() {
       const settings = {
         documentType: InsuranceDocumentTypes.Quote,
         documentGroupId,
+        slot: fileUri,
         showToaster: false,
         onComplete,
       }
@@ -66,23 +68,22 @@ export function useSendQuote() {
       update(page, { error })
       return { is: 'failed' }
     }
-    const outcome = error ? await recognise(error.document_id, documentGroupId) : ({ is: 'sent' } as const)
+    const outcome = error ? await describeTwin(error.document_id) : ({ is: 'sent' } as const)
     sending.isGroupUsed ||= outcome.is === 'sent'
     setPages((all) => without(all, [page]))
     return outcome
   }
 
-  /** The twin may be our own attempt before, which arrived although its answer didn't. */
-  async function recognise(documentId: number, groupId: number): Promise<Outcome> {
+  async function describeTwin(documentId: number): Promise<Outcome> {
     const twin = (await documents.refetch()).data?.find(({ id }) => id === documentId)
-    if (twin?.documentGroupId === groupId) return { is: 'sent' }
     return { is: 'duplicate', documentId, isQuote: !twin || twin.type === InsuranceDocumentTypes.Quote }
   }
 
   async function uploadDocuments(): Promise<Outcome> {
     const released = await release(pages, joinIntoPdf)
     const groupId = (sending.groupId ??= await createGroup({ title: 'Devis', emoji: '🔎' }))
-    pages.forEach(dropFailedAttempt)
+    // A page that has gone into a PDF is no longer sent by itself.
+    without(pages, released).forEach(dropFailedAttempt)
     setPages((now) => withReleased(now, pages, released))
 
     const outcomes = await Promise.all(released.map((page) => upload(page, groupId)))

@@ -1,13 +1,29 @@
 import { BaseText, Box, Li, Ul, VStack } from '@/design-system'
 import { useT } from '../../../../typed'
 import { ErrorCTA } from '../../../papers/missing/ErrorCTA'
-import { getAlertKind } from './alertRules'
+import { isNotSent, type FileUpload } from '../../../papers/uploads/fileUploads'
+import { useClaimFlags } from '../../useClaimFlags'
+import { asksForNothing, getAlertKind } from './alertRules'
 import { CareEventInProgress } from './CareEventInProgress'
 import { StatusAlert, type ClaimProps } from './StatusAlert'
+import { UnsentPapersAlert } from './UnsentPapersAlert'
 import { useSolveIssue } from './useSolveIssue'
 
+/** A paper that didn't leave comes first, and nothing beside it says that there is nothing to do. */
+export function CareEventAlert({ uploads, ...props }: ClaimProps & { uploads: FileUpload[] }) {
+  const { tpPartial } = useClaimFlags()
+  const unsent = uploads.filter((entry) => isNotSent(entry) && !entry.isInDoubt)
+  if (!unsent.length) return <AlertOfStatus {...props} />
+  return (
+    <VStack gap="$px8">
+      <UnsentPapersAlert unsent={unsent} />
+      {!asksForNothing(props.careEvent, tpPartial) && <AlertOfStatus {...props} />}
+    </VStack>
+  )
+}
+
 /** Explains a claim that isn't simply paid. */
-export function CareEventAlert(props: ClaimProps) {
+function AlertOfStatus(props: ClaimProps) {
   switch (getAlertKind(props.careEvent)) {
     case 'inProgress':
       return <CareEventInProgress {...props} />

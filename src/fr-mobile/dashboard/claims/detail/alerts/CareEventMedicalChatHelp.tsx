@@ -1,6 +1,5 @@
 import { BaseText, HStack, Icon } from '@/design-system'
-import { useT } from '../../../../typed'
-import type { Open } from '../../../../useOpen'
+import { useT, type Open } from '../../../../typed'
 import { AlertButton, StatusAlert } from './StatusAlert'
 
 export function CareEventMedicalChatHelp({ open, onClose }: { open: Open; onClose: () => void }) {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import { Alert, BaseText, Button, Emoji, VStack, type AlertProps, type ButtonProps } from '@/design-system'
-import type { Open } from '../../../../useOpen'
+import type { Open } from '../../../../typed'
 
 export interface ClaimProps {
   careEvent: CareEventPublic

@@ -44,6 +44,13 @@ export function getStage(careEvent: CareEventPublic, tpPartial: boolean) {
   return age > CARE_DATE_DELAY_FOR_PREEMPTIVE_RESOLUTION_FLOW ? 'late' : 'awaited'
 }
 
+/** The claim's alert says that the member has nothing to do. */
+export function asksForNothing(careEvent: CareEventPublic, tpPartial: boolean) {
+  const kind = getAlertKind(careEvent)
+  if (kind !== 'inProgress') return kind === 'inReview'
+  return ['awaited', 'reading', 'computing'].includes(getStage(careEvent, tpPartial))
+}
+
 const PAPERS: Partial<Record<MissingInfo, 'invoice' | 'prescription' | 'secuDecompte' | 'surcoDecompte'>> = {
   health_professional_invoice: 'invoice',
   tp_partiel_requires_proof: 'invoice',

@@ -1,6 +1,6 @@
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import type { Open } from '../../../../useOpen'
+import type { Open } from '../../../../typed'
 import { getMissingInfoItems } from '../../../papers/missing/missingInfo'
 
 /** The press that leads to sending the missing papers. `isEarly`: we haven't asked for them yet. */

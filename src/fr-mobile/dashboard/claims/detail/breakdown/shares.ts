@@ -1,6 +1,6 @@
 // The rows of "who paid what", in cents.
 import type { CareEventPublic, ReimbursementDetail } from '@/api-sdk/fr/records/careEvent'
-import { getCareEventPaymentDetail } from '../../paymentRules'
+import { getCareEventPaymentDetail, getCoveredAmount } from '../../paymentRules'
 
 /** What the public scheme sends to the member, as opposed to the practitioner. */
 export function getSecuPayment(careEvent: CareEventPublic) {
@@ -39,7 +39,6 @@ export function getLeftoverShown(careEvent: CareEventPublic, isMissingAniJustifi
 
 /** Kivo's share counts once some of it has been paid. */
 export const getCoveredSoFar = (careEvent: CareEventPublic, isMissingAniJustification: boolean) => ({
-  amount:
-    careEvent.totalAmountPaidByKivo > 0 ? careEvent.totalCoveredAmount : careEvent.totalReimbursedBySecu,
-  isFull: !isMissingAniJustification && careEvent.totalSpentAmount === careEvent.totalCoveredAmount,
+  amount: careEvent.totalAmountPaidByKivo > 0 ? getCoveredAmount(careEvent) : careEvent.totalReimbursedBySecu,
+  isFull: !isMissingAniJustification && careEvent.totalSpentAmount === getCoveredAmount(careEvent),
 })

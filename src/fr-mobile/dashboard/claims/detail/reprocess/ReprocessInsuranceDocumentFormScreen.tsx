@@ -1,6 +1,7 @@
-import { useState } from 'react'
 import { useReprocessInsuranceDocumentMutation } from '@/api-sdk/fr/insurance/documents'
 import { Button, ListItem, Screen, SelectOptionItem, showToast, TextArea, VStack } from '@/design-system'
+import { DONE } from '@/foundation/useSendGuard'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type FrScreen } from '../../../../typed'
 import { recencyLine } from '../../../papers/sent/recency'
@@ -23,9 +24,7 @@ export default function ReprocessInsuranceDocumentFormScreen({
   const { documentID, documentTitle, documentCreatedAt } = route.params
   const t = useT()
   const { trackEvent } = useTracking()
-  const [chosen, setChosen] = useState<Reason[]>([])
-  const [detail, setDetail] = useState<string>()
-  const { mutate, isPending, isSuccess } = useReprocessInsuranceDocumentMutation({
+  const { mutateAsync } = useReprocessInsuranceDocumentMutation({
     onError: () =>
       showToast({
         variant: 'negative',
@@ -34,20 +33,31 @@ export default function ReprocessInsuranceDocumentFormScreen({
       }),
   })
 
-  const toggle = (reason: Reason) =>
-    setChosen((all) => (all.includes(reason) ? all.filter((other) => other !== reason) : [...all, reason]))
+  const form = useForm<{ reasons: Reason[]; detail: string }>({
+    initialValues: { reasons: [], detail: '' },
+    rules: {
+      reasons: (reasons) => !reasons.length,
+      detail: (detail, { reasons }) => reasons.includes('somethingElse') && !detail,
+    },
+    onSubmit: ({ reasons, detail }) => send(reasons.join(','), detail),
+  })
+  const chosen = form.values.reasons
 
-  function send() {
-    const reason = chosen.join(',')
+  const toggle = (reason: Reason) =>
+    form.set({
+      reasons: chosen.includes(reason) ? chosen.filter((other) => other !== reason) : [...chosen, reason],
+    })
+
+  async function send(reason: string, detail: string) {
     // What the member writes about their care stays out of analytics.
     trackEvent({ name: 'insurance_document_reprocess_request', properties: { reason } })
-    mutate(
-      { insuranceDocumentId: documentID, reason, detail },
+    await mutateAsync(
+      { insuranceDocumentId: documentID, reason, detail: detail || undefined },
       { onSuccess: () => navigation.navigate('ReprocessInsuranceDocumentSuccess') },
     )
+    return DONE
   }
 
-  const isComplete = chosen.length > 0 && (Boolean(detail) || !chosen.includes('somethingElse'))
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav leftItem={<Screen.BackButton />} />
@@ -73,13 +83,18 @@ export default function ReprocessInsuranceDocumentFormScreen({
           <TextArea
             label={t('frShared:documentReprocessFlow.form.detailInput.title')}
             placeholder={t('frShared:documentReprocessFlow.form.detailInput.placeholder')}
-            value={detail ?? ''}
-            onChange={setDetail}
+            {...form.field('detail')}
           />
         </VStack>
       </Screen.KeyboardAwareScrollView>
       <Screen.FixedActionArea noShadow>
-        <Button size="lg" disabled={!isComplete} progress={isPending} success={isSuccess} onPress={send}>
+        <Button
+          size="lg"
+          disabled={!form.isValid}
+          progress={form.isSending}
+          success={form.isDone}
+          onPress={form.submit}
+        >
           {t('frShared:documentReprocessFlow.form.button')}
         </Button>
       </Screen.FixedActionArea>

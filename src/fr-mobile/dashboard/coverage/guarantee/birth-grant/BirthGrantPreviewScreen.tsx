@@ -33,7 +33,7 @@ export default function BirthGrantPreviewScreen({
     const result = await uploadDocuments(guaranteeTitle, guaranteeEmoji, pages, groupId.current).catch(
       () => undefined,
     )
-    groupId.current ??= result?.documentGroupId
+    if (result) groupId.current = result.documentGroupId
     const unsent = pages.filter((_, index) => {
       const upload = result?.uploads[index]
       return !upload || (upload.status === 'rejected' && !isDuplicate(upload.reason.error))

@@ -1,8 +1,7 @@
 import { Divider, ListItem } from '@/design-system'
 import { openLink } from '@/shared/common-mobile/deep-links/openLink'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { isBuilt } from '../../../../notBuilt'
-import { useFrNavigation } from '../../../../typed'
+import { isBuilt, useFrNavigation } from '../../../../typed'
 import type { SelfHelpContent } from '../../../help/self-help/records'
 
 interface Props {

@@ -1,7 +1,6 @@
 import type { ReimbursementInfoEntry } from '@/api-sdk/fr/records/guarantee'
 import { ParagraphNext, Text, VStack } from '@/design-system'
-import { useT } from '../../../../typed'
-import { useOpen } from '../../../../useOpen'
+import { useOpen, useT } from '../../../../typed'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { hasEstimates, inEntryOrder } from '../guaranteeRules'
 

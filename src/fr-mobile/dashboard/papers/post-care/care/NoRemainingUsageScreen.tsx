@@ -19,7 +19,7 @@ export default function NoRemainingUsageScreen({ navigation }: FrScreen<'NoRemai
           <Button size="lg" onPress={() => navigation.navigate('InsuranceTab')}>
             {t('frShared:postCareActionsScreenV2.noRemainingUsage.buttons.understood')}
           </Button>
-          <Button size="lg" variant="secondary" onPress={() => navigation.replace('SummaryUploadDoc')}>
+          <Button size="lg" variant="secondary" onPress={() => navigation.popTo('SummaryUploadDoc')}>
             {t('frShared:postCareActionsScreenV2.noRemainingUsage.buttons.sendAnyway')}
           </Button>
         </>

@@ -16,7 +16,9 @@ export default function SelectBeneficiaryScreen({
 
   function choose(selectedBeneficiaryId: number) {
     update({ selectedBeneficiaryId })
-    navigation.navigate(afterPerson({ ...request, selectedBeneficiaryId }, facts, route.params?.isChange))
+    const next = afterPerson({ ...request, selectedBeneficiaryId }, facts, route.params?.isChange)
+    if (next === 'DocumentCheck') navigation.navigate(next, route.params)
+    else navigation.navigate(next)
   }
 
   return (

@@ -30,7 +30,8 @@ export default function SelectCareTypeScreen({
     const next = afterCare(hub, request, facts, route.params?.isChange)
     if (next === 'CareTypesNotCovered') return navigation.navigate(next, { careHubTitle: hub.title })
     update({ selectedCareType: hub })
-    navigation.navigate(next)
+    if (next === 'DocumentCheck') navigation.navigate(next, route.params)
+    else navigation.navigate(next)
   }
 
   if (facts.isLoading) return <LoadingScreenContainer />

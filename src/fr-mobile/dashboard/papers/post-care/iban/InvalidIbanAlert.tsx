@@ -2,8 +2,7 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { Alert, Button } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useT } from '../../../../typed'
-import type { Open } from '../../../../useOpen'
+import { useT, type Open } from '../../../../typed'
 
 export function InvalidIbanAlert({ ibanOwnerUserId, open }: { ibanOwnerUserId: string; open: Open }) {
   const t = useT()

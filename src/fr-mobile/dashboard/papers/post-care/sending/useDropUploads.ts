@@ -1,6 +1,6 @@
 import { useTypedDispatch } from '../../../../store/hooks'
 import { selectUpload } from '../../uploads/fileUploads'
-import { insuranceDocumentUploadRemoveAction } from '../../uploads/useRetryUpload'
+import { insuranceDocumentUploadRemoveAction } from '../../uploads/attempts'
 import { usePostCareActionsV2Context } from '../context'
 
 /** Takes these files out of the list of uploads, where the insurance tab would offer to send them again. */

@@ -24,5 +24,5 @@ export function useGroup() {
     await deleteGroup(groupId)
   }
 
-  return { documentIdsOf, withdraw }
+  return { withdraw }
 }

@@ -3,7 +3,7 @@ import { TemplatedText } from '../../../../policy/markup/TemplatedText'
 import { useAnswers } from '../useAnswers'
 import { StepSheet } from './StepSheet'
 
-export default function DocumentCheckScreen({ navigation }: FrScreen<'DocumentCheck'>) {
+export default function DocumentCheckScreen({ navigation, route }: FrScreen<'DocumentCheck'>) {
   const t = useT()
   const { hub } = useAnswers()
   return (
@@ -12,7 +12,10 @@ export default function DocumentCheckScreen({ navigation }: FrScreen<'DocumentCh
       title={t('frShared:postCareActionsScreenV2.documentCheck.title')}
       first={{
         label: t('frShared:postCareActionsScreenV2.documentCheck.buttons.validate'),
-        onPress: () => navigation.replace('NoMoreDocsToUpload'),
+        onPress: () =>
+          route.params?.isChange
+            ? navigation.popTo('SummaryUploadDoc')
+            : navigation.replace('NoMoreDocsToUpload'),
       }}
       second={{
         label: t('frShared:postCareActionsScreenV2.documentCheck.buttons.cancel'),

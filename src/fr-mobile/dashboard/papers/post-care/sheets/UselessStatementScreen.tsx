@@ -20,7 +20,7 @@ export default function UselessStatementScreen({ navigation }: FrScreen<'Useless
       }}
       second={{
         label: t('frShared:postCareActionsScreenV2.uselessDecompteWarning.buttons.continue'),
-        onPress: () => navigation.replace('SummaryUploadDoc'),
+        onPress: () => navigation.popTo('SummaryUploadDoc'),
       }}
     >
       <Text weight="medium" sx={{ marginTop: '$px8' }}>

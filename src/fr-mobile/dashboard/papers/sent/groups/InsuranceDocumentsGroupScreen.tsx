@@ -5,7 +5,9 @@ import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/document
 import { Button, colors, ListDivider, Loader, Screen, showToast, VStack } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type FrScreen, type FrT } from '../../../../typed'
-import { insuranceDocumentUploadRemoveAction, refreshWhenOnFile } from '../../uploads/useRetryUpload'
+import { insuranceDocumentUploadRemoveAction } from '../../uploads/attempts'
+import { isForGroup } from '../../uploads/fileUploads'
+import { refreshWhenOnFile } from '../../uploads/useRetryUpload'
 import { useTypedDispatch } from '../../../../store/hooks'
 import { usePendingUploads } from '../../uploads/usePendingUploads'
 import { labelToKey } from '../../../../policy/careLabels'
@@ -31,7 +33,7 @@ export default function InsuranceDocumentsGroupScreen({
 
   const given = route.params.documentGroup
   const documentGroup = useInsuranceDocumentGroupsQuery().data?.find(({ id }) => id === given.id) ?? given
-  const uploads = usePendingUploads().filter(({ postData }) => postData?.document_group_id === given.id)
+  const uploads = usePendingUploads().filter((entry) => isForGroup(entry, given.id))
   const documents = documentGroup.documents.map((document) =>
     prepareSingleDocument(document, [documentGroup]),
   )

@@ -1,0 +1,48 @@
+import { button, expect, member, shown, test, textsOf } from '../harness'
+
+const t = textsOf('fr', 'en')
+const CLAIMS = '**/care_events_public*'
+
+test('a claim without its sum costs one row, and the list says so, also from the disk', async ({
+  app,
+  page,
+}) => {
+  app.expectFailure(/care_events_public/)
+  await page.route(CLAIMS, async (route) => {
+    const [first, ...others] = await (await route.fetch()).json()
+    const unnamed = { ...first, id: 1, label: null, care_date: '2099-01-01' }
+    await route.fulfill({ json: [unnamed, { ...first, total_spent_amount: null }, ...others] })
+  })
+  const notice = shown(page, t('commonMobile:incompleteNotice'))
+  const aRow = page.getByText('To complete').first()
+  await app.openAs(member(101))
+  await expect(notice).toBeVisible()
+  await expect(aRow).toBeVisible()
+  await app.expectAccessible()
+  await expect
+    .poll(async () => JSON.stringify(await app.storage()))
+    .toMatch(/Autre.{0,2000}2099|2099.{0,2000}Autre/)
+
+  await page.route(CLAIMS, (route) => route.abort())
+  await page.reload()
+  await expect(notice).toBeVisible()
+  await expect(aRow).toBeVisible()
+
+  await page.unroute(CLAIMS)
+  await button(page, t('app:cta.retry')).click()
+  await expect(notice).toBeHidden()
+})
+
+test('with saved answers of another shape, the app starts and asks again', async ({ app, page }) => {
+  await app.openAs(member(101))
+  await expect.poll(async () => Object.keys(await app.storage()).join()).toContain('careEventsPublic')
+  await page.addInitScript(() => {
+    for (const key of Object.keys(localStorage).filter((name) => name.includes('@KivoQuery:'))) {
+      const entry: unknown[] = JSON.parse(localStorage.getItem(key)!)
+      entry[3] = Array.isArray(entry[3]) ? { not: 'a list' } : ['no record']
+      localStorage.setItem(key, JSON.stringify(entry))
+    }
+  })
+  await page.reload()
+  await expect(page.getByText('To complete').first()).toBeVisible()
+})

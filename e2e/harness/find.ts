@@ -1,0 +1,20 @@
+// A string matches any part of a name, unless `exact` is set. Of several matches the last one is taken:
+// a sheet or a dialog stands after the screen that it covers.
+import type { Page } from '@playwright/test'
+
+type Name = string | RegExp
+
+export const button = (page: Page, name: Name, { exact = false } = {}) =>
+  page.getByRole('button', { name, exact }).last()
+
+export const heading = (page: Page, name: Name, options: { level?: number; exact?: boolean } = {}) =>
+  page.getByRole('heading', { name, ...options }).last()
+
+/** Every text that matches and can be seen, so that a journey can count them. */
+export const shown = (page: Page, text: Name, { exact = false } = {}) =>
+  page.getByText(text, { exact }).filter({ visible: true })
+
+/** The arrow or the cross of the topmost screen, in any language. */
+export const backButton = (page: Page) => page.getByRole('button').and(page.getByTestId('back_button')).last()
+
+export const goBack = (page: Page) => backButton(page).click()

@@ -1,0 +1,11 @@
+import type { Area } from '../../world'
+import { assistant } from './assistant'
+import { controls } from './controls'
+import { clinicUser } from './patients'
+import { ratings } from './ratings'
+import { reading } from './reading'
+import { team } from './team'
+import { writing } from './writing'
+
+/** The clinic is one for all countries. Each enrols its members in `clinicPatients`. */
+export const clinicAreas: Area[] = [clinicUser, team, reading, writing, ratings, assistant, controls]

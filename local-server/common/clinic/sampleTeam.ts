@@ -1,0 +1,94 @@
+import type { MedicalConversationTopic } from '../../../src/api-sdk/clinic/enums'
+import type { MedicalAdmin } from '../../../src/api-sdk/clinic/records'
+import { day } from '../../http'
+
+export interface Professional extends MedicalAdmin {
+  /** What a psychologist works on, in their own words. */
+  specialties?: string[] | null
+  subspecialties?: { slug: string; name: string }[]
+  therapyMethods?: string[]
+  answersToProactiveConversationTopics?: MedicalConversationTopic[]
+}
+
+type Traits = Partial<Professional> & Pick<Professional, 'gender' | 'medicalSpecialty'>
+
+function professional(id: string, fullName: string, traits: Traits): Professional {
+  const [firstName, lastName] = fullName.split(' ')
+  return {
+    id,
+    firstName,
+    lastName,
+    fullName,
+    isDoctor: false,
+    professions: [],
+    languages: ['fr'],
+    accessTypes: ['chat'],
+    openConversationParams: null,
+    defaultConversationSpecialty: traits.openConversationParams?.specialty,
+    specialties: null,
+    answersToProactiveConversationTopics: [],
+    isOnLeave: false,
+    user: { isDeleted: false },
+    ...traits,
+  }
+}
+
+export const sampleTeam = () => [
+  professional('ma-1', 'Agnès Fabre', {
+    gender: 'female',
+    isDoctor: true,
+    medicalSpecialty: 'general_practitioner',
+    languages: ['fr', 'nl', 'en'],
+    accessTypes: ['video', 'chat'],
+    openConversationParams: { specialty: 'general_medicine', topic: 'general_medicine' },
+    therapistBookingTherapistId: 't1',
+    booking: { cachedNextAvailability: `${day()}T18:00:00Z` },
+  }),
+  professional('ma-2', 'Noé Garnier', {
+    gender: 'male',
+    medicalSpecialty: 'physiotherapist',
+    accessTypes: ['video', 'chat'],
+    openConversationParams: { specialty: 'physiotherapy', topic: 'muscle_joint_pain' },
+    answersToProactiveConversationTopics: ['muscle_joint_pain'],
+    therapistBookingTherapistId: 't2',
+    booking: { cachedNextAvailability: null },
+  }),
+  professional('ma-3', 'Salomé Vidal', {
+    gender: 'female',
+    medicalSpecialty: 'psychologist',
+    languages: ['fr', 'en'],
+    accessTypes: ['video'],
+    defaultConversationSpecialty: 'psychology',
+    specialties: ['Anxiété', 'Sommeil'],
+    subspecialties: [{ slug: 'anxiety', name: 'Anxiété' }],
+    therapyMethods: ['TCC'],
+    answersToProactiveConversationTopics: ['stress', 'sleep'],
+    therapistBookingTherapistId: 't3',
+    booking: { cachedNextAvailability: `${day(2)}T14:00:00Z` },
+  }),
+  professional('ma-4', 'Marc Roussel', {
+    gender: 'male',
+    medicalSpecialty: 'psychologist',
+    languages: ['fr', 'es'],
+    accessTypes: ['video', 'chat'],
+    openConversationParams: { specialty: 'psychology', topic: 'stress' },
+    specialties: ['Couple'],
+    subspecialties: [{ slug: 'couple', name: 'Couple' }],
+    therapyMethods: ['Systémique'],
+    therapistBookingTherapistId: 't4',
+    booking: { cachedNextAvailability: `${day(9)}T14:00:00Z` },
+  }),
+  professional('ma-5', 'Lina Morel', {
+    gender: 'female',
+    medicalSpecialty: 'dietitian',
+    openConversationParams: { specialty: 'dietetics', topic: 'nutrition' },
+    answersToProactiveConversationTopics: ['nutrition'],
+  }),
+  professional('ma-6', 'Maëlle Roy', {
+    gender: 'female',
+    medicalSpecialty: 'kivo_admin',
+    professions: ['sage-femme'],
+    openConversationParams: { specialty: 'childcare', topic: 'child_care' },
+    answersToProactiveConversationTopics: ['child_care', 'woman_health'],
+  }),
+]

@@ -1,0 +1,45 @@
+import type { Area } from '../world'
+import { frCareEvents } from './claims/careEvents'
+import { frHospital } from './claims/hospitalRequests'
+import { frOtherPayers } from './claims/otherPayers'
+import { frOverpayments } from './claims/overpayments'
+import { frUsage } from './claims/usage'
+import { frClinic } from './clinic'
+import { frCover } from './cover'
+import { frCoverage } from './coverage/coverage'
+import { frPrevoyancePlan } from './coverage/prevoyancePlan'
+import { frJustifications } from './documents/justifications'
+import { frRecognition } from './documents/recognition'
+import { frDocumentRoutes } from './documents/routes'
+import { frSampleDocuments } from './documents/sampleDocuments'
+import { frSending } from './documents/sending'
+import { frFeedback } from './feedback'
+import { frAudience } from './help/audience'
+import { frHouseholds } from './households'
+import { frPaymentCard } from './paymentCard'
+import { frPrevoyance } from './prevoyance'
+import { frUsers } from './users'
+
+/** What the French app is answered. */
+export const frAreas: Area[] = [
+  frUsers,
+  frCover,
+  frCoverage,
+  frPrevoyancePlan,
+  frHouseholds,
+  frFeedback,
+  frPaymentCard,
+  frCareEvents,
+  frHospital,
+  frOtherPayers,
+  frOverpayments,
+  frUsage,
+  frSampleDocuments,
+  frDocumentRoutes,
+  frSending,
+  frJustifications,
+  frRecognition,
+  frPrevoyance,
+  frAudience,
+  frClinic,
+]

@@ -1,0 +1,100 @@
+import { byPatient, byProfessional, clinicConversations, newPart } from '../common/clinic/conversations'
+import { clinicPatients, type Patient } from '../common/clinic/patients'
+import { clinicTeam } from '../common/clinic/team'
+import { day, found } from '../http'
+import type { Area, World } from '../world'
+import type { Member } from './member'
+import { frMembers } from './members'
+
+const WITHOUT_PHONE = 151
+const genders: Partial<Record<string, string>> = { F: 'female', M: 'male' }
+
+function toPatient(member: Member): Patient {
+  const { id, firstName, lastName, guessGender, lang } = member.user
+  return {
+    accountId: id,
+    user: {
+      id: `cu-${id}`,
+      firstName,
+      lastName,
+      gender: genders[guessGender ?? ''] ?? null,
+      phone: id === WITHOUT_PHONE ? null : '+33612345678',
+      properties: { hasAccessToOrientation: id !== WITHOUT_PHONE },
+    },
+    language: lang === 'en' ? 'en' : 'fr',
+    hasConsented: () => member.user.hasGivenConsentForClinicAt !== null,
+    hasAssistant(specialty) {
+      const flag = member.features.find(({ name }) => name === 'clinic_doctor_ai')
+      const only = flag?.featureMetadata?.restrictedSpecialty
+      return !!flag && (!Array.isArray(only) || only.includes(specialty))
+    },
+  }
+}
+
+/** They are in clear, since the member has no key before her first sign-in. */
+function sampleConversations(world: World, patient: Patient) {
+  const { open } = world.state(clinicConversations)
+  const { byId } = world.state(clinicTeam)
+  const at = (days: number, time: string) => `${day(days)}T${time}:00.000Z`
+  const [camille, doctor, physio] = [
+    byPatient(patient),
+    byProfessional(byId('ma-1')),
+    byProfessional(byId('ma-2')),
+  ]
+
+  open({ patient, specialty: 'general_medicine', lastViewedByUser: at(-1, '20:00') }).parts = [
+    newPart({
+      ...camille,
+      id: 'p-1',
+      createdAt: at(-1, '19:52'),
+      body: 'Bonjour, Zoé a de la fièvre depuis ce matin.',
+    }),
+    newPart({
+      authorType: 'ai',
+      id: 'p-2',
+      createdAt: at(-1, '19:53'),
+      body: 'Quelle température a-t-elle ce soir ?',
+    }),
+    newPart({
+      ...doctor,
+      id: 'p-3',
+      createdAt: at(-1, '21:05'),
+      body: 'Bonjour Camille, 38,2 °C sans autre signe : du repos et à boire. Écrivez-moi demain.',
+    }),
+  ]
+
+  open({
+    patient,
+    specialty: 'physiotherapy',
+    topic: 'muscle_joint_pain',
+    hasBeenClosedByMedicalAdmin: true,
+    lastViewedByUser: at(-8, '18:00'),
+  }).parts = [
+    newPart({
+      ...camille,
+      id: 'p-4',
+      createdAt: at(-8, '15:40'),
+      body: 'J’ai mal en bas du dos quand je reste assise.',
+    }),
+    newPart({
+      ...physio,
+      id: 'p-5',
+      createdAt: at(-8, '16:08'),
+      body: 'Essayez de vous lever et de marcher un peu toutes les heures. Écrivez-moi si la gêne persiste.',
+    }),
+    newPart({ authorType: 'bot', id: 'p-6', createdAt: at(-8, '16:10'), partType: 'rating' }),
+  ]
+}
+
+/** A member who withdraws the clinic consent can have their conversations deleted with it. */
+export function deleteConversations(world: World, accountId: number) {
+  const { all, remove } = world.state(clinicConversations)
+  for (const conversation of all()) if (conversation.patient.accountId === accountId) remove(conversation)
+}
+
+/** Enrols the French members at the clinic. */
+export const frClinic: Area = (world) => {
+  const patients = world.state(frMembers).all.map(toPatient)
+  world.state(clinicPatients).all.push(...patients)
+  sampleConversations(world, found(patients.find(({ accountId }) => accountId === 101)))
+}

@@ -1,0 +1,104 @@
+import { html } from 'hono/html'
+import {
+  MedicalConversationPartSuggestionType,
+  MedicalConversationSpecialty,
+} from '../../src/api-sdk/clinic/enums'
+import type { HeldConversation } from '../common/clinic/held'
+import type { clinicTeam } from '../common/clinic/team'
+import { toolPage } from './page'
+
+const SHOWN_PARTS = 6
+
+const plain = (name: string) => name.replaceAll('_', ' ')
+
+/** A choice among buttons says whether it is the present one. */
+const button = (label: string, path: string, body = {}, isChosen?: boolean) =>
+  html`<button
+    data-path="${path}"
+    data-body="${JSON.stringify(body)}"
+    ${isChosen === undefined ? '' : html`aria-pressed="${String(isChosen)}"`}
+  >
+    ${label}
+  </button>`
+
+const group = (name: string, buttons: unknown[]) =>
+  html`<fieldset>
+    <legend>${name}</legend>
+    ${buttons}
+  </fieldset>`
+
+function partRow(part: HeldConversation['parts'][number]) {
+  const [file] = part.attachments
+  const envelope = part.internalEncryptedBody ?? file?.envelope
+  const content = part.deleted ? 'deleted' : (file?.filename ?? part.text ?? plain(part.partType ?? ''))
+  return html`<li>
+    <strong>${part.authorFirstName ?? plain(part.authorType)}</strong> ${content}
+    ${envelope && html`<small>Stored as <code>${JSON.parse(envelope).ciphertext.slice(0, 24)}…</code></small>`}
+  </li>`
+}
+
+function conversationCard({ id, member, specialty, parts, ratings }: HeldConversation, isOpen: boolean) {
+  const act = (label: string, action: string, body = {}) =>
+    button(label, `conversations/${id}/${action}`, body)
+  return html`<details class="card" name="conversation" id="${id}" ${isOpen ? 'open' : ''}>
+    <summary>${member.firstName} ${member.lastName}, ${plain(specialty)}</summary>
+    <ul>
+      ${parts.slice(-SHOWN_PARTS).map(partRow)}
+    </ul>
+    <small>
+      Messages: ${parts.length}. Ratings: ${ratings.length}.
+      <a href="/local/clinic/conversations/${id}" target="_blank">All that the server holds</a>
+    </small>
+    <form data-path="conversations/${id}/answer">
+      <label>Answer as the doctor <input name="text" required autocomplete="off" /></label>
+      <button>Send</button>
+    </form>
+    ${group('Send', [act('A picture', 'picture'), act('A voice note', 'voice'), act('A document', 'document'), act('A notification', 'notify'), act('500 messages', 'fill')])}
+    ${group(
+      'Suggest',
+      Object.values(MedicalConversationPartSuggestionType).map((type) =>
+        act(plain(type), 'suggestion', { type }),
+      ),
+    )}
+    ${group('Finish', [act('Redirect to a colleague', 'redirect'), act('Close with a rating card', 'close')])}
+  </details>`
+}
+
+function teamControls({ professionals, closed }: ReturnType<typeof clinicTeam>, pace: string) {
+  const paceButton = (label: string, name: string) => button(label, 'pace', { pace: name }, pace === name)
+  return html`${group('The team answers', [paceButton('After typing', 'natural'), paceButton('At once', 'instant'), paceButton('Not by itself', 'still')])}
+  ${group(
+    'On leave',
+    professionals.map(({ id, fullName, isOnLeave = false }) =>
+      button(fullName ?? id, `professionals/${id}`, { state: isOnLeave ? 'present' : 'on_leave' }, isOnLeave),
+    ),
+  )}
+  ${group(
+    'Closed specialties',
+    Object.values(MedicalConversationSpecialty).map((name) =>
+      button(plain(name), `specialties/${name}`, { isAvailable: closed.has(name) }, closed.has(name)),
+    ),
+  )}
+  ${group('Live connection', [button('Drop it', 'live', { state: 'dropped' })])}`
+}
+
+export function clinicPage(
+  conversations: HeldConversation[],
+  team: ReturnType<typeof clinicTeam>,
+  pace: string,
+) {
+  const lastTime = ({ parts }: HeldConversation) => parts.at(-1)?.createdAt ?? ''
+  const newestFirst = [...conversations].sort((a, b) => lastTime(b).localeCompare(lastTime(a)))
+  return toolPage(
+    'Clinic',
+    html`<link rel="stylesheet" href="/local-pages/clinic.css" />
+      <script type="module" src="/local-pages/clinic.js"></script>
+      <p>
+        Here you are the doctor. Open a conversation in the app’s health tab and watch your answers arrive.
+      </p>
+      <output></output>
+      <div id="desk">
+        ${newestFirst.map((one, index) => conversationCard(one, index === 0))} ${teamControls(team, pace)}
+      </div>`,
+  )
+}

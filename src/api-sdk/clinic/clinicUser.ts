@@ -1,0 +1,16 @@
+import { mutation, query, url } from '../core'
+import { MEDICAL_CHAT_QUERIES_KEY } from './keys'
+import type { ClinicUser } from './records'
+
+export const useClinicUserQuery = query(() => ({
+  key: [MEDICAL_CHAT_QUERIES_KEY, 'useClinicUserQuery'],
+  get: url<ClinicUser>`/clinic/clinic_user`,
+  shape: { id: 'string', 'phone?': 'string' },
+}))
+
+/** It waits for the refresh, or the screen behind the form would ask for the number again. */
+export const useUpdateClinicUserMutation = mutation({
+  send: ({ phone }: { phone: string }, { api }) => api.patch('/clinic/clinic_user', { phone }),
+  refresh: () => [useClinicUserQuery.getKey()],
+  waits: true,
+})

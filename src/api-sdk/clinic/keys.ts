@@ -1,0 +1,22 @@
+import type { Tools } from '../core'
+
+/** Every conversation, their list, the unseen count and the clinic user lie under it. */
+export const MEDICAL_CHAT_QUERIES_KEY = 'MEDICAL_CHAT_QUERIES_KEY'
+export const MEDICAL_CHAT_CONVERSATIONS_LIST_STALE_TIME = 30_000
+export const MEDICAL_CONVERSATIONS_FOR_LIST_QUERY_CACHE_KEY = [
+  MEDICAL_CHAT_QUERIES_KEY,
+  'useMedicalConversationsQueryForList',
+]
+export const MEDICAL_CONVERSATIONS_NOT_SEEN_COUNT_QUERY_CACHE_KEY = [
+  MEDICAL_CHAT_QUERIES_KEY,
+  'useMedicalConversationsNotSeenCountQuery',
+]
+/** Outside the chat's key: no message refreshes it. */
+export const MEDICAL_CONVERSATIONS_COUNT_QUERY_KEY = 'medical_conversations_count'
+
+/** What a write refreshes. */
+export const wholeChat = () => [[MEDICAL_CHAT_QUERIES_KEY]]
+
+/** An answer that is still on its way would show the conversation as it was before. */
+export const cancelChatFetches = (cache: Tools['cache']) =>
+  cache.cancelQueries({ queryKey: [MEDICAL_CHAT_QUERIES_KEY] })

@@ -1,0 +1,13 @@
+/** A keychain can't be listed, so sign-out deletes these by name. */
+export const memberSecrets = [
+  'encryption.passwordHash.current',
+  'encryption.passwordHash.legacy',
+  'encryption.passwordHash.used',
+  'encryption.passwordHash.seen',
+] as const
+
+/**
+ * Nothing else can be stored. A name that is to outlive a sign-out joins this type and not the list.
+ * Names hold only letters, digits, ".", "-" and "_".
+ */
+export type SecretName = (typeof memberSecrets)[number]

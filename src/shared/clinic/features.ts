@@ -1,0 +1,25 @@
+import { assistant } from './assistant/feature'
+import { chatAttachments } from './attachments/feature'
+import { healthConsent } from './consent/feature'
+import { conversation } from './conversation/feature'
+import { conversationList } from './conversation-list/feature'
+import { chatMessages } from './messages/feature'
+import { clinicPhone } from './phone/feature'
+import { conversationRating } from './rating/feature'
+import { medicalTeam } from './team/feature'
+
+/** What every country with a clinic mounts. */
+export const clinicFeatures = [medicalTeam, clinicPhone] as const
+
+/** What a country with the medical chat mounts as well. */
+export const chatFeatures = [
+  conversation,
+  chatMessages,
+  chatAttachments,
+  assistant,
+  conversationRating,
+  conversationList,
+] as const
+
+/** For a country whose members give the clinic's and the prevention consent. */
+export const consentFeatures = [healthConsent] as const

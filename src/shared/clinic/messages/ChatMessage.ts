@@ -1,0 +1,47 @@
+import type { ReactElement } from 'react'
+import type { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
+import type {
+  MedicalConversationAttachment,
+  MedicalConversationRedirection,
+  SuggestionMetadata,
+} from '@/api-sdk/clinic/records'
+import type { AvatarProps } from '@/design-system'
+
+export interface ChatAuthor {
+  /** The clinic user or the professional. */
+  _id: string
+  authorType: MedicalConversationAuthor
+  name?: string
+  avatarProps?: AvatarProps
+}
+
+/** One row of a conversation. Lists of them stand newest first. */
+export interface ChatMessage {
+  /** A message that is written here keeps its id on the server, which is how a retry is recognised. */
+  _id: string
+  text: string
+  createdAt: Date
+  user: ChatAuthor
+  /** A centred line, not a bubble. */
+  system?: boolean
+  pending?: boolean
+  /** It was not sent. */
+  error?: boolean
+  received?: boolean
+  deleted?: boolean
+  /** `text` only says that the message could not be decrypted. */
+  isUnreadable?: boolean
+  attachment?: MedicalConversationAttachment
+  redirection?: MedicalConversationRedirection
+  /** Quoted under the message. */
+  redirectionContext?: string
+  /** The message is the rating card. */
+  activateRatingLink?: boolean
+  suggestionType?: string
+  suggestionMetadata?: SuggestionMetadata
+  displayNuoPresentation?: boolean
+  /** The message is the line that says who verified the assistant's answers. */
+  verifiedByMedicalAdminId?: string
+  /** A system line that is drawn as it is. */
+  content?: ReactElement
+}

@@ -1,0 +1,14 @@
+import { textHook, type Translate } from '@/foundation/texts'
+import type { RoutesOf, ScreenProps, TextsOf } from '@/shared/common-mobile/app/feature'
+import type { chatFeatures, clinicFeatures, consentFeatures } from './features'
+import type { HostRoutes } from './routes'
+
+type All = [...typeof clinicFeatures, ...typeof chatFeatures, ...typeof consentFeatures]
+
+export type ClinicRoutes = RoutesOf<All> & HostRoutes
+export type ClinicScreen<Name extends keyof ClinicRoutes & string> = ScreenProps<ClinicRoutes, Name>
+
+export type ClinicTextKey = TextsOf<All>
+/** For a rule that takes `t`. */
+export type ClinicT = Translate<ClinicTextKey>
+export const useT = textHook<ClinicTextKey>()

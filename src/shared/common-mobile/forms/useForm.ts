@@ -1,0 +1,159 @@
+import { useRef, useState } from 'react'
+import { useForm as useFormStore, useWatch, type FieldValues } from 'react-hook-form'
+import type { Focusable } from '@/design-system'
+import { useSendGuard } from '@/foundation/useSendGuard'
+
+/** The message of a wrong value. `true` is wrong without words, for a field that explains itself. */
+type Verdict = string | boolean | null | undefined
+
+export type Rules<Values> = { [Name in keyof Values]?: (value: Values[Name], all: Values) => Verdict }
+
+type NameOf<Values, Value = unknown> = string &
+  { [Name in keyof Values]-?: Values[Name] extends Value ? Name : never }[keyof Values]
+
+interface Options<Values> {
+  /** Every field, in the order of the screen. Read once: a later answer never replaces what is typed. */
+  initialValues: Values
+  rules?: NoInfer<Rules<Values>>
+  /** The message, for a failure of `onSubmit` that is about that field. It stays until the field changes. */
+  refusals?: { [Name in keyof NoInfer<Values>]?: (failure: unknown) => string | false | undefined }
+  /** Nothing is sent while this holds. */
+  disabled?: boolean
+  /** Gets right values only, and runs inside `useSendGuard`: it may throw, or return `DONE`. */
+  onSubmit(values: NoInfer<Values>): unknown
+}
+
+export type Form<Values extends object> = ReturnType<typeof useForm<Values>>
+
+/**
+ * A field shows its error once it is left or the form is sent, and hides it while it is corrected.
+ * The rules are asked while rendering, not by the library, which would answer a tick later and keep a message
+ * that another field or another language has made untrue.
+ */
+export function useForm<Values extends object>(options: Options<Values>) {
+  type Name = NameOf<Values>
+  const { initialValues, rules, refusals, disabled, onSubmit } = options
+  const store = useFormStore<FieldValues>({ defaultValues: initialValues })
+  const { errors } = store.formState
+  const values = useWatch({ control: store.control }) as Values
+  const { guard, ...sending } = useSendGuard()
+  const [wasTried, setWasTried] = useState(false)
+  const controls = useRef(new Map<Name, Focusable | null>())
+
+  const names = Object.keys(initialValues) as Name[]
+  // A handler can follow a change before the render that shows it.
+  const latest = () => store.getValues() as Values
+  const verdictOn = (name: Name, all: Values) => rules?.[name]?.(all[name], all)
+  const isValid = !names.some((name) => verdictOn(name, values))
+
+  function errorOf(name: Name) {
+    const error = errors[name]
+    const verdict = error && (error.type === 'refusal' ? error.message : verdictOn(name, values))
+    return typeof verdict === 'string' ? verdict : undefined
+  }
+
+  function set(changes: Partial<Values>) {
+    for (const [name, value] of Object.entries(changes)) {
+      store.setValue(name, value)
+      if (store.getFieldState(name).invalid) store.clearErrors(name)
+    }
+  }
+
+  /** Shows what is wrong with the field, and tells whether anything is. */
+  function judge(name: Name) {
+    const isWrong = Boolean(verdictOn(name, latest()))
+    if (isWrong) store.setError(name, { type: 'rule' })
+    return isWrong
+  }
+
+  function focusFirst(wrong: Name[]) {
+    const control = wrong.map((name) => controls.current.get(name)).find(Boolean)
+    control?.focus()
+  }
+
+  function showRefusals(failure: unknown) {
+    const refused = names.filter((name) => {
+      const message = refusals?.[name]?.(failure)
+      if (message) store.setError(name, { type: 'refusal', message })
+      return message
+    })
+    focusFirst(refused)
+    return refused.length > 0
+  }
+
+  async function submit() {
+    if (disabled) return
+    setWasTried(true)
+    const wrong = names.filter(judge)
+    if (wrong.length) return focusFirst(wrong)
+    await guard(async () => {
+      store.clearErrors()
+      try {
+        return await onSubmit(latest())
+      } catch (failure) {
+        if (!showRefusals(failure)) throw failure
+        return undefined
+      }
+    })
+  }
+
+  /** The return key leads to the next field on the screen, and sends from the last. */
+  function moveOn(name: Name) {
+    const next = names.slice(names.indexOf(name) + 1).find((other) => controls.current.get(other))
+    if (next) return judge(name) || controls.current.get(next)?.focus()
+    // The keyboard would hide the answer.
+    if (!names.some((other) => verdictOn(other, latest()))) controls.current.get(name)?.blur()
+    return submit()
+  }
+
+  const change = (name: Name, value: unknown) => set({ [name]: value } as Partial<Values>)
+
+  /** For a `SelectInput`, a `TextArea` and any other control with `value` and `onChange`. */
+  const field = <Field extends Name>(name: Field) => ({
+    ref: (control: Focusable | null) => void controls.current.set(name, control),
+    value: values[name],
+    error: errorOf(name),
+    onChange: (value: Values[Field]) => change(name, value),
+    onBlur: () => void judge(name),
+  })
+
+  /** For a `TextInput`, masked or not, and a `PasswordInput`. */
+  const text = <Field extends Name & NameOf<Values, string>>(name: Field) => ({
+    ...field(name),
+    enterKeyHint: 'next' as const,
+    // Browsers know only this older name of `submitBehavior`.
+    blurOnSubmit: false,
+    onSubmitEditing: () => void moveOn(name),
+  })
+
+  /** For a `DateInput`. The value is "yyyy-mm-dd", absent while the field is empty, null while it is no date. */
+  const date = (name: Name & NameOf<Values, string | null | undefined>) => ({
+    ...field(name),
+    value: (values[name] ?? undefined) as string | undefined,
+    onChange: (day?: string) => change(name, day),
+    onIncomplete: () => change(name, null),
+  })
+
+  /** For a `Checkbox`, which has no place for a message: show `errorOf(name)` below it. */
+  const checkbox = (name: Name & NameOf<Values, boolean>) => ({
+    ref: field(name).ref,
+    checked: Boolean(values[name]),
+    onChange: (checked: boolean) => change(name, checked),
+  })
+
+  return {
+    field,
+    text,
+    date,
+    checkbox,
+    values,
+    set,
+    errorOf,
+    isValid,
+    submit,
+    /** `failure` holds only what no field has taken as its refusal. */
+    ...sending,
+    /** Sending was tried, and a field is still wrong. */
+    isIncomplete: wasTried && !isValid,
+  }
+}

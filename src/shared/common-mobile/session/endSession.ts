@@ -1,0 +1,58 @@
+import { authHelpers, clearPersistedQueryClientStorage, type Id } from '@/api-sdk/core'
+import { Logger } from '@/foundation/logger'
+import { forgetMember } from '@/foundation/signOut'
+import { storage } from '@/foundation/storage'
+import type { CountryApp } from '../app/CountryApp'
+import { LAST_COUNTRY_KEY } from '../country/countries'
+import { stopShakeBugs } from '../monitoring/shakeBugs'
+import { giveUpFormerPushToken, releasePushRegistration } from '../notifications/pushRegistration'
+import { resetSnapshot } from '../store/createStore'
+import { logoutFromIntercom } from '../support-chat/intercomUser'
+import { DATA_OWNER_KEY, isKeptAtSignOut } from './keptAtSignOut'
+
+export function noteDataOwner(userId: Id | null) {
+  if (userId === null) storage.remove(DATA_OWNER_KEY)
+  else storage.setString(DATA_OWNER_KEY, String(userId))
+}
+
+/** Leaves nothing of the member but the tokens and the store that is mounted. */
+export function clearMemberData() {
+  storage.setString(DATA_OWNER_KEY, '')
+  releasePushRegistration({ askServer: false })
+  clearPersistedQueryClientStorage()
+  stopShakeBugs()
+  // Files and secrets take a moment. If that fails, or the app is ended first, the next start does it again.
+  void forgetMember().then((isComplete) => {
+    if (isComplete && storage.getString(DATA_OWNER_KEY) === '') noteDataOwner(authHelpers.currentUserID())
+  })
+  for (const key of storage.keys()) if (!isKeptAtSignOut(key) && !resetSnapshot(key)) storage.remove(key)
+}
+
+/** Every ending of a sign-in comes here. It waits for no request, so it can't fail. */
+export function endSession() {
+  releasePushRegistration({ askServer: true })
+  authHelpers.logout()
+  clearMemberData()
+}
+
+/** Before a country's app exists: ends a session that it must not use, and finishes an ending that was cut short. */
+export function settleSession(app: CountryApp) {
+  const { country } = app
+  const isOtherCountry = (storage.getString(LAST_COUNTRY_KEY) ?? country) !== country
+  const hasTokens = (['token', 'tokenPayload', 'adminToken'] as const).some((name) => authHelpers.get(name))
+  const isUnreadable = authHelpers.get('tokenPayload') !== null && !authHelpers.loggedIn()
+  const owner = storage.getString(DATA_OWNER_KEY)
+  const mustEnd = isUnreadable || (isOtherCountry && hasTokens)
+  const hasLeftovers = owner !== null && owner !== String(authHelpers.currentUserID())
+
+  if (mustEnd) endSession()
+  else if (hasLeftovers) clearMemberData()
+  // The messenger hears of a sign-out only while its country's app is mounted.
+  if ((mustEnd || hasLeftovers) && app.supportChat)
+    logoutFromIntercom(app).catch((error) => Logger.warn('Could not leave the support chat', { error }))
+  // This also drops the answer to a sign-in that the other country has under way.
+  if (isOtherCountry) authHelpers.logout()
+
+  storage.setString(LAST_COUNTRY_KEY, country)
+  void giveUpFormerPushToken()
+}

@@ -1,0 +1,103 @@
+import { useNavigation } from '@react-navigation/native'
+import { useGlobalFeatureFlags } from '@/api-sdk/core'
+import { supportChat } from '@/platform/supportChat'
+import { Logger } from '@/foundation/logger'
+import { useCountryApp } from '../app/CountryApp'
+import type { Navigation } from '../app/feature'
+import { useCountry } from '../country/CountryProvider'
+import { useIsBuilt } from '../navigation/notBuilt'
+import { startIntercom } from './intercomUser'
+
+interface FormParams {
+  initialMessage?: string
+  careContext?: Record<string, unknown>
+}
+
+/** Each country gives these two itself. */
+interface Routes {
+  AsyncContactForm: FormParams
+  IntercomWebComposer: object
+}
+
+/** One view of the messenger, in each of the three ways to show it. */
+interface View {
+  openKit(): Promise<unknown>
+  webParams: object
+  formParams?: FormParams
+  isNewMessage?: boolean
+}
+
+export interface ComposerOptions {
+  initialMessage?: string
+  isLoggedOut?: boolean
+  /** For support to read, over the country's `composerAttributes`. */
+  attributes?: Record<string, unknown>
+  actionOnClose?: () => void
+}
+
+const warn = (error: unknown) => Logger.warn('The support chat refused a call', { error })
+
+/** Opens the web messenger's screen while its flag is on, else the kit; the form when neither can serve. */
+function useOpenMessenger() {
+  const navigation = useNavigation<Navigation<Routes>>()
+  const app = useCountryApp()
+  const { country, intercomCountry } = useCountry()
+  const isBuilt = useIsBuilt<Routes>()
+  const { isEnabled } = useGlobalFeatureFlags({ staleTime: 0, refetchInterval: 30_000 })
+
+  return async ({ openKit, webParams, formParams = {}, isNewMessage }: View) => {
+    const chat = app.supportChat
+    // The messenger stays with the country that the app started in.
+    const canServe = chat && (country === intercomCountry || (chat.readsAcrossCountries && !isNewMessage))
+
+    if (canServe && isEnabled(chat.webMessengerFlag) && isBuilt('IntercomWebComposer'))
+      navigation.navigate('IntercomWebComposer', webParams)
+    else if (canServe && (await startIntercom(app))) await openKit().catch(warn)
+    else navigation.navigate('AsyncContactForm', formParams)
+  }
+}
+
+export function useDisplayIntercomComposer() {
+  const usualAttributes = useCountryApp().supportChat?.composerAttributes
+  const open = useOpenMessenger()
+
+  return ({ initialMessage, isLoggedOut, attributes, actionOnClose }: ComposerOptions = {}) => {
+    const customAttributes = { ...usualAttributes, ...attributes }
+    void open({
+      isNewMessage: true,
+      openKit() {
+        if (isLoggedOut) supportChat.logInVisitor().catch(warn)
+        if (Object.keys(customAttributes).length) supportChat.updateUser({ customAttributes }).catch(warn)
+        return supportChat.compose(initialMessage, actionOnClose)
+      },
+      webParams: {
+        ...customAttributes,
+        intercomMessage: initialMessage ? 'showNewMessage' : 'show',
+        intercomPayload: initialMessage,
+        isLoggedOut,
+        actionOnClose,
+      },
+      formParams: { initialMessage },
+    })
+  }
+}
+
+/** `careContext` goes with the form, when that opens in the messenger's place. */
+export function useDisplayIntercomUserConversationsList() {
+  const open = useOpenMessenger()
+  return ({ careContext }: Pick<FormParams, 'careContext'> = {}) =>
+    void open({
+      openKit: supportChat.showConversations,
+      webParams: { intercomMessage: 'showMessages' },
+      formParams: { careContext },
+    })
+}
+
+export function useOpenSyncIntercomConversation() {
+  const open = useOpenMessenger()
+  return (conversationId: string) =>
+    void open({
+      openKit: () => supportChat.showConversation(conversationId),
+      webParams: { intercomMessage: 'showConversation', conversationId },
+    })
+}
