@@ -18,14 +18,31 @@ const compiled = [
   '@algolia',
 ]
 
-module.exports = {
-  preset: 'jest-expo/ios',
-  roots: ['<rootDir>/src', '<rootDir>/local-server', '<rootDir>/scripts', '<rootDir>/test'],
+const common = {
   testMatch: ['**/*.test.{ts,tsx}'],
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['./test/nativeModules.js'],
   setupFilesAfterEnv: ['./test/everyTest.ts'],
+  transformIgnorePatterns: [`/node_modules/(?!(${compiled.join('|')}))`],
+}
+
+module.exports = {
+  // The tests run as on an iPhone, but for those that draw every route: they cover the other phone.
+  projects: [
+    {
+      ...common,
+      preset: 'jest-expo/ios',
+      roots: ['<rootDir>/src', '<rootDir>/local-server', '<rootDir>/scripts', '<rootDir>/test'],
+      testPathIgnorePatterns: ['<rootDir>/test/routes/'],
+    },
+    {
+      ...common,
+      preset: 'jest-expo/android',
+      roots: ['<rootDir>/src', '<rootDir>/test'],
+      testMatch: ['**/test/routes/*.test.ts'],
+      setupFiles: [...common.setupFiles, './test/routes/hermes.js'],
+    },
+  ],
   testTimeout: 60000, // a cold cache compiles React Native inside the first test
   forceExit: true, // the query cache keeps long timers
-  transformIgnorePatterns: [`/node_modules/(?!(${compiled.join('|')}))`],
 }

@@ -90,6 +90,16 @@ const navigationMachinery = [
   'support-chat/messenger.ts',
 ]
 
+/** Phones run Hermes, which lacks these. The later additions to the language are left out by tsconfig.json. */
+const notOnPhones = [
+  { property: 'toSorted', message: 'Phones lack it: sort a copy.' },
+  {
+    object: 'Intl',
+    allowProperties: ['Collator', 'DateTimeFormat', 'NumberFormat'],
+    message: 'Phones lack this part of Intl.',
+  },
+]
+
 const spellings = (folder) => [`@/${folder}`, `@/${folder}/**`, `../**/${folder}`, `../**/${folder}/**`]
 
 // An override replaces a rule instead of adding to it, hence one whole entry for each folder.
@@ -102,7 +112,12 @@ function border(folder, forbidden, areasAbove = [], alsoRefused = []) {
     },
     { group: forbidden.flatMap(spellings), message: 'Imports go down, and never to another country.' },
     {
-      group: ['@local-server/**', '@test/**', ...['local-server', 'e2e'].map((name) => `../**/${name}/**`)],
+      group: [
+        '@local-server/**',
+        '@test/**',
+        '**/samples',
+        ...['local-server', 'e2e'].map((name) => `../**/${name}/**`),
+      ],
       message: 'Only tests may import this.',
     },
     {
@@ -137,7 +152,7 @@ function navigationBorders(folder) {
     excludeFiles: mayNavigate.map((path) => `src/${folder}/${path}`),
     rules: {
       ...rules,
-      'no-restricted-properties': ['error', { object: 'navigation', message: onlyScreens }],
+      'no-restricted-properties': ['error', { object: 'navigation', message: onlyScreens }, ...notOnPhones],
     },
   }
 }
@@ -165,10 +180,11 @@ export default defineConfig({
     'jest/expect-expect': ['error', { assertFunctionNames: ['expect*', '**.expect*', '**.findBy*'] }],
   },
   overrides: [
+    { files: ['src/**'], rules: { 'no-restricted-properties': ['error', ...notOnPhones] } },
     ...borders,
     { files: ['src/**'], rules: { 'no-console': 'error' } },
     {
-      files: ['**/*.test.{ts,tsx}'],
+      files: ['**/*.test.{ts,tsx}', 'src/**/samples.ts'],
       rules: { 'no-restricted-imports': 'off', 'no-console': 'off' },
     },
     // These rules take Playwright's `test` and `use` for Jest's and React's.

@@ -41,6 +41,7 @@ jest.mock('expo-secure-store', () => {
 })
 jest.mock('../src/platform/cookies', () => ({ clearCookies: jest.fn() }))
 jest.mock('expo-notifications', () => require('./notificationKit'))
+jest.mock('react-native-pdf', () => ({ __esModule: true, default: () => null }))
 jest.mock('react-native-date-picker', () => ({ __esModule: true, default: () => null }))
 // Both kits would reach for Node's own network; through `fetch` they meet the local server.
 jest.mock('contentful', () => ({

@@ -72,7 +72,9 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
 
     await expect(page.getByText(words.welcome)).toBeVisible()
     await expect(button(page, words.logIn, { exact: true })).toBeVisible()
-    expect(Object.keys(await app.storage()).sort()).toEqual(['@ca-mobile:locale', 'caRoot'])
+    await expect
+      .poll(async () => Object.keys(await app.storage()).sort())
+      .toEqual(['@ca-mobile:locale', 'LAST_COUNTRY', 'caRoot'])
     expect((await app.storage()).caRoot).not.toMatch(/sarah|601/i)
   })
 

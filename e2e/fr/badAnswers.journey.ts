@@ -1,4 +1,4 @@
-import { button, expect, member, shown, test, textsOf } from '../harness'
+import { expect, member, shown, test, textsOf } from '../harness'
 
 const t = textsOf('fr', 'en')
 const CLAIMS = '**/care_events_public*'
@@ -7,7 +7,6 @@ test('a claim without its sum costs one row, and the list says so, also from the
   app,
   page,
 }) => {
-  app.expectFailure(/care_events_public/)
   await page.route(CLAIMS, async (route) => {
     const [first, ...others] = await (await route.fetch()).json()
     const unnamed = { ...first, id: 1, label: null, care_date: '2099-01-01' }
@@ -23,13 +22,13 @@ test('a claim without its sum costs one row, and the list says so, also from the
     .poll(async () => JSON.stringify(await app.storage()))
     .toMatch(/Autre.{0,2000}2099|2099.{0,2000}Autre/)
 
-  await page.route(CLAIMS, (route) => route.abort())
+  await page.unroute(CLAIMS)
+  const release = await app.hold({ path: '/insurance_profiles/*/care_events_public' })
   await page.reload()
   await expect(notice).toBeVisible()
   await expect(aRow).toBeVisible()
 
-  await page.unroute(CLAIMS)
-  await button(page, t('app:cta.retry')).click()
+  await release()
   await expect(notice).toBeHidden()
 })
 

@@ -1,7 +1,7 @@
 import { storedAtSignIn } from '../harness/session'
 import { expect, member, test } from '../harness'
 
-const OF_A_SESSION = /^(@KivoMobile:|secure:)/
+const OF_A_SESSION = /^(@KivoMobile:|secure:|LAST_COUNTRY$)/
 const DRAWN_ANEW = /:(token|refreshToken)$/
 
 const sessionIn = (stored: Record<string, string>) =>

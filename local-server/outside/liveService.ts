@@ -11,8 +11,8 @@ export interface Socket {
 }
 
 const APP_KEY = 'local'
-/** Pusher's close codes: the first tells a client to come back at once, the second after a pause. */
-const [RECONNECT, OVER_CAPACITY] = [4200, 4100]
+/** The close code after which a client tries again a second later. */
+const GOING_AWAY = 1001
 
 const frame = z.object({ event: z.string(), channel: z.string().optional(), data: z.unknown() })
 const subscription = z.object({ channel: z.string(), auth: z.string().optional() })
@@ -27,6 +27,7 @@ export function liveService() {
   const clients = new Map<Socket, Set<string>>()
   /** What the apps have said on their channels, oldest first. */
   const heard: { channel: string; event: string; data: unknown }[] = []
+  const greetingsDue: (() => void)[] = []
   let lastId = 0
   let isDown = false
 
@@ -56,11 +57,11 @@ export function liveService() {
   /** Gives what the socket's owner calls when a text arrives, and when the line has closed. */
   function connect(socket: Socket) {
     const socketId = `${++lastId}.${Date.now()}`
-    if (isDown) socket.close(OVER_CAPACITY)
-    else {
-      clients.set(socket, new Set())
+    const greet = () =>
       send(socket, 'pusher:connection_established', { socket_id: socketId, activity_timeout: 120 })
-    }
+    clients.set(socket, new Set())
+    if (isDown) greetingsDue.push(greet)
+    else greet()
     return {
       onText(text: string) {
         try {
@@ -73,12 +74,15 @@ export function liveService() {
     }
   }
 
-  /** A service that is down turns away whoever comes. */
-  const setDown = (down: boolean) => void (isDown = down)
+  /** A service that is down keeps whoever comes waiting. */
+  function setDown(down: boolean) {
+    isDown = down
+    if (!down) for (const greet of greetingsDue.splice(0)) greet()
+  }
 
   /** Cuts every connection. */
   function drop() {
-    for (const socket of clients.keys()) socket.close(RECONNECT)
+    for (const socket of clients.keys()) socket.close(GOING_AWAY)
     clients.clear()
   }
 

@@ -8,6 +8,7 @@ import type { clinicTeam } from '../common/clinic/team'
 import { toolPage } from './page'
 
 const SHOWN_PARTS = 6
+const AUTHORS = { user: 'Member', medical_admin: 'Professional', ai: 'Nuo', bot: 'Kivo' }
 
 const plain = (name: string) => name.replaceAll('_', ' ')
 
@@ -32,7 +33,7 @@ function partRow(part: HeldConversation['parts'][number]) {
   const envelope = part.internalEncryptedBody ?? file?.envelope
   const content = part.deleted ? 'deleted' : (file?.filename ?? part.text ?? plain(part.partType ?? ''))
   return html`<li>
-    <strong>${part.authorFirstName ?? plain(part.authorType)}</strong> ${content}
+    <strong>${part.authorFirstName ?? AUTHORS[part.authorType]}</strong> ${content}
     ${envelope && html`<small>Stored as <code>${JSON.parse(envelope).ciphertext.slice(0, 24)}…</code></small>`}
   </li>`
 }

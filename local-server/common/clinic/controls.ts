@@ -3,7 +3,7 @@
  * work when it answers. Whatever encrypts waits for the member's key, which their first sign-in makes.
  *
  * POST /local/clinic/pace                { pace: 'natural' | 'instant' | 'still' }: how the team answers by itself
- * POST /local/clinic/live                { state: 'dropped' | 'down' | 'up' }: after "dropped" the apps come back at once
+ * POST /local/clinic/live                { state: 'dropped' | 'down' | 'up' }: after "dropped" the apps come back
  * POST /local/clinic/professionals/ma-1  { state: 'on_leave' | 'gone' | 'present' }
  * POST /local/clinic/specialties/dietetics  { isAvailable, returnDate? }
  *

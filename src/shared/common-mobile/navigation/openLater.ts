@@ -22,11 +22,17 @@ export function openWhenReady(name: string, params?: object) {
 export function useOpenWaiting(ready = true) {
   useEffect(() => {
     if (!ready) return undefined
-    signedInScreensStand = true
-    const target = waiting
-    waiting = undefined
-    if (target) rootNavigation.navigate(target.name, target.params)
+    function open() {
+      signedInScreensStand = true
+      const target = waiting
+      waiting = undefined
+      if (target) rootNavigation.navigate(target.name, target.params)
+    }
+    // At a restart the tabs come with the first frame, and their effects run before those of the navigation.
+    const stopListening = rootNavigation.addListener('ready', open)
+    if (rootNavigation.isReady()) open()
     return () => {
+      stopListening()
       signedInScreensStand = false
     }
   }, [ready])

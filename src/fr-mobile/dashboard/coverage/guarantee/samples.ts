@@ -1,0 +1,27 @@
+import { first, sampleRoutes } from '@test/routes/samples'
+import type { HealthCoverage } from '@/api-sdk/fr/insurance/healthCoverage'
+import { guarantee } from './feature'
+
+const TABLE = '/health_coverages/by_short_name/v12'
+const fileUri = 'file:///certificate.jpg'
+
+export const samples = sampleRoutes(guarantee, {
+  HealthGuaranteeDetailV2: async (get) => ({
+    healthGuarantee: first((await get<HealthCoverage>(`${TABLE}?version=2`)).renderedGuaranteesV2),
+  }),
+  HealthGuaranteeDetail: async (get) => ({
+    healthGuarantee: first((await get<HealthCoverage>(TABLE)).renderedGuarantees),
+  }),
+  BirthGrantUploadActionPreview: {
+    previewedDoc: {
+      fileUri,
+      mimeType: 'image/jpeg',
+      title: 'Acte de naissance',
+      category: 'invoice',
+      uploadStatus: 'notUploaded',
+      pages: [{ fileUri }],
+    },
+    guaranteeTitle: 'Prime de naissance',
+    guaranteeEmoji: '👶',
+  },
+})

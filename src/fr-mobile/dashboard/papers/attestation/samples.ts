@@ -1,0 +1,6 @@
+import { sampleRoutes } from '@test/routes/samples'
+import { attestation } from './feature'
+
+export const samples = sampleRoutes(attestation, {
+  SSAttestationUpload: { beneficiary: { id: 301, firstName: 'Camille' } },
+})

@@ -1,0 +1,7 @@
+import { aCareEvent } from '@test/frClaims'
+import { sampleRoutes } from '@test/routes/samples'
+import { missingPapers } from './feature'
+
+export const samples = sampleRoutes(missingPapers, {
+  MissingCareDocumentsUpload: { careEvent: aCareEvent(), missingDocuments: ['invoice_or_decompte'] },
+})

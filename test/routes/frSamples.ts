@@ -1,0 +1,52 @@
+import { samples as careVisit } from '@/fr-mobile/dashboard/claims/care-visit/samples'
+import { samples as claimDetail } from '@/fr-mobile/dashboard/claims/detail/samples'
+import { samples as documentDetails } from '@/fr-mobile/dashboard/claims/document-details/samples'
+import { samples as outOfPocket } from '@/fr-mobile/dashboard/claims/out-of-pocket/samples'
+import { samples as secondInsurer } from '@/fr-mobile/dashboard/claims/second-insurer/samples'
+import { samples as teletransmission } from '@/fr-mobile/dashboard/claims/teletransmission/samples'
+import { samples as guarantee } from '@/fr-mobile/dashboard/coverage/guarantee/samples'
+import { samples as prevoyanceCoverage } from '@/fr-mobile/dashboard/coverage/prevoyance/samples'
+import { samples as coverage } from '@/fr-mobile/dashboard/coverage/samples'
+import { samples as remainingUsage } from '@/fr-mobile/dashboard/coverage/usage/samples'
+import { samples as feedback } from '@/fr-mobile/dashboard/help/feedback/samples'
+import { samples as help } from '@/fr-mobile/dashboard/help/samples'
+import { samples as attestation } from '@/fr-mobile/dashboard/papers/attestation/samples'
+import { samples as missingPapers } from '@/fr-mobile/dashboard/papers/missing/samples'
+import { samples as postCare } from '@/fr-mobile/dashboard/papers/post-care/samples'
+import { samples as documentPreviews } from '@/fr-mobile/dashboard/papers/preview/samples'
+import { samples as documentUpload } from '@/fr-mobile/dashboard/papers/send/samples'
+import { samples as documentGroups } from '@/fr-mobile/dashboard/papers/sent/groups/samples'
+import { samples as prevoyance } from '@/fr-mobile/dashboard/prevoyance/samples'
+import { samples as quotes } from '@/fr-mobile/dashboard/quotes/samples'
+import { samples as notifications } from '@/fr-mobile/notifications/samples'
+import { samples as login } from '@/fr-mobile/sign-in/samples'
+import { samples as documentPreview } from '@/shared/common-mobile/document-preview/samples'
+import type { FrRoutes } from '@/fr-mobile/typed'
+import type { Samples } from './samples'
+
+/** The compiler names here each route that needs parameters and has none in a `samples.ts` beside its feature. */
+export const frSamples: Samples<FrRoutes> = {
+  ...documentPreview,
+  ...notifications,
+  ...login,
+  ...prevoyance,
+  ...quotes,
+  ...secondInsurer,
+  ...claimDetail,
+  ...outOfPocket,
+  ...teletransmission,
+  ...careVisit,
+  ...documentDetails,
+  ...prevoyanceCoverage,
+  ...coverage,
+  ...guarantee,
+  ...remainingUsage,
+  ...help,
+  ...feedback,
+  ...postCare,
+  ...documentGroups,
+  ...attestation,
+  ...missingPapers,
+  ...documentPreviews,
+  ...documentUpload,
+}
