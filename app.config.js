@@ -2,6 +2,7 @@
 const { readdirSync } = require('node:fs')
 const { join } = require('node:path')
 const { version } = require('./package.json')
+const permissionTexts = require('./plugins/permissionTexts.json')
 
 /** The build settings of .env.example. The app reads them in src/platform/settings.ts. */
 const settings = Object.fromEntries(
@@ -80,9 +81,14 @@ const sourceMapUpload =
     ? [['@sentry/react-native/expo', { organization: SENTRY_ORG, project: SENTRY_PROJECT }]]
     : []
 
-const microphonePermission = 'Kivo uses the microphone to record the voice messages that you send to support.'
-const cameraPermission = 'Kivo uses the camera to photograph the documents that you choose to send.'
-const photosPermission = 'Kivo opens your photos so that you can choose a document to send.'
+// iOS asks in the phone's language, and in English where we lack it. Android words its questions itself.
+const locales = Object.fromEntries(Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }]))
+const {
+  NSCameraUsageDescription: cameraPermission,
+  NSFaceIDUsageDescription: faceIDPermission,
+  NSMicrophoneUsageDescription: microphonePermission,
+  NSPhotoLibraryUsageDescription: photosPermission,
+} = permissionTexts.en
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -93,6 +99,7 @@ module.exports = {
   scheme: ['kivomobile', 'dorererodode', 'zadizizavedi'],
   icon: './assets/icon.png',
   userInterfaceStyle: 'light',
+  locales,
   ios: {
     bundleIdentifier: bundleId,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
@@ -122,11 +129,13 @@ module.exports = {
     ['expo-build-properties', { android: { usesCleartextTraffic: false } }],
     ['expo-splash-screen', { image: './assets/logo.png', imageWidth: 96, backgroundColor: '#ffffff' }],
     ['expo-status-bar', { style: 'dark' }],
-    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-secure-store', { faceIDPermission }],
+    ['expo-local-authentication', { faceIDPermission }],
     ['expo-camera', { cameraPermission, microphonePermission }],
     ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission }],
     ['expo-audio', { microphonePermission, enableBackgroundPlayback: false }],
-    'expo-notifications',
+    // src/platform/notifications.ts opens the channel.
+    ['expo-notifications', { icon: './assets/notification-icon.png', color: '#5c59f3', defaultChannel: 'default' }],
     'react-native-quick-crypto',
     './plugins/withUploadsOutOfBackups',
     './plugins/withoutHttpCache',

@@ -31,6 +31,8 @@ const phone = {
 module.exports = {
   phone,
   DEFAULT_ACTION_IDENTIFIER: 'default',
+  AndroidImportance: { HIGH: 6 },
+  setNotificationChannelAsync: jest.fn(async () => {}),
   getPermissionsAsync: async () => ({
     status: phone.status,
     granted: phone.status === 'granted',

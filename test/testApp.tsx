@@ -1,4 +1,4 @@
-import { render, type RenderOptions } from '@testing-library/react-native'
+import { render } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { Text } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
@@ -50,7 +50,7 @@ export const testApp = (features: AnyFeature[] = [], changes: Partial<CountryApp
 })
 
 /** Starts a country app, the real ones too, as the root would. Sign in first for the signed-in screens. */
-export async function renderApp(app: CountryApp, options?: RenderOptions) {
+export async function renderApp(app: CountryApp) {
   await prepareApp(app)
   return render(
     <SafeAreaProvider>
@@ -58,7 +58,6 @@ export async function renderApp(app: CountryApp, options?: RenderOptions) {
         <CountryRoot app={app} />
       </CountryProvider>
     </SafeAreaProvider>,
-    options,
   )
 }
 

@@ -1,21 +1,52 @@
-import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
 import { runNode } from './runNode.mjs'
 import { EXPO } from './setUp.mjs'
 
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml'
+const INFO = 'ios/Kivo/Info.plist'
 const PROMISES = [
   [MANIFEST, /android:allowBackup="false"/, 'Android backup must be off'],
   [MANIFEST, /android:usesCleartextTraffic="false"/, 'Android must refuse clear-text traffic'],
-  ['ios/Kivo/Info.plist', /NSAllowsArbitraryLoads<\/key>\s*<false\/>/, 'iOS must refuse clear-text traffic'],
+  [INFO, /NSAllowsArbitraryLoads<\/key>\s*<false\/>/, 'iOS must refuse clear-text traffic'],
   ['ios/Kivo/AppDelegate.swift', /diskCapacity: 0/, 'iOS must keep no answers on the disk'],
   [
     'android/app/src/main/res/values/styles.xml',
     /windowLightStatusBar">true/,
     'the status bar must show on white',
   ],
+  [MANIFEST, /messaging\.default_notification_icon/, 'pushes must have an icon'],
+  [MANIFEST, /default_notification_channel_id" android:value="default"/, 'pushes must have a channel'],
+  ['android/app/build.gradle', /com\.google\.gms\.google-services/, 'Android must get pushes'],
+  ['android/app/build.gradle', /sentry\.gradle/, 'the source maps must be uploaded'],
+  [MANIFEST, /android:host="sample\.example"/, 'links must open the app'],
+  ['ios/Kivo/Kivo.entitlements', /applinks:sample\.example/, 'links must open the app'],
+  [MANIFEST, /io\.intercom\.android\.sdk\.server\.region/, 'the support chat must know its region'],
 ]
+
+/** Whatever iOS may ask for, also in a kit's own words, it asks in each of the app's languages. */
+const permissionPromises = (info) =>
+  (info.match(/NS\w+UsageDescription/g) ?? []).flatMap((key) =>
+    ['en', 'es', 'fr', 'nl'].map((language) => [
+      `ios/Kivo/Supporting/${language}.lproj/InfoPlist.strings`,
+      new RegExp(`${key}"? = ".+"`),
+      `${key} needs a text in plugins/permissionTexts.json`,
+    ]),
+  )
+
+/** A release with every setting set: part of the native set-up is only written then. */
+function releaseSettings(folder) {
+  const names = readFileSync('.env.example', 'utf8').match(/^\w+(?==)/gm)
+  const googleServices = join(folder, 'google-services.json')
+  writeFileSync(googleServices, '{}')
+  return {
+    ...Object.fromEntries(names.map((name) => [name, 'sample.example'])),
+    KIVO_INTERCOM_REGION: 'EU',
+    GOOGLE_SERVICES_JSON: googleServices,
+    RELEASE: '1',
+  }
+}
 
 /** Writes both native projects in a copy, since `expo prebuild` changes package.json, and reads them back. */
 export async function checkNativeProjects(env) {
@@ -23,12 +54,16 @@ export async function checkNativeProjects(env) {
   try {
     for (const path of ['package.json', 'app.config.js', 'assets', 'plugins'])
       cpSync(path, join(copy, path), { recursive: true })
-    symlinkSync(resolve('node_modules'), join(copy, 'node_modules'), 'junction')
-    const result = await runNode([EXPO, 'prebuild', '--no-install', '--platform', 'all'], { cwd: copy, env })
+    for (const path of ['node_modules', 'src']) symlinkSync(resolve(path), join(copy, path), 'junction')
+    const result = await runNode([EXPO, 'prebuild', '--no-install', '--platform', 'all'], {
+      cwd: copy,
+      env: { ...env, ...releaseSettings(copy) },
+    })
     if (!result.ok) return result
-    const holds = ([file, pattern]) =>
-      existsSync(join(copy, file)) && pattern.test(readFileSync(join(copy, file), 'utf8'))
-    const broken = PROMISES.filter((promise) => !holds(promise)).map(([file, , rule]) => `${file}: ${rule}`)
+    const read = (file) => (existsSync(join(copy, file)) ? readFileSync(join(copy, file), 'utf8') : '')
+    const broken = [...PROMISES, ...permissionPromises(read(INFO))]
+      .filter(([file, pattern]) => !pattern.test(read(file)))
+      .map(([file, , rule]) => `${file}: ${rule}`)
     return { ok: !broken.length, output: broken.join('\n') }
   } finally {
     rmSync(copy, { recursive: true, force: true })

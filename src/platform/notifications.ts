@@ -33,6 +33,14 @@ export interface Notifications {
 
 const kit = () => import('expo-notifications')
 
+/** Android shows a push in the channel that app.config.js names, and else in one called "Miscellaneous". */
+async function kitWithChannel() {
+  const Kit = await kit()
+  if (Platform.OS === 'android')
+    await Kit.setNotificationChannelAsync('default', { name: 'Kivo', importance: Kit.AndroidImportance.HIGH })
+  return Kit
+}
+
 const IOS_PROVISIONAL = 3
 
 function toPermission({
@@ -77,10 +85,10 @@ export const notifications: Notifications = {
     // Android has no quiet permission: it would put its question.
     if (provisional && Platform.OS === 'android') return
     const ios = { allowAlert: true, allowBadge: true, allowSound: true, allowProvisional: provisional }
-    await (await kit()).requestPermissionsAsync({ ios, android: {} })
+    await (await kitWithChannel()).requestPermissionsAsync({ ios, android: {} })
   },
 
-  pushToken: async () => String((await (await kit()).getDevicePushTokenAsync()).data),
+  pushToken: async () => String((await (await kitWithChannel()).getDevicePushTokenAsync()).data),
 
   giveUpPushToken: async () => (await kit()).unregisterForNotificationsAsync(),
 

@@ -1,5 +1,5 @@
 import Constants from 'expo-constants'
-import { Platform } from 'react-native'
+import { NativeModules, Platform } from 'react-native'
 
 const settings: Record<string, string | undefined> = Constants.expoConfig?.extra?.settings ?? {}
 
@@ -13,6 +13,15 @@ export function setting(name: string, { country, env }: { country?: string; env?
     .find(Boolean)
 }
 
-/** Where the local server answers: it shares its port with the page, or with Metro on a phone. */
-export const localOrigin =
-  Platform.OS === 'web' ? location.origin : `http://${Constants.expoConfig?.hostUri ?? 'localhost:8081'}`
+/** A name that no network resolves. */
+export const NOWHERE = 'https://unset.invalid'
+
+function findLocalOrigin() {
+  if (Platform.OS === 'web') return location.origin
+  const bundleUrl: string | null | undefined = NativeModules.SourceCode?.getConstants().scriptURL
+  // A release carries its own bundle. What listens on that phone's ports is another app, and must get no password.
+  return bundleUrl?.match(/^https?:\/\/[^/]+/)?.[0] ?? (__DEV__ ? 'http://localhost:8081' : NOWHERE)
+}
+
+/** Where the local server answers: it shares its port with the page, or with the Metro that served the bundle. */
+export const localOrigin = findLocalOrigin()

@@ -4,7 +4,10 @@ const WORD = /[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+/g
 const words = (name: string) => name.match(WORD)?.map((word) => word.toLowerCase()) ?? []
 const capitalise = (word: string) => word.charAt(0).toUpperCase() + word.slice(1)
 
-const toCamelCase = (name: string) => words(name).reduce((text, word) => text + capitalise(word))
+export const toCamelCase = (name: string) =>
+  words(name)
+    .map((word, index) => (index ? capitalise(word) : word))
+    .join('')
 export const toSnakeCase = (name: string) => words(name).join('_')
 
 /** False for lists, dates, files, forms and every other instance of a class. */

@@ -1,6 +1,7 @@
-import { use, useEffect, useId, useState } from 'react'
+import { use, useEffect, useId, useState, type ReactNode } from 'react'
 import { Keyboard, Platform, StyleSheet, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { FullWindowOverlay } from 'react-native-screens'
 import { MotionView } from '../motion/MotionView'
 import { PressArea } from '../press/PressArea'
 import { NAV_BAR_CONTENT_HEIGHT } from '../screen/Nav'
@@ -24,8 +25,23 @@ export function ToastContainer() {
   // The region stands before its words come, or a screen reader would miss them.
   return (
     <View role="status" style={styles.region}>
-      {toast && <PlacedToast key={toast.id} {...toast} />}
+      {toast && (
+        <AboveSheets key={toast.id}>
+          <PlacedToast {...toast} />
+        </AboveSheets>
+      )}
     </View>
+  )
+}
+
+/** iOS presents sheets and modals above the app's whole root view. */
+function AboveSheets({ children }: { children: ReactNode }) {
+  if (Platform.OS !== 'ios') return children
+  return (
+    // As a modal, it would hide the screen from VoiceOver.
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
+      <View style={styles.region}>{children}</View>
+    </FullWindowOverlay>
   )
 }
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import type { IncomingLink } from '@/platform/linkInbox'
 import { links } from '@/platform/links'
+import { NOWHERE } from '@/platform/settings'
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { redact, redactLink } from '@/foundation/redact'
@@ -33,7 +34,7 @@ function trackDeferredBranchLink(uri: string | undefined, params: Record<string,
 }
 
 function useOpenDeeplink() {
-  const { country, features } = useCountryApp()
+  const { country, features, getConfig } = useCountryApp()
   const { enabledCountries, updateCountry } = useCountry()
   const { env } = useConfig()
   const loggedIn = useIsLoggedIn().isLoggedIn === true
@@ -78,6 +79,9 @@ function useOpenDeeplink() {
           envs,
         )
       }
+      // The choice is stored, so the member could never sign in again.
+      if (getConfig(deeplink.env).API_HOST.startsWith(NOWHERE))
+        return Logger.warn('Ignoring deeplink because this build has no server for its env')
       Logger.debug(`Changing mobile env: ${env} to uri env: ${deeplink.env}`)
       dispatch(preferencesActions.updateEnv(deeplink.env))
     }

@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import { createElement, type ComponentType } from 'react'
 import { format } from 'node:util'
 import { createCamelCaseApi, queryClient } from '@/api-sdk/core'
@@ -13,8 +13,8 @@ import type { Sample } from './samples'
 
 /** The same app, which tells whether it has drawn that route. A screen may lead elsewhere at once. */
 async function watching(app: CountryApp, route: Route) {
-  const screen = (await route.load()).default as ComponentType
-  const Watched = jest.fn((props: object) => createElement(screen, props))
+  const Screen = (await route.load()).default as ComponentType
+  const Watched = jest.fn((props: object) => createElement(Screen, props))
   const features = app.features.map((feature) =>
     route.name in (feature.routes ?? {})
       ? { ...feature, routes: { ...feature.routes, [route.name]: { ...route, load: screenOf(Watched) } } }
@@ -23,16 +23,17 @@ async function watching(app: CountryApp, route: Route) {
   return { watchedApp: { ...app, features }, isDrawn: () => Watched.mock.calls.length > 0 }
 }
 
-const EAGERLY = { interval: 5 }
+type Drawn = ReturnType<typeof screen.toJSON> | string
 
-/** One answer often leads to the next question, so a single quiet moment isn't the end. */
-function allAnswered() {
-  let quiet = 0
-  return waitFor(() => {
-    quiet = queryClient.isFetching() + queryClient.isMutating() ? 0 : quiet + 1
-    if (quiet < 3) throw new Error('The screen never stops asking the server')
-  }, EAGERLY)
+/** A browser draws such a text all the same. A phone crashes. */
+function strayTexts(drawn: Drawn, parent = 'the root'): string[] {
+  if (!drawn) return []
+  if (typeof drawn === 'string') return /Text/.test(parent) ? [] : [`"${drawn}" stands in ${parent}, outside Text`]
+  if (Array.isArray(drawn)) return drawn.flatMap((child) => strayTexts(child, parent))
+  return (drawn.children ?? []).flatMap((child) => strayTexts(child, drawn.type))
 }
+
+const EAGERLY = { interval: 5 }
 
 /** One test for each route: it opens on a phone, gets its answers, and nothing complains. */
 export function drawEveryRoute(app: CountryApp, usualMember: number, samples: Record<string, Sample>) {
@@ -58,13 +59,18 @@ export function drawEveryRoute(app: CountryApp, usualMember: number, samples: Re
       typeof sample === 'function' ? await sample(createCamelCaseApi(createTestApi()).get) : sample
     const { watchedApp, isDrawn } = await watching(app, route)
 
-    await renderApp(watchedApp, { unstable_validateStringsRenderedWithinText: true })
+    await renderApp(watchedApp)
     await waitFor(() => expect(rootNavigation.isReady()).toBe(true), EAGERLY)
     act(() => rootNavigation.navigate(name, params))
+    // One answer often leads to the next question, so a single quiet moment isn't the end.
+    let quiet = 0
     await waitFor(() => {
-      if (!isDrawn() && !errors.length) throw new Error(`"${name}" doesn't open for member ${member}`)
+      errors.push(...strayTexts(screen.toJSON()))
+      if (errors.length) return
+      if (!isDrawn()) throw new Error(`"${name}" doesn't open for member ${member}`)
+      quiet = queryClient.isFetching() + queryClient.isMutating() ? 0 : quiet + 1
+      if (quiet < 3) throw new Error(`"${name}" never stops asking the server`)
     }, EAGERLY)
-    await allAnswered()
 
     expect(errors).toEqual([])
   })

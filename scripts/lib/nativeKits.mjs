@@ -1,0 +1,60 @@
+// What can be known of the native kits without Xcode or Gradle.
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { runNode } from './runNode.mjs'
+
+const CODEGEN = 'node_modules/react-native/scripts/generate-codegen-artifacts.js'
+
+async function run(args, env) {
+  const { ok, output } = await runNode(args, { env })
+  if (!ok) throw new Error(output)
+  return output
+}
+
+async function autolinking(env, ...args) {
+  const output = await run(['node_modules/expo/bin/autolinking', ...args, '--json'], env)
+  return JSON.parse(output.match(/^\{.*/m)[0])
+}
+
+const sourcesIn = (folder, ending) =>
+  readdirSync(folder, { recursive: true })
+    .filter((path) => path.endsWith(ending))
+    .map((path) => ({ path: join(folder, path), text: readFileSync(join(folder, path), 'utf8') }))
+
+/** The generated code asks each of these classes for its module at the start, and logs an error if it has none. */
+function emptyProviders(generated) {
+  const [{ text }] = sourcesIn(generated, 'RCTModuleProviders.mm')
+  return [...text.matchAll(/@"\w+": @"(\w+)", \/\/ (\S+)/g)].flatMap(([, provider, kit]) => {
+    const implementation = new RegExp(`@implementation ${provider}\\b(?:(?!@end)[^])*getTurboModule`)
+    const isImplemented = sourcesIn(`node_modules/${kit}`, '.mm').some(({ text }) => implementation.test(text))
+    return isImplemented ? [] : `${kit} names the iOS module provider ${provider}, which has no getTurboModule`
+  })
+}
+
+/** React Native's base class is Kotlin now, and Kotlin no longer reads its getter as a property. */
+const staleKotlin = ({ dependencies }) =>
+  Object.values(dependencies)
+    .flatMap(({ platforms }) => (platforms.android?.sourceDir ? sourcesIn(platforms.android.sourceDir, '.kt') : []))
+    .filter(({ text }) => /:\s*ReactContextBaseJavaModule\(/.test(text))
+    .filter(({ text }) => /(?<![.\w])currentActivity\b/.test(text) && !/va[lr] currentActivity\b/.test(text))
+    .map(({ path }) => `${path} reads a bare currentActivity, which doesn't compile`)
+
+export async function checkNativeKits(env) {
+  const generated = mkdtempSync(join(tmpdir(), 'kivo-'))
+  try {
+    const [{ duplicates }, android] = await Promise.all([
+      autolinking(env, 'verify'),
+      autolinking(env, 'react-native-config', '--platform', 'android'),
+      run([CODEGEN, '--path', '.', '--targetPlatform', 'all', '--outputPath', generated], env),
+    ])
+    const faults = [
+      ...duplicates.map(({ name }) => `${name} is installed twice, and a phone can link only one`),
+      ...emptyProviders(generated),
+      ...staleKotlin(android),
+    ]
+    return { ok: !faults.length, output: faults.join('\n') }
+  } finally {
+    rmSync(generated, { recursive: true, force: true })
+  }
+}

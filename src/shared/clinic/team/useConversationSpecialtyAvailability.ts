@@ -1,0 +1,17 @@
+import type { MedicalConversationSpecialty, SourceAppId } from '@/api-sdk/clinic/enums'
+import { useMedicalConversationSpecialtyAvailabilitiesQuery } from '@/api-sdk/clinic/professionals'
+
+/** The availability is absent while the list isn't there, and for a specialty that it doesn't name. */
+export function useConversationSpecialtyAvailability({
+  app,
+  specialty,
+}: {
+  app: SourceAppId
+  specialty?: MedicalConversationSpecialty | null
+}) {
+  const { data, isLoading } = useMedicalConversationSpecialtyAvailabilitiesQuery({ app })
+  return {
+    conversationSpecialtyAvailability: data?.find((entry) => entry.specialty === specialty),
+    isInitialLoading: isLoading,
+  }
+}
