@@ -82,7 +82,9 @@ const sourceMapUpload =
     : []
 
 // iOS asks in the phone's language, and in English where we lack it. Android words its questions itself.
-const locales = Object.fromEntries(Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }]))
+const locales = Object.fromEntries(
+  Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }]),
+)
 const {
   NSCameraUsageDescription: cameraPermission,
   NSFaceIDUsageDescription: faceIDPermission,
@@ -135,7 +137,10 @@ module.exports = {
     ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission }],
     ['expo-audio', { microphonePermission, enableBackgroundPlayback: false }],
     // src/platform/notifications.ts opens the channel.
-    ['expo-notifications', { icon: './assets/notification-icon.png', color: '#5c59f3', defaultChannel: 'default' }],
+    [
+      'expo-notifications',
+      { icon: './assets/notification-icon.png', color: '#5c59f3', defaultChannel: 'default' },
+    ],
     'react-native-quick-crypto',
     './plugins/withUploadsOutOfBackups',
     './plugins/withoutHttpCache',

@@ -36,6 +36,7 @@ const kits = [
   '@intercom/*',
   '@react-native-async-storage/*',
   '@react-native-community/netinfo',
+  '@react-native-community/slider',
   '@segment/*',
   '@sentry/*',
   '@shakebugs/*',

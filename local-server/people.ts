@@ -22,12 +22,13 @@ function person(id: number, country: Country, name: string, story?: string): Per
 
 /** Everybody who has an account. One server answers for all countries, so an id names one person. */
 export const people: Person[] = [
-  person(101, 'fr', 'Camille Moreau', 'A family, and claims in every state'),
+  person(101, 'fr', 'Camille Moreau', 'A family, with claims paid and in progress'),
   person(102, 'fr', 'Julien Moreau', 'Her partner, with money to pay back'),
   person(130, 'fr', 'Inès Faure', 'A new employee, not yet enrolled'),
   person(140, 'fr', 'Malik Benali', 'Single, with nothing under way'),
   person(141, 'fr', 'Chloé Girard', 'Has no social security number yet'),
   person(142, 'fr', 'Thomas Rey', 'His cover starts in ten days'),
+  person(143, 'fr', 'Margaux Delorme', 'A hospital stay, a quote and claims being checked'),
   person(147, 'fr', 'Clara Schmitt', 'Her exemption has ended'),
   person(148, 'fr', 'Victor Costa', 'An account without any cover'),
   person(151, 'fr', 'Sofia Lopes', 'Has never written to a doctor'),

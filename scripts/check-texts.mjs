@@ -1,4 +1,5 @@
-// Finds what the compiler can't: texts that nothing uses, languages that disagree, and languages that are missing.
+// Finds what the compiler can't: texts that nothing uses, languages that disagree or are missing, and
+// words that the glossary rejects.
 import { readdirSync, readFileSync } from 'node:fs'
 import { dirname, join, posix, sep } from 'node:path'
 import { fileURLToPath } from 'node:url'
@@ -7,6 +8,19 @@ import { codeBehind, readStart } from './metro/readStart.js'
 /** Keys that may break a rule, each with its reason: `'app:some.key': 'why'`. */
 const EXCEPTIONS = {
   'onboardingFeature:employeeOnboardingBirthdateScreen.title': 'only French agrees with the gender',
+}
+
+/** Keys whose text may hold a word that the glossary rejects, each with its reason. */
+const FIXED_WORDING = {
+  'app:errorGeneric': 'the insurer says it in these words in all its apps',
+  'error:ONBOARDING_USER_HAS_ACCOUNT_ERROR_CODE': 'the insurer’s own wording of the sign-up',
+  'error:ONBOARDING_USER_WITH_EMAIL_IS_ALREADY_LINKED_TO_THE_ONBOARDING':
+    'the insurer’s own wording of the sign-up',
+  'onboardingFeature:onboardingEmailScreen.title': 'the insurer’s own wording of the sign-up',
+  'onboardingFeature:onboardingEmailScreen.helpText.employee': 'the insurer’s own wording of the sign-up',
+  'onboardingFeature:onboardingEmailScreen.pricesAndGuarantees': 'the insurer’s own wording of the sign-up',
+  'onboardingFeature:employeeOnboardingTermsScreen.items.notice.subtitle':
+    'the title of a contractual document',
 }
 
 const root = process.argv[2] ?? fileURLToPath(new URL('../src', import.meta.url))
@@ -18,10 +32,35 @@ const unique = (list) => [...new Set(list)]
 const ownerOf = (path) => path.match(/^[a-z]{2}-mobile(?=\/)/)?.[0] ?? 'shared'
 const withoutVariant = (key) => key.replace(/(_[MF])?(_(zero|one|many|other))?$/, '')
 
+/** For each language, the words of the glossary's "Not" column, each with the one to say. */
+function readGlossary() {
+  const rows = readFileSync(new URL('../docs/glossary.md', import.meta.url), 'utf8')
+    .split('\n')
+    .map((line) => line.split('|').map((cell) => cell.trim()))
+  const rejectedIn = (say, not) =>
+    rows.flatMap((cells) =>
+      all(cells[not] ?? '', /`([^`]+)`/g).map((word) => {
+        const spelling = `[${word[0]}${word[0].toUpperCase()}]${word.slice(1)}`
+        return { word, say: cells[say], pattern: new RegExp(`(?<!\\p{L})${spelling}(?!\\p{L})`, 'u') }
+      }),
+    )
+  return { fr: rejectedIn(3, 5), en: rejectedIn(4, 6) }
+}
+const glossary = readGlossary()
+
+function checkWords(path, key, text) {
+  const words = text.replace(/\{\{.*?\}\}|<.*?>/g, ' ').replace(/\s+/g, ' ')
+  for (const { word, say, pattern } of glossary[posix.basename(path, '.json')] ?? [])
+    if (pattern.test(words))
+      complain(path, key, `says "${word}": docs/glossary.md has "${say}"`, FIXED_WORDING)
+  if (/\{\{[^}]*,[^}]*mmm/.test(text)) complain(path, key, 'spells a date out: take a style of `formatDay`')
+  if (/\p{Emoji_Presentation}/u.test(text)) complain(path, key, 'holds an emoji: draw it with `Emoji`')
+}
+
 const problems = []
 const excused = new Set()
-function complain(where, key, problem) {
-  if (key in EXCEPTIONS) excused.add(key)
+function complain(where, key, problem, exceptions = EXCEPTIONS) {
+  if (key in exceptions) excused.add(key)
   else problems.push(`src/${where}: ${key} ${problem}`)
 }
 
@@ -39,6 +78,7 @@ function readTexts(path) {
       complain(path, key, 'must be a whole key ("namespace:name") with a text')
       continue
     }
+    checkWords(path, key, text)
     if (key.endsWith('_one') && !(key.replace(/one$/, 'other') in texts))
       complain(path, key, 'has no "_other"')
     const found = [
@@ -195,7 +235,7 @@ checkNeighbours(folders)
 for (const country of readStart(root)) checkStart(country, folders, sources)
 for (const path of paths) if (/^[a-z]{2}-mobile\/features\.ts$/.test(path)) checkCountry(path, folders)
 if (!process.argv[2])
-  for (const key of Object.keys(EXCEPTIONS))
+  for (const key of Object.keys({ ...EXCEPTIONS, ...FIXED_WORDING }))
     if (!excused.has(key)) problems.push(`${key} needs no exception any more`)
 
 const count = folders.reduce((sum, { bases }) => sum + bases.length, 0)

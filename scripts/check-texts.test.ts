@@ -56,6 +56,13 @@ test.each([
   ['is missing in fr', { 'ca-mobile/home/texts/fr.json': {} }],
   ['fr: {{name}}', { 'ca-mobile/home/texts/fr.json': { 'app:title': '{{name}}' } }],
   ['fr: </b> <b>', { 'ca-mobile/home/texts/fr.json': { 'app:title': '<b>Titre</b>' } }],
+  ['says "veuillez"', { 'ca-mobile/home/texts/fr.json': { 'app:title': 'Veuillez patienter' } }],
+  [
+    'has "Social Security"',
+    { 'ca-mobile/home/texts/en.json': { 'app:title': 'By <b>social\nsecurity</b>' } },
+  ],
+  ['spells a date out', { 'ca-mobile/home/texts/en.json': { 'app:title': '{{start, d mmmm}}' } }],
+  ['holds an emoji', { 'ca-mobile/home/texts/en.json': { 'app:title': 'Done 👍' } }],
   ['has no "_other"', { 'ca-mobile/home/texts/fr.json': { 'app:title_one': 'Titre' } }],
   ['stands twice', { 'ca-mobile/home/texts/fr.json': '{\n"app:title": "a",\n"app:title": "b"\n}' }],
   ['also stands in', { 'ca-mobile/more/texts/en.json': title, 'ca-mobile/more/texts/fr.json': title }],

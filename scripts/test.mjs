@@ -3,6 +3,7 @@
 import { availableParallelism, totalmem } from 'node:os'
 import { filesChangedSince, stepsFor } from './lib/changes.mjs'
 import { findChromium } from './lib/chromium.mjs'
+import { checkNativeKits } from './lib/nativeKits.mjs'
 import { checkNativeProjects } from './lib/nativeProjects.mjs'
 import { runNode } from './lib/runNode.mjs'
 import { setUp, stop } from './lib/setUp.mjs'
@@ -50,6 +51,7 @@ const STEPS = {
   format: { weight: 1, run: () => node('node_modules/prettier/bin/prettier.cjs', '--check', '.') },
   texts: { weight: 0, run: () => node('scripts/check-texts.mjs') },
   jest: { weight: 5, run: jest },
+  kits: { weight: 1, run: () => checkNativeKits(env) },
   prebuild: { weight: 1, run: () => checkNativeProjects(env) },
   ios: { weight: 3, run: () => exportApp('ios', env) },
   android: { weight: 3, run: () => exportApp('android', env) },

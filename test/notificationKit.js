@@ -17,6 +17,8 @@ const phone = {
   /** What the member says when asked. */
   answer: 'granted',
   lastResponse: null,
+  /** The reminders that wait, by id. */
+  scheduled: new Map(),
   /** Whether a push that came now would show while the app is open. */
   wouldShow: async () => false,
   deliver: (data) => emit('delivered', pushOf(data)),
@@ -33,6 +35,10 @@ module.exports = {
   DEFAULT_ACTION_IDENTIFIER: 'default',
   AndroidImportance: { HIGH: 6 },
   setNotificationChannelAsync: jest.fn(async () => {}),
+  getNotificationChannelAsync: async () => null,
+  SchedulableTriggerInputTypes: { DATE: 'date' },
+  scheduleNotificationAsync: async (request) => void phone.scheduled.set(request.identifier, request),
+  cancelAllScheduledNotificationsAsync: async () => phone.scheduled.clear(),
   getPermissionsAsync: async () => ({
     status: phone.status,
     granted: phone.status === 'granted',

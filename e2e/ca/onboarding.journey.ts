@@ -10,6 +10,7 @@ const invitation = (token = TOKEN) => `kivomobile://ca/employee-onboarding?token
 const appWords = (t: Texts) => ({
   texts: t,
   offline: t('app:errorNetwork'),
+  used: t('error:ONBOARDING_USER_WITH_EMAIL_IS_ALREADY_LINKED_TO_THE_ONBOARDING'),
   unknown: t('app:invitation.unknown'),
   missing: t('app:invitation.missing'),
   taken: t('error:ONBOARDING_USER_HAS_ACCOUNT_ERROR_CODE'),
@@ -22,7 +23,7 @@ const languages = [
     language: 'en',
     ...appWords(textsOf('ca', 'en')),
     born: 'When were you born?',
-    savedDay: '17 August 1991',
+    savedDay: 'August 17, 1991',
     weak: 'Weak',
   },
   {
@@ -228,7 +229,7 @@ for (const words of languages) {
   test(`a used, unknown or missing invitation leads no further (${language})`, async ({ app, page }) => {
     app.expectFailure('/onboarding/person_onboarding')
     for (const [link, message] of [
-      [invitation('ca-invite-used'), 'This onboarding has already been used'],
+      [invitation('ca-invite-used'), words.used],
       [invitation('ca-invite-unknown'), words.unknown],
       ['kivomobile://ca/employee-onboarding', words.missing],
     ] as const) {

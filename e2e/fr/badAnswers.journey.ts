@@ -13,7 +13,7 @@ test('a claim without its sum costs one row, and the list says so, also from the
     await route.fulfill({ json: [unnamed, { ...first, total_spent_amount: null }, ...others] })
   })
   const notice = shown(page, t('commonMobile:incompleteNotice'))
-  const aRow = page.getByText('To complete').first()
+  const aRow = page.getByText('Action needed').first()
   await app.openAs(member(101))
   await expect(notice).toBeVisible()
   await expect(aRow).toBeVisible()
@@ -43,5 +43,5 @@ test('with saved answers of another shape, the app starts and asks again', async
     }
   })
   await page.reload()
-  await expect(page.getByText('To complete').first()).toBeVisible()
+  await expect(page.getByText('Action needed').first()).toBeVisible()
 })

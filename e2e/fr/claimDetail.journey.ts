@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
-import { button, expect, goBack, member, shown, test, textsOf, type Texts } from '../harness'
+import { button, expect, goBack, member, shown, test, textsOf, type Journey, type Texts } from '../harness'
 
-const camille = member(101)
+const [camille, margaux] = [member(101), member(143)]
 
 // Tall enough for the list to draw all of the family's claims.
 test.use({ viewport: { width: 390, height: 3200 } })
@@ -12,7 +12,7 @@ const appWords = (t: Texts) => ({
   secuMessage: t('app:reimbursementPaymentDetailScreen.body.secuMessage.title'),
   withheld: t('frShared:careEventReimbursements.payment.recovery'),
   excess: t('frShared:careEventReimbursements.payment.overpaid'),
-  excessMessage: t('frShared:overpayment.reasonsLong.has_late_tp_decompte'),
+  excessMessage: t('frShared:overpayment.reasonsLong.document_was_reparsed'),
   paid: [
     t('frShared:careEventInProgress.paid.cta'),
     t('app:tpPartialModal.cta.ok'),
@@ -45,6 +45,8 @@ const wordsByLanguage = {
     alerts: [
       [/^Pharmacie.*Julien/, 'Votre dossier est incomplet'],
       [/^Ophtalmologue.*Zoé/, 'Un document tarde'],
+    ],
+    checks: [
       [/^Acupuncture.*À compléter/, 'Nous devons confirmer ce soin'],
       [/^Ostéopathie.*À l’étude/, 'Nous vérifions ce soin'],
       [/^Acupuncture.*Refusé/, 'Ce soin ne sera pas remboursé'],
@@ -56,7 +58,7 @@ const wordsByLanguage = {
   },
   en: {
     ...appWords(textsOf('fr', 'en')),
-    share: /^€([\d.]+) (?:from |pending|out of pocket)/,
+    share: /^€([\d.]+) (?:from |pending|left to pay)/,
     dental: /^Dental care.*Camille/,
     imaging: /^Radiology/,
     recovered: /^Physio.*Julien/,
@@ -66,7 +68,9 @@ const wordsByLanguage = {
     alerts: [
       [/^Pharmacy.*Julien/, 'Send the documents'],
       [/^Ophthalmologist.*Zoé/, 'A document is slow'],
-      [/^Acupuncture.*To complete/, 'We need to confirm this care'],
+    ],
+    checks: [
+      [/^Acupuncture.*Action needed/, 'We need to confirm this care'],
       [/^Osteopathy.*review/, 'We’re checking this claim'],
       [/^Acupuncture.*Refused/, 'This claim won’t be reimbursed'],
     ],
@@ -127,17 +131,18 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await app.expectAccessible()
     })
 
-    test('a claim that isn’t simply paid says why, and a transfer leads to its claims', async ({
-      app,
-      page,
-    }) => {
-      await app.openAs(camille)
-      for (const [row, alert] of words.alerts) {
-        await button(page, row).click()
-        await expect(shown(page, alert)).toBeVisible()
+    async function expectAlerts(app: Journey, alerts: readonly (readonly [RegExp, string])[]) {
+      for (const [row, alert] of alerts) {
+        await button(app.page, row).click()
+        await expect(shown(app.page, alert)).toBeVisible()
         await app.expectAccessible()
-        await goBack(page)
+        await goBack(app.page)
       }
+    }
+
+    test('a claim that is being checked says why, and takes the member’s word', async ({ app, page }) => {
+      await app.openAs(margaux)
+      await expectAlerts(app, words.checks)
 
       const [iPaid, confirm, computing] = words.paid
       await button(page, words.laboratory).click()
@@ -146,12 +151,17 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await app.expectAccessible()
       await button(page, confirm).click()
       await expect(shown(page, computing)).toBeVisible()
-      await goBack(page)
+    })
+
+    test('a claim that waits says why, and a transfer leads to its claims', async ({ app, page }) => {
+      await app.openAs(camille)
+      await expectAlerts(app, words.alerts)
 
       const [tab, transfer, title, claim] = words.transfers
       await page.getByRole('tab', { name: tab }).click()
       await button(page, transfer).click()
       await expect(page.getByRole('heading', { name: title }).last()).toBeVisible()
+      await expect(shown(page, /Kivo.*35[.,]60/)).toBeVisible()
       await app.expectAccessible()
       await button(page, claim).click()
       await expectShares(page, [1560, 1040, 0])

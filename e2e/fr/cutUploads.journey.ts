@@ -26,9 +26,9 @@ async function heavyPdf() {
   return { ...file, buffer: Buffer.concat([file.buffer, Buffer.alloc(1_000_000, ' ')]) }
 }
 
-async function start(app: Journey) {
+async function start(app: Journey, memberId = 101) {
   app.expectFailure(UPLOAD.path)
-  await app.openAs(member(101), { language: 'fr' })
+  await app.openAs(member(memberId), { language: 'fr' })
 }
 
 const openClaim = (page: Page, id: number) =>
@@ -136,7 +136,7 @@ test('a paper that is added and lost leaves something to do', async ({ app, page
 })
 
 test('a care that has to be confirmed takes the invoice and the proof of payment', async ({ app, page }) => {
-  await start(app)
+  await start(app, 143)
   await openClaim(page, ACUPUNCTURE)
   await button(page, t('app:errorCTA.cta')).click()
   await fill(page, item('invoice'), await samplePdf())

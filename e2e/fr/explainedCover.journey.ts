@@ -54,7 +54,7 @@ const wordsByLanguage = {
   en: {
     ...appWords(textsOf('fr', 'en')),
     claim: /^Dermatolog/,
-    left: /out of pocket/,
+    left: /left to pay/,
     title: /^Left to pay: €12.60/,
     why: /€9.45 instead of €22.05/,
     guarantee: 'Doctor outside OPTAM',
@@ -64,7 +64,7 @@ const wordsByLanguage = {
     send: /^Send$/,
     today: /Today/,
     tabs: [
-      ['Time off work', 'Daily allowance', [/^90% of your salary/, /^100% of your salary/]],
+      ['Sick leave', 'Daily allowance', [/^90% of your salary/, /^100% of your salary/]],
       ['Disability', 'Disability pension', [/^48%/, /^80%/]],
       ['Death', 'Lump sum', [/^300%/, /^50%/]],
     ],

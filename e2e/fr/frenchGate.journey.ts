@@ -4,7 +4,7 @@ import { expect, member, test } from '../harness'
 
 const camille = member(101)
 const tabs = (page: Page) => page.getByRole('tab', { name: 'Profile' })
-const stuck = (page: Page) => page.getByRole('heading', { name: 'Your account isn’t opening' })
+const stuck = (page: Page) => page.getByRole('heading', { name: 'We can’t open your account' })
 
 for (const fault of [{ status: 401, kivocode: 201 }, { status: 429 }]) {
   test(`a refusal during the bootstrap signs out: ${fault.status}`, async ({ app, page }) => {

@@ -19,8 +19,8 @@ const wordsByLanguage = {
   fr: {
     ...appWords(textsOf('fr', 'fr')),
     claim: /^Ophtalmologue.*Zoé/,
-    onTheSite: 'Télécharger un décompte sur le site Ameli',
-    inTheApp: 'Télécharger un décompte dans l’application Ameli',
+    onTheSite: 'Télécharger un décompte sur le site ameli',
+    inTheApp: 'Télécharger un décompte dans l’application ameli',
     steps: 'En trois étapes',
     picture: 'Un document entier et lisible',
     pharmacy: /^Pharmacie.*Camille/,
@@ -30,12 +30,12 @@ const wordsByLanguage = {
   en: {
     ...appWords(textsOf('fr', 'en')),
     claim: /^Ophthalmologist.*Zoé/,
-    onTheSite: 'Download a statement from the Ameli website',
-    inTheApp: 'Download a statement from the Ameli app',
+    onTheSite: 'Download a statement from the ameli website',
+    inTheApp: 'Download a statement from the ameli app',
     steps: 'In three steps',
     picture: 'A document that is whole and easy to read',
     pharmacy: /^Pharmacy.*Camille/,
-    left: /out of pocket/,
+    left: /left to pay/,
     medicines: 'some medicines',
   },
 }

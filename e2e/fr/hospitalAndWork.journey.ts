@@ -83,7 +83,7 @@ for (const language of ['fr', 'en']) {
         ...STAY,
       }
       expect(requests).toMatchObject([stay, stay])
-      await expect(page.getByRole('button', { name: /^Hospital(isation| stay)/ })).toHaveCount(2)
+      await expect(page.getByRole('button', { name: /^Hospital(isation| stay)/ })).toHaveCount(1)
 
       await page.getByRole('tab', { name: words('app:insuranceTabScreen.segment.prevoyance') }).click()
       await press('app:prevoyanceEventListItem.title')

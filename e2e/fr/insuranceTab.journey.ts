@@ -38,17 +38,17 @@ const wordsByLanguage = {
   fr: {
     ...appWords(textsOf('fr', 'fr')),
     covered: '200,00 €',
-    quote: 'Devis n°10',
+    quote: 'Devis n°9',
     transfer: '199,91 €',
     workStoppage: 'Arrêt de travail',
     debit: '-35,00 €',
     bigSum: '1 234,56 €',
-    march: ['Mars 2024', 'Versé le 1 mars'],
+    march: ['Mars 2024', 'Versé le 1er mars'],
   },
   en: {
     ...appWords(textsOf('fr', 'en')),
     covered: /200[.,]00/,
-    quote: 'Quote no. 10',
+    quote: 'Quote no. 9',
     transfer: /199[.,]91/,
     workStoppage: 'Action needed',
     debit: /-.?35[.,]00/,
@@ -105,6 +105,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await app.openAs(camille)
       await expect(page.getByRole('heading', { name: words.inProgress })).toBeVisible()
       await expect(page.getByText(words.toComplete).first()).toBeVisible()
+      await expect(page.getByText(/28[.,]00/)).toBeInViewport()
       await expect(page.getByText(words.card)).toBeHidden()
       await app.expectAccessible()
 
@@ -226,9 +227,10 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
         await app.openAs(camille, { timezone })
         await openList(page, transfers)
         for (const text of [words.bigSum, ...words.march]) await expect(page.getByText(text)).toBeVisible()
-        expect(await topOf(page.getByText(/1[.,]00/))).toBeGreaterThan(
-          await topOf(page.getByText(words.bigSum)),
-        )
+        // The one that is still due stands under a heading of its own, before the months.
+        const due = await topOf(page.getByText(/1[.,]00/))
+        expect(due).toBeGreaterThan(await topOf(page.getByRole('heading', { name: words.inProgress })))
+        expect(due).toBeLessThan(await topOf(page.getByText(words.march[0])))
       })
     }
   })
@@ -329,11 +331,11 @@ test('an answer without one usable row costs its own list only', async ({ app, p
     times: 1,
   })
   await app.openAs(camille)
-  await expect(page.getByText('We can’t show your care')).toBeVisible()
+  await expect(page.getByText('We can’t show your claims')).toBeVisible()
   await expect(page.getByText(/the problem is on our side/)).toBeVisible()
   await openList(page, 'Transfers')
   await expect(page.getByText(/199[.,]91/)).toBeVisible()
-  await openList(page, 'Care')
+  await openList(page, 'Claims')
   await page.getByRole('button', { name: 'Try again' }).click()
-  await expect(page.getByText('To complete').first()).toBeVisible()
+  await expect(page.getByText('Action needed').first()).toBeVisible()
 })

@@ -10,7 +10,7 @@ import {
   type SampleFile,
 } from '../harness/papers'
 
-const [camille, malik] = [member(101), member(140)]
+const [camille, malik, margaux] = [member(101), member(140), member(143)]
 const UPLOAD = '/insurance_documents'
 
 const appWords = (t: Texts) => ({
@@ -22,6 +22,7 @@ const appWords = (t: Texts) => ({
   duplicate: t('frShared:missingCareDocumentsUpload.documentError.duplicate'),
   remove: t('frShared:customDocumentUpload.remove'),
   add: t('app:insuranceDocumentsGroup.cta.add'),
+  glasses: t('app:careEventDisplay.lunettes'),
   cancelRequest: t('app:insuranceDocumentsGroup.cta.cancel'),
   points: t('app:insuranceDocumentsGroup.talkingPoints.delete.accepted.second.multiDocument'),
   notDeleted: t('app:insuranceDocumentsGroup.toast.notDeleted'),
@@ -35,7 +36,8 @@ const wordsByLanguage = {
   fr: {
     ...appWords(textsOf('fr', 'fr')),
     dental: /^Soin dentaire.*À compléter/,
-    newDocument: /^Justificatif n°12/,
+    newDocument: /^Justificatif n°10/,
+    addedToGroup: /^Justificatif n°3/,
     group: /^Médecines douces/,
     stay: /^Hospitalisation/,
     visit: /^Consultations optiques/,
@@ -43,8 +45,9 @@ const wordsByLanguage = {
   },
   en: {
     ...appWords(textsOf('fr', 'en')),
-    dental: /^Dent.*To complete/,
-    newDocument: /no\.\s12/,
+    dental: /^Dent.*Action needed/,
+    newDocument: /no\.\s10/,
+    addedToGroup: /no\.\s3/,
     group: /^Alternative/,
     stay: /^Hospital stay/,
     visit: /^Eye/,
@@ -133,7 +136,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       app.expectFailure(UPLOAD)
       await installCamera(page)
       await app.openAs(camille)
-      await button(page, words.group).click()
+      await button(page, words.glasses).click()
       await button(page, words.add).click()
       await pickFile(page, invoice)
       await sendPreview(page)
@@ -150,22 +153,23 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await button(page, words.invoice).click()
       await photographPage(page)
       await sendButton(page, words).click()
-      await expect(button(page, /\b13\b.*\d:\d\d/)).toBeVisible()
+      await expect(button(page, /\b11\b.*\d:\d\d/)).toBeVisible()
       expect(await arrivals(page)).toMatchObject([
-        { sha256: digest(invoice), fields: { document_group_id: '1302' } },
+        { sha256: digest(invoice), fields: { related_care_event_id: '9004' } },
         { contentType: 'image/jpeg', fields: { related_care_event_id: '9003' } },
       ])
     })
 
     test('a request is withdrawn with its documents, also after a failure halfway', async ({ app, page }) => {
-      await app.openAs(camille)
+      await app.openAs(margaux)
       await button(page, words.group).click()
       await expect(button(page, words.add)).toBeVisible()
       await app.expectAccessible()
       await button(page, words.add).click()
       await pickFile(page, await samplePdf())
       await sendPreview(page)
-      await expect(button(page, words.newDocument)).toBeVisible()
+      await expect(button(page, words.addedToGroup)).toBeVisible()
+      expect(await arrivals(page)).toMatchObject([{ fields: { document_group_id: '1302' } }])
 
       const confirm = page.getByRole('dialog').getByRole('button', { name: words.cancelRequest })
       await app.fault({ path: '/insurance_document_groups/1302', method: 'DELETE', status: 500, times: 1 })
@@ -173,25 +177,26 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await expect(page.getByText(words.points)).toBeVisible()
       await confirm.click()
       await expect(page.getByText(words.notDeleted)).toBeVisible()
-      await expect(button(page, words.newDocument)).toBeHidden()
+      await expect(button(page, words.addedToGroup)).toBeHidden()
       await button(page, words.cancelRequest).click()
       await confirm.click()
       await expect(page.getByText(words.groupDeleted)).toBeVisible()
-      await expect(button(page, words.dental)).toBeVisible()
+      await expect(button(page, words.stay)).toBeVisible()
       await expect(button(page, words.group)).toBeHidden()
     })
 
-    test('a hospital request and a visit open their details', async ({ app, page }) => {
-      await page.request.post('/local/fr/members/101/flags', { data: { name: 'care_event_journal_v2' } })
-      await app.openAs(camille)
+    test('a hospital request opens its details', async ({ app, page }) => {
+      await app.openAs(margaux)
       await button(page, words.stay).click()
       await expect(page.getByText('Clinique des Deux Rives')).toBeVisible()
       await app.expectAccessible()
       await button(page, words.agreement).click()
       await expect(page.getByRole('group', { name: words.preview })).toBeVisible()
-      await goBack(page)
-      await goBack(page)
+    })
 
+    test('a visit opens its details', async ({ app, page }) => {
+      await page.request.post('/local/fr/members/101/flags', { data: { name: 'care_event_journal_v2' } })
+      await app.openAs(camille)
       await button(page, words.dental).hover()
       await expect(async () => {
         await page.mouse.wheel(0, 300)
@@ -226,7 +231,7 @@ test.describe('two missing papers', () => {
     await expect(page.getByText('Non envoyé')).toBeVisible()
     await expect(page.getByText('Document envoyé', { exact: true })).toBeVisible()
     await send.click()
-    await expect(button(page, /^Justificatif n°13/)).toBeVisible()
+    await expect(button(page, /^Justificatif n°11/)).toBeVisible()
     expect(requests).toBe(3)
     expect((await digests(page)).sort()).toEqual([invoice, prescription].map(digest).sort())
   })

@@ -155,7 +155,7 @@ test('a file that can’t be sent is explained, and the member can go on', async
   await openSources(app, 'en')
   const pdf = await samplePdf()
 
-  await button(page, 'Take a picture').click()
+  await button(page, 'Take a photo').click()
   await expect(page.getByText('Kivo can’t use the camera')).toBeVisible()
   await app.expectAccessible()
   await goBack(page)
@@ -185,7 +185,7 @@ test('a file that can’t be sent is explained, and the member can go on', async
 test('a photo that didn’t arrive is shown, and sent again with its progress', async ({ app, page }) => {
   await installCamera(page, 'missing')
   await openSources(app, 'en')
-  await button(page, 'Take a picture').click()
+  await button(page, 'Take a photo').click()
   await expect(page.getByText('The camera isn’t available')).toBeVisible()
   await goBack(page)
 

@@ -37,7 +37,7 @@ const wordsByLanguage = {
     tile: /^Estimer\sun devis/,
     understood: 'J’ai compris',
     sum: '765 € remboursables sur 885 €',
-    parts: ['154,00 € de la Sécurité sociale', '611,00 € de Kivo', '120,00 € à votre charge'],
+    parts: ['132,00 € de la Sécurité sociale', '633,00 € de Kivo', '120,00 € à votre charge'],
     acts: [
       '540 € remboursables, 110 € à votre charge',
       '175 € remboursables, 0 € à votre charge',
@@ -45,15 +45,15 @@ const wordsByLanguage = {
     ],
     withOption: '825,00 €',
     secondQuote: 'Devis 2',
-    secondSum: '84 € remboursables sur 420 €',
+    secondSum: '72 € remboursables sur 420 €',
   },
   en: {
     ...appWords(textsOf('fr', 'en')),
     quote: (number: number) => new RegExp(`^Quote no\\.\\s${number}(?!\\d)`),
-    tile: /^Estimate\sa quote/,
+    tile: /^Get an\sestimate/,
     understood: 'Got it',
     sum: '€765 reimbursable out of €885',
-    parts: ['€154.00 from Social Security', '€611.00 from Kivo', '€120.00 left for you to pay'],
+    parts: ['€132.00 from Social Security', '€633.00 from Kivo', '€120.00 left to pay'],
     acts: [
       '€540 reimbursable, €110 left to pay',
       '€175 reimbursable, €0 left to pay',
@@ -61,13 +61,13 @@ const wordsByLanguage = {
     ],
     withOption: '€825.00',
     secondQuote: 'Quote 2',
-    secondSum: '€84 reimbursable out of €420',
+    secondSum: '€72 reimbursable out of €420',
   },
 }
 type Words = (typeof wordsByLanguage)['fr']
 
 /** The numbers that Camille knows her quotes by. */
-const [VALIDATED, NOT_REFUNDED, REJECTED, NEW] = [7, 8, 9, 12]
+const [VALIDATED, NOT_REFUNDED, REJECTED, NEW] = [7, 8, 9, 10]
 
 const send = (page: Page, words: Words) => page.getByRole('button', { name: words.send, exact: true }).click()
 const setFlag = (page: Page, name: string, enabled: boolean) =>
@@ -251,7 +251,7 @@ test.describe('when things go wrong', () => {
     await page.request.post('/local/documents/1206', { data: { status: 'quote_validated' } })
     await app.fault({ path: '/quotes_coverage_computation_result_groups/*', status: 400, times: 1 })
     await app.open({ country: 'fr', link: 'kivomobile://app/dashboard/document/1206#quotePage' })
-    await app.signIn(camille)
+    await app.signIn(member(143))
     await button(page, 'Réessayer').click()
     await expect(heading(page, '308,93 € remboursables sur 380 €')).toBeVisible()
   })

@@ -80,9 +80,9 @@ export const pickPhoto = (page: Page, file: SampleFile) =>
 
 /** From the list of sources: takes a picture and confirms it as it is. */
 export async function photographPage(page: Page) {
-  await button(page, /^(Prendre une photo|Take a picture)/).click()
-  await button(page, /^(Prendre la photo|Take the picture)$/).click()
-  await button(page, /^(Utiliser cette photo|Use this picture)$/).click()
+  await button(page, /^(Prendre une photo|Take a photo)/).click()
+  await button(page, /^(Prendre la photo|Take the photo)$/).click()
+  await button(page, /^(Utiliser cette photo|Use this photo)$/).click()
 }
 
 export async function sendPreview(page: Page) {

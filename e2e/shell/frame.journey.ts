@@ -28,9 +28,9 @@ test('camera, microphone, files and downloads work in the start page’s frame',
   await page.goto('/')
   await openAsMalik()
   await press(/Send\s+an invoice/)
-  await press(/^Take a picture/)
-  await press(/^Take the picture$/)
-  await press(/^Use this picture$/)
+  await press(/^Take a photo/)
+  await press(/^Take the photo$/)
+  await press(/^Use this photo$/)
   await expect(check).toBeVisible()
   const microphones = await phone.locator('body').evaluate(async () => {
     const stream = await navigator.mediaDevices.getUserMedia({ audio: true })

@@ -71,6 +71,24 @@ function moreauFamily(lumen: Employer) {
   return [camille, julien, zoe]
 }
 
+function delormeCouple(lumen: Employer) {
+  const policy = newPolicy(444, lumen, { hasPartner: true })
+  const atHome = home(143, '9 rue Saint-Michel')
+  const margaux = newMember(143, { ...atHome, guessGender: 'F', birthDate: '1983-02-17' }, lumen)
+  const bastien = newMember(144, {
+    firstName: 'Bastien',
+    lastName: 'Delorme',
+    guessGender: 'M',
+    birthDate: '1981-05-29',
+    address: atHome.address,
+  })
+
+  enroll(margaux, { id: 244, policy, ssn: withKey('2830269384017') })
+  enroll(bastien, { id: 245, policy, type: 'partner', ssn: withKey('1810538185062') })
+  for (const state of bastien.states) state.primaryUserFirstName = 'Margaux'
+  return [margaux, bastien]
+}
+
 /** Each is alone on their policy. */
 function singles(lumen: Employer, caravelle: Employer) {
   const malik = newMember(
@@ -136,7 +154,12 @@ function withoutDashboard(lumen: Employer) {
 
 export function sampleMembers() {
   const { lumen, caravelle } = createEmployers()
-  const all: Member[] = [...moreauFamily(lumen), ...singles(lumen, caravelle), ...withoutDashboard(lumen)]
+  const all: Member[] = [
+    ...moreauFamily(lumen),
+    ...delormeCouple(lumen),
+    ...singles(lumen, caravelle),
+    ...withoutDashboard(lumen),
+  ]
   for (const member of all) {
     const contractId = member.profile?.currentPolicy?.contractId
     if (contractId === lumen.contract.id) member.features = lumenFlags()

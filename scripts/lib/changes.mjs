@@ -40,6 +40,6 @@ export function stepsFor(changed) {
       jest: files.every(isFollowedByJest) ? ['--passWithNoTests', '--findRelatedTests', ...files] : [],
     }),
     ...(journeys.length && { journeys: journeys.includes('e2e/') ? [] : journeys }),
-    ...(touchesPhones && { prebuild: [], ios: [], android: [] }),
+    ...(touchesPhones && { kits: [], prebuild: [], ios: [], android: [] }),
   }
 }

@@ -27,15 +27,21 @@ function emptyProviders(generated) {
   const [{ text }] = sourcesIn(generated, 'RCTModuleProviders.mm')
   return [...text.matchAll(/@"\w+": @"(\w+)", \/\/ (\S+)/g)].flatMap(([, provider, kit]) => {
     const implementation = new RegExp(`@implementation ${provider}\\b(?:(?!@end)[^])*getTurboModule`)
-    const isImplemented = sourcesIn(`node_modules/${kit}`, '.mm').some(({ text }) => implementation.test(text))
-    return isImplemented ? [] : `${kit} names the iOS module provider ${provider}, which has no getTurboModule`
+    const isImplemented = sourcesIn(`node_modules/${kit}`, '.mm').some(({ text }) =>
+      implementation.test(text),
+    )
+    return isImplemented
+      ? []
+      : `${kit} names the iOS module provider ${provider}, which has no getTurboModule`
   })
 }
 
 /** React Native's base class is Kotlin now, and Kotlin no longer reads its getter as a property. */
 const staleKotlin = ({ dependencies }) =>
   Object.values(dependencies)
-    .flatMap(({ platforms }) => (platforms.android?.sourceDir ? sourcesIn(platforms.android.sourceDir, '.kt') : []))
+    .flatMap(({ platforms }) =>
+      platforms.android?.sourceDir ? sourcesIn(platforms.android.sourceDir, '.kt') : [],
+    )
     .filter(({ text }) => /:\s*ReactContextBaseJavaModule\(/.test(text))
     .filter(({ text }) => /(?<![.\w])currentActivity\b/.test(text) && !/va[lr] currentActivity\b/.test(text))
     .map(({ path }) => `${path} reads a bare currentActivity, which doesn't compile`)

@@ -47,7 +47,7 @@ export async function timeUntil(page: Page, selector: string, text = '') {
   }
 }
 
-/** The length of each frame, in milliseconds, while the list that holds `row` scrolls to its end. */
+/** The length of each frame, in milliseconds, while the list that holds `row` scrolls to its end, or up to its start. */
 export const scrollFrames = (row: Locator, pointsPerFrame = 120) =>
   row.evaluate(async (element, step) => {
     let list: Element | null = element
@@ -55,7 +55,8 @@ export const scrollFrames = (row: Locator, pointsPerFrame = 120) =>
     if (!list) throw new Error('This row is in nothing that scrolls')
     const frames: number[] = []
     let last = await new Promise<number>(requestAnimationFrame)
-    while (list.scrollTop + list.clientHeight < list.scrollHeight - 1 && frames.length < 2000) {
+    // A chat counts its offset backwards from its end.
+    while (Math.abs(list.scrollTop) + list.clientHeight < list.scrollHeight - 1 && frames.length < 2000) {
       list.scrollTop += step
       const now = await new Promise<number>(requestAnimationFrame)
       frames.push(now - last)

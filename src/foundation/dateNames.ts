@@ -1,5 +1,9 @@
 import type { Language } from './texts/i18n'
 
+/** "8 janv", "8 janvier", "8 janv 2026" and "8 janvier 2026". */
+export const DAY_STYLES = ['shortDay', 'day', 'shortDate', 'date'] as const
+export type DayStyle = (typeof DAY_STYLES)[number]
+
 interface DateNames {
   /** From Sunday. */
   shortDays: string[]
@@ -11,9 +15,19 @@ interface DateNames {
   /** What comes before a date, and before a time. */
   on: string
   at: string
+  /** How the first of a month is written. */
+  firstDay: string
+  masks: Record<DayStyle, string>
 }
 
 const list = (names: string) => names.split(' ')
+
+const DAY_FIRST = {
+  shortDay: 'd\u00a0mmm',
+  day: 'd\u00a0mmmm',
+  shortDate: 'd\u00a0mmm yyyy',
+  date: 'd\u00a0mmmm yyyy',
+}
 
 export const DATE_NAMES: Record<Language, DateNames> = {
   fr: {
@@ -25,6 +39,8 @@ export const DATE_NAMES: Record<Language, DateNames> = {
     yesterday: 'hier',
     on: 'le',
     at: 'à',
+    firstDay: '1er',
+    masks: DAY_FIRST,
   },
   en: {
     shortDays: list('Sun Mon Tue Wed Thu Fri Sat'),
@@ -35,6 +51,13 @@ export const DATE_NAMES: Record<Language, DateNames> = {
     yesterday: 'yesterday',
     on: 'on',
     at: 'at',
+    firstDay: '1',
+    masks: {
+      shortDay: 'mmm\u00a0d',
+      day: 'mmmm\u00a0d',
+      shortDate: 'mmm\u00a0d, yyyy',
+      date: 'mmmm\u00a0d, yyyy',
+    },
   },
   nl: {
     shortDays: list('zo ma di wo do vr za'),
@@ -45,6 +68,8 @@ export const DATE_NAMES: Record<Language, DateNames> = {
     yesterday: 'gisteren',
     on: 'op',
     at: 'om',
+    firstDay: '1',
+    masks: DAY_FIRST,
   },
   es: {
     shortDays: list('do lu ma mi ju vi sa'),
@@ -55,5 +80,7 @@ export const DATE_NAMES: Record<Language, DateNames> = {
     yesterday: 'ayer',
     on: 'el',
     at: 'a las',
+    firstDay: '1',
+    masks: { ...DAY_FIRST, day: "d 'de' mmmm", date: "d 'de' mmmm 'de' yyyy" },
   },
 }

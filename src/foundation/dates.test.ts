@@ -6,6 +6,7 @@ import {
   formatDate,
   formatDateTime,
   formatDateTimeByRecency,
+  formatDay,
   getAge,
   getFirstDayOfMonth,
   getLastDayOfMonth,
@@ -84,4 +85,14 @@ test('who was born on 29 February is a year older on 1 March', () => {
 test.each(['', 'soon', '2023-02-30'])('"%s" is no date, and shows as nothing', (text) => {
   expect(datetimeFromString(text).getTime()).toBeNaN()
   expect(formatDate(text, 'dd/mm/yyyy') + formatDateTimeByRecency(text)).toBe('')
+})
+
+test.each([
+  ['2026-01-01', 'date', 'fr', '1er janvier 2026'],
+  ['2026-08-21', 'shortDay', 'fr', '21 août'],
+  ['2026-01-01', 'date', 'en', 'January 1, 2026'],
+  ['2026-03-01', 'day', 'es', '1 de marzo'],
+  [null, 'day', 'fr', ''],
+] as const)('%s as a %s in %s reads "%s"', (value, style, language, text) => {
+  expect(formatDay(value, style, language).replace(/\s/g, ' ')).toBe(text)
 })

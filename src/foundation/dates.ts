@@ -5,7 +5,7 @@ import { lastDayOfMonth } from 'date-fns/lastDayOfMonth'
 import { parseISO } from 'date-fns/parseISO'
 import { startOfDay } from 'date-fns/startOfDay'
 import { startOfMonth } from 'date-fns/startOfMonth'
-import { DATE_NAMES } from './dateNames'
+import { DATE_NAMES, type DayStyle } from './dateNames'
 import { currentLanguage } from './texts/i18n'
 
 export { addMonths } from 'date-fns/addMonths'
@@ -92,6 +92,21 @@ export function formatDate(value: DateValue | null | undefined, mask: string, la
       quoted ?? words[field] ?? String(numbers[field.charAt(0)]).padStart(field.length, '0'),
   )
 }
+
+/** A day as members read it, in the order of their language: "1er janvier 2026", "January 1, 2026". */
+export function formatDay(
+  value: DateValue | null | undefined,
+  style: DayStyle,
+  language = currentLanguage(),
+) {
+  const { masks, firstDay } = DATE_NAMES[language]
+  const isFirst = toDate(value ?? NaN).getDate() === 1
+  return formatDate(value, isFirst ? masks[style].replace('d', `'${firstDay}'`) : masks[style], language)
+}
+
+/** "13 mars", with the year when it isn't this one. */
+export const formatNearDay = (value: DateValue) =>
+  formatDay(value, toDate(value).getFullYear() === new Date().getFullYear() ? 'day' : 'date')
 
 export const formatDateTime = (text: string, mask: string) => formatDate(datetimeFromString(text), mask)
 

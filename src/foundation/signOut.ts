@@ -21,6 +21,7 @@ for (const folder of Object.values(folders)) onSignOut(() => files.empty(folder)
 for (const name of memberSecrets) onSignOut(() => secureStorage.remove(name))
 onSignOut(clearCookies)
 onSignOut(() => notifications.dismissAll())
+onSignOut(() => notifications.cancelScheduled())
 
 /** Starts them all at once, and one failure doesn't stop the others. Tells in the end whether all went well. */
 export async function forgetMember() {

@@ -5,6 +5,7 @@ import { ClinicConfigurationContext } from '@/shared/clinic/ClinicConfiguration'
 import { useNavigateToPrivacyPolicy } from '@/shared/clinic/consent/useNavigateToPrivacyPolicy'
 import { FR_URL_SCHEME } from '@/shared/common-mobile/deep-links/supportedDeeplinks'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { consentRecord } from './consentRecord'
 import { AppBadgeUpdater } from './notifications/AppBadgeUpdater'
 
 export function FrAppProvider({ children }: { children: ReactNode }) {
@@ -17,6 +18,7 @@ export function FrAppProvider({ children }: { children: ReactNode }) {
       canJoinInAppCall: false,
       isOrientationEnabled,
       navigateToPrivacyPolicy,
+      consentRecord,
     }),
     [isOrientationEnabled, navigateToPrivacyPolicy],
   )

@@ -24,6 +24,10 @@ import { documentGroups } from './dashboard/papers/sent/groups/feature'
 import { documentPreviews } from './dashboard/papers/preview/feature'
 import { documentUpload } from './dashboard/papers/send/feature'
 import { gate } from './gate/feature'
+import { medicalConversation } from './dashboard/health/conversation/feature'
+import { medicalConversations } from './dashboard/health/conversations/feature'
+import { healthTab } from './dashboard/health/tab/feature'
+import { clinicStack } from './dashboard/health/clinic/feature'
 import { help } from './dashboard/help/feature'
 import { hospital } from './dashboard/claims/hospital/feature'
 import { insuranceTab } from './dashboard/insurance-tab/feature'
@@ -59,6 +63,9 @@ export const features = [
   documentPreview,
   gate,
   insuranceTab,
+  healthTab,
+  medicalConversation,
+  medicalConversations,
   documents,
   documentPreviews,
   documentUpload,
@@ -95,6 +102,7 @@ export const features = [
   notifications,
   contactForm,
   supportChat,
+  clinicStack,
   ...clinicFeatures,
   ...chatFeatures,
   ...consentFeatures,

@@ -1,7 +1,6 @@
 /** Routes that something leads to, but that have no screen yet. Take a line out when its screen comes. */
 export const notBuilt = [
   // Tabs
-  'HealthTab',
   'ShopTab',
   // Account states
   'EmployeeOnboarding',
@@ -37,6 +36,7 @@ export const notBuilt = [
   'MedicalChat',
   'ProactiveCareNotificationInfo',
   'ClinicPresentation',
+  'Telemedicine',
   'KivoMap',
   'DoctorDetails',
 ] as const

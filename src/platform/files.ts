@@ -1,7 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system'
 import { mimeTypeOf, safeFileName, UNKNOWN_MIME_TYPE } from './fileNames'
 
-/** "uploads" lasts until it is deleted. The system may empty the others when it runs short of space. */
+/** "uploads" lasts until it is deleted. The others are emptied at each start, and when space runs short. */
 export type Folder = 'uploads' | 'downloads' | 'cache'
 
 export interface LocalFile {

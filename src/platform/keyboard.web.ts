@@ -1,3 +1,3 @@
 // A browser keeps the focused field above the keyboard by itself.
 export { Fragment as KeyboardProvider } from 'react'
-export { ScrollView as KeyboardAwareScrollView } from 'react-native'
+export { KeyboardAvoidingView, ScrollView as KeyboardAwareScrollView } from 'react-native'

@@ -89,7 +89,8 @@ export async function connectLive(service: LiveService): Promise<LiveClient> {
     disconnect() {
       // A browser complains of a socket that is closed while it opens.
       if (connection.state === 'connecting') connection.bind('state_change', () => pusher.disconnect())
-      else pusher.disconnect()
+      // The kit sends a tick late, and the farewell of a channel just left would meet a closed socket.
+      else setTimeout(() => pusher.disconnect())
     },
   }
 }

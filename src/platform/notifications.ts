@@ -10,6 +10,19 @@ export interface NotificationEvent {
   data?: unknown
 }
 
+/** A notification that the phone shows by itself, once. */
+export interface Reminder {
+  /** It takes the place of a waiting reminder with the same id. */
+  id: string
+  /** In milliseconds since the epoch. */
+  at: number
+  title: string
+  body: string
+  data: Record<string, string>
+  /** Android's, which members see in their settings. It is made on first use. */
+  channel: { id: string; name: string }
+}
+
 type Stop = () => void
 
 export interface Notifications {
@@ -24,6 +37,9 @@ export interface Notifications {
   onEvent(listener: (event: NotificationEvent) => void, mayShow: () => boolean): Promise<Stop>
   /** The press that started the app, or that came while nobody listened. It is given once. */
   takeLaunchPress(): Promise<NotificationEvent | undefined>
+  schedule(reminder: Reminder): Promise<void>
+  /** Drops every reminder that is still waiting. */
+  cancelScheduled(): Promise<void>
   clearBadge(): Promise<unknown>
   /** Takes what is shown off the screen. */
   dismissAll(): Promise<void>
@@ -122,6 +138,20 @@ export const notifications: Notifications = {
   },
 
   takeLaunchPress: () => kit().then((Kit) => toPress(Kit, Kit.getLastNotificationResponse())),
+
+  async schedule({ id, at, channel, ...content }) {
+    const Kit = await kit()
+    if (Platform.OS === 'android' && !(await Kit.getNotificationChannelAsync(channel.id))) {
+      await Kit.setNotificationChannelAsync(channel.id, {
+        name: channel.name,
+        importance: Kit.AndroidImportance.HIGH,
+      })
+    }
+    const trigger = { type: Kit.SchedulableTriggerInputTypes.DATE, date: at, channelId: channel.id } as const
+    await Kit.scheduleNotificationAsync({ identifier: id, content, trigger })
+  },
+
+  cancelScheduled: async () => (await kit()).cancelAllScheduledNotificationsAsync(),
   clearBadge: async () => (await kit()).setBadgeCountAsync(0),
   dismissAll: async () => (await kit()).dismissAllNotificationsAsync(),
   isBatteryOptimized: async () => (await import('expo-battery')).isBatteryOptimizationEnabledAsync(),

@@ -1,11 +1,12 @@
 import { keyValueStore } from './keyValueStore'
 import { dismissBanners, showBanner } from './notificationBanner.web'
-import type { NotificationEvent, NotificationPermission, Notifications } from './notifications'
+import type { NotificationEvent, NotificationPermission, Notifications, Reminder } from './notifications'
 import { startedWith } from './page.web'
 import { localOrigin } from './settings'
 
 const PERMISSION_KEY = 'browser:notificationPermission'
 const TOKEN_KEY = 'browser:pushToken'
+const REMINDERS_KEY = 'browser:reminders'
 // Short requests with long pauses: one that stayed open would hold one of the page's few connections.
 const COLLECT_EVERY_MS = 2000
 
@@ -16,12 +17,30 @@ const emit = (event: NotificationEvent) => listeners.forEach((listener) => liste
 let launch = startedWith.notification
 let timer: ReturnType<typeof setInterval> | undefined
 
+type Arrival = Pick<Reminder, 'id' | 'title' | 'body'> & { data?: unknown }
+
+const waitingReminders = (): Reminder[] => JSON.parse(keyValueStore.get(REMINDERS_KEY) ?? '[]')
+const keepReminders = (reminders: Reminder[]) => keyValueStore.set(REMINDERS_KEY, JSON.stringify(reminders))
+
+/** A reminder that came due while the page was closed shows when it is opened again. */
+function takeDueReminders() {
+  const waiting = waitingReminders()
+  const due = waiting.filter(({ at }) => at <= Date.now())
+  if (due.length) keepReminders(waiting.filter((reminder) => !due.includes(reminder)))
+  return due
+}
+
 async function collect(mayShow: () => boolean) {
-  if (document.hidden || !navigator.onLine) return
+  if (document.hidden) return
+  await deliver(takeDueReminders(), mayShow)
+  if (!navigator.onLine) return
   const response = await fetch(`${localOrigin}/local/notifications/collect`, { method: 'POST' })
-  const sent: { id: string; title: string; body: string; data?: unknown }[] = await response.json()
+  await deliver(await response.json(), mayShow)
+}
+
+async function deliver(arrivals: Arrival[], mayShow: () => boolean) {
   if ((await notifications.permission()) === 'blocked') return
-  for (const { id, title, body, data } of sent) {
+  for (const { id, title, body, data } of arrivals) {
     if (mayShow()) showBanner(title, body, () => emit({ type: 'press', id, data }))
     emit({ type: 'delivered', id, data })
   }
@@ -69,6 +88,11 @@ export const notifications: Notifications = {
     }
   },
 
+  async schedule(reminder) {
+    keepReminders([...waitingReminders().filter(({ id }) => id !== reminder.id), reminder])
+  },
+
+  cancelScheduled: async () => keyValueStore.remove(REMINDERS_KEY),
   clearBadge: async () => navigator.clearAppBadge?.(),
   dismissAll: async () => dismissBanners(),
   isBatteryOptimized: async () => false,

@@ -1,8 +1,10 @@
 import { enableFreeze } from 'react-native-screens'
 import { installCrypto } from '@/platform/crypto'
 import { splash } from '@/platform/splash'
+import { removeTemporaryFiles } from './removeTemporaryFiles'
 
 // Before any other module: the store's key and the encryption need secure random values.
 installCrypto()
 splash.keep()
 enableFreeze()
+void removeTemporaryFiles()

@@ -2,76 +2,121 @@ import { act, screen, waitFor } from '@testing-library/react-native'
 import { createElement, type ComponentType } from 'react'
 import { format } from 'node:util'
 import { createCamelCaseApi, queryClient } from '@/api-sdk/core'
+import { PASSWORD_HASH_BYTES } from '@/encryption/constants'
+import { passwordHashes } from '@/encryption/passwordHashes'
 import { addLogSink } from '@/foundation/logger'
+import { device } from '@/platform/device'
 import type { CountryApp } from '@/shared/common-mobile/app/CountryApp'
+import type { LoadScreen } from '@/shared/common-mobile/app/feature'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { collectRoutes, type Route } from '@/shared/common-mobile/navigation/routes'
 import { createTestApi } from '../api'
 import { withLocalServer } from '../server'
-import { renderApp, screenOf } from '../testApp'
+import { renderApp, screenOf, screenSaying } from '../testApp'
 import type { Sample } from './samples'
 
-/** The same app, which tells whether it has drawn that route. A screen may lead elsewhere at once. */
-async function watching(app: CountryApp, route: Route) {
-  const Screen = (await route.load()).default as ComponentType
-  const Watched = jest.fn((props: object) => createElement(Screen, props))
+// The kit's stand-in gives no number, and the app would report that.
+device.appVersion = '1.0.0'
+
+const QUIET_LOOKS = 5
+
+function withScreen(app: CountryApp, name: string, load: LoadScreen): CountryApp {
+  const route = { ...collectRoutes(app).get(name), load }
   const features = app.features.map((feature) =>
-    route.name in (feature.routes ?? {})
-      ? { ...feature, routes: { ...feature.routes, [route.name]: { ...route, load: screenOf(Watched) } } }
-      : feature,
+    name in (feature.routes ?? {}) ? { ...feature, routes: { ...feature.routes, [name]: route } } : feature,
   )
-  return { watchedApp: { ...app, features }, isDrawn: () => Watched.mock.calls.length > 0 }
+  return { ...app, features }
 }
 
-type Drawn = ReturnType<typeof screen.toJSON> | string
+type Drawn = { type: string; children: Drawn[] | null } | Drawn[] | string | null
 
-/** A browser draws such a text all the same. A phone crashes. */
-function strayTexts(drawn: Drawn, parent = 'the root'): string[] {
+function textsIn(drawn: Drawn, parent = ''): { text: string; parent: string }[] {
   if (!drawn) return []
-  if (typeof drawn === 'string') return /Text/.test(parent) ? [] : [`"${drawn}" stands in ${parent}, outside Text`]
-  if (Array.isArray(drawn)) return drawn.flatMap((child) => strayTexts(child, parent))
-  return (drawn.children ?? []).flatMap((child) => strayTexts(child, drawn.type))
+  if (typeof drawn === 'string') return [{ text: drawn, parent }]
+  if (Array.isArray(drawn)) return drawn.flatMap((child) => textsIn(child, parent))
+  return (drawn.children ?? []).flatMap((child) => textsIn(child, drawn.type))
 }
 
-const EAGERLY = { interval: 5 }
+/** Watches the app until it has drawn the screen and come to rest, or until there is a fault. */
+function watch(isDrawn: () => boolean, faults: string[]) {
+  let quiet = 0
+  let before = ''
+  return waitFor(
+    () => {
+      const texts = textsIn(screen.toJSON())
+      // A browser draws such a text all the same. A phone doesn't.
+      for (const { text, parent } of texts)
+        if (!parent.includes('Text')) faults.push(`"${text}" stands outside Text`)
+      for (const { queryHash, state } of queryClient.getQueryCache().getAll())
+        if (state.error) faults.push(`${queryHash} failed: ${state.error}`)
+      if (faults.length) return
+      if (!isDrawn()) throw new Error('The route does not open for this member')
+
+      // One answer often leads to the next question, so a single quiet moment isn't the end.
+      const now = JSON.stringify(texts)
+      quiet = now !== before || queryClient.isFetching() || queryClient.isMutating() ? 0 : quiet + 1
+      before = now
+      if (quiet < QUIET_LOOKS) throw new Error('The screen never comes to rest')
+    },
+    { interval: 5 },
+  )
+}
 
 /** One test for each route: it opens on a phone, gets its answers, and nothing complains. */
 export function drawEveryRoute(app: CountryApp, usualMember: number, samples: Record<string, Sample>) {
   const server = withLocalServer()
-  const table = collectRoutes(app)
-  const outermost = (route: Route): Route => {
-    const holder = route.in && table.get(route.in)
-    return holder ? outermost(holder) : route
+  const routes = [...collectRoutes(app).values()]
+  // A navigator is drawn with each of its screens.
+  const screens = routes.filter(({ name }) => !routes.some((route) => route.in === name))
+  // Drawing the real tabs below every screen would take most of the time.
+  const withBlankTabs = screens
+    .filter((route) => route.in === 'Dashboard')
+    .reduce((all, { name }) => withScreen(all, name, screenSaying(name)), app)
+
+  /** From the outermost. */
+  function navigatorsAround(route: Route): Route[] {
+    const navigator = routes.find(({ name }) => name === route.in)
+    return navigator ? [...navigatorsAround(navigator), navigator] : []
   }
 
-  let errors: string[] = []
-  const note = (...words: unknown[]) => void errors.push(format(...words))
+  async function signIn(member: number) {
+    server.signIn(member)
+    // A real sign-in leaves these too, and the encryption can't start without them.
+    const hash = new Uint8Array(PASSWORD_HASH_BYTES)
+    await passwordHashes.saveCurrent(async () => ({ current: hash, legacy: hash }))
+  }
+
+  async function open({ name }: Route) {
+    const sample = samples[name]?.params
+    const params =
+      typeof sample === 'function' ? await sample(createCamelCaseApi(createTestApi()).get) : sample
+    act(() => rootNavigation.navigate(name, params))
+  }
+
+  let faults: string[] = []
+  const note = (...words: unknown[]) => void faults.push(format(...words))
   addLogSink((level, message, context) => level === 'error' && note(message, context))
   beforeEach(() => {
-    errors = []
+    faults = []
     jest.spyOn(console, 'error').mockImplementation(note)
   })
 
-  test.each([...table])('%s', async (name, route) => {
-    const { member = usualMember, params: sample } = samples[name] ?? {}
-    if (outermost(route).when !== 'signedOut') server.signIn(member)
-    const params =
-      typeof sample === 'function' ? await sample(createCamelCaseApi(createTestApi()).get) : sample
-    const { watchedApp, isDrawn } = await watching(app, route)
+  test.each(screens.map((route) => [route.name, route] as const))('%s', async (name, route) => {
+    const navigators = navigatorsAround(route)
+    if ((navigators[0] ?? route).when !== 'signedOut') await signIn(samples[name]?.member ?? usualMember)
 
-    await renderApp(watchedApp)
-    await waitFor(() => expect(rootNavigation.isReady()).toBe(true), EAGERLY)
-    act(() => rootNavigation.navigate(name, params))
-    // One answer often leads to the next question, so a single quiet moment isn't the end.
-    let quiet = 0
-    await waitFor(() => {
-      errors.push(...strayTexts(screen.toJSON()))
-      if (errors.length) return
-      if (!isDrawn()) throw new Error(`"${name}" doesn't open for member ${member}`)
-      quiet = queryClient.isFetching() + queryClient.isMutating() ? 0 : quiet + 1
-      if (quiet < 3) throw new Error(`"${name}" never stops asking the server`)
-    }, EAGERLY)
+    // The current route wouldn't tell that it was drawn: a screen may lead elsewhere at once.
+    const Screen = (await route.load()).default as ComponentType
+    const Watched = jest.fn((props: object) => createElement(Screen, props))
+    await renderApp(withScreen(withBlankTabs, name, screenOf(Watched)))
+    await watch(rootNavigation.isReady, faults)
+    for (const navigator of navigators.filter(({ name }) => samples[name]?.params)) {
+      await open(navigator)
+      await watch(rootNavigation.isReady, faults)
+    }
+    await open(route)
+    await watch(() => Watched.mock.calls.length > 0, faults)
 
-    expect(errors).toEqual([])
+    expect(faults).toEqual([])
   })
 }

@@ -16,17 +16,25 @@ import { samples as postCare } from '@/fr-mobile/dashboard/papers/post-care/samp
 import { samples as documentPreviews } from '@/fr-mobile/dashboard/papers/preview/samples'
 import { samples as documentUpload } from '@/fr-mobile/dashboard/papers/send/samples'
 import { samples as documentGroups } from '@/fr-mobile/dashboard/papers/sent/groups/samples'
+import { samples as medicalConversation } from '@/fr-mobile/dashboard/health/conversation/samples'
 import { samples as prevoyance } from '@/fr-mobile/dashboard/prevoyance/samples'
 import { samples as quotes } from '@/fr-mobile/dashboard/quotes/samples'
 import { samples as notifications } from '@/fr-mobile/notifications/samples'
 import { samples as login } from '@/fr-mobile/sign-in/samples'
+import { samples as chatAttachments } from '@/shared/clinic/attachments/samples'
+import { samples as conversationRating } from '@/shared/clinic/rating/samples'
+import { samples as medicalTeam } from '@/shared/clinic/team/samples'
+import { samples as healthConsent } from '@/shared/clinic/consent/samples'
 import { samples as documentPreview } from '@/shared/common-mobile/document-preview/samples'
+import { samples as assistant } from '@/shared/clinic/assistant/samples'
 import type { FrRoutes } from '@/fr-mobile/typed'
 import type { Samples } from './samples'
 
 /** The compiler names here each route that needs parameters and has none in a `samples.ts` beside its feature. */
 export const frSamples: Samples<FrRoutes> = {
   ...documentPreview,
+  ...healthConsent,
+  ...assistant,
   ...notifications,
   ...login,
   ...prevoyance,
@@ -49,4 +57,8 @@ export const frSamples: Samples<FrRoutes> = {
   ...missingPapers,
   ...documentPreviews,
   ...documentUpload,
+  ...conversationRating,
+  ...medicalTeam,
+  ...chatAttachments,
+  ...medicalConversation,
 }

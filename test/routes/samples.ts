@@ -16,17 +16,20 @@ export type Samples<Routes> = Record<Needy<Routes>, Sample>
 
 type ParamsOf<Routes> = { [Name in keyof Routes]?: Params<Routes[Name]> }
 
-/** How the test of every route opens those of one feature. Without `member`, the country's usual one does. */
+/**
+ * How the test of every route opens those of one feature. `member` opens them all, `memberOf` single ones;
+ * without either, the country's usual member does.
+ */
 export function sampleRoutes<
   Feature extends AnyFeature,
   Name extends keyof RoutesOf<[Feature]> & string = never,
 >(
   feature: Feature,
   params: Record<Name, unknown> & NoInfer<ParamsOf<RoutesOf<[Feature]>>>,
-  { member }: { member?: number } = {},
+  { member, memberOf }: { member?: number; memberOf?: NoInfer<Partial<Record<Name, number>>> } = {},
 ) {
   const names = Object.keys(feature.routes ?? {}) as Name[]
-  const samples = names.map((name) => [name, { params: params[name], member }])
+  const samples = names.map((name) => [name, { params: params[name], member: memberOf?.[name] ?? member }])
   return Object.fromEntries(samples) as Record<Name, Sample>
 }
 

@@ -3,8 +3,6 @@ import type { MedicalAdmin } from '../../../src/api-sdk/clinic/records'
 import { day } from '../../http'
 
 export interface Professional extends MedicalAdmin {
-  /** What a psychologist works on, in their own words. */
-  specialties?: string[] | null
   subspecialties?: { slug: string; name: string }[]
   therapyMethods?: string[]
   answersToProactiveConversationTopics?: MedicalConversationTopic[]

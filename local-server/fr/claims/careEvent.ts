@@ -30,7 +30,9 @@ export interface Story {
   direct?: 'secu' | 'both'
   /** The transfer that pays Kivo's share, and its day. One in the future hasn't arrived. */
   transfer?: [id: number, on: number]
-  /** Paid by mistake on top of Kivo's share. */
+  /** Of the account that is paid, when it isn't the usual sample one. */
+  ibanEnd?: string
+  /** Paid by mistake on top of Kivo's share, by a transfer of its own. */
   overpaid?: number
   /** Kept from Kivo's share, for what was overpaid on another claim. */
   withheld?: [amount: number, careEventId: number]
@@ -40,7 +42,7 @@ export interface Story {
   documents?: number[]
 }
 
-function reimbursementDetails({ kivo = 0, direct, transfer, overpaid, withheld }: Story) {
+function reimbursementDetails({ kivo = 0, direct, transfer, ibanEnd = '0189', overpaid, withheld }: Story) {
   const entry = (amount: number, fields: Partial<ReimbursementDetail>): ReimbursementDetail => ({
     amount,
     isOverReimbursed: false,
@@ -58,7 +60,7 @@ function reimbursementDetails({ kivo = 0, direct, transfer, overpaid, withheld }
     amount,
     estimatedReceiptDate: day(on),
     receivedAt: on < 0 ? `${day(on)}T12:00:00` : null,
-    ibanEnd: '0189',
+    ibanEnd,
   })
   const sent = kivo - (withheld?.[0] ?? 0)
   const entries = [entry(sent, { payment: payment(sent) })]
@@ -94,7 +96,7 @@ export function newCareEvent(
     careEventDisplayId: null,
     careEventDisplayPriority: care.priority ?? 1,
     careDate: day(on),
-    processingDate: covered === spent || left ? day(Math.min(on + 2, 0)) : null,
+    processingDate: covered + kept === spent || left ? day(Math.min(on + 2, 0)) : null,
     estimatedPaymentDate: transfer ? day(transfer[1]) : null,
     estimatedSecuPaymentDate: secu > secuDirect ? day(on + 3) : null,
     publicStatus: story.status ?? 'refunded',
@@ -122,8 +124,8 @@ export function newCareEvent(
           },
         ]
       : [],
-    overpaymentReason: story.overpaid ? 'has_late_tp_decompte' : null,
-    reimbursementIds: transfer ? [transfer[0]] : [],
+    overpaymentReason: story.overpaid ? (direct ? 'has_late_tp_decompte' : 'document_was_reparsed') : null,
+    reimbursementIds: transfer ? [transfer[0], ...(story.overpaid ? [transfer[0] + 100] : [])] : [],
     reimbursementDetails: details,
     relatedInsuranceDocumentIds: story.documents ?? [],
     careActs: [

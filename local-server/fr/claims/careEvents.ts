@@ -14,21 +14,20 @@ const many = z.strictObject({ count: z.int().min(1).max(10_000), userId: z.int()
 function transfersOf(events: CareEventPublic[]) {
   const transfers = new Map<number, Reimbursement>()
   for (const { id: careEventId, label, reimbursementIds, reimbursementDetails } of events) {
-    const [id] = reimbursementIds
-    if (!id) continue
-    const transfer = transfers.get(id) ?? {
-      id,
-      amount: 0,
-      succeededAt: null,
-      induRecoveryCareEventId: null,
-      careEvents: [],
-    }
-    transfers.set(id, transfer)
-    transfer.careEvents.push({ id: careEventId, label })
-    for (const { payment, induRecoveryCareEventId } of reimbursementDetails ?? []) {
+    const details = reimbursementDetails ?? []
+    const recovery = details.find(({ isInduRecovery }) => isInduRecovery)
+    for (const [index, id] of reimbursementIds.entries()) {
+      const payment = details[index]?.payment
+      const transfer = transfers.get(id) ?? {
+        id,
+        amount: 0,
+        succeededAt: payment?.receivedAt ?? null,
+        induRecoveryCareEventId: recovery?.induRecoveryCareEventId ?? null,
+        careEvents: [],
+      }
+      transfers.set(id, transfer)
+      transfer.careEvents.push({ id: careEventId, label })
       transfer.amount += payment?.amount ?? 0
-      transfer.succeededAt ??= payment?.receivedAt ?? null
-      transfer.induRecoveryCareEventId ??= induRecoveryCareEventId ?? null
     }
   }
   return [...transfers.values()]

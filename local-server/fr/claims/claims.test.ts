@@ -25,10 +25,12 @@ function start() {
   return { send, read, bytesOf, upload }
 }
 
+const FLAT_RATE_CHARGE = 200
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 
 test.each([
   [101, 201],
+  [143, 244],
   [171, 272],
 ])('the claims and transfers of member %i add up to the cent', async (userId, profileId) => {
   const { send, read } = start()
@@ -42,6 +44,7 @@ test.each([
       event.totalReimbursedByOtherInsurer!,
       ...event.reimbursementDetails!.filter((one) => !one.isOverReimbursed).map(({ amount }) => amount),
       ...event.outOfPocket!.map(({ outOfPocketPart }) => outOfPocketPart),
+      event.label === 'Médecin généraliste' ? FLAT_RATE_CHARGE : 0,
     ]
     expect([event.id, sum(shares), shares.some((share) => share < 0)]).toEqual([
       event.id,
@@ -57,7 +60,7 @@ test.each([
   expect(new Set(events.map(({ id }) => id)).size).toBe(events.length)
 })
 
-test.each([
+const camilles = [
   'GET /insurance_profiles/201/care_events_public',
   'GET /care_events/9001/care_event_public',
   'GET /users/101/reimbursements',
@@ -67,7 +70,6 @@ test.each([
   'GET /api/insurance_documents/1201/thumbnail?thumbnail_key=1201-240',
   'GET /files/1202-estimation.pdf',
   'GET /quotes_coverage_computation_result_groups/1401/quotes',
-  'GET /pec_requests/1701/status',
   'GET /insurance_profiles/203/surco',
   'GET /insurance_profiles/203/remaining_usages',
   'GET /users/101/teletransmision_status_to_display_per_insurance_profile',
@@ -75,13 +77,19 @@ test.each([
   'GET /member/prevoyance_documents/9601/mobile-preview',
   'GET /files/9601.pdf',
   'POST /care_events/9005/archived',
+]
+const margauxs = [
+  'GET /pec_requests/1701/status',
   'DELETE /insurance_documents/1203',
   'DELETE /insurance_document_groups/1302',
-])('%s is for its owner alone', async (line) => {
+]
+
+test.each([...camilles, ...margauxs])('%s is for its owner alone', async (line) => {
+  const owner = camilles.includes(line) ? 101 : 143
   const { send } = start()
   const statusFor = async (id: number | null) =>
     (await send(id, line, line.startsWith('POST') ? {} : undefined)).status
-  expect([await statusFor(null), await statusFor(171), await statusFor(101)]).toEqual([401, 403, 200])
+  expect([await statusFor(null), await statusFor(171), await statusFor(owner)]).toEqual([401, 403, 200])
 })
 
 test('a partner sees their own and the child’s claims, and a member without any sees none', async () => {

@@ -38,15 +38,18 @@ export function frHospitalRequests(world: World) {
     return id
   }
 
-  const moreaus = found(world.state(frMembers).byId(101)?.profile?.currentPolicy)
+  const margaux = found(world.state(frMembers).byId(143)?.profile)
   const stay = { establishment: 'Clinique des Deux Rives', careDate: day(12), careEndDate: day(14) }
-  const owner = found(world.state(frMembers).byId(101)?.profile).id
-  const agreement = hospitalAgreement(stay.establishment, 'Camille Moreau', 12, 14)
+  const agreement = hospitalAgreement(stay.establishment, 'Margaux Delorme', 12, 14)
   const publicUri = world
     .state(frDocuments)
-    .addFile('prise-en-charge', agreement, owner)
+    .addFile('prise-en-charge', agreement, margaux.id)
     .uri('prise-en-charge')
-  add(moreaus, { ...stay, publicUri, createdAt: `${day(-4)}T14:10:00` }, 'pec_acknowledged')
+  add(
+    found(margaux.currentPolicy),
+    { ...stay, publicUri, createdAt: `${day(-4)}T14:10:00` },
+    'pec_acknowledged',
+  )
   return { statuses, add }
 }
 

@@ -35,13 +35,12 @@ export function lastMonth(dayOfMonth: number) {
   return dayOfMonth - new Date(now.getFullYear(), now.getMonth(), 0).getDate() - now.getDate()
 }
 
-const [CAMILLE, JULIEN, ZOE, YANIS] = [201, 202, 203, 272]
+const [CAMILLE, JULIEN, ZOE, MARGAUX, BASTIEN, YANIS] = [201, 202, 203, 244, 245, 272]
 const above = { reason: 'above_guarantees' } as const
 const consultation = {
   spent: 3000,
   secu: [3000, 70, 200],
   kivo: 900,
-  left: { reason: 'not_covered' },
 } satisfies Partial<Story>
 const medicines = { spent: 1840, secu: [1840, 65], kivo: 644, direct: 'both' } satisfies Partial<Story>
 
@@ -58,6 +57,7 @@ const rows = (): Row[] => [
   [9017, JULIEN, imaging, { on: lastMonth(16), spent: 9500, secu: [5670, 70], otherInsurer: 1701, kivo: 3830, transfer: [7007, lastMonth(22)] }],
   [9018, CAMILLE, specialist, { on: -75, spent: 6000, secu: [3150, 30], kivo: 3795, transfer: [7008, -70], left: { reason: 'out_of_pds', secuHpdsPenalty: 1260, kivoHpdsPenalty: 0 }, documents: [1209] }],
   [9019, CAMILLE, selfMedication, { on: -82, spent: 1290, status: 'no_kivo_refund_limit_reached', left: { ...above, detailedReason: 'limit_reached' }, documents: [1210] }],
+  [9022, MARGAUX, doctor, { on: -21, ...consultation, transfer: [7011, -17] }],
 
   // One visit, paid by one transfer.
   [9014, CAMILLE, eyeDoctor, { on: lastMonth(4), spent: 6000, secu: [3150, 70], kivo: 2520, transfer: [7005, lastMonth(9)], left: above }],
@@ -67,12 +67,12 @@ const rows = (): Row[] => [
   [9003, CAMILLE, dentist, { on: -9, spent: 6400, secu: [4480, 60], status: 'missing_info_notification_sent', missing: ['health_professional_invoice'] }],
   [9005, JULIEN, selfMedication, { on: -5, spent: 2350, status: 'missing_info_notification_held', missing: ['prescription', 'health_professional_invoice'] }],
   [9006, ZOE, eyeDoctor, { on: -12, spent: 5000, status: 'missing_info_notification_held', missing: ['secu_decompte'] }],
-  [9008, JULIEN, laboratory, { on: -14, spent: 4860, secu: [4860, 60], direct: 'secu', status: 'missing_info_notification_sent', missing: ['tp_partiel_requires_proof'] }],
+  [9008, BASTIEN, laboratory, { on: -14, spent: 4860, secu: [4860, 60], direct: 'secu', status: 'missing_info_notification_sent', missing: ['tp_partiel_requires_proof'] }],
 
   // Checked for fraud.
-  [9009, JULIEN, acupuncture, { on: -18, spent: 7000, status: 'missing_document_to_prove_legit', missing: ['health_professional_invoice'] }],
-  [9010, JULIEN, osteopath, { on: -66, spent: 6500, status: 'under_review_for_fraud_investigation' }],
-  [9011, JULIEN, acupuncture, { on: -130, spent: 9000, status: 'fraud_confirmed' }],
+  [9009, BASTIEN, acupuncture, { on: -18, spent: 7000, status: 'missing_document_to_prove_legit', missing: ['health_professional_invoice'] }],
+  [9010, BASTIEN, osteopath, { on: -66, spent: 6500, status: 'under_review_for_fraud_investigation' }],
+  [9011, BASTIEN, acupuncture, { on: -130, spent: 9000, status: 'fraud_confirmed' }],
 
   // Overpaid: Camille still owes 24 €; of Julien's 150 €, 35 € were kept from a later claim.
   [9007, CAMILLE, physio, { on: -64, spent: 4000, secu: [4000, 60], kivo: 1600, direct: 'secu', transfer: [7003, -56], overpaid: 2400 }],
@@ -81,7 +81,7 @@ const rows = (): Row[] => [
 
   [9051, YANIS, physio, { on: -4, spent: 3226, secu: [3226, 60], status: 'waiting_for_documents_processing', documents: [1251] }],
   [9052, YANIS, laboratory, { on: -11, spent: 3510, secu: [3510, 60], kivo: 1404, direct: 'both' }],
-  [9053, YANIS, specialist, { on: lastMonth(15), spent: 5500, secu: [3150, 70], kivo: 2520, transfer: [7051, lastMonth(20)], left: above }],
+  [9053, YANIS, specialist, { on: lastMonth(15), spent: 5500, secu: [3150, 70], kivo: 2520, transfer: [7051, lastMonth(20)], ibanEnd: '0143', left: above }],
   [9054, YANIS, imaging, { on: -16, spent: 7560, secu: [7560, 70], status: 'missing_info_notification_held', missing: ['surco_mutuelle_decompte'] }],
 ]
 

@@ -24,7 +24,7 @@ function capsOf({ say, euros }: Pen) {
     since: `${day().slice(0, 4)}-01-01`,
     cost: () => 1,
     limitWindow: LIMIT_WINDOWS.calendarYear,
-    resetWording: say('Remis à zéro le 1er janvier', 'Starts again on 1 January'),
+    resetWording: say('Remis à zéro le 1er janvier', 'Starts again on January 1'),
   }
   // The titles stay French: the app finds its own words by them.
   return [

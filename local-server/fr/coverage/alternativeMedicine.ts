@@ -2,7 +2,7 @@ import type { Draft, Pen } from './pen'
 
 export function alternativeMedicine({ say, upTo, per }: Pen): Draft[] {
   const description = say(
-    'p{Jusqu’à **4 séances par an**, toutes médecines douces confondues.}ul{Sans ordonnance; Chez un praticien diplômé; Sur facture acquittée}',
+    'p{Jusqu’à **4 séances par an**, toutes médecines douces confondues.}ul{Sans ordonnance; Chez un professionnel diplômé; Sur facture acquittée}',
     'p{Up to **4 sessions a year**, across all alternative medicine.}ul{No prescription needed; With a qualified practitioner; With a paid invoice}',
   )
   const practice = (code: string, emoji: string, title: string, keywords: string, cost: number): Draft => ({

@@ -49,7 +49,7 @@ export function otherCare({ say, level, share, upTo, inFull, by, per }: Pen): Dr
     {
       code: 'CONTRACEPTION',
       emoji: '💊',
-      title: say('Contraception non remboursée', 'Contraception that the Sécu doesn’t cover'),
+      title: say('Contraception non remboursée', 'Contraception that Social Security doesn’t cover'),
       keywords: 'pilule, patch, anneau, pill',
       subs: [{ title: say('Forfait annuel', 'Yearly allowance'), amounts: [upTo(level(50, 100), per.year)] }],
     },
@@ -67,13 +67,13 @@ export function otherCare({ say, level, share, upTo, inFull, by, per }: Pen): Dr
       title: say('Soins à l’étranger', 'Care abroad'),
       keywords: 'voyage, vacances, travel, holiday',
       secu: 70,
-      summary: say('Comme en France, après la Sécu', 'As in France, after the Sécu'),
+      summary: say('Comme en France, après la Sécurité sociale', 'As in France, after Social Security'),
       subs: [
         {
           title: say('Soins imprévus', 'Unexpected care'),
           claim: say(
-            'Remboursés **comme en France**, une fois que la Sécu a payé sa part.',
-            'Paid **as in France**, once the Sécu has paid its share.',
+            'Remboursés **comme en France**, une fois que la Sécurité sociale a payé sa part.',
+            'Paid **as in France**, once Social Security has paid its share.',
           ),
           more: say(
             'Faites d’abord votre demande sur externalLink(https://www.ameli.fr, ameli.fr).',
@@ -94,8 +94,8 @@ export function otherCare({ say, level, share, upTo, inFull, by, per }: Pen): Dr
         {
           title: say('Opération', 'Operation'),
           claim: say(
-            'Ni la Sécu ni votre contrat ne la remboursent.',
-            'Neither the Sécu nor your plan pays for it.',
+            'Ni la Sécurité sociale ni votre contrat ne la remboursent.',
+            'Neither Social Security nor your plan pays for it.',
           ),
         },
       ],

@@ -67,8 +67,11 @@ export function createPen({ language, hasOption }: Edition) {
       type: 'all',
       templatedClaim: say(`${percent} % de la BRSS`, `${percent}% of the BRSS`),
       templatedClaimSubtitle: paid
-        ? say(`Jusqu’à ${euros(paid)}, Sécu comprise`, `Up to ${euros(paid)}, Sécu included`)
-        : say('Sécu comprise', 'Sécu included'),
+        ? say(
+            `Jusqu’à ${euros(paid)}, Sécurité sociale comprise`,
+            `Up to ${euros(paid)}, Social Security included`,
+          )
+        : say('Sécurité sociale comprise', 'Social Security included'),
       ...estimate(care.cost, paid, care.fee),
     }
   }

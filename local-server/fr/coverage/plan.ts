@@ -82,8 +82,12 @@ function legacy(entry: Entry, { say }: Pen): HealthGuarantee {
   const amounts = entry.subs.flatMap((sub) => sub.amounts ?? [])
   const claim = (...types: GuaranteeReimbursementType[]) =>
     amounts.find(({ type }) => types.includes(type))?.templatedClaim ?? null
-  const secuShare = say(`Dont Sécu : ${entry.secu} % de la BRSS`, `Sécu’s share: ${entry.secu}% of the BRSS`)
-  const secu = entry.code === 'PHARMACY' ? say('Si couvert par la Sécu', 'If the Sécu covers it') : secuShare
+  const secuShare = say(
+    `Dont Sécurité sociale : ${entry.secu} % de la BRSS`,
+    `Social Security’s share: ${entry.secu}% of the BRSS`,
+  )
+  const secu =
+    entry.code === 'PHARMACY' ? say('Si couvert par la Sécu', 'If Social Security covers it') : secuShare
   return {
     ...common(entry),
     remainingUsageCodes: [entry.usage ?? entry.code],

@@ -6,7 +6,7 @@ export function routineCare({ say, level, share, upTo, inFull, by, per }: Pen): 
   const medicines = say('Médicaments', 'Medicines')
   const pathway = say(
     'p{Ces montants valent dans le modalLink(healthcareJourneyHelp, parcours de soins). Ils sont plus élevés chez un médecin modalLink(casHelp, OPTAM).}p{La modalLink(franchiseHelp, participation forfaitaire) reste à votre charge.}',
-    'p{These amounts apply within the modalLink(healthcareJourneyHelp, care pathway). They’re higher with an modalLink(casHelp, OPTAM) doctor.}p{The modalLink(franchiseHelp, flat fee) is left for you to pay.}',
+    'p{These amounts apply within the modalLink(healthcareJourneyHelp, care pathway). They’re higher with an modalLink(casHelp, OPTAM) doctor.}p{The modalLink(franchiseHelp, flat-rate charge) is left for you to pay.}',
   )
   const onPrescription = say(
     'Sur ordonnance, dans la limite de la modalLink(brssHelp, base de remboursement) indiquée.',
@@ -128,7 +128,7 @@ export function routineCare({ say, level, share, upTo, inFull, by, per }: Pen): 
     {
       code: 'PHARMACY',
       emoji: '💊',
-      title: say('Médicaments remboursés par la Sécu', 'Medicines that the Sécu covers'),
+      title: say('Médicaments remboursés par la Sécurité sociale', 'Medicines that Social Security covers'),
       keywords: 'pharmacie, ordonnance, pharmacy, prescription',
       group: medicines,
       secu: 65,
@@ -146,7 +146,10 @@ export function routineCare({ say, level, share, upTo, inFull, by, per }: Pen): 
     {
       code: 'PHARMACY_NON_REIMBURSABLE',
       emoji: '💊',
-      title: say('Médicaments non remboursés par la Sécu', 'Medicines that the Sécu doesn’t cover'),
+      title: say(
+        'Médicaments non remboursés par la Sécurité sociale',
+        'Medicines that Social Security doesn’t cover',
+      ),
       keywords: 'pharmacie, automédication, pharmacy, over the counter',
       group: medicines,
       help: ['invoice_infos'],
@@ -164,7 +167,7 @@ export function routineCare({ say, level, share, upTo, inFull, by, per }: Pen): 
     {
       code: 'VACCINES',
       emoji: '💉',
-      title: say('Vaccins non remboursés', 'Vaccines that the Sécu doesn’t cover'),
+      title: say('Vaccins non remboursés', 'Vaccines that Social Security doesn’t cover'),
       keywords: 'grippe, voyage, flu, travel',
       group: medicines,
       subs: [{ title: say('Forfait annuel', 'Yearly allowance'), amounts: [upTo(level(50, 100), per.year)] }],

@@ -46,8 +46,8 @@ export async function tablePdf(planName: string, edition: Edition) {
   y -= 18
   write(
     say(
-      'La BRSS est le tarif de référence de la Sécu. Les pourcentages comprennent sa part.',
-      'The BRSS is the Sécu’s reference price. Percentages include its share.',
+      'La BRSS est le tarif de référence de la Sécurité sociale. Les pourcentages comprennent sa part.',
+      'The BRSS is Social Security’s reference price. Percentages include its share.',
     ),
     LEFT,
     9,

@@ -42,7 +42,7 @@ export function careTypeHubs({ isSurco, hasTeletransmission, language }: Edition
       emoji: '🪷',
       title: say('Médecines douces', 'Alternative medicine'),
       description: say(
-        'La facture doit porter le nom du praticien.',
+        'La facture doit porter le nom du professionnel.',
         'The invoice must show the practitioner’s name.',
       ),
       careTypes: [care(say('Ostéopathie', 'Osteopathy'), 'ALTERNATIVE_MEDICINE', ['invoice'])],

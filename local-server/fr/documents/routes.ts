@@ -12,7 +12,7 @@ import { frMembers } from '../members'
 import { frDocuments } from './documents'
 import { addEstimate } from './estimates'
 import { frFiles } from './files'
-import { implantQuotes, inlayQuotes } from './sampleQuotes'
+import { inlayQuotes, uncoveredQuotes } from './sampleQuotes'
 
 const newGroup = z.strictObject({
   user_id: z.int(),
@@ -28,7 +28,7 @@ const move = z.strictObject({
 /** A quote that is moved to one of these gets its estimate. */
 const ESTIMATES: Record<string, typeof inlayQuotes | undefined> = {
   quote_validated: inlayQuotes,
-  quote_not_refunded: implantQuotes,
+  quote_not_refunded: uncoveredQuotes,
 }
 
 export const frDocumentRoutes: Area = (world) => {

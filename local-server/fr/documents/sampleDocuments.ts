@@ -8,15 +8,19 @@ import { addEstimate } from './estimates'
 import type { Content } from './files'
 import { invoice, prescription, quote, statement } from './frenchPapers'
 import { PRESCRIPTION_PHOTO } from './prescriptionPhoto'
-import { crownQuotes, implantQuotes } from './sampleQuotes'
+import { crownQuotes, uncoveredQuotes } from './sampleQuotes'
 
 const at = (offset: number) => `${day(offset)}T12:40:00`
-const [CAMILLE, JULIEN] = ['Camille Moreau', 'Julien Moreau']
+const [CAMILLE, JULIEN, MARGAUX] = ['Camille Moreau', 'Julien Moreau', 'Margaux Delorme']
 
 /** In the order in which they were sent, which gives them their numbers. */
 export const frSampleDocuments: Area = (world) => {
   const documents = world.state(frDocuments)
-  const [camille, yanis] = [101, 171].map(world.state(frMembers).byId) as [Insured, Insured]
+  const [camille, margaux, yanis] = [101, 143, 171].map(world.state(frMembers).byId) as [
+    Insured,
+    Insured,
+    Insured,
+  ]
 
   const add = (id: number, on: number, content: Content, fields: Partial<NewDocument>, sender = camille) =>
     documents.add(sender, content, {
@@ -90,21 +94,21 @@ export const frSampleDocuments: Area = (world) => {
     rejectionReason: 'Nous n’avons pas pu lire ce devis\u00a0:\n- le détail des actes est incomplet.',
   })
   addEstimated(1202, 1401, -12, 'quote_validated', crownQuotes)
-  addEstimated(1204, 1402, -9, 'quote_not_refunded', implantQuotes)
+  addEstimated(1204, 1402, -9, 'quote_not_refunded', uncoveredQuotes)
   addQuote(1205, -5, [['Gouttière occlusale', 29000]], {
     status: 'rejected_incomplete',
     rejectionSubreasons: 'missing_adeli,missing_date',
     rejectionReason:
-      'Il manque le numéro ADELI du praticien et la date du devis.\n' +
+      'Il manque le numéro ADELI du professionnel et la date du devis.\n' +
       'Transférer une nouvelle version du document: https://kivo.example.test/documents/upload',
   })
-  addQuote(1206, -2, [['Traitement des gencives', 48000]], { status: 'quote_under_review' })
 
-  documents.addGroup(camille, { id: 1302, title: 'Médecines douces', emoji: '💆', createdAt: at(-1) })
-  add(1203, -1, invoice(6006, CAMILLE, -2, ['Séance d’ostéopathie', 6000]), {
-    status: 'document_under_review',
-    documentGroupId: 1302,
-  })
+  const gums = quote(6002, MARGAUX, -3, ['Traitement des gencives', 48000])
+  add(1206, -2, gums, { type: 'quote', displayableType: null, status: 'quote_under_review' }, margaux)
+
+  documents.addGroup(margaux, { id: 1302, title: 'Médecines douces', emoji: '💆', createdAt: at(-1) })
+  const osteopathy = invoice(6006, MARGAUX, -2, ['Séance d’ostéopathie', 6000])
+  add(1203, -1, osteopathy, { status: 'document_under_review', documentGroupId: 1302 }, margaux)
 
   const sessions = prescription(6001, 'Yanis Haddad', -10, [
     'Rééducation de la cheville droite',

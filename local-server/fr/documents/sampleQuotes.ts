@@ -1,7 +1,7 @@
 import type { Quote, QuoteLine } from '../../../src/api-sdk/fr/insurance/quotes'
 
 type Act = [desc: string, price: number, ssBase: number, kivo: number]
-const SS_RATE = 70
+const SS_RATE = 60
 
 function newQuote(id: number, emailSentAt: string, acts: Act[], moreWithOption = 0): Quote {
   const lines = acts.map(([desc, totalAmount, ssBase, coveredAmount], index): QuoteLine => ({
@@ -37,9 +37,9 @@ export const crownQuotes = (sentAt: string) => [
     1411,
     sentAt,
     [
-      ['Couronne céramo-métallique', 65000, 12000, 45600],
-      ['Inlay-core', 17500, 9000, 11200],
-      ['Couronne provisoire', 6000, 1000, 4300],
+      ['Couronne céramo-métallique', 65000, 12000, 46800],
+      ['Inlay-core', 17500, 9000, 12100],
+      ['Couronne provisoire', 6000, 1000, 4400],
     ],
     6000,
   ),
@@ -48,13 +48,13 @@ export const crownQuotes = (sentAt: string) => [
 /** What any other quote is read as. Its public shares end in fractions of a cent. */
 export const inlayQuotes = (sentAt: string) => [
   newQuote(1414, sentAt, [
-    ['Inlay en céramique, dent 26', 35108, 10001, 21000],
-    ['Détartrage', 2892, 2892, 868],
+    ['Inlay en céramique, dent 26', 35108, 10001, 22000],
+    ['Détartrage', 2892, 2892, 1157],
   ]),
 ]
 
 /** Two ways to mend one tooth, of which Kivo covers neither. */
-export const implantQuotes = (sentAt: string) => [
-  newQuote(1412, sentAt, [['Implant', 90000, 0, 0]]),
+export const uncoveredQuotes = (sentAt: string) => [
+  newQuote(1412, sentAt, [['Facette en céramique', 90000, 0, 0]]),
   newQuote(1413, sentAt, [['Bridge provisoire', 42000, 12000, 0]]),
 ]

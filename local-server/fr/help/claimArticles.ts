@@ -8,18 +8,18 @@ export const claimArticles: SampleArticle[] = [
     slug: ON_THE_SITE,
     related: [IN_THE_APP],
     fr: {
-      title: 'Télécharger un décompte sur le site Ameli',
-      body: `Le décompte indique ce que la Sécu vous a remboursé. Il nous permet de calculer notre part.
+      title: 'Télécharger un décompte sur le site ameli',
+      body: `Le décompte indique ce que la Sécurité sociale vous a remboursé. Il nous permet de calculer notre part.
         # En trois étapes
         1. Connectez-vous à votre compte sur [ameli.fr](https://www.ameli.fr).
         2. Ouvrez **Mes paiements**, puis choisissez le mois du remboursement.
-        3. Téléchargez le relevé en PDF et envoyez-le-nous depuis l’application.
+        3. Téléchargez le décompte en PDF et envoyez-le-nous depuis l’application.
         ! paper
         Une capture d’écran ne suffit pas : votre nom et la date du soin doivent apparaître.`,
     },
     en: {
-      title: 'Download a statement from the Ameli website',
-      body: `The statement shows what the Sécu paid you back. We need it to work out our share.
+      title: 'Download a statement from the ameli website',
+      body: `The statement shows what Social Security paid you back. We need it to work out our share.
         # In three steps
         1. Sign in to your account on [ameli.fr](https://www.ameli.fr).
         2. Open **Mes paiements**, then choose the month of the payment.
@@ -32,20 +32,20 @@ export const claimArticles: SampleArticle[] = [
     slug: IN_THE_APP,
     related: [ON_THE_SITE],
     fr: {
-      title: 'Télécharger un décompte dans l’application Ameli',
-      body: `Le relevé d’un mois est disponible au début du mois suivant.
+      title: 'Télécharger un décompte dans l’application ameli',
+      body: `Le décompte d’un mois est disponible au début du mois suivant.
         # Depuis votre téléphone
-        1. Ouvrez l’application Ameli et touchez **Paiements**.
-        2. Choisissez le relevé du mois, puis enregistrez-le dans vos fichiers.
+        1. Ouvrez l’application ameli et touchez **Paiements**.
+        2. Choisissez le décompte du mois, puis enregistrez-le dans vos fichiers.
         3. Revenez dans Kivo et ajoutez ce fichier à votre soin.
         ! paper
         Vous n’avez pas encore de compte ? Créez-le sur [ameli.fr](https://www.ameli.fr).`,
     },
     en: {
-      title: 'Download a statement from the Ameli app',
+      title: 'Download a statement from the ameli app',
       body: `The statement for a month is ready early in the next one.
         # From your phone
-        1. Open the Ameli app and tap **Paiements**.
+        1. Open the ameli app and tap **Paiements**.
         2. Choose the month’s statement, then save it to your files.
         3. Come back to Kivo and add that file to your claim.
         ! paper
@@ -57,7 +57,7 @@ export const claimArticles: SampleArticle[] = [
     related: [ON_THE_SITE],
     fr: {
       title: 'Comment fonctionnent les remboursements de votre surcomplémentaire ?',
-      body: `La Sécu ne transmet vos soins qu’à une seule mutuelle. Si ce n’est pas Kivo, nous remboursons en dernier.
+      body: `La Sécurité sociale ne transmet vos soins qu’à une seule mutuelle. Si ce n’est pas Kivo, nous remboursons en dernier.
         ! shares
         # Ce qu’il faut nous envoyer
         - Le **décompte de votre première mutuelle**, une fois qu’elle vous a remboursé.
@@ -66,7 +66,7 @@ export const claimArticles: SampleArticle[] = [
     },
     en: {
       title: 'How does your top-up cover pay you back?',
-      body: `The Sécu passes your claims to one insurer only. If that isn’t Kivo, we pay last.
+      body: `Social Security passes your claims to one insurer only. If that isn’t Kivo, we pay last.
         ! shares
         # What to send us
         - The **statement from your first insurer**, once it has paid you back.
@@ -83,7 +83,7 @@ export const claimArticles: SampleArticle[] = [
         # Après un paiement
         1. Présentez aussi votre [carte Vitale](https://www.ameli.fr), ou envoyez-nous la facture.
         2. Nous calculons ce que votre contrat couvre.
-        3. Nous prélevons ensuite **la part que la Sécu vous a versée** et votre éventuel reste à charge.
+        3. Nous prélevons ensuite **la part que la Sécurité sociale vous a versée** et votre éventuel reste à charge.
         Vous êtes prévenu avant chaque prélèvement.`,
     },
     en: {
@@ -93,7 +93,7 @@ export const claimArticles: SampleArticle[] = [
         # After a payment
         1. Show your [carte Vitale](https://www.ameli.fr) too, or send us the invoice.
         2. We work out what your plan covers.
-        3. We then collect **the share that the Sécu paid you**, and anything left for you to pay.
+        3. We then collect **the share that Social Security paid you**, and anything left for you to pay.
         We tell you before each debit.`,
     },
   },
@@ -105,17 +105,17 @@ export const claimArticles: SampleArticle[] = [
       body: `Chaque garantie a un plafond. Ce qui le dépasse reste à votre charge.
         ! shares
         # Trois sortes de plafonds
-        - Un **pourcentage** du tarif de référence de la Sécu.
+        - Un **pourcentage** du tarif de référence de la Sécurité sociale.
         - Un **montant** par séance ou par équipement.
         - Un **forfait annuel**, qui se renouvelle chaque année.
         Avant un soin coûteux, envoyez-nous le devis et comparez les tarifs sur [ameli.fr](https://www.ameli.fr).`,
     },
     en: {
       title: 'Why did my care cost more than my cover?',
-      body: `Each guarantee has a limit. Anything above it is left for you to pay.
+      body: `Each kind of care has a limit. Anything above it is left for you to pay.
         ! shares
         # Three kinds of limit
-        - A **percentage** of the Sécu’s reference rate.
+        - A **percentage** of Social Security’s reference rate.
         - An **amount** for each session or item.
         - A **yearly allowance**, which starts again each year.
         Before costly care, send us the quote and compare fees on [ameli.fr](https://www.ameli.fr).`,
@@ -135,11 +135,11 @@ export const claimArticles: SampleArticle[] = [
     },
     en: {
       title: 'What care isn’t covered?',
-      body: `We pay back the care that is listed in your coverage table.
+      body: `We pay back the care that is listed in your table of cover.
         # What is left for you to pay
         - **Cosmetic** care and toiletries.
         - Care received before your cover began or after it ended.
-        - The Sécu’s flat deductions, which the law forbids us to pay back. The amounts are on [ameli.fr](https://www.ameli.fr).
+        - Social Security’s flat-rate charges, which the law forbids us to pay back. The amounts are on [ameli.fr](https://www.ameli.fr).
         ! shares`,
     },
   },

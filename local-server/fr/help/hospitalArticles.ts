@@ -15,7 +15,7 @@ export const hospitalArticles: SampleArticle[] = [
         2. L’établissement nous envoie sa demande.
         3. Vous suivez notre réponse dans l’application.
         ! card
-        En urgence, faites-vous soigner d’abord : la demande peut suivre. La part de la Sécu est détaillée sur [ameli.fr](https://www.ameli.fr).`,
+        En urgence, faites-vous soigner d’abord : la demande peut suivre. La part de la Sécurité sociale est détaillée sur [ameli.fr](https://www.ameli.fr).`,
     },
     en: {
       title: 'I need Kivo to pay the hospital directly',
@@ -25,7 +25,7 @@ export const hospitalArticles: SampleArticle[] = [
         2. The hospital sends us its request.
         3. You follow our answer in the app.
         ! card
-        In an emergency, get care first: the request can follow. The Sécu’s share is set out on [ameli.fr](https://www.ameli.fr).`,
+        In an emergency, get care first: the request can follow. Social Security’s share is set out on [ameli.fr](https://www.ameli.fr).`,
     },
   },
   {
@@ -33,7 +33,7 @@ export const hospitalArticles: SampleArticle[] = [
     related: [PAYMENT],
     fr: {
       title: 'Je souhaite une chambre particulière pour mon hospitalisation',
-      body: `La Sécu ne rembourse pas la chambre particulière. Nous la couvrons jusqu’au **montant par nuit** de votre garantie.
+      body: `La Sécurité sociale ne rembourse pas la chambre particulière. Nous la couvrons jusqu’au **montant par nuit** de votre garantie.
         # Avant votre séjour
         - Demandez le prix de la nuit à l’établissement.
         - Comparez-le à votre garantie : l’écart reste à votre charge.
@@ -43,7 +43,7 @@ export const hospitalArticles: SampleArticle[] = [
     },
     en: {
       title: 'I’d like a private room for my hospital stay',
-      body: `The Sécu doesn’t pay for a private room. We cover it up to your guarantee’s **amount per night**.
+      body: `Social Security doesn’t pay for a private room. We cover it up to your plan’s **amount per night**.
         # Before your stay
         - Ask the hospital what a night costs.
         - Compare it with your guarantee: the gap is left for you to pay.
@@ -57,7 +57,7 @@ export const hospitalArticles: SampleArticle[] = [
     related: [PAYMENT, ROOM],
     fr: {
       title: 'Kivo couvre-t-elle le séjour en maternité ?',
-      body: `Oui. La Sécu règle l’accouchement et le séjour à 100 % de son tarif, comme l’explique [ameli.fr](https://www.ameli.fr).
+      body: `Oui. La Sécurité sociale règle l’accouchement et le séjour à 100 % de son tarif, comme l’explique [ameli.fr](https://www.ameli.fr).
         # Ce que nous ajoutons, selon vos garanties
         - Les **dépassements d’honoraires** de l’obstétricien et de l’anesthésiste.
         - La chambre particulière.
@@ -67,7 +67,7 @@ export const hospitalArticles: SampleArticle[] = [
     },
     en: {
       title: 'Does Kivo cover a maternity stay?',
-      body: `Yes. The Sécu pays for the birth and the stay at 100% of its rate, as [ameli.fr](https://www.ameli.fr) explains.
+      body: `Yes. Social Security pays for the birth and the stay at 100% of its rate, as [ameli.fr](https://www.ameli.fr) explains.
         # What we add, within your cover
         - The **excess fees** of the obstetrician and the anaesthetist.
         - A private room.

@@ -11,8 +11,8 @@ const drawing = (...shapes: string[]) =>
 export const pictures = [
   {
     id: 'shares',
-    fr: 'Le prix d’un soin en trois parts, celles de la Sécu, de Kivo et la vôtre',
-    en: 'The price of care in three shares: the Sécu’s, Kivo’s and yours',
+    fr: 'Le prix d’un soin en trois parts, celles de la Sécurité sociale, de Kivo et la vôtre',
+    en: 'The price of care in three shares: Social Security’s, Kivo’s and yours',
     svg: drawing(box(72, 88, 200, 64, GREEN), box(280, 88, 280, 64, STRONG), box(568, 88, 80, 64, WARM)),
   },
   {

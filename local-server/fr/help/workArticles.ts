@@ -9,23 +9,23 @@ export const workArticles: SampleArticle[] = [
     related: [ALLOWANCE],
     fr: {
       title: 'Je suis en arrêt maladie, mon salaire est-il maintenu ?',
-      body: `En partie, et parfois en totalité. La Sécu verse des indemnités, que votre employeur puis votre prévoyance complètent.
+      body: `En partie, et parfois en totalité. La Sécurité sociale verse des indemnités, que votre employeur puis votre prévoyance complètent.
         # Ce que vous avez à faire
-        1. Envoyez votre arrêt à la Sécu et à votre employeur **sous 48 heures**.
+        1. Envoyez votre arrêt à la Sécurité sociale et à votre employeur **sous 48 heures**.
         2. Votre employeur nous le déclare.
         3. S’il nous manque un document, nous vous prévenons.
         ! paper
-        Les attestations de paiement de la Sécu sont sur [ameli.fr](https://www.ameli.fr).`,
+        Les attestations de paiement de la Sécurité sociale sont sur [ameli.fr](https://www.ameli.fr).`,
     },
     en: {
       title: 'I’m on sick leave. Do I keep my salary?',
-      body: `Part of it, and sometimes all. The Sécu pays an allowance, which your employer and then your income protection top up.
+      body: `Part of it, and sometimes all. Social Security pays an allowance, which your employer and then your income protection top up.
         # What you need to do
-        1. Send your sick note to the Sécu and to your employer **within 48 hours**.
+        1. Send your sick note to Social Security and to your employer **within 48 hours**.
         2. Your employer reports it to us.
         3. If a document is missing, we let you know.
         ! paper
-        The Sécu’s payment certificates are on [ameli.fr](https://www.ameli.fr).`,
+        Social Security’s payment certificates are on [ameli.fr](https://www.ameli.fr).`,
     },
   },
   {
@@ -37,7 +37,7 @@ export const workArticles: SampleArticle[] = [
         # Le calcul
         1. Nous partons de votre **salaire brut des douze derniers mois**, ramené à un jour.
         2. Nous appliquons le taux de votre garantie.
-        3. Nous déduisons les indemnités de la Sécu, visibles sur [ameli.fr](https://www.ameli.fr).
+        3. Nous déduisons les indemnités de la Sécurité sociale, visibles sur [ameli.fr](https://www.ameli.fr).
         ! shares
         Tant que vous êtes salarié, nous versons la somme à votre employeur, qui l’ajoute à votre paie.`,
     },
@@ -46,8 +46,8 @@ export const workArticles: SampleArticle[] = [
       body: `Your plan guarantees a share of your salary, once the waiting period is over.
         # The sum
         1. We start from your **gross salary over the last twelve months**, as an amount per day.
-        2. We apply the rate of your guarantee.
-        3. We take off the Sécu’s allowance, which you can see on [ameli.fr](https://www.ameli.fr).
+        2. We apply the rate of your plan.
+        3. We take off Social Security’s allowance, which you can see on [ameli.fr](https://www.ameli.fr).
         ! shares
         While you are employed, we pay your employer, who adds the amount to your pay.`,
     },

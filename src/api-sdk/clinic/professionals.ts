@@ -9,6 +9,8 @@ export const medicalAdminShape = {
   'lastName?': 'string',
   'professions?': ['string'],
   'accessTypes?': ['string'],
+  'languages?': ['string'],
+  'specialties?': ['string'],
 } as const
 
 interface MedicalAdminsParams {

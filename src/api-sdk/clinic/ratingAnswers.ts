@@ -35,3 +35,19 @@ export const MedicalConversationRatingEfficacyAnswer = {
 } as const
 export type MedicalConversationRatingEfficacyAnswer =
   (typeof MedicalConversationRatingEfficacyAnswer)[keyof typeof MedicalConversationRatingEfficacyAnswer]
+
+export type HelpAnswer = 'yes_completely' | 'yes_partly' | 'no'
+
+/** What the member would have done without the conversation. */
+export type AlternativeAnswer =
+  | 'nothing'
+  | 'on_my_own'
+  | 'ask_pharmacy'
+  | 'ask_chatgpt'
+  | 'consult_doctor'
+  | 'teleconsult'
+  | 'emergency_room'
+  | 'other'
+
+export type FollowUpAnswer =
+  'helpful_very_much' | 'helpful_partly' | 'not_helpful_so_much' | 'not_helpful_at_all'

@@ -105,6 +105,8 @@ export interface MedicalAdmin extends MedicalAdminName {
   datoAvatar?: { url?: string | null } | null
   accessTypes?: MedicalAdminAccessType[]
   languages?: MedicalAdminLanguage[]
+  /** What a psychologist works on, in their own words. */
+  specialties?: string[] | null
   openConversationParams?: {
     specialty?: MedicalConversationSpecialty | null
     topic?: MedicalConversationTopic | null

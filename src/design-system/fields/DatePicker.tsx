@@ -2,6 +2,7 @@ import { useId, useState, type RefCallback } from 'react'
 import { Keyboard } from 'react-native'
 import { startOfDay } from 'date-fns/startOfDay'
 import { useLanguage, type Language } from '@/foundation/texts'
+import { formatDay } from '@/foundation/dates'
 import { Button } from '../buttons/Button'
 import { BottomSheet } from '../overlay/BottomSheet'
 import { PressArea } from '../press/PressArea'
@@ -25,9 +26,6 @@ export interface DatePickerProps extends Pick<InputFrameProps, 'error' | 'shakeO
   ref?: RefCallback<Focusable>
 }
 
-/** Day first, as the placeholder says. The month is spelled out, since some read 3/12 as March. */
-const FORMATS = { fr: 'fr-FR', en: 'en-GB', nl: 'nl-NL', es: 'es-ES' }
-
 const dayOf = (date?: Date) => (date && !Number.isNaN(date.getTime()) ? startOfDay(date) : undefined)
 
 /** A day that is picked in a sheet, and reported when it is confirmed. */
@@ -44,11 +42,8 @@ export function DatePicker({ ref, ...props }: DatePickerProps) {
   const [isPressed, setPressed] = useState(false)
   const [canConfirm, setCanConfirm] = useState(true)
 
-  const text = confirmed?.toLocaleDateString(FORMATS[locale], {
-    day: 'numeric',
-    month: 'long',
-    year: 'numeric',
-  })
+  // The month is spelled out, since some read 3/12 as March.
+  const text = confirmed && formatDay(confirmed, 'date', locale)
   const placeholder = props.placeholder ?? t('ondrel:DatePicker.ISO_DATE_FORMAT')
 
   function open() {

@@ -56,7 +56,7 @@ test('a picked date is reported on confirming, as the day that the wheels showed
   expect(onChange).not.toHaveBeenCalled()
   press('Confirm')
   expect(onChange.mock.calls).toEqual([[new Date(1990, 2, 12)]])
-  expect(screen.getByLabelText('Birth date, 12 March 1990', { includeHiddenElements: true })).toBeTruthy()
+  expect(screen.getByLabelText('Birth date, March 12, 1990', { includeHiddenElements: true })).toBeTruthy()
 })
 
 test('a slider follows drags and steps within its bounds, but not a finger that only lands', () => {

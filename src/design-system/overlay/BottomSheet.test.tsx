@@ -17,7 +17,7 @@ test('the button, the backdrop and the back key ask a modal to close, a tap insi
   render(<BottomSheet.Modal visible message="Inside" closeButton="close" onClose={onClose} />)
   fireEvent.press(screen.getByText('Inside'))
   expect(onClose).not.toHaveBeenCalled()
-  fireEvent.press(screen.getByLabelText('back_button'))
+  fireEvent.press(screen.getByTestId('back_button'))
   fireEvent.press(backdrop())
   screen.UNSAFE_getByType(Modal).props.onRequestClose()
   expect(onClose).toHaveBeenCalledTimes(3)

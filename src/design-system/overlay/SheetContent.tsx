@@ -20,6 +20,8 @@ export interface BottomSheetViewProps extends Pick<TitleProps, 'emojis' | 'subti
   children?: ReactNode
   /** Stays at the foot while the body scrolls. */
   footer?: ReactNode
+  /** Lies over the whole panel. A `ToastContainer` goes here, since a modal covers the app's own. */
+  overlay?: ReactNode
   minHeight?: DimensionValue
   /** The children reach all edges of the panel. */
   edgeToEdge?: boolean
@@ -78,6 +80,7 @@ export function SheetContent(props: BottomSheetViewProps) {
         )}
       </Body>
       {footer ? <FixedActionArea>{footer}</FixedActionArea> : null}
+      {props.overlay}
     </>
   )
 }

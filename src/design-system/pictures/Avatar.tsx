@@ -5,7 +5,7 @@ import { Box, type BoxProps } from '../box/Box'
 import { tumbitColors, type TumbitColor } from '../tokens/colors'
 import type { Color } from '../tokens/resolveColor'
 import { sizes } from '../tokens/sizes'
-import type { Expression } from './character'
+import type { Expression, PlimsyVisual } from './character'
 import { Emoji } from './Emoji'
 import { lookUp } from './lookUp'
 import { Plimsy } from './Plimsy'
@@ -37,6 +37,8 @@ export interface AvatarProps extends FrameProps {
   tumbit?: Expression
   /** The character's colour. */
   color?: TumbitColor
+  /** The character's shape. */
+  body?: PlimsyVisual
 }
 
 function BaseAvatar(props: FrameProps & { size: AvatarSize; children: ReactNode }) {
@@ -93,6 +95,7 @@ export function Avatar({
   emoji,
   tumbit,
   color = 'green',
+  body,
   ...frame
 }: AvatarProps) {
   if (tumbit) {
@@ -100,6 +103,7 @@ export function Avatar({
     return (
       <BaseAvatar {...frame} size={size} backgroundColor={ground}>
         <Plimsy
+          visual={body}
           expression={tumbit}
           color={color === 'blue' ? 'indigo' : color}
           size={Math.round(sizes.avatar[size] * 0.82)}

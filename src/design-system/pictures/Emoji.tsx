@@ -13,9 +13,11 @@ export interface EmojiProps extends Pick<BoxProps, 'sx' | 'style' | 'testID' | '
   /** A glyph, a short name with or without colons, or the name of an illustration ("Emojicon…", "Topic…"). */
   visual: string | null | undefined
   size?: PictureSize | number
-  /** Drawn in place of an "Emojicon…" that doesn't exist. */
+  /** Drawn in place of a name that doesn't exist. */
   fallback?: string
 }
+
+const NAME = /^:?[\w+-]+:?$/
 
 function findEmoji({ pictures, shortNames }: EmojiTable, visual: string) {
   const glyph = (lookUp(shortNames, visual.replaceAll(':', '')) ?? visual).replace(
@@ -29,7 +31,8 @@ function findEmoji({ pictures, shortNames }: EmojiTable, visual: string) {
 export function Emoji({ visual, size = 'size48', fallback, ...box }: EmojiProps) {
   const table = useEmojiTable()
   const found = table && visual ? findEmoji(table, visual) : undefined
-  const isUnknown = found?.glyph.startsWith('Emojicon') && found.picture === undefined
+  // A glyph without a picture is left to the device's font, but a name would show as letters.
+  const isUnknown = found && found.picture === undefined && NAME.test(found.glyph)
 
   useEffect(() => {
     if (isUnknown) Logger.warn(`No Emojicon emoji found for visual "${visual}"`)

@@ -29,12 +29,15 @@ describe('Emoji', () => {
     expect(drawn()).toEqual([picture])
   })
 
-  test.each([
-    ['flag_france', '🇫🇷'],
-    ['constructor', 'constructor'],
-  ])('%s has no picture and is drawn as text', (visual, text) => {
+  test('a glyph without a picture is drawn as text', () => {
+    render(<Emoji visual="flag_france" />)
+    expect(screen.getByText('🇫🇷', { includeHiddenElements: true })).toHaveStyle({ fontSize: 40 })
+  })
+
+  test.each(['constructor', ':no_such_emoji:'])('the unknown short name %s draws nothing', (visual) => {
+    jest.spyOn(Logger, 'warn').mockImplementationOnce(() => {})
     render(<Emoji visual={visual} />)
-    expect(screen.getByText(text, { includeHiddenElements: true })).toHaveStyle({ fontSize: 40 })
+    expect(screen.toJSON()).toBeNull()
   })
 
   test('an unknown illustration warns and draws nothing, or the fallback', () => {

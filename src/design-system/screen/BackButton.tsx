@@ -18,10 +18,7 @@ export function BackButton({ visual = 'ArrowLeftAlt', color = 'grey600', onPress
   return (
     <PressArea
       testID="back_button"
-      aria-label="back_button"
-      accessibilityHint={t(
-        visual?.startsWith('Close') ? 'ondrel:BackButton.close' : 'ondrel:BackButton.goBack',
-      )}
+      aria-label={t(visual?.startsWith('Close') ? 'ondrel:BackButton.close' : 'ondrel:BackButton.goBack')}
       onPress={() => (onPress ?? goBack)()}
       sx={{ alignSelf: 'flex-start', borderRadius: '$px16' }}
     >

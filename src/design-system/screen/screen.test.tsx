@@ -35,13 +35,13 @@ test('the bar takes over once the title has scrolled away, and a carousel has no
   layOut(screen.getByText('Claims'), 20, 100)
   scrollTo(119)
   expect(screen.queryByText('Bar')).toBeNull()
-  fireEvent.press(screen.getByLabelText('back_button'))
+  fireEvent.press(screen.getByTestId('back_button'))
 
   scrollTo(120)
   scrollTo(0, screen.getByTestId('carousel'))
   expect(screen.getByText('Bar')).toBeVisible()
   expect(screen.getAllByRole('heading')).toHaveLength(1)
-  fireEvent.press(screen.getByLabelText('back_button'))
+  fireEvent.press(screen.getByTestId('back_button'))
   expect(onBack).toHaveBeenCalledTimes(1)
 
   scrollTo(500)

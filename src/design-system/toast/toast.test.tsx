@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
 import { AccessibilityInfo, View } from 'react-native'
+import { FullWindowOverlay } from 'react-native-screens'
 import { forgetMember } from '@/foundation/signOut'
 import { MotionView } from '../motion/MotionView'
 import { FixedActionArea } from '../screen/areas'
@@ -76,6 +77,13 @@ test('a toast stays above the bars at the foot of the screen, for as long as the
   expect(bottom()).toBe(168)
   screen.rerender(app([]))
   expect(bottom()).toBe(24)
+})
+
+test('on iOS a toast lies above the sheets, and leaves the screen to VoiceOver', () => {
+  show()
+  const overlay = screen.UNSAFE_getByType(FullWindowOverlay)
+  expect(within(overlay).getByText('Saved')).toBeOnTheScreen()
+  expect(overlay.props.unstable_accessibilityContainerViewIsModal).toBe(false)
 })
 
 test('the container of a modal takes over, and hands the toast back when it closes', () => {

@@ -1,4 +1,5 @@
-import { formatDate } from '../dates'
+import { DAY_STYLES } from '../dateNames'
+import { formatDate, formatDay } from '../dates'
 import { currentLanguage, currentTexts } from './i18n'
 
 /** Placeholders' values. `count` picks "_zero", "_one" or "_other", `context` picks "_M" or "_F". */
@@ -34,12 +35,14 @@ function agree(gender: unknown, masculine: string, feminine: string) {
 function write(value: TextValues[string], format: string | undefined) {
   const [, masculine, feminine] = /^mf_([^_]+)_([^_]+)$/.exec(format ?? '') ?? []
   if (masculine && feminine) return agree(value, masculine, feminine)
+  const style = DAY_STYLES.find((name) => name === format)
+  if (style) return formatDay(value, style)
   if (format || value instanceof Date) return formatDate(value, format ?? 'dd/mm/yyyy')
   return String(value ?? '')
 }
 
 /**
- * Fills "{{name}}", "{{date, d mmmm yyyy}}" (a mask of `formatDate`) and "{{gender, mf_né_née}}".
+ * Fills "{{name}}", "{{start, date}}" (a style of `formatDay`, or a mask of `formatDate`) and "{{gender, mf_né_née}}".
  * In one pass, so nothing in a value is ever interpreted.
  */
 export const fillText = (text: string, values: TextValues = {}) =>

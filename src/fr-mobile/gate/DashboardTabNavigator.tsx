@@ -5,17 +5,28 @@ import { Tabs } from '@/shared/common-mobile/navigation/Tabs'
 import { useStoredBoolean } from '@/foundation/stored'
 import { useT } from '../typed'
 import { SHOULD_DISPLAY_INSURANCE_TAB_BADGE } from '../dashboard/insurance-tab/badge'
+import { useGetForYouMedicalConversations } from '../dashboard/health/tab/forYouConversations'
+import { useHasStartSettled } from './useHasStartSettled'
 
 /** The first tab hides the splash once its own screen has loaded. */
 export function DashboardTabNavigator() {
   const t = useT()
   const [hasNews] = useStoredBoolean(SHOULD_DISPLAY_INSURANCE_TAB_BADGE)
+  const { hasUnseenMedicalConversations } = useGetForYouMedicalConversations({
+    enabled: useHasStartSettled(),
+  })
   useOpenWaiting()
   useEffect(() => performanceService.trackFirstContentfulPaint('dashboard'), [])
 
   return (
     <Tabs
+      first="InsuranceTab"
       tabs={{
+        HealthTab: {
+          label: t('app:tabs.health'),
+          icon: 'Heart',
+          badge: hasUnseenMedicalConversations ? t('app:tabs.healthBadge') : undefined,
+        },
         InsuranceTab: {
           label: t('app:tabs.insurance'),
           icon: 'UmbrellaHeart',

@@ -40,6 +40,7 @@ test.each([
   ['/coverage?coverageSearchQuery=dent', 'coverageLink', 'Coverage', { coverageSearchQuery: 'dent' }],
   ['/coverage/guarantee?shortCode=', 'healthGuaranteeDetailV2Link', 'HealthGuaranteeDetailV2', {}],
   ['/solve-overlapping-on-ameli', 'solveOverlappingOnAmeliLink', 'SolveOverlappingOnAmeli', undefined],
+  ['/clinic/summer', 'summerAwarenessCampaignClinicLink', 'MedicalConversation', { specialty: 'general_medicine', topic: 'general_medicine', defaultMessage: expect.stringMatching(/^Bonjour Docteur,\n.+\n.+\nQu'est-ce .+\?$/) }],
   ['/profile?screen=LoginAs', 'userProfileTabLink', 'UserProfileTab', undefined],
 ])('%s opens the same target at once and after the sign-in', (link, handler, name, params) => {
   expect(follow(link, true)).toEqual({ handler, opened: [{ name, params }] })

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Button, Card, Screen, Text, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
-import { formatDate } from '@/foundation/dates'
+import { formatDate, formatDay } from '@/foundation/dates'
 import { useContactUs } from '../dashboard/help/support-chat/useContactUs'
 import { useT, type FrScreen } from '../typed'
 
@@ -27,7 +27,7 @@ export default function MFAPendingOperationScreen({ route }: FrScreen<'MFAPendin
               {requestedAt ? (
                 <Text color="grey700">
                   {t('app:mfaPendingOperation.requestedAt', {
-                    day: formatDate(requestedAt, 'd mmmm'),
+                    day: formatDay(requestedAt, 'day'),
                     time: formatDate(requestedAt, 'HH:MM'),
                   })}
                 </Text>

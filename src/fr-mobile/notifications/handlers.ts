@@ -1,4 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query'
+import { MEDICAL_CHAT_QUERIES_KEY } from '@/api-sdk/clinic/keys'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { device } from '@/platform/device'
 import { openLink } from '@/shared/common-mobile/deep-links/openLink'
@@ -10,8 +11,6 @@ import type { Target } from '../links/memberLink'
 import { isStaffLink } from '../links/staffLinks'
 import { redirectTarget } from './redirects'
 import { asFields, asId, asText } from './values'
-
-const MEDICAL_CHAT_QUERIES_KEY = 'MEDICAL_CHAT_QUERIES_KEY'
 
 export interface NotificationHandlerParams {
   data: NotificationData

@@ -23,6 +23,9 @@ const needs =
 const REDIRECTS: { [Name in FrRouteName]?: (fields: Fields) => FrRoutes[Name] | null } = {
   Dashboard: none,
   InsuranceTab: ({ subTab }) => ({ subTab: SUB_TABS.find((name) => name === subTab) }),
+  HealthTab: none,
+  MedicalChatConversations: none,
+  MedicalConversation: needs('medicalConversationId', asText),
   UserProfileTab: none,
   AsyncContactForm: none,
   CareEventDetail: needs('careEventId', asId),

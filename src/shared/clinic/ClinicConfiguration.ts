@@ -1,4 +1,5 @@
 import { createContext, use } from 'react'
+import type { ConsentRecord } from './consent/ConsentRecord'
 
 /** What a country app tells the clinic's screens about itself. */
 export interface ClinicConfiguration {
@@ -10,6 +11,8 @@ export interface ClinicConfiguration {
   /** Without it, video sessions open in the browser. */
   canJoinInAppCall?: boolean
   navigateToPrivacyPolicy(): void
+  /** For a country that mounts `consentFeatures`. */
+  consentRecord?: ConsentRecord
 }
 
 export const ClinicConfigurationContext = createContext<ClinicConfiguration | null>(null)

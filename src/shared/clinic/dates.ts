@@ -1,5 +1,11 @@
 import { DATE_NAMES } from '@/foundation/dateNames'
-import { createDate, formatDate, getNumberOfDaysBetweenDates, isToday, type DateValue } from '@/foundation/dates'
+import {
+  createDate,
+  formatDate,
+  getNumberOfDaysBetweenDates,
+  isToday,
+  type DateValue,
+} from '@/foundation/dates'
 import type { Language } from '@/foundation/texts'
 import { localizeDate } from './localizeDate'
 

@@ -1,6 +1,8 @@
-import { useMemo } from 'react'
+import { use, useMemo } from 'react'
+import { SessionEndedError } from '@/api-sdk/core'
 import {
   decryptData,
+  EncryptionContext,
   encryptForMultipleRecipients,
   useEncryptionDoctorGroupPublicKey,
   useEncryptionKeys,
@@ -8,6 +10,7 @@ import {
 } from '@/encryption'
 import { decodeText } from '@/encryption/bytes'
 import { files } from '@/platform/files'
+import { generateStringIdentifier } from '@/foundation/identifiers'
 import { Logger } from '@/foundation/logger'
 
 /** The member's key pair isn't on this phone: the security check can bring it. */
@@ -16,6 +19,7 @@ export class MissingKeyError extends Error {
 }
 
 type Data = Parameters<typeof encryptForMultipleRecipients>[0]
+type Envelope = Parameters<typeof decryptData>[0]
 
 function warned(error: Error) {
   Logger.warn(error.message)
@@ -24,6 +28,7 @@ function warned(error: Error) {
 
 /** What a member writes or attaches can be read by that member and by the doctors, and by nobody else. */
 export function useEncryptionForKivoClinicMember() {
+  const keyring = use(EncryptionContext)
   const { getEncryptionKeys } = useEncryptionKeys()
   const { getPublicKey } = useEncryptionDoctorGroupPublicKey()
 
@@ -41,18 +46,30 @@ export function useEncryptionForKivoClinicMember() {
       return encryptForMultipleRecipients(data, [member, await doctors()])
     }
 
+    async function decrypt(envelope: Envelope) {
+      const keys = await getEncryptionKeys()
+      if (!keys) throw new MissingKeyError('Decryption is not ready yet missing encryptionKeys')
+      return decryptData(envelope, keys.privateKey)
+    }
+
     return {
       encrypt,
       encryptOnlyForDoctor: async (data: Data) => encryptForMultipleRecipients(data, [await doctors()]),
 
-      async decryptString(envelope: Parameters<typeof decryptData>[0]) {
-        const keys = await getEncryptionKeys()
-        if (!keys) throw new MissingKeyError('Decryption is not ready yet missing encryptionKeys')
-        return decodeText(await decryptData(envelope, keys.privateKey))
-      },
+      decryptString: async (envelope: Envelope) => decodeText(await decrypt(envelope)),
 
       /** The envelope of the file's bytes, as JSON text. */
       readAndEncryptFile: async (uri: string) => JSON.stringify(await encrypt(await files.read(uri))),
+
+      /** The address of a readable copy, until the next start or sign-out. No viewer opens it without its extension. */
+      async readAndDecryptFile(uri: string, extension: string) {
+        const bytes = await decrypt(decodeText(await files.read(uri)))
+        const copy = await files.write('downloads', `${generateStringIdentifier()}.${extension}`, bytes)
+        if (!keyring.get().isCleared) return copy
+        // The member signed out meanwhile, and the folder may have been emptied already.
+        await files.remove(copy)
+        throw new SessionEndedError()
+      },
     }
-  }, [getEncryptionKeys, getPublicKey])
+  }, [keyring, getEncryptionKeys, getPublicKey])
 }

@@ -19,9 +19,13 @@ import { useAniStatusQuery } from './portability'
 const server = withLocalServer()
 
 /** A read that has loaded, beside a write. */
-async function render<Read extends { data?: unknown }, Write>(useRead: () => Read, useWrite: () => Write) {
+async function render<Read extends { data?: unknown }, Write>(
+  useRead: () => Read,
+  useWrite: () => Write,
+  as = 101,
+) {
   const { result, ...rest } = renderApiHook(server, () => ({ data: useRead().data, write: useWrite() }), {
-    as: 101,
+    as,
   })
   await waitFor(() => expect(result.current.data).toBeDefined())
   return {
@@ -47,7 +51,7 @@ test('a claim of a loaded list opens without a request', async () => {
 })
 
 test('an answer about the partner’s claim shows in the member’s list', async () => {
-  const { data, write } = await render(useClaims, useSetCareActPaidMutation)
+  const { data, write } = await render(() => useCareEventsPublicQuery(244), useSetCareActPaidMutation, 143)
   const claim = () => data().find(({ id }) => id === 9008)!
   await settle(write().mutateAsync(claim()))
   await waitFor(() =>
@@ -73,9 +77,9 @@ test('a deleted document leaves the list, and one that the server keeps stays', 
     useDeleteInsuranceDocumentMutation,
   )
   await settle(write().mutateAsync(1201))
-  await settle(write().mutateAsync(1203))
+  await settle(write().mutateAsync(1205))
   await waitFor(() =>
-    expect(data().filter(({ id }) => [1201, 1203].includes(id))).toMatchObject([{ id: 1201 }]),
+    expect(data().filter(({ id }) => [1201, 1205].includes(id))).toMatchObject([{ id: 1201 }]),
   )
 })
 

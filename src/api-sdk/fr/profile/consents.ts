@@ -1,11 +1,7 @@
+import type { Consent } from '../../clinic/consent'
 import { mutation, url } from '../../core'
 import type { User } from '../records/user'
 import { useUserQuery } from './user'
-
-export interface Consent {
-  accepted: boolean
-  deleteExistingData?: boolean
-}
 
 /** Shows at once. A failure puts back this field alone, since the other consent may be on its way too. */
 function consentMutation<Field extends keyof User>(
@@ -28,9 +24,13 @@ function consentMutation<Field extends keyof User>(
       } catch (error) {
         if (hasSessionEnded()) throw error
         show(before)
-        await cache.invalidateQueries()
+        void cache.invalidateQueries()
         throw error
       }
+      if (hasSessionEnded()) return
+      // A refresh in the meantime may have brought the old value back.
+      show(toValue(accepted))
+      if (deleteExistingData) void cache.invalidateQueries()
     },
   })
 }

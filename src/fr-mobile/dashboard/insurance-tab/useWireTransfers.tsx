@@ -18,8 +18,8 @@ export function useWireTransfers(open: Open) {
         .map((transfer) => ({
           type: 'wire-transfer',
           key: transfer.id,
-          // An invalid date stands last, where none would read as "in progress".
-          date: datetimeFromString(transfer.succeededAt ?? ''),
+          // One that is still due has no date, and so stands under "in progress".
+          date: transfer.succeededAt ? datetimeFromString(transfer.succeededAt) : undefined,
           render: () => <WireTransferListItem transfer={transfer} open={open} />,
         })),
     [transfers.data, open],

@@ -29,6 +29,11 @@ export default function UserProfileTabScreen({ navigation }: FrScreen<'UserProfi
             subtitle={user?.email}
             decorProps={{ type: 'plimsy', ...getPlimsyForUser(user) }}
           />
+          <ListItem
+            title={t('app:userConfidentialityAndSecurityScreen.title')}
+            decorProps={{ type: 'icon', visual: 'Lock', size: 'size32' }}
+            onPress={() => navigation.navigate('UserConfidentialityAndSecurity')}
+          />
           <ContactUsLink display="list" page="profile" title={t('app:contactUsLink.cta.default')} />
           {isDebugMode && (
             <DebugRows

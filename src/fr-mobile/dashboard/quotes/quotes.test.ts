@@ -1,4 +1,4 @@
-import { crownQuotes, implantQuotes, inlayQuotes } from '@local-server/fr/documents/sampleQuotes'
+import { crownQuotes, uncoveredQuotes, inlayQuotes } from '@local-server/fr/documents/sampleQuotes'
 import { getExplanationLines, HEALTH_DOCUMENT_UPLOAD_URL } from '../papers/sent/uploadLinks'
 import { getQuoteState } from './older/rules'
 import { getRejection, getValidity, isQuoteInProgress, isQuoteRejected } from './page/rules'
@@ -39,7 +39,7 @@ test('an estimate holds for two calendar months, from the day it was computed or
 
 describe('sums', () => {
   const written = (split: Split) => Object.values(split).reduce((sum, cents) => sum + Math.round(cents), 0)
-  const quotes = [crownQuotes, implantQuotes, inlayQuotes].flatMap((read) => read(SENT_AT))
+  const quotes = [crownQuotes, uncoveredQuotes, inlayQuotes].flatMap((read) => read(SENT_AT))
 
   test.each(quotes)('quote $id adds up to the cent, as a whole and act by act', (quote) => {
     expect(written(splitQuote(quote))).toBe(quote.totalAmount)

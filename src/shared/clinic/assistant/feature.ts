@@ -1,5 +1,10 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
-export const assistant: Feature<unknown, keyof typeof import('./texts/fr.json')> = {
+interface Routes {
+  NuoPresentation: { localeForConversation: string }
+}
+
+export const assistant: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
+  routes: { NuoPresentation: () => import('./NuoPresentationScreen') },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

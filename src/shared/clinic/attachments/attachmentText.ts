@@ -2,7 +2,7 @@ export interface AttachmentInfo {
   id: string
   filename: string
   /** Encrypted end to end, for the member and the doctors' group. */
-  isInternallyEncrypted: boolean
+  isInternallyEncrypted?: boolean
 }
 
 const PREFIX = '[attachment]'

@@ -1,5 +1,23 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { ConversationTarget } from '../routes'
 
-export const chatAttachments: Feature<unknown, keyof typeof import('./texts/fr.json')> = {
+export interface AttachmentToSend extends ConversationTarget {
+  /** The picked file's local address. */
+  fileUrl: string
+  /** A picture from the camera has neither name nor type. */
+  fileName?: string
+  mimeType?: string
+}
+
+interface Routes {
+  MedicalConversationAttachmentUploadPicker: ConversationTarget | undefined
+  MedicalConversationAttachmentUploadPreview: AttachmentToSend
+}
+
+export const chatAttachments: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
+  routes: {
+    MedicalConversationAttachmentUploadPicker: () => import('./UploadPickerScreen'),
+    MedicalConversationAttachmentUploadPreview: () => import('./UploadPreviewScreen'),
+  },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

@@ -1,5 +1,33 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { HealthService } from './ConsentRecord'
 
-export const healthConsent: Feature<unknown, keyof typeof import('./texts/fr.json')> = {
+interface Asking {
+  /** From `useConsentCaller`: who hears the result. */
+  callerId: string
+  /** The clinic's consent is asked for too. */
+  showClinic?: boolean
+}
+
+export type OpenConsentSheet = (params: Asking) => void
+
+interface Routes {
+  HealthServicesConsent: Asking & { canSkip?: boolean }
+  HealthServicesConsentModal: Partial<Asking> | undefined
+  HealthServicesConsentWithdrawModal: { service: HealthService }
+  HealthServicesConsentDismissValidationModal: Asking
+  HealthServicesConsentReminderModal: Pick<Asking, 'callerId'>
+}
+
+export const healthConsent: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
+  routes: {
+    HealthServicesConsent: () => import('./HealthServicesConsentScreen'),
+    HealthServicesConsentModal: { load: () => import('./ConsentDetailsScreen'), as: 'sheet' },
+    HealthServicesConsentWithdrawModal: { load: () => import('./WithdrawConsentScreen'), as: 'sheet' },
+    HealthServicesConsentDismissValidationModal: {
+      load: () => import('./ConfirmRefusalScreen'),
+      as: 'sheet',
+    },
+    HealthServicesConsentReminderModal: { load: () => import('./ConsentReminderScreen'), as: 'sheet' },
+  },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

@@ -1,5 +1,24 @@
+import type { MedicalAdminSpecialty, MedicalConversationSpecialty } from '@/api-sdk/clinic/enums'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
-export const medicalTeam: Feature<unknown, keyof typeof import('./texts/fr.json')> = {
+interface Routes {
+  MedicalTeamBySpecialty: { specialty?: MedicalAdminSpecialty } | undefined
+  MedicalTeamForConversationSpecialty: { specialty: MedicalConversationSpecialty }
+  MedicalAdminProfile: { medicalAdminId: string; hideConversationButton?: boolean }
+}
+
+export const medicalTeam: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
+  routes: {
+    MedicalTeamBySpecialty: { load: () => import('./MedicalTeamBySpecialtyScreen'), in: 'Clinic' },
+    MedicalTeamForConversationSpecialty: {
+      load: () => import('./MedicalTeamForConversationSpecialtyScreen'),
+      in: 'Clinic',
+    },
+    MedicalAdminProfile: {
+      load: () => import('./profile/MedicalAdminProfileScreen'),
+      in: 'Clinic',
+      getId: ({ medicalAdminId }) => medicalAdminId,
+    },
+  },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

@@ -8,7 +8,9 @@ import type { ClinicT } from '../typed'
 const LONGEST_WORD = 10
 
 export function getMedicalAdminName({ firstName, lastName, isDoctor }: MedicalAdminName, t: ClinicT) {
-  const name = isDoctor ? t('medicalChat:doctor', { firstName, lastName }) : `${firstName ?? ''} ${lastName ?? ''}`
+  const name = isDoctor
+    ? t('medicalChat:doctor', { firstName, lastName })
+    : `${firstName ?? ''} ${lastName ?? ''}`
   return name.replace(/ +/g, ' ').trim()
 }
 
@@ -61,7 +63,10 @@ interface Question {
 }
 
 /** Hours are told only where a country's doctors keep some. */
-export function getTimeToAnswer({ conversationSpecialty, country, medicalAdminName, short }: Question, t: ClinicT) {
+export function getTimeToAnswer(
+  { conversationSpecialty, country, medicalAdminName, short }: Question,
+  t: ClinicT,
+) {
   const length = short ? 'short' : 'long'
   if (medicalAdminName && !short) return t('medicalChat:timeToAnswer.named', { medicalAdminName })
   const hours =

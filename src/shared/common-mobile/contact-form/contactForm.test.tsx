@@ -33,7 +33,7 @@ test('a visitor gives an address and a subject, and is offered no recorder', asy
   await open({ initialMessage: 'Hello' })
   expect(screen.queryByText('Record a voice message')).toBeNull()
   await press('Send my message')
-  expect(screen.getByText('Please check the email address.')).toBeTruthy()
+  expect(screen.getByText('Check the email address.')).toBeTruthy()
 
   fireEvent.changeText(screen.getByLabelText(/Your email/), ' zoe@example.test ')
   fireEvent.changeText(screen.getByLabelText(/Subject/), 'Sign-in')

@@ -3,6 +3,7 @@ import { Linking, Text } from 'react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { linkInbox } from '@/platform/linkInbox'
+import { NOWHERE } from '@/platform/settings'
 import { addLogSink } from '@/foundation/logger'
 import type { CountryApp } from '../app/CountryApp'
 import { CountryRoot } from '../app/CountryRoot'
@@ -93,6 +94,19 @@ test('an acceptance link changes the environment of a signed-out app', async () 
   await start(false)
   await arrive('https://stage.kivo.example/claim')
   await screen.findByText('Login to stage')
+})
+
+test('a release without a server for acceptance ignores its links, and stays in production', async () => {
+  const getConfig: CountryApp['getConfig'] = (env) => ({
+    ...app.getConfig(env),
+    ...(env === 'stage' && { API_HOST: `${NOWHERE}/api` }),
+  })
+  await renderApp({ ...app, getConfig })
+  await screen.findByText('Landing')
+  await act(() => openLink('https://stage.kivo.example/claim'))
+  expect(opened).not.toHaveBeenCalled()
+  await act(() => openLink('kivomobile://claim', 'fr'))
+  await screen.findByText('Login to prod')
 })
 
 test.each([

@@ -9,4 +9,5 @@ export const floatingImages = {
   landing_lotus: { emoji: '🪷', size: 80 },
   landing_heart: { emoji: '💖', size: 56 },
   landing_carrot: { emoji: '🥕', size: 128 },
+  dumbbell: { emoji: '💪', size: 96 },
 } satisfies Record<string, FloatingImage>

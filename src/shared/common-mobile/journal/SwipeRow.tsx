@@ -11,6 +11,9 @@ interface SwipeRowProps {
   label: string
   /** Names the row too, for somebody who can't see which one the action belongs to. */
   'aria-label': string
+  isDestructive?: boolean
+  /** For a list that closes the row again. */
+  onOpen?: (close: () => void) => void
   /** The row stays open until `close` is called, or it is swiped back. */
   onAction: (close: () => void) => void
   /** `uncover` is for a long press on the row. */
@@ -18,29 +21,32 @@ interface SwipeRowProps {
 }
 
 /** A swipe to the left or a long press uncovers one action. Keyboards and screen readers reach it as the next button. */
-export function SwipeRow({ icon, label, 'aria-label': name, onAction, children }: SwipeRowProps) {
+export function SwipeRow(props: SwipeRowProps) {
+  const { icon, label, 'aria-label': name, isDestructive, onOpen, onAction, children } = props
   const [isOpen, setIsOpen] = useState(false)
   const [isFocused, setIsFocused] = useState(false)
   const [drag, setDrag] = useState(0)
   const rest = isOpen || isFocused ? -ACTION_WIDTH : 0
-  const latestRest = useLatest(rest)
+  const latest = useLatest({ rest, onOpen })
 
   function settle(open: boolean) {
     setDrag(0)
     setIsFocused(false)
     setIsOpen(open)
+    if (open) latest.current.onOpen?.(() => settle(false))
   }
 
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.abs(dx) > Math.max(8, 2 * Math.abs(dy)),
       onPanResponderMove: (_, { dx }) => setDrag(dx),
-      onPanResponderRelease: (_, { dx }) => settle(latestRest.current + dx < -ACTION_WIDTH / 2),
+      onPanResponderRelease: (_, { dx }) => settle(latest.current.rest + dx < -ACTION_WIDTH / 2),
       onPanResponderTerminationRequest: () => false,
       onPanResponderTerminate: () => setDrag(0),
     }),
   )
 
+  const color = isDestructive ? 'negative700' : 'action700'
   const act = () => onAction(() => settle(false))
   return (
     <View>
@@ -65,10 +71,10 @@ export function SwipeRow({ icon, label, 'aria-label': name, onAction, children }
         onAccessibilityTap={act}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
-        style={styles.action}
+        style={[styles.action, isDestructive && styles.destructive]}
       >
-        <Icon visual={icon} color="action700" />
-        <BaseText size="size14" color="action700" align="center">
+        <Icon visual={icon} color={color} />
+        <BaseText size="size14" color={color} align="center">
           {label}
         </BaseText>
       </PressArea>
@@ -91,4 +97,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.action50,
   },
+  destructive: { right: 8, backgroundColor: colors.negative50 },
 })

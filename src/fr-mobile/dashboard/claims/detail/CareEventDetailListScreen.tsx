@@ -3,12 +3,14 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useCareEventsPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { useReimbursementsQuery } from '@/api-sdk/fr/insurance/reimbursements'
 import { Screen, Text } from '@/design-system'
 import { CrashScreen } from '@/shared/common-mobile/screens/CrashScreen'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { Logger } from '@/foundation/logger'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT, type FrScreen } from '../../../typed'
 import { CareEventListItem } from '../CareEventListItem'
 import { useClaimFlags } from '../useClaimFlags'
@@ -24,6 +26,9 @@ export default function CareEventDetailListScreen({ navigation, route }: FrScree
   const beneficiaries = useBeneficiariesQuery(userId)
   // A notification tells of a transfer that the saved list may not know yet.
   const careEvents = useCareEventsPublicQuery(profile.data?.id, { staleTime: 0 })
+  const transfer = useReimbursementsQuery(userId, { staleTime: 0 }).data?.find(
+    ({ id }) => id === reimbursementId,
+  )
 
   const matches = careEvents.data?.filter(({ reimbursementIds }) =>
     reimbursementIds?.includes(reimbursementId),
@@ -61,11 +66,14 @@ export default function CareEventDetailListScreen({ navigation, route }: FrScree
         <Screen.Title
           emojis={['💰']}
           title={title}
-          subtitle={showTotals && !isUnknown ? t('app:careEventDetailList.totals') : undefined}
+          subtitle={
+            transfer &&
+            t('app:careEventDetailList.amount', { amount: formatCentsAmountWithCurrency(transfer.amount, 2) })
+          }
         />
         <Screen.Wrapper>
           {careEvents.isIncomplete && <IncompleteNotice onRetry={careEvents.refetch} />}
-          {isUnknown && <Text color="grey700">{t('app:careEventDetailList.noResult')}</Text>}
+          <Text color="grey700">{t(`app:careEventDetailList.${isUnknown ? 'noResult' : 'totals'}`)}</Text>
           {matches.map((careEvent) => (
             <CareEventListItem
               key={careEvent.id}

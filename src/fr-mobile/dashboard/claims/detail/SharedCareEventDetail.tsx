@@ -8,6 +8,7 @@ import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import { Avatar, Screen, Text, VStack } from '@/design-system'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { formatNearDay } from '@/foundation/dates'
 import { policyIsAni } from '../../../policy/policyRules'
 import { useT, type Open } from '../../../typed'
 import { getCareTitle } from '../../../policy/careLabels'
@@ -19,7 +20,6 @@ import { CareEventAlert } from './alerts/CareEventAlert'
 import { CareEventMedicalChatHelp } from './alerts/CareEventMedicalChatHelp'
 import { CareEventReimbursements } from './breakdown/CareEventReimbursements'
 import { CareEventHealthProfessional } from './CareEventHealthProfessional'
-import { formatDay } from './formatDay'
 import { HelpSection } from './HelpSection'
 import { RelatedDocuments } from './RelatedDocuments'
 import { UserFeedbackCareEventProcessed } from './UserFeedbackCareEventProcessed'
@@ -73,7 +73,7 @@ function Detail({ careEvent, beneficiaryFirstName, open }: Props & { careEvent: 
           title={title}
           footer={
             <Text size="size16" color="grey700">
-              {[formatDay(careEvent.careDate), beneficiaryFirstName].filter(Boolean).join(' · ')}
+              {[formatNearDay(careEvent.careDate), beneficiaryFirstName].filter(Boolean).join(' · ')}
               {healthProfessional?.name ? (
                 <>
                   {' · '}

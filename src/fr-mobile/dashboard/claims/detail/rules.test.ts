@@ -3,7 +3,13 @@ import { sampleCareEvents } from '@local-server/fr/claims/sampleCareEvents'
 import type { ReimbursementDetail } from '@/api-sdk/fr/records/careEvent'
 import { getCareEventPaymentDetail } from '../paymentRules'
 import { getMissingPaper, getStage } from './alerts/alertRules'
-import { getCoveredSoFar, getKivoRows, getLeftoverShown, getSecuPayment } from './breakdown/shares'
+import {
+  getCoveredSoFar,
+  getKivoRows,
+  getLeftoverShown,
+  getSecuPayment,
+  isFlatRateChargeAlone,
+} from './breakdown/shares'
 
 const claim = (story: Partial<Story> = {}, codeActe = 'G') =>
   newCareEvent(
@@ -63,6 +69,14 @@ test('a missing justification shows Kivo’s share as left, until some of it is 
   const paid = claim({ ...story, transfer: [1, -1] })
   expect(getLeftoverShown(paid, true)).toBe(0)
   expect(getCoveredSoFar(paid, false)).toEqual({ amount: 10_000, isFull: true })
+})
+
+test.each<[string, Partial<Story>, boolean]>([
+  ['kept back by Social Security', { secu: [3000, 70, 200], kivo: 900 }, true],
+  ['with another reason', { secu: [3000, 70], kivo: 700, left: { reason: 'above_guarantees' } }, false],
+  ['of a care that Social Security doesn’t cover', { kivo: 2800 }, false],
+])('is a leftover of 2 € %s the flat-rate charge?', (_, story, expected) => {
+  expect(isFlatRateChargeAlone(claim({ spent: 3000, ...story }))).toBe(expected)
 })
 
 const [held, asked] = ['missing_info_notification_held', 'missing_info_notification_sent'] as const

@@ -4,8 +4,8 @@ import { outOfPocket } from './feature'
 
 export const samples = sampleRoutes(outOfPocket, {
   OutOfPocketDetails: async (get) => ({
-    careEvent: await get<CareEventPublic>('/care_events/9001/care_event_public'),
-    outOfPocketAmount: 200,
+    careEvent: await get<CareEventPublic>('/care_events/9004/care_event_public'),
+    outOfPocketAmount: 8000,
     isMissingJustification: false,
     isPending: false,
   }),

@@ -66,10 +66,10 @@ test('a first-version claim gets its reservation on the better side only', () =>
     templatedClaimNonOptam: full,
     templatedClaimConventionne: '80 €',
   } as HealthGuarantee
-  expect(sidesOf(item).map(({ title, text }) => [title, text])).toEqual([
-    ['Optam', `${full} si couvert par la sécu`],
-    ['Hors-Optam', full],
-    ['Conventionné', '80 €'],
+  expect(sidesOf(item).map(({ side, text }) => [side, text])).toEqual([
+    ['optam', `${full} si couvert par la sécu`],
+    ['nonOptam', full],
+    ['conventionne', '80 €'],
   ])
   expect(addGuaranteeCellComment(full, { ...item, templatedSsClaim: '70 %' })).toBe(full)
 })

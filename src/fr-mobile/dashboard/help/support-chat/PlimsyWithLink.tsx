@@ -8,12 +8,7 @@ const pictures = {
       <Emoji visual="❓" size="size24" />
     </HStack>
   ),
-  'double-question-mark': (
-    <HStack aria-hidden sx={{ alignItems: 'flex-end' }}>
-      <Emoji visual="❓" size="size40" />
-      <Emoji visual="❓" size="size24" />
-    </HStack>
-  ),
+  'double-question-mark': <Plimsy color="indigo" size={56} />,
 }
 
 interface Props extends Pick<ButtonProps, 'onPress' | 'disabled' | 'progress'> {

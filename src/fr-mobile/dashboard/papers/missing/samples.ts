@@ -3,5 +3,8 @@ import { sampleRoutes } from '@test/routes/samples'
 import { missingPapers } from './feature'
 
 export const samples = sampleRoutes(missingPapers, {
-  MissingCareDocumentsUpload: { careEvent: aCareEvent(), missingDocuments: ['invoice_or_decompte'] },
+  MissingCareDocumentsUpload: {
+    careEvent: aCareEvent({ id: 9003 }),
+    missingDocuments: ['invoice_or_decompte'],
+  },
 })

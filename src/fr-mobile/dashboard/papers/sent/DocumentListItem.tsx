@@ -82,7 +82,9 @@ function UploadedDocumentInTransferListItem({
     const checking = { tagText: t('frShared:upload.tag.checking'), tagColor: 'grey' } as const
     return <ListItem {...row} optionProps={tagOption(checking)} onPress={onPress} />
   }
-  const tag = isNotSent(fileUploaded) ? ({ tagText: 'Erreur', tagColor: 'negative' } as const) : undefined
+  const tag = isNotSent(fileUploaded)
+    ? ({ tagText: t('frShared:upload.tag.error'), tagColor: 'negative' } as const)
+    : undefined
   return <ListItem {...row} optionProps={tagOption(tag)} onPress={onPress} />
 }
 
@@ -97,7 +99,7 @@ function UploadedDocumentWithResponsesListItem(props: Pressable & Looks & { docu
         title={getDocumentDisplayInfo(document, t).documentTitle ?? 'Document'}
         subtitle={
           showUploaderFirstName && firstName
-            ? `Transmis par ${firstName}, ${formatDateTimeByRecency(createdAt, true)}`
+            ? t('frShared:sentDocument.sentBy', { firstName, when: formatDateTimeByRecency(createdAt, true) })
             : recencyLine(createdAt)
         }
         decorProps={showThumbnail ? { type: 'custom', component: thumbnail } : icon('Document')}

@@ -49,17 +49,19 @@ export function getLocalizedInvoiceDocumentNameForType(contractType: ContractTyp
 
 type Named = Pick<PreparedDocument, 'type' | 'displayableType' | 'status' | 'policyScopedId'>
 
-/** In French, whatever the language. */
-export function getDocumentNameOverride({ status, displayableType }: Named) {
+export function getDocumentNameOverride({ status, displayableType }: Named, t: FrT) {
   if (status !== InsuranceDocumentDetailedStatus.RejectedIncomplete) return undefined
-  if (displayableType === InsuranceDocumentCategory.Invoice) return 'Facture incomplète'
-  return displayableType === InsuranceDocumentCategory.Unsupported ? 'Document non supporté' : undefined
+  if (displayableType === InsuranceDocumentCategory.Invoice)
+    return t('frShared:sentDocument.incompleteInvoice')
+  return displayableType === InsuranceDocumentCategory.Unsupported
+    ? t('frShared:sentDocument.unsupported')
+    : undefined
 }
 
 /** "Facture n°7": the number tells papers of one kind apart, also when the member writes to us. */
 export function getDocumentDisplayInfo(document: Named, t: FrT) {
   const name =
-    getDocumentNameOverride(document) ??
+    getDocumentNameOverride(document, t) ??
     getLocalizedInsuranceDocumentNameForType(document.displayableType, t) ??
     getLocalizedInsuranceDocumentNameForType(document.type, t)
   const number = document.policyScopedId

@@ -8,10 +8,11 @@ import { claims } from '../../claims/feature'
 import { partitionTreatedDocuments, prepareSingleDocument, type Treatable } from './documentLists'
 import { getDocumentDisplayInfo } from './documentNames'
 import { getDocumentListItemTagInfo, getDocumentsGroupDisplayInfo } from './documentTags'
+import { documents as sent } from './feature'
 
 type Changes = Partial<InsuranceDocumentPublic>
 
-beforeAll(() => startTexts('fr-FR', [claims.texts!]))
+beforeAll(() => startTexts('fr-FR', [claims.texts!, sent.texts!]))
 
 test.each<[Changes, (string | undefined)[]]>([
   [{ status: 'refunded' }, ['Traité', undefined]],

@@ -1,5 +1,5 @@
 import type { Quote } from '@/api-sdk/fr/insurance/quotes'
-import { Alert, BaseText, Icon, VStack } from '@/design-system'
+import { Alert, BaseText, Emoji, HStack, Icon, VStack } from '@/design-system'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT, type FrTextKey, type Open } from '../../../typed'
@@ -81,9 +81,12 @@ function Subreasons({ codes, open }: { codes: string[]; open: Open }) {
         {codes.map((code, index) => {
           const key = `frShared:quotePage.rejected.subreasons.${code}`
           return (
-            <BaseText key={index} weight="medium">
-              <BaseText aria-hidden>👉</BaseText> {t.fromServer(key) ? t.rich(key as FrTextKey, tags) : code}
-            </BaseText>
+            <HStack key={index} gap="$px8" sx={{ alignItems: 'flex-start' }}>
+              <Emoji visual="👉" size="size24" />
+              <BaseText weight="medium" sx={{ flex: 1 }}>
+                {t.fromServer(key) ? t.rich(key as FrTextKey, tags) : code}
+              </BaseText>
+            </HStack>
           )
         })}
       </VStack>

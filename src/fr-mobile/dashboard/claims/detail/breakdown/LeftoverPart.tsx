@@ -8,7 +8,7 @@ import { ReimbursementListItem } from '../../../coverage/repartition/legend'
 import { useT, type Open } from '../../../../typed'
 import { getOutOfPocketDisplayLabel } from '../../careEventRules'
 import { getCareEventPaymentDetail } from '../../paymentRules'
-import { getLeftoverShown } from './shares'
+import { getLeftoverShown, isFlatRateChargeAlone } from './shares'
 
 export interface BreakdownProps {
   careEvent: CareEventPublic
@@ -56,13 +56,16 @@ export function LeftoverPart({
     explain?.()
   }
 
+  const isCharge = !isPending && !isMissingJustification && isFlatRateChargeAlone(careEvent)
   const amount = formatCentsAmountWithCurrency(outOfPocketAmount, 2)
   return (
     <>
       <ReimbursementListItem
         source="leftover"
         title={t(`frShared:careEventReimbursements.${isPending ? 'waiting' : 'pocket'}`, { amount })}
-        subtitle={t('frShared:careEventReimbursements.oop.excludingDeductible')}
+        subtitle={t(
+          `frShared:careEventReimbursements.oop.${isCharge ? 'deductible' : 'excludingDeductible'}`,
+        )}
         subtitle2={label && <BaseText color="warning700HighContrast">{label}</BaseText>}
         onPress={explain && explainFrom('reimbursement_list_item')}
       />

@@ -42,3 +42,12 @@ export const getCoveredSoFar = (careEvent: CareEventPublic, isMissingAniJustific
   amount: careEvent.totalAmountPaidByKivo > 0 ? getCoveredAmount(careEvent) : careEvent.totalReimbursedBySecu,
   isFull: !isMissingAniJustification && careEvent.totalSpentAmount === getCoveredAmount(careEvent),
 })
+
+/** What Social Security keeps back from a consultation, in cents: the older rate and the newer one. */
+const FLAT_RATE_CHARGES = [100, 200]
+
+/** The server gives a reason for all that is left to pay, except for the flat-rate charge. */
+export const isFlatRateChargeAlone = (careEvent: CareEventPublic) =>
+  careEvent.totalReimbursedBySecu > 0 &&
+  !careEvent.outOfPocket?.length &&
+  FLAT_RATE_CHARGES.includes(getCareEventPaymentDetail(careEvent).leftoverAmount)

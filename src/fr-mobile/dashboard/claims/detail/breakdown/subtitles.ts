@@ -1,8 +1,7 @@
 import type { CareEventPublic, ReimbursementDetail } from '@/api-sdk/fr/records/careEvent'
 import type { Color } from '@/design-system'
-import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
+import { getNumberOfDaysBetweenDates, formatNearDay } from '@/foundation/dates'
 import type { FrT } from '../../../../typed'
-import { formatDay } from '../formatDay'
 import { getSecuPayment, kindOf } from './shares'
 
 interface Subtitle {
@@ -19,7 +18,7 @@ export function describePayment(payment: ReimbursementDetail['payment'], t: FrT)
       ? getNumberOfDaysBetweenDates(date, Date.now()) >= 0
       : payment.receivedAt !== null
   return t(`frShared:careEventReimbursements.payment.${hasArrived ? 'paid' : 'expected'}`, {
-    day: formatDay(date),
+    day: formatNearDay(date),
   })
 }
 

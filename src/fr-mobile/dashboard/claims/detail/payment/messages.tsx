@@ -3,10 +3,10 @@ import { useCareEventPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
 import type { ReimbursementDetail } from '@/api-sdk/fr/records/careEvent'
 import { A, BaseText, Icon } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { formatNearDay } from '@/foundation/dates'
 import { useT, type Open } from '../../../../typed'
 import { getCareTitle } from '../../../../policy/careLabels'
 import { AlertButton, StatusAlert } from '../alerts/StatusAlert'
-import { formatDay } from '../formatDay'
 
 export function OverReimbursedMessage({
   overpaymentReason,
@@ -57,7 +57,7 @@ export function InduRecoveryMessage({
         { careEventLink: <A color="action700" sx={{ textDecorationLine: 'underline' }} onPress={onPress} /> },
         {
           label: getCareTitle(overpaid.label, t),
-          careDate: formatDay(overpaid.careDate),
+          careDate: formatNearDay(overpaid.careDate),
           overReimbursedAmount: formatCentsAmountWithCurrency(excess),
         },
       )}

@@ -3,12 +3,12 @@ import {
   type ReprocessRequest,
 } from '@/api-sdk/fr/insurance/documents'
 import { A, Alert, BaseText, Icon } from '@/design-system'
+import { formatNearDay } from '@/foundation/dates'
 import { useContactUs } from '../../../help/support-chat/useContactUs'
 import { useT, type Open } from '../../../../typed'
 import { getDocumentDisplayInfo } from '../../../papers/sent/documentNames'
 import type { ServerDocument } from '../../../papers/sent/useOpenDocumentDetails'
 import { AlertButton, StatusAlert } from '../alerts/StatusAlert'
-import { formatDay } from '../formatDay'
 
 /** Offers a second look at a document that has been processed, or tells what became of the last request. */
 export function DocumentReprocess({ document, open }: { document: ServerDocument; open: Open }) {
@@ -23,7 +23,7 @@ export function DocumentReprocess({ document, open }: { document: ServerDocument
     <InsuranceDocumentReprocessAlert
       documentName={documentTitle}
       status={last?.status ?? 'reprocessCTA'}
-      reprocessDate={last && formatDay(last.createdAt)}
+      reprocessDate={last && formatNearDay(last.createdAt)}
       onOpenCareConversation={() => contactUs({ page: 'document_details', document })}
       onEnterReprocessFlow={open('ReprocessInsuranceDocumentForm', {
         documentID: document.id,

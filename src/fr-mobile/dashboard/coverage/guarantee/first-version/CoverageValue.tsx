@@ -1,9 +1,11 @@
 import type { HealthGuarantee } from '@/api-sdk/fr/records/guarantee'
 import { Box, Text, VStack } from '@/design-system'
 import { TemplatedText } from '../../../../policy/markup/TemplatedText'
+import { useT } from '../../../../typed'
 import { addGuaranteeCellComment, sidesOf } from './valueCell'
 
 export function CoverageValue({ item }: { item: HealthGuarantee }) {
+  const t = useT()
   const sides = sidesOf(item)
   if (!sides.length) {
     return (
@@ -14,15 +16,15 @@ export function CoverageValue({ item }: { item: HealthGuarantee }) {
   }
   return (
     <VStack gap="$px12">
-      {sides.map(({ title, text, isBetter }) => (
-        <Box key={title}>
+      {sides.map(({ side, text, isBetter }) => (
+        <Box key={side}>
           <Text
             size="size12"
             weight="bold"
             color={isBetter ? 'action' : 'warning700HighContrast'}
             sx={{ textTransform: 'uppercase' }}
           >
-            {title}
+            {t(`coverageTable:reimbursementData.reimbursementType.${side}`)}
           </Text>
           <Text size="size14">
             <TemplatedText text={text} inline />

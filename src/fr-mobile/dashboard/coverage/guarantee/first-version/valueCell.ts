@@ -14,16 +14,13 @@ export function addGuaranteeCellComment(
   return `${claim ?? ''}${isConditional ? ' si couvert par la sécu' : ''}`
 }
 
+type Side = 'optam' | 'nonOptam' | 'on100PctSante' | 'non100PctSante' | 'conventionne' | 'nonConventionne'
+
 /** The claims that depend on the provider, in pairs: the better paid side, then the other. */
 export function sidesOf(item: HealthGuarantee) {
-  const pair = (
-    left: string,
-    leftText: string | null | undefined,
-    right: string,
-    rightText?: string | null,
-  ) => [
-    { title: left, text: addGuaranteeCellComment(leftText, item), isBetter: true },
-    { title: right, text: rightText ?? '', isBetter: false },
+  const pair = (left: Side, leftText: string | null | undefined, right: Side, rightText?: string | null) => [
+    { side: left, text: addGuaranteeCellComment(leftText, item), isBetter: true },
+    { side: right, text: rightText ?? '', isBetter: false },
   ]
   const {
     templatedClaimNonOptam: nonOptam,
@@ -31,12 +28,10 @@ export function sidesOf(item: HealthGuarantee) {
     templatedClaimConventionne: contracted,
   } = item
   return [
-    ...(nonOptam ? pair('Optam', item.templatedClaim, 'Hors-Optam', nonOptam) : []),
-    ...(scheme
-      ? pair('100\u00a0%\u00a0Santé', scheme, 'Hors 100\u00a0%\u00a0Santé', item.templatedClaimNon100PcSante)
-      : []),
+    ...(nonOptam ? pair('optam', item.templatedClaim, 'nonOptam', nonOptam) : []),
+    ...(scheme ? pair('on100PctSante', scheme, 'non100PctSante', item.templatedClaimNon100PcSante) : []),
     ...(contracted
-      ? pair('Conventionné', contracted, 'Non conventionné', item.templatedClaimNonConventionne)
+      ? pair('conventionne', contracted, 'nonConventionne', item.templatedClaimNonConventionne)
       : []),
   ].filter(({ text }) => text)
 }

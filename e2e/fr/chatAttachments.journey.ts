@@ -1,0 +1,174 @@
+import type { Page } from '@playwright/test'
+import type { HeldConversation } from '../../local-server/common/clinic/held'
+import { button, expect, goBack, member, shown, test, textsOf, type Journey, type Texts } from '../harness'
+import { installCamera, pickFile, pickPhoto, samplePdf, samplePicture, sendPreview } from '../harness/papers'
+
+const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
+const CONVERSATION = '/local/clinic/conversations/mc-1'
+const DOWNLOADS = '/clinic/medical_conversation_attachments/*'
+
+const doctorSends = (page: Page, kind: string) =>
+  page.request.post(`${CONVERSATION}/${kind}`, { failOnStatusCode: true })
+const held = async (page: Page): Promise<HeldConversation> => (await page.request.get(CONVERSATION)).json()
+const heldFiles = async (page: Page) => (await held(page)).parts.flatMap((part) => part.attachments)
+const attachment = (page: Page, t: Texts, title: string) =>
+  page.getByRole('button', { name: t('medicalChat:attachment.open', { title }) })
+const attach = (page: Page, t: Texts) => button(page, t('medicalChat:conversation.composer.attach')).click()
+const openTab = (page: Page, t: Texts, source: string) =>
+  page.getByRole('tab', { name: t(`commonMobile:documentPicker.${source}.tab`) }).click()
+
+/** The addresses of all the files that the app keeps. */
+const localFiles = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const opening = indexedDB.open('kivo-files')
+        opening.onsuccess = () => {
+          const keys = opening.result.transaction('files').objectStore('files').getAllKeys()
+          keys.onsuccess = () => resolve(keys.result)
+        }
+      }),
+  )
+
+async function openConversation(app: Journey, language: 'fr' | 'en') {
+  const { page } = app
+  const t = { fr, en }[language]
+  await page.request.post('/local/clinic/pace', { data: { pace: 'still' } })
+  await app.openAs(member(101), { language })
+  await page.getByRole('tab', { name: t('app:tabs.health') }).click()
+  await button(page, new RegExp(`^${t('medicalChat:specialties.generalMedicine')}`)).click()
+  await expect.poll(async () => (await held(page)).listeners).toBe(1)
+}
+
+test('a photo leaves encrypted and comes back as a thumbnail; what was typed stays', async ({
+  app,
+  page,
+}) => {
+  await openConversation(app, 'fr')
+  const composer = page.getByPlaceholder(fr('medicalChat:conversation.composer.placeholder'))
+  await composer.fill('Voilà la photo')
+  await attach(page, fr)
+  await app.expectAccessible()
+  await pickPhoto(page, await samplePicture(page, 'bouton-zoe'))
+  await button(page, fr('commonMobile:documentPicker.editor.confirm')).click()
+  await expect(page.getByRole('group', { name: fr('commonMobile:documentPreview.label') })).toBeVisible()
+  await app.expectAccessible()
+  await page.screenshot({ path: '/tmp/att-1.png' }) // SHOT
+  await button(page, fr('medicalChat:documentUpload.sendButton'), { exact: true }).dblclick()
+
+  const photo = attachment(page, fr, fr('medicalChat:attachment.yourPicture'))
+  await expect(photo.locator('img')).toHaveJSProperty('naturalWidth', 1190)
+  await expect(composer).toHaveValue('Voilà la photo')
+  const [file, ...others] = await heldFiles(page)
+  expect([file?.filename, file?.contentType, others]).toEqual([
+    expect.stringMatching(/^doc_/),
+    'image/jpeg',
+    [],
+  ])
+  expect(file?.envelope).toMatch(/"kid":"user:.*"kid":"group:/)
+  await page.screenshot({ path: '/tmp/att-2.png' }) // SHOT
+
+  await test.step('no picker lies below the conversation', async () => {
+    await goBack(page)
+    await expect(page.getByRole('tab', { name: fr('app:tabs.health') })).toBeVisible()
+  })
+
+  await test.step('the next start finds no readable copy', async () => {
+    expect(await localFiles(page)).toContainEqual(expect.stringMatching(/\.jpg$/))
+    await page.reload()
+    await expect.poll(() => localFiles(page)).toEqual([])
+  })
+})
+
+test('the doctor’s picture, document and voice note open, also by keyboard', async ({ app, page }) => {
+  await openConversation(app, 'fr')
+  for (const kind of ['picture', 'document', 'voice']) await doctorSends(page, kind)
+
+  for (const name of ['verre-d-eau.png', 'preparer-ma-consultation.pdf']) {
+    await attachment(page, fr, name).press('Enter')
+    const viewer = page.getByRole('dialog', { name })
+    await expect(
+      viewer.getByRole('button', { name: fr('commonMobile:documentPreview.zoomIn') }),
+    ).toBeVisible()
+    await app.expectAccessible()
+    await page.screenshot({ path: `/tmp/att-3${name[0]}.png` }) // SHOT
+    const [saved] = await Promise.all([
+      page.waitForEvent('download'),
+      viewer.getByRole('button', { name: fr('ondrel:NavButton.share') }).click(),
+    ])
+    expect(saved.suggestedFilename()).toBe(name)
+    await page.keyboard.press('Escape')
+    await expect(attachment(page, fr, name)).toBeFocused()
+  }
+
+  const slider = page.getByRole('slider', { name: fr('medicalChat:audioPlayer.label') })
+  const play = button(page, fr('medicalChat:audioPlayer.play'))
+  await expect(shown(page, '0:04', { exact: true })).toBeVisible()
+  await slider.press('ArrowRight')
+  await slider.press('ArrowRight')
+  await expect(slider).toHaveAttribute('aria-valuetext', '0:02 sur 0:04')
+  await app.expectAccessible()
+  await page.screenshot({ path: '/tmp/att-4.png' }) // SHOT
+  await play.click()
+  // It plays to its end, and stands at its start again.
+  await expect(slider).toHaveValue('0')
+  await expect(play).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
+test('a file that can’t be fetched or decrypted says so in its own bubble', async ({ app, page }) => {
+  app.expectFailure(/Failed to decrypt medical chat attachment/)
+  await openConversation(app, 'en')
+  await doctorSends(page, 'picture')
+  await expect(attachment(page, en, '')).toHaveCount(1)
+  const retry = button(page, en('medicalChat:attachment.retry'))
+
+  await app.fault({ path: DOWNLOADS, status: 404, times: 1 })
+  await doctorSends(page, 'document')
+  await expect(shown(page, en('medicalChat:attachment.failure.notLoaded'))).toHaveCount(1)
+  await app.expectAccessible()
+  await page.screenshot({ path: '/tmp/att-5.png' }) // SHOT
+  await app.fault({ path: DOWNLOADS, body: { ciphertext: 'damaged' }, times: 1 })
+  await retry.click()
+  await expect(shown(page, en('medicalChat:attachment.failure.unreadable'))).toHaveCount(1)
+  await retry.click()
+  await expect(attachment(page, en, '')).toHaveCount(2)
+})
+
+test('a document whose answer was lost isn’t sent again', async ({ app, page }) => {
+  app.expectFailure(/mc-1\/reply|Could not send the attachment/)
+  await openConversation(app, 'en')
+  await page.route('**/mc-1/reply', async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
+  await attach(page, en)
+  await openTab(page, en, 'document')
+  await pickFile(page, await samplePdf('résultats'))
+  await sendPreview(page)
+  await expect(shown(page, en('medicalChat:documentUpload.errorMessage'))).toBeVisible()
+  await page.screenshot({ path: '/tmp/att-6.png' }) // SHOT
+  await button(page, en('medicalChat:documentUpload.tryAgain')).click()
+  await expect(attachment(page, en, en('medicalChat:attachment.yourDocument'))).toBeVisible()
+  expect(await heldFiles(page)).toMatchObject([{ contentType: 'application/pdf' }])
+})
+
+test('a picture from the camera is sent, and sign-out leaves no file', async ({ app, page }) => {
+  await installCamera(page)
+  await openConversation(app, 'en')
+  await attach(page, en)
+  await openTab(page, en, 'camera')
+  await button(page, en('commonMobile:documentPicker.camera.take')).click()
+  await button(page, en('commonMobile:documentPicker.editor.confirm')).click()
+  await sendPreview(page)
+  await expect(attachment(page, en, en('medicalChat:attachment.yourPicture'))).toBeVisible()
+
+  await goBack(page)
+  await page.getByRole('tab', { name: en('app:tabs.profile') }).click()
+  await button(page, en('app:logoutSubmit')).click()
+  await page
+    .getByRole('alertdialog')
+    .getByRole('button', { name: en('app:logoutSubmit') })
+    .click()
+  await expect.poll(() => localFiles(page)).toEqual([])
+})

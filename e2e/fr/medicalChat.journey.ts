@@ -1,0 +1,396 @@
+import type { Page } from '@playwright/test'
+import type { HeldConversation } from '../../local-server/common/clinic/held'
+import { words } from '../../local-server/common/clinic/words'
+import {
+  button,
+  expect,
+  goBack,
+  heading,
+  member,
+  shown,
+  test,
+  textsOf,
+  type Journey,
+  type Texts,
+} from '../harness'
+import { pickPhoto, samplePicture, sendPreview } from '../harness/papers'
+import { storedAtSignIn } from '../harness/session'
+
+const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
+const [camille, newcomer] = [member(101), member(151)]
+const NEW_CONVERSATION = 'kivomobile://clinic/summer'
+const CREATE = '/clinic/member_conversations/'
+const REPLY = '/clinic/member_conversations/mc-1/reply'
+const FEVER = 'Zoé a de la fièvre depuis ce matin'
+
+const said = (t: Texts, key: string) => t(`medicalChat:conversation.${key}`)
+const composer = (page: Page, t: Texts) =>
+  page.getByRole('textbox', { name: said(t, 'composer.placeholder') })
+const sendButton = (page: Page, t: Texts) => button(page, said(t, 'composer.send'), { exact: true })
+const camera = (page: Page, t: Texts) => button(page, said(t, 'composer.attach'))
+const notSent = (page: Page, t: Texts) => shown(page, said(t, 'statusIndicator.notSent'))
+const confirmConsent = (page: Page, t: Texts) => button(page, t('consent:healthServicesConsentModal.cta'))
+
+const control = (page: Page, path: string, data = {}) =>
+  page.request.post(`/local/clinic/${path}`, { data, failOnStatusCode: true })
+const allHeld = async (page: Page): Promise<HeldConversation[]> =>
+  (await page.request.get('/local/clinic/conversations')).json()
+const held = async (page: Page, id = 'mc-1') => (await allHeld(page)).find((one) => one.id === id)!
+const textsIn = ({ parts }: HeldConversation) => parts.map(({ text }) => text)
+const heldSinceStart = async (page: Page) => (await allHeld(page)).slice(2)
+const untilListening = (page: Page, id?: string) =>
+  expect.poll(async () => (await held(page, id)).listeners, { timeout: 20_000 }).toBe(1)
+
+async function write(page: Page, t: Texts, text: string) {
+  await composer(page, t).fill(text)
+  await sendButton(page, t).click()
+}
+
+async function openFirstConversation(page: Page, t: Texts) {
+  await page.getByRole('tab', { name: t('app:tabs.health') }).click()
+  await button(page, new RegExp(`^${t('medicalChat:specialties.generalMedicine')}`)).click()
+  await expect(shown(page, FEVER)).toBeVisible()
+}
+
+/** The team says nothing unless it is asked to, and no sheet asks for notifications. */
+async function quietly(app: Journey) {
+  await control(app.page, 'pace', { pace: 'still' })
+  await app.store('browser:notificationPermission', 'granted')
+}
+
+const storedFiles = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const opening = indexedDB.open('kivo-files')
+        opening.onsuccess = () => {
+          const keys = opening.result.transaction('files').objectStore('files').getAllKeys()
+          keys.onsuccess = () => resolve(keys.result)
+        }
+      }),
+  )
+
+test('a text and a photo travel encrypted, the answers come by themselves, and sign-out leaves none', async ({
+  app,
+  page,
+}) => {
+  await quietly(app)
+  await app.openAs(camille, { language: 'fr' })
+  await expect(page.getByRole('tab', { name: fr('app:tabs.healthBadge') })).toBeVisible()
+  await openFirstConversation(page, fr)
+  await untilListening(page)
+
+  await composer(page, fr).fill(' \n ')
+  await expect(sendButton(page, fr)).toBeDisabled()
+  await composer(page, fr).fill('  Elle tousse aussi. ')
+  await sendButton(page, fr).dblclick()
+  await expect(shown(page, said(fr, 'statusIndicator.received'))).toBeVisible()
+  await expect(composer(page, fr)).toHaveValue('')
+
+  await composer(page, fr).fill('Merci')
+  await camera(page, fr).click()
+  await pickPhoto(page, await samplePicture(page))
+  await button(page, /^Utiliser cette photo$/).click()
+  await sendPreview(page)
+  await expect(button(page, fr('medicalChat:attachment.yourPicture'))).toBeVisible()
+  await expect(composer(page, fr)).toHaveValue('Merci')
+
+  const { parts, heard } = await held(page)
+  expect(heard[0]).toMatchObject({ is_typing: true })
+  expect(parts.slice(3)).toMatchObject([{ body: null, text: 'Elle tousse aussi.' }, { body: 'image' }])
+  expect(parts[3]!.internalEncryptedBody).not.toContain('tousse')
+  expect(JSON.parse(parts[4]!.attachments[0]!.envelope!)).toHaveProperty('ciphertext')
+
+  await control(page, 'conversations/mc-1/typing')
+  await expect(page.getByTestId('typing-indicator')).toBeVisible()
+  await control(page, 'conversations/mc-1/answer', { text: 'Faites-la boire souvent.' })
+  await control(page, 'conversations/mc-1/picture')
+  await control(page, 'conversations/mc-1/voice')
+  await expect(shown(page, 'Faites-la boire souvent.')).toBeVisible()
+  await expect(page.getByTestId('typing-indicator')).toBeHidden()
+  await button(page, words.fr.picture).click()
+  await expect(page.getByRole('dialog').locator('img')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await button(page, fr('medicalChat:audioPlayer.play')).click()
+  await expect(button(page, fr('medicalChat:audioPlayer.pause'))).toBeVisible()
+  await app.expectAccessible()
+
+  await goBack(page)
+  await expect(page.getByRole('tab', { name: fr('app:tabs.health') })).toBeVisible()
+  await expect(page.getByRole('tab', { name: fr('app:tabs.healthBadge') })).toBeHidden()
+  expect(JSON.stringify(await app.storage())).not.toMatch(/tousse aussi|Faites-la boire/)
+  expect(await storedFiles(page)).not.toEqual([])
+
+  await page.getByRole('tab', { name: fr('app:tabs.profile') }).click()
+  await button(page, fr('app:logoutSubmit')).click()
+  await page
+    .getByRole('alertdialog')
+    .getByRole('button', { name: fr('app:logoutSubmit') })
+    .click()
+  await expect.poll(async () => JSON.stringify(await app.storage())).not.toMatch(/fièvre|mc-1|secure:/)
+  await expect.poll(() => storedFiles(page)).toEqual([])
+})
+
+for (const [choice, t, language] of [
+  ['yes', fr, 'fr'],
+  ['no', en, 'en'],
+] as const) {
+  test(`a newcomer consents, gives her number, and says "${choice}" to the assistant`, async ({
+    app,
+    page,
+  }) => {
+    await control(page, 'pace', { pace: 'instant' })
+    await app.openAs(newcomer, { language, link: NEW_CONVERSATION })
+    await expect(composer(page, t)).toHaveValue(/^Bonjour Docteur/)
+    await app.expectAccessible()
+    await write(page, t, 'Je pars au Pérou.')
+    await confirmConsent(page, t).click()
+    await page
+      .getByRole('textbox', { name: t('medicalChat:mobileClinicBooking.phone.number') })
+      .fill('0612345678')
+    await button(page, t('medicalChat:mobileClinicBooking.phone.save')).click()
+
+    await button(page, t('medicalChat:activateNotificationModal.openSettings')).click()
+    await expect(page.getByRole('dialog')).toBeHidden()
+    await button(page, said(t, `continueWithNuo.${choice}`)).click()
+    await expect(button(page, said(t, 'continueWithNuo.yes'), { exact: true })).toBeHidden()
+
+    const [conversation, ...others] = await heldSinceStart(page)
+    expect(others).toEqual([])
+    expect(conversation).toMatchObject({ specialty: 'general_medicine', member: { phone: '+33612345678' } })
+    const { parts } = conversation!
+    expect(parts[0]!.text).toBe('Je pars au Pérou.')
+    expect(parts.map(({ authorType }) => authorType)).toEqual([
+      'user',
+      'ai',
+      'user',
+      choice === 'yes' ? 'ai' : 'medical_admin',
+    ])
+    await expect(shown(page, parts[3]!.text!)).toBeVisible()
+  })
+}
+
+test('without the consent or the number nothing leaves, and what was typed stays', async ({ app, page }) => {
+  const writes: string[] = []
+  page.on(
+    'request',
+    (one) => one.method() === 'POST' && one.url().includes('/api/clinic/') && writes.push(one.url()),
+  )
+  await app.openAs(newcomer, { language: 'en', link: NEW_CONVERSATION })
+  async function expectNothingSent() {
+    await expect(confirmConsent(page, en)).toBeHidden()
+    await expect(composer(page, en)).toHaveValue('My knee hurts')
+    expect(writes).toEqual([])
+  }
+
+  await write(page, en, 'My knee hurts')
+  await expect(confirmConsent(page, en)).toBeVisible()
+  await goBack(page)
+  await expectNothingSent()
+
+  await camera(page, en).click()
+  await page
+    .getByRole('switch', { name: en('consent:healthServicesConsentModal.body.clinic.enable') })
+    .click()
+  await confirmConsent(page, en).click()
+  await expectNothingSent()
+
+  await sendButton(page, en).click()
+  await confirmConsent(page, en).click()
+  await expect(button(page, en('medicalChat:mobileClinicBooking.phone.save'))).toBeVisible()
+  await goBack(page)
+  await expectNothingSent()
+})
+
+test('a failed message is sent by a tap and stored once, also when only the response was lost', async ({
+  app,
+  page,
+}) => {
+  app.expectFailure(/Failed to (send medical chat|replyTo)/)
+  await quietly(app)
+  await app.openAs(camille, { language: 'en' })
+  await openFirstConversation(page, en)
+
+  await app.fault({ path: REPLY, status: 500, times: 1 })
+  await write(page, en, 'Refused')
+  await expect(notSent(page, en)).toBeVisible()
+  await app.expectAccessible()
+  await button(page, 'Refused').click()
+  await expect(shown(page, said(en, 'statusIndicator.received'))).toBeVisible()
+
+  // No refresh may tell the app that the message has arrived after all.
+  const refresh = await app.hold({ method: 'GET', path: '/clinic/member_conversations/mc-1' })
+  await app.fault({ path: REPLY, cut: 'after' })
+  await write(page, en, 'Unanswered')
+  await expect(notSent(page, en)).toBeVisible()
+  await app.fault({ path: REPLY, delay: 1 })
+  await button(page, 'Unanswered').click()
+  await expect(shown(page, said(en, 'statusIndicator.received'))).toBeVisible()
+  await refresh()
+
+  await control(page, 'conversations/mc-1/answer', { text: 'Both read.' })
+  await expect(shown(page, 'Both read.')).toBeVisible()
+  await expect(shown(page, /^(Refused|Unanswered)$/)).toHaveText(['Refused', 'Unanswered'])
+  expect(textsIn(await held(page)).slice(3)).toEqual(['Refused', 'Unanswered', 'Both read.'])
+})
+
+test('first messages that failed make one conversation, however they are sent again', async ({
+  app,
+  page,
+}) => {
+  app.expectFailure(/Failed to send medical chat/)
+  await quietly(app)
+  await app.openAs(camille, { language: 'fr', link: NEW_CONVERSATION })
+  await app.fault({ method: 'POST', path: CREATE, status: 500, times: 2 })
+  await write(page, fr, 'Premier')
+  await write(page, fr, 'Second')
+  await expect(notSent(page, fr)).toHaveCount(2)
+
+  const release = await app.hold({ method: 'POST', path: CREATE })
+  await button(page, 'Premier').click()
+  await button(page, 'Second').click()
+  await expect(camera(page, fr)).toBeDisabled()
+  await release()
+  await expect.poll(async () => (await heldSinceStart(page)).map(textsIn)).toEqual([['Premier', 'Second']])
+
+  await test.step('a new message finds the conversation whose creation lost its response', async () => {
+    await app.open({ link: NEW_CONVERSATION })
+    await app.fault({ method: 'POST', path: CREATE, cut: 'after' })
+    await write(page, fr, 'Perdu')
+    await expect(notSent(page, fr)).toBeVisible()
+    await write(page, fr, 'Vous êtes là ?')
+    await expect(notSent(page, fr)).toBeHidden()
+    await expect
+      .poll(async () => (await heldSinceStart(page)).slice(1).map(textsIn))
+      .toEqual([['Perdu', 'Vous êtes là ?']])
+  })
+})
+
+test('a photo can be the first message, and the text that waits stays', async ({ app, page }) => {
+  await quietly(app)
+  await app.openAs(camille, { language: 'en', link: NEW_CONVERSATION })
+  await composer(page, en).fill('Here is my invoice')
+  await camera(page, en).click()
+  await pickPhoto(page, await samplePicture(page))
+  await button(page, /^Use this (picture|photo)$/).click()
+  await sendPreview(page)
+  await expect(button(page, en('medicalChat:attachment.yourPicture'))).toBeVisible()
+  await sendButton(page, en).click()
+  await expect
+    .poll(async () => (await heldSinceStart(page)).map(textsIn))
+    .toEqual([['image', 'Here is my invoice']])
+})
+
+test('a redirection opens the other conversation, with nothing of the first', async ({ app, page }) => {
+  app.expectFailure(/Failed to (send medical chat|replyTo)/)
+  await app.fault({ path: REPLY, status: 500 })
+  await app.openAs(camille, { language: 'fr' })
+  await openFirstConversation(page, fr)
+  await write(page, fr, 'Resté ici')
+  await expect(notSent(page, fr)).toBeVisible()
+  await composer(page, fr).fill('Brouillon')
+
+  const { id } = await (await control(page, 'conversations/mc-1/redirect')).json()
+  await button(page, fr('medicalChat:redirection.seeConversation')).click()
+  await expect(shown(page, words.fr.takeOver)).toBeVisible()
+  await expect(page.getByText(new RegExp(`${FEVER}|Resté ici`))).toHaveCount(0)
+  await expect(composer(page, fr)).toHaveValue('')
+  await untilListening(page, id)
+  expect((await held(page)).listeners).toBe(0)
+})
+
+test('after a lost connection the channel comes back, and brings what was missed', async ({ app, page }) => {
+  app.expectFailure(/WebSocket|pusher connection/)
+  await app.openAs(camille, { language: 'en' })
+  await openFirstConversation(page, en)
+  await untilListening(page)
+
+  await control(page, 'live', { state: 'down' })
+  await expect.poll(async () => (await held(page)).listeners).toBe(0)
+  await control(page, 'conversations/mc-1/answer', { text: 'While you were away' })
+  await control(page, 'live', { state: 'up' })
+  await untilListening(page)
+  await expect(shown(page, 'While you were away')).toBeVisible()
+  await control(page, 'conversations/mc-1/suggestion', { type: 'video_consultation_livi' })
+  await expect(shown(page, said(en, 'hpSuggestion.videoConsultationLivi.subtitle'))).toBeVisible()
+})
+
+test('without her keys a member is told of the security check, and nothing leaves', async ({ app, page }) => {
+  app.expectFailure(/Failed to (send medical chat|replyTo)|missing encryptionKeys/)
+  for (const [key, value] of Object.entries(await storedAtSignIn(page.request, camille)))
+    if (!key.startsWith('secure:')) await app.store(key, value)
+  await app.open({ country: 'fr', language: 'fr' })
+  await openFirstConversation(page, fr)
+  await write(page, fr, 'Sans clé')
+  await expect(heading(page, fr('medicalChat:encryption.securityCheck.title'))).toBeVisible()
+  await app.expectAccessible()
+  await button(page, fr('medicalChat:encryption.securityCheck.ok')).click()
+  await expect(notSent(page, fr)).toBeVisible()
+  expect((await held(page)).parts).toHaveLength(3)
+})
+
+test('a conversation that fails to load, or is another member’s, says so and leads back', async ({
+  app,
+  page,
+}) => {
+  app.expectFailure(/Error while fetching medical conversation/)
+  await app.fault({ method: 'GET', path: '/clinic/member_conversations/mc-1', status: 500 })
+  const notification = {
+    name: 'medical_conversation_response_push_notification',
+    medical_conversation_id: 'mc-1',
+  }
+  await app.openAs(newcomer, { language: 'en' })
+  await page.goto(`/app?${new URLSearchParams({ notification: JSON.stringify(notification) })}`)
+  await expect(heading(page, said(en, 'loadFailed.title'))).toBeVisible()
+
+  await app.fault({ path: '/clinic/member_conversations/mc-1', delay: 1 })
+  await button(page, said(en, 'loadFailed.retry')).click()
+  await expect(heading(page, said(en, 'notFound.title'))).toBeVisible()
+  await app.expectAccessible()
+  await goBack(page)
+  await expect(page.getByRole('tab', { name: en('app:tabs.health') })).toBeVisible()
+})
+
+test('a member copies a message, and deletes only her own', async ({ app, page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await app.openAs(camille, { language: 'en' })
+  await openFirstConversation(page, en)
+  const remove = page.getByRole('dialog').getByRole('button', { name: said(en, 'messageActions.delete') })
+
+  await button(page, 'Bonjour Camille').click()
+  await expect(button(page, said(en, 'messageActions.copy'))).toBeVisible()
+  await expect(remove).toBeHidden()
+  await button(page, said(en, 'messageActions.copy')).click()
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toMatch(/^Bonjour Camille/)
+
+  await button(page, FEVER).click()
+  await remove.click()
+  await expect(shown(page, said(en, 'messageDeleted'))).toBeVisible()
+  await expect(shown(page, FEVER)).toBeHidden()
+})
+
+test('one banner tells why no answer comes: the night, a leave, a closed specialty', async ({
+  app,
+  page,
+}) => {
+  const threeInParis = new Date().setUTCHours(1, 30)
+  await page.clock.setSystemTime(threeInParis)
+  await app.openAs(camille, { language: 'en', timezone: 'Asia/Tokyo' })
+  await openFirstConversation(page, en)
+  const night = shown(page, said(en, 'closedAtNight'))
+  await expect(night).toBeVisible()
+  await app.expectAccessible()
+
+  await control(page, 'professionals/ma-1', { state: 'gone' })
+  await page.clock.setSystemTime(threeInParis + 60_000)
+  await app.open()
+  await openFirstConversation(page, en)
+  await expect(shown(page, 'Dr Fabre has left')).toBeVisible()
+  await expect(night).toBeHidden()
+  await app.expectAccessible()
+
+  await control(page, 'specialties/general_medicine', { isAvailable: false, returnDate: '2031-03-04' })
+  await app.open({ link: NEW_CONVERSATION })
+  await expect(shown(page, 'Expected back: Tue, 4 Mar')).toBeVisible()
+  await expect(composer(page, en)).toBeHidden()
+})

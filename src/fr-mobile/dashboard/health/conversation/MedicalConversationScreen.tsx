@@ -1,0 +1,60 @@
+import { useMemo, useState } from 'react'
+import { useMedicalConversationQuery } from '@/api-sdk/clinic/conversations'
+import {
+  MedicalConversationPartSuggestionType,
+  MedicalConversationSpecialty,
+  SourceAppId,
+} from '@/api-sdk/clinic/enums'
+import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
+import { useInterval } from '@/foundation/hooks'
+import { MedicalChatQuestionCommon } from '@/shared/clinic/conversation/MedicalChatQuestionCommon'
+import { MedicalConversationSuggestionCard } from '@/shared/clinic/conversation/MedicalConversationSuggestionCard'
+import type { SuggestionCards } from '@/shared/clinic/messages/listProps'
+import { useOpen, useT, type FrScreen } from '../../../typed'
+import { checkIfDoctorUnavailable, useDoctorAiEnabled } from './chatRules'
+import { useMayWrite } from './useMayWrite'
+
+const MINUTE = 60_000
+
+export default function MedicalConversationScreen({ navigation, route }: FrScreen<'MedicalConversation'>) {
+  const t = useT()
+  const open = useOpen()
+  const { data: conversation } = useMedicalConversationQuery(route.params.medicalConversationId)
+  const specialty =
+    conversation?.specialty ?? route.params.specialty ?? MedicalConversationSpecialty.GeneralMedicine
+  const isDoctorAIEnabled = useDoctorAiEnabled(useFeatureFlagsQuery().data, specialty)
+  const mayWrite = useMayWrite(specialty)
+
+  const [isNight, setIsNight] = useState(checkIfDoctorUnavailable)
+  useInterval(() => setIsNight(checkIfDoctorUnavailable()), MINUTE)
+  const closed = { isUnavailable: true, unavailableText: t('medicalChat:conversation.closedAtNight') }
+
+  const cards = useMemo(
+    (): SuggestionCards => ({
+      [MedicalConversationPartSuggestionType.VideoConsultationLivi]: (suggestion) => (
+        <MedicalConversationSuggestionCard {...suggestion} onPress={open('Telemedicine')} />
+      ),
+    }),
+    [open],
+  )
+
+  return (
+    <MedicalChatQuestionCommon
+      params={route.params}
+      app={SourceAppId.KivoFr}
+      isDoctorAIEnabled={isDoctorAIEnabled}
+      slowAnswers={isNight ? closed : undefined}
+      availableSuggestionCards={cards}
+      mayWrite={mayWrite}
+      onAttach={(target) => navigation.navigate('MedicalConversationAttachmentUploadPicker', target)}
+      onRate={(survey) => navigation.navigate('ClinicChatSurveyNavigator', survey)}
+      onPressOpenedRedirection={(medicalConversationId) =>
+        navigation.navigate('MedicalConversation', { medicalConversationId })
+      }
+      onOpenProfile={(medicalAdminId) =>
+        navigation.navigate('MedicalAdminProfile', { medicalAdminId, hideConversationButton: true })
+      }
+      onOpenNuo={(localeForConversation) => navigation.navigate('NuoPresentation', { localeForConversation })}
+    />
+  )
+}

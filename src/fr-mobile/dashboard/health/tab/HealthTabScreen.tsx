@@ -1,0 +1,26 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Screen } from '@/design-system'
+import { ClinicNewConsentValidationBottomSheet } from '@/shared/clinic/consent/ClinicNewConsentValidationBottomSheet'
+import { useOpen, useT, type FrScreen } from '../../../typed'
+import { HealthTabLayout } from './HealthTabLayout'
+import { Redirection } from './redirections'
+
+export default function HealthTabScreen({ navigation, route }: FrScreen<'HealthTab'>) {
+  const t = useT()
+  const open = useOpen()
+  const { top } = useSafeAreaInsets()
+  // A tab stays drawn below other screens, where its sheet would open over them.
+  const isInFront = useIsFocused() && !route.params?.redirectTo
+  const resetRedirection = () => navigation.setParams({ redirectTo: undefined, redirectToParams: undefined })
+
+  return (
+    <Screen.Container>
+      <Screen.Gradient variant="pink-to-blue-header" animated maxHeightWhenCollapsed={top + 72} />
+      <Screen.Nav isRoot title={t('app:healthTab.title')} />
+      <HealthTabLayout open={open} />
+      {isInFront && <ClinicNewConsentValidationBottomSheet />}
+      <Redirection {...route.params} onRedirected={resetRedirection} />
+    </Screen.Container>
+  )
+}

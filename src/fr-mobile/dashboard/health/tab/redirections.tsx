@@ -1,0 +1,47 @@
+import { useEffect, type ComponentType } from 'react'
+import { useLatest } from '@/foundation/hooks'
+import { useOpen } from '../../../typed'
+
+/** What a link or a notification can ask the tab to open, so that going back leads to the tab. */
+interface Arguments {
+  medicalConversation: { medicalConversationId: string; topic?: string }
+}
+
+type Name = keyof Arguments
+
+export interface HealthTabRedirection<Key extends Name = Name> {
+  redirectTo: Key
+  redirectToParams: Arguments[Key]
+}
+
+interface Props<Key extends Name> {
+  params: Arguments[Key]
+  onRedirected(): void
+}
+
+function MedicalConversationRedirection({ params, onRedirected }: Props<'medicalConversation'>) {
+  const open = useOpen()('MedicalConversation', { medicalConversationId: params.medicalConversationId })
+  const latest = useLatest({ open, onRedirected })
+  useEffect(() => {
+    latest.current.open?.()
+    latest.current.onRedirected()
+  }, [latest])
+  return null
+}
+
+const SUPPORTED_REDIRECTIONS: { [Key in Name]?: ComponentType<Props<Key>> } = {
+  medicalConversation: MedicalConversationRedirection,
+}
+
+/** Acts once for each set of parameters, and draws nothing. */
+export function Redirection<Key extends Name>({
+  redirectTo,
+  redirectToParams,
+  onRedirected,
+}: Partial<HealthTabRedirection<Key>> & Pick<Props<Key>, 'onRedirected'>) {
+  const Chosen: ComponentType<Props<Key>> | undefined = redirectTo && SUPPORTED_REDIRECTIONS[redirectTo]
+  if (!Chosen || !redirectToParams) return null
+  // A second notification can replace the first before that one is cleared.
+  const key = JSON.stringify([redirectTo, redirectToParams])
+  return <Chosen key={key} params={redirectToParams} onRedirected={onRedirected} />
+}

@@ -1,0 +1,21 @@
+import { Screen } from '@/design-system'
+import { useT } from '../../typed'
+import { ConfidentialitySettings } from './ConfidentialitySettings'
+
+export default function UserConfidentialityAndSecurityScreen() {
+  const t = useT()
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav
+        title={t('app:userConfidentialityAndSecurityScreen.title')}
+        leftItem={<Screen.BackButton />}
+      />
+      <Screen.ScrollView>
+        <Screen.Title title={t('app:userConfidentialityAndSecurityScreen.titleMultiline')} />
+        <Screen.Wrapper>
+          <ConfidentialitySettings />
+        </Screen.Wrapper>
+      </Screen.ScrollView>
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,19 @@
+import { createContext, use } from 'react'
+import type { TriageItem } from './TriageItem'
+
+/** What a country's "Clinic" screen provides around its `<Stack />`. */
+export interface ClinicHost {
+  /** The app whose professionals are listed. */
+  app: string
+  getItemsForTriage(): readonly TriageItem[]
+  /** Without a chat, no profile offers one. */
+  hasChat: boolean
+}
+
+export const ClinicContext = createContext<ClinicHost | null>(null)
+
+export function useClinicContext() {
+  const host = use(ClinicContext)
+  if (!host) throw new Error('The medical chat question context is not set')
+  return host
+}

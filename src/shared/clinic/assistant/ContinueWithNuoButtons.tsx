@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react'
+import { Keyboard } from 'react-native'
+import { useCallNuoMutation, type EncryptedMessageForAi } from '@/api-sdk/clinic/assistant'
+import { Button, showToast, VStack } from '@/design-system'
+import { Logger } from '@/foundation/logger'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import { useT } from '../typed'
+import { useAssistantT } from './useAssistantT'
+
+interface Props {
+  medicalConversationId: string
+  /** Gives nothing when the member refuses the consent: no answer leaves then. */
+  getEncryptedMessagesForAi(): Promise<EncryptedMessageForAi[] | undefined>
+  localeForConversation: string
+}
+
+export function ContinueWithNuoButtons(props: Props) {
+  const { medicalConversationId, getEncryptedMessagesForAi, localeForConversation } = props
+  const t = useT()
+  const inConversation = useAssistantT(localeForConversation)
+  const { mutateAsync: callNuo } = useCallNuoMutation()
+  const { guard, isSending } = useSendGuard()
+  const [choice, setChoice] = useState<boolean>()
+
+  useEffect(() => Keyboard.dismiss(), [])
+
+  async function answer(continueWithNuo: boolean, continueWithNuoText: string) {
+    setChoice(continueWithNuo)
+    try {
+      const messages = await getEncryptedMessagesForAi()
+      if (messages) await callNuo({ medicalConversationId, messages, continueWithNuo, continueWithNuoText })
+    } catch (error) {
+      Logger.error('Failed to continue or not with Nuo', { error, continueWithNuo })
+      showToast({ variant: 'negative', message: t('medicalChat:conversation.continueWithNuo.error') })
+    }
+  }
+
+  const button = (continueWithNuo: boolean, label: string) => (
+    <Button
+      size="md"
+      variant="secondary"
+      progress={isSending && choice === continueWithNuo}
+      onPress={() => guard(() => answer(continueWithNuo, label))}
+    >
+      {label}
+    </Button>
+  )
+
+  if (!inConversation) return null
+  return (
+    <VStack gap="$px8" sx={{ marginTop: '$px16' }}>
+      {button(true, inConversation('medicalChat:conversation.continueWithNuo.yes'))}
+      {button(false, inConversation('medicalChat:conversation.continueWithNuo.no'))}
+    </VStack>
+  )
+}

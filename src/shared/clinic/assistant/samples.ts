@@ -1,0 +1,4 @@
+import { sampleRoutes } from '@test/routes/samples'
+import { assistant } from './feature'
+
+export const samples = sampleRoutes(assistant, { NuoPresentation: { localeForConversation: 'en' } })

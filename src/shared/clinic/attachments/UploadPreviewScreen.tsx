@@ -1,0 +1,77 @@
+import { useState } from 'react'
+import { SessionEndedError } from '@/api-sdk/core'
+import { Button, Screen, showToast, Text, VStack } from '@/design-system'
+import { useIsMounted } from '@/foundation/hooks'
+import { Logger } from '@/foundation/logger'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { discard } from '@/shared/common-mobile/document-picker/pickedFile'
+import { DocumentPreview } from '@/shared/common-mobile/document-preview/DocumentPreview'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { MedicalConversationEncryptedWithOldKeyBottomSheet } from '../conversation/sheets/MedicalConversationEncryptedWithOldKeyBottomSheet'
+import { useT, type ClinicScreen } from '../typed'
+import { MissingKeyError } from '../useEncryptionForKivoClinicMember'
+import { useSendAttachment } from './useSendAttachment'
+
+export default function MedicalConversationAttachmentUploadPreview({
+  navigation,
+  route,
+}: ClinicScreen<'MedicalConversationAttachmentUploadPreview'>) {
+  const { fileUrl, mimeType } = route.params
+  const t = useT()
+  const sendAttachment = useSendAttachment(route.params)
+  const { guard, isSending, failure } = useSendGuard()
+  const [areKeysMissing, setAreKeysMissing] = useState(false)
+  const isMounted = useIsMounted()
+  const close = useCloseScreen('MedicalConversationAttachmentUploadPicker')
+
+  function report(error: unknown): never {
+    if (error instanceof SessionEndedError) throw error
+    Logger.error('Could not send the attachment', { error })
+    setAreKeysMissing(error instanceof MissingKeyError)
+    // A member who left meanwhile would believe that the doctor has the file.
+    if (!isMounted.current)
+      showToast({ variant: 'negative', message: t('medicalChat:documentUpload.notSent') })
+    throw error
+  }
+
+  async function send() {
+    const medicalConversationId = await sendAttachment().catch(report)
+    const isInFront = navigation.isFocused()
+    // Left in the stack, this screen would offer the same file again.
+    close()
+    if (isInFront) navigation.navigate('MedicalConversation', { medicalConversationId }, { merge: true })
+    void discard(fileUrl)
+    return DONE
+  }
+
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav
+        alwaysShowTitle
+        title={t('medicalChat:documentUpload.title')}
+        leftItem={<Screen.BackButton />}
+      />
+      <DocumentPreview
+        fileUri={fileUrl}
+        documentType={mimeType}
+        unsupportedDocTypeErrorMessage={t('medicalChat:documentUpload.unsupportedDocTypeErrorMessage')}
+      />
+      <Screen.FixedActionArea>
+        <VStack gap="$px12">
+          {!!failure && (
+            <Text role="alert" color="negative" textAlign="center">
+              {t('medicalChat:documentUpload.errorMessage')}
+            </Text>
+          )}
+          <Button size="lg" progress={isSending} onPress={() => guard(send)}>
+            {t(`medicalChat:documentUpload.${failure ? 'tryAgain' : 'sendButton'}`)}
+          </Button>
+        </VStack>
+      </Screen.FixedActionArea>
+      <MedicalConversationEncryptedWithOldKeyBottomSheet
+        visible={areKeysMissing}
+        onClose={() => setAreKeysMissing(false)}
+      />
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,169 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { clinicConversations } from '@local-server/common/clinic/conversations'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenOf, testApp } from '@test/testApp'
+import type { MedicalConversationAttachment } from '@/api-sdk/clinic/records'
+import { queryClient } from '@/api-sdk/core'
+import { EncryptionProvider, useEncryptionKeys, useEncryptionPasswordHash } from '@/encryption'
+import { encodeText } from '@/encryption/bytes'
+import { passwordHashes } from '@/encryption/passwordHashes'
+import { addLogSink } from '@/foundation/logger'
+import { files } from '@/platform/files'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { conversation } from '../conversation/feature'
+import type { ConversationTarget } from '../routes'
+import { AttachmentWithDecrypt } from './AttachmentWithDecrypt'
+import { chatAttachments } from './feature'
+import texts from './texts/en.json'
+
+const local = withLocalServer()
+beforeEach(() => passwordHashes.clear())
+
+type Params = ConversationTarget & { shown?: MedicalConversationAttachment[] }
+let hash: ReturnType<typeof useEncryptionPasswordHash>
+
+function Conversation({ route: { params } }: { route: { params: Params } }) {
+  // oxlint-disable-next-line react/globals
+  hash = useEncryptionPasswordHash()
+  return (
+    <>
+      <Text>{useEncryptionKeys().hasKeys ? 'Has keys' : 'No keys'}</Text>
+      <Text>In {params.medicalConversationId}</Text>
+      {params.shown?.map((one, index) => (
+        <AttachmentWithDecrypt key={index} attachment={one} isOwn={false} />
+      ))}
+    </>
+  )
+}
+
+const open = (name: string, params: object) => act(() => rootNavigation.navigate(name, params))
+const say = (key: string) => texts[`medicalChat:${key}` as keyof typeof texts]
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }))
+const held = () => local.world.state(clinicConversations)
+const heldFiles = () =>
+  held()
+    .all()
+    .flatMap(({ parts }) => parts.flatMap((part) => part.attachments))
+const downloads = () => local.requests.filter((request) => request.includes('_attachments/'))
+
+async function start(params: Params = {}) {
+  local.signIn(101)
+  await local.control('/clinic/pace', { pace: 'still' })
+  const features = [
+    chatAttachments,
+    conversation,
+    { routes: { MedicalConversation: screenOf(Conversation) } },
+  ]
+  const app = await renderApp(testApp(features, { locales: ['en-FR'], Provider: EncryptionProvider }))
+  await screen.findByText('Dashboard')
+  await open('MedicalConversation', params)
+  await screen.findByText(/keys$/)
+  return app
+}
+
+async function getKeys() {
+  await act(() => hash.computeAndSavePasswordHash('first', 'phrase'))
+  await screen.findByText('Has keys', { includeHiddenElements: true }, { timeout: 5000 })
+}
+
+async function preview(target: ConversationTarget) {
+  const fileUrl = await files.write('cache', 'picked.jpg', encodeText('a rash'))
+  await open('MedicalConversationAttachmentUploadPreview', { ...target, fileUrl })
+}
+
+async function doctorsDocument() {
+  await local.control('/clinic/conversations/mc-1/document')
+  return held().byId('mc-1').parts.at(-1)!.attachments[0]!
+}
+
+describe.each([
+  ['a reply', { medicalConversationId: 'mc-1' }, 0],
+  ['a first message', { specialty: 'psychology' }, 1],
+] as const)('a picture from the camera as %s', (_, target, newConversations) => {
+  test.each(['before', 'after'] as const)(
+    'arrives once when the line is cut %s the server has it',
+    async (cut) => {
+      await start(target)
+      await getKeys()
+      const [conversationsBefore, filesBefore] = [held().all().length, heldFiles()]
+      await preview(target)
+      local.fault({ path: '/clinic/member_conversations/*', method: 'POST', cut, times: 1 })
+      await press('Send')
+      await screen.findByText(say('documentUpload.errorMessage'))
+
+      // While nobody can tell whether it arrived, it isn't sent again.
+      local.fault({ path: '/clinic/member_conversations/*', method: 'GET', status: 500, times: 1 })
+      await press('Try again')
+      await screen.findByText(say('documentUpload.errorMessage'))
+      await press('Try again')
+
+      await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('MedicalConversation'))
+      const added = heldFiles().filter((file) => !filesBefore.includes(file))
+      expect(added).toMatchObject([
+        { filename: expect.stringMatching(/^doc_.+\.jpg$/), contentType: 'image/jpeg' },
+      ])
+      expect(held().all()).toHaveLength(conversationsBefore + newConversations)
+      const home = held().holding((part) => part.attachments.includes(added[0]!))
+      expect(screen.getByText(`In ${home?.id}`)).toBeTruthy()
+      expect(local.requests.filter((request) => request.startsWith('POST /clinic'))).toHaveLength(
+        cut === 'after' ? 1 : 2,
+      )
+      expect([await files.list('cache'), await files.list('uploads')]).toEqual([[], []])
+    },
+  )
+})
+
+test('without keys nothing leaves, and the member is told why', async () => {
+  await start()
+  await preview({ medicalConversationId: 'mc-1' })
+  await press('Send')
+  await screen.findByText('Security check')
+  expect(local.requests.filter((request) => request.startsWith('POST /clinic'))).toEqual([])
+})
+
+test('two messages with one attachment both show it, from one download that no refresh repeats', async () => {
+  await start()
+  await getKeys()
+  const attachment = await doctorsDocument()
+  await open('MedicalConversation', { shown: [attachment, attachment] })
+  await waitFor(() => expect(screen.getAllByText(attachment.filename)).toHaveLength(2))
+  await act(() => queryClient.invalidateQueries())
+  expect(downloads()).toHaveLength(1)
+  const [copy, ...others] = (await files.list('downloads')).filter((uri) => uri.endsWith('.pdf'))
+  expect([String.fromCharCode(...(await files.read(copy!)).slice(0, 4)), others]).toEqual(['%PDF', []])
+})
+
+test('keys that come late open the attachment by themselves', async () => {
+  const first = await start()
+  await getKeys()
+  const attachment = await doctorsDocument()
+  first.unmount()
+  await passwordHashes.clear()
+  await start({ shown: [attachment] })
+  await screen.findByText(say('attachment.failure.missingKeys'))
+  await getKeys()
+  await screen.findByText(attachment.filename)
+})
+
+test.each([
+  ['is not encrypted', { isInternallyEncrypted: false }],
+  ['is of no known kind', { filename: 'biopsy.xyz' }],
+])('a file that %s is never shown, and its name is not logged', async (_, change) => {
+  await start()
+  await getKeys()
+  const attachment = { ...(await doctorsDocument()), filename: 'biopsy.pdf', ...change }
+  const logged: string[] = []
+  const stop = addLogSink((_level, message, context) => logged.push(`${message} ${context?.error}`))
+  await open('MedicalConversation', { shown: [attachment] })
+  await screen.findByText(say('attachment.failure.unreadable'))
+  stop()
+  expect(logged.join()).toContain(`Failed to decrypt medical chat attachment at ${attachment.id}`)
+  expect(logged.join()).not.toContain('biopsy')
+})
+
+test('an id from a typed text reaches no other path', async () => {
+  await start({ shown: ['../../users/101', '..', ''].map((id) => ({ id, filename: 'a.pdf' })) })
+  await waitFor(() => expect(screen.getAllByText(say('attachment.failure.notLoaded'))).toHaveLength(3))
+  expect(downloads()).toEqual(['GET /clinic/medical_conversation_attachments/..%2F..%2Fusers%2F101'])
+})

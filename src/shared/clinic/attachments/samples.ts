@@ -1,0 +1,6 @@
+import { sampleRoutes } from '@test/routes/samples'
+import { chatAttachments } from './feature'
+
+export const samples = sampleRoutes(chatAttachments, {
+  MedicalConversationAttachmentUploadPreview: { medicalConversationId: 'mc-1', fileUrl: 'file:///rash.jpg' },
+})

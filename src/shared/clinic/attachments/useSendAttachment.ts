@@ -1,0 +1,35 @@
+import { useRef } from 'react'
+import {
+  useCreateWithAttachmentMedicalConversationMutation,
+  useFindAttachmentMutation,
+  useReplyWithAttachmentMedicalConversationMutation,
+} from '@/api-sdk/clinic/attachments'
+import { removeCopy } from '@/shared/common-mobile/uploads/copies'
+import type { AttachmentToSend } from './feature'
+import { useEncryptAttachment } from './useEncryptAttachment'
+
+/**
+ * Gives the function that sends one file, and tells which conversation has it. A try that failed may have arrived
+ * all the same, so the next one first looks for the file's name, which no other file has.
+ */
+export function useSendAttachment({ medicalConversationId, specialty, topic, ...picked }: AttachmentToSend) {
+  const encryptAttachment = useEncryptAttachment()
+  const { mutateAsync: reply } = useReplyWithAttachmentMedicalConversationMutation()
+  const { mutateAsync: create } = useCreateWithAttachmentMedicalConversationMutation()
+  const { mutateAsync: find } = useFindAttachmentMutation()
+  const sentAs = useRef<string>(undefined)
+
+  return async function sendAttachment() {
+    const arrivedIn = sentAs.current && (await find({ fileName: sentAs.current, medicalConversationId }))
+    if (arrivedIn) return arrivedIn
+
+    const { fileUrl, fileName, mimeType } = picked
+    const envelope = await encryptAttachment({ fileUri: fileUrl, fileName, mimeType })
+    sentAs.current ??= envelope.fileName
+    const upload = { fileUrl: envelope.fileUri, fileName: sentAs.current, mimeType, body: 'image' }
+    const sending = medicalConversationId
+      ? reply({ ...upload, medicalConversationId }).then(() => medicalConversationId)
+      : create({ ...upload, specialty, topic }).then(({ id }) => id)
+    return sending.finally(() => removeCopy(envelope.fileUri))
+  }
+}

@@ -1,0 +1,18 @@
+import type { Consent } from '@/api-sdk/clinic/consent'
+
+export type HealthService = 'prevention' | 'clinic'
+
+type UseUpdate = () => { mutateAsync(change: Consent): Promise<unknown>; isPending: boolean }
+
+/** Where a country keeps the two consents. An update shows in `useMember` at once, and is taken back if it fails. */
+export interface ConsentRecord {
+  useMember(): {
+    data?: {
+      hasGivenConsentForClinicAt?: string | null
+      hasGivenConsentForPrevention?: boolean | null
+    }
+  }
+  useHasChildren(): boolean
+  useUpdateClinic: UseUpdate
+  useUpdatePrevention: UseUpdate
+}

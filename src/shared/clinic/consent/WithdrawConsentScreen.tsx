@@ -1,0 +1,54 @@
+import { useState } from 'react'
+import { BottomSheet, Button, ListItem } from '@/design-system'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useT, type ClinicScreen } from '../typed'
+import { useClinicConsent, useConsentRecord, usePreventionConsent } from './useConsents'
+
+export default function WithdrawConsentScreen({ route }: ClinicScreen<'HealthServicesConsentWithdrawModal'>) {
+  const { service } = route.params
+  const t = useT()
+  const close = useCloseScreen()
+  const { useHasChildren } = useConsentRecord()
+  const hasChildren = useHasChildren()
+  const update = {
+    prevention: usePreventionConsent().updatePreventionConsent,
+    clinic: useClinicConsent().updateClinicConsent,
+  }[service]
+  const { guard, isSending } = useSendGuard()
+  const [deleteExistingData, setDeleteExistingData] = useState(false)
+
+  async function withdraw() {
+    if (!(await update({ accepted: false, deleteExistingData }))) return
+    close()
+    return DONE
+  }
+
+  return (
+    <BottomSheet.View
+      title={t('consent:healthServicesConsentWithdrawModal.title')}
+      message={
+        service === 'prevention' && hasChildren
+          ? t('consent:healthServicesConsentWithdrawModal.body.prevention.paragraphWithChildren')
+          : t(`consent:healthServicesConsentWithdrawModal.body.${service}.paragraph`)
+      }
+      closeButton="close"
+      footer={
+        <Button size="lg" progress={isSending} onPress={() => guard(withdraw)}>
+          {t(`consent:healthServicesConsentWithdrawModal.body.${service}.confirm`)}
+        </Button>
+      }
+    >
+      <ListItem
+        title={t('consent:healthServicesConsentWithdrawModal.body.delete')}
+        subtitle={t(`consent:healthServicesConsentWithdrawModal.body.${service}.subtitle`)}
+        optionProps={{
+          type: 'switch',
+          value: deleteExistingData,
+          disabled: isSending,
+          onChange: setDeleteExistingData,
+        }}
+      />
+    </BottomSheet.View>
+  )
+}

@@ -1,0 +1,151 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import * as kit from 'expo-notifications'
+import { useState } from 'react'
+import { Text } from 'react-native'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenOf, testApp } from '@test/testApp'
+import { forgetMember } from '@/foundation/signOut'
+import { consentRecord } from '@/fr-mobile/consentRecord'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { ClinicConfigurationContext } from '../ClinicConfiguration'
+import { healthConsent } from './feature'
+import { nextTime } from './reminder'
+import { isRenewalRequired } from './renewal'
+import { NO_CONSENT, useConsentCaller } from './results'
+import { useAskClinicConsent } from './useAskClinicConsent'
+
+const { phone } = jest.requireMock('expo-notifications')
+jest.setTimeout(60_000)
+const server = withLocalServer()
+const onComplete = jest.fn()
+const configuration = {
+  app: 'test',
+  urlScheme: 'kivomobile://',
+  isOrientationEnabled: false,
+  navigateToPrivacyPolicy() {},
+  consentRecord,
+}
+
+function Caller() {
+  const callerId = useConsentCaller((result) => onComplete(result))
+  const ask = useAskClinicConsent((params) => rootNavigation.navigate('HealthServicesConsentModal', params))
+  const [answers, setAnswers] = useState<boolean[]>([])
+  return (
+    <>
+      <Text onPress={() => rootNavigation.navigate('HealthServicesConsent', { callerId, canSkip: true })}>
+        Start
+      </Text>
+      <Text onPress={() => ask().then((answer) => setAnswers((all) => [...all, answer]))}>Ask</Text>
+      <Text>{`Answers: ${answers}`}</Text>
+    </>
+  )
+}
+
+const press = async (text: string) => void fireEvent.press(await screen.findByText(text))
+const posted = () => server.requests.filter((line) => line.endsWith('_consent'))
+
+async function start() {
+  onComplete.mockClear()
+  server.signIn(151)
+  await renderApp(
+    testApp([healthConsent, { routes: { HealthTab: screenOf(Caller) } }], {
+      Provider: ({ children }) => (
+        <ClinicConfigurationContext value={configuration}>{children}</ClinicConfigurationContext>
+      ),
+    }),
+  )
+  await screen.findByText('Dashboard')
+  act(() => rootNavigation.navigate('HealthTab'))
+}
+
+test.each([
+  ['2024-02-01T10:00:00', '2024-02-02', true],
+  ['2024-02-01T10:00:00', '2024-02-01', false],
+  ['2024-02-01T10:00:00', '2024-02-01T10:00:00Z', false],
+  ['2024-02-01T10:00:00', 'soon', false],
+  ['2024-02-01T10:00:00', undefined, false],
+  [null, '2024-02-02', false],
+])('a consent of %s, with %s as the earliest date, must be renewed: %s', (givenAt, minDate, isRequired) => {
+  expect(isRenewalRequired(givenAt, minDate)).toBe(isRequired)
+})
+
+test.each([
+  ['later today', '2026-06-10T18:30', '2026-06-10T18:30'],
+  ['of the present minute', '2026-06-10T09:15', '2026-06-11T09:15'],
+  ['chosen in a sheet that was opened yesterday', '2026-06-09T08:00', '2026-06-11T08:00'],
+])('a time %s gives a reminder that is still to come', (_, chosen, due) => {
+  expect(new Date(nextTime(new Date(chosen), +new Date('2026-06-10T09:15:20')))).toEqual(new Date(due))
+})
+
+test('"Later" asks for the permission, schedules the reminder, and the sign-out drops it', async () => {
+  phone.status = 'undetermined'
+  await start()
+  await press('Start')
+  await press('Later')
+  await press('Turn on notifications')
+
+  jest.spyOn(kit, 'scheduleNotificationAsync').mockRejectedValueOnce(new Error('Refused'))
+  await press('Set the reminder')
+  await screen.findByText('We couldn’t set the reminder. Try again.')
+  expect(onComplete).not.toHaveBeenCalled()
+
+  await press('Set the reminder')
+  await waitFor(() => expect(onComplete.mock.calls).toEqual([[NO_CONSENT]]))
+  const [{ content, trigger }] = phone.scheduled.values()
+  expect(content.data).toEqual({
+    name: 'prevention_assessment_reminder',
+    redirect_deep_link: 'kivomobile://prevention_assessment?is_post_onboarding=true',
+    local: 'true',
+  })
+  expect(trigger).toMatchObject({ type: 'date', channelId: 'prevention_assessment' })
+  expect((trigger.date - Date.now()) / 3_600_000).toBeCloseTo(24, 1)
+  expect(posted()).toEqual([])
+
+  await act(forgetMember)
+  expect(phone.scheduled.size).toBe(0)
+})
+
+test('the main button reports only what the server has stored', async () => {
+  await start()
+  await press('Start')
+  server.fault({ path: '/users/151/prevention_consent', status: 400, times: 1 })
+  await press('Agree and start')
+  await screen.findByText('We couldn’t save your choice. Try again.')
+  expect(onComplete).not.toHaveBeenCalled()
+
+  await press('Agree and start')
+  await waitFor(() =>
+    expect(onComplete.mock.calls).toEqual([
+      [{ hasGivenConsentForPrevention: true, hasGivenConsentForClinic: false }],
+    ]),
+  )
+  expect(posted().join()).not.toContain('medical_chat')
+})
+
+test('a refusal is questioned: the member chooses anew, then leaves without the caller going on', async () => {
+  await start()
+  await press('Start')
+  server.fault({ path: '/users/151/prevention_consent', status: 200, body: {} })
+  await press('choose my consents')
+  for (const choice of ['Look at my choices again', 'Yes, carry on without it']) {
+    fireEvent.press(await screen.findByRole('switch', { name: /^Prevention/, checked: true }))
+    await press('Confirm my choices')
+    await press(choice)
+  }
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('HealthTab'))
+  expect(onComplete).not.toHaveBeenCalled()
+})
+
+test('a sheet that is taken away answers no, and so does a consent that is still on its way and then fails', async () => {
+  await start()
+  await press('Ask')
+  server.fault({ path: '/users/151/medical_chat_consent', status: 400, hold: 'consent' })
+  await press('Confirm my choices')
+  await waitFor(() => expect(posted()).toHaveLength(2))
+  act(() => rootNavigation.goBack())
+  await screen.findByText('Answers: false')
+
+  await press('Ask')
+  await act(() => server.control('/release/consent'))
+  await screen.findByText('Answers: false,false')
+})

@@ -1,0 +1,30 @@
+import { notifications } from '@/platform/notifications'
+import type { ClinicT } from '../typed'
+
+const DAY_MS = 86_400_000
+
+/** "08:05" */
+export const reminderDateFormatter = (date: Date) => date.toTimeString().slice(0, 5)
+
+/** Only the time of day counts: the sheet may have been open since yesterday. */
+export function nextTime(time: Date, now: number) {
+  const today = new Date(now).setHours(time.getHours(), time.getMinutes(), 0, 0)
+  return today < now ? today + DAY_MS : today
+}
+
+export const scheduleReminder = (time: Date, urlScheme: string, t: ClinicT) =>
+  notifications.schedule({
+    id: 'prevention_assessment_reminder',
+    at: nextTime(time, Date.now()),
+    title: t('consent:healthServicesConsentReminderModal.notification.title'),
+    body: t('consent:healthServicesConsentReminderModal.notification.body'),
+    data: {
+      name: 'prevention_assessment_reminder',
+      redirect_deep_link: `${urlScheme}prevention_assessment?is_post_onboarding=true`,
+      local: 'true',
+    },
+    channel: {
+      id: 'prevention_assessment',
+      name: t('consent:healthServicesConsentReminderModal.notificationChannelName'),
+    },
+  })

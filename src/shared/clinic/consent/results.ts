@@ -1,0 +1,33 @@
+import { useEffect, useId } from 'react'
+import { useLatest } from '@/foundation/hooks'
+
+export interface HealthServicesConsentResult {
+  hasGivenConsentForPrevention: boolean
+  hasGivenConsentForClinic: boolean
+}
+
+export const NO_CONSENT: HealthServicesConsentResult = {
+  hasGivenConsentForPrevention: false,
+  hasGivenConsentForClinic: false,
+}
+
+/** It is given its own id, with which it can ask again. */
+type OnComplete = (result: HealthServicesConsentResult, callerId: string) => void
+
+const callers = new Map<string, OnComplete>()
+
+/** Routes take no functions. This gives the `callerId` by which a consent screen reaches `onComplete`. */
+export function useConsentCaller(onComplete: OnComplete) {
+  const callerId = useId()
+  const latest = useLatest(onComplete)
+  useEffect(() => {
+    callers.set(callerId, (...args) => latest.current(...args))
+    return () => void callers.delete(callerId)
+  }, [callerId, latest])
+  return callerId
+}
+
+/** A caller that has gone hears nothing. */
+export function reportTo(callerId: string | undefined, result: HealthServicesConsentResult) {
+  if (callerId) callers.get(callerId)?.(result, callerId)
+}

@@ -1,0 +1,80 @@
+import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
+import type { MedicalConversationData } from '@/api-sdk/clinic/records'
+import { Avatar, BaseText, Box, HStack, Icon, ListItem, type ListItemProps } from '@/design-system'
+import { useLanguage } from '@/foundation/texts'
+import { useClinicConfiguration } from '../ClinicConfiguration'
+import { prettyRelativeDate } from '../dates'
+import { getAuthorDoctorPictureUri, getConversationSpecialtyName } from '../team/names'
+import { useMedicalTeam } from '../team/useMedicalTeam'
+import { useT } from '../typed'
+import { isUnseen } from './conversationRules'
+import { getPreviewVisual, usePreviewText } from './preview'
+
+interface Props extends Pick<ListItemProps, 'onPress' | 'onLongPress'> {
+  conversation: MedicalConversationData
+}
+
+export function ConversationRow({ conversation, ...presses }: Props) {
+  const t = useT()
+  const language = useLanguage()
+  const { specialty, lastMessageTime, medicalConversationParts } = conversation
+  const newest = medicalConversationParts.at(-1)
+  const preview = usePreviewText(newest)
+  const visual = newest && getPreviewVisual(newest)
+  const title = getConversationSpecialtyName(specialty, t)
+  const date = lastMessageTime && prettyRelativeDate(lastMessageTime, language)
+  const isNew = isUnseen(conversation)
+
+  const lines = (
+    <>
+      <HStack
+        sx={{ alignItems: 'baseline', justifyContent: 'space-between', flexWrap: 'wrap', columnGap: 8 }}
+      >
+        <BaseText weight="medium" color="grey900">
+          {title}
+        </BaseText>
+        <BaseText size="size12" color="grey700">
+          {date}
+        </BaseText>
+      </HStack>
+      <HStack gap="$px4" sx={{ alignItems: 'center', minHeight: 20 }}>
+        {visual && <Icon visual={visual} size="size16" color="grey700" />}
+        <BaseText
+          size="size14"
+          weight={isNew ? 'medium' : 'regular'}
+          color={isNew ? 'grey900' : 'grey700'}
+          numberOfLines={1}
+          sx={{ flex: 1 }}
+        >
+          {preview}
+        </BaseText>
+        {isNew && <Box role="img" aria-label={t('medicalChat:conversationList.unseen')} sx={dot} />}
+      </HStack>
+    </>
+  )
+  return (
+    <ListItem
+      {...presses}
+      decorProps={{ type: 'custom', component: <Portrait conversation={conversation} /> }}
+      subtitleView={lines}
+      hideCaret
+    />
+  )
+}
+
+/** The professional who wrote last, or the chat's sign while there is none. */
+function Portrait({ conversation }: Pick<Props, 'conversation'>) {
+  const { app } = useClinicConfiguration()
+  const authorId = conversation.medicalConversationParts
+    .filter(({ authorType }) => authorType === MedicalConversationAuthor.MedicalAdmin)
+    .at(-1)?.authorId
+  const { data: team } = useMedicalTeam(app)
+  const uri = getAuthorDoctorPictureUri(team?.find(({ id }) => id === authorId)?.avatarUri)
+  return (
+    <Box sx={{ width: 40, height: 40, alignItems: 'center', justifyContent: 'center' }}>
+      {uri ? <Avatar imageURL={uri} /> : <Icon visual="MedicalChat" size="size32" />}
+    </Box>
+  )
+}
+
+const dot = { width: 10, height: 10, borderRadius: 5, backgroundColor: 'negative500' } as const

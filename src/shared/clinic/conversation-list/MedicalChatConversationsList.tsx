@@ -1,0 +1,69 @@
+import { useMemo, useState, type ComponentType, type ReactNode } from 'react'
+import { useMedicalConversationsForListQuery } from '@/api-sdk/clinic/conversations'
+import { MEDICAL_CHAT_CONVERSATIONS_LIST_STALE_TIME } from '@/api-sdk/clinic/keys'
+import type { MedicalConversationData } from '@/api-sdk/clinic/records'
+import { useLanguage } from '@/foundation/texts'
+import { SwipeableListView } from '@/shared/common-mobile/journal/SwipeableListView'
+import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
+import { prettyRelativeDate } from '../dates'
+import { getConversationSpecialtyName } from '../team/names'
+import { useT } from '../typed'
+import { ConversationRow } from './ConversationRow'
+import { sortConversations } from './conversationRules'
+import { ConversationsNotice } from './ConversationsNotice'
+import { MedicalChatDeleteConversationBottomSheet } from './MedicalChatDeleteConversationBottomSheet'
+
+interface Props {
+  LoadingComponent: ComponentType
+  renderEmpty(): ReactNode
+  onConversationPress(conversation: MedicalConversationData): void
+  onErrorDeleted(error: unknown): void
+}
+
+/** All the member's conversations. It is the scroll view of a `Screen.Container`. */
+export function MedicalChatConversationsList(props: Props) {
+  const { LoadingComponent, renderEmpty, onConversationPress, onErrorDeleted } = props
+  const t = useT()
+  const language = useLanguage()
+  const query = useMedicalConversationsForListQuery({ staleTime: MEDICAL_CHAT_CONVERSATIONS_LIST_STALE_TIME })
+  const conversations = useMemo(() => sortConversations(query.data), [query.data])
+  const refresh = useRefresh('medical_conversations', [query])
+  const [idToDelete, setIdToDelete] = useState<string>()
+
+  const nameDeletion = ({ specialty, lastMessageTime }: MedicalConversationData) =>
+    t('medicalChat:conversationList.deleteLabel', {
+      specialty: getConversationSpecialtyName(specialty, t),
+      date: lastMessageTime ? prettyRelativeDate(lastMessageTime, language) : '',
+    })
+
+  return (
+    <>
+      <SwipeableListView
+        {...refresh}
+        data={conversations}
+        renderItem={(conversation, uncover) => (
+          <ConversationRow
+            conversation={conversation}
+            onPress={() => onConversationPress(conversation)}
+            onLongPress={uncover}
+          />
+        )}
+        actionLabel={t('medicalChat:conversationList.delete')}
+        nameAction={nameDeletion}
+        onActionPress={({ id }) => setIdToDelete(id)}
+        ListHeaderComponent={
+          <>
+            <ConversationsNotice query={query} />
+            {query.isPending && <LoadingComponent />}
+            {query.data?.length === 0 && !query.isIncomplete && renderEmpty()}
+          </>
+        }
+      />
+      <MedicalChatDeleteConversationBottomSheet
+        medicalConversationToDeleteId={idToDelete}
+        onClose={() => setIdToDelete(undefined)}
+        onError={onErrorDeleted}
+      />
+    </>
+  )
+}

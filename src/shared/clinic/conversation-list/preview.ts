@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react'
+import { MedicalConversationPartSuggestionType, MedicalConversationPartType } from '@/api-sdk/clinic/enums'
+import type { MedicalConversationAttachment, MedicalConversationPartData } from '@/api-sdk/clinic/records'
+import { useDecryptBody } from '../messages/bodies'
+import { deletionText, isDeleted } from '../messages/deletion'
+import { MARKDOWN_LINK_PATTERN } from '../messages/linkPatterns'
+import { getMedicalAdminNameFromConversationPart } from '../team/names'
+import { useT, type ClinicT } from '../typed'
+
+type Part = MedicalConversationPartData
+
+const isImage = ({ contentType }: MedicalConversationAttachment) => contentType?.startsWith('image')
+
+export function getPreviewVisual(part: Part) {
+  if (isDeleted(part)) return undefined
+  if (part.partType === MedicalConversationPartType.Suggestion) return 'LightBulb'
+  const attachment = part.attachments.at(-1)
+  return attachment && (isImage(attachment) ? 'Picture' : 'Document')
+}
+
+/** The words for a part that isn't shown by its own text. */
+function describe(part: Part, t: ClinicT) {
+  if (isDeleted(part)) return deletionText(part, t)
+  const attachment = part.attachments.at(-1)
+  if (attachment) return isImage(attachment) ? t('medicalChat:conversationList.picture') : attachment.filename
+
+  switch (part.partType) {
+    case MedicalConversationPartType.Suggestion:
+      return part.suggestionType === MedicalConversationPartSuggestionType.HealthProgramEnrollment
+        ? t('medicalChat:conversationList.healthProgramEnrollment')
+        : t('medicalChat:conversationList.suggestion')
+    case MedicalConversationPartType.Rating:
+      return t('medicalChat:conversationList.rating')
+    case MedicalConversationPartType.AiVerified:
+      return `${t('medicalChat:conversation.verifiedBy')} ${getMedicalAdminNameFromConversationPart(part, t)}`
+    default:
+      return undefined
+  }
+}
+
+/** One line on a conversation's newest part. Nothing until it is decrypted. */
+export function usePreviewText(part: Part | undefined) {
+  const t = useT()
+  const decryptBody = useDecryptBody()
+  const description = part && describe(part, t)
+  const [read, setRead] = useState<{ id: string; text: string }>()
+
+  useEffect(() => {
+    if (!part || description !== undefined) return undefined
+    let isWanted = true
+    void decryptBody(part)
+      .then(({ body }) => body.replace(MARKDOWN_LINK_PATTERN, '$1').replace(/\s+/g, ' '))
+      .catch(() => t('medicalChat:conversation.decryptionErrorMessage'))
+      .then((text) => isWanted && setRead({ id: part.id, text }))
+    return () => void (isWanted = false)
+  }, [part, description, decryptBody, t])
+
+  return description ?? (read?.id === part?.id ? read?.text : undefined)
+}

@@ -1,0 +1,20 @@
+import type { SourceAppId } from '@/api-sdk/clinic/enums'
+import type { MessageActions, SuggestionCards } from '../messages/listProps'
+import type { ConversationTarget } from '../routes'
+import type { ClinicRoutes } from '../typed'
+import type { SlowAnswers } from './banners'
+
+/** What a country's screen tells the conversation: its rules, and where each press leads. */
+export interface ConversationHost extends Pick<MessageActions, 'onPressOpenedRedirection' | 'onOpenProfile'> {
+  app: SourceAppId
+  isDoctorAIEnabled: boolean
+  slowAnswers?: SlowAnswers
+  availableSuggestionCards: SuggestionCards
+  /** Asked before anything leaves. It may ask the member for a consent or a phone number, and waits for their answer. */
+  mayWrite(message: { isFirst: boolean }): Promise<boolean>
+  onAttach(target: ConversationTarget): void
+  onRate(survey: ClinicRoutes['ClinicChatSurveyNavigator']): void
+  onOpenNuo(localeForConversation: string): void
+  /** For the button of a custom intro. */
+  onIntroButtonPress?(): void
+}

@@ -1,0 +1,87 @@
+import { useState, type ReactNode } from 'react'
+import { MedicalConversationAuthor, MedicalConversationPartType } from '@/api-sdk/clinic/enums'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { ContinueWithNuoButtons } from '../assistant/ContinueWithNuoButtons'
+import { toMessagesForAi, useEncryptMessagesForAi } from '../assistant/encryptForAi'
+import type { ChatMessage } from '../messages/ChatMessage'
+import { MedicalChatQuestionChatList } from '../messages/MedicalChatQuestionChatList'
+import type { ConversationHost } from './ConversationHost'
+import { hasActions, MedicalChatMessageActionBottomSheet } from './sheets/MedicalChatMessageActionBottomSheet'
+import type { LoadedConversation } from './useConversation'
+
+interface Props {
+  loaded: LoadedConversation
+  host: ConversationHost
+  intro: ReactNode
+  typingRemoteUserId?: string
+  onRetry(message: ChatMessage): void
+}
+
+/** The assistant's question is open until anything follows it, even a message that is still on its way. */
+function isNuoAsking({ conversation, messages }: LoadedConversation) {
+  const newest = conversation?.medicalConversationParts.at(-1)
+  return (
+    newest?.authorType === MedicalConversationAuthor.Ai &&
+    newest.partType === MedicalConversationPartType.ContinueWithNuo &&
+    newest.id === messages[0]?._id
+  )
+}
+
+/** The messages, and what a press on each of them does. */
+export function Exchange({ loaded, host, intro, typingRemoteUserId, onRetry }: Props) {
+  const { conversation, storedMessages = [], localeForConversation } = loaded
+  const encryptMessagesForAi = useEncryptMessagesForAi()
+  const [chosen, setChosen] = useState<ChatMessage>()
+
+  function press(message: ChatMessage) {
+    if (message.error) onRetry(message)
+    else if (hasActions(message)) setChosen(message)
+  }
+
+  function rate(rating: number, medicalConversationPartId: string) {
+    if (!conversation) return
+    const { id: medicalConversationId, specialty } = conversation
+    host.onRate({ medicalConversationId, medicalConversationPartId, rating, specialty })
+  }
+
+  const getEncryptedMessagesForAi = async () =>
+    (await host.mayWrite({ isFirst: false }))
+      ? encryptMessagesForAi(toMessagesForAi(storedMessages))
+      : undefined
+
+  const footer = (
+    <>
+      {conversation && host.isDoctorAIEnabled && isNuoAsking(loaded) && (
+        <ContinueWithNuoButtons
+          medicalConversationId={conversation.id}
+          getEncryptedMessagesForAi={getEncryptedMessagesForAi}
+          localeForConversation={localeForConversation}
+        />
+      )}
+      {(loaded.isIncomplete || (loaded.hasLoadFailed && !conversation)) && (
+        <IncompleteNotice onRetry={loaded.reload} />
+      )}
+    </>
+  )
+
+  return (
+    <>
+      <MedicalChatQuestionChatList
+        messages={loaded.messages}
+        clinicUserId={loaded.clinicUserId}
+        medicalAdmins={loaded.medicalAdmins}
+        localeForConversation={localeForConversation}
+        typingRemoteUserId={typingRemoteUserId}
+        availableSuggestionCards={host.availableSuggestionCards}
+        header={intro}
+        footer={footer}
+        onPressMessage={press}
+        onSurveyChoiceClick={rate}
+        onPressOpenedRedirection={host.onPressOpenedRedirection}
+        onOpenProfile={host.onOpenProfile}
+        onOpenNuo={() => host.onOpenNuo(localeForConversation)}
+      />
+      <MedicalChatMessageActionBottomSheet message={chosen} onClose={() => setChosen(undefined)} />
+    </>
+  )
+}

@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react'
+import type { MedicalConversationSpecialty } from '@/api-sdk/clinic/enums'
+import type { MedicalAdmin } from '@/api-sdk/clinic/records'
+import { Avatar, AvatarGroup, Box, Button, Icon, Text, VStack } from '@/design-system'
+import { useCountry } from '@/shared/common-mobile/country/CountryProvider'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import type { CustomIntro } from '../routes'
+import {
+  getAuthorDoctorPictureUri,
+  getConversationSpecialtyName,
+  getMedicalAdminName,
+  getTimeToAnswer,
+} from '../team/names'
+import { useT } from '../typed'
+
+interface Props {
+  specialty?: MedicalConversationSpecialty
+  medicalAdmins: MedicalAdmin[]
+  /** The professional who opened the conversation stands for the team. */
+  coach?: MedicalAdmin
+  customIntro?: CustomIntro
+  onButtonPress?(): void
+}
+
+export function MedicalChatConversationIntro({ customIntro, onButtonPress, ...standard }: Props) {
+  const { trackEvent } = useTracking()
+  if (!customIntro) return <TeamIntro {...standard} />
+
+  const { paragraph, button, trackingEvent } = customIntro.content
+  function press() {
+    if (trackingEvent) trackEvent({ name: 'button_clicked', properties: { name: trackingEvent } })
+    onButtonPress?.()
+  }
+  return (
+    <Intro
+      picture={<Icon visual={customIntro.visual} size="size48" color="action500" />}
+      title={customIntro.title}
+      paragraph={paragraph}
+    >
+      {button ? (
+        <Button size="sm" variant="secondary" onPress={press} sx={{ marginTop: '$px8' }}>
+          {button}
+        </Button>
+      ) : null}
+    </Intro>
+  )
+}
+
+function TeamIntro({ specialty, medicalAdmins, coach }: Props) {
+  const t = useT()
+  const { country } = useCountry()
+  const medicalAdminName = coach && getMedicalAdminName(coach, t)
+  const team = coach
+    ? [coach]
+    : medicalAdmins.filter((one) => one.defaultConversationSpecialty === specialty && !one.user?.isDeleted)
+  const portraits = team.flatMap(
+    (one) => getAuthorDoctorPictureUri(one.datoAvatar?.url ?? one.avatarUri) ?? [],
+  )
+  return (
+    <Intro
+      picture={
+        <AvatarGroup size="size60" fallback={<Avatar emoji="🩺" backgroundColor="action50" />}>
+          {portraits.slice(0, 2).map((uri) => (
+            <Avatar key={uri} imageURL={uri} />
+          ))}
+        </AvatarGroup>
+      }
+      title={medicalAdminName ?? getConversationSpecialtyName(specialty, t)}
+      paragraph={getTimeToAnswer({ conversationSpecialty: specialty, country, medicalAdminName }, t)}
+    >
+      <Box sx={{ flexDirection: 'row', alignItems: 'center', gap: '$px4', marginTop: '$px4' }}>
+        <Icon visual="Lock" size="size16" color="grey700" />
+        <Text size="size14" color="grey700" sx={{ flexShrink: 1 }}>
+          {t('medicalChat:conversationIntro.encrypted')}
+        </Text>
+      </Box>
+    </Intro>
+  )
+}
+
+function Intro(props: { picture: ReactNode; title: string; paragraph: string; children: ReactNode }) {
+  return (
+    <VStack gap="$px4" sx={{ alignItems: 'center', paddingHorizontal: '$px16', paddingVertical: '$px24' }}>
+      {props.picture}
+      <Text size="size18" weight="medium" textAlign="center" sx={{ marginTop: '$px8' }}>
+        {props.title}
+      </Text>
+      {props.paragraph ? (
+        <Text size="size14" color="grey700" textAlign="center">
+          {props.paragraph}
+        </Text>
+      ) : null}
+      {props.children}
+    </VStack>
+  )
+}

@@ -1,0 +1,121 @@
+import { useState } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
+import { Box, Screen } from '@/design-system'
+import { useIsMounted } from '@/foundation/hooks'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import { KeyboardAvoidingView } from '@/platform/keyboard'
+import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
+import { useMedicalConversationPusherForMobile } from '../live/useMedicalConversationPusherForMobile'
+import type { ChatMessage } from '../messages/ChatMessage'
+import type { HostRoutes } from '../routes'
+import { getConversationSpecialtyName, getMedicalAdminName } from '../team/names'
+import { useConversationSpecialtyAvailability } from '../team/useConversationSpecialtyAvailability'
+import { useT } from '../typed'
+import { ConversationBanner } from './banners'
+import { Draft } from './composer/Draft'
+import type { ConversationHost } from './ConversationHost'
+import { Exchange } from './Exchange'
+import { LoadFailure } from './LoadFailure'
+import { MedicalChatConversationIntro } from './MedicalChatConversationIntro'
+import { isCoachingConversation, professionalOf } from './professional'
+import { MedicalConversationActivateNotificationsBottomSheet } from './sheets/MedicalConversationActivateNotificationsBottomSheet'
+import { MedicalConversationEncryptedWithOldKeyBottomSheet } from './sheets/MedicalConversationEncryptedWithOldKeyBottomSheet'
+import { useConversation } from './useConversation'
+import { useSending } from './useSending'
+import { useTrackConversationViews, useUpdateLastViewedByUser } from './viewing'
+
+type Props = HostRoutes['MedicalConversation'] & {
+  host: ConversationHost
+  onCreated(medicalConversationId: string): void
+}
+
+const writtenBy = (clinicUserId: string, text: string): ChatMessage => ({
+  _id: crypto.randomUUID(),
+  text,
+  createdAt: new Date(),
+  user: { _id: clinicUserId, authorType: MedicalConversationAuthor.User },
+})
+
+/** One visit of one conversation. */
+export function MedicalChatQuestionCommonView(props: Props) {
+  const { host, medicalConversationId, topic } = props
+  const t = useT()
+  const { bottom } = useSafeAreaInsets()
+  const isMounted = useIsMounted()
+  const { guard } = useSendGuard()
+  const isNew = !medicalConversationId
+  const [beganNew] = useState(isNew)
+  const [areKeysMissing, setAreKeysMissing] = useState(false)
+
+  const sending = useSending({ ...props, onMissingKeys: () => setAreKeysMissing(true) })
+  const loaded = useConversation(medicalConversationId, sending.localMessages)
+  const { conversation, medicalAdmins, clinicUserId } = loaded
+  const live = useMedicalConversationPusherForMobile({ medicalConversationId: conversation?.id })
+  useTrackConversationViews(conversation)
+  useUpdateLastViewedByUser(conversation)
+
+  const specialty = conversation?.specialty ?? props.specialty
+  const { conversationSpecialtyAvailability: availability } = useConversationSpecialtyAvailability({
+    app: host.app,
+    specialty,
+  })
+
+  // A conversation that was created here keeps its messages on the screen, whatever becomes of its first load.
+  if (loaded.isNotFound || loaded.hasNoMember || (loaded.hasLoadFailed && !conversation && !beganNew))
+    return <LoadFailure isNotFound={loaded.isNotFound} onRetry={loaded.reload} />
+
+  const whenAllowed = (write: () => void) =>
+    guard(async () => {
+      if ((await host.mayWrite({ isFirst: isNew })) && isMounted.current) write()
+    })
+
+  const professional = professionalOf(conversation, medicalAdmins)
+  const coach = isCoachingConversation(conversation) ? professional : undefined
+  const title = coach ? getMedicalAdminName(coach, t) : getConversationSpecialtyName(specialty, t)
+  const intro = (
+    <MedicalChatConversationIntro
+      {...{ specialty, medicalAdmins, coach }}
+      customIntro={props.customIntro}
+      onButtonPress={host.onIntroButtonPress}
+    />
+  )
+
+  return (
+    <Screen.Container backgroundColor="white">
+      {/* The keyboard covers the bottom inset, for which the composer has already left room. */}
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={{ flex: 1 }}>
+        <Box sx={{ borderBottomWidth: 1, borderColor: 'grey100' }}>
+          <Screen.Nav alwaysShowTitle title={title} leftItem={<Screen.BackButton />} />
+        </Box>
+        <ConversationBanner {...{ availability, professional }} slowAnswers={host.slowAnswers} />
+        {beganNew || loaded.storedMessages ? (
+          <Exchange
+            {...{ loaded, host, intro }}
+            typingRemoteUserId={live.typingRemoteUserId}
+            onRetry={(message) => whenAllowed(() => sending.onSend(message))}
+          />
+        ) : (
+          <LoadingScreen />
+        )}
+        {!(isNew && availability?.isAvailable === false) && (
+          <Draft
+            defaultMessage={props.defaultMessage}
+            suggestions={isNew ? props.suggestedGoals : undefined}
+            // Whether a phone number is wanted can't be told before the member's profile is there.
+            isSending={sending.isCreating || !clinicUserId}
+            whenAllowed={whenAllowed}
+            onTyping={live.localUserIsTyping}
+            onSend={(text) => clinicUserId && sending.onSend(writtenBy(clinicUserId, text))}
+            onCameraPress={() => host.onAttach(isNew ? { specialty, topic } : { medicalConversationId })}
+          />
+        )}
+      </KeyboardAvoidingView>
+      <MedicalConversationActivateNotificationsBottomSheet hasSentMessage={sending.hasSentMessage} />
+      <MedicalConversationEncryptedWithOldKeyBottomSheet
+        visible={areKeysMissing}
+        onClose={() => setAreKeysMissing(false)}
+      />
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,102 @@
+import type { ConversationSpecialtyAvailability, MedicalAdmin } from '@/api-sdk/clinic/records'
+import { Box, Icon, Text, type Color, type IconName } from '@/design-system'
+import { useLanguage } from '@/foundation/texts'
+import { formatDefaultDate } from '../dates'
+import { getMedicalAdminShortName, getMedicalAdminSpecialty } from '../team/names'
+import { useT } from '../typed'
+
+const looks = {
+  closed: { ground: 'action500', icon: 'white', text: 'white' },
+  busy: { ground: 'warning700HighContrast', icon: 'white', text: 'white' },
+  away: { ground: 'warning50', icon: 'warning700HighContrast', text: 'grey900' },
+} satisfies Record<string, Record<string, Color>>
+
+function Banner({
+  look,
+  visual,
+  children,
+}: {
+  look: keyof typeof looks
+  visual: IconName
+  children: string
+}) {
+  const { ground, icon, text } = looks[look]
+  return (
+    <Box
+      role="status"
+      sx={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        gap: '$px12',
+        paddingHorizontal: '$px16',
+        paddingVertical: '$px12',
+        backgroundColor: ground,
+      }}
+    >
+      <Icon visual={visual} color={icon} />
+      <Text size="size14" weight="medium" color={text} sx={{ flex: 1 }}>
+        {children}
+      </Text>
+    </Box>
+  )
+}
+
+/** Why answers are slow just now: nobody is there, or else the team is busy. */
+export interface SlowAnswers {
+  isUnavailable: boolean
+  unavailableText: string
+}
+
+function MedicalChatAvailabilityBanner({ isUnavailable, unavailableText }: SlowAnswers) {
+  const t = useT()
+  return (
+    <Banner look={isUnavailable ? 'closed' : 'busy'} visual="Time">
+      {isUnavailable ? unavailableText : t('medicalChat:conversation.chatIsBusy')}
+    </Banner>
+  )
+}
+
+function MedicalChatUnavailableSpecialtyBanner({ returnDate }: { returnDate?: string | null }) {
+  const t = useT()
+  const language = useLanguage()
+  const date = returnDate && formatDefaultDate(returnDate, language)
+  return (
+    <Banner look="closed" visual="Warning">
+      {date
+        ? t('medicalChat:conversation.unavailableSpecialtyWithReturnDate', { date })
+        : t('medicalChat:conversation.unavailableSpecialty')}
+    </Banner>
+  )
+}
+
+function MedicalChatMedicalAdminOnLeaveBanner({ medicalAdmin }: { medicalAdmin: MedicalAdmin }) {
+  const t = useT()
+  const { medicalSpecialty, gender, user } = medicalAdmin
+  const values = {
+    medicalAdminName: getMedicalAdminShortName(medicalAdmin, t),
+    specialtyName: getMedicalAdminSpecialty({ medicalSpecialty }, t).toLowerCase(),
+    medicalAdminGender: gender === 'female' ? 'F' : 'M',
+  }
+  return (
+    <Banner look="away" visual="Time">
+      {user?.isDeleted
+        ? t('medicalChat:conversation.professionnalLeft', values)
+        : t('medicalChat:conversation.professionnalOnLeave', values)}
+    </Banner>
+  )
+}
+
+interface Props {
+  availability?: ConversationSpecialtyAvailability
+  professional?: MedicalAdmin
+  slowAnswers?: SlowAnswers
+}
+
+/** One banner at most: the one that keeps an answer away for longest. */
+export function ConversationBanner({ availability, professional, slowAnswers }: Props) {
+  if (availability && !availability.isAvailable)
+    return <MedicalChatUnavailableSpecialtyBanner returnDate={availability.returnDate} />
+  if (professional?.isOnLeave || professional?.user?.isDeleted)
+    return <MedicalChatMedicalAdminOnLeaveBanner medicalAdmin={professional} />
+  return slowAnswers && <MedicalChatAvailabilityBanner {...slowAnswers} />
+}

@@ -1,0 +1,30 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { startTexts } from '@/foundation/texts'
+import { conversation } from '../feature'
+import { Draft } from './Draft'
+
+test('a pill replaces the text and sends nothing; two presses that waited send it once', async () => {
+  await startTexts('en-FR', [conversation.texts!])
+  const waiting: (() => void)[] = []
+  const onSend = jest.fn()
+  render(
+    <Draft
+      defaultMessage="Hello"
+      suggestions={[{ title: 'Sleep', message: 'I sleep badly. ' }]}
+      isSending={false}
+      whenAllowed={(write) => waiting.push(write)}
+      onTyping={jest.fn()}
+      onCameraPress={jest.fn()}
+      onSend={onSend}
+    />,
+    { wrapper: SafeAreaProvider },
+  )
+  for (const name of ['Sleep', 'Sleep', 'Send', 'Send']) fireEvent.press(screen.getByRole('button', { name }))
+  expect(screen.getByDisplayValue('I sleep badly. ')).toBeTruthy()
+  expect(onSend).not.toHaveBeenCalled()
+
+  act(() => waiting.forEach((write) => write()))
+  expect(onSend.mock.calls).toEqual([['I sleep badly.']])
+  expect(screen.getByLabelText('Write your message').props.value).toBe('')
+})

@@ -1,0 +1,16 @@
+import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
+import type { MedicalAdmin, MedicalConversationData } from '@/api-sdk/clinic/records'
+
+type Conversation = Pick<MedicalConversationData, 'medicalConversationParts'> | undefined
+
+/** A professional wrote first. */
+export const isCoachingConversation = (conversation: Conversation) =>
+  conversation?.medicalConversationParts[0]?.authorType === MedicalConversationAuthor.MedicalAdmin
+
+/** The professional who wrote last has the conversation. */
+export function professionalOf(conversation: Conversation, medicalAdmins: MedicalAdmin[]) {
+  const last = conversation?.medicalConversationParts.findLast(
+    ({ authorType }) => authorType === MedicalConversationAuthor.MedicalAdmin,
+  )
+  return medicalAdmins.find(({ id }) => id === last?.authorId)
+}

@@ -1,0 +1,35 @@
+import { useState } from 'react'
+import { BottomSheet, Button, Spacer } from '@/design-system'
+import { useStoredString } from '@/foundation/stored'
+import { useNotificationPermission } from '@/shared/common-mobile/notifications/useNotificationPermission'
+import { useT } from '../../typed'
+
+const LAST_SEEN_KEY = 'LAST_SEEN_MEDICAL_CONVERSATION_ACTIVATE_NOTIFICATION'
+const WEEK = 7 * 24 * 60 * 60 * 1000
+
+/** Who has just written wants to hear of the answer. Closed, the sheet stays away for a week. */
+export function MedicalConversationActivateNotificationsBottomSheet({
+  hasSentMessage,
+}: {
+  hasSentMessage: boolean
+}) {
+  const t = useT()
+  const { hasNotificationPermission, requestNotificationPermission } = useNotificationPermission()
+  const [lastSeen, setLastSeen] = useStoredString(LAST_SEEN_KEY)
+  const [aWeekAgo] = useState(() => Date.now() - WEEK)
+  const wasSeenLately = Date.parse(lastSeen ?? '') >= aWeekAgo
+  return (
+    <BottomSheet.Modal
+      visible={hasSentMessage && hasNotificationPermission === false && !wasSeenLately}
+      title={t('medicalChat:activateNotificationModal.title')}
+      message={t.rich('medicalChat:activateNotificationModal.description')}
+      closeButton="close"
+      onClose={() => setLastSeen(new Date().toISOString())}
+    >
+      <Spacer size="$px32" />
+      <Button onPress={() => requestNotificationPermission({ canOpenSettings: true })}>
+        {t('medicalChat:activateNotificationModal.openSettings')}
+      </Button>
+    </BottomSheet.Modal>
+  )
+}

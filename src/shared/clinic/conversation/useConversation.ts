@@ -1,0 +1,53 @@
+import { useMemo } from 'react'
+import { useClinicUserQuery } from '@/api-sdk/clinic/clinicUser'
+import { useMedicalConversationQuery } from '@/api-sdk/clinic/conversations'
+import { useMedicalAdminsQuery } from '@/api-sdk/clinic/professionals'
+import type { MedicalAdmin } from '@/api-sdk/clinic/records'
+import { useLanguage } from '@/foundation/texts'
+import { useClinicConfiguration } from '../ClinicConfiguration'
+import type { ChatMessage } from '../messages/ChatMessage'
+import { enrichMessages } from '../messages/enrichMessages'
+import { useParsePartsToKivoMessages } from '../messages/useParsePartsToKivoMessages'
+
+const NOBODY: MedicalAdmin[] = []
+const NOT_THE_MEMBERS = [403, 404]
+
+/** The server's side of a conversation, with the messages of this visit that it doesn't hold yet. */
+export function useConversation(medicalConversationId: string | undefined, localMessages: ChatMessage[]) {
+  const language = useLanguage()
+  const { app } = useClinicConfiguration()
+  const member = useClinicUserQuery()
+  const query = useMedicalConversationQuery(medicalConversationId, { refetchOnMount: 'always' })
+  const { data: medicalAdmins = NOBODY } = useMedicalAdminsQuery({
+    app,
+    includeOnLeave: true,
+    locale: language,
+  })
+
+  // The cache may still hold a conversation that has been deleted since.
+  const isNotFound = NOT_THE_MEMBERS.includes(query.error?.status ?? 0)
+  const conversation = isNotFound ? undefined : query.data
+  const storedMessages = useParsePartsToKivoMessages(conversation?.medicalConversationParts, medicalAdmins)
+
+  const messages = useMemo(() => {
+    const stored = storedMessages ?? []
+    const unstored = localMessages.filter((local) => !stored.some(({ _id }) => _id === local._id))
+    return [...unstored, ...enrichMessages({ messages: [...stored] })]
+  }, [storedMessages, localMessages])
+
+  return {
+    conversation,
+    storedMessages,
+    messages,
+    medicalAdmins,
+    clinicUserId: member.data?.id,
+    localeForConversation: conversation?.locale ?? language,
+    isNotFound,
+    hasNoMember: member.isError && !member.data,
+    hasLoadFailed: query.isError,
+    isIncomplete: query.isIncomplete,
+    reload: () => Promise.all([member.refetch(), medicalConversationId && query.refetch()]),
+  }
+}
+
+export type LoadedConversation = ReturnType<typeof useConversation>

@@ -1,0 +1,106 @@
+import { useCallback, useRef, useState } from 'react'
+import {
+  useCreateMedicalConversationMutation,
+  useMedicalConversationsForListQuery,
+  useReplyMedicalConversationMutation,
+} from '@/api-sdk/clinic/conversations'
+import { useApiSdk } from '@/api-sdk/core'
+import { useLatest } from '@/foundation/hooks'
+import { Logger } from '@/foundation/logger'
+import { useEncryptBody } from '../messages/bodies'
+import type { ChatMessage } from '../messages/ChatMessage'
+import type { ConversationTarget } from '../routes'
+import { MissingKeyError } from '../useEncryptionForKivoClinicMember'
+
+interface Options extends ConversationTarget {
+  onCreated(medicalConversationId: string): void
+  onMissingKeys(): void
+}
+
+const loggedAs = (line: string) => (error: unknown) => {
+  Logger.error(line, { error })
+  throw error
+}
+
+/** Gives the function that brings one message to the server. Calls must not overlap. */
+function useDelivery({ medicalConversationId, specialty, topic, onCreated }: Options) {
+  const sdk = useApiSdk()
+  const encryptBody = useEncryptBody()
+  const create = useCreateMedicalConversationMutation().mutateAsync
+  const reply = useReplyMedicalConversationMutation().mutateAsync
+  // The next message in line needs the new id before any render has happened.
+  const createdId = useRef<string>(undefined)
+  const triedAsFirst = useRef(new Set<string>())
+
+  function adopt(id: string | undefined) {
+    createdId.current = id
+    if (id) onCreated(id)
+    return id
+  }
+
+  /** A creation that seemed to fail may have lost only its answer. The server knows that message, but no other. */
+  async function findCreatedByOtherThan(messageId: string) {
+    const others = [...triedAsFirst.current].filter((id) => id !== messageId)
+    if (!others.length) return undefined
+    const conversations = await useMedicalConversationsForListQuery.fetch(sdk)
+    return conversations.find((one) => one.medicalConversationParts.some(({ id }) => others.includes(id)))?.id
+  }
+
+  async function createMedicalConversation(text: string, messageId: string) {
+    const internalEncryptedBody = await encryptBody(text).catch(
+      loggedAs('Failed to createMedicalConversation'),
+    )
+    triedAsFirst.current.add(messageId)
+    return create({ specialty, topic, messageId, internalEncryptedBody })
+  }
+
+  async function replyToMedicalConversation(text: string, messageId: string, id: string) {
+    await reply({ medicalConversationId: id, messageId, internalEncryptedBody: await encryptBody(text) })
+  }
+
+  return async ({ _id, text }: ChatMessage) => {
+    const id = medicalConversationId ?? createdId.current ?? adopt(await findCreatedByOtherThan(_id))
+    if (id)
+      await replyToMedicalConversation(text, _id, id).catch(loggedAs('Failed to replyToMedicalConversation'))
+    else adopt(await createMedicalConversation(text, _id))
+  }
+}
+
+/** The messages written during this visit, newest first. They leave one by one, so only one can create the conversation. */
+export function useSending(options: Options) {
+  const latest = useLatest({ ...options, deliver: useDelivery(options) })
+  const [localMessages, setLocalMessages] = useState<ChatMessage[]>([])
+  const line = useRef(Promise.resolve())
+
+  const onSend = useCallback(
+    (written: ChatMessage) => {
+      const message = { ...written, text: written.text.trim(), pending: false, error: false }
+      const show = (state: Partial<ChatMessage>) =>
+        setLocalMessages((before) => {
+          const all = before.some(({ _id }) => _id === message._id) ? before : [message, ...before]
+          return all.map((one) => (one._id === message._id ? { ...message, ...state } : one))
+        })
+
+      show({ pending: true })
+      line.current = line.current.then(async () => {
+        try {
+          await latest.current.deliver(message)
+          show({ received: true })
+        } catch (error) {
+          Logger.warn('Failed to send medical chat message', { error })
+          show({ error: true })
+          if (error instanceof MissingKeyError) latest.current.onMissingKeys()
+        }
+      })
+      return line.current
+    },
+    [latest],
+  )
+
+  return {
+    onSend,
+    localMessages,
+    isCreating: !options.medicalConversationId && localMessages.some(({ pending }) => pending),
+    hasSentMessage: localMessages.some(({ received }) => received),
+  }
+}

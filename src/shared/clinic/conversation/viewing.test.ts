@@ -1,0 +1,47 @@
+import { act } from '@testing-library/react-native'
+import { renderApiHook } from '@test/api'
+import { withLocalServer } from '@test/server'
+import type { MedicalConversationData } from '@/api-sdk/clinic/records'
+import { useTrackConversationViews, useUpdateLastViewedByUser } from './viewing'
+
+const mockTracking = { trackEvent: jest.fn() }
+jest.mock('@/shared/common-mobile/tracking/TrackingProvider', () => ({ useTracking: () => mockTracking }))
+const server = withLocalServer()
+
+const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString()
+
+const writtenAt = (createdAt: string, lastViewedByUser: string): MedicalConversationData => ({
+  id: 'mc-1',
+  specialty: 'general_medicine',
+  lastMessageTime: createdAt,
+  lastViewedByUser,
+  medicalConversationParts: [{ id: createdAt, createdAt, authorType: 'medical_admin', attachments: [] }],
+})
+
+/** Shows each answer of the server in turn. */
+async function view(useViewing: typeof useTrackConversationViews, answers: MedicalConversationData[]) {
+  let shown: MedicalConversationData | undefined
+  const { rerender, sdk } = renderApiHook(server, () => useViewing(shown), { as: 101 })
+  for (shown of answers) await act(async () => rerender({}))
+  return sdk.queryClient.getMutationCache().getAll()
+}
+
+const [earlier, lately, ahead] = [inMinutes(-60), inMinutes(-2.5), inMinutes(10)]
+
+test.each([
+  ['one that was read', [writtenAt(earlier, lately)], 0],
+  ['an unread one, fetched twice', [writtenAt(lately, earlier), writtenAt(lately, earlier)], 1],
+  ['a phone whose clock is behind', [writtenAt(ahead, earlier), writtenAt(ahead, inMinutes(0))], 1],
+  ['an answer that arrives meanwhile', [writtenAt(lately, earlier), writtenAt(ahead, earlier)], 2],
+])('marking as viewed: %s', async (_, answers, requests) => {
+  expect(await view(useUpdateLastViewedByUser, answers)).toHaveLength(requests)
+})
+
+test('a view is tracked once for each newest message', async () => {
+  const fresh = writtenAt(inMinutes(0), earlier)
+  await view(useTrackConversationViews, [writtenAt(inMinutes(-2.1), earlier), fresh, { ...fresh }])
+  expect(mockTracking.trackEvent.mock.calls.map(([event]) => event.properties)).toEqual([
+    { latest_message_age_minutes: 2, tracking_ref: null, is_coaching: true },
+    { latest_message_age_minutes: 0, tracking_ref: null, is_coaching: true },
+  ])
+})

@@ -1,0 +1,67 @@
+import { useMedicalConversationPartDelete } from '@/api-sdk/clinic/conversations'
+import { Card, Emoji, HStack, IconButton, PressArea, showToast, Text } from '@/design-system'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { FACES } from '../rating/faces'
+import { useT } from '../typed'
+import type { ChatMessage } from './ChatMessage'
+import type { MessageActions } from './listProps'
+
+interface Props {
+  message: ChatMessage
+  onChoice: MessageActions['onSurveyChoiceClick']
+}
+
+/** Asks how the closed conversation went. Closing the card deletes it for good. */
+export function GiveFeedbackMessage({ message, onChoice }: Props) {
+  const t = useT()
+  const { trackEvent } = useTracking()
+  const deletion = useMedicalConversationPartDelete({
+    onError: (error) => showToast({ variant: 'negative', message: t.error(error) }),
+  })
+  const labels = t.list('medicalChat:conversation.ratingFaces')
+
+  function close() {
+    trackEvent({ name: 'button_clicked', properties: { name: 'delete_rating_part', content: message._id } })
+    deletion.mutate({ medicalConversationPartId: message._id })
+  }
+
+  return (
+    <Card>
+      <HStack gap="$px8" sx={{ alignItems: 'center', marginBottom: '$px12' }}>
+        <Text role="heading" aria-level={2} weight="medium" sx={{ flex: 1 }}>
+          {message.text}
+        </Text>
+        <IconButton
+          visual="Close"
+          variant="secondary"
+          size="sm"
+          accessibilityLabel={t('medicalChat:conversation.dismissRating')}
+          progress={deletion.isPending}
+          onPress={close}
+        />
+      </HStack>
+      <HStack gap="$px8">
+        {FACES.map((face, rating) => (
+          <PressArea
+            key={face}
+            aria-label={labels[rating]}
+            sx={pill}
+            onPress={() => onChoice(rating, message._id)}
+          >
+            <Emoji visual={face} size={28} />
+          </PressArea>
+        ))}
+      </HStack>
+    </Card>
+  )
+}
+
+const pill = {
+  flex: 1,
+  height: 44,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: '$px16',
+  backgroundColor: 'grey50',
+  pressStyle: { backgroundColor: 'action100' },
+} as const

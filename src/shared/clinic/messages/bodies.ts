@@ -1,0 +1,59 @@
+import { use, useCallback } from 'react'
+import { MedicalConversationPartType } from '@/api-sdk/clinic/enums'
+import type { MedicalConversationPartData } from '@/api-sdk/clinic/records'
+import { EncryptionContext, useEncryptionKeys } from '@/encryption'
+import { Logger } from '@/foundation/logger'
+import { useT } from '../typed'
+import { useEncryptionForKivoClinicMember } from '../useEncryptionForKivoClinicMember'
+
+/** With an `error`, the body only says that the message can't be read. */
+export interface DecryptedBody {
+  body: string
+  error?: unknown
+}
+
+const { Suggestion, Rating, AiVerified } = MedicalConversationPartType
+const KINDS_WITHOUT_WORDS: unknown[] = [Suggestion, Rating, AiVerified]
+
+/** Gives the envelope's JSON text, for the member and the doctors. */
+export function useEncryptBody() {
+  const { encrypt } = useEncryptionForKivoClinicMember()
+  return useCallback(async (text: string) => JSON.stringify(await encrypt(text)), [encrypt])
+}
+
+function clearBody({ id, body, partType, attachments }: MedicalConversationPartData) {
+  if (attachments.length) return ''
+  if (body || KINDS_WITHOUT_WORDS.includes(partType)) return body ?? ''
+  throw new Error(
+    `Unable to decrypt conversation part ${id}: both body, encryptedBody and internalEncryptedBody are falsy`,
+  )
+}
+
+/**
+ * Each part is decrypted once; its text stays in the keyring, which the sign-out empties. It rejects for a
+ * part that holds nothing at all. It is a new function once the member's keys arrive, so effects try again.
+ */
+export function useDecryptBody() {
+  const t = useT()
+  const keyring = use(EncryptionContext)
+  const { decryptString } = useEncryptionForKivoClinicMember()
+  const { hasKeys } = useEncryptionKeys()
+
+  return useCallback(
+    async (part: MedicalConversationPartData): Promise<DecryptedBody> => {
+      if (!part.internalEncryptedBody) return { body: clearBody(part) }
+      const key = `medical-conversation-part-body-${part.id}`
+      try {
+        const body = keyring.getFromCache(key) || (await decryptString(part.internalEncryptedBody))
+        keyring.setInCache(key, body)
+        return { body }
+      } catch (error) {
+        Logger.warn('Unable to decrypt conversation part', { error, partId: part.id })
+        keyring.removeFromCache(key)
+        return { body: t('medicalChat:conversation.decryptionErrorMessage'), error }
+      }
+    },
+    // oxlint-disable-next-line react/exhaustive-deps
+    [t, keyring, decryptString, hasKeys],
+  )
+}

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react'
+import type { SuggestionMetadata } from '@/api-sdk/clinic/records'
+import type { ChatMessage } from './ChatMessage'
+
+export interface SuggestionCardProps {
+  medicalConversationPartId: string
+  suggestionType: string
+  suggestionMetadata?: SuggestionMetadata
+}
+
+export type DrawSuggestionCard = (suggestion: SuggestionCardProps) => ReactNode
+/** By the type of the suggestion. */
+export type SuggestionCards = Partial<Record<string, DrawSuggestionCard>>
+
+/** What a press in the list leads to. */
+export interface MessageActions {
+  onPressMessage(message: ChatMessage): void
+  /** The rating goes from 0, the angriest face, to 4. */
+  onSurveyChoiceClick(rating: number, medicalConversationPartId: string): void
+  onPressOpenedRedirection?(medicalConversationId: string): void
+  /** Without it, a professional's avatar and name don't react. */
+  onOpenProfile?(medicalAdminId: string): void
+  onOpenNuo(): void
+}
+
+/** A scroll view that begins at its end, and stays there while its content grows, unless the member left it. */
+export interface ChatScrollProps {
+  /** The message that the member is sending: it brings the view back to its end. */
+  sendingId?: string
+  /** Called while less than `NEAR_START` points lie above. What is then added there moves nothing on screen. */
+  onNearStart(): void
+  children: ReactNode
+}
+
+export const NEAR_START = 1500

@@ -1,0 +1,76 @@
+import { useEffect, useMemo, useState } from 'react'
+import { MedicalConversationAuthor, MedicalConversationPartType } from '@/api-sdk/clinic/enums'
+import type { MedicalAdmin, MedicalConversationPartData } from '@/api-sdk/clinic/records'
+import { Logger } from '@/foundation/logger'
+import { useT } from '../typed'
+import { useDecryptBody, type DecryptedBody } from './bodies'
+import type { ChatMessage } from './ChatMessage'
+import { isDeleted } from './deletion'
+import { partToMessage } from './partToMessage'
+
+type Part = MedicalConversationPartData
+type ReadPart = [Part, DecryptedBody]
+
+/** More than fills a screen. The newest of them show while a long conversation is still being decrypted. */
+const AT_ONCE = 50
+const NOBODY: MedicalAdmin[] = []
+
+const isByNuo = ({ authorType, partType }: Part) =>
+  authorType === MedicalConversationAuthor.Ai && partType !== MedicalConversationPartType.AiVerified
+
+/** The parts with their bodies, newest first. */
+function useReadParts(parts: Part[] | undefined) {
+  const t = useT()
+  const decryptBody = useDecryptBody()
+  const [read, setRead] = useState<ReadPart[]>()
+
+  useEffect(() => {
+    if (!parts) return
+    let isWanted = true
+
+    async function readPart(part: Part): Promise<ReadPart> {
+      try {
+        return [part, isDeleted(part) ? { body: '' } : await decryptBody(part)]
+      } catch (error) {
+        Logger.warn('Unable to read conversation part', { error, partId: part.id })
+        return [part, { body: t('medicalChat:conversation.decryptionErrorMessage'), error }]
+      }
+    }
+
+    async function readAll(newestFirst: Part[]) {
+      let done: ReadPart[] = []
+      while (done.length < newestFirst.length) {
+        const next = newestFirst.slice(done.length, done.length + AT_ONCE)
+        const soFar = [...done, ...(await Promise.all(next.map(readPart)))]
+        if (!isWanted) return
+        setRead((shown) => shown ?? soFar)
+        done = soFar
+      }
+      setRead(done)
+    }
+
+    void readAll([...parts].reverse())
+    return () => void (isWanted = false)
+  }, [parts, decryptBody, t])
+
+  return parts && read
+}
+
+/**
+ * The messages of a conversation's parts, newest first; nothing until the first of them are decrypted.
+ * During a refresh the former messages stay. The list is shared between renders: copy it for `enrichMessages`.
+ */
+export function useParsePartsToKivoMessages(parts: Part[] | undefined, medicalAdmins = NOBODY) {
+  const t = useT()
+  const read = useReadParts(parts)
+  const firstByNuo = parts?.find(isByNuo)?.id
+
+  return useMemo(
+    () =>
+      read?.map(([part, body]): ChatMessage => ({
+        ...partToMessage(part, body, medicalAdmins, t),
+        displayNuoPresentation: part.id === firstByNuo,
+      })),
+    [read, medicalAdmins, firstByNuo, t],
+  )
+}

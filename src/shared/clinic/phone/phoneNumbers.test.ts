@@ -1,0 +1,20 @@
+import { isValidPhoneNumber } from 'libphonenumber-js/max'
+import { readPhoneNumber } from './phoneNumbers'
+
+test.each([
+  ['06 12 34 56 78', 'FR', '+33612345678', 'FR'],
+  ['6.12.34.56.78', 'FR', '+33612345678', 'FR'],
+  ['+33 (0)6 12 34 56 78', 'FR', '+33612345678', 'FR'],
+  ['+32 470 12 34 56', 'FR', '+32470123456', 'BE'],
+  ['0032470123456', 'FR', '+32470123456', 'BE'],
+  ['0692 12 34 56', 'RE', '+262692123456', 'RE'],
+] as const)('%s in %s is %s', (typed, chosen, phone, country) => {
+  expect(readPhoneNumber(typed, chosen)).toEqual({ phone, country })
+  expect(isValidPhoneNumber(phone)).toBe(true)
+})
+
+test.each(['', '0', '06 12', '06123456789', 'allo', '0692 12 34 56'])('"%s" is no French number', (typed) => {
+  const { phone } = readPhoneNumber(typed, 'FR')
+  expect(isValidPhoneNumber(phone)).toBe(false)
+  expect(phone === '').toBe(typed === '')
+})

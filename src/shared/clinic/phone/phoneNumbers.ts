@@ -1,0 +1,21 @@
+// The full metadata: the smaller ones judge by length alone, and would take Réunion's 0692 for a mainland number.
+import { AsYouType, getCountries, getCountryCallingCode, type CountryCode } from 'libphonenumber-js/max'
+import type { Language } from '@/foundation/texts'
+import countryNames from './countryNames.json'
+
+/** The international form ("+33612345678") of what was typed, and its country: a typed prefix beats the chosen one. */
+export function readPhoneNumber(typed: string, chosen: CountryCode) {
+  const reader = new AsYouType(chosen)
+  reader.input(typed)
+  const country = (reader.isInternational() && reader.getCountry()) || chosen
+  return { phone: reader.getNumber()?.number ?? typed.trim(), country }
+}
+
+/** The names are Unicode's, kept in a file since `Intl` has none on phones. No flags: many systems lack them. */
+export const countryChoices = (language: Language) =>
+  getCountries()
+    .map((value) => {
+      const prefix = `+${getCountryCallingCode(value)}`
+      return { value, label: `${countryNames[value][language]} ${prefix}`, activeLabel: `${value} ${prefix}` }
+    })
+    .sort((a, b) => a.label.localeCompare(b.label, language))
