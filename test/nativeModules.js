@@ -40,6 +40,27 @@ jest.mock('expo-secure-store', () => {
   }
 })
 jest.mock('../src/platform/cookies', () => ({ clearCookies: jest.fn() }))
+jest.mock('../src/platform/privacyCover', () => {
+  const listeners = new Set()
+  return {
+    leaveApp: () => listeners.forEach((listener) => listener()),
+    privacyCover: {
+      setEnabled: jest.fn(),
+      hide: jest.fn(),
+      setAlertsHidden() {},
+      addListener(_event, listener) {
+        listeners.add(listener)
+        return { remove: () => listeners.delete(listener) }
+      },
+    },
+  }
+})
+jest.mock('expo-local-authentication', () => ({
+  AuthenticationType: { FINGERPRINT: 1, FACIAL_RECOGNITION: 2, IRIS: 3 },
+  supportedAuthenticationTypesAsync: jest.fn(async () => []),
+  isEnrolledAsync: jest.fn(async () => false),
+  authenticateAsync: jest.fn(async () => ({ success: false })),
+}))
 jest.mock('expo-notifications', () => require('./notificationKit'))
 jest.mock('react-native-pdf', () => ({ __esModule: true, default: () => null }))
 jest.mock('react-native-date-picker', () => ({ __esModule: true, default: () => null }))

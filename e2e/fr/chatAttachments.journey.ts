@@ -99,6 +99,7 @@ test('the doctor’s picture, document and voice note open, also by keyboard', a
     expect(saved.suggestedFilename()).toBe(name)
     await page.keyboard.press('Escape')
     await expect(attachment(page, fr, name)).toBeFocused()
+    await page.screenshot({ path: `/tmp/att-7${name[0]}.png` }) // SHOT
   }
 
   const slider = page.getByRole('slider', { name: fr('medicalChat:audioPlayer.label') })

@@ -30,7 +30,7 @@ const isFollowedByJest = (file) => /^(src|local-server|e2e)\//.test(file) && exi
 export function stepsFor(changed) {
   const files = changed.filter((file) => !PROSE.test(file))
   const journeys = [...new Set(files.flatMap(journeysOf))]
-  const touchesPhones = files.some((file) => /^(plugins\/|src\/platform\/|[^/]+$)/.test(file))
+  const touchesPhones = files.some((file) => /^(modules\/|plugins\/|src\/platform\/|[^/]+$)/.test(file))
   return {
     types: [],
     lint: [],

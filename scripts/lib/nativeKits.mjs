@@ -46,6 +46,14 @@ const staleKotlin = ({ dependencies }) =>
     .filter(({ text }) => /(?<![.\w])currentActivity\b/.test(text) && !/va[lr] currentActivity\b/.test(text))
     .map(({ path }) => `${path} reads a bare currentActivity, which doesn't compile`)
 
+/** The app stops at its start when one of our own modules isn't linked. */
+async function unlinkedModules(env, platform) {
+  const { modules } = await autolinking(env, 'resolve', '--platform', platform)
+  return readdirSync('modules')
+    .filter((name) => !modules.some(({ packageName }) => packageName === name))
+    .map((name) => `modules/${name} isn't linked for ${platform}`)
+}
+
 export async function checkNativeKits(env) {
   const generated = mkdtempSync(join(tmpdir(), 'kivo-'))
   try {
@@ -58,6 +66,8 @@ export async function checkNativeKits(env) {
       ...duplicates.map(({ name }) => `${name} is installed twice, and a phone can link only one`),
       ...emptyProviders(generated),
       ...staleKotlin(android),
+      ...(await unlinkedModules(env, 'apple')),
+      ...(await unlinkedModules(env, 'android')),
     ]
     return { ok: !faults.length, output: faults.join('\n') }
   } finally {

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react'
 import { appState } from '@/platform/appState'
+import { lockGate } from '@/platform/lockGate'
 
 /** A holder that keeps its identity and always has the value of the latest render. */
 export function useLatest<Value>(value: Value): { readonly current: Value } {
@@ -21,6 +22,8 @@ export function useInterval(callback: () => void, milliseconds: number | null) {
 }
 
 export const useAppState = () => useSyncExternalStore(appState.onChange, appState.current)
+
+export const useIsBehindLock = () => useSyncExternalStore(lockGate.onChange, lockGate.isClosed)
 
 /** For work that outlasts a press: the member may have left before it ends. */
 export function useIsMounted(): { readonly current: boolean } {

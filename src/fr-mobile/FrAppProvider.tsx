@@ -3,8 +3,10 @@ import { KivoFrApps } from '@/api-sdk/core'
 import { EncryptionProvider } from '@/encryption/EncryptionProvider'
 import { ClinicConfigurationContext } from '@/shared/clinic/ClinicConfiguration'
 import { useNavigateToPrivacyPolicy } from '@/shared/clinic/consent/useNavigateToPrivacyPolicy'
+import { PinCodeLockScreenWrapper } from '@/shared/common-mobile/app-lock/PinCodeLockScreenWrapper'
 import { FR_URL_SCHEME } from '@/shared/common-mobile/deep-links/supportedDeeplinks'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { appLockSettings } from './appLockSettings'
 import { consentRecord } from './consentRecord'
 import { AppBadgeUpdater } from './notifications/AppBadgeUpdater'
 
@@ -24,7 +26,9 @@ export function FrAppProvider({ children }: { children: ReactNode }) {
   )
   return (
     <EncryptionProvider>
-      <ClinicConfigurationContext value={clinic}>{children}</ClinicConfigurationContext>
+      <ClinicConfigurationContext value={clinic}>
+        <PinCodeLockScreenWrapper settings={appLockSettings}>{children}</PinCodeLockScreenWrapper>
+      </ClinicConfigurationContext>
       <AppBadgeUpdater />
     </EncryptionProvider>
   )

@@ -1,4 +1,5 @@
 import { chatFeatures, clinicFeatures, consentFeatures } from '@/shared/clinic/features'
+import { appLock } from '@/shared/common-mobile/app-lock/feature'
 import { contactForm } from '@/shared/common-mobile/contact-form/feature'
 import { documentPicker } from '@/shared/common-mobile/document-picker/feature'
 import { documentPreview } from '@/shared/common-mobile/document-preview/feature'
@@ -74,6 +75,7 @@ export const features = [
   medicines,
   careFinder,
   profileTab,
+  appLock,
   developer,
   claims,
   coverage,

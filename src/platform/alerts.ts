@@ -1,4 +1,5 @@
 import { ActionSheetIOS, Alert, Platform } from 'react-native'
+import { lockGate } from './lockGate'
 
 export interface AlertButton {
   text: string
@@ -23,6 +24,7 @@ export interface ChoiceRequest {
 }
 
 export interface Alerts {
+  /** One that comes while the app is locked waits for the code. */
   show(alert: AlertRequest): void
   /** A sheet of options, with a last one that cancels. */
   choose(choice: ChoiceRequest): void
@@ -50,6 +52,6 @@ function chooseInSheet({ title, options, cancelText }: ChoiceRequest) {
 
 export const alerts: Alerts = {
   show: ({ title, message, buttons, cancelable = false, onDismiss }) =>
-    Alert.alert(title, message, buttons, { cancelable, onDismiss }),
+    lockGate.whenOpen(() => Alert.alert(title, message, buttons, { cancelable, onDismiss })),
   choose: Platform.OS === 'ios' ? chooseInSheet : chooseInAlert,
 }

@@ -1,4 +1,5 @@
 import type { AlertButton, AlertRequest, Alerts } from './alerts'
+import { lockGate } from './lockGate'
 import { addStyleOnce, element } from './page.web'
 
 const CSS = `
@@ -21,7 +22,10 @@ const CSS = `
 
 let opened = 0
 
-function open(kind: 'alert' | 'sheet', { title, message, buttons, cancelable, onDismiss }: AlertRequest) {
+export function openDialog(
+  kind: 'alert' | 'sheet',
+  { title, message, buttons, cancelable, onDismiss }: AlertRequest,
+) {
   addStyleOnce('kivo-alert-style', CSS)
   const id = `kivo-alert-${++opened}`
   const close = (then?: () => void) => {
@@ -63,11 +67,13 @@ export const alerts: Alerts = {
   show(alert) {
     // Stacked, the main button stands on top and the one that cancels at the foot.
     const isCancel = ({ style }: AlertButton) => Number(style === 'cancel')
-    open('alert', {
-      ...alert,
-      buttons: [...alert.buttons].reverse().sort((a, b) => isCancel(a) - isCancel(b)),
-    })
+    const buttons = [...alert.buttons].reverse().sort((a, b) => isCancel(a) - isCancel(b))
+    lockGate.whenOpen(() => openDialog('alert', { ...alert, buttons }))
   },
   choose: ({ title = '', options, cancelText }) =>
-    open('sheet', { title, buttons: [...options, { text: cancelText, style: 'cancel' }], cancelable: true }),
+    openDialog('sheet', {
+      title,
+      buttons: [...options, { text: cancelText, style: 'cancel' }],
+      cancelable: true,
+    }),
 }

@@ -1,13 +1,20 @@
 import {
+  AndroidHaptics,
   impactAsync,
   ImpactFeedbackStyle,
   notificationAsync,
   NotificationFeedbackType,
+  performAndroidHapticsAsync,
   selectionAsync,
 } from 'expo-haptics'
+import { Platform } from 'react-native'
 
 const feedbacks = {
   selection: () => selectionAsync(),
+  key: () =>
+    Platform.OS === 'android'
+      ? performAndroidHapticsAsync(AndroidHaptics.Keyboard_Tap)
+      : impactAsync(ImpactFeedbackStyle.Light),
   light: () => impactAsync(ImpactFeedbackStyle.Light),
   medium: () => impactAsync(ImpactFeedbackStyle.Medium),
   heavy: () => impactAsync(ImpactFeedbackStyle.Heavy),

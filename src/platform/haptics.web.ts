@@ -2,6 +2,7 @@ import type { Haptic, Haptics } from './haptics'
 
 const milliseconds: Record<Haptic, number | number[]> = {
   selection: 5,
+  key: 10,
   light: 10,
   medium: 20,
   heavy: 30,

@@ -15,10 +15,18 @@ const CSS = `
 
 const tray = () => document.getElementById('kivo-banners')
 
+let place: HTMLElement | undefined
+
+/** A phone shows notifications above the lock too, and in a page only what lies inside the lock can be pressed. */
+export function placeBanners(parent: HTMLElement) {
+  place = parent
+  parent.append(tray() ?? '')
+}
+
 /** A notification as a phone would show it. It stays until it is pressed or closed. */
 export function showBanner(title: string, body: string, onPress: () => void) {
   addStyleOnce('kivo-banners-style', CSS)
-  if (!tray()) document.body.append(element('div', { id: 'kivo-banners' }))
+  if (!tray()) (place ?? document.body).append(element('div', { id: 'kivo-banners' }))
   const banner = element(
     'div',
     { role: 'alert', onclick: () => banner.remove() },

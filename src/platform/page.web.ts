@@ -27,14 +27,24 @@ export function addStyleOnce(id: string, css: string) {
 }
 
 const WORDS = {
-  en: { close: 'Close', settings: 'You can change permissions beside your browser’s address bar.' },
+  en: {
+    close: 'Close',
+    touchSensor: 'Touch the sensor',
+    settings: 'You can change permissions beside your browser’s address bar.',
+  },
   fr: {
     close: 'Fermer',
+    touchSensor: 'Toucher le capteur',
     settings: 'Les autorisations se règlent à côté de la barre d’adresse de votre navigateur.',
   },
-  nl: { close: 'Sluiten', settings: 'Je wijzigt toestemmingen naast de adresbalk van je browser.' },
+  nl: {
+    close: 'Sluiten',
+    touchSensor: 'De sensor aanraken',
+    settings: 'Je wijzigt toestemmingen naast de adresbalk van je browser.',
+  },
   es: {
     close: 'Cerrar',
+    touchSensor: 'Tocar el sensor',
     settings: 'Puedes cambiar los permisos junto a la barra de direcciones de tu navegador.',
   },
 }

@@ -17,6 +17,8 @@ export interface SupportChat {
   compose(initialMessage?: string, onClose?: () => void): Promise<unknown>
   showConversations(): Promise<unknown>
   showConversation(id: string): Promise<unknown>
+  /** For the lock, which the messenger would lie above. */
+  hide(): Promise<unknown>
   /** Closes the messenger too. */
   logOut(): Promise<unknown>
 }
@@ -70,6 +72,7 @@ export const supportChat: SupportChat = {
     intercom.call((kit) =>
       kit.default.presentContent(kit.IntercomContent.conversationWithConversationId(id)),
     ),
+  hide: () => intercom.call((kit) => kit.default.hideIntercom()),
   logOut: () =>
     intercom.call(async (kit) => {
       await kit.default.hideIntercom().catch(() => {})

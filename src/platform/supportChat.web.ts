@@ -36,6 +36,7 @@ export const supportChat: SupportChat = {
   compose: (initialMessage, onClose) => open({ view: 'new', initialMessage, onClose }),
   showConversations: () => open({ view: 'list' }),
   showConversation: (id) => open({ view: { id } }),
+  async hide() {}, // in a page the lock lies above it
   async logOut() {
     removeMessenger?.()
     if (sender) tellLocalServer('intercom', 'logout')

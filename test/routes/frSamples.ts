@@ -25,6 +25,7 @@ import { samples as chatAttachments } from '@/shared/clinic/attachments/samples'
 import { samples as conversationRating } from '@/shared/clinic/rating/samples'
 import { samples as medicalTeam } from '@/shared/clinic/team/samples'
 import { samples as healthConsent } from '@/shared/clinic/consent/samples'
+import { samples as appLock } from '@/shared/common-mobile/app-lock/samples'
 import { samples as documentPreview } from '@/shared/common-mobile/document-preview/samples'
 import { samples as assistant } from '@/shared/clinic/assistant/samples'
 import type { FrRoutes } from '@/fr-mobile/typed'
@@ -32,6 +33,7 @@ import type { Samples } from './samples'
 
 /** The compiler names here each route that needs parameters and has none in a `samples.ts` beside its feature. */
 export const frSamples: Samples<FrRoutes> = {
+  ...appLock,
   ...documentPreview,
   ...healthConsent,
   ...assistant,

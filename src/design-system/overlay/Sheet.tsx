@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { Modal } from 'react-native'
-import { useLatest } from '@/foundation/hooks'
+import { useIsBehindLock, useLatest } from '@/foundation/hooks'
 import { Box } from '../box/Box'
 import { useReducedMotion } from '../motion/useReducedMotion'
 import { useIsRouteFocused } from '../screen/surroundings'
@@ -18,12 +18,13 @@ export interface SheetProps extends Omit<SheetFrameProps, 'isOpen'> {
 /** A panel that rises over the screen and holds the focus until it closes. */
 export function Sheet({ visible, onHide, label, children, ...frame }: SheetProps) {
   const t = useT()
-  // A modal lies above all routes, so it steps aside while its own is covered.
-  const isOpen = useIsRouteFocused() && visible
   const hideDuration = useReducedMotion() ? 0 : HIDE_DURATION
 
   // It leaves with what it last showed, although callers clear their data as they close it.
   const [shown, setShown] = useState<Pick<SheetProps, 'children'>>()
+  // A modal lies above all that opened before it: it steps aside while its route is covered, and waits for the lock.
+  const mustWait = useIsBehindLock() && !shown
+  const isOpen = useIsRouteFocused() && visible && !mustWait
   if (isOpen && (!shown || shown.children !== children)) setShown({ children })
   useEffect(() => {
     if (isOpen || !shown) return

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { AccessibilityInfo } from 'react-native'
+import { lockGate } from '@/platform/lockGate'
 import { onSignOut } from '@/foundation/signOut'
 import { plainText } from '../typography/plainText'
 import type { ToastProps } from './Toast'
@@ -26,20 +27,28 @@ let containers: string[] = []
 const listeners = new Set<() => void>()
 const notify = () => listeners.forEach((listener) => listener())
 
+/** While the app is locked a toast is neither drawn nor timed. */
+function present() {
+  clearTimeout(timer)
+  if (shown && shown.duration !== null && !lockGate.isClosed())
+    timer = setTimeout(hideToast, shown.duration ?? 4000)
+  notify()
+}
+
+lockGate.onChange(present)
+
 function replaceToast(next: typeof shown) {
   const gone = shown
   const onHide = gone?.onHide ?? gone?.onClose
   shown = next
-  clearTimeout(timer)
-  if (next && next.duration !== null) timer = setTimeout(hideToast, next.duration ?? 4000)
-  notify()
+  present()
   onHide?.()
 }
 
 /** Takes the place of the toast that is showing. */
 export function showToast({ variant = 'positive', ...request }: ToastRequest) {
   // This is for phones. A browser reads the container's status region.
-  AccessibilityInfo.announceForAccessibility(plainText(request.message))
+  if (!lockGate.isClosed()) AccessibilityInfo.announceForAccessibility(plainText(request.message))
   replaceToast({ ...request, variant, id: ++lastId })
 }
 
@@ -65,4 +74,6 @@ function subscribe(listener: () => void) {
 }
 
 export const useToastOf = (container: string) =>
-  useSyncExternalStore(subscribe, () => (containers.at(-1) === container ? shown : undefined))
+  useSyncExternalStore(subscribe, () =>
+    containers.at(-1) === container && !lockGate.isClosed() ? shown : undefined,
+  )

@@ -7,7 +7,8 @@ import { isAppCenterBuild, useFrConfig } from '../config'
 /** Whether the developer's rows show: for staff, on an office's network, in internal mode or an internal build. */
 export function useIsDebugMode() {
   const { isDogfoodEnabled } = usePreferences()
-  const isWhitelisted = useIsWhitelisted(useFrConfig().TRUSTED_IPS)
+  const { TRUSTED_IPS, API_HOST } = useFrConfig()
+  const isWhitelisted = useIsWhitelisted(TRUSTED_IPS, API_HOST)
   const isStaff = useCapabilitiesQuery(useCurrentUserId()).data?.duDoziza === true
   return isDogfoodEnabled || isWhitelisted || isStaff || isAppCenterBuild
 }

@@ -2,6 +2,7 @@ import { orNull } from '@/api-sdk/core/shape'
 import { BeneficiariesReducer } from '@/api-sdk/fr/store/beneficiaries'
 import { ApiReducer } from '@/api-sdk/fr/store/normalized'
 import { resourceReducers } from '@/api-sdk/fr/store/resources'
+import { pinCodeReducer, pinCodeShape } from '@/shared/common-mobile/app-lock/pinCodeSlice'
 import { landingReducer, landingShape } from '@/shared/common-mobile/landing/landingSlice'
 import { defineStore, type StateOf } from '@/shared/common-mobile/store/createStore'
 import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
@@ -20,6 +21,7 @@ const reducers = {
   helpCenter: slices.HelpCenterReducer,
   kivoMapLocationHistory: slices.kivoMapLocationHistoryReducer,
   landing: landingReducer,
+  pinCode: pinCodeReducer,
   postOnboarding: slices.postOnboardingReducer,
   preferences: preferencesReducer,
   tmpBeneficiary: TmpBeneficiaryReducer,
@@ -53,6 +55,7 @@ export const frStore = defineStore({
     },
     kivoMapLocationHistory: [{ label: 'string', icon: 'string' }],
     landing: landingShape,
+    pinCode: pinCodeShape,
     postOnboarding: {},
     preferences: preferencesShape,
     tmpBeneficiary: { referentSsns: ['string'], startDate: 'string', lang: 'string' },

@@ -1,6 +1,7 @@
 import { Screen } from '@/design-system'
 import { useT } from '../../typed'
 import { ConfidentialitySettings } from './ConfidentialitySettings'
+import { SecuritySettings } from './SecuritySettings'
 
 export default function UserConfidentialityAndSecurityScreen() {
   const t = useT()
@@ -14,6 +15,7 @@ export default function UserConfidentialityAndSecurityScreen() {
         <Screen.Title title={t('app:userConfidentialityAndSecurityScreen.titleMultiline')} />
         <Screen.Wrapper>
           <ConfidentialitySettings />
+          <SecuritySettings />
         </Screen.Wrapper>
       </Screen.ScrollView>
     </Screen.Container>

@@ -50,7 +50,12 @@ describe('sums', () => {
 
   test('the shares of an act come from its base and rate, and none is infinite without a price', () => {
     const amounts = { totalAmount: 10000, totalReimbursement: 7000, ssBase: 2500, coveredAmount: 4750 }
-    const split = splitLine({ ...quotes[0]!.lines[0]!, ...amounts, otherInsurerReimbursedAmount: 500 })
+    const split = splitLine({
+      ...quotes[0]!.lines[0]!,
+      ...amounts,
+      ssPaymentRate: 70,
+      otherInsurerReimbursedAmount: 500,
+    })
     expect(toShares(split, 10000)).toEqual({
       ssPercent: 17.5,
       otherInsurerPercent: 5,

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
-import { Box, Button, Icon, PressArea, Text } from '@/design-system'
+import { Box, Button, colors, Icon, PressArea, Text } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
 import { files } from '@/platform/files'
 import { useT } from '../typed'
@@ -12,6 +12,15 @@ export const ROW_HEIGHT = 60
 
 /** The bubble clips what lies outside it, a focus ring too. */
 const ringInside = { outlineOffset: -4, borderRadius: '$px16' } as const
+
+/** A photographed page is as white as the conversation, so it gets an edge. It lies under the focus ring. */
+const picture = {
+  height: THUMBNAIL_HEIGHT,
+  borderWidth: 1,
+  borderColor: colors.grey200,
+  borderRadius: 16,
+  zIndex: -1,
+}
 
 const inkOn = (isOwn: boolean) => (isOwn ? 'white' : 'grey900')
 
@@ -40,13 +49,7 @@ export function Thumbnail({
       sx={ringInside}
     >
       {/* The library's own cache would keep a readable copy that no sign-out removes. */}
-      <Image
-        source={source}
-        cachePolicy="none"
-        accessibilityLabel=""
-        onError={onError}
-        style={{ height: THUMBNAIL_HEIGHT }}
-      />
+      <Image source={source} cachePolicy="none" accessibilityLabel="" onError={onError} style={picture} />
     </PressArea>
   )
 }

@@ -4,6 +4,7 @@ import { pickers, type Chosen } from '@/platform/pickers'
 import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { skipNextAppLockOnAndroid } from '../app-lock/skipNextAppLock'
 import { MAX_FILE_MEGABYTES, RefusedFileError } from '../uploads/checkFile'
 import {
   acceptDocument,
@@ -37,7 +38,9 @@ export function usePickers(accepted: readonly DocumentTypes[] = IMAGES_AND_PDF) 
     onPicked: OnPicked,
   ) {
     hideToast()
+    const lockAgain = skipNextAppLockOnAndroid()
     const file = await choose()
+      .finally(lockAgain)
       .then((chosen) => {
         if (!chosen) return undefined
         setIsBusy(true)

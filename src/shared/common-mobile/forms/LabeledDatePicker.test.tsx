@@ -22,7 +22,7 @@ test('on Android a field opens the dialog, and a day counts once it is confirmed
   const onChange = jest.fn()
   render(<LabeledDatePicker label="Born" locale="en" date="1990-03-04" onChange={onChange} />)
   const dialog = () => screen.UNSAFE_getByType(Wheels)
-  fireEvent.press(screen.getByRole('button', { name: 'Born, March 4, 1990' }))
+  fireEvent.press(screen.getByRole('button', { name: 'Born, 4 March 1990' }))
   expect(dialog().props.open).toBe(true)
 
   fireEvent(dialog(), 'confirm', parseDate('1991-03-04'))

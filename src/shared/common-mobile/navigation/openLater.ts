@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { useIsBehindLock } from '@/foundation/hooks'
 import { onSignOut } from '@/foundation/signOut'
 import { rootNavigation } from './rootNavigation'
 
@@ -12,7 +13,7 @@ export function openLater(name: string, params?: object) {
   waiting = { name, params }
 }
 
-/** For links and notifications, which can come while the member is signed out or the dashboard is loading. */
+/** For links and notifications, which can come before the sign-in, while the tabs load or behind the lock. */
 export function openWhenReady(name: string, params?: object) {
   if (signedInScreensStand) rootNavigation.navigate(name, params)
   else openLater(name, params)
@@ -20,8 +21,9 @@ export function openWhenReady(name: string, params?: object) {
 
 /** Belongs in the component that draws the signed-in tabs: opens what waits once they stand. */
 export function useOpenWaiting(ready = true) {
+  const isLocked = useIsBehindLock()
   useEffect(() => {
-    if (!ready) return undefined
+    if (!ready || isLocked) return undefined
     function open() {
       signedInScreensStand = true
       const target = waiting
@@ -35,5 +37,5 @@ export function useOpenWaiting(ready = true) {
       stopListening()
       signedInScreensStand = false
     }
-  }, [ready])
+  }, [ready, isLocked])
 }

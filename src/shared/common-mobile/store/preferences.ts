@@ -13,6 +13,8 @@ export interface Preferences {
   apiHost?: string
   /** For developers: the name of the screen stands in its corner. */
   showScreenNames?: boolean
+  /** Written by earlier versions only: the lock takes it over with their code. */
+  useBiometricAuth?: boolean
 }
 
 export const preferencesShape = {

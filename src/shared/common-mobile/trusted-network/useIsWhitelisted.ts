@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { localOrigin, setting } from '@/platform/settings'
 import { Logger } from '@/foundation/logger'
 
-// Always production, whichever environment is chosen: this answer decides who may choose one.
+// Before the sign-in, production is asked whichever environment is chosen: its answer decides who may choose one.
 const PRODUCTION_API = setting('API_KIVO_COM_HOST', { env: 'prod' }) ?? `${localOrigin}/api`
 
 async function ask(url: string, failure: string): Promise<{ ip?: string; trusted?: boolean } | null> {
@@ -21,12 +21,12 @@ export async function isTrustedIp(apiHost: string, trustedIps: readonly string[]
   return (await ask(`${apiHost}/services/is_trusted_ip`, 'Failed to check public IP'))?.trusted === true
 }
 
-/** False until the answer is there. It asks once, when it mounts. */
-export function useIsWhitelisted(trustedIps: readonly string[]) {
+/** False until the answer is there. It asks once for each host. */
+export function useIsWhitelisted(trustedIps: readonly string[], apiHost = PRODUCTION_API) {
   const [isWhitelisted, setIsWhitelisted] = useState(false)
   const [ipsAtMount] = useState(trustedIps)
   useEffect(() => {
-    void isTrustedIp(PRODUCTION_API, ipsAtMount).then(setIsWhitelisted)
-  }, [ipsAtMount])
+    void isTrustedIp(apiHost, ipsAtMount).then(setIsWhitelisted)
+  }, [apiHost, ipsAtMount])
   return isWhitelisted
 }

@@ -1,0 +1,33 @@
+import type { UseQueryResult } from '@tanstack/react-query'
+import { createContext, use } from 'react'
+import type { Id } from '@/api-sdk/core'
+import type { SecretName } from '@/platform/secretNames'
+
+/** Where a country keeps the one code. Each call rejects when the storage fails. */
+export interface PinCodeStorage {
+  save(code: string): Promise<void>
+  matches(code: string): Promise<boolean>
+  remove(): Promise<void>
+}
+
+/** What a country tells the lock. */
+export interface AppLockSettings {
+  storage: PinCodeStorage
+  /** Where earlier versions kept a member's code. */
+  formerSecretName(userId: Id): SecretName
+  /** The screen that the set-up returns to. */
+  settingsRoute: string
+  /** The member whom the lock greets. */
+  useMemberQuery(): Pick<
+    UseQueryResult<{ firstName?: string | null }>,
+    'data' | 'isFetched' | 'isPaused' | 'failureCount'
+  >
+}
+
+export const AppLockContext = createContext<AppLockSettings | null>(null)
+
+export function useAppLockSettings() {
+  const settings = use(AppLockContext)
+  if (!settings) throw new Error('The lock needs a <PinCodeLockScreenWrapper> above it')
+  return settings
+}
