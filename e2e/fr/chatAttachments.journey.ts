@@ -53,7 +53,6 @@ test('a photo leaves encrypted and comes back as a thumbnail; what was typed sta
   await button(page, fr('commonMobile:documentPicker.editor.confirm')).click()
   await expect(page.getByRole('group', { name: fr('commonMobile:documentPreview.label') })).toBeVisible()
   await app.expectAccessible()
-  await page.screenshot({ path: '/tmp/att-1.png' }) // SHOT
   await button(page, fr('medicalChat:documentUpload.sendButton'), { exact: true }).dblclick()
 
   const photo = attachment(page, fr, fr('medicalChat:attachment.yourPicture'))
@@ -66,7 +65,6 @@ test('a photo leaves encrypted and comes back as a thumbnail; what was typed sta
     [],
   ])
   expect(file?.envelope).toMatch(/"kid":"user:.*"kid":"group:/)
-  await page.screenshot({ path: '/tmp/att-2.png' }) // SHOT
 
   await test.step('no picker lies below the conversation', async () => {
     await goBack(page)
@@ -91,7 +89,6 @@ test('the doctor’s picture, document and voice note open, also by keyboard', a
       viewer.getByRole('button', { name: fr('commonMobile:documentPreview.zoomIn') }),
     ).toBeVisible()
     await app.expectAccessible()
-    await page.screenshot({ path: `/tmp/att-3${name[0]}.png` }) // SHOT
     const [saved] = await Promise.all([
       page.waitForEvent('download'),
       viewer.getByRole('button', { name: fr('ondrel:NavButton.share') }).click(),
@@ -99,7 +96,6 @@ test('the doctor’s picture, document and voice note open, also by keyboard', a
     expect(saved.suggestedFilename()).toBe(name)
     await page.keyboard.press('Escape')
     await expect(attachment(page, fr, name)).toBeFocused()
-    await page.screenshot({ path: `/tmp/att-7${name[0]}.png` }) // SHOT
   }
 
   const slider = page.getByRole('slider', { name: fr('medicalChat:audioPlayer.label') })
@@ -109,7 +105,6 @@ test('the doctor’s picture, document and voice note open, also by keyboard', a
   await slider.press('ArrowRight')
   await expect(slider).toHaveAttribute('aria-valuetext', '0:02 sur 0:04')
   await app.expectAccessible()
-  await page.screenshot({ path: '/tmp/att-4.png' }) // SHOT
   await play.click()
   // It plays to its end, and stands at its start again.
   await expect(slider).toHaveValue('0')
@@ -128,7 +123,6 @@ test('a file that can’t be fetched or decrypted says so in its own bubble', as
   await doctorSends(page, 'document')
   await expect(shown(page, en('medicalChat:attachment.failure.notLoaded'))).toHaveCount(1)
   await app.expectAccessible()
-  await page.screenshot({ path: '/tmp/att-5.png' }) // SHOT
   await app.fault({ path: DOWNLOADS, body: { ciphertext: 'damaged' }, times: 1 })
   await retry.click()
   await expect(shown(page, en('medicalChat:attachment.failure.unreadable'))).toHaveCount(1)
@@ -148,7 +142,6 @@ test('a document whose answer was lost isn’t sent again', async ({ app, page }
   await pickFile(page, await samplePdf('résultats'))
   await sendPreview(page)
   await expect(shown(page, en('medicalChat:documentUpload.errorMessage'))).toBeVisible()
-  await page.screenshot({ path: '/tmp/att-6.png' }) // SHOT
   await button(page, en('medicalChat:documentUpload.tryAgain')).click()
   await expect(attachment(page, en, en('medicalChat:attachment.yourDocument'))).toBeVisible()
   expect(await heldFiles(page)).toMatchObject([{ contentType: 'application/pdf' }])

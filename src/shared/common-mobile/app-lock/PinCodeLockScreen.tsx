@@ -50,7 +50,7 @@ export default function PinCodeLockScreen({ user, onForgotten }: Props) {
       <Screen.ScrollView>
         <MotionView style={entrance}>
           <Box sx={{ gap: '$px4', minHeight: 100, paddingHorizontal: '$px16' }}>
-            <Heading size="size24" textAlign="center">
+            <Heading variant="size24" aria-level={1} marginBottom={0} textAlign="center">
               {greeting(t, user?.firstName)}
             </Heading>
             <Box role="status">
@@ -71,8 +71,10 @@ export default function PinCodeLockScreen({ user, onForgotten }: Props) {
             onBiometricAuthRequest={askBiometrics}
             onPinCodeSet={check}
           />
-          <Box sx={{ alignSelf: 'center', marginTop: '$px16' }}>
-            <TextButton onPress={onForgotten}>{t('auth:pinCodeLockScreen.forgotCode')}</TextButton>
+          <Box sx={{ alignSelf: 'center', marginTop: '$px8' }}>
+            <TextButton size="lg" sx={{ padding: '$px12' }} onPress={onForgotten}>
+              {t('auth:pinCodeLockScreen.forgotCode')}
+            </TextButton>
           </Box>
         </MotionView>
       </Screen.ScrollView>

@@ -31,7 +31,9 @@ export function PinCodeButton({ button, disabled, onPress }: Props) {
     return (
       <PressArea {...press} sx={digitFrame}>
         <BaseText
-          sx={{ fontSize: 24, lineHeight: 32, fontWeight: '500', color: disabled ? 'grey400' : 'grey900' }}
+          weight="medium"
+          color={disabled ? 'grey400' : 'grey900'}
+          sx={{ fontSize: 24, lineHeight: 32 }}
         >
           {button}
         </BaseText>
