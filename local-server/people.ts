@@ -26,7 +26,7 @@ export const people: Person[] = [
   person(102, 'fr', 'Julien Moreau', 'Her partner, with money to pay back'),
   person(130, 'fr', 'Inès Faure', 'A new employee, not yet enrolled'),
   person(140, 'fr', 'Malik Benali', 'Single, with nothing under way'),
-  person(141, 'fr', 'Chloé Girard', 'Has no social security number yet'),
+  person(141, 'fr', 'Chloé Girard', 'Has no Social Security number yet'),
   person(142, 'fr', 'Thomas Rey', 'His cover starts in ten days'),
   person(143, 'fr', 'Margaux Delorme', 'A hospital stay, a quote and claims being checked'),
   person(147, 'fr', 'Clara Schmitt', 'Her exemption has ended'),

@@ -33,9 +33,6 @@ async function takeScreens(browser: Browser, origin: string) {
     screens.push(await page.screenshot())
   }
 
-  await app.open({ country: 'ca', language: 'en' })
-  await take()
-
   await app.openSignIn('fr')
   await app.submitSignIn(MEMBER.email, PASSWORD)
   await page.getByRole('heading', { name: 'In progress' }).waitFor()
@@ -53,6 +50,12 @@ async function takeScreens(browser: Browser, origin: string) {
   await page.getByRole('button', { name: /^Glasses.*€200/ }).click()
   await settle()
   await press(page, 'Single-vision lenses')
+  await take()
+
+  await app.open()
+  await page.getByRole('tab', { name: /^Health/ }).click()
+  await page.getByRole('button', { name: /General medicine/ }).click()
+  await page.getByRole('textbox').waitFor()
   await take()
   return screens
 }

@@ -1,4 +1,4 @@
-import { expect, member, shown, test, textsOf } from '../harness'
+import { button, expect, goBack, member, shown, test, textsOf } from '../harness'
 
 const t = textsOf('fr', 'en')
 const CLAIMS = '**/care_events_public*'
@@ -30,6 +30,21 @@ test('a claim without its sum costs one row, and the list says so, also from the
 
   await release()
   await expect(notice).toBeHidden()
+})
+
+test('an empty record is a failure of ours: no plan without guarantees, and no fault of the connection', async ({
+  app,
+  page,
+}) => {
+  await app.fault({ path: '*/care_event*_public', body: {} })
+  await app.fault({ path: '/health_coverages/by_short_name/*', body: {} })
+  await app.openAs(member(101), { link: 'kivomobile://app/dashboard/care-event/9003' })
+  await expect(shown(page, t('app:careEventDetail.error.title'))).toBeVisible()
+  await expect(shown(page, t('commonMobile:unreadableAnswer'))).toBeVisible()
+
+  await goBack(page)
+  await button(page, /cover/i).click()
+  await expect(button(page, t('app:cta.retry'))).toBeVisible()
 })
 
 test('with saved answers of another shape, the app starts and asks again', async ({ app, page }) => {

@@ -1,43 +1,43 @@
 import type { Page } from '@playwright/test'
-import type { HeldConversation } from '../../local-server/common/clinic/held'
 import { button, expect, goBack, member, shown, test, textsOf, type Journey, type Texts } from '../harness'
-import { installCamera, pickFile, pickPhoto, samplePdf, samplePicture, sendPreview } from '../harness/papers'
+import {
+  camera,
+  composer,
+  control,
+  healthTab,
+  held,
+  openFirstConversation,
+  quietly,
+  untilListening,
+} from '../harness/clinic'
+import {
+  installCamera,
+  pickFile,
+  pickPhoto,
+  samplePdf,
+  samplePicture,
+  sendPreview,
+  storedFiles,
+} from '../harness/papers'
+import { signOut } from '../harness/session'
 
 const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
-const CONVERSATION = '/local/clinic/conversations/mc-1'
 const DOWNLOADS = '/clinic/medical_conversation_attachments/*'
 
-const doctorSends = (page: Page, kind: string) =>
-  page.request.post(`${CONVERSATION}/${kind}`, { failOnStatusCode: true })
-const held = async (page: Page): Promise<HeldConversation> => (await page.request.get(CONVERSATION)).json()
+const doctorSends = (page: Page, kind: string) => control(page, `conversations/mc-1/${kind}`)
 const heldFiles = async (page: Page) => (await held(page)).parts.flatMap((part) => part.attachments)
 const attachment = (page: Page, t: Texts, title: string) =>
   page.getByRole('button', { name: t('medicalChat:attachment.open', { title }) })
-const attach = (page: Page, t: Texts) => button(page, t('medicalChat:conversation.composer.attach')).click()
 const openTab = (page: Page, t: Texts, source: string) =>
   page.getByRole('tab', { name: t(`commonMobile:documentPicker.${source}.tab`) }).click()
-
-/** The addresses of all the files that the app keeps. */
-const localFiles = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise((resolve) => {
-        const opening = indexedDB.open('kivo-files')
-        opening.onsuccess = () => {
-          const keys = opening.result.transaction('files').objectStore('files').getAllKeys()
-          keys.onsuccess = () => resolve(keys.result)
-        }
-      }),
-  )
 
 async function openConversation(app: Journey, language: 'fr' | 'en') {
   const { page } = app
   const t = { fr, en }[language]
-  await page.request.post('/local/clinic/pace', { data: { pace: 'still' } })
+  await quietly(app)
   await app.openAs(member(101), { language })
-  await page.getByRole('tab', { name: t('app:tabs.health') }).click()
-  await button(page, new RegExp(`^${t('medicalChat:specialties.generalMedicine')}`)).click()
-  await expect.poll(async () => (await held(page)).listeners).toBe(1)
+  await openFirstConversation(page, t)
+  await untilListening(page)
 }
 
 test('a photo leaves encrypted and comes back as a thumbnail; what was typed stays', async ({
@@ -45,9 +45,8 @@ test('a photo leaves encrypted and comes back as a thumbnail; what was typed sta
   page,
 }) => {
   await openConversation(app, 'fr')
-  const composer = page.getByPlaceholder(fr('medicalChat:conversation.composer.placeholder'))
-  await composer.fill('Voilà la photo')
-  await attach(page, fr)
+  await composer(page, fr).fill('Voilà la photo')
+  await camera(page, fr).click()
   await app.expectAccessible()
   await pickPhoto(page, await samplePicture(page, 'bouton-zoe'))
   await button(page, fr('commonMobile:documentPicker.editor.confirm')).click()
@@ -57,7 +56,7 @@ test('a photo leaves encrypted and comes back as a thumbnail; what was typed sta
 
   const photo = attachment(page, fr, fr('medicalChat:attachment.yourPicture'))
   await expect(photo.locator('img')).toHaveJSProperty('naturalWidth', 1190)
-  await expect(composer).toHaveValue('Voilà la photo')
+  await expect(composer(page, fr)).toHaveValue('Voilà la photo')
   const [file, ...others] = await heldFiles(page)
   expect([file?.filename, file?.contentType, others]).toEqual([
     expect.stringMatching(/^doc_/),
@@ -68,13 +67,13 @@ test('a photo leaves encrypted and comes back as a thumbnail; what was typed sta
 
   await test.step('no picker lies below the conversation', async () => {
     await goBack(page)
-    await expect(page.getByRole('tab', { name: fr('app:tabs.health') })).toBeVisible()
+    await expect(healthTab(page, fr)).toBeVisible()
   })
 
   await test.step('the next start finds no readable copy', async () => {
-    expect(await localFiles(page)).toContainEqual(expect.stringMatching(/\.jpg$/))
+    expect(await storedFiles(page)).toContainEqual(expect.stringMatching(/\.jpg$/))
     await page.reload()
-    await expect.poll(() => localFiles(page)).toEqual([])
+    await expect.poll(() => storedFiles(page)).toEqual([])
   })
 })
 
@@ -137,7 +136,7 @@ test('a document whose answer was lost isn’t sent again', async ({ app, page }
     await route.fetch()
     await route.abort()
   })
-  await attach(page, en)
+  await camera(page, en).click()
   await openTab(page, en, 'document')
   await pickFile(page, await samplePdf('résultats'))
   await sendPreview(page)
@@ -147,10 +146,35 @@ test('a document whose answer was lost isn’t sent again', async ({ app, page }
   expect(await heldFiles(page)).toMatchObject([{ contentType: 'application/pdf' }])
 })
 
+test('a document that the browser sends again by itself, after a cut, is stored once and can be deleted', async ({
+  app,
+  page,
+}) => {
+  app.expectFailure(/Could not send the attachment/)
+  await openConversation(app, 'en')
+  await app.fault({ path: '/clinic/member_conversations/mc-1/reply', cut: 'after', times: 1 })
+  await camera(page, en).click()
+  await openTab(page, en, 'document')
+  await pickFile(page, await samplePdf('résultats'))
+  await sendPreview(page)
+  // The browser repeats a request only on a connection that it has used before.
+  const sent = attachment(page, en, en('medicalChat:attachment.yourDocument'))
+  const tryAgain = button(page, en('medicalChat:documentUpload.tryAgain'))
+  await expect(sent.or(tryAgain)).toBeVisible()
+  if (await tryAgain.isVisible()) await tryAgain.click()
+  await expect(sent).toBeVisible()
+  expect(await heldFiles(page)).toHaveLength(1)
+
+  await sent.click()
+  await button(page, en('medicalChat:attachment.options')).click()
+  await button(page, en('medicalChat:conversation.messageActions.delete')).click()
+  await expect(shown(page, en('medicalChat:conversation.messageDeleted'))).toBeVisible()
+})
+
 test('a picture from the camera is sent, and sign-out leaves no file', async ({ app, page }) => {
   await installCamera(page)
   await openConversation(app, 'en')
-  await attach(page, en)
+  await camera(page, en).click()
   await openTab(page, en, 'camera')
   await button(page, en('commonMobile:documentPicker.camera.take')).click()
   await button(page, en('commonMobile:documentPicker.editor.confirm')).click()
@@ -158,11 +182,6 @@ test('a picture from the camera is sent, and sign-out leaves no file', async ({ 
   await expect(attachment(page, en, en('medicalChat:attachment.yourPicture'))).toBeVisible()
 
   await goBack(page)
-  await page.getByRole('tab', { name: en('app:tabs.profile') }).click()
-  await button(page, en('app:logoutSubmit')).click()
-  await page
-    .getByRole('alertdialog')
-    .getByRole('button', { name: en('app:logoutSubmit') })
-    .click()
-  await expect.poll(() => localFiles(page)).toEqual([])
+  await signOut(page, en)
+  await expect.poll(() => storedFiles(page)).toEqual([])
 })

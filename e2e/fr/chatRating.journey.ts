@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import type { HeldConversation } from '../../local-server/common/clinic/held'
-import { button, expect, goBack, heading, member, shown, test, textsOf, type Texts } from '../harness'
+import { button, expect, goBack, member, shown, test, textsOf, type Texts } from '../harness'
+import { BACK_PAIN, control, conversationRow, held, seeAll } from '../harness/clinic'
 
 const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
 const RATE = '/clinic/member_conversations/*/rate_v2'
@@ -11,16 +11,11 @@ const card = (page: Page, t: Texts) => button(page, t('medicalChat:conversation.
 const choice = (page: Page, t: Texts, key: string) =>
   button(page, t(`medicalChat:survey.${key}`), { exact: true })
 
-async function heldRatings(page: Page, id: string) {
-  const held: HeldConversation = await (await page.request.get(`/local/clinic/conversations/${id}`)).json()
-  return held.ratings
-}
+const heldRatings = async (page: Page, id: string) => (await held(page, id)).ratings
 
 async function openConversation(page: Page, t: Texts, specialty: string) {
-  await page.getByRole('tab', { name: t('app:tabs.health') }).click()
-  await button(page, t('app:healthTab.seeAll')).click()
-  await expect(heading(page, t('app:medicalChatConversationsScreen.title'), { exact: true })).toBeVisible()
-  await button(page, new RegExp(`^${t(`medicalChat:specialties.${specialty}`)}`)).click()
+  await seeAll(page, t)
+  await conversationRow(page, t, specialty).click()
 }
 
 test('a rating left half way sends nothing, and a finished one is sent once', async ({ app, page }) => {
@@ -58,7 +53,7 @@ test('a rating left half way sends nothing, and a finished one is sent once', as
   await release()
 
   await expect(shown(page, fr('medicalChat:survey.thanksForFeedback'))).toBeVisible()
-  await expect(shown(page, 'mal en bas du dos')).toBeVisible()
+  await expect(shown(page, BACK_PAIN)).toBeVisible()
   await expect(card(page, fr)).toBeHidden()
   expect(sent).toBe(1)
   expect(await heldRatings(page, 'mc-2')).toEqual([
@@ -71,6 +66,19 @@ test('a rating left half way sends nothing, and a finished one is sent once', as
   ])
 })
 
+test('the card’s cross takes it away for good, and sends no rating', async ({ app, page }) => {
+  await app.openAs(member(101), { language: 'en' })
+  await openConversation(page, en, 'physiotherapy')
+  await card(page, en).dblclick()
+  await expect(card(page, en)).toBeHidden()
+
+  await page.reload()
+  await openConversation(page, en, 'physiotherapy')
+  await expect(shown(page, BACK_PAIN)).toBeVisible()
+  await expect(card(page, en)).toBeHidden()
+  expect(await heldRatings(page, 'mc-2')).toEqual([])
+})
+
 test('general medicine numbers its steps out of seven, and sends only the way last taken', async ({
   app,
   page,
@@ -80,7 +88,7 @@ test('general medicine numbers its steps out of seven, and sends only the way la
     await choice(page, en, key).click()
   }
   await app.openAs(member(101), { language: 'en' })
-  await page.request.post('/local/clinic/conversations/mc-1/close', { failOnStatusCode: true })
+  await control(page, 'conversations/mc-1/close')
   await openConversation(page, en, 'generalMedicine')
   await face(page, en, 4).click()
 

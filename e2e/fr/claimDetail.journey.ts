@@ -149,7 +149,13 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await button(page, iPaid).click()
       await expect(button(page, confirm)).toBeVisible()
       await app.expectAccessible()
+      const release = await app.hold({ path: '/care_acts/add_manual_proof_of_payment' })
       await button(page, confirm).click()
+      await expect(page.getByRole('dialog')).toBeHidden()
+      await goBack(page)
+      await button(page, words.laboratory).click()
+      await expect(button(page, iPaid)).toHaveAttribute('aria-busy', 'true')
+      await release()
       await expect(shown(page, computing)).toBeVisible()
     })
 
@@ -178,7 +184,8 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
         const confirm = page.getByRole('dialog').getByRole('button', { name: words.archive })
         await expect(confirm).toBeVisible()
         await app.expectAccessible()
-        await confirm.click()
+        // Two presses before the next render: a second request would be granted.
+        await confirm.evaluate((element: HTMLElement) => [element.click(), element.click()])
         await expect(page.getByRole('dialog')).toBeHidden()
       }
 

@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, member, shown, test, textsOf, type Texts } from '../harness'
 import { browserBack } from '../harness/browserBack'
+import {
+  composer,
+  conversationRow,
+  healthTab,
+  held,
+  openFirstConversation,
+  sendButton,
+  untilListening,
+} from '../harness/clinic'
+import { signOut } from '../harness/session'
 
 const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
 const camille = member(101)
@@ -9,10 +19,7 @@ const SETTINGS = 'app:userConfidentialityAndSecurityScreen'
 const WITHDRAW = 'consent:healthServicesConsentWithdrawModal.body'
 const DETAILS = 'consent:healthServicesConsentModal'
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name }).last()
-const conversation = (page: Page, t: Texts) =>
-  button(page, new RegExp(`^${t('medicalChat:specialties.generalMedicine')}`))
 
 /** The bodies of the requests whose path ends so, as they leave. */
 function watch(page: Page, ending: RegExp) {
@@ -24,7 +31,7 @@ function watch(page: Page, ending: RegExp) {
 }
 
 async function openSettings(page: Page, t: Texts) {
-  await tab(page, t('app:tabs.profile')).click()
+  await page.getByRole('tab', { name: t('app:tabs.profile') }).click()
   await button(page, t(`${SETTINGS}.title`)).click()
 }
 
@@ -50,14 +57,14 @@ test('after a withdrawal the chat asks again, and sends only once the consent is
   expect(consents).toEqual([{ accepted: false, delete_existing_datas: false }])
 
   await goBack(page)
-  await tab(page, en('app:tabs.health')).click()
-  await conversation(page, en).click()
+  await openFirstConversation(page, en)
+  await untilListening(page)
   const messages = watch(page, /\/reply$/)
-  const field = page.getByPlaceholder(en('medicalChat:conversation.composer.placeholder'))
+  const field = composer(page, en)
   const sheet = page.getByRole('dialog', { name: en(`${DETAILS}.title`) })
   const confirm = button(page, en(`${DETAILS}.cta`))
   async function send() {
-    await button(page, en('medicalChat:conversation.composer.send'), { exact: true }).click()
+    await sendButton(page, en).click()
     await expect(toggle(page, en(`${DETAILS}.body.clinic.enable`))).toBeChecked()
   }
   await field.fill(TEXT)
@@ -100,12 +107,11 @@ test('after a withdrawal the chat asks again, and sends only once the consent is
   await asked
   await expect(sheet).toBeVisible()
   expect(messages).toEqual([])
+  expect((await held(page)).heard, 'the typing notices').toEqual([])
   await release()
   await expect(field).toHaveValue('')
   await expect.poll(() => messages).toHaveLength(1)
-  await expect
-    .poll(async () => (await page.request.get('/local/clinic/conversations/mc-1')).text())
-    .toContain(TEXT)
+  await expect.poll(async () => (await held(page)).parts.map(({ text }) => text)).toContain(TEXT)
 })
 
 test('the switches tell what the server holds, and deleted conversations leave the app', async ({
@@ -114,8 +120,8 @@ test('the switches tell what the server holds, and deleted conversations leave t
 }) => {
   const consents = watch(page, /_consent$/)
   await app.openAs(camille, { language: 'fr' })
-  await tab(page, fr('app:tabs.health')).click()
-  await expect(conversation(page, fr)).toBeVisible()
+  await healthTab(page, fr).click()
+  await expect(conversationRow(page, fr)).toBeVisible()
   await openSettings(page, fr)
 
   const prevention = toggle(page, fr(`${SETTINGS}.body.prevention.enable`))
@@ -142,15 +148,15 @@ test('the switches tell what the server holds, and deleted conversations leave t
   ])
 
   await goBack(page)
-  await tab(page, fr('app:tabs.health')).click()
+  await healthTab(page, fr).click()
   await expect(shown(page, fr('app:healthTab.title')).first()).toBeVisible()
-  await expect(conversation(page, fr)).toBeHidden()
+  await expect(conversationRow(page, fr)).toBeHidden()
 })
 
 test('the health tab asks to renew an old consent, and again when that fails', async ({ app, page }) => {
   await askToRenew(page)
   await app.openAs(camille, { language: 'fr' })
-  await tab(page, fr('app:tabs.health')).click()
+  await healthTab(page, fr).click()
   const accept = button(page, fr('consent:clinicConsentBottomSheet.ok_by_me'))
   await expect(accept).toBeVisible()
   await app.expectAccessible()
@@ -163,7 +169,7 @@ test('the health tab asks to renew an old consent, and again when that fails', a
   const stored = page.waitForResponse(/medical_chat_consent$/)
   await accept.click()
   expect((await stored).ok()).toBe(true)
-  await conversation(page, fr).click({ trial: true })
+  await conversationRow(page, fr).click({ trial: true })
   await expect(accept).toBeHidden()
 })
 
@@ -171,14 +177,14 @@ test('a refusal to renew sends nothing and is remembered', async ({ app, page })
   const consents = watch(page, /_consent$/)
   await askToRenew(page)
   await app.openAs(camille, { language: 'en' })
-  await tab(page, en('app:tabs.health')).click()
+  await healthTab(page, en).click()
   const sheet = page.getByRole('dialog', { name: en('consent:clinicConsentBottomSheet.title') })
   await sheet.getByTestId('back_button').click()
   await expect(sheet).toBeHidden()
 
   await app.open()
-  await tab(page, en('app:tabs.health')).click()
-  await conversation(page, en).click({ trial: true })
+  await healthTab(page, en).click()
+  await conversationRow(page, en).click({ trial: true })
   await expect(sheet).toBeHidden()
   expect(consents).toEqual([])
 })
@@ -199,11 +205,6 @@ test('a reminder that is due shows once, and one that waits goes at the sign-out
   await button(page, 'Due').click()
   expect(JSON.parse((await app.storage())['browser:reminders']!)).toMatchObject([{ id: 'Waiting' }])
 
-  await tab(page, en('app:tabs.profile')).click()
-  await button(page, en('app:logoutSubmit')).click()
-  await page
-    .getByRole('alertdialog')
-    .getByRole('button', { name: en('app:logoutSubmit') })
-    .click()
+  await signOut(page, en)
   await expect.poll(() => app.storage()).not.toHaveProperty(['browser:reminders'])
 })

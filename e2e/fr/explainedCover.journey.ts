@@ -12,6 +12,7 @@ const appWords = (t: Texts) => ({
     t('coverageTable:healthGuaranteeDetail.askGlassesRenewalEligibility.answer2'),
     t('coverageTable:healthGuaranteeDetail.askGlassesRenewalEligibility.answer1'),
   ] as const,
+  notSaved: t('coverageTable:healthGuaranteeDetail.askGlassesRenewalEligibility.failed'),
   outcomes: [
     t('coverageTable:healthGuaranteeDetail.displayGlassesRenewalEligibility.eligible.title'),
     t('coverageTable:healthGuaranteeDetail.displayGlassesRenewalEligibility.notEligible.title'),
@@ -110,6 +111,9 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await app.stayInToday()
       await app.openAs(member(101), { language, link: 'kivomobile://coverage/guarantee?shortCode=GLASSES' })
       const [unknown, old, recent] = words.answers
+      await app.fault({ method: 'POST', path: '*/glasses_renewal_eligibility_choice', status: 500, times: 1 })
+      for (const name of [words.check, old]) await press(page, name)
+      await expect(shown(page, words.notSaved)).toBeVisible()
       for (const name of [words.check, unknown, words.check, old]) await press(page, name)
       await expect(heading(page, words.outcomes[0])).toBeVisible()
       await press(page, words.understood)

@@ -1,28 +1,25 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf, type Texts } from '../harness'
+import {
+  allHeld,
+  answerNotification,
+  BACK_PAIN,
+  control,
+  conversationRow,
+  FEVER,
+  healthTab,
+  seeAll,
+} from '../harness/clinic'
 
 const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
 const camille = member(101)
 const LIST = '/clinic/member_conversations/for_list'
-const FEVER = 'Zoé a de la fièvre depuis ce matin'
-const BACK_PAIN = 'mal en bas du dos'
 
-const healthTab = (page: Page, t: Texts) => page.getByRole('tab', { name: t('app:tabs.health') })
 const specialty = (t: Texts, name: string) => t(`medicalChat:specialties.${name}`)
-const row = (page: Page, t: Texts, name: string) => button(page, new RegExp(`^${specialty(t, name)}`))
 const deleteButton = (page: Page, t: Texts, name: string) =>
   button(page, new RegExp(`^${t('medicalChat:conversationList.delete')}.*${specialty(t, name)}`))
 
-async function heldIds(page: Page) {
-  const held: { id: string }[] = await (await page.request.get('/local/clinic/conversations')).json()
-  return held.map(({ id }) => id)
-}
-
-async function seeAll(page: Page, t: Texts) {
-  await healthTab(page, t).click()
-  await button(page, t('app:healthTab.seeAll')).click()
-  await expect(row(page, t, 'physiotherapy')).toBeVisible()
-}
+const heldIds = async (page: Page) => (await allHeld(page)).map(({ id }) => id)
 
 test('the badge waits for the claims, and goes once the answer was read', async ({ app, page }) => {
   const asked: string[] = []
@@ -35,9 +32,9 @@ test('the badge waits for the claims, and goes once the answer was read', async 
 
   const badge = page.getByRole('tab', { name: fr('app:tabs.healthBadge') })
   await badge.click()
-  const unread = row(page, fr, 'generalMedicine')
+  const unread = conversationRow(page, fr, 'generalMedicine')
   await expect(unread).toHaveAccessibleName(/Bonjour Camille.*nouveau message/)
-  await expect(row(page, fr, 'physiotherapy')).toBeHidden()
+  await expect(conversationRow(page, fr, 'physiotherapy')).toBeHidden()
   await app.expectAccessible()
 
   await unread.click()
@@ -48,22 +45,17 @@ test('the badge waits for the claims, and goes once the answer was read', async 
   await expect(unread).not.toHaveAccessibleName(/nouveau message/)
 
   await test.step('an encrypted answer brings it back, and is previewed', async () => {
-    const control = '/local/clinic/conversations/mc-1'
     const text = 'Lisez [cette fiche](https://kivo.example/fievre).'
-    await page.request.post(`${control}/answer`, { data: { text }, failOnStatusCode: true })
-    await page.request.post(`${control}/notify`, { failOnStatusCode: true })
+    await control(page, 'conversations/mc-1/answer', { text })
+    await control(page, 'conversations/mc-1/notify')
     await expect(badge).toBeVisible()
     await expect(unread).toContainText('Lisez cette fiche.')
   })
 })
 
 test('a notification opens its conversation once, also from a cold start', async ({ app, page }) => {
-  const about = (id: string) => ({
-    name: 'medical_conversation_response_push_notification',
-    medical_conversation_id: id,
-  })
   async function press(id: string) {
-    await page.request.post('/local/notifications', { data: { title: 'Ding', data: about(id) } })
+    await page.request.post('/local/notifications', { data: { title: 'Ding', data: answerNotification(id) } })
     await button(page, 'Ding').click()
   }
   async function leaveToTheTab() {
@@ -80,21 +72,22 @@ test('a notification opens its conversation once, also from a cold start', async
   await press('mc-2')
   await expect(shown(page, BACK_PAIN)).toBeVisible()
 
-  await page.goto(`/app?${new URLSearchParams({ notification: JSON.stringify(about('mc-1')) })}`)
+  await page.goto(`/app?${new URLSearchParams({ notification: JSON.stringify(answerNotification('mc-1')) })}`)
   await expect(shown(page, FEVER)).toBeVisible()
   await leaveToTheTab()
   await page.getByRole('tab', { name: en('app:tabs.insurance') }).click()
   await healthTab(page, en).click()
-  await expect(row(page, en, 'generalMedicine')).toBeVisible()
+  await expect(conversationRow(page, en, 'generalMedicine')).toBeVisible()
 })
 
 test('a swipe or the keyboard deletes after a confirmation, and a failure says so', async ({ app, page }) => {
   const confirm = button(page, en('medicalChat:conversation.actions.deleteConversation'))
   await app.openAs(camille, { language: 'en' })
   await seeAll(page, en)
+  await expect(conversationRow(page, en, 'physiotherapy')).toBeVisible()
   await app.expectAccessible()
 
-  const physiotherapy = row(page, en, 'physiotherapy')
+  const physiotherapy = conversationRow(page, en, 'physiotherapy')
   await physiotherapy.hover({ position: { x: 280, y: 30 } })
   const { y } = (await physiotherapy.boundingBox())!
   await page.mouse.down()
@@ -116,7 +109,7 @@ test('a swipe or the keyboard deletes after a confirmation, and a failure says s
   await expect(physiotherapy).toBeHidden()
   expect(await heldIds(page)).toEqual(['mc-1'])
 
-  await row(page, en, 'generalMedicine').focus()
+  await conversationRow(page, en, 'generalMedicine').focus()
   await page.keyboard.press('Tab')
   await expect(deleteButton(page, en, 'generalMedicine')).toBeFocused()
   await page.keyboard.press('Enter')
@@ -143,9 +136,10 @@ test('a failed list offers a retry, and a bad row costs one row', async ({ app, 
   isDown = false
   await button(page, fr('app:cta.retry')).click()
   await seeAll(page, fr)
+  await expect(conversationRow(page, fr, 'physiotherapy')).toBeVisible()
   await expect(shown(page, fr('commonMobile:incompleteNotice'))).toBeVisible()
-  await expect(row(page, fr, 'generalMedicine')).toContainText('Bonjour Camille')
-  await expect(row(page, fr, 'dietetics')).toContainText(
+  await expect(conversationRow(page, fr, 'generalMedicine')).toContainText('Bonjour Camille')
+  await expect(conversationRow(page, fr, 'dietetics')).toContainText(
     fr('medicalChat:conversation.decryptionErrorMessage'),
   )
 })

@@ -1,74 +1,37 @@
 import type { Page } from '@playwright/test'
 import type { HeldConversation } from '../../local-server/common/clinic/held'
 import { words } from '../../local-server/common/clinic/words'
+import { button, expect, goBack, heading, member, shown, test, textsOf, type Texts } from '../harness'
 import {
-  button,
-  expect,
-  goBack,
-  heading,
-  member,
-  shown,
-  test,
-  textsOf,
-  type Journey,
-  type Texts,
-} from '../harness'
-import { pickPhoto, samplePicture, sendPreview } from '../harness/papers'
-import { storedAtSignIn } from '../harness/session'
+  allHeld,
+  answerNotification,
+  camera,
+  composer,
+  control,
+  FEVER,
+  healthTab,
+  held,
+  openFirstConversation,
+  quietly,
+  sendButton,
+  untilListening,
+  write,
+} from '../harness/clinic'
+import { pickPhoto, samplePicture, sendPreview, storedFiles } from '../harness/papers'
+import { signOut, storedAtSignIn } from '../harness/session'
 
 const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
 const [camille, newcomer] = [member(101), member(151)]
 const NEW_CONVERSATION = 'kivomobile://clinic/summer'
 const CREATE = '/clinic/member_conversations/'
 const REPLY = '/clinic/member_conversations/mc-1/reply'
-const FEVER = 'Zoé a de la fièvre depuis ce matin'
 
 const said = (t: Texts, key: string) => t(`medicalChat:conversation.${key}`)
-const composer = (page: Page, t: Texts) =>
-  page.getByRole('textbox', { name: said(t, 'composer.placeholder') })
-const sendButton = (page: Page, t: Texts) => button(page, said(t, 'composer.send'), { exact: true })
-const camera = (page: Page, t: Texts) => button(page, said(t, 'composer.attach'))
 const notSent = (page: Page, t: Texts) => shown(page, said(t, 'statusIndicator.notSent'))
 const confirmConsent = (page: Page, t: Texts) => button(page, t('consent:healthServicesConsentModal.cta'))
 
-const control = (page: Page, path: string, data = {}) =>
-  page.request.post(`/local/clinic/${path}`, { data, failOnStatusCode: true })
-const allHeld = async (page: Page): Promise<HeldConversation[]> =>
-  (await page.request.get('/local/clinic/conversations')).json()
-const held = async (page: Page, id = 'mc-1') => (await allHeld(page)).find((one) => one.id === id)!
 const textsIn = ({ parts }: HeldConversation) => parts.map(({ text }) => text)
 const heldSinceStart = async (page: Page) => (await allHeld(page)).slice(2)
-const untilListening = (page: Page, id?: string) =>
-  expect.poll(async () => (await held(page, id)).listeners, { timeout: 20_000 }).toBe(1)
-
-async function write(page: Page, t: Texts, text: string) {
-  await composer(page, t).fill(text)
-  await sendButton(page, t).click()
-}
-
-async function openFirstConversation(page: Page, t: Texts) {
-  await page.getByRole('tab', { name: t('app:tabs.health') }).click()
-  await button(page, new RegExp(`^${t('medicalChat:specialties.generalMedicine')}`)).click()
-  await expect(shown(page, FEVER)).toBeVisible()
-}
-
-/** The team says nothing unless it is asked to, and no sheet asks for notifications. */
-async function quietly(app: Journey) {
-  await control(app.page, 'pace', { pace: 'still' })
-  await app.store('browser:notificationPermission', 'granted')
-}
-
-const storedFiles = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise((resolve) => {
-        const opening = indexedDB.open('kivo-files')
-        opening.onsuccess = () => {
-          const keys = opening.result.transaction('files').objectStore('files').getAllKeys()
-          keys.onsuccess = () => resolve(keys.result)
-        }
-      }),
-  )
 
 test('a text and a photo travel encrypted, the answers come by themselves, and sign-out leaves none', async ({
   app,
@@ -116,17 +79,14 @@ test('a text and a photo travel encrypted, the answers come by themselves, and s
   await app.expectAccessible()
 
   await goBack(page)
-  await expect(page.getByRole('tab', { name: fr('app:tabs.health') })).toBeVisible()
+  await expect(healthTab(page, fr)).toBeVisible()
   await expect(page.getByRole('tab', { name: fr('app:tabs.healthBadge') })).toBeHidden()
-  expect(JSON.stringify(await app.storage())).not.toMatch(/tousse aussi|Faites-la boire/)
+  expect(JSON.stringify(await app.storage())).not.toMatch(
+    /tousse aussi|Faites-la boire|a de la fièvre|verre-d-eau|useClinicUserQuery/,
+  )
   expect(await storedFiles(page)).not.toEqual([])
 
-  await page.getByRole('tab', { name: fr('app:tabs.profile') }).click()
-  await button(page, fr('app:logoutSubmit')).click()
-  await page
-    .getByRole('alertdialog')
-    .getByRole('button', { name: fr('app:logoutSubmit') })
-    .click()
+  await signOut(page, fr)
   await expect.poll(async () => JSON.stringify(await app.storage())).not.toMatch(/fièvre|mc-1|secure:/)
   await expect.poll(() => storedFiles(page)).toEqual([])
 })
@@ -234,6 +194,49 @@ test('a failed message is sent by a tap and stored once, also when only the resp
   expect(textsIn(await held(page)).slice(3)).toEqual(['Refused', 'Unanswered', 'Both read.'])
 })
 
+test('a message that fails after the member has left is told', async ({ app, page }) => {
+  app.expectFailure(/Failed to (send medical chat|replyTo)|mc-1\/reply/)
+  await app.openAs(camille, { language: 'en' })
+  await openFirstConversation(page, en)
+  await page.route(`**${REPLY}`, async (route) => {
+    await expect(composer(page, en)).toBeHidden()
+    await route.fulfill({ status: 500, json: {} })
+  })
+  await write(page, en, 'In a hurry')
+  await goBack(page)
+  await expect(shown(page, said(en, 'sendingFailed'))).toBeVisible()
+})
+
+test('after a withdrawal on another device, the next try asks for the consent', async ({ app, page }) => {
+  app.expectFailure(/Failed to (send medical chat|replyTo)|mc-1\/reply/)
+  await quietly(app)
+  await app.openAs(camille, { language: 'en' })
+  await openFirstConversation(page, en)
+  await page.request.post('/api/users/101/medical_chat_consent', {
+    headers: { Authorization: `Bearer ${(await app.storage())['@KivoMobile:token']}` },
+    data: { accepted: false, delete_existing_datas: false },
+    failOnStatusCode: true,
+  })
+
+  await write(page, en, 'Still there?')
+  await expect(notSent(page, en)).toBeVisible()
+  await expect.poll(async () => JSON.stringify(await app.storage())).toMatch(/ConsentForClinicAt\W+null/)
+  await button(page, 'Still there?').click()
+  await confirmConsent(page, en).click()
+  await expect.poll(async () => textsIn(await held(page)).slice(3)).toEqual(['Still there?'])
+})
+
+test('the notification of the open conversation keeps what is being written', async ({ app, page }) => {
+  await app.openAs(camille, { language: 'fr' })
+  await openFirstConversation(page, fr)
+  await composer(page, fr).fill('Brouillon')
+  await camera(page, fr).click()
+  await expect(composer(page, fr)).toBeHidden()
+  await control(page, 'conversations/mc-1/notify')
+  await button(page, words.fr.notification).click()
+  await expect(composer(page, fr)).toHaveValue('Brouillon')
+})
+
 test('first messages that failed make one conversation, however they are sent again', async ({
   app,
   page,
@@ -313,6 +316,8 @@ test('after a lost connection the channel comes back, and brings what was missed
   await expect(shown(page, 'While you were away')).toBeVisible()
   await control(page, 'conversations/mc-1/suggestion', { type: 'video_consultation_livi' })
   await expect(shown(page, said(en, 'hpSuggestion.videoConsultationLivi.subtitle'))).toBeVisible()
+  await button(page, said(en, 'hpSuggestion.videoConsultationLivi.button')).click()
+  await expect(button(page, en('app:telemedicine.openApp'))).toBeVisible()
 })
 
 test('without her keys a member is told of the security check, and nothing leaves', async ({ app, page }) => {
@@ -320,7 +325,10 @@ test('without her keys a member is told of the security check, and nothing leave
   for (const [key, value] of Object.entries(await storedAtSignIn(page.request, camille)))
     if (!key.startsWith('secure:')) await app.store(key, value)
   await app.open({ country: 'fr', language: 'fr' })
-  await openFirstConversation(page, fr)
+  // Not by the health tab, which would sign her out.
+  const data = { redirect_screen: 'MedicalConversation', redirect_params: '{"medicalConversationId":"mc-1"}' }
+  await page.goto(`/app?${new URLSearchParams({ notification: JSON.stringify(data) })}`)
+  await expect(shown(page, FEVER)).toBeVisible()
   await write(page, fr, 'Sans clé')
   await expect(heading(page, fr('medicalChat:encryption.securityCheck.title'))).toBeVisible()
   await app.expectAccessible()
@@ -335,10 +343,7 @@ test('a conversation that fails to load, or is another member’s, says so and l
 }) => {
   app.expectFailure(/Error while fetching medical conversation/)
   await app.fault({ method: 'GET', path: '/clinic/member_conversations/mc-1', status: 500 })
-  const notification = {
-    name: 'medical_conversation_response_push_notification',
-    medical_conversation_id: 'mc-1',
-  }
+  const notification = answerNotification('mc-1')
   await app.openAs(newcomer, { language: 'en' })
   await page.goto(`/app?${new URLSearchParams({ notification: JSON.stringify(notification) })}`)
   await expect(heading(page, said(en, 'loadFailed.title'))).toBeVisible()
@@ -348,7 +353,7 @@ test('a conversation that fails to load, or is another member’s, says so and l
   await expect(heading(page, said(en, 'notFound.title'))).toBeVisible()
   await app.expectAccessible()
   await goBack(page)
-  await expect(page.getByRole('tab', { name: en('app:tabs.health') })).toBeVisible()
+  await expect(healthTab(page, en)).toBeVisible()
 })
 
 test('a member copies a message, and deletes only her own', async ({ app, page, context }) => {

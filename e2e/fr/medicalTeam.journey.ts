@@ -1,16 +1,15 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf, type Texts } from '../harness'
+import { FEVER, openFirstConversation } from '../harness/clinic'
 
 const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
 const TEAM = '/clinic/medical_admins/'
-const FEVER = 'Zoé a de la fièvre depuis ce matin'
 
 const avatar = (page: Page, t: Texts) =>
   button(page, t('medicalChat:conversation.aboutAuthor', { name: 'Dr Agnès Fabre' })).last()
 
 async function openConversation(page: Page, t: Texts) {
-  await page.getByRole('tab', { name: t('app:tabs.health') }).click()
-  await button(page, new RegExp(`^${t('medicalChat:specialties.generalMedicine')}`)).click()
+  await openFirstConversation(page, t)
   await expect(avatar(page, t)).toBeVisible()
 }
 

@@ -8,6 +8,7 @@ import {
   samplePdf,
   sendPreview,
   type SampleFile,
+  storedFiles,
 } from '../harness/papers'
 
 const [camille, malik, margaux] = [member(101), member(140), member(143)]
@@ -335,19 +336,7 @@ test.describe('a bad connection', () => {
     await showDocuments(page)
     await expect(page.getByText('Aucun document')).toBeVisible()
     expect(JSON.stringify(await app.storage())).not.toContain('doc_')
-    expect(await storedFiles(page)).toBe(0)
+    expect(await storedFiles(page)).toEqual([])
     expect(await digests(page)).toEqual([])
   })
 })
-
-const storedFiles = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise((resolve) => {
-        const opening = indexedDB.open('kivo-files')
-        opening.onsuccess = () => {
-          const counting = opening.result.transaction('files').objectStore('files').count()
-          counting.onsuccess = () => resolve(counting.result)
-        }
-      }),
-  )

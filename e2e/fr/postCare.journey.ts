@@ -269,6 +269,34 @@ test.describe('bad input', () => {
     expect(await Promise.all((await arrivals()).map(pageWidths))).toEqual([[595, 595]])
   })
 
+  test('a paper that is found on the server afterwards no longer reads as not sent', async ({
+    app,
+    page,
+  }) => {
+    const { begin, choose, press, see, arrivals } = flow(page, editions.en)
+    await begin('facture-dentiste.pdf')
+    await press('confirmCategory.yes')
+    await press('selectCareTypeScreen.buttons.continueManual')
+    await choose('Julien')
+    await app.fault({ path: '/insurance_documents', method: 'POST', cut: 'after' })
+    await app.fault({ path: '/files/*', status: 503 })
+    await press('noMoreDocsToUpload.buttons.validate')
+    await press('documentsUploadError.buttons.goBack')
+    await expect(page.getByText('· not sent')).toHaveCount(1)
+
+    await page.request.delete('/local/faults')
+    await page.evaluate(() => {
+      for (const value of ['hidden', 'visible']) {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+        document.dispatchEvent(new Event('visibilitychange'))
+      }
+    })
+    await expect(page.getByText('· not sent')).toHaveCount(0)
+    await press('summaryUploadDoc.button.upload')
+    await see('successfulDocUpload.title')
+    expect(await arrivals()).toHaveLength(1)
+  })
+
   test('after a lost answer and a duplicate, each document has arrived once', async ({ app, page }) => {
     const { begin, choose, press, see, paper, arrivals } = flow(page, editions.en)
     app.expectFailure('/insurance_documents')

@@ -89,3 +89,16 @@ export async function sendPreview(page: Page) {
   await page.getByRole('group', { name: /^(Aperçu du document|Preview of the document)$/ }).waitFor()
   await button(page, /^(Envoyer|Send)$/).click()
 }
+
+/** The addresses of all the files that the app keeps. */
+export const storedFiles = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const opening = indexedDB.open('kivo-files')
+        opening.onsuccess = () => {
+          const keys = opening.result.transaction('files').objectStore('files').getAllKeys()
+          keys.onsuccess = () => resolve(keys.result)
+        }
+      }),
+  )

@@ -1,8 +1,10 @@
-import type { APIRequestContext } from '@playwright/test'
+import type { APIRequestContext, Page } from '@playwright/test'
 import { PASSWORD, type Person } from '../../local-server/people'
 import { prehashPassword } from '../../src/api-sdk/core/http/prehash'
 import { derivePasswordHashes } from '../../src/encryption/derivePasswordHashes'
 import { fingerprintOf } from '../../src/encryption/memberKeys/keysRecord'
+import { button } from './find'
+import type { Texts } from './texts'
 
 // The keys of a build without settings.
 const PREHASH_KEY = new Uint8Array(64)
@@ -44,4 +46,12 @@ export async function storedAtSignIn(server: APIRequestContext, { email, country
     ...(country === 'fr' && (hashes ??= await passwordHashes(server))),
     ...(country === 'fr' && (await keysSeen(server, session.token))),
   }
+}
+
+/** From any tab: by the profile's button and its confirmation. */
+export async function signOut(page: Page, t: Texts) {
+  const name = t('app:logoutSubmit')
+  await page.getByRole('tab', { name: t('app:tabs.profile') }).click()
+  await button(page, name).click()
+  await page.getByRole('alertdialog').getByRole('button', { name }).click()
 }

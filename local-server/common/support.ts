@@ -24,6 +24,7 @@ const memberForm = z.strictObject({
 const visitorForm = z.strictObject({ email: z.email(), subject: text, message: text })
 const statusChange = z.strictObject({
   sync_status: z.enum(['enabled', 'disabled', 'async_only']).optional(),
+  is_office_open: z.boolean().optional(),
   overload: z.strictObject({ is_active: z.boolean(), message: z.string().default('') }).optional(),
 })
 
@@ -40,12 +41,12 @@ export const supportDesk = () => ({ received: [] as ReceivedMessage[], hashes: n
 
 /**
  * The contact form, and what the messenger needs of the insurer. `GET /local/support` lists what support has
- * received, and `POST /local/support/status` sets `{ sync_status, overload: { is_active, message } }`.
+ * received, and `POST /local/support/status` sets `{ sync_status, is_office_open, overload: { is_active, message } }`.
  */
 export const support: Area = (world) => {
   const { received, hashes } = world.state(supportDesk)
   const keptFiles: File[] = []
-  const status = { sync_status: 'enabled', overload: { is_active: false, message: '' } }
+  const status = { sync_status: 'enabled', is_office_open: true, overload: { is_active: false, message: '' } }
 
   async function readForm<Fields>(c: Context, schema: z.ZodType<Fields>) {
     const form = await c.req.formData().catch(() => refuse(400, 400, 'Not a form'))
@@ -63,6 +64,7 @@ export const support: Area = (world) => {
 
   world.api
     .get('/intercom_configs/sync_status', (c) => c.json({ sync_status: status.sync_status }))
+    .get('/help_center/is_office_open', (c) => c.json({ is_office_open: status.is_office_open }))
     .get('/intercom_configs/overload_message_status', (c) => c.json(status.overload))
     .get('/users/:userId/intercom_identity_hash/:platform{ios|android}', (c) => {
       const userId = String(world.self(c).id)

@@ -15,6 +15,9 @@ export const publicSite: Area = ({ outside }) => {
   for (const [path, title] of Object.entries(TITLES)) {
     outside.get(`/site/${path}`, (c) => c.html(toolPage(title, STAND_IN)))
   }
+  outside.get('/teleconsultation/:page{app|store}', (c) =>
+    c.html(toolPage('Tele-consultation', `This page stands in for the partner’s ${c.req.param('page')}.`)),
+  )
   outside.get('/web/fr-fr/assurance-sante/tns', (c) =>
     c.html(toolPage('Cover for the self-employed', STAND_IN)),
   )

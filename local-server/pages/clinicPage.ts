@@ -31,7 +31,10 @@ const group = (name: string, buttons: unknown[]) =>
 function partRow(part: HeldConversation['parts'][number]) {
   const [file] = part.attachments
   const envelope = part.internalEncryptedBody ?? file?.envelope
-  const content = part.deleted ? 'deleted' : (file?.filename ?? part.text ?? plain(part.partType ?? ''))
+  const content =
+    part.deleted || part.deletedByMedicalAdmin
+      ? 'deleted'
+      : (file?.filename ?? part.text ?? plain(part.partType ?? ''))
   return html`<li>
     <strong>${part.authorFirstName ?? AUTHORS[part.authorType]}</strong> ${content}
     ${envelope && html`<small>Stored as <code>${JSON.parse(envelope).ciphertext.slice(0, 24)}…</code></small>`}

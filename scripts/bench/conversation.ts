@@ -20,7 +20,7 @@ const conversation: Benchmark = async (newApp) => {
   const box = page.getByRole('textbox')
   const newest = page.getByText(/^499\. /)
   await newest.waitFor()
-  // The older messages are decrypted and the cache is saved a moment later, which isn't the scroll's work.
+  // The older messages are decrypted a moment later, which isn't the scroll's work.
   await page.waitForTimeout(8000)
 
   const frames = await scrollFrames(newest, -120)

@@ -68,6 +68,12 @@ describe.each([
     const date = new Date(wallClock)
     expect([formatDateTimeByRecency(date), formatDateTimeByRecency(date, true)]).toEqual([short, long])
   })
+
+  test('in English an older day names its month', () => {
+    expect(formatDateTimeByRecency(new Date('2024-03-08T08:05'), true, 'en')).toBe(
+      'on Mar\u00a08, 2024 at 08:05',
+    )
+  })
 })
 
 test('names follow the locale at once', async () => {

@@ -122,5 +122,7 @@ export function formatDateTimeByRecency(value: DateValue, long = false, language
   const recentDay = daysAgo <= 0 ? today : yesterday
   if (daysAgo <= 1) return long ? `${recentDay} ${at} ${time}` : `${recentDay},\u00a0${time}`
   if (daysAgo <= 6) return long ? `${write('dddd')} ${at} ${time}` : `${write('dddd')}\u00a0${time}`
-  return long ? `${on} ${write('dd/mm/yyyy')} ${at} ${time}` : `${on}\u00a0${write('dd/mm/yyyy')}`
+  // English puts the month first, so "08/03" could be read both ways.
+  const day = language === 'en' ? formatDay(value, 'shortDate', language) : write('dd/mm/yyyy')
+  return long ? `${on} ${day} ${at} ${time}` : `${on}\u00a0${day}`
 }

@@ -1,3 +1,4 @@
+import { Directory, File, Paths } from 'expo-file-system'
 import { shareAsync } from 'expo-sharing'
 import { files } from '@/platform/files'
 import { delay } from './delay'
@@ -53,6 +54,15 @@ test('a document is shared under its title, with its extension', async () => {
     files.uriOf('cache', 'Carte 01-2025.pdf'),
     expect.objectContaining({ mimeType: 'application/pdf' }),
   )
+})
+
+test('sign-out removes a picker’s own copy, which an app that was ended left behind', async () => {
+  const folder = new Directory(Paths.cache, 'DocumentPicker')
+  folder.create({ intermediates: true })
+  const picked = new File(folder, 'ordonnance.pdf')
+  picked.create()
+  await forgetMember()
+  expect(picked.exists).toBe(false)
 })
 
 test('sign-out leaves no file', async () => {

@@ -5,6 +5,7 @@ import { frConfig, getConfig, intercomAppId } from './config'
 import { useIsDebugMode } from './developer/useIsDebugMode'
 import { features } from './features'
 import { FrAppProvider } from './FrAppProvider'
+import { useSetupQuickActions } from './links/quick-actions/useSetupQuickActions'
 import { memberStart } from './memberStart'
 import { notBuilt } from './notBuilt'
 import { useHandlePushNotificationResolution } from './notifications/useHandlePushNotificationResolution'
@@ -35,6 +36,7 @@ const FrApp: CountryApp = {
   },
   tracking: { appName: 'Kivo', limitCustomerIoDestination: true, identifiesMembersItself: true },
   useNotificationHandler: useHandlePushNotificationResolution,
+  useQuickActions: useSetupQuickActions,
   pushTokenFields: (userId) => ({ user_id: userId, app: KivoFrApps.KivoInsurance }),
   useFlagsQuery: useFeatureFlagsQuery,
   supportChat: {

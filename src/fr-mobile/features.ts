@@ -29,6 +29,10 @@ import { medicalConversation } from './dashboard/health/conversation/feature'
 import { medicalConversations } from './dashboard/health/conversations/feature'
 import { healthTab } from './dashboard/health/tab/feature'
 import { clinicStack } from './dashboard/health/clinic/feature'
+import { clinicPresentation } from './dashboard/health/presentation/feature'
+import { telemedicine } from './dashboard/health/telemedicine/feature'
+import { triage } from './dashboard/health/triage/feature'
+import { homeScreenShortcuts } from './links/quick-actions/feature'
 import { help } from './dashboard/help/feature'
 import { hospital } from './dashboard/claims/hospital/feature'
 import { insuranceTab } from './dashboard/insurance-tab/feature'
@@ -104,6 +108,10 @@ export const features = [
   notifications,
   contactForm,
   supportChat,
+  triage,
+  telemedicine,
+  clinicPresentation,
+  homeScreenShortcuts,
   clinicStack,
   ...clinicFeatures,
   ...chatFeatures,

@@ -33,10 +33,7 @@ export const notBuilt = [
   'ContactCareModal',
   'IntercomWebComposer',
   // Care
-  'MedicalChat',
   'ProactiveCareNotificationInfo',
-  'ClinicPresentation',
-  'Telemedicine',
   'KivoMap',
   'DoctorDetails',
 ] as const

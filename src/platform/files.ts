@@ -38,6 +38,9 @@ export interface Files {
 const directory = (folder: Folder) =>
   new Directory(folder === 'uploads' ? Paths.document : Paths.cache, `kivo-${folder}`)
 
+/** The kits write here. We remove each such file once it is read, but the app may be ended before that. */
+const KIT_FOLDERS = ['Camera', 'ImagePicker', 'DocumentPicker', 'ImageManipulator', 'Audio', 'ExpoAudio']
+
 const fileIn = (folder: Folder, name: string) => new File(directory(folder), safeFileName(name))
 
 /** iOS moves the app's folders at each update, so a stored address only tells the folder and the name. */
@@ -85,8 +88,10 @@ export const files: Files = {
   list: async (folder) => (directory(folder).exists ? directory(folder).list() : []).map(({ uri }) => uri),
 
   async empty(folder) {
+    const ofKits = folder === 'cache' ? KIT_FOLDERS.map((name) => new Directory(Paths.cache, name)) : []
     // The folder itself stays: on iOS it carries the mark that keeps it out of backups.
-    if (directory(folder).exists) for (const item of directory(folder).list()) item.delete()
+    for (const one of [directory(folder), ...ofKits])
+      if (one.exists) for (const item of one.list()) item.delete()
   },
 
   async appendToForm(form, field, { fileUri, fileName, mimeType }) {

@@ -17,6 +17,7 @@ import { samples as documentPreviews } from '@/fr-mobile/dashboard/papers/previe
 import { samples as documentUpload } from '@/fr-mobile/dashboard/papers/send/samples'
 import { samples as documentGroups } from '@/fr-mobile/dashboard/papers/sent/groups/samples'
 import { samples as medicalConversation } from '@/fr-mobile/dashboard/health/conversation/samples'
+import { samples as triage } from '@/fr-mobile/dashboard/health/triage/samples'
 import { samples as prevoyance } from '@/fr-mobile/dashboard/prevoyance/samples'
 import { samples as quotes } from '@/fr-mobile/dashboard/quotes/samples'
 import { samples as notifications } from '@/fr-mobile/notifications/samples'
@@ -63,4 +64,5 @@ export const frSamples: Samples<FrRoutes> = {
   ...medicalTeam,
   ...chatAttachments,
   ...medicalConversation,
+  ...triage,
 }

@@ -70,11 +70,14 @@ export function deskActions(world: World): Record<string, Action> {
 
     erase(conversation) {
       const part = found(
-        conversation.parts.findLast((one) => one.authorType === 'medical_admin' && !one.deleted),
+        conversation.parts.findLast(
+          (one) => one.authorType === 'medical_admin' && !one.deletedByMedicalAdmin,
+        ),
       )
       conversations.erase(part)
       const { authorFirstName: firstName, authorLastName: lastName, medicalAdminIsDoctor: isDoctor } = part
-      part.deletedByMedicalAdmin = { firstName, lastName, isDoctor }
+      // `deleted` is for what members take back themselves.
+      Object.assign(part, { deleted: false, deletedByMedicalAdmin: { firstName, lastName, isDoctor } })
       conversations.announce(conversation, found(part.authorId))
     },
 

@@ -50,9 +50,12 @@ export const reading: Area = (world) => {
 
   api.delete('/clinic/member_conversation_parts/:id', (c) => {
     const isIt = ({ id }: Part) => id === c.req.param('id')
-    const part = found(conversations.own(c, () => conversations.holding(isIt)).parts.find(isIt))
-    if (part.authorType !== 'user') forbidden()
-    conversations.erase(part)
+    const { parts } = conversations.own(c, () => conversations.holding(isIt))
+    const part = found(parts.find(isIt))
+    // A rating card that is closed goes as one that is answered does.
+    if (part.partType === 'rating') parts.splice(parts.indexOf(part), 1)
+    else if (part.authorType === 'user') conversations.erase(part)
+    else forbidden()
     return answer({})
   })
 

@@ -4,9 +4,9 @@ const fr = {
   fileSeen: 'J’ai bien reçu votre document, merci. Je le regarde.',
   welcome: 'Avec plaisir. Prenez soin de vous.',
   assistantAsks:
-    'Bonjour, je suis Nuo, l’assistant de l’équipe médicale. Voulez-vous continuer avec moi ? Sinon, un soignant vous répond.',
+    'Bonjour, je suis Nuo, l’assistant de l’équipe médicale. Voulez-vous continuer avec moi ? Sinon, un médecin vous répond.',
   assistantAnswers:
-    'Pour aider l’équipe médicale, dites-moi quand cela a commencé et ce que vous avez remarqué. Un soignant relira notre échange.',
+    'Pour aider l’équipe médicale, dites-moi quand cela a commencé et ce que vous avez remarqué. Un médecin relira notre conversation.',
   redirection: 'Je vous confie à un collègue, dans une nouvelle conversation.',
   takeOver: 'Bonjour, je prends le relais. Que puis-je faire pour vous ?',
   notification: 'Vous avez un nouveau message de l’équipe médicale.',
@@ -27,9 +27,9 @@ const en: Words = {
   fileSeen: 'I have received your file, thank you. I’m looking at it.',
   welcome: 'You’re welcome. Take care.',
   assistantAsks:
-    'Hello, I’m Nuo, the medical team’s assistant. Would you like to go on with me? If not, a professional will answer.',
+    'Hello, I’m Nuo, the medical team’s assistant. Would you like to go on with me? If not, a doctor will answer.',
   assistantAnswers:
-    'To help the medical team, tell me when it began and what you have noticed. A professional will read our exchange.',
+    'To help the medical team, tell me when it began and what you have noticed. A doctor will read our conversation.',
   redirection: 'I’m handing you over to a colleague, in a new conversation.',
   takeOver: 'Hello, I’m taking over from here. What can I do for you?',
   notification: 'You have a new message from the medical team.',

@@ -52,7 +52,8 @@ export function createPen({ language, hasOption }: Edition) {
 
   function euros(sum: number) {
     const figure = sum.toFixed(2).replace('.00', '')
-    return say(`${figure.replace('.', ',')} €`, `€${figure}`)
+    const grouped = (text: string, separator: string) => text.replace(/\B(?=(\d{3})+\b)/g, separator)
+    return say(`${grouped(figure.replace('.', ','), '\u00a0')} €`, `€${grouped(figure, ',')}`)
   }
 
   const estimate = (cost: number | undefined, paid: number, fee = 0) => ({

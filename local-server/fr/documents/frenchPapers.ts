@@ -60,7 +60,7 @@ export const prescription = (
 
 export const statement = (patient: string, on: number, ...lines: Priced[]): Paper => ({
   kind: 'ss_decompte',
-  title: 'Relevé de remboursements',
+  title: 'Décompte de remboursement',
   issuer: PUBLIC_SCHEME,
   facts: facts(patient, on),
   ...priced(lines, 'Total remboursé'),

@@ -115,7 +115,7 @@ export const claimArticles: SampleArticle[] = [
       body: `Each kind of care has a limit. Anything above it is left for you to pay.
         ! shares
         # Three kinds of limit
-        - A **percentage** of Social Security’s reference rate.
+        - A **percentage** of Social Security’s reimbursement base (BRSS).
         - An **amount** for each session or item.
         - A **yearly allowance**, which starts again each year.
         Before costly care, send us the quote and compare fees on [ameli.fr](https://www.ameli.fr).`,

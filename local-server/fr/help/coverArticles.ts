@@ -23,7 +23,7 @@ export const coverArticles: SampleArticle[] = [
     en: {
       title: 'Reading a quote: what is the BRSS?',
       question: 'Does 200% cover mean twice what I paid?',
-      body: `No. The percentage applies to **Social Security’s reference rate** (BRSS), which is set for each kind of care.
+      body: `No. The percentage applies to **Social Security’s reimbursement base** (BRSS), the reference price for each kind of care.
         # An example
         Your visit costs €70, its BRSS is €30 and your cover is 200%, so €60 at most.
         - Social Security pays €19, after its flat-rate charge of €2.

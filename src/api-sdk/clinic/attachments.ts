@@ -27,12 +27,14 @@ interface AttachmentUpload {
   mimeType?: string
   /** It travels in clear. */
   body: string
+  /** A browser or a phone repeats a cut request by itself: by this id the server stores the file once. */
+  messageId: string
 }
 
 /** The clinic reads the file's name from the name of the field, unlike the rest of the API. */
 function upload<Answer>(
   path: Path<Answer>,
-  { fileUrl, fileName, mimeType, body }: AttachmentUpload,
+  { fileUrl, fileName, mimeType, body, messageId }: AttachmentUpload,
   tools: Tools,
   fields?: Record<string, string | undefined>,
 ) {
@@ -42,7 +44,10 @@ function upload<Answer>(
     filePostDataName: fileName,
     mimeType: mimeType || parseMimeType(fileName),
   }
-  return thenCancellingFetches(tools.rawApi.uploadFile(path, file, { body, ...fields }), tools)
+  return thenCancellingFetches(
+    tools.rawApi.uploadFile(path, file, { body, part_id: messageId, ...fields }),
+    tools,
+  )
 }
 
 export const useReplyWithAttachmentMedicalConversationMutation = mutation({

@@ -6,6 +6,7 @@ export const useClinicUserQuery = query(() => ({
   key: [MEDICAL_CHAT_QUERIES_KEY, 'useClinicUserQuery'],
   get: url<ClinicUser>`/clinic/clinic_user`,
   shape: { id: 'string', 'phone?': 'string' },
+  saved: false,
 }))
 
 /** It waits for the refresh, or the screen behind the form would ask for the number again. */

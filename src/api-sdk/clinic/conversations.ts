@@ -30,6 +30,7 @@ export const useMedicalConversationQuery = query((medicalConversationId: Id) => 
   key: [keys.MEDICAL_CHAT_QUERIES_KEY, 'useMedicalConversationQuery', medicalConversationId],
   get: url<MedicalConversationData>`/clinic/member_conversations/${medicalConversationId}`,
   shape: conversation,
+  saved: false,
   onFailure: (error) => Logger.warn('Error while fetching medical conversation', { error }),
 }))
 
@@ -37,6 +38,7 @@ export const useMedicalConversationsForListQuery = query(() => ({
   key: keys.MEDICAL_CONVERSATIONS_FOR_LIST_QUERY_CACHE_KEY,
   get: url<MedicalConversationData[]>`/clinic/member_conversations/for_list`,
   shape: [conversation],
+  saved: false,
 }))
 
 export const useMedicalConversationsCountQuery = query(() => ({

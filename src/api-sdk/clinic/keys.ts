@@ -1,4 +1,4 @@
-import type { Tools } from '../core'
+import type { RequestError, Tools } from '../core'
 
 /** Every conversation, their list, the unseen count and the clinic user lie under it. */
 export const MEDICAL_CHAT_QUERIES_KEY = 'MEDICAL_CHAT_QUERIES_KEY'
@@ -14,8 +14,12 @@ export const MEDICAL_CONVERSATIONS_NOT_SEEN_COUNT_QUERY_CACHE_KEY = [
 /** Outside the chat's key: no message refreshes it. */
 export const MEDICAL_CONVERSATIONS_COUNT_QUERY_KEY = 'medical_conversations_count'
 
-/** What a write refreshes. */
-export const wholeChat = () => [[MEDICAL_CHAT_QUERIES_KEY]]
+/**
+ * What a write refreshes. One that is forbidden may mean a consent withdrawn on another device. Each country
+ * keeps that in a record of its own, so everything is fetched again, and the next try asks for the consent.
+ */
+export const wholeChat = (_sent: unknown, _tools: Tools, error: RequestError | null) =>
+  error?.status === 403 ? [[]] : [[MEDICAL_CHAT_QUERIES_KEY]]
 
 /** An answer that is still on its way would show the conversation as it was before. */
 export const cancelChatFetches = (cache: Tools['cache']) =>

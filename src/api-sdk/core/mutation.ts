@@ -1,4 +1,5 @@
 import { useMutation, type QueryKey, type UseMutationOptions } from '@tanstack/react-query'
+import { checkedData } from './cache/checks'
 import { normalizeKey } from './cache/keys'
 import { useApiSdk } from './CommonApiSdkProvider'
 import type { RequestError } from './errors'
@@ -6,7 +7,7 @@ import { createTools, type Tools } from './tools'
 
 export interface Edit {
   key: QueryKey
-  /** Write the type on the parameter. It isn't called when nothing is cached. */
+  /** Write the type on the parameter. It isn't called when nothing is cached, or only a saved copy that nobody has read. */
   to: (cached: never) => unknown
   /** Puts the former value back when the write fails. */
   restore?: boolean
@@ -17,7 +18,7 @@ export interface MutationDeclaration<Variables, Result> {
   /** Cached values that are rewritten before the request leaves. */
   edits?: (variables: Variables, tools: Tools) => Edit[]
   /** What is refreshed after success and failure alike: everything, or key prefixes (a tag is a prefix of one). */
-  refresh?: 'all' | ((variables: Variables, tools: Tools) => QueryKey[])
+  refresh?: 'all' | ((variables: Variables, tools: Tools, error: RequestError | null) => QueryKey[])
   /** The mutation completes only after the refresh. */
   waits?: true
 }
@@ -50,7 +51,7 @@ export function mutation<Variables = void, Result = unknown>(
         // An older answer that is still on its way would overwrite the edit.
         await Promise.all(wanted.map(({ key }) => cache.cancelQueries({ queryKey: key, exact: true })))
         for (const { key, to, restore } of wanted) {
-          const before = cache.getQueryData(key)
+          const before = checkedData(cache, key)
           if (before === undefined || tools.hasSessionEnded()) continue
           cache.setQueryData(key, to(before as never))
           if (restore) undo.unshift([key, before])
@@ -60,10 +61,10 @@ export function mutation<Variables = void, Result = unknown>(
         const { tools, undo } = runOf(context)
         if (!tools.hasSessionEnded()) for (const [key, before] of undo) cache.setQueryData(key, before)
       },
-      onSettled: (_data, _error, variables, _result, context) => {
+      onSettled: (_data, error, variables, _result, context) => {
         const { tools } = runOf(context)
         if (tools.hasSessionEnded()) return
-        const keys = refresh === 'all' ? [[]] : (refresh?.(variables, tools) ?? [])
+        const keys = refresh === 'all' ? [[]] : (refresh?.(variables, tools, error) ?? [])
         const refreshed = Promise.all(
           keys.map((key) => cache.invalidateQueries({ queryKey: normalizeKey(key) })),
         )

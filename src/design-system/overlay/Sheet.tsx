@@ -5,6 +5,7 @@ import { Box } from '../box/Box'
 import { useReducedMotion } from '../motion/useReducedMotion'
 import { useIsRouteFocused } from '../screen/surroundings'
 import { useT } from '../texts/useT'
+import { ToastContainer } from '../toast/ToastContainer'
 import { HIDE_DURATION, SheetFrame, type SheetFrameProps } from './SheetFrame'
 
 export interface SheetProps extends Omit<SheetFrameProps, 'isOpen'> {
@@ -55,6 +56,8 @@ export function Sheet({ visible, onHide, label, children, ...frame }: SheetProps
           {shown.children}
         </SheetFrame>
       </Box>
+      {/* A modal covers the app's own toasts. */}
+      {isOpen && <ToastContainer />}
     </Modal>
   )
 }

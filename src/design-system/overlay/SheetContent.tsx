@@ -20,7 +20,7 @@ export interface BottomSheetViewProps extends Pick<TitleProps, 'emojis' | 'subti
   children?: ReactNode
   /** Stays at the foot while the body scrolls. */
   footer?: ReactNode
-  /** Lies over the whole panel. A `ToastContainer` goes here, since a modal covers the app's own. */
+  /** Lies over the whole panel. */
   overlay?: ReactNode
   minHeight?: DimensionValue
   /** The children reach all edges of the panel. */

@@ -89,6 +89,7 @@ export const pictures: Record<string, number> = {
   "🧑‍⚕": require('./emoji/health-worker.svg'),
   "👨‍⚕": require('./emoji/man-health-worker.svg'),
   "👩‍⚕": require('./emoji/woman-health-worker.svg'),
+  "👩‍💻": require('./emoji/woman-technologist.svg'),
   "🤰": require('./emoji/pregnant-woman.svg'),
   "💆": require('./emoji/person-getting-massage.svg'),
   "🚶": require('./emoji/person-walking.svg'),

@@ -54,5 +54,5 @@ export default function DashboardNavigator({ navigation }: FrScreen<'Dashboard'>
   if (hasUser && flags.data && !route) return <DashboardTabNavigator />
 
   const hasFailed = (!hasUser && user.isFetched) || (!flags.data && flags.isFetched)
-  return <LoadingDashboard hasFailed={hasFailed} {...waysOut} />
+  return <LoadingDashboard hasFailed={hasFailed} error={user.error ?? flags.error} {...waysOut} />
 }

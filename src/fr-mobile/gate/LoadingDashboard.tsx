@@ -9,12 +9,13 @@ const PATIENCE_MS = 10_000
 
 interface Props {
   hasFailed: boolean
+  error: unknown
   onRefreshPressed(): unknown
   onLogoutPressed(): void
 }
 
 /** Lies under the splash, until the wait has failed or gets long: then it offers the two ways out. */
-export function LoadingDashboard({ hasFailed, onRefreshPressed, onLogoutPressed }: Props) {
+export function LoadingDashboard({ hasFailed, error, onRefreshPressed, onLogoutPressed }: Props) {
   const t = useT()
   const [isSlow, setIsSlow] = useState(false)
   const showRefreshButton = hasFailed || isSlow
@@ -30,6 +31,7 @@ export function LoadingDashboard({ hasFailed, onRefreshPressed, onLogoutPressed 
     <ErrorScreen
       title={t('app:loadingDashboard.title')}
       message={t('app:loadingDashboard.message')}
+      error={error}
       buttonLabel={t('app:cta.refresh')}
       onPress={onRefreshPressed}
       logoutButtonLabel={t('app:cta.logout')}

@@ -41,6 +41,11 @@ test.each([
   ['/coverage/guarantee?shortCode=', 'healthGuaranteeDetailV2Link', 'HealthGuaranteeDetailV2', {}],
   ['/solve-overlapping-on-ameli', 'solveOverlappingOnAmeliLink', 'SolveOverlappingOnAmeli', undefined],
   ['/clinic/summer', 'summerAwarenessCampaignClinicLink', 'MedicalConversation', { specialty: 'general_medicine', topic: 'general_medicine', defaultMessage: expect.stringMatching(/^Bonjour Docteur,\n.+\n.+\nQu'est-ce .+\?$/) }],
+  ['/virtual-clinic', 'virtualClinicLink', 'HealthTab', undefined],
+  ['/medical-chat?triage=', 'medicalChatLink', 'MedicalChat', undefined],
+  ['/medical-chat?triage=sleep', 'medicalChatLink', 'HealthTab', { redirectTo: 'triageForSpecialty', redirectToParams: { triageItemKey: 'sleep' } }],
+  ['/clinic/presentation', 'clinicPresentationLink', 'ClinicPresentation', undefined],
+  ['/telemedicine', 'telemedicineLink', 'Telemedicine', undefined],
   ['/profile?screen=LoginAs', 'userProfileTabLink', 'UserProfileTab', undefined],
 ])('%s opens the same target at once and after the sign-in', (link, handler, name, params) => {
   expect(follow(link, true)).toEqual({ handler, opened: [{ name, params }] })

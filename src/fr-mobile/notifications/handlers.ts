@@ -3,6 +3,7 @@ import { MEDICAL_CHAT_QUERIES_KEY } from '@/api-sdk/clinic/keys'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { device } from '@/platform/device'
 import { openLink } from '@/shared/common-mobile/deep-links/openLink'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import type { NotificationData } from '@/shared/common-mobile/notifications/types'
 import { Logger } from '@/foundation/logger'
 import { storage } from '@/foundation/storage'
@@ -42,6 +43,10 @@ export function proactiveCareNotificationHandler({ data, clicked, open }: Notifi
   open({ name: 'ProactiveCareNotificationInfo', params: { proactiveCareNotificationId } })
 }
 
+const isInConversation = () =>
+  rootNavigation.isReady() &&
+  rootNavigation.getRootState()?.routes.some(({ name }) => name === 'MedicalConversation')
+
 export function medicalConversationResponseNotificationHandler(params: NotificationHandlerParams) {
   const { data, clicked, open, queryClient } = params
   const medicalConversationId = asText(data.medical_conversation_id)
@@ -51,6 +56,8 @@ export function medicalConversationResponseNotificationHandler(params: Notificat
   }
   if (!clicked) return
   if (!medicalConversationId) return open({ name: 'MedicalChat' })
+  // The way over the tab would close the conversation, and with it what the member is writing.
+  if (isInConversation()) return open({ name: 'MedicalConversation', params: { medicalConversationId } })
   const redirectToParams = { medicalConversationId, topic: asText(data.topic) }
   open({ name: 'HealthTab', params: { redirectTo: 'medicalConversation', redirectToParams } })
 }

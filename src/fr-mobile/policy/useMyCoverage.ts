@@ -2,7 +2,6 @@ import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useHealthCoverageQuery } from '@/api-sdk/fr/insurance/healthCoverage'
 import { useHealthPlanQuery } from '@/api-sdk/fr/insurance/plans'
 import { useCurrentUserStateQuery, useUserStateContractQuery } from '@/api-sdk/fr/insurance/userStates'
-import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import { useHealthPlanPolicy } from './policyOptions'
 
 /** What names a coverage table. */
@@ -10,8 +9,6 @@ export interface PlanVersion {
   bundleVersion?: string | null
   option?: number | null
 }
-
-const NONE: HealthGuaranteeV2[] = []
 
 export const useGuaranteesQuery = ({ bundleVersion, option }: PlanVersion) =>
   useHealthCoverageQuery(
@@ -47,7 +44,7 @@ export function useMyCoverage() {
   const isWaiting = queries.some(({ isPending, fetchStatus }) => isPending && fetchStatus !== 'idle')
   return {
     ...version,
-    guarantees: coverage.data && (coverage.data.renderedGuaranteesV2 ?? NONE),
+    guarantees: coverage.data?.renderedGuaranteesV2,
     /** There are no guarantees, and none will come without `retry`. */
     isError: !coverage.data && failed.length > 0,
     /** Everything has answered, and the member has no plan. */

@@ -1,3 +1,4 @@
+import { millisecondsInDay, millisecondsInMinute } from 'date-fns/constants'
 import { DATE_NAMES } from '@/foundation/dateNames'
 import {
   createDate,
@@ -9,8 +10,7 @@ import {
 import type { Language } from '@/foundation/texts'
 import { localizeDate } from './localizeDate'
 
-const JUST_NOW = 5 * 60_000
-const DAY = 86_400_000
+const JUST_NOW = 5 * millisecondsInMinute
 
 const RELATIVE_WORDS = {
   fr: { now: "à l'instant", daysAgo: (days: number) => `il y a ${days} jours`, on: 'le ' },
@@ -42,7 +42,7 @@ export function prettyRelativeDate(date: DateValue, language: Language) {
 
   const { now, daysAgo, on } = RELATIVE_WORDS[language]
   if (elapsed < JUST_NOW) return now
-  if (elapsed < 2 * DAY) return DATE_NAMES[language][isToday(date) ? 'today' : 'yesterday']
-  if (elapsed <= 28 * DAY) return daysAgo(Math.round(elapsed / DAY))
+  if (elapsed < 2 * millisecondsInDay) return DATE_NAMES[language][isToday(date) ? 'today' : 'yesterday']
+  if (elapsed <= 28 * millisecondsInDay) return daysAgo(Math.round(elapsed / millisecondsInDay))
   return on + formatDate(date, 'dd/mm/yyyy')
 }

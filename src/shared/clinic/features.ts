@@ -1,5 +1,6 @@
 import { assistant } from './assistant/feature'
 import { chatAttachments } from './attachments/feature'
+import { clinicBooking } from './booking/feature'
 import { healthConsent } from './consent/feature'
 import { conversation } from './conversation/feature'
 import { conversationList } from './conversation-list/feature'
@@ -9,7 +10,7 @@ import { conversationRating } from './rating/feature'
 import { medicalTeam } from './team/feature'
 
 /** What every country with a clinic mounts. */
-export const clinicFeatures = [medicalTeam, clinicPhone] as const
+export const clinicFeatures = [medicalTeam, clinicBooking, clinicPhone] as const
 
 /** What a country with the medical chat mounts as well. */
 export const chatFeatures = [

@@ -24,6 +24,8 @@ export interface CustomIntro {
 export interface HostRoutes {
   /** The stack of the medical team and the rating survey. */
   Clinic: undefined
+  /** The stack that holds the emergency numbers. */
+  ClinicBooking: undefined
   MedicalConversation: ConversationTarget & {
     suggestedGoals?: SuggestedGoal[]
     customIntro?: CustomIntro

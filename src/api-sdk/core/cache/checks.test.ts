@@ -61,6 +61,21 @@ test.each([
   next.stop()
 })
 
+test('a saved answer that nobody has read is not edited, and stops no write', async () => {
+  const first = start(false)
+  first.unmount()
+  first.sdk.queryClient.setQueryData(useSums.getKey(601), { not: 'a list' })
+  first.stop()
+  const queryClient = createQueryClient()
+  persistQueries(queryClient, { defaultBuster: '1', queryBusters: [] }, storage).stop()
+  const useAdd = mutation({
+    send: async () => 'sent',
+    edits: () => [{ key: useSums.getKey(601), to: (all: typeof sums) => all.concat(sums) }],
+  })
+  const { result } = renderApiHook(server, () => useAdd().mutateAsync, { as: 601, queryClient })
+  expect(await act(() => result.current())).toBe('sent')
+})
+
 test('a failure is told once, after the retries', async () => {
   onFailure.mockClear()
   server.fault({ path: '*', status: 500 })

@@ -20,6 +20,12 @@ export function markRestored(query: Query, wasIncomplete: boolean) {
   if (wasIncomplete) incomplete.add(query)
 }
 
+/** For who has no shape at hand: nothing while the entry is a restored one that no reader has checked yet. */
+export function checkedData<Data>(client: QueryClient, key: QueryKey) {
+  const query = find(client, key)
+  return query && !unchecked.has(query) ? (query.state.data as Data | undefined) : undefined
+}
+
 /** A restored answer that doesn't fit is dropped, as if it had never been saved. */
 export function checkRestored(client: QueryClient, key: QueryKey, shape: AnyShape) {
   const query = find(client, key)

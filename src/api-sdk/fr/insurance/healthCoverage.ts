@@ -12,6 +12,16 @@ export interface HealthCoverage {
   renderedGuaranteesV2?: HealthGuaranteeV2[]
 }
 
+// Without the list that was asked for, an answer would read as a plan that covers nothing.
+const firstTableShape = {
+  renderedGuarantees: [healthGuaranteeShape],
+  'renderedGuaranteesV2?': [healthGuaranteeV2Shape],
+} as const
+const secondTableShape = {
+  'renderedGuarantees?': [healthGuaranteeShape],
+  renderedGuaranteesV2: [healthGuaranteeV2Shape],
+} as const
+
 interface CoverageRequest {
   byHealthPlanBundleVersion: Id | null | undefined
   healthPlanOption?: number | null
@@ -29,7 +39,7 @@ export const useHealthCoverageQuery = query(({ availableOn: date, ...asked }: Co
     option: asked.healthPlanOption || null,
     coverage_table_section: asked.coverageTableSection,
   }),
-  shape: { 'renderedGuarantees?': [healthGuaranteeShape], 'renderedGuaranteesV2?': [healthGuaranteeV2Shape] },
+  shape: asked.version === 2 ? secondTableShape : firstTableShape,
   rule: 'optIn',
 }))
 

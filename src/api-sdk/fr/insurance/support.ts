@@ -24,3 +24,13 @@ export const useOverloadMessageStatusQuery = forCurrentUser(
     shape: { isActive: 'boolean', 'message?': 'string' },
   })),
 )
+
+/** Whether somebody is there to answer the live chat. An answer from the last start would say nothing of now. */
+export const useIsOfficeOpenQuery = query(() => ({
+  key: ['help-center-is-office-open'],
+  get: url<{ isOfficeOpen: boolean }>`/help_center/is_office_open`,
+  shape: { isOfficeOpen: 'boolean' },
+  pick: ({ isOfficeOpen }: { isOfficeOpen: boolean }) => isOfficeOpen,
+  saved: false,
+  own: { staleTime: 30_000 },
+}))

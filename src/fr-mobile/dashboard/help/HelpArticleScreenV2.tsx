@@ -14,7 +14,7 @@ export default function HelpArticleScreenV2({ route }: FrScreen<'HelpArticleV2'>
   const slug = route.params?.slug ?? ''
   const t = useT()
   const contactUs = useContactUs()
-  const { helpArticle, isLoadingHelpArticle, isError, refetch } = useHelpArticle(slug, useLanguage())
+  const { helpArticle, isLoadingHelpArticle, isError, error, refetch } = useHelpArticle(slug, useLanguage())
   useTrackArticle(slug)
 
   if (helpArticle) return <HelpArticleContentV2 helpArticle={helpArticle} />
@@ -27,6 +27,7 @@ export default function HelpArticleScreenV2({ route }: FrScreen<'HelpArticleV2'>
       leftItem={<Screen.BackButton />}
       title={t(`helpCenter:helpArticleScreen.${trouble}.title`)}
       message={t(`helpCenter:helpArticleScreen.${trouble}.message`)}
+      error={error}
       buttonLabel={isError ? t('app:cta.retry') : t('helpCenter:helpArticleScreen.askSupport')}
       onPress={isError ? refetch : askSupport}
     />

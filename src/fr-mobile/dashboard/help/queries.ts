@@ -51,8 +51,8 @@ export function useHelpArticles(slugs: readonly string[], locale?: string, order
 }
 
 export function useHelpArticle(slug: string | undefined, locale?: string) {
-  const { data, isLoading, isError, refetch } = useEntry('helpArticle', slug, locale)
-  return { helpArticle: data ?? undefined, isLoadingHelpArticle: isLoading, isError, refetch }
+  const { data, isLoading, isError, error, refetch } = useEntry('helpArticle', slug, locale)
+  return { helpArticle: data ?? undefined, isLoadingHelpArticle: isLoading, isError, error, refetch }
 }
 
 /** Signed out it asks nothing and isn't loading. */

@@ -97,7 +97,7 @@ export function FailedList({ name, isUnreadable, onRetry }: FailedProps) {
       <EmptyPlaceholder
         icon={{ visual: 'TriangularExclamationMark', variant: 'orange-to-pink' }}
         title={t(`app:insuranceTabScreen.error.${name}`)}
-        subtitle={t(`app:insuranceTabScreen.error.${isUnreadable ? 'unreadable' : 'message'}`)}
+        subtitle={t(isUnreadable ? 'commonMobile:unreadableAnswer' : 'app:insuranceTabScreen.error.message')}
         style={belowTabs}
       >
         <RetryButton onRetry={onRetry} />

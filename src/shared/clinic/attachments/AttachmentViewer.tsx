@@ -1,3 +1,4 @@
+import { Box, Button } from '@/design-system'
 import { DocumentPreview } from '@/shared/common-mobile/document-preview/DocumentPreview'
 import { ScreenShareDocumentButton } from '@/shared/common-mobile/document-preview/ScreenShareDocumentButton'
 import { useT } from '../typed'
@@ -8,9 +9,11 @@ interface Props {
   file: DecryptedFile
   title: string
   onClose(): void
+  /** Leads where a long press on the bubble does, which a keyboard can't give. */
+  onShowOptions?(): void
 }
 
-export function AttachmentViewer({ file: { uri, mimeType }, title, onClose }: Props) {
+export function AttachmentViewer({ file: { uri, mimeType }, title, onClose, onShowOptions }: Props) {
   const t = useT()
   return (
     <HeaderModal
@@ -24,6 +27,13 @@ export function AttachmentViewer({ file: { uri, mimeType }, title, onClose }: Pr
         documentType={mimeType}
         unsupportedDocTypeErrorMessage={t('medicalChat:attachment.shareToOpen')}
       />
+      {onShowOptions && (
+        <Box sx={{ padding: '$px16' }}>
+          <Button variant="secondary" onPress={onShowOptions}>
+            {t('medicalChat:attachment.options')}
+          </Button>
+        </Box>
+      )}
     </HeaderModal>
   )
 }

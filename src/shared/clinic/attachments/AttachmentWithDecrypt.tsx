@@ -54,6 +54,10 @@ function Openable({ file, isPicture, isOwn, onLongPress }: OpenableProps) {
   // The member's own files left under a made-up name.
   const title = isOwn ? t(`medicalChat:attachment.${isPicture ? 'yourPicture' : 'yourDocument'}`) : file.name
   const face = { title, onPress: () => setIsOpen(true), onLongPress }
+  function showOptions() {
+    setIsOpen(false)
+    onLongPress?.()
+  }
   return (
     <>
       {hasThumbnail ? (
@@ -61,7 +65,14 @@ function Openable({ file, isPicture, isOwn, onLongPress }: OpenableProps) {
       ) : (
         <FileRow {...face} isOwn={isOwn} />
       )}
-      {isOpen && <AttachmentViewer file={file} title={title} onClose={() => setIsOpen(false)} />}
+      {isOpen && (
+        <AttachmentViewer
+          file={file}
+          title={title}
+          onClose={() => setIsOpen(false)}
+          onShowOptions={isOwn ? showOptions : undefined}
+        />
+      )}
     </>
   )
 }

@@ -74,7 +74,7 @@ export function FileRow({ title, onPress, onLongPress, isOwn }: FaceProps & { is
       }}
     >
       <Icon visual="Document" size="size24" color={ink} />
-      <Text color={ink} weight="medium" sx={{ flex: 1 }}>
+      <Text color={ink} weight="medium" sx={{ flex: 1, minWidth: 0 }}>
         {title}
       </Text>
     </PressArea>

@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import {
   useCreateWithAttachmentMedicalConversationMutation,
   useFindAttachmentMutation,
@@ -18,6 +18,7 @@ export function useSendAttachment({ medicalConversationId, specialty, topic, ...
   const { mutateAsync: create } = useCreateWithAttachmentMedicalConversationMutation()
   const { mutateAsync: find } = useFindAttachmentMutation()
   const sentAs = useRef<string>(undefined)
+  const [messageId] = useState(() => crypto.randomUUID())
 
   return async function sendAttachment() {
     const arrivedIn = sentAs.current && (await find({ fileName: sentAs.current, medicalConversationId }))
@@ -26,7 +27,7 @@ export function useSendAttachment({ medicalConversationId, specialty, topic, ...
     const { fileUrl, fileName, mimeType } = picked
     const envelope = await encryptAttachment({ fileUri: fileUrl, fileName, mimeType })
     sentAs.current ??= envelope.fileName
-    const upload = { fileUrl: envelope.fileUri, fileName: sentAs.current, mimeType, body: 'image' }
+    const upload = { fileUrl: envelope.fileUri, fileName: sentAs.current, mimeType, body: 'image', messageId }
     const sending = medicalConversationId
       ? reply({ ...upload, medicalConversationId }).then(() => medicalConversationId)
       : create({ ...upload, specialty, topic }).then(({ id }) => id)

@@ -1,7 +1,6 @@
+import { millisecondsInDay } from 'date-fns/constants'
 import { notifications } from '@/platform/notifications'
 import type { ClinicT } from '../typed'
-
-const DAY_MS = 86_400_000
 
 /** "08:05" */
 export const reminderDateFormatter = (date: Date) => date.toTimeString().slice(0, 5)
@@ -9,7 +8,7 @@ export const reminderDateFormatter = (date: Date) => date.toTimeString().slice(0
 /** Only the time of day counts: the sheet may have been open since yesterday. */
 export function nextTime(time: Date, now: number) {
   const today = new Date(now).setHours(time.getHours(), time.getMinutes(), 0, 0)
-  return today < now ? today + DAY_MS : today
+  return today < now ? today + millisecondsInDay : today
 }
 
 export const scheduleReminder = (time: Date, urlScheme: string, t: ClinicT) =>

@@ -1,10 +1,11 @@
-import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
 import type { MedicalConversationData } from '@/api-sdk/clinic/records'
 import { Avatar, BaseText, Box, HStack, Icon, ListItem, type ListItemProps } from '@/design-system'
 import { useLanguage } from '@/foundation/texts'
 import { useClinicConfiguration } from '../ClinicConfiguration'
+import { professionalOf } from '../conversation/professional'
 import { prettyRelativeDate } from '../dates'
-import { getAuthorDoctorPictureUri, getConversationSpecialtyName } from '../team/names'
+import { portraitUri } from '../portraitUri'
+import { getConversationSpecialtyName } from '../team/names'
 import { useMedicalTeam } from '../team/useMedicalTeam'
 import { useT } from '../typed'
 import { isUnseen } from './conversationRules'
@@ -64,12 +65,8 @@ export function ConversationRow({ conversation, ...presses }: Props) {
 
 /** The professional who wrote last, or the chat's sign while there is none. */
 function Portrait({ conversation }: Pick<Props, 'conversation'>) {
-  const { app } = useClinicConfiguration()
-  const authorId = conversation.medicalConversationParts
-    .filter(({ authorType }) => authorType === MedicalConversationAuthor.MedicalAdmin)
-    .at(-1)?.authorId
-  const { data: team } = useMedicalTeam(app)
-  const uri = getAuthorDoctorPictureUri(team?.find(({ id }) => id === authorId)?.avatarUri)
+  const { data: team = [] } = useMedicalTeam(useClinicConfiguration().app)
+  const uri = portraitUri(professionalOf(conversation, team))
   return (
     <Box sx={{ width: 40, height: 40, alignItems: 'center', justifyContent: 'center' }}>
       {uri ? <Avatar imageURL={uri} /> : <Icon visual="MedicalChat" size="size32" />}

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { MedicalConversationPartSuggestionType, MedicalConversationPartType } from '@/api-sdk/clinic/enums'
 import type { MedicalConversationAttachment, MedicalConversationPartData } from '@/api-sdk/clinic/records'
-import { useDecryptBody } from '../messages/bodies'
+import { useReadBody } from '../messages/bodies'
 import { deletionText, isDeleted } from '../messages/deletion'
 import { MARKDOWN_LINK_PATTERN } from '../messages/linkPatterns'
 import { getMedicalAdminNameFromConversationPart } from '../team/names'
@@ -38,22 +38,23 @@ function describe(part: Part, t: ClinicT) {
   }
 }
 
+const asOneLine = (body: string) => body.replace(MARKDOWN_LINK_PATTERN, '$1').replace(/\s+/g, ' ')
+
 /** One line on a conversation's newest part. Nothing until it is decrypted. */
 export function usePreviewText(part: Part | undefined) {
   const t = useT()
-  const decryptBody = useDecryptBody()
+  const readBody = useReadBody()
   const description = part && describe(part, t)
   const [read, setRead] = useState<{ id: string; text: string }>()
 
   useEffect(() => {
     if (!part || description !== undefined) return undefined
     let isWanted = true
-    void decryptBody(part)
-      .then(({ body }) => body.replace(MARKDOWN_LINK_PATTERN, '$1').replace(/\s+/g, ' '))
-      .catch(() => t('medicalChat:conversation.decryptionErrorMessage'))
-      .then((text) => isWanted && setRead({ id: part.id, text }))
+    void readBody(part).then(({ body }) => {
+      if (isWanted) setRead({ id: part.id, text: asOneLine(body) })
+    })
     return () => void (isWanted = false)
-  }, [part, description, decryptBody, t])
+  }, [part, description, readBody])
 
   return description ?? (read?.id === part?.id ? read?.text : undefined)
 }

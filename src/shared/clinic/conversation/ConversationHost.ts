@@ -10,6 +10,8 @@ export interface ConversationHost extends Pick<MessageActions, 'onPressOpenedRed
   isDoctorAIEnabled: boolean
   slowAnswers?: SlowAnswers
   availableSuggestionCards: SuggestionCards
+  /** Without it, the doctors aren't told that the member is typing. */
+  hasConsent: boolean
   /** Asked before anything leaves. It may ask the member for a consent or a phone number, and waits for their answer. */
   mayWrite(message: { isFirst: boolean }): Promise<boolean>
   onAttach(target: ConversationTarget): void

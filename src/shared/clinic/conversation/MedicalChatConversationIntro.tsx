@@ -4,19 +4,15 @@ import type { MedicalAdmin } from '@/api-sdk/clinic/records'
 import { Avatar, AvatarGroup, Box, Button, Icon, Text, VStack } from '@/design-system'
 import { useCountry } from '@/shared/common-mobile/country/CountryProvider'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { portraitUri } from '../portraitUri'
 import type { CustomIntro } from '../routes'
-import {
-  getAuthorDoctorPictureUri,
-  getConversationSpecialtyName,
-  getMedicalAdminName,
-  getTimeToAnswer,
-} from '../team/names'
+import { getConversationSpecialtyName, getMedicalAdminName, getTimeToAnswer } from '../team/names'
 import { useT } from '../typed'
 
 interface Props {
   specialty?: MedicalConversationSpecialty
   medicalAdmins: MedicalAdmin[]
-  /** The professional who opened the conversation stands for the team. */
+  /** Where a professional wrote first, the one who has the conversation stands for the team. */
   coach?: MedicalAdmin
   customIntro?: CustomIntro
   onButtonPress?(): void
@@ -53,9 +49,7 @@ function TeamIntro({ specialty, medicalAdmins, coach }: Props) {
   const team = coach
     ? [coach]
     : medicalAdmins.filter((one) => one.defaultConversationSpecialty === specialty && !one.user?.isDeleted)
-  const portraits = team.flatMap(
-    (one) => getAuthorDoctorPictureUri(one.datoAvatar?.url ?? one.avatarUri) ?? [],
-  )
+  const portraits = team.flatMap((one) => portraitUri(one) || [])
   return (
     <Intro
       picture={

@@ -105,7 +105,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
             // Whether a phone number is wanted can't be told before the member's profile is there.
             isSending={sending.isCreating || !clinicUserId}
             whenAllowed={whenAllowed}
-            onTyping={live.localUserIsTyping}
+            onTyping={() => host.hasConsent && live.localUserIsTyping()}
             onSend={(text) => clinicUserId && sending.onSend(writtenBy(clinicUserId, text))}
             onCameraPress={() => host.onAttach(isNew ? { specialty, topic } : { medicalConversationId })}
           />

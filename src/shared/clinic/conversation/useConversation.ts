@@ -1,13 +1,13 @@
 import { useMemo } from 'react'
 import { useClinicUserQuery } from '@/api-sdk/clinic/clinicUser'
 import { useMedicalConversationQuery } from '@/api-sdk/clinic/conversations'
-import { useMedicalAdminsQuery } from '@/api-sdk/clinic/professionals'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
 import { useLanguage } from '@/foundation/texts'
 import { useClinicConfiguration } from '../ClinicConfiguration'
 import type { ChatMessage } from '../messages/ChatMessage'
 import { enrichMessages } from '../messages/enrichMessages'
 import { useParsePartsToKivoMessages } from '../messages/useParsePartsToKivoMessages'
+import { useMedicalTeam } from '../team/useMedicalTeam'
 
 const NOBODY: MedicalAdmin[] = []
 const NOT_THE_MEMBERS = [403, 404]
@@ -18,11 +18,7 @@ export function useConversation(medicalConversationId: string | undefined, local
   const { app } = useClinicConfiguration()
   const member = useClinicUserQuery()
   const query = useMedicalConversationQuery(medicalConversationId, { refetchOnMount: 'always' })
-  const { data: medicalAdmins = NOBODY } = useMedicalAdminsQuery({
-    app,
-    includeOnLeave: true,
-    locale: language,
-  })
+  const { data: medicalAdmins = NOBODY } = useMedicalTeam(app)
 
   // The cache may still hold a conversation that has been deleted since.
   const isNotFound = NOT_THE_MEMBERS.includes(query.error?.status ?? 0)

@@ -4,12 +4,14 @@ import {
   useMedicalConversationsForListQuery,
   useReplyMedicalConversationMutation,
 } from '@/api-sdk/clinic/conversations'
-import { useApiSdk } from '@/api-sdk/core'
-import { useLatest } from '@/foundation/hooks'
+import { SessionEndedError, useApiSdk } from '@/api-sdk/core'
+import { showToast } from '@/design-system'
+import { useIsMounted, useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { useEncryptBody } from '../messages/bodies'
 import type { ChatMessage } from '../messages/ChatMessage'
 import type { ConversationTarget } from '../routes'
+import { useT } from '../typed'
 import { MissingKeyError } from '../useEncryptionForKivoClinicMember'
 
 interface Options extends ConversationTarget {
@@ -68,7 +70,8 @@ function useDelivery({ medicalConversationId, specialty, topic, onCreated }: Opt
 
 /** The messages written during this visit, newest first. They leave one by one, so only one can create the conversation. */
 export function useSending(options: Options) {
-  const latest = useLatest({ ...options, deliver: useDelivery(options) })
+  const latest = useLatest({ ...options, deliver: useDelivery(options), t: useT() })
+  const isMounted = useIsMounted()
   const [localMessages, setLocalMessages] = useState<ChatMessage[]>([])
   const line = useRef(Promise.resolve())
 
@@ -90,11 +93,17 @@ export function useSending(options: Options) {
           Logger.warn('Failed to send medical chat message', { error })
           show({ error: true })
           if (error instanceof MissingKeyError) latest.current.onMissingKeys()
+          // A member who left meanwhile would wait for an answer to a message that nobody has.
+          if (!isMounted.current && !(error instanceof SessionEndedError))
+            showToast({
+              variant: 'negative',
+              message: latest.current.t('medicalChat:conversation.sendingFailed'),
+            })
         }
       })
       return line.current
     },
-    [latest],
+    [latest, isMounted],
   )
 
   return {

@@ -1,3 +1,4 @@
+import { differenceInMinutes } from 'date-fns/differenceInMinutes'
 import { useEffect, useRef } from 'react'
 import { usePatchMedicalConversationMutation } from '@/api-sdk/clinic/conversations'
 import type { MedicalConversationData } from '@/api-sdk/clinic/records'
@@ -5,8 +6,6 @@ import { createDate } from '@/foundation/dates'
 import { useLatest } from '@/foundation/hooks'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { isCoachingConversation } from './professional'
-
-const MINUTE = 60_000
 
 export function useTrackConversationViews(conversation: MedicalConversationData | undefined) {
   const { trackEvent } = useTracking()
@@ -16,11 +15,13 @@ export function useTrackConversationViews(conversation: MedicalConversationData 
   useEffect(() => {
     if (!newest || newest.id === trackedId.current) return
     trackedId.current = newest.id
-    const age = Date.now() - createDate(newest.createdAt).getTime()
     trackEvent({
       name: 'medical_conversation_viewed',
       properties: {
-        latest_message_age_minutes: Math.max(Math.trunc(age / MINUTE), 0),
+        latest_message_age_minutes: Math.max(
+          differenceInMinutes(Date.now(), createDate(newest.createdAt)),
+          0,
+        ),
         tracking_ref: conversation?.trackingRef ?? null,
         is_coaching: isCoachingConversation(conversation),
       },

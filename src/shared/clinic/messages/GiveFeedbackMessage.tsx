@@ -1,5 +1,6 @@
 import { useMedicalConversationPartDelete } from '@/api-sdk/clinic/conversations'
 import { Card, Emoji, HStack, IconButton, PressArea, showToast, Text } from '@/design-system'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { FACES } from '../rating/faces'
 import { useT } from '../typed'
@@ -18,13 +19,16 @@ export function GiveFeedbackMessage({ message, onChoice }: Props) {
   const deletion = useMedicalConversationPartDelete({
     onError: (error) => showToast({ variant: 'negative', message: t.error(error) }),
   })
+  const { guard, isSending, isDone } = useSendGuard()
   const labels = t.list('medicalChat:conversation.ratingFaces')
 
-  function close() {
+  async function close() {
     trackEvent({ name: 'button_clicked', properties: { name: 'delete_rating_part', content: message._id } })
-    deletion.mutate({ medicalConversationPartId: message._id })
+    await deletion.mutateAsync({ medicalConversationPartId: message._id })
+    return DONE
   }
 
+  if (isDone) return null
   return (
     <Card>
       <HStack gap="$px8" sx={{ alignItems: 'center', marginBottom: '$px12' }}>
@@ -36,8 +40,8 @@ export function GiveFeedbackMessage({ message, onChoice }: Props) {
           variant="secondary"
           size="sm"
           accessibilityLabel={t('medicalChat:conversation.dismissRating')}
-          progress={deletion.isPending}
-          onPress={close}
+          progress={isSending}
+          onPress={() => guard(close)}
         />
       </HStack>
       <HStack gap="$px8">

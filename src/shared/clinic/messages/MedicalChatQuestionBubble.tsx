@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { Box, HStack, Text } from '@/design-system'
 import { Logger } from '@/foundation/logger'
+import { useT } from '../typed'
 import type { DrawSuggestionCard, MessageActions } from './listProps'
 import { MedicalChatAvatar } from './MedicalChatAvatar'
 import { MedicalChatBubble } from './MedicalChatBubble'
@@ -12,6 +13,26 @@ export interface BubbleRowProps {
   actions: MessageActions
   hasProfile: boolean
   drawCard?: DrawSuggestionCard
+}
+
+/** In place of a card that this app lacks: the member was told of a message, and must find something. */
+function UnknownSuggestion() {
+  const t = useT()
+  return (
+    <Box
+      sx={{
+        marginRight: '$px40',
+        padding: '$px12',
+        borderWidth: 1,
+        borderColor: 'grey300',
+        borderRadius: '$px16',
+      }}
+    >
+      <Text size="size14" color="grey700">
+        {t('medicalChat:conversation.unknownSuggestion')}
+      </Text>
+    </Box>
+  )
 }
 
 /** An ordinary message: the member's on the right, all others on the left beside their avatar. */
@@ -30,7 +51,7 @@ export function MedicalChatQuestionBubble({ row, actions, hasProfile, drawCard }
   const card = suggestionType
     ? drawCard?.({ medicalConversationPartId: _id, suggestionType, suggestionMetadata })
     : null
-  if (!bubble && !card) return null
+  if (!bubble && !card && !isUnhandled) return null
 
   if (isOwn) {
     return (
@@ -52,7 +73,7 @@ export function MedicalChatQuestionBubble({ row, actions, hasProfile, drawCard }
           </Text>
         ) : null}
         {bubble && <Box sx={{ alignItems: 'flex-start', paddingRight: '$px40' }}>{bubble}</Box>}
-        {card}
+        {isUnhandled && !bubble ? <UnknownSuggestion /> : card}
       </Box>
     </HStack>
   )

@@ -2,7 +2,8 @@ import { MedicalConversationAuthor, MedicalConversationPartType } from '@/api-sd
 import type { MedicalAdmin, MedicalConversationPartData } from '@/api-sdk/clinic/records'
 import type { AvatarProps } from '@/design-system'
 import { NUO_AVATAR, NUO_USER_ID } from '../assistant/nuo'
-import { getAuthorDoctorPictureUri, getMedicalAdminNameFromConversationPart } from '../team/names'
+import { portraitUri } from '../portraitUri'
+import { getMedicalAdminNameFromConversationPart } from '../team/names'
 import type { ClinicT } from '../typed'
 import type { ChatAuthor } from './ChatMessage'
 import { KIVO_BOT } from './createKivoMessage'
@@ -19,16 +20,13 @@ export const nuoAsAuthor = (t: ClinicT): ChatAuthor => ({
 })
 
 function professional(part: MedicalConversationPartData, team: MedicalAdmin[], t: ClinicT): ChatAuthor {
-  const admin = team.find(({ id }) => id === part.authorId)
-  const picture = admin?.avatarUri || admin?.datoAvatar?.url
+  const imageURL = portraitUri(team.find(({ id }) => id === part.authorId))
   const name = getMedicalAdminNameFromConversationPart(part, t)
   return {
     _id: part.authorId ?? name,
     authorType: MedicalConversationAuthor.MedicalAdmin,
     name,
-    avatarProps: picture
-      ? { imageURL: getAuthorDoctorPictureUri(picture), backgroundColor: 'blue50' }
-      : HEALTH_WORKER_AVATAR,
+    avatarProps: imageURL ? { imageURL, backgroundColor: 'blue50' } : HEALTH_WORKER_AVATAR,
   }
 }
 

@@ -57,3 +57,17 @@ export function useDecryptBody() {
     [t, keyring, decryptString, hasKeys],
   )
 }
+
+/** For a list, where a malformed part must cost only itself: this one never rejects. */
+export function useReadBody() {
+  const t = useT()
+  const decryptBody = useDecryptBody()
+  return useCallback(
+    (part: MedicalConversationPartData) =>
+      decryptBody(part).catch((error): DecryptedBody => {
+        Logger.warn('Unable to read conversation part', { error, partId: part.id })
+        return { body: t('medicalChat:conversation.decryptionErrorMessage'), error }
+      }),
+    [t, decryptBody],
+  )
+}

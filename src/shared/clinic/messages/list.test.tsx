@@ -80,6 +80,12 @@ test('it reads from the oldest, announces only what arrives, and leaves unchange
   expect(therapist).toHaveBeenCalledTimes(1)
 })
 
+test('a suggestion without a card says so, unless its message has words of its own', () => {
+  const suggestionType = 'not_known_yet'
+  render(list([at(1, doctor, { suggestionType }), at(2, doctor, { suggestionType, text: '' })]))
+  expect(screen.getAllByText(/can’t show this suggestion/)).toHaveLength(1)
+})
+
 test('an avatar reacts only for a known professional whose profile can open', () => {
   const onOpenProfile = jest.fn()
   const medicalAdmins = [{ id: 'ma-1', medicalSpecialty: 'psychologist' } as const]

@@ -1,3 +1,5 @@
+import { millisecondsInHour } from 'date-fns/constants'
+import { isSameDay } from 'date-fns/isSameDay'
 import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
 import type { ChatMessage } from './ChatMessage'
 
@@ -13,15 +15,11 @@ export interface Row {
   showsReceived: boolean
 }
 
-const HOUR_MS = 3_600_000
-
-const isSameDay = (a: Date, b: Date) => a.toDateString() === b.toDateString()
-
 export const isSameUser = (a: ChatMessage, b: ChatMessage) => a.user._id === b.user._id
 export const isMessagesSameDay = (a: ChatMessage, b: ChatMessage) => isSameDay(a.createdAt, b.createdAt)
 
 export const shouldDisplayDateAboveMessage = (date: Date, previous: Date) =>
-  !isSameDay(date, previous) || date.getTime() - previous.getTime() > HOUR_MS
+  !isSameDay(date, previous) || date.getTime() - previous.getTime() > millisecondsInHour
 
 const isBubble = (message: ChatMessage) => !message.system && !message.activateRatingLink
 

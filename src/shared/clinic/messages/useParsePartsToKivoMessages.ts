@@ -1,9 +1,8 @@
 import { useEffect, useMemo, useState } from 'react'
 import { MedicalConversationAuthor, MedicalConversationPartType } from '@/api-sdk/clinic/enums'
 import type { MedicalAdmin, MedicalConversationPartData } from '@/api-sdk/clinic/records'
-import { Logger } from '@/foundation/logger'
 import { useT } from '../typed'
-import { useDecryptBody, type DecryptedBody } from './bodies'
+import { useReadBody, type DecryptedBody } from './bodies'
 import type { ChatMessage } from './ChatMessage'
 import { isDeleted } from './deletion'
 import { partToMessage } from './partToMessage'
@@ -20,8 +19,7 @@ const isByNuo = ({ authorType, partType }: Part) =>
 
 /** The parts with their bodies, newest first. */
 function useReadParts(parts: Part[] | undefined) {
-  const t = useT()
-  const decryptBody = useDecryptBody()
+  const readBody = useReadBody()
   const [read, setRead] = useState<ReadPart[]>()
 
   useEffect(() => {
@@ -29,12 +27,7 @@ function useReadParts(parts: Part[] | undefined) {
     let isWanted = true
 
     async function readPart(part: Part): Promise<ReadPart> {
-      try {
-        return [part, isDeleted(part) ? { body: '' } : await decryptBody(part)]
-      } catch (error) {
-        Logger.warn('Unable to read conversation part', { error, partId: part.id })
-        return [part, { body: t('medicalChat:conversation.decryptionErrorMessage'), error }]
-      }
+      return [part, isDeleted(part) ? { body: '' } : await readBody(part)]
     }
 
     async function readAll(newestFirst: Part[]) {
@@ -51,7 +44,7 @@ function useReadParts(parts: Part[] | undefined) {
 
     void readAll([...parts].reverse())
     return () => void (isWanted = false)
-  }, [parts, decryptBody, t])
+  }, [parts, readBody])
 
   return parts && read
 }

@@ -1,7 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useCreateMedicalConversationRatingV2, type ChatSurveyData } from '@/api-sdk/clinic/rating'
+import { SessionEndedError } from '@/api-sdk/core'
 import { showToast } from '@/design-system'
+import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT } from '../typed'
 
@@ -22,7 +24,9 @@ export function useRateMedicalConversationAndQuit(quit: () => void) {
     guard(async () => {
       try {
         await rate(surveyData)
-      } catch {
+      } catch (error) {
+        if (error instanceof SessionEndedError) return
+        Logger.warn('Could not send a rating', { error })
         return showToast({ variant: 'negative', message: t('medicalChat:survey.failed') })
       }
       showToast({ variant: 'positive', message: t('medicalChat:survey.thanksForFeedback'), duration: 5000 })

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { AccessibilityInfo } from 'react-native'
-import { Box, Heading, MotionView, Screen, Text, TextButton } from '@/design-system'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Box, Heading, isSmallScreen, MotionView, Screen, Text, TextButton } from '@/design-system'
 import { useAppState } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { PinCodeKeyboard, type PinCodeKeyboardHandle } from './keypad/PinCodeKeyboard'
@@ -29,6 +30,7 @@ const waitingTime = (t: AppLockT, seconds: number) =>
 
 export default function PinCodeLockScreen({ user, onForgotten }: Props) {
   const t = useT()
+  const { top } = useSafeAreaInsets()
   const keypad = useRef<PinCodeKeyboardHandle>(null)
   const unlock = useUnlockApp()
   const { tryUnlockAppWithPinCode } = usePinCode()
@@ -46,11 +48,10 @@ export default function PinCodeLockScreen({ user, onForgotten }: Props) {
   const status = secondsToWait ? 'blocked' : wrongCodes ? 'wrongCode' : 'enterCode'
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav />
       <Screen.ScrollView>
-        <MotionView style={entrance}>
-          <Box sx={{ gap: '$px4', minHeight: 100, paddingHorizontal: '$px16' }}>
-            <Heading variant="size24" aria-level={1} marginBottom={0} textAlign="center">
+        <MotionView style={[entrance, { paddingTop: top + (isSmallScreen ? 16 : 80) }]}>
+          <Box sx={{ gap: '$px4', minHeight: 88, paddingHorizontal: '$px16' }}>
+            <Heading variant="md" aria-level={1} marginBottom={0} textAlign="center">
               {greeting(t, user?.firstName)}
             </Heading>
             <Box role="status">

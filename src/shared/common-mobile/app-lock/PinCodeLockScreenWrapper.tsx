@@ -6,6 +6,7 @@ import { useLoaded } from '@/foundation/useLoaded'
 import { ErrorBoundary } from '../app/ErrorBoundary'
 import { ErrorScreen } from '../screens/ErrorScreen'
 import { LoadingScreen } from '../screens/LoadingScreen'
+import { useLogout } from '../session/useLogout'
 import { useT } from '../typed'
 import { AppLockContext, useAppLockSettings, type AppLockSettings } from './AppLockSettings'
 import { loadLockScreens } from './feature'
@@ -42,6 +43,7 @@ function Lockable({ children }: { children: ReactNode }) {
 /** Opaque from its first frame, whatever is still loading or has failed. */
 function Lock() {
   const t = useT()
+  const { logout } = useLogout()
   const [hasForgotten, setHasForgotten] = useState(false)
   useEffect(() => splash.hide(), [])
 
@@ -51,6 +53,8 @@ function Lock() {
       message={t('commonMobile:crashScreen.message')}
       buttonLabel={t('app:cta.retry')}
       onPress={retry}
+      logoutButtonLabel={t('app:logoutSubmit')}
+      logoutFn={logout}
     />
   )
   return (

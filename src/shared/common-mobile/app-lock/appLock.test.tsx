@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import * as kit from 'expo-local-authentication'
+import { useEffect } from 'react'
 import { Alert, Text } from 'react-native'
 import { withLocalServer } from '@test/server'
-import { renderApp, screenOf, testApp } from '@test/testApp'
+import { renderApp, testApp } from '@test/testApp'
 import { Sheet, showToast } from '@/design-system'
 import { appLockSettings } from '@/fr-mobile/appLockSettings'
 import { alerts } from '@/platform/alerts'
@@ -10,10 +11,10 @@ import { biometrics } from '@/platform/biometrics'
 import { device } from '@/platform/device'
 import { lockGate } from '@/platform/lockGate'
 import { pickers } from '@/platform/pickers'
+import { privacyCover } from '@/platform/privacyCover'
 import { secureStorage } from '@/platform/secureStorage'
 import { storage } from '@/foundation/storage'
 import { usePickers } from '../document-picker/usePickers'
-import { rootNavigation } from '../navigation/rootNavigation'
 import { useIsLoggedIn } from '../session/LoginContext'
 import { appLock } from './feature'
 import { PinCodeKeyboard } from './keypad/PinCodeKeyboard'
@@ -27,17 +28,20 @@ const withCode = { userId: 101, hasPinCode: true, hasMigrated: true }
 
 afterEach(() => jest.restoreAllMocks())
 
+let tools: ReturnType<typeof usePickers> & ReturnType<typeof useIsLoggedIn>
+
 function Tools() {
-  const { pickPhoto } = usePickers()
-  const { signOut, setIsLoggedIn } = useIsLoggedIn()
-  tools = { pickPhoto: () => pickPhoto(() => {}), signOut, setIsLoggedIn }
+  const latest = { ...usePickers(), ...useIsLoggedIn() }
+  useEffect(() => void (tools = latest))
   return null
 }
-let tools: { pickPhoto(): unknown; signOut(): void; setIsLoggedIn(isLoggedIn: boolean): void }
 
 async function start(pinCode: Partial<PinCodeState>, preferences: object = {}) {
   const { store } = testApp()
-  storage.setObject(store.key, { version: 0, state: { pinCode, preferences: { env: 'prod', ...preferences } } })
+  storage.setObject(store.key, {
+    version: 0,
+    state: { pinCode, preferences: { env: 'prod', ...preferences } },
+  })
   server.signIn(101)
   await renderApp(
     testApp([appLock], {
@@ -58,7 +62,8 @@ async function start(pinCode: Partial<PinCodeState>, preferences: object = {}) {
 }
 
 const saved = () => storage.getObject<{ state: { pinCode: PinCodeState } }>('testRoot')?.state.pinCode
-const press = (...names: string[]) => names.forEach((name) => fireEvent.press(screen.getByRole('button', { name })))
+const press = (...names: string[]) =>
+  names.forEach((name) => fireEvent.press(screen.getByRole('button', { name })))
 
 async function unlock() {
   await screen.findByText(/Camille/)
@@ -116,7 +121,7 @@ test.each([
   jest.replaceProperty(device, 'os', os)
   let cancel = () => {}
   jest.spyOn(pickers, 'photo').mockReturnValue(new Promise((resolve) => (cancel = () => resolve(undefined))))
-  act(() => void tools.pickPhoto())
+  act(() => void tools.pickPhoto(() => {}))
   if (moment === 'after it was cancelled') await act(async () => cancel())
   act(leaveApp)
   expect(lockGate.isClosed()).toBe(locks)
@@ -129,11 +134,13 @@ test('a sign-in that ends behind the lock is followed by an open app, with the c
   await act(async () => leaveApp())
   await act(async () => tools.signOut())
   await screen.findByText('Landing')
+  expect(privacyCover.setEnabled).toHaveBeenLastCalledWith(false)
   await act(async () => {
     server.signIn(101)
     tools.setIsLoggedIn(true)
   })
   await screen.findByText('Dashboard')
+  expect(privacyCover.setEnabled).toHaveBeenLastCalledWith(true)
   expect(keychain.get('appLockPinCode')).toBe('0742')
 })
 

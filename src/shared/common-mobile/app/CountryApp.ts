@@ -46,6 +46,8 @@ export interface CountryApp {
   }
   /** Runs inside the navigation, signed in or not: open screens with `openWhenReady`. Without it, no notifications. */
   useNotificationHandler?: () => NotificationHandler
+  /** Sets up the shortcuts on the app's icon. It too runs inside the navigation, signed in or not. */
+  useQuickActions?: () => void
   /** What the server wants beside the token, once the gate calls `useSyncPushNotificationToken`. */
   pushTokenFields?(userId: Id): object
   /** The flags that are on for the member, for `useFeatureFlags`. Without it, all are off. */

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { useWindowDimensions } from 'react-native'
+import { UnexpectedAnswerError } from '@/api-sdk/core'
 import { Box, Button, HeadingNext, Plimsy, Screen, Text, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { useT } from '../typed'
@@ -7,6 +8,8 @@ import { useT } from '../typed'
 export interface ErrorScreenProps {
   title?: string
   message?: string
+  /** When the server did answer, but with something unusable, the screen says that in place of `message`. */
+  error?: unknown
   /** The button needs both its label and `onPress`, and stays busy until that has finished. */
   buttonLabel?: string
   onPress?(): unknown
@@ -17,9 +20,10 @@ export interface ErrorScreenProps {
 }
 
 export function ErrorScreen(props: ErrorScreenProps) {
-  const { title, message, buttonLabel, onPress, logoutButtonLabel, logoutFn, helpButtonAction, leftItem } =
-    props
+  const { title, buttonLabel, onPress, logoutButtonLabel, logoutFn, helpButtonAction, leftItem } = props
   const t = useT()
+  const message =
+    props.error instanceof UnexpectedAnswerError ? t('commonMobile:unreadableAnswer') : props.message
   const [isBusy, setIsBusy] = useState(false)
 
   async function press() {

@@ -5,6 +5,7 @@ import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfil
 import { BottomSheet, Button, Loader, Paragraph, showToast } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../typed'
 
 export default function ArchiveCareEventScreen({ route }: FrScreen<'ArchiveCareEvent'>) {
@@ -13,6 +14,7 @@ export default function ArchiveCareEventScreen({ route }: FrScreen<'ArchiveCareE
   const close = useCloseScreen()
   const { trackEvent } = useTracking()
   const profile = useInsuranceProfileQuery(useCurrentUserId()).data
+  const { guard } = useSendGuard()
   const { mutate, isIdle } = useSetCareEventArchivedMutation({
     onError: () =>
       showToast({ variant: 'negative', position: 'top', message: t('frShared:archiveCareEvent.failed') }),
@@ -31,6 +33,7 @@ export default function ArchiveCareEventScreen({ route }: FrScreen<'ArchiveCareE
       insuranceProfileId: profile?.id ?? careEvent.insuranceProfileId,
       onSettled: close,
     })
+    return DONE
   }
 
   return (
@@ -40,7 +43,7 @@ export default function ArchiveCareEventScreen({ route }: FrScreen<'ArchiveCareE
           <Paragraph size="size16">{t('frShared:archiveCareEvent.paragraph.first')}</Paragraph>
           <Paragraph size="size16">{t('frShared:archiveCareEvent.paragraph.second')}</Paragraph>
           <BottomSheet.Actions>
-            <Button variant="danger-secondary" onPress={archive}>
+            <Button variant="danger-secondary" onPress={() => guard(archive)}>
               {t('frShared:archiveCareEvent.button.content')}
             </Button>
           </BottomSheet.Actions>

@@ -32,7 +32,7 @@ interface Props {
 /** A whole screen: what to do comes first, then who paid what. */
 export function SharedCareEventDetail({ careEventId, ...rest }: Props & { careEventId: Id }) {
   const t = useT()
-  const { data: careEvent, isFetched, refetch } = useCareEventPublicQuery(careEventId)
+  const { data: careEvent, error, isFetched, refetch } = useCareEventPublicQuery(careEventId)
   if (careEvent) return <Detail careEvent={careEvent} {...rest} />
   if (!isFetched) return <LoadingScreenContainer />
   return (
@@ -40,6 +40,7 @@ export function SharedCareEventDetail({ careEventId, ...rest }: Props & { careEv
       leftItem={<Screen.BackButton />}
       title={t('app:careEventDetail.error.title')}
       message={t('app:careEventDetail.error.message')}
+      error={error}
       buttonLabel={t('app:cta.retry')}
       onPress={refetch}
     />

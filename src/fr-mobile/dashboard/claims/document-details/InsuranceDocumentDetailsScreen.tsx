@@ -52,6 +52,7 @@ function LinkedDocument({ navigation, route }: Props) {
       leftItem={<Screen.BackButton />}
       title={t(`app:insuranceDocumentDetailsScreen.${isGone ? 'notFound' : 'notLoaded'}.title`)}
       message={t(`app:insuranceDocumentDetailsScreen.${isGone ? 'notFound' : 'notLoaded'}.message`)}
+      error={error}
       buttonLabel={t('app:insuranceDocumentDetailsScreen.notLoaded.retry')}
       onPress={isGone ? undefined : refetch}
     />

@@ -10,8 +10,9 @@ import { useT } from '../../../typed'
 export function ErrorScreen({
   title,
   message,
+  error,
   onPress,
-}: Pick<ErrorScreenProps, 'title' | 'message' | 'onPress'>) {
+}: Pick<ErrorScreenProps, 'title' | 'message' | 'error' | 'onPress'>) {
   const t = useT()
   const { logout } = useLogout()
   return (
@@ -19,6 +20,7 @@ export function ErrorScreen({
       leftItem={<Screen.BackButton />}
       title={title ?? t('app:errorScreen.title')}
       message={message ?? t('app:errorScreen.message')}
+      error={error}
       buttonLabel={t('app:cta.retry')}
       onPress={onPress}
       logoutButtonLabel={t('app:cta.logout')}

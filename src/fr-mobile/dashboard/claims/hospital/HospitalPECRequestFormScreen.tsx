@@ -21,7 +21,8 @@ export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'H
 
   if (profile.data === undefined || !household.data) {
     const retry = () => Promise.all([profile.refetch(), household.refetch()])
-    return profile.isError || household.isError ? <ErrorScreen onPress={retry} /> : <LoadingScreenContainer />
+    const error = profile.error ?? household.error
+    return error ? <ErrorScreen error={error} onPress={retry} /> : <LoadingScreenContainer />
   }
   const policyId = profile.data?.currentPolicy?.id
   const member = household.data.find((one) => one.userId === Number(userId))

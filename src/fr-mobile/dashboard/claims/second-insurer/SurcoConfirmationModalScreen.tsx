@@ -1,12 +1,21 @@
-import { BottomSheet, HeadingNext } from '@/design-system'
+import { BottomSheet, HeadingNext, Loader } from '@/design-system'
 import { useT, type FrScreen } from '../../../typed'
 import { Consequence } from './Consequence'
 import { usePersonConcerned } from './usePersonConcerned'
 
 export default function SurcoConfirmationModalScreen({ route }: FrScreen<'SurcoConfirmationModal'>) {
   const t = useT()
-  const { person, isForMember } = usePersonConcerned(route.params)
-  if (!person) return null
+  const { person, isForMember, error } = usePersonConcerned(route.params)
+  if (!person)
+    return (
+      <BottomSheet.View
+        title={error ? t('app:errorScreen.title') : undefined}
+        message={t.error(error)}
+        closeButton="close"
+      >
+        {!error && <Loader color="brand" sx={{ marginVertical: '$px56' }} />}
+      </BottomSheet.View>
+    )
 
   const { firstName } = person
   const whom = isForMember ? 'default' : 'beneficiary'

@@ -16,7 +16,7 @@ export default function SurcoDeclarationPeriodScreen({
   route,
 }: FrScreen<'SurcoDeclarationPeriod'>) {
   const t = useT()
-  const { person, isForMember, beneficiaryFirstName, isError, refetch } = usePersonConcerned(route.params)
+  const { person, isForMember, beneficiaryFirstName, error, refetch } = usePersonConcerned(route.params)
   const known = useSurcoPeriodsQuery(person?.insuranceProfileId).data
   const adding = useAddSurcoMutation()
   const [today] = useState(() => formatDate(Date.now(), 'yyyy-mm-dd'))
@@ -33,7 +33,7 @@ export default function SurcoDeclarationPeriodScreen({
       return DONE
     },
   })
-  if (!person) return isError ? <ErrorScreen onPress={refetch} /> : <LoadingScreenContainer />
+  if (!person) return error ? <ErrorScreen error={error} onPress={refetch} /> : <LoadingScreenContainer />
 
   const { insuranceProfileId } = person
   return (

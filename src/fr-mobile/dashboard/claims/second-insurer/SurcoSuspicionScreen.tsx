@@ -15,10 +15,10 @@ export default function SurcoSuspicionScreen({
   const { insuranceProfileId, insurerName } = route.params
   const t = useT()
   // A link gives no name, even for a relative: the household does.
-  const { person, isForMember, beneficiaryFirstName, isError, refetch } = usePersonConcerned(route.params)
+  const { person, isForMember, beneficiaryFirstName, error, refetch } = usePersonConcerned(route.params)
   const clearing = useSurcoClearSuspicionMutation()
   const { guard } = useSendGuard()
-  if (!person) return isError ? <ErrorScreen onPress={refetch} /> : <LoadingScreenContainer />
+  if (!person) return error ? <ErrorScreen error={error} onPress={refetch} /> : <LoadingScreenContainer />
 
   const deny = () =>
     guard(async () => {

@@ -10,7 +10,7 @@ import type { Concerned } from './feature'
 export function usePersonConcerned({ notification, insuranceProfileId }: Concerned = {}) {
   const userId = useCurrentUserId()
   const close = useCloseScreen()
-  const { data, error, isSuccess, isError, isFetching, refetch } = useBeneficiariesQuery(userId)
+  const { data, error, isSuccess, isFetching, refetch } = useBeneficiariesQuery(userId)
   const profileId = notification?.insuranceProfileId ?? insuranceProfileId
   const person = data?.find((one) =>
     profileId === undefined ? isMember(one, userId) : one.insuranceProfileId === profileId,
@@ -31,7 +31,7 @@ export function usePersonConcerned({ notification, insuranceProfileId }: Concern
     person,
     isForMember,
     beneficiaryFirstName: isForMember ? undefined : person?.firstName,
-    isError,
+    error,
     refetch,
   }
 }

@@ -4,8 +4,9 @@ import {
   useGlassesRenewalEligibilityMutation,
 } from '@/api-sdk/fr/insurance/eyewear'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
-import { Button, VStack } from '@/design-system'
+import { Button, showToast, VStack } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../typed'
 import { CoveragePage } from '../CoveragePage'
 
@@ -24,10 +25,13 @@ export default function AskGlassesRenewalEligibilityScreen({
   const t = useT()
   const { trackEvent } = useTracking()
   const insuranceProfileId = useInsuranceProfileQuery(useCurrentUserId()).data?.id
-  const { mutate, isPending } = useGlassesRenewalEligibilityMutation()
+  const { guard } = useSendGuard()
+  const { mutate, isPending } = useGlassesRenewalEligibilityMutation({
+    onError: () => showToast({ variant: 'negative', message: t(`${TEXTS}.failed`) }),
+  })
 
   function answer(userChoice: Choice) {
-    if (!insuranceProfileId) return
+    if (!insuranceProfileId) return undefined
     const leave = () => navigation.isFocused() && navigation.goBack()
     function onSuccess() {
       trackEvent({
@@ -39,6 +43,7 @@ export default function AskGlassesRenewalEligibilityScreen({
       else if (navigation.isFocused()) navigation.replace('DisplayGlassesRenewalEligibility', { isEligible })
     }
     mutate({ insuranceProfileId, userChoice }, { onSuccess, onError: leave })
+    return DONE
   }
 
   return (
@@ -50,7 +55,7 @@ export default function AskGlassesRenewalEligibilityScreen({
             size="lg"
             variant="secondary"
             disabled={isPending || !insuranceProfileId}
-            onPress={() => answer(choice)}
+            onPress={() => guard(() => answer(choice))}
           >
             {t(`${TEXTS}.${text}`)}
           </Button>

@@ -2,6 +2,12 @@ import { clinicRoute } from '@/shared/clinic/clinicRoute'
 import type { HostRoutes } from '@/shared/clinic/routes'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
-export const clinicStack: Feature<Pick<HostRoutes, 'Clinic'>> = {
-  routes: { Clinic: clinicRoute(() => import('./ClinicNavigator')) },
+type Routes = Pick<HostRoutes, 'Clinic' | 'ClinicBooking'>
+
+export const clinicStack: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
+  routes: {
+    Clinic: clinicRoute(() => import('./ClinicNavigator')),
+    ClinicBooking: () => import('./ClinicBookingNavigator'),
+  },
+  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

@@ -1,3 +1,4 @@
+import { millisecondsInMinute } from 'date-fns/constants'
 import { useMemo, useState } from 'react'
 import { useMedicalConversationQuery } from '@/api-sdk/clinic/conversations'
 import {
@@ -7,14 +8,13 @@ import {
 } from '@/api-sdk/clinic/enums'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
 import { useInterval } from '@/foundation/hooks'
+import { useClinicConsent } from '@/shared/clinic/consent/useConsents'
 import { MedicalChatQuestionCommon } from '@/shared/clinic/conversation/MedicalChatQuestionCommon'
 import { MedicalConversationSuggestionCard } from '@/shared/clinic/conversation/MedicalConversationSuggestionCard'
 import type { SuggestionCards } from '@/shared/clinic/messages/listProps'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { checkIfDoctorUnavailable, useDoctorAiEnabled } from './chatRules'
 import { useMayWrite } from './useMayWrite'
-
-const MINUTE = 60_000
 
 export default function MedicalConversationScreen({ navigation, route }: FrScreen<'MedicalConversation'>) {
   const t = useT()
@@ -23,10 +23,11 @@ export default function MedicalConversationScreen({ navigation, route }: FrScree
   const specialty =
     conversation?.specialty ?? route.params.specialty ?? MedicalConversationSpecialty.GeneralMedicine
   const isDoctorAIEnabled = useDoctorAiEnabled(useFeatureFlagsQuery().data, specialty)
+  const { clinicConsent } = useClinicConsent()
   const mayWrite = useMayWrite(specialty)
 
   const [isNight, setIsNight] = useState(checkIfDoctorUnavailable)
-  useInterval(() => setIsNight(checkIfDoctorUnavailable()), MINUTE)
+  useInterval(() => setIsNight(checkIfDoctorUnavailable()), millisecondsInMinute)
   const closed = { isUnavailable: true, unavailableText: t('medicalChat:conversation.closedAtNight') }
 
   const cards = useMemo(
@@ -45,6 +46,7 @@ export default function MedicalConversationScreen({ navigation, route }: FrScree
       isDoctorAIEnabled={isDoctorAIEnabled}
       slowAnswers={isNight ? closed : undefined}
       availableSuggestionCards={cards}
+      hasConsent={clinicConsent}
       mayWrite={mayWrite}
       onAttach={(target) => navigation.navigate('MedicalConversationAttachmentUploadPicker', target)}
       onRate={(survey) => navigation.navigate('ClinicChatSurveyNavigator', survey)}

@@ -12,8 +12,17 @@ export function HealthSection({ title, onSeeAll, children }: Props) {
   const t = useT()
   return (
     <Box>
-      <HStack gap="$px8" sx={{ alignItems: 'center', minHeight: 44 }}>
-        <BaseText role="heading" aria-level={2} size="size18" weight="medium" sx={{ flex: 1 }}>
+      <HStack
+        sx={{
+          flexWrap: 'wrap',
+          alignItems: 'center',
+          justifyContent: 'space-between',
+          columnGap: '$px8',
+          minHeight: 44,
+          alignContent: 'center',
+        }}
+      >
+        <BaseText role="heading" aria-level={2} size="size18" weight="medium" sx={{ flexShrink: 1 }}>
           {title}
         </BaseText>
         {onSeeAll && (

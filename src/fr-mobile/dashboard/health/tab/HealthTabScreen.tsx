@@ -1,15 +1,20 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Screen } from '@/design-system'
+import { useEncryptionKeys } from '@/encryption'
 import { ClinicNewConsentValidationBottomSheet } from '@/shared/clinic/consent/ClinicNewConsentValidationBottomSheet'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { HealthTabLayout } from './HealthTabLayout'
 import { Redirection } from './redirections'
+import { useSignOutWithoutPasswordHash } from './useSignOutWithoutPasswordHash'
 
 export default function HealthTabScreen({ navigation, route }: FrScreen<'HealthTab'>) {
   const t = useT()
   const open = useOpen()
   const { top } = useSafeAreaInsets()
+  useSignOutWithoutPasswordHash()
+  // The keys are then ready by the time that the member writes.
+  useEncryptionKeys()
   // A tab stays drawn below other screens, where its sheet would open over them.
   const isInFront = useIsFocused() && !route.params?.redirectTo
   const resetRedirection = () => navigation.setParams({ redirectTo: undefined, redirectToParams: undefined })

@@ -1,4 +1,5 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import { memberLink } from '../../../links/memberLink'
 import type { HealthTabRedirection } from './redirections'
 
 interface Routes {
@@ -8,4 +9,11 @@ interface Routes {
 export const healthTab: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: { HealthTab: { load: () => import('./HealthTabScreen'), in: 'Dashboard' } },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+  links: [
+    memberLink('healthClinicSubTabLink', '/health/clinic', { name: 'HealthTab' }),
+    memberLink('healthPreventionSubTabLink', '/health/prevention', { name: 'HealthTab' }),
+    memberLink('healthPartnerLink', '/health/partner', { name: 'HealthTab' }),
+    memberLink('virtualClinicLink', '/virtual-clinic', { name: 'HealthTab' }),
+    memberLink('smsHealthTabLink', '/sms/health', { name: 'HealthTab' }),
+  ],
 }

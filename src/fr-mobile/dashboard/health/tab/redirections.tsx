@@ -1,10 +1,14 @@
 import { useEffect, type ComponentType } from 'react'
 import { useLatest } from '@/foundation/hooks'
+import { Logger } from '@/foundation/logger'
 import { useOpen } from '../../../typed'
+import { useNavigateToSelectedTriageItem } from '../triage/destinations'
+import { useItemsForTriage } from '../triage/offeredTopics'
 
 /** What a link or a notification can ask the tab to open, so that going back leads to the tab. */
 interface Arguments {
   medicalConversation: { medicalConversationId: string; topic?: string }
+  triageForSpecialty: { triageItemKey: string }
 }
 
 type Name = keyof Arguments
@@ -29,8 +33,27 @@ function MedicalConversationRedirection({ params, onRedirected }: Props<'medical
   return null
 }
 
+function TriageForSpecialtyRedirection({ params, onRedirected }: Props<'triageForSpecialty'>) {
+  const { items, isInitialLoading } = useItemsForTriage()
+  const openTopic = useNavigateToSelectedTriageItem()
+  const openList = useOpen()('MedicalChat')
+
+  const redirect = useLatest(() => {
+    const item = items.find(({ key }) => key === params.triageItemKey)
+    if (!item) Logger.error(`Redirection failed: Unable to find triage item for key ${params.triageItemKey}`)
+    const open = (item && openTopic(item)) ?? openList
+    open?.()
+    onRedirected()
+  })
+  useEffect(() => {
+    if (!isInitialLoading) redirect.current()
+  }, [isInitialLoading, redirect])
+  return null
+}
+
 const SUPPORTED_REDIRECTIONS: { [Key in Name]?: ComponentType<Props<Key>> } = {
   medicalConversation: MedicalConversationRedirection,
+  triageForSpecialty: TriageForSpecialtyRedirection,
 }
 
 /** Acts once for each set of parameters, and draws nothing. */

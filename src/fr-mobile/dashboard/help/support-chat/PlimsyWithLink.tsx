@@ -1,11 +1,13 @@
-import { Button, Emoji, HStack, Plimsy, Text, VStack, type ButtonProps } from '@/design-system'
+import { Button, HStack, Plimsy, Text, VStack, type ButtonProps } from '@/design-system'
 
 const pictures = {
   'plimsy-button': <Plimsy visual="plimsy" color="green" size={72} />,
   'interrogative-plimsy': (
     <HStack aria-hidden>
       <Plimsy size={72} sx={{ marginLeft: '$px24' }} />
-      <Emoji visual="❓" size="size24" />
+      <Text size="size24" weight="medium" color="action700">
+        ?
+      </Text>
     </HStack>
   ),
   'double-question-mark': <Plimsy color="indigo" size={56} />,

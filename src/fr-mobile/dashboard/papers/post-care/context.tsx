@@ -1,6 +1,7 @@
 import { createContext, use, useMemo, useState, type ReactNode } from 'react'
 import { emptyRequest, type CareRequest } from './request'
 import { useDropEmptyGroup } from './sending/useDropEmptyGroup'
+import { useLateArrivals } from './sending/useLateArrivals'
 
 type Changes = Partial<CareRequest>
 
@@ -16,6 +17,7 @@ const Context = createContext<Flow | null>(null)
 export function PostCareActionsV2ContextProvider({ children }: { children: ReactNode }) {
   const [request, setRequest] = useState(emptyRequest)
   useDropEmptyGroup(request)
+  useLateArrivals(request, setRequest)
   const flow = useMemo<Flow>(
     () => ({
       request,

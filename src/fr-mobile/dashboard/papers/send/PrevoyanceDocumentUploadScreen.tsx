@@ -1,6 +1,7 @@
 import { useUploadMemberPrevoyanceDocumentsMutation } from '@/api-sdk/fr/prevoyance/documents'
 import { Action, Button, ListItem, Screen, showToast } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../typed'
 
 export default function PrevoyanceDocumentUploadScreen({
@@ -15,7 +16,8 @@ export default function PrevoyanceDocumentUploadScreen({
   } = params
   const t = useT()
   const close = useCloseScreen()
-  const { mutateAsync: upload, isPending } = useUploadMemberPrevoyanceDocumentsMutation()
+  const { guard, isSending } = useSendGuard()
+  const { mutateAsync: upload } = useUploadMemberPrevoyanceDocumentsMutation()
 
   async function send() {
     const files = selectedDocuments.map(({ imageUrl, ...file }) => ({ ...file, fileUri: imageUrl }))
@@ -23,8 +25,10 @@ export default function PrevoyanceDocumentUploadScreen({
       await upload({ files, documentType, eventType, eventId })
       close()
       showToast({ message: t('app:prevoyanceDocumentUpload.sent') })
+      return DONE
     } catch {
       showToast({ variant: 'negative', message: t('app:prevoyanceDocumentUpload.failed') })
+      return undefined
     }
   }
 
@@ -44,7 +48,7 @@ export default function PrevoyanceDocumentUploadScreen({
                 type: 'icon_button',
                 visual: 'Trash',
                 variant: 'secondary',
-                disabled: isPending,
+                disabled: isSending,
                 accessibilityLabel: t('app:prevoyanceDocumentUpload.remove', { fileName: file.fileName }),
                 onPress: () =>
                   navigation.setParams({
@@ -58,12 +62,17 @@ export default function PrevoyanceDocumentUploadScreen({
             title={t('app:uploadDocumentModal.title.document')}
             decorProps={{ type: 'icon', visual: 'Plus', color: 'action' }}
             hideCaret
-            onPress={() => !isPending && navigation.navigate('PrevoyanceDocumentSelection', params)}
+            onPress={() => !isSending && navigation.navigate('PrevoyanceDocumentSelection', params)}
           />
         </Screen.Wrapper>
       </Screen.ScrollView>
       <Screen.FixedActionArea>
-        <Button size="lg" disabled={!selectedDocuments.length} progress={isPending} onPress={send}>
+        <Button
+          size="lg"
+          disabled={!selectedDocuments.length}
+          progress={isSending}
+          onPress={() => guard(send)}
+        >
           {t('app:uploadPreviewScreen.send')}
         </Button>
       </Screen.FixedActionArea>

@@ -1,5 +1,6 @@
 // One paper has one entry in the list, however often it is sent.
 import type { Tools } from '@/api-sdk/core'
+import { checkedData } from '@/api-sdk/core/cache/checks'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { removeCopy } from '@/shared/common-mobile/uploads/copies'
 import { haveSameContent } from '@/shared/common-mobile/uploads/haveSameContent'
@@ -31,7 +32,7 @@ export async function earlierAttemptsOf(entry: FileUpload, list: FileUpload[]) {
 /** A later attempt keeps what the first one knew: the documents of today may include the first one's own. */
 export function withEarlierDocuments(entry: FileUpload, [first]: FileUpload[], { cache, userId }: Tools) {
   if (!isClaimDocument(entry)) return entry
-  const onFile = cache.getQueryData<{ id: number }[]>(useVisibleInsuranceDocumentsQuery.getKey(userId))
+  const onFile = checkedData<{ id: number }[]>(cache, useVisibleInsuranceDocumentsQuery.getKey(userId))
   return { ...entry, earlierDocumentIds: first?.earlierDocumentIds ?? onFile?.map(({ id }) => id) }
 }
 

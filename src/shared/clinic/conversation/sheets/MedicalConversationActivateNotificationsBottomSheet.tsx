@@ -1,3 +1,4 @@
+import { millisecondsInWeek } from 'date-fns/constants'
 import { useState } from 'react'
 import { BottomSheet, Button, Spacer } from '@/design-system'
 import { useStoredString } from '@/foundation/stored'
@@ -5,7 +6,6 @@ import { useNotificationPermission } from '@/shared/common-mobile/notifications/
 import { useT } from '../../typed'
 
 const LAST_SEEN_KEY = 'LAST_SEEN_MEDICAL_CONVERSATION_ACTIVATE_NOTIFICATION'
-const WEEK = 7 * 24 * 60 * 60 * 1000
 
 /** Who has just written wants to hear of the answer. Closed, the sheet stays away for a week. */
 export function MedicalConversationActivateNotificationsBottomSheet({
@@ -16,7 +16,7 @@ export function MedicalConversationActivateNotificationsBottomSheet({
   const t = useT()
   const { hasNotificationPermission, requestNotificationPermission } = useNotificationPermission()
   const [lastSeen, setLastSeen] = useStoredString(LAST_SEEN_KEY)
-  const [aWeekAgo] = useState(() => Date.now() - WEEK)
+  const [aWeekAgo] = useState(() => Date.now() - millisecondsInWeek)
   const wasSeenLately = Date.parse(lastSeen ?? '') >= aWeekAgo
   return (
     <BottomSheet.Modal

@@ -26,9 +26,7 @@ export default function PinCodeCreateSuccessModal() {
       closeButton="close"
     >
       {type && (
-        <Text color="grey800" textAlign="center">
-          {t('auth:pinCodeCreateSuccessModal.body.biometricsMessage', words)}
-        </Text>
+        <Text color="grey800">{t('auth:pinCodeCreateSuccessModal.body.biometricsMessage', words)}</Text>
       )}
       <BottomSheet.Actions>
         {type && (

@@ -1,3 +1,4 @@
+import { useIsMutating } from '@tanstack/react-query'
 import { useSetCareActPaidMutation } from '@/api-sdk/fr/insurance/careEvents'
 import { A, BaseText, Card, showToast, Timeline, VStack } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
@@ -98,7 +99,11 @@ function ConfirmPaymentButton({ careEvent, open }: ClaimProps) {
   const t = useT()
   const { trackEvent } = useTracking()
   const track = (name: string) => trackEvent({ name: 'button_clicked', properties: { name } })
-  const { mutate, isPending } = useSetCareActPaidMutation({
+  // The request outlives this button, when the member leaves the claim and opens it again.
+  const mutationKey = ['careActPaid', careEvent.id]
+  const isPending = useIsMutating({ mutationKey }) > 0
+  const { mutate } = useSetCareActPaidMutation({
+    mutationKey,
     onError(error) {
       Logger.warn('Failed to confirm the payment of a care', { error })
       showToast({ variant: 'negative', message: t('frShared:careEventInProgress.paid.failed') })

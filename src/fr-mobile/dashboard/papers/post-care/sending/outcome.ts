@@ -11,6 +11,13 @@ export function withOutcome(request: CareRequest, result: GroupUploadResult): Ca
   return { ...request, loadedDocs, duplicateUris, documentGroupId: result.documentGroupId }
 }
 
+export function withArrival(request: CareRequest, fileUri: string): CareRequest {
+  const document = documentsOf(request).find((one) => one.fileUri === fileUri)
+  if (!document || isSent(document)) return request
+  const sent = { ...document, uploadStatus: UploadStatus.Success }
+  return { ...request, loadedDocs: { ...request.loadedDocs, [document.title]: sent } }
+}
+
 /** For when we no longer know what the server holds. The next attempt finds out. */
 export function withNothingSent(request: CareRequest): CareRequest {
   const documents = documentsOf(request).map((one) =>

@@ -1,0 +1,35 @@
+import { useEffect } from 'react'
+import { useAuthHelpers } from '@/api-sdk/core'
+import { showToast } from '@/design-system'
+import { passwordHashes } from '@/encryption/passwordHashes'
+import { useLatest } from '@/foundation/hooks'
+import { Logger } from '@/foundation/logger'
+import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
+import { useT } from '../../../typed'
+
+/**
+ * Only a sign-in gives the hash that opens the member's keys. It is looked for once, when the tab first shows:
+ * later it is absent only for a moment, while one member gives way to the next.
+ */
+export function useSignOutWithoutPasswordHash() {
+  const t = useT()
+  const authHelpers = useAuthHelpers()
+  const { signOut } = useIsLoggedIn()
+
+  const signOutMember = useLatest(() => {
+    if (authHelpers.superview || !authHelpers.loggedIn()) return
+    Logger.info('User has not set a password hash and is using internal encryption, force logout.', {
+      userId: authHelpers.currentUserID(),
+    })
+    showToast({ variant: 'informative', message: t('app:healthTab.logInAgain') })
+    signOut()
+  })
+
+  useEffect(() => {
+    passwordHashes.load().then(
+      ({ current }) => !current && signOutMember.current(),
+      // A storage that can't be read right now may well hold the hash.
+      (error) => Logger.error('Could not read the password hashes', { error }),
+    )
+  }, [signOutMember])
+}

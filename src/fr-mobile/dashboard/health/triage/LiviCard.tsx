@@ -1,0 +1,21 @@
+import { Emoji } from '@/design-system'
+import { useT } from '../../../typed'
+import { BaseCard } from './BaseCard'
+
+const TAGS = ['sickness', 'pediatry', 'skin', 'prescription'] as const
+
+export function LiviCard({ onPress }: { onPress?: () => void }) {
+  const t = useT()
+  return (
+    <BaseCard
+      image={<Emoji visual="EmojiconPhoneTelemed" size={60} />}
+      title={t('app:triageMedicalConversation.video.livi.title')}
+      traits={[
+        { icon: 'Calendar', title: t('app:triageMedicalConversation.video.traits.from6toMidnight') },
+        { icon: 'RoundedCheck', title: t('app:triageMedicalConversation.video.traits.included') },
+      ]}
+      tags={TAGS.map((tag) => t(`app:triageMedicalConversation.video.tags.${tag}`))}
+      onPress={onPress}
+    />
+  )
+}

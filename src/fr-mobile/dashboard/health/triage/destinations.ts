@@ -1,0 +1,50 @@
+import { CommonActions } from '@react-navigation/native'
+import type { TriageModality } from '@/shared/clinic/TriageItem'
+import type { Target } from '../../../links/memberLink'
+import { useFrNavigation, useT, type FrRoutes, type FrT } from '../../../typed'
+import type { FrTriageItem } from './topics'
+
+export interface SelectionOptions {
+  /** Only these ways of contact are allowed. */
+  modalities?: TriageModality[]
+  defaultMessage?: string
+}
+
+/** A new conversation opens on the topic's goals, or else on the paragraph. */
+export function conversationAbout(
+  { specialty, topic, suggestedGoals, visual, title }: FrTriageItem,
+  paragraph: string,
+  defaultMessage?: string,
+): FrRoutes['MedicalConversation'] {
+  const opening = suggestedGoals?.length
+    ? { suggestedGoals }
+    : { customIntro: { visual, title, content: { paragraph } } }
+  return { specialty, topic, defaultMessage, ...opening }
+}
+
+/** Nothing for a topic that has no way of contact left. The app books no therapy, so that alone is none. */
+export function destinationOf(item: FrTriageItem, options: SelectionOptions, t: FrT): Target | undefined {
+  if (!item.specialty) return item.screen && { name: item.screen }
+  const { defaultMessage, modalities: allowed } = options
+  const modalities = (item.modalities ?? []).filter((modality) => !allowed || allowed.includes(modality))
+
+  if (modalities.length > 1) {
+    const params = { triageItemKey: item.key, modalities, defaultMessage }
+    return { name: 'TriageMedicalConversationModality', params }
+  }
+  if (modalities[0] === 'chat') {
+    const params = conversationAbout(item, t('app:triageMedicalConversation.body.intro'), defaultMessage)
+    return { name: 'MedicalConversation', params }
+  }
+  return modalities[0] === 'video' ? { name: 'Telemedicine' } : undefined
+}
+
+/** Like `useOpen`, it gives a topic's `onPress`, or nothing when the topic leads nowhere. */
+export function useNavigateToSelectedTriageItem() {
+  const t = useT()
+  const navigation = useFrNavigation()
+  return (item: FrTriageItem, options: SelectionOptions = {}) => {
+    const target = destinationOf(item, options, t)
+    return target && (() => navigation.dispatch(CommonActions.navigate(target.name, target.params)))
+  }
+}

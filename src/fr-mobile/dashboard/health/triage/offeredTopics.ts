@@ -1,0 +1,45 @@
+import { SourceAppId } from '@/api-sdk/clinic/enums'
+import { useMedicalConversationSpecialtyAvailabilitiesQuery } from '@/api-sdk/clinic/professionals'
+import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
+import { useT } from '../../../typed'
+import { getItemsForTriage, type FrTriageItem } from './topics'
+
+const TRIAGE_FEATURE_NAME = 'medical_chat_triage'
+
+/** The topics that `hiddenItems` names lose their chat, and go when it was their only way of contact. */
+export function withoutHiddenChats(items: FrTriageItem[], hiddenItems: unknown) {
+  if (!Array.isArray(hiddenItems)) return items
+  return items
+    .map((item) =>
+      item.modalities && hiddenItems.includes(item.key)
+        ? { ...item, modalities: item.modalities.filter((modality) => modality !== 'chat') }
+        : item,
+    )
+    .filter(({ modalities }) => modalities?.length !== 0)
+}
+
+/** While `isInitialLoading`, a chat that is to be hidden is still among the items. */
+export function useItemsForTriage() {
+  const t = useT()
+  const { data: flags, isLoading } = useFeatureFlagsQuery()
+  const hiddenItems = flags?.find(({ name }) => name === TRIAGE_FEATURE_NAME)?.featureMetadata?.hiddenItems
+  return { items: withoutHiddenChats(getItemsForTriage(t), hiddenItems), isInitialLoading: isLoading }
+}
+
+/** A topic with a specialty is offered only once the clinic has said that somebody answers there. */
+export function useItemsWithHPAvailableForTriage() {
+  const { items, isInitialLoading } = useItemsForTriage()
+  const { data, isLoading, isIncomplete, refetch } = useMedicalConversationSpecialtyAvailabilitiesQuery({
+    app: SourceAppId.KivoFr,
+  })
+  const isServed = ({ specialty }: FrTriageItem) =>
+    !specialty || data?.some((entry) => entry.specialty === specialty && entry.isAvailable)
+
+  return {
+    items: items.filter(isServed),
+    isInitialLoading: isInitialLoading || isLoading,
+    /** Topics may be missing for another reason than a closed specialty. */
+    isIncomplete: !data || isIncomplete,
+    refetch,
+  }
+}

@@ -1,0 +1,38 @@
+import type { TriageModality } from '@/shared/clinic/TriageItem'
+import type { FrT } from '../../../typed'
+import { destinationOf } from './destinations'
+import { withoutHiddenChats } from './offeredTopics'
+import { getItemsForTriage } from './topics'
+
+const t = ((key: string) => key) as FrT
+const items = getItemsForTriage(t)
+const topic = (key: string) => items.find((item) => item.key === key)!
+
+test.each<[string, TriageModality[] | undefined, string | undefined]>([
+  ['general_medicine', undefined, 'TriageMedicalConversationModality'],
+  ['general_medicine', ['chat', 'therapy'], 'MedicalConversation'],
+  ['general_medicine', ['video'], 'Telemedicine'],
+  ['nutrition', ['video'], undefined],
+  ['sleep', ['therapy'], undefined],
+  ['prescription', ['chat'], 'TriageMedicalConversationPrescription'],
+])('%s, restricted to %j, leads to %s', (key, modalities, name) => {
+  expect(destinationOf(topic(key), { modalities }, t)?.name).toBe(name)
+})
+
+test('a conversation opens on its goals or on an intro, never both, and keeps the prepared message', () => {
+  const opening = (suggestedGoals = topic('nutrition').suggestedGoals) =>
+    destinationOf({ ...topic('nutrition'), suggestedGoals }, { defaultMessage: 'Hi' }, t)?.params
+  const common = { specialty: 'dietetics', topic: 'nutrition', defaultMessage: 'Hi' }
+  expect(opening()).toEqual({ ...common, suggestedGoals: topic('nutrition').suggestedGoals })
+  expect(opening([])).toEqual({ ...common, customIntro: expect.objectContaining({ visual: 'Carrot' }) })
+})
+
+test('the flag takes away chats only, and a broken one takes nothing', () => {
+  const left = withoutHiddenChats(items, ['general_medicine', 'nutrition', 'prescription'])
+  expect(items.filter((item) => !left.includes(item)).map(({ key }) => key)).toEqual([
+    'general_medicine',
+    'nutrition',
+  ])
+  expect(left.filter((item) => !items.includes(item))).toMatchObject([{ modalities: ['video'] }])
+  expect(withoutHiddenChats(items, 'nutrition')).toEqual(items)
+})

@@ -1,0 +1,62 @@
+import { useEffect, useMemo } from 'react'
+import { useLatest } from '@/foundation/hooks'
+import { Logger } from '@/foundation/logger'
+import { device } from '@/platform/device'
+import { quickActions, type QuickAction } from '@/platform/quickActions'
+import { openWhenReady } from '@/shared/common-mobile/navigation/openLater'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useT, type FrT } from '../../typed'
+import { openForMember, type Target } from '../memberLink'
+
+interface QuickActionItem {
+  action: QuickAction & { params: { type: string } }
+  target: Target
+}
+
+const getQuickActions = (t: FrT): QuickActionItem[] => [
+  {
+    action: {
+      id: '3',
+      title: t('app:quickActions.medicalChat.title'),
+      subtitle: t('app:quickActions.medicalChat.subtitle'),
+      icon: 'symbol:stethoscope',
+      params: { type: 'medicalChat' },
+    },
+    target: { name: 'MedicalChat' },
+  },
+]
+
+const register = (actions: QuickAction[]) =>
+  void quickActions.set(actions).catch((error) => Logger.warn('Could not set the quick actions', { error }))
+
+/** The shortcuts on the app's icon, on iOS only. */
+export function useSetupQuickActions() {
+  const t = useT()
+  const items = useMemo(() => getQuickActions(t), [t])
+  const loggedIn = useIsLoggedIn().isLoggedIn === true
+  const { trackEvent } = useTracking()
+
+  const choose = useLatest((action: QuickAction) => {
+    Logger.debug('Quick action received', { action })
+    const item = items.find((known) => known.action.params.type === action.params?.type)
+    if (!item) return
+    trackEvent({
+      name: 'link_clicked',
+      properties: { name: 'quick_action', content: item.action.params.type },
+    })
+    openForMember({ loggedIn, navigate: loggedIn ? openWhenReady : rootNavigation.navigate }, item.target)
+  })
+
+  useEffect(() => {
+    if (device.os !== 'ios') return undefined
+    register(items.map(({ action }) => action))
+    const stopListening = quickActions.listen((action) => choose.current(action))
+    return () => {
+      stopListening()
+      // Another country's app wouldn't know what they open.
+      register([])
+    }
+  }, [items, choose])
+}

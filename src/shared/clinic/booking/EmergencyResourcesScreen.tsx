@@ -1,0 +1,41 @@
+import { Action, Screen, showToast, VStack } from '@/design-system'
+import { links } from '@/platform/links'
+import { useT } from '../typed'
+import { useBookingConfiguration } from './BookingConfiguration'
+
+export default function EmergencyResourcesScreen() {
+  const t = useT()
+  const { emergencyNumbers } = useBookingConfiguration()
+  const europe = {
+    number: '112',
+    name: t('medicalChat:mobileClinicBooking.emergency.europe.name'),
+    description: t('medicalChat:mobileClinicBooking.emergency.europe.description'),
+  }
+
+  async function dial(number: string) {
+    if (await links.open(`tel:${number}`)) return
+    const message = t('medicalChat:mobileClinicBooking.emergency.cannotCall', { number })
+    showToast({ variant: 'negative', message })
+  }
+
+  const title = t('medicalChat:mobileClinicBooking.emergency.numbers')
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.ScrollView>
+        <Screen.Title title={title} subtitle={t('medicalChat:mobileClinicBooking.emergency.advice')} />
+        <VStack gap="$px12" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          {[europe, ...emergencyNumbers].map(({ number, name, description }) => (
+            <Action
+              key={number}
+              decorProps={{ type: 'icon', visual: 'Phone', size: 'size32', color: 'negative700' }}
+              title={t('medicalChat:mobileClinicBooking.emergency.call', { number, name })}
+              subtitle={description}
+              onPress={() => void dial(number)}
+            />
+          ))}
+        </VStack>
+      </Screen.ScrollView>
+    </Screen.Container>
+  )
+}
