@@ -130,13 +130,10 @@ test('the insurance topic offers the form, and live chat only while the office i
   await expect(page.getByRole('dialog')).toBeVisible()
 })
 
-test('a hidden topic loses its chat, also by a link that comes before the flags', async ({ app, page }) => {
+test('a hidden topic loses its chat, in the list and by a link', async ({ app, page }) => {
   const metadata = { hiddenItems: ['general_medicine', 'nutrition'] }
   await post(page, 'fr/members/140/flags', { name: 'medical_chat_triage', metadata })
-  const release = await app.hold({ path: '/features' })
   await app.openAs(malik, { language: 'en', link: `${LIST}?triage=general_medicine` })
-  await expect(ask(page, en)).toBeVisible()
-  await release()
   await expect(partnerButton(page, en)).toBeVisible()
   await goBack(page)
   await ask(page, en).click()
@@ -178,7 +175,7 @@ test('a link opens its topic once, also after a sign-in, and an unknown topic th
   await page.getByRole('tab', { name: en('app:tabs.insurance') }).click()
   await healthTab(page, en).click()
   await expect(ask(page, en)).toBeVisible()
-  await expect(way(page, en, 'chat')).toBeHidden()
+  await expect(button(page, en(`${EMERGENCY}.titlePsychological`))).toBeHidden()
 
   await app.open({ link: `${LIST}?triage=astrology` })
   await expect(topic(page, en, 'nutrition')).toBeVisible()

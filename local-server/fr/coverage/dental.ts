@@ -13,7 +13,7 @@ export function dental({ say, level, share, upTo, inFull, by, per }: Pen): Draft
       amounts: by({ on_100_pct_sante: inFull(capped) }),
     },
     {
-      title: say('Tarif maîtrisé ou libre', 'Capped or free price'),
+      title: say('Tarif maîtrisé ou libre', 'Capped or uncapped price'),
       code: 'FREE_PRICE',
       description: quote,
       amounts: by({
@@ -51,7 +51,7 @@ export function dental({ say, level, share, upTo, inFull, by, per }: Pen): Draft
           title: say('À partir de 16 ans', 'From age 16'),
           code: 'ADULT',
           who: 'adult',
-          amounts: [upTo(level(200, 400), say('par semestre', 'a half-year'), 900)],
+          amounts: [upTo(level(200, 400), say('par semestre', 'per half-year'), 900)],
         },
         {
           title: say('Avant 16 ans', 'Under 16'),
@@ -102,7 +102,7 @@ export function dental({ say, level, share, upTo, inFull, by, per }: Pen): Draft
       subs: [
         {
           title: say('Pose d’un implant', 'Fitting an implant'),
-          amounts: [upTo(level(350, 650), say('par implant', 'an implant'), 1100)],
+          amounts: [upTo(level(350, 650), say('par implant', 'per implant'), 1100)],
           description: say(
             'Jusqu’à **2 implants par an**. La couronne est remboursée à part.',
             'Up to **2 implants a year**. The crown is paid separately.',

@@ -72,7 +72,7 @@ export function optics({ say, level, euros, upTo, inFull, by, per }: Pen): Draft
       subs: [
         {
           title: say('Opération', 'Operation'),
-          amounts: [upTo(level(300, 600), say('par œil', 'an eye'), 1300)],
+          amounts: [upTo(level(300, 600), say('par œil', 'per eye'), 1300)],
         },
       ],
     },

@@ -32,7 +32,7 @@ export function otherCare({ say, level, share, upTo, inFull, by, per }: Pen): Dr
           title: say('Appareil', 'Device'),
           amounts: by({
             on_100_pct_sante: inFull(950),
-            non_100_pct_sante: upTo(level(900, 1300), say('par oreille', 'an ear'), 1500),
+            non_100_pct_sante: upTo(level(900, 1300), say('par oreille', 'per ear'), 1500),
           }),
         },
       ],

@@ -98,7 +98,7 @@ export function createPen({ language, hasOption }: Edition) {
     conventionne: say('En établissement conventionné', 'In a contracted hospital'),
     non_conventionne: say('En établissement non conventionné', 'In a private, non-contracted hospital'),
     panier_maitrise: say('À tarif maîtrisé', 'At a capped price'),
-    panier_libre: say('À tarif libre', 'At a free price'),
+    panier_libre: say('À tarif libre', 'At an uncapped price'),
   }
 
   /** Amounts that depend on whom the member sees or what they choose. */

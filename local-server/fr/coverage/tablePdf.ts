@@ -22,7 +22,7 @@ export async function tablePdf(planName: string, edition: Edition) {
   const pdf = await PDFDocument.create({ updateMetadata: false })
   const plain = pdf.embedStandardFont(StandardFonts.Helvetica)
   const strong = pdf.embedStandardFont(StandardFonts.HelveticaBold)
-  const heading = say('Tableau de garanties', 'Coverage table')
+  const heading = say('Tableau de garanties', 'Table of cover')
   pdf.setTitle(heading)
   pdf.setLanguage(edition.language)
 

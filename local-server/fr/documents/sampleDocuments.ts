@@ -95,7 +95,10 @@ export const frSampleDocuments: Area = (world) => {
   })
   addEstimated(1202, 1401, -12, 'quote_validated', crownQuotes)
   addEstimated(1204, 1402, -9, 'quote_not_refunded', uncoveredQuotes)
-  const undated = { ...quote(6002, CAMILLE, -6, ['Gouttière occlusale', 29000]), facts: [`Patient : ${CAMILLE}`] }
+  const undated = {
+    ...quote(6002, CAMILLE, -6, ['Gouttière occlusale', 29000]),
+    facts: [`Patient : ${CAMILLE}`],
+  }
   add(1205, -5, undated, {
     type: 'quote',
     displayableType: null,

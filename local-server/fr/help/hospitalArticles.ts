@@ -19,9 +19,9 @@ export const hospitalArticles: SampleArticle[] = [
     },
     en: {
       title: 'I need Kivo to pay the hospital directly',
-      body: `With a “prise en charge”, we pay the hospital ourselves, so you don’t pay our share up front.
-        # How to get one
-        1. Show your **Kivo card** at the admissions desk.
+      body: `With direct payment, we pay the hospital ourselves, so you don’t pay our share up front.
+        # How to get it
+        1. Show your **insurance card** at the admissions desk.
         2. The hospital sends us its request.
         3. You follow our answer in the app.
         ! card
@@ -46,7 +46,7 @@ export const hospitalArticles: SampleArticle[] = [
       body: `Social Security doesn’t pay for a private room. We cover it up to your plan’s **amount per night**.
         # Before your stay
         - Ask the hospital what a night costs.
-        - Compare it with your guarantee: the gap is left for you to pay.
+        - Compare it with your cover: the gap is left for you to pay.
         - Ask them to put the room on the request that they send us.
         ! paper
         The other costs of a stay are explained on [ameli.fr](https://www.ameli.fr).`,

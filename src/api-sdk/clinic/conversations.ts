@@ -26,6 +26,7 @@ const conversation = {
   ],
 } as const
 
+// Conversations stay off the disk: the names of files, and some messages, come in clear.
 export const useMedicalConversationQuery = query((medicalConversationId: Id) => ({
   key: [keys.MEDICAL_CHAT_QUERIES_KEY, 'useMedicalConversationQuery', medicalConversationId],
   get: url<MedicalConversationData>`/clinic/member_conversations/${medicalConversationId}`,

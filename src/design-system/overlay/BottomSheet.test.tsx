@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
 import { BackHandler, Modal } from 'react-native'
+import { hideToast, showToast } from '../toast/toasts'
 import { BottomSheet } from './BottomSheet'
 import { SheetRouteExample } from './routeShowcase'
 
@@ -68,4 +69,11 @@ test('a route sheet goes back, but never closes a route that opened above it mea
   })
   settle()
   expect(screen.getByText('Your cover')).toBeOnTheScreen()
+})
+
+test('a toast shows inside an open sheet, since a modal covers the app’s own', () => {
+  render(<BottomSheet.Modal visible message="Inside" />)
+  act(() => showToast({ message: 'Saved' }))
+  expect(within(screen.UNSAFE_getByType(Modal)).getByText('Saved')).toBeOnTheScreen()
+  act(hideToast)
 })

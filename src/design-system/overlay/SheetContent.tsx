@@ -20,8 +20,6 @@ export interface BottomSheetViewProps extends Pick<TitleProps, 'emojis' | 'subti
   children?: ReactNode
   /** Stays at the foot while the body scrolls. */
   footer?: ReactNode
-  /** Lies over the whole panel. */
-  overlay?: ReactNode
   minHeight?: DimensionValue
   /** The children reach all edges of the panel. */
   edgeToEdge?: boolean
@@ -80,7 +78,6 @@ export function SheetContent(props: BottomSheetViewProps) {
         )}
       </Body>
       {footer ? <FixedActionArea>{footer}</FixedActionArea> : null}
-      {props.overlay}
     </>
   )
 }

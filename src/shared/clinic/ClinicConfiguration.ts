@@ -17,8 +17,8 @@ export interface ClinicConfiguration {
 
 export const ClinicConfigurationContext = createContext<ClinicConfiguration | null>(null)
 
-export function useClinicConfiguration() {
+export function useClinicConfigurationContext() {
   const configuration = use(ClinicConfigurationContext)
-  if (!configuration) throw new Error('The country app provides no clinic configuration')
+  if (!configuration) throw new Error('Clinic feature is missing configuration context')
   return configuration
 }

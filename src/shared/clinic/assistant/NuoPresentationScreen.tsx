@@ -1,5 +1,5 @@
 import { A, Avatar, Box, HeadingNext, HStack, LoadingPage, Screen, Text, VStack } from '@/design-system'
-import { useClinicConfiguration } from '../ClinicConfiguration'
+import { useClinicConfigurationContext } from '../ClinicConfiguration'
 import type { ClinicScreen } from '../typed'
 import { MedicalTeamPicture } from './MedicalTeamPicture'
 import { NUO_AVATAR } from './nuo'
@@ -13,7 +13,7 @@ const SKILLS = [
 ] as const
 
 function Presentation({ t }: { t: AssistantT }) {
-  const { navigateToPrivacyPolicy } = useClinicConfiguration()
+  const { navigateToPrivacyPolicy } = useClinicConfigurationContext()
   return (
     <Screen.ScrollView>
       <Screen.Title

@@ -1,4 +1,4 @@
-import { BottomSheet, Button, Text, ToastContainer, VStack } from '@/design-system'
+import { BottomSheet, Button, Text, VStack } from '@/design-system'
 import { useStoredBoolean } from '@/foundation/stored'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
@@ -32,7 +32,6 @@ export function ClinicNewConsentValidationBottomSheet() {
       title={t('consent:clinicConsentBottomSheet.title')}
       closeButton="close"
       onClose={refuse}
-      overlay={<ToastContainer />}
       footer={
         <Button size="lg" progress={isSending} onPress={accept}>
           {t('consent:clinicConsentBottomSheet.ok_by_me')}

@@ -6,7 +6,7 @@ import { useSendGuard } from '@/foundation/useSendGuard'
 import { LabeledDatePicker } from '@/shared/common-mobile/forms/LabeledDatePicker'
 import { useNotificationPermission } from '@/shared/common-mobile/notifications/useNotificationPermission'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useClinicConfiguration } from '../ClinicConfiguration'
+import { useClinicConfigurationContext } from '../ClinicConfiguration'
 import { useT, type ClinicScreen } from '../typed'
 import { reminderDateFormatter, scheduleReminder } from './reminder'
 import { NO_CONSENT, reportTo } from './results'
@@ -15,7 +15,7 @@ import { NO_CONSENT, reportTo } from './results'
 export default function ConsentReminderScreen({ route }: ClinicScreen<'HealthServicesConsentReminderModal'>) {
   const t = useT()
   const { trackEvent } = useTracking()
-  const { urlScheme } = useClinicConfiguration()
+  const { urlScheme } = useClinicConfigurationContext()
   const { hasNotificationPermission, requestNotificationPermission } = useNotificationPermission()
   const { guard, isSending } = useSendGuard()
   const [time, setTime] = useState(() => startOfMinute(Date.now()))

@@ -4,12 +4,12 @@ import { showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { onSignOut } from '@/foundation/signOut'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
-import { useClinicConfiguration } from '../ClinicConfiguration'
+import { useClinicConfigurationContext } from '../ClinicConfiguration'
 import { useT } from '../typed'
 import { isRenewalRequired } from './renewal'
 
 export function useConsentRecord() {
-  const { consentRecord } = useClinicConfiguration()
+  const { consentRecord } = useClinicConfigurationContext()
   if (!consentRecord) throw new Error('The country app keeps no consents')
   return consentRecord
 }

@@ -1,7 +1,7 @@
 import type { MedicalConversationData } from '@/api-sdk/clinic/records'
 import { Avatar, BaseText, Box, HStack, Icon, ListItem, type ListItemProps } from '@/design-system'
 import { useLanguage } from '@/foundation/texts'
-import { useClinicConfiguration } from '../ClinicConfiguration'
+import { useClinicConfigurationContext } from '../ClinicConfiguration'
 import { professionalOf } from '../conversation/professional'
 import { prettyRelativeDate } from '../dates'
 import { portraitUri } from '../portraitUri'
@@ -65,7 +65,7 @@ export function ConversationRow({ conversation, ...presses }: Props) {
 
 /** The professional who wrote last, or the chat's sign while there is none. */
 function Portrait({ conversation }: Pick<Props, 'conversation'>) {
-  const { data: team = [] } = useMedicalTeam(useClinicConfiguration().app)
+  const { data: team = [] } = useMedicalTeam(useClinicConfigurationContext().app)
   const uri = portraitUri(professionalOf(conversation, team))
   return (
     <Box sx={{ width: 40, height: 40, alignItems: 'center', justifyContent: 'center' }}>

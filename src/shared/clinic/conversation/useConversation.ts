@@ -3,7 +3,7 @@ import { useClinicUserQuery } from '@/api-sdk/clinic/clinicUser'
 import { useMedicalConversationQuery } from '@/api-sdk/clinic/conversations'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
 import { useLanguage } from '@/foundation/texts'
-import { useClinicConfiguration } from '../ClinicConfiguration'
+import { useClinicConfigurationContext } from '../ClinicConfiguration'
 import type { ChatMessage } from '../messages/ChatMessage'
 import { enrichMessages } from '../messages/enrichMessages'
 import { useParsePartsToKivoMessages } from '../messages/useParsePartsToKivoMessages'
@@ -15,7 +15,7 @@ const NOT_THE_MEMBERS = [403, 404]
 /** The server's side of a conversation, with the messages of this visit that it doesn't hold yet. */
 export function useConversation(medicalConversationId: string | undefined, localMessages: ChatMessage[]) {
   const language = useLanguage()
-  const { app } = useClinicConfiguration()
+  const { app } = useClinicConfigurationContext()
   const member = useClinicUserQuery()
   const query = useMedicalConversationQuery(medicalConversationId, { refetchOnMount: 'always' })
   const { data: medicalAdmins = NOBODY } = useMedicalTeam(app)

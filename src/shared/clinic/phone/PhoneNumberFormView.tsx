@@ -5,7 +5,7 @@ import { BaseText, Button, Screen, Text, VStack } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
-import { useClinicConfiguration } from '../ClinicConfiguration'
+import { useClinicConfigurationContext } from '../ClinicConfiguration'
 import { useT } from '../typed'
 import { PhoneNumberInput } from './PhoneNumberInput'
 
@@ -19,7 +19,7 @@ interface Props {
 /** Stands below the bar of a `Screen.Container`. */
 export function PhoneNumberFormView({ defaultCountry, description, onUserPhoneSaved }: Props) {
   const t = useT()
-  const { navigateToPrivacyPolicy } = useClinicConfiguration()
+  const { navigateToPrivacyPolicy } = useClinicConfigurationContext()
   const { mutateAsync: save } = useUpdateClinicUserMutation()
   const form = useForm({
     initialValues: { phone: '' },

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { ANext, Button, HStack, Pill, TextArea } from '@/design-system'
-import { useClinicConfiguration } from '../ClinicConfiguration'
+import { useClinicConfigurationContext } from '../ClinicConfiguration'
 import { useT, type ClinicScreen } from '../typed'
 import { useSurvey } from './context'
 import { FACES } from './faces'
@@ -12,7 +12,7 @@ export default function SatisfactionFeedbackScreen({
   route,
 }: ClinicScreen<'SatisfactionFeedbackScreen'>) {
   const t = useT()
-  const { navigateToPrivacyPolicy } = useClinicConfiguration()
+  const { navigateToPrivacyPolicy } = useClinicConfigurationContext()
   const { surveyData, answer } = useSurvey()
   const [rating, setRating] = useState(surveyData.rating)
   const [lowSatisfactionDetail, setDetail] = useState('')

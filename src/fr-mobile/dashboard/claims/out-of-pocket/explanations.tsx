@@ -51,7 +51,7 @@ function AboveGuarantees({ outOfPocket, healthProfessional }: ExplanationProps) 
   const figures = {
     totalSpent: euros(totalSpent),
     secuBase: euros(secuBase),
-    secuRate: formatPercentage(secuRate / 100, 2),
+    secuRate: formatPercentage(secuRate / 100),
     secuPart: euros(secuPart),
     kivoPart: euros(kivoPart),
   }

@@ -25,12 +25,7 @@ const consultation: CareEventOutOfPocket = {
 }
 
 test.each<[string, Partial<CareEventOutOfPocket>, says: RegExp, omits: RegExp]>([
-  [
-    'a limit other than the pharmacy’s',
-    { detailedReason: 'limit_reached' },
-    /70,00\s%.*30.*21.*25/,
-    /allowance/,
-  ],
+  ['a limit other than the pharmacy’s', { detailedReason: 'limit_reached' }, /70%.*30.*21.*25/, /allowance/],
   ['care without a public base', { secuBase: 0 }, /€60.*€25/, /Social Security/],
   [
     'both penalties',

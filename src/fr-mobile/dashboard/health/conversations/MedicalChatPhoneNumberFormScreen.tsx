@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { Screen } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
-import { useClinicConfiguration } from '@/shared/clinic/ClinicConfiguration'
+import { useClinicConfigurationContext } from '@/shared/clinic/ClinicConfiguration'
 import { PhoneNumberFormView } from '@/shared/clinic/phone/PhoneNumberFormView'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
@@ -10,7 +10,7 @@ import { useT } from '../../../typed'
 
 export default function MedicalChatPhoneNumberFormModal() {
   const t = useT()
-  const { navigateToPrivacyPolicy } = useClinicConfiguration()
+  const { navigateToPrivacyPolicy } = useClinicConfigurationContext()
   const close = useCloseScreen()
   const track = useLatest(useTracking().trackEvent)
   useEffect(

@@ -23,31 +23,30 @@ interface Props<Key extends Name> {
   onRedirected(): void
 }
 
+function useOnce(act: () => void) {
+  const latest = useLatest(act)
+  useEffect(() => latest.current(), [latest])
+}
+
 function MedicalConversationRedirection({ params, onRedirected }: Props<'medicalConversation'>) {
   const open = useOpen()('MedicalConversation', { medicalConversationId: params.medicalConversationId })
-  const latest = useLatest({ open, onRedirected })
-  useEffect(() => {
-    latest.current.open?.()
-    latest.current.onRedirected()
-  }, [latest])
+  useOnce(() => {
+    open?.()
+    onRedirected()
+  })
   return null
 }
 
 function TriageForSpecialtyRedirection({ params, onRedirected }: Props<'triageForSpecialty'>) {
-  const { items, isInitialLoading } = useItemsForTriage()
+  const item = useItemsForTriage().find(({ key }) => key === params.triageItemKey)
   const openTopic = useNavigateToSelectedTriageItem()
   const openList = useOpen()('MedicalChat')
-
-  const redirect = useLatest(() => {
-    const item = items.find(({ key }) => key === params.triageItemKey)
+  useOnce(() => {
     if (!item) Logger.error(`Redirection failed: Unable to find triage item for key ${params.triageItemKey}`)
     const open = (item && openTopic(item)) ?? openList
     open?.()
     onRedirected()
   })
-  useEffect(() => {
-    if (!isInitialLoading) redirect.current()
-  }, [isInitialLoading, redirect])
   return null
 }
 

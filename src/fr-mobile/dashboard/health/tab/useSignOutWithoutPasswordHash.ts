@@ -21,8 +21,8 @@ export function useSignOutWithoutPasswordHash() {
     Logger.info('User has not set a password hash and is using internal encryption, force logout.', {
       userId: authHelpers.currentUserID(),
     })
-    showToast({ variant: 'informative', message: t('app:healthTab.logInAgain') })
     signOut()
+    showToast({ variant: 'informative', message: t('app:healthTab.logInAgain') })
   })
 
   useEffect(() => {

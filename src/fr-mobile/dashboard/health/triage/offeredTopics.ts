@@ -18,17 +18,16 @@ export function withoutHiddenChats(items: FrTriageItem[], hiddenItems: unknown) 
     .filter(({ modalities }) => modalities?.length !== 0)
 }
 
-/** While `isInitialLoading`, a chat that is to be hidden is still among the items. */
 export function useItemsForTriage() {
   const t = useT()
-  const { data: flags, isLoading } = useFeatureFlagsQuery()
+  const { data: flags } = useFeatureFlagsQuery()
   const hiddenItems = flags?.find(({ name }) => name === TRIAGE_FEATURE_NAME)?.featureMetadata?.hiddenItems
-  return { items: withoutHiddenChats(getItemsForTriage(t), hiddenItems), isInitialLoading: isLoading }
+  return withoutHiddenChats(getItemsForTriage(t), hiddenItems)
 }
 
 /** A topic with a specialty is offered only once the clinic has said that somebody answers there. */
 export function useItemsWithHPAvailableForTriage() {
-  const { items, isInitialLoading } = useItemsForTriage()
+  const items = useItemsForTriage()
   const { data, isLoading, isIncomplete, refetch } = useMedicalConversationSpecialtyAvailabilitiesQuery({
     app: SourceAppId.KivoFr,
   })
@@ -37,7 +36,7 @@ export function useItemsWithHPAvailableForTriage() {
 
   return {
     items: items.filter(isServed),
-    isInitialLoading: isInitialLoading || isLoading,
+    isInitialLoading: isLoading,
     /** Topics may be missing for another reason than a closed specialty. */
     isIncomplete: !data || isIncomplete,
     refetch,
