@@ -4,14 +4,16 @@ import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfil
 import { Action, HeadingNext, ParagraphNext } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
+import { ErrorScreen } from '../error-screen/ErrorScreen'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 
 export default function HospitalTypeOfVisitDialogScreen({
   navigation,
 }: FrScreen<'HospitalTypeOfVisitDialog'>) {
   const t = useT()
-  const profile = useInsuranceProfileQuery(useCurrentUserId()).data
-  if (profile === undefined) return <LoadingScreenContainer />
+  const { data: profile, error, refetch } = useInsuranceProfileQuery(useCurrentUserId())
+  if (profile === undefined)
+    return error ? <ErrorScreen error={error} onPress={refetch} /> : <LoadingScreenContainer />
 
   const title = t('app:hospitalTypeOfVisitDialogScreen.title')
   if (profile?.surcomplementaireStatusToDisplay === SurcomplementairePeriodType.Surcomplementaire)

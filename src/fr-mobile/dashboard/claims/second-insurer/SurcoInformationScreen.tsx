@@ -1,12 +1,14 @@
 import { Button, HeadingNext, ListHeader, ParagraphNext, Screen, VStack } from '@/design-system'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
+import { ErrorScreen } from '../error-screen/ErrorScreen'
 import { usePersonConcerned } from './usePersonConcerned'
 
 export default function SurcoInformationScreen({ navigation, route }: FrScreen<'SurcoDeclaration'>) {
   const notification = route.params?.notification
   const t = useT()
-  const { person, isForMember } = usePersonConcerned({ notification })
-  if (!person) return null
+  const { person, isForMember, error, refetch } = usePersonConcerned({ notification })
+  if (!person) return error ? <ErrorScreen error={error} onPress={refetch} /> : <LoadingScreenContainer />
 
   const whom = isForMember ? 'currentUser' : 'beneficiary'
   return (
