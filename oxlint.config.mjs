@@ -59,6 +59,12 @@ const heavyIndexes = ['date-fns', 'date-fns/locale'].map((name) => ({
   message: 'Import the one function or language: date-fns/format, date-fns/locale/fr.',
 }))
 
+const plainModal = {
+  name: 'react-native',
+  importNames: ['Modal'],
+  message: 'It would open above the lock: take Modal from the design system.',
+}
+
 /** In what countries share, only screens and navigators navigate: what lies below them takes callbacks. */
 const sharedFolders = ['features', 'shared/clinic', 'shared/health-stories', 'shared/common-mobile']
 const onlyScreens = 'Only …Screen and …Navigator files navigate here: take a callback.'
@@ -130,9 +136,10 @@ function border(folder, forbidden, areasAbove = [], alsoRefused = []) {
       message: 'Kits stay in platform/.',
     },
   ].filter(({ group }) => group.length)
+  const paths = folder === 'platform' ? heavyIndexes : [...heavyIndexes, plainModal]
   return {
     files: [`src/${folder}/**`],
-    rules: { 'no-restricted-imports': ['error', { paths: heavyIndexes, patterns }] },
+    rules: { 'no-restricted-imports': ['error', { paths, patterns }] },
   }
 }
 

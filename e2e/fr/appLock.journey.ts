@@ -12,6 +12,7 @@ import {
   type Texts,
 } from '../harness'
 import { browserBack } from '../harness/browserBack'
+import { control, held, openFirstConversation, quietly, untilListening } from '../harness/clinic'
 
 const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
 const camille = member(101)
@@ -205,6 +206,63 @@ test('nothing lies over the lock or is reached below it, and a notification wait
   await expect(heading(page, en('app:careEventDetailList.title'), { level: 1 })).toBeVisible()
 })
 
+test('behind the lock a voice note stops, and an answer stays unread', async ({ app, page }) => {
+  const lastView = async () => (await held(page)).lastViewedByUser
+  // On a loop it can't stop by reaching its end.
+  await page.addInitScript(() =>
+    Object.defineProperty(window, 'Audio', {
+      value: class extends Audio {
+        constructor(uri: string) {
+          super(uri)
+          this.loop = true
+        }
+      },
+    }),
+  )
+  await quietly(app)
+  await openWithCode(app, 'en')
+  await unlock(page)
+  await openFirstConversation(page, en)
+  await untilListening(page)
+  await control(page, 'conversations/mc-1/voice')
+  const play = button(page, en('medicalChat:audioPlayer.play'))
+  await play.click()
+  await expect(play).toBeHidden()
+
+  await leaveAndReturn(page)
+  await expect(lock(page)).toBeVisible()
+  const before = await lastView()
+  await control(page, 'conversations/mc-1/answer', { text: 'Your results' })
+  await page.getByText('Your results').first().waitFor({ state: 'attached' })
+  await type(page, '1234')
+  await expect(shown(page, en(`${LOCK}.wrongCode`))).toBeVisible()
+  expect(await lastView()).toBe(before)
+
+  await unlock(page)
+  await expect(play).toBeVisible()
+  await expect.poll(lastView).not.toBe(before)
+})
+
+test('a messenger that was still loading doesn’t open over the lock', async ({ app, page }) => {
+  await page.request.post('/local/support/status', { data: { is_office_open: true } })
+  await openWithCode(app, 'en', 'kivomobile://medical-chat?triage=health_insurance')
+  await unlock(page)
+  const liveChat = button(page, en('app:triageMedicalConversationHealthInsurance.body.chat.subtitleOpen'))
+  await expect(liveChat).toBeEnabled()
+  await page.route(
+    '**/_expo/**',
+    async (route) => {
+      await leaveAndReturn(page)
+      await route.continue()
+    },
+    { times: 1 },
+  )
+  await liveChat.click()
+  await unlock(page)
+  await liveChat.click()
+  await expect(page.getByRole('textbox')).toBeVisible()
+})
+
 test('wrong codes block the keypad for longer and longer, also across a reload', async ({ app, page }) => {
   const start = Date.now()
   const passTo = (seconds: number) => page.clock.setFixedTime(start + seconds * 1000)
@@ -242,12 +300,17 @@ test('without the member’s record or a network, the app still locks and unlock
   await unlock(page)
 })
 
-test('a forgotten code goes with the sign-in', async ({ app, page }) => {
+test('a forgotten code goes with the sign-in, and so does an alert below the lock', async ({ app, page }) => {
   await openWithCode(app, 'fr')
+  await unlock(page)
+  await openSettings(page, fr)
+  await button(page, fr('app:securitySettings.remove')).click()
+  await leaveAndReturn(page)
   await button(page, fr(`${LOCK}.forgotCode`)).click()
   await app.expectAccessible()
   await button(page, fr('auth:forgotPinCodeScreen.cta')).click()
   await expect(lock(page)).toBeHidden()
+  await expect(page.getByRole('alertdialog')).toBeHidden()
   await expect(profileTab(page, fr)).toBeHidden()
   expect(await app.storage()).not.toHaveProperty([SECRET])
 })

@@ -67,7 +67,7 @@ const wordsByLanguage = {
     crown: /^Dental prosthesis/,
     alerts: [
       [/^Pharmacy.*Julien/, 'Send the documents'],
-      [/^Ophthalmologist.*Zoé/, 'A document is slow'],
+      [/^Ophthalmologist.*Zoé/, 'A document hasn’t reached us'],
     ],
     checks: [
       [/^Acupuncture.*Action needed/, 'We need to confirm this care'],

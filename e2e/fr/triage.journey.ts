@@ -12,6 +12,7 @@ import {
   type Journey,
   type Texts,
 } from '../harness'
+import { healthTab } from '../harness/clinic'
 
 const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
 const [camille, malik] = [member(101), member(140)]
@@ -20,7 +21,6 @@ const LIST = 'kivomobile://medical-chat'
 const INSURANCE = 'app:triageMedicalConversationHealthInsurance.body'
 const EMERGENCY = 'medicalChat:mobileClinicBooking.emergency'
 
-const healthTab = (page: Page, t: Texts) => page.getByRole('tab', { name: t('app:tabs.health') })
 const ask = (page: Page, t: Texts) =>
   button(page, t('app:kivoClinicNavigation.body.conversations.askQuestion'))
 const topic = (page: Page, t: Texts, key: string) =>

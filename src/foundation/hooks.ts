@@ -25,6 +25,12 @@ export const useAppState = () => useSyncExternalStore(appState.onChange, appStat
 
 export const useIsBehindLock = () => useSyncExternalStore(lockGate.onChange, lockGate.isClosed)
 
+/** For what the lock can't cover, such as a sound or the microphone. */
+export function useOnLock(action: () => void) {
+  const latest = useLatest(action)
+  useEffect(() => lockGate.onChange(() => lockGate.isClosed() && latest.current()), [latest])
+}
+
 /** For work that outlasts a press: the member may have left before it ends. */
 export function useIsMounted(): { readonly current: boolean } {
   const isMounted = useRef(false)

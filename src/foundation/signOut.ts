@@ -1,3 +1,4 @@
+import { alerts } from '@/platform/alerts'
 import { clearCookies } from '@/platform/cookies'
 import { files, type Folder } from '@/platform/files'
 import { notifications } from '@/platform/notifications'
@@ -20,6 +21,7 @@ const folders: { [Name in Folder]: Name } = { uploads: 'uploads', downloads: 'do
 for (const folder of Object.values(folders)) onSignOut(() => files.empty(folder))
 for (const name of memberSecrets) onSignOut(() => secureStorage.remove(name))
 onSignOut(clearCookies)
+onSignOut(() => alerts.dismissAll())
 onSignOut(() => notifications.dismissAll())
 onSignOut(() => notifications.cancelScheduled())
 

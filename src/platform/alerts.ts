@@ -28,6 +28,8 @@ export interface Alerts {
   show(alert: AlertRequest): void
   /** A sheet of options, with a last one that cancels. */
   choose(choice: ChoiceRequest): void
+  /** Cancels what is open and can be cancelled. A phone only lets us close the sheet of iOS. */
+  dismissAll(): void
 }
 
 // Android has no such sheet, and its alert holds three buttons: a longer list goes on behind the third.
@@ -38,7 +40,10 @@ function chooseInAlert({ title = '', options, cancelText }: ChoiceRequest) {
   alerts.show({ title, buttons, cancelable: true })
 }
 
+let isSheetOpen = false
+
 function chooseInSheet({ title, options, cancelText }: ChoiceRequest) {
+  isSheetOpen = true
   ActionSheetIOS.showActionSheetWithOptions(
     {
       title,
@@ -46,7 +51,10 @@ function chooseInSheet({ title, options, cancelText }: ChoiceRequest) {
       cancelButtonIndex: options.length,
       destructiveButtonIndex: options.flatMap(({ style }, index) => (style === 'destructive' ? [index] : [])),
     },
-    (index) => options[index]?.onPress?.(),
+    (index) => {
+      isSheetOpen = false
+      options[index]?.onPress?.()
+    },
   )
 }
 
@@ -54,4 +62,8 @@ export const alerts: Alerts = {
   show: ({ title, message, buttons, cancelable = false, onDismiss }) =>
     lockGate.whenOpen(() => Alert.alert(title, message, buttons, { cancelable, onDismiss })),
   choose: Platform.OS === 'ios' ? chooseInSheet : chooseInAlert,
+  dismissAll() {
+    if (isSheetOpen) ActionSheetIOS.dismissActionSheet()
+    isSheetOpen = false
+  },
 }

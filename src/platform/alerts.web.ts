@@ -76,4 +76,8 @@ export const alerts: Alerts = {
       buttons: [...options, { text: cancelText, style: 'cancel' }],
       cancelable: true,
     }),
+  dismissAll() {
+    for (const dialog of document.querySelectorAll<HTMLDialogElement>('.kivo-alert:not([closedby=none])'))
+      dialog.close()
+  },
 }

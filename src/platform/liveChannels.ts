@@ -50,9 +50,15 @@ async function loadKit() {
   return (kit as { Pusher?: typeof kit.default }).Pusher ?? kit.default
 }
 
+/** In a browser the kit remembers how fast it last connected, and gives up a try that takes a second longer. */
+function forgetLastConnection() {
+  for (const key of ['pusherTransportTLS', 'pusherTransportNonTLS']) globalThis.localStorage?.removeItem(key)
+}
+
 /** The kit is the same on phones and in the browser. It comes back by itself after a lost connection. */
 export async function connectLive(service: LiveService): Promise<LiveClient> {
   const Pusher = await loadKit()
+  forgetLastConnection()
   const pusher = new Pusher(service.key, {
     ...transport(service.host),
     cluster: 'eu',

@@ -1,11 +1,12 @@
 import type * as IntercomKit from '@intercom/intercom-react-native'
 import { NativeEventEmitter, NativeModules } from 'react-native'
 import { afterFirstFrame, lazyKit } from './lazyKit'
+import { lockGate } from './lockGate'
 
 /** The messenger's standard attributes, and all others under `customAttributes`. */
 export type ChatAttributes = Record<string, unknown> & { customAttributes?: Record<string, unknown> }
 
-/** The support messenger, which opens above the app. Calls run one after the other. */
+/** The support messenger, which opens above the app. Calls run one after the other; none opens it over the lock. */
 export interface SupportChat {
   /** The first workspace stays for as long as the app runs. Resolves to whether there is a messenger. */
   start(workspace: { appId?: string; apiKey?: string }): Promise<boolean>
@@ -24,6 +25,9 @@ export interface SupportChat {
 }
 
 const intercom = lazyKit<typeof IntercomKit>()
+
+// The kit may take a while to start, and the app can lock in the meantime.
+const present: typeof intercom.call = (show) => intercom.call((kit) => lockGate.isClosed() || show(kit))
 
 function onceClosed(kit: typeof IntercomKit, onClose: () => void) {
   const stopEvents = kit.default.bootstrapEventListeners()
@@ -63,15 +67,13 @@ export const supportChat: SupportChat = {
       return kit.default.updateUser(Object.fromEntries(known))
     }),
   compose: (initialMessage, onClose) =>
-    intercom.call(async (kit) => {
+    present(async (kit) => {
       await kit.default.presentMessageComposer(initialMessage)
       if (onClose) onceClosed(kit, onClose)
     }),
-  showConversations: () => intercom.call((kit) => kit.default.presentSpace(kit.Space.messages)),
+  showConversations: () => present((kit) => kit.default.presentSpace(kit.Space.messages)),
   showConversation: (id) =>
-    intercom.call((kit) =>
-      kit.default.presentContent(kit.IntercomContent.conversationWithConversationId(id)),
-    ),
+    present((kit) => kit.default.presentContent(kit.IntercomContent.conversationWithConversationId(id))),
   hide: () => intercom.call((kit) => kit.default.hideIntercom()),
   logOut: () =>
     intercom.call(async (kit) => {

@@ -1,3 +1,4 @@
+import { lockGate } from './lockGate'
 import { localOrigin } from './settings'
 import type { SupportChat } from './supportChat'
 import type { Opening } from './supportMessenger.web'
@@ -17,6 +18,7 @@ async function ask(path: string, fields: object = {}) {
 
 async function open(opening: Omit<Opening, 'load' | 'send'>) {
   const { openMessenger } = await import('./supportMessenger.web')
+  if (lockGate.isClosed()) return
   removeMessenger?.()
   removeMessenger = openMessenger({
     ...opening,

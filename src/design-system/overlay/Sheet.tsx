@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react'
-import { Modal } from 'react-native'
-import { useIsBehindLock, useLatest } from '@/foundation/hooks'
+import { useLatest } from '@/foundation/hooks'
 import { Box } from '../box/Box'
 import { useReducedMotion } from '../motion/useReducedMotion'
 import { useIsRouteFocused } from '../screen/surroundings'
 import { useT } from '../texts/useT'
 import { ToastContainer } from '../toast/ToastContainer'
+import { Modal } from './Modal'
 import { HIDE_DURATION, SheetFrame, type SheetFrameProps } from './SheetFrame'
 
 export interface SheetProps extends Omit<SheetFrameProps, 'isOpen'> {
@@ -23,9 +23,8 @@ export function Sheet({ visible, onHide, label, children, ...frame }: SheetProps
 
   // It leaves with what it last showed, although callers clear their data as they close it.
   const [shown, setShown] = useState<Pick<SheetProps, 'children'>>()
-  // A modal lies above all that opened before it: it steps aside while its route is covered, and waits for the lock.
-  const mustWait = useIsBehindLock() && !shown
-  const isOpen = useIsRouteFocused() && visible && !mustWait
+  // A modal lies above all that opened before it: it steps aside while its route is covered.
+  const isOpen = useIsRouteFocused() && visible
   if (isOpen && (!shown || shown.children !== children)) setShown({ children })
   useEffect(() => {
     if (isOpen || !shown) return

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
-import { Modal, Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
+import { Modal } from '../overlay/Modal'
 import { useT } from '../texts/useT'
 
 export interface TooltipLayerProps {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { Modal, ScrollView } from 'react-native'
-import { Screen, type IconName } from '@/design-system'
+import { ScrollView } from 'react-native'
+import { Modal, Screen, type IconName } from '@/design-system'
 import { useEdgePadding, useIsRouteFocused } from '@/design-system/screen/surroundings'
 
 interface Props {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { useInterval } from '@/foundation/hooks'
+import { useInterval, useOnLock } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { audioPlayer, type LoadedAudio } from '@/platform/audioPlayer'
 
@@ -52,6 +52,7 @@ export function usePlayback(audioPath: string) {
   }, [error, audioPath])
 
   useInterval(() => setPosition(audio?.position() ?? 0), isPlaying ? TICK_MS : null)
+  useOnLock(() => audio?.pause())
 
   return {
     isLoading: !audio && !error,

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
 import { Box, Screen } from '@/design-system'
-import { useIsMounted } from '@/foundation/hooks'
+import { useIsBehindLock, useIsMounted } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { KeyboardAvoidingView } from '@/platform/keyboard'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
@@ -52,8 +52,10 @@ export function MedicalChatQuestionCommonView(props: Props) {
   const loaded = useConversation(medicalConversationId, sending.localMessages)
   const { conversation, medicalAdmins, clinicUserId } = loaded
   const live = useMedicalConversationPusherForMobile({ medicalConversationId: conversation?.id })
-  useTrackConversationViews(conversation)
-  useUpdateLastViewedByUser(conversation)
+  // What arrives behind the lock stays unread.
+  const seen = useIsBehindLock() ? undefined : conversation
+  useTrackConversationViews(seen)
+  useUpdateLastViewedByUser(seen)
 
   const specialty = conversation?.specialty ?? props.specialty
   const { conversationSpecialtyAvailability: availability } = useConversationSpecialtyAvailability({
@@ -89,7 +91,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
           <Screen.Nav alwaysShowTitle title={title} leftItem={<Screen.BackButton />} />
         </Box>
         <ConversationBanner {...{ availability, professional }} slowAnswers={host.slowAnswers} />
-        {beganNew || loaded.storedMessages ? (
+        {beganNew || loaded.storedMessages || sending.localMessages.length > 0 ? (
           <Exchange
             {...{ loaded, host, intro }}
             typingRemoteUserId={live.typingRemoteUserId}

@@ -1,9 +1,9 @@
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
 import { Avatar, type AvatarProps } from '@/design-system'
-import { getAuthorDoctorPictureUri } from './names'
+import { portraitUri } from '../portraitUri'
 
 type Props = { medicalAdmin: MedicalAdmin } & Pick<AvatarProps, 'size' | 'sx'>
 
-export function Portrait({ medicalAdmin: { datoAvatar, avatarUri }, ...avatar }: Props) {
-  return <Avatar imageURL={getAuthorDoctorPictureUri(datoAvatar?.url || avatarUri)} {...avatar} />
+export function Portrait({ medicalAdmin, ...avatar }: Props) {
+  return <Avatar imageURL={portraitUri(medicalAdmin)} {...avatar} />
 }

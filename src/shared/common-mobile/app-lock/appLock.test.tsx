@@ -4,7 +4,7 @@ import { useEffect } from 'react'
 import { Alert, Text } from 'react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
-import { Sheet, showToast } from '@/design-system'
+import { Modal, Sheet, showToast } from '@/design-system'
 import { appLockSettings } from '@/fr-mobile/appLockSettings'
 import { alerts } from '@/platform/alerts'
 import { biometrics } from '@/platform/biometrics'
@@ -157,15 +157,18 @@ test('toasts and alerts wait for the code', async () => {
   expect(alert).toHaveBeenCalledTimes(1)
 })
 
-test('an open sheet keeps its content below the lock, and a new one waits', () => {
+test.each([
+  ['sheet', Sheet],
+  ['modal', Modal],
+])('an open %s keeps its content below the lock, and a new one waits', (_, Layer) => {
   const sheets = (second: boolean) => (
     <>
-      <Sheet visible>
+      <Layer visible>
         <Text>First</Text>
-      </Sheet>
-      <Sheet visible={second}>
+      </Layer>
+      <Layer visible={second}>
         <Text>Second</Text>
-      </Sheet>
+      </Layer>
     </>
   )
   const drawn = () => screen.queryAllByText(/First|Second/, { includeHiddenElements: true })

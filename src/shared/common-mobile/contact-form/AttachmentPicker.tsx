@@ -1,5 +1,4 @@
-import { Modal } from 'react-native'
-import { Screen, ToastContainer } from '@/design-system'
+import { Modal, Screen, ToastContainer } from '@/design-system'
 import { DocumentPicker } from '../document-picker/DocumentPicker'
 import type { PickedDocument } from '../document-picker/pickedFile'
 import { useT } from './typed'

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { showToast } from '@/design-system'
 import { files } from '@/platform/files'
 import { voiceRecorder, type Take, type VoiceRecording } from '@/platform/voiceRecorder'
-import { useInterval } from '@/foundation/hooks'
+import { useInterval, useOnLock } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { useTracking } from '../tracking/TrackingProvider'
 import { useT } from './typed'
@@ -99,6 +99,7 @@ export function useVoiceMessage() {
     () => (elapsed + 1 < MAX_SECONDS ? setElapsed(elapsed + 1) : void stopAudio({ isTimeout: true })),
     state === 'recording' ? 1000 : null,
   )
+  useOnLock(() => (state === 'recording' || state === 'playing') && void stopAudio())
 
   function discard() {
     release()

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { Box, TabList } from '@/design-system'
+import { useIsBehindLock } from '@/foundation/hooks'
 import { MAX_FILE_MEGABYTES } from '../uploads/checkFile'
 import { Camera } from './Camera'
 import { HowTo } from './HowTo'
@@ -75,8 +76,9 @@ export function DocumentPicker(props: DocumentPickerProps) {
 function CameraSource(props: { frontCameraEnabled?: boolean; onPictureTaken: OnPicked }) {
   const t = useT()
   const permission = useCameraPermission()
-  // The camera mustn't go on filming under the screen that shows its picture.
-  const isInFront = useIsFocused()
+  // The camera mustn't go on filming under the screen that shows its picture, or under the lock.
+  const isBehindLock = useIsBehindLock()
+  const isInFront = useIsFocused() && !isBehindLock
   if (permission === 'denied')
     return <NotAuthorized message={t('commonMobile:documentPicker.camera.refused')} />
   return permission && isInFront ? <Camera {...props} bottomSafeAreaEnabled /> : null

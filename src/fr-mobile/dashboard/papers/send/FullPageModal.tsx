@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { Modal, ScrollView } from 'react-native'
-import { Box, ScreenHeader, useReducedMotion, type ScreenHeaderProps } from '@/design-system'
+import { ScrollView } from 'react-native'
+import { Box, Modal, ScreenHeader, useReducedMotion, type ScreenHeaderProps } from '@/design-system'
 
 interface Props extends Pick<ScreenHeaderProps, 'emoji' | 'navIconLeft' | 'onPressNavLeft'> {
   isVisible: boolean

@@ -1,0 +1,13 @@
+import { useState } from 'react'
+// oxlint-disable-next-line no-restricted-imports
+import { Modal as NativeModal, type ModalProps } from 'react-native'
+import { useIsBehindLock } from '@/foundation/hooks'
+
+/** A modal lies above all that opened before it, so a new one waits for the lock. An open one stays below. */
+export function Modal({ visible = true, ...props }: ModalProps) {
+  const isBehindLock = useIsBehindLock()
+  const [wasShown, setWasShown] = useState(false)
+  const isShown = visible && (wasShown || !isBehindLock)
+  if (isShown !== wasShown) setWasShown(isShown)
+  return <NativeModal {...props} visible={isShown} />
+}
