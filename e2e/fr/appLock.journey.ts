@@ -176,6 +176,15 @@ test('a start is covered until the member is known, and its link waits for the c
   await expect(heading(page, /Ost[eé]opath/, { level: 1 })).toBeVisible()
 })
 
+test('a link that doesn’t wait for the tabs still waits for the code', async ({ app, page }) => {
+  await openWithCode(app, 'en', 'kivomobile://impersonate?user_id=140')
+  await type(page, '1234')
+  await expect(shown(page, en(`${LOCK}.wrongCode`))).toBeVisible()
+  await expect(page.getByText(en('app:loginAs.explanation'))).toHaveCount(0)
+  await unlock(page)
+  await expect(shown(page, en('app:loginAs.explanation'))).toBeVisible()
+})
+
 test('nothing lies over the lock or is reached below it, and a notification waits for the code', async ({
   app,
   page,

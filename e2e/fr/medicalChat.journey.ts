@@ -8,6 +8,7 @@ import {
   camera,
   composer,
   control,
+  conversationRow,
   FEVER,
   healthTab,
   held,
@@ -114,6 +115,7 @@ for (const [choice, t, language] of [
     await expect(page.getByRole('dialog')).toBeHidden()
     await button(page, said(t, `continueWithNuo.${choice}`)).click()
     await expect(button(page, said(t, 'continueWithNuo.yes'), { exact: true })).toBeHidden()
+    await expect(page.locator('#root :focus')).toHaveCount(1)
 
     const [conversation, ...others] = await heldSinceStart(page)
     expect(others).toEqual([])
@@ -192,6 +194,19 @@ test('a failed message is sent by a tap and stored once, also when only the resp
   await expect(shown(page, 'Both read.')).toBeVisible()
   await expect(shown(page, /^(Refused|Unanswered)$/)).toHaveText(['Refused', 'Unanswered'])
   expect(textsIn(await held(page)).slice(3)).toEqual(['Refused', 'Unanswered', 'Both read.'])
+})
+
+test('a message that is sent while the conversation loads shows at once', async ({ app, page }) => {
+  await quietly(app)
+  const release = await app.hold({ method: 'GET', path: '/clinic/member_conversations/mc-1' })
+  await app.openAs(camille, { language: 'en' })
+  await healthTab(page, en).click()
+  await conversationRow(page, en).click()
+  await write(page, en, 'Too quick')
+  await expect(shown(page, 'Too quick')).toBeVisible()
+  await release()
+  await expect(shown(page, FEVER)).toBeVisible()
+  await expect(shown(page, 'Too quick')).toHaveCount(1)
 })
 
 test('a message that fails after the member has left is told', async ({ app, page }) => {

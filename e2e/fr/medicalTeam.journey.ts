@@ -26,6 +26,16 @@ test('an avatar opens the doctor’s profile, without a chat button', async ({ a
   await expect(shown(page, FEVER)).toBeVisible()
 })
 
+test('a psychologist’s profile leads to the emergency numbers, and back', async ({ app, page }) => {
+  const emergency = button(page, en('medicalChat:mobileClinicBooking.emergency.titlePsychological'))
+  await app.openAs(member(101), { language: 'en', link: 'kivomobile://clinic/presentation' })
+  await button(page, 'Marc').click()
+  await emergency.click()
+  await expect(button(page, 'Call 3114')).toBeVisible()
+  await goBack(page)
+  await expect(emergency).toBeVisible()
+})
+
 test('a failed refresh keeps the profile, and a professional who has left the list shows a toast', async ({
   app,
   page,

@@ -12,10 +12,12 @@ interface Props {
   /** Gives nothing when the member refuses the consent: no answer leaves then. */
   getEncryptedMessagesForAi(): Promise<EncryptedMessageForAi[] | undefined>
   localeForConversation: string
+  /** Called at the press, before the buttons go. */
+  onChosen(): void
 }
 
 export function ContinueWithNuoButtons(props: Props) {
-  const { medicalConversationId, getEncryptedMessagesForAi, localeForConversation } = props
+  const { medicalConversationId, getEncryptedMessagesForAi, localeForConversation, onChosen } = props
   const t = useT()
   const inConversation = useAssistantT(localeForConversation)
   const { mutateAsync: callNuo } = useCallNuoMutation()
@@ -26,6 +28,7 @@ export function ContinueWithNuoButtons(props: Props) {
 
   async function answer(continueWithNuo: boolean, continueWithNuoText: string) {
     setChoice(continueWithNuo)
+    onChosen()
     try {
       const messages = await getEncryptedMessagesForAi()
       if (messages) await callNuo({ medicalConversationId, messages, continueWithNuo, continueWithNuoText })

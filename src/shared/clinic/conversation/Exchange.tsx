@@ -1,5 +1,7 @@
-import { useState, type ReactNode } from 'react'
+import { useRef, useState, type ReactNode } from 'react'
+import { View } from 'react-native'
 import { MedicalConversationAuthor, MedicalConversationPartType } from '@/api-sdk/clinic/enums'
+import { moveFocus } from '@/platform/focus'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { ContinueWithNuoButtons } from '../assistant/ContinueWithNuoButtons'
 import { toMessagesForAi, useEncryptMessagesForAi } from '../assistant/encryptForAi'
@@ -32,6 +34,8 @@ export function Exchange({ loaded, host, intro, typingRemoteUserId, onRetry }: P
   const { conversation, storedMessages = [], localeForConversation } = loaded
   const encryptMessagesForAi = useEncryptMessagesForAi()
   const [chosen, setChosen] = useState<ChatMessage>()
+  // It outlasts the assistant's buttons, and keeps the keyboard's place when they go.
+  const end = useRef<View>(null)
 
   function press(message: ChatMessage) {
     if (message.error) onRetry(message)
@@ -50,18 +54,19 @@ export function Exchange({ loaded, host, intro, typingRemoteUserId, onRetry }: P
       : undefined
 
   const footer = (
-    <>
+    <View ref={end} tabIndex={-1} style={{ outlineStyle: 'solid', outlineWidth: 0 }}>
       {conversation && host.isDoctorAIEnabled && isNuoAsking(loaded) && (
         <ContinueWithNuoButtons
           medicalConversationId={conversation.id}
           getEncryptedMessagesForAi={getEncryptedMessagesForAi}
           localeForConversation={localeForConversation}
+          onChosen={() => moveFocus(end.current)}
         />
       )}
       {(loaded.isIncomplete || (loaded.hasLoadFailed && !conversation)) && (
         <IncompleteNotice onRetry={loaded.reload} />
       )}
-    </>
+    </View>
   )
 
   return (

@@ -4,6 +4,7 @@ import type { ReceivedMessage } from '@local-server/common/support'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
 import { files } from '@/platform/files'
+import { lockGate } from '@/platform/lockGate'
 import { voiceRecorder } from '@/platform/voiceRecorder'
 import { AsyncContactForm } from './AsyncContactForm'
 import { contactForm } from './feature'
@@ -68,6 +69,15 @@ test('the recorder stops by itself at the longest length and keeps the message',
   for (let second = 0; second < 120; second++) await act(async () => jest.advanceTimersByTime(1000))
   jest.useRealTimers()
   expect(screen.getByText('Listen (2:00)')).toBeTruthy()
+})
+
+test('the lock stops the recorder, and the message is kept', async () => {
+  recordFor(5)
+  await open({ user: { id: 101 } })
+  await press('Record a voice message')
+  await act(async () => lockGate.setClosed(true))
+  act(() => lockGate.setClosed(false))
+  expect(screen.getByText('Listen (0:05)')).toBeTruthy()
 })
 
 test('a refused microphone says what to do', async () => {

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import type { IncomingLink } from '@/platform/linkInbox'
 import { links } from '@/platform/links'
+import { lockGate } from '@/platform/lockGate'
 import { NOWHERE } from '@/platform/settings'
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
@@ -18,7 +19,7 @@ import { trackCustomerIoLink } from '../tracking/trackCustomerIoLink'
 import { useTracking } from '../tracking/TrackingProvider'
 import { getMatchingDeeplinkHandler } from './getMatchingDeeplinkHandler'
 import { parseDeeplink } from './parseDeeplink'
-import type { DeeplinkHandlerEntry } from './types'
+import type { DeeplinkHandlerEntry, DeeplinkHandlerParams } from './types'
 
 /** One press can reach the app twice: as the launch link and as an event. */
 const THROTTLE_MS = 5000
@@ -31,6 +32,13 @@ function trackDeferredBranchLink(uri: string | undefined, params: Record<string,
     params: JSON.stringify(redact(params)),
     uri: uri && redactLink(uri),
   })
+}
+
+/** A link that doesn't wait for the tabs still waits for the code. */
+const navigation: DeeplinkHandlerParams<unknown>['navigation'] = {
+  getState: () => rootNavigation.getState(),
+  dispatch: (action) => lockGate.whenOpen(() => rootNavigation.dispatch(action)),
+  reset: (state) => lockGate.whenOpen(() => rootNavigation.reset(state)),
 }
 
 function useOpenDeeplink() {
@@ -93,7 +101,7 @@ function useOpenDeeplink() {
 
     const navigate = (name: string, params?: object) =>
       loggedIn ? openWhenReady(name, params) : rootNavigation.navigate(name, params)
-    return handler.open({ navigate, navigation: rootNavigation, loggedIn, path, query, hash, dispatch, uri })
+    return handler.open({ navigate, navigation, loggedIn, path, query, hash, dispatch, uri })
   }
 }
 

@@ -33,15 +33,18 @@ export function BaseCard({ image, title, traits, tags, onPress }: Props) {
         </VStack>
       </HStack>
       {tags.length > 0 && (
-        <HStack gap="$px8" sx={{ flexWrap: 'wrap', alignItems: 'flex-end', marginTop: '$px12' }}>
-          {tags.map((tag) => (
-            <Tag key={tag} color="informative">
-              {tag}
-            </Tag>
+        <HStack gap="$px8" sx={{ flexWrap: 'wrap', marginTop: '$px12' }}>
+          {tags.map((tag, index) => (
+            // The dots stay with the last tag, and never take a line of their own.
+            <HStack key={tag} gap="$px8" sx={{ alignItems: 'flex-end' }}>
+              <Tag color="informative">{tag}</Tag>
+              {index === tags.length - 1 && (
+                <BaseText aria-hidden color="grey700">
+                  ...
+                </BaseText>
+              )}
+            </HStack>
           ))}
-          <BaseText aria-hidden color="grey700">
-            ...
-          </BaseText>
         </HStack>
       )}
     </Card>

@@ -1,6 +1,8 @@
+import { MedicalAdminSpecialty } from '@/api-sdk/clinic/enums'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
 import { HeadingNext, Screen, Text, VStack } from '@/design-system'
 import { formatStringList } from '@/foundation/strings'
+import { EmergencySection } from '../../booking/EmergencySection'
 import { useT, type ClinicT } from '../../typed'
 import { getMedicalAdminName, getMedicalAdminSpecialty } from '../names'
 import { Portrait } from '../Portrait'
@@ -10,8 +12,13 @@ import { Specialties } from './Specialties'
 const localizeTherapistLanguage = (code: string, t: ClinicT) =>
   t.fromServer(`medicalChat:mobileClinicBooking.therapist.lang.locale.${code}`)
 
+interface Props {
+  medicalAdmin: MedicalAdmin
+  onEmergency?: () => void
+}
+
 /** Who a professional is. */
-export function HealthProfessionalDetailCommon({ medicalAdmin }: { medicalAdmin: MedicalAdmin }) {
+export function HealthProfessionalDetailCommon({ medicalAdmin, onEmergency }: Props) {
   const t = useT()
   const specialties = medicalAdmin.specialties ?? []
   const languages = (medicalAdmin.languages ?? []).flatMap((code) => localizeTherapistLanguage(code, t) ?? [])
@@ -37,6 +44,9 @@ export function HealthProfessionalDetailCommon({ medicalAdmin }: { medicalAdmin:
             </HeadingNext>
             <Specialties specialties={specialties} />
           </VStack>
+        )}
+        {medicalAdmin.medicalSpecialty === MedicalAdminSpecialty.Psychologist && (
+          <EmergencySection psychologicalSupport onPress={onEmergency} />
         )}
       </VStack>
     </>

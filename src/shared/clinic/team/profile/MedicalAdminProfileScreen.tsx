@@ -47,7 +47,10 @@ export default function MedicalAdminProfileScreen({
       />
       <Screen.ScrollView>
         {medicalAdmin ? (
-          <HealthProfessionalDetailCommon medicalAdmin={medicalAdmin} />
+          <HealthProfessionalDetailCommon
+            medicalAdmin={medicalAdmin}
+            onEmergency={open('EmergencyResources')}
+          />
         ) : (
           <MissingTeam team={team} />
         )}
