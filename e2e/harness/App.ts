@@ -26,7 +26,9 @@ export class App {
   readonly failures: string[] = []
 
   constructor(readonly page: Page) {
-    page.on('pageerror', (error) => this.complaints.push(`uncaught: ${error.stack ?? error.message}`))
+    page.on('pageerror', (error) =>
+      this.complaints.push(`uncaught: ${error.stack || `${error.name} ${error.message}`}`),
+    )
     page.on('console', (message) => {
       // The browser's own line on a failed request says less than `failures` does.
       if (

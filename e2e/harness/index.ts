@@ -93,6 +93,16 @@ export class Journey extends App {
 
 /** Every test has a world of its own, and fails when the console or a request shows what it didn't expect. */
 export const test = base.extend<{ app: Journey }>({
+  // Chromium changes its environment while its first threads read it, and dies of that in one start out of hundreds.
+  browser: [
+    async ({ playwright, launchOptions }, use) => {
+      const launch = () => playwright.chromium.launch(launchOptions)
+      const browser = await launch().catch(launch)
+      await use(browser)
+      await browser.close()
+    },
+    { scope: 'worker' },
+  ],
   baseURL: async ({ browserName: _name }, use) => use(process.env.JOURNEY_ORIGIN),
   app: [
     async ({ page, baseURL }, use) => {

@@ -9,11 +9,13 @@ const MAX_PIXELS = 12_000_000
 
 async function openPdf(url: string) {
   // With the worker's code in the page, no worker is started and no file of its own has to be served.
-  const [{ getDocument }] = await Promise.all([
+  // The bytes are fetched at once: the file may have been sent and discarded by the time the reader arrives.
+  const [data, { getDocument }] = await Promise.all([
+    fetch(url).then((response) => response.arrayBuffer()),
     import('pdfjs-dist/legacy/build/pdf.mjs'),
     import('pdfjs-dist/legacy/build/pdf.worker.mjs'),
   ])
-  return getDocument({ url, isEvalSupported: false, verbosity: 0 })
+  return getDocument({ data, isEvalSupported: false, verbosity: 0 })
 }
 
 // Many browsers of phones have no viewer of their own, so the pages are drawn here.

@@ -93,6 +93,8 @@ export async function connectLive(service: LiveService): Promise<LiveClient> {
       }
     },
     disconnect() {
+      // The kit would still answer a signature or a subscription that arrives before the socket is closed.
+      pusher.send_event = () => false
       // A browser complains of a socket that is closed while it opens.
       if (connection.state === 'connecting') connection.bind('state_change', () => pusher.disconnect())
       // The kit sends a tick late, and the farewell of a channel just left would meet a closed socket.
