@@ -41,7 +41,10 @@ function capsOf({ say, euros }: Pen) {
       subtitle: say('1 équipement tous les 2 ans', '1 pair every 2 years'),
       forfait: euros(200),
       limitWindow: LIMIT_WINDOWS.trailingTwoYears,
-      resetWording: say('Renouvelé 2 ans après l’achat', 'Renews 2 years after a purchase'),
+      resetWording: say(
+        'Renouvelé 2 ans après l’achat (1 an avant 16 ans)',
+        'Renews 2 years after a purchase (1 year under 16)',
+      ),
     },
     {
       ...sessions(4, ['OST', 'ACU']),

@@ -25,7 +25,7 @@ export function assistance({ say }: Pen): Draft[] {
         say('Organisé et payé pour vous', 'Arranged and paid for you'),
         say(
           'Pour un séjour de moins de 90 jours :ul{votre retour médicalisé; le voyage d’un proche}',
-          'On a trip of less than 90 days:ul{your medical return; a relative’s journey}',
+          'On a trip of less than 90 days:ul{your journey home with medical care; a relative’s journey}',
         ),
       ),
     },
@@ -38,7 +38,7 @@ export function assistance({ say }: Pen): Draft[] {
         say('Jusqu’à 30 heures', 'Up to 30 hours'),
         say(
           '***30 heures*** de garde à domicile si vous restez plus de 2 nuits à l’hôpital.',
-          '***30 hours*** of care at home if you spend more than 2 nights in hospital.',
+          '***30 hours*** of childcare at home if you spend more than 2 nights in hospital.',
         ),
       ),
     },

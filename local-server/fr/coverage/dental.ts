@@ -13,7 +13,7 @@ export function dental({ say, level, share, upTo, inFull, by, per }: Pen): Draft
       amounts: by({ on_100_pct_sante: inFull(capped) }),
     },
     {
-      title: say('Tarif maîtrisé ou libre', 'Capped or uncapped price'),
+      title: say('Hors 100\u00a0% Santé', 'Outside 100% Santé'),
       code: 'FREE_PRICE',
       description: quote,
       amounts: by({
@@ -51,6 +51,10 @@ export function dental({ say, level, share, upTo, inFull, by, per }: Pen): Draft
           title: say('À partir de 16 ans', 'From age 16'),
           code: 'ADULT',
           who: 'adult',
+          description: say(
+            'La Sécurité sociale ne rembourse pas un traitement commencé à partir de 16 ans.',
+            'Social Security doesn’t cover treatment that starts at 16 or later.',
+          ),
           amounts: [upTo(level(200, 400), say('par semestre', 'per half-year'), 900)],
         },
         {

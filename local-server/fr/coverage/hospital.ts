@@ -18,7 +18,7 @@ export function hospital({ say, level, share, upTo, inFull, by, per }: Pen): Dra
           amounts: by({ conventionne: inFull(), non_conventionne: share(100) }),
           description: say(
             'Demandez une **prise en charge** avant votre entrée : nous payons l’hôpital directement.',
-            'Ask for **prior approval** before you go in: we’ll pay the hospital directly.',
+            'Ask for **direct payment** before you go in: we’ll pay the hospital ourselves.',
           ),
         },
       ],
@@ -81,7 +81,13 @@ export function hospital({ say, level, share, upTo, inFull, by, per }: Pen): Dra
       title: say('Transport médical', 'Medical transport'),
       keywords: 'ambulance, taxi, VSL',
       secu: 55,
-      subs: [{ title: say('Sur ordonnance', 'On prescription'), amounts: [share(100)] }],
+      subs: [
+        {
+          title: say('Sur ordonnance', 'On prescription'),
+          description: say('Sur ordonnance.', 'On prescription.'),
+          amounts: [share(100)],
+        },
+      ],
     },
   ]
 }

@@ -44,7 +44,13 @@ export function otherCare({ say, level, share, upTo, inFull, by, per }: Pen): Dr
       keywords: 'béquilles, semelles, attelle, crutches, insoles',
       secu: 60,
       help: ['brss'],
-      subs: [{ title: say('Sur ordonnance', 'On prescription'), amounts: [share(level(150, 250))] }],
+      subs: [
+        {
+          title: say('Sur ordonnance', 'On prescription'),
+          description: say('Sur ordonnance.', 'On prescription.'),
+          amounts: [share(level(150, 250))],
+        },
+      ],
     },
     {
       code: 'CONTRACEPTION',
@@ -59,7 +65,13 @@ export function otherCare({ say, level, share, upTo, inFull, by, per }: Pen): Dr
       title: say('Cure thermale', 'Spa treatment'),
       keywords: 'thermes, thermal',
       secu: 65,
-      subs: [{ title: say('Cure prescrite', 'Prescribed course'), amounts: [share(100)] }],
+      subs: [
+        {
+          title: say('Cure prescrite', 'Prescribed course'),
+          description: say('Sur ordonnance.', 'On prescription.'),
+          amounts: [share(100)],
+        },
+      ],
     },
     {
       code: 'CARE_ABROAD',

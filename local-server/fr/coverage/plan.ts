@@ -59,7 +59,7 @@ const current = (entry: Entry, { say }: Pen): HealthGuaranteeV2 => ({
   isReimbursedBySecuOrKivo: entry.isCovered ?? true,
   kivoLink: entry.map
     ? {
-        linkText: say('Trouver un professionnel', 'Find a professional'),
+        linkText: say('Trouver un professionnel', 'Find a practitioner'),
         filterTag: entry.map,
         subtitle: say('Près de chez vous', 'Near you'),
       }

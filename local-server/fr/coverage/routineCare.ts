@@ -9,7 +9,7 @@ export function routineCare({ say, level, share, upTo, inFull, by, per }: Pen): 
     'p{These amounts apply within the modalLink(healthcareJourneyHelp, care pathway). They’re higher with an modalLink(casHelp, OPTAM) doctor.}p{The modalLink(franchiseHelp, flat-rate charge) is left for you to pay.}',
   )
   const onPrescription = say(
-    'Sur ordonnance, dans la limite de la modalLink(brssHelp, base de remboursement) indiquée.',
+    'Sur ordonnance, dans la limite du pourcentage indiqué de la modalLink(brssHelp, base de remboursement).',
     'On prescription, up to the stated share of the modalLink(brssHelp, reimbursement base).',
   )
   const doctorHelp = ['reimbursement', 'brss', 'optam', 'parcours_de_soins']
@@ -17,8 +17,8 @@ export function routineCare({ say, level, share, upTo, inFull, by, per }: Pen): 
     title: 'Consultation',
     description: pathway,
     amounts: by({
-      optam: share(level(170, 220), { base: 31.5, cost: 55 }),
-      non_optam: share(150, { base: 31.5, cost: 60 }),
+      optam: share(level(170, 220), { base: 31.5, cost: 55, fee: 2 }),
+      non_optam: share(150, { base: 31.5, cost: 60, fee: 2 }),
     }),
   }
 
@@ -62,7 +62,7 @@ export function routineCare({ say, level, share, upTo, inFull, by, per }: Pen): 
       keywords: 'grossesse, périnée, pregnancy',
       group: consultations,
       secu: 70,
-      subs: [{ title: 'Consultation', amounts: [share(100, { base: 26.5, cost: 26.5 })] }],
+      subs: [{ title: 'Consultation', amounts: [share(100, { base: 26.5, cost: 26.5, fee: 2 })] }],
     },
     {
       code: 'PARAMEDICAL',
@@ -119,8 +119,8 @@ export function routineCare({ say, level, share, upTo, inFull, by, per }: Pen): 
           title: say('Examen', 'Scan'),
           description: onPrescription,
           amounts: by({
-            optam: share(level(150, 200), { base: 56.7, cost: 80 }),
-            non_optam: share(level(130, 180), { base: 56.7, cost: 95 }),
+            optam: share(level(150, 200), { base: 56.7, cost: 80, fee: 2 }),
+            non_optam: share(level(130, 180), { base: 56.7, cost: 95, fee: 2 }),
           }),
         },
       ],

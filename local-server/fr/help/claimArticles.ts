@@ -21,7 +21,7 @@ export const claimArticles: SampleArticle[] = [
       title: 'Download a statement from the ameli website',
       body: `The statement shows what Social Security paid you back. We need it to work out our share.
         # In three steps
-        1. Sign in to your account on [ameli.fr](https://www.ameli.fr).
+        1. Log in to your account on [ameli.fr](https://www.ameli.fr).
         2. Open **Mes paiements**, then choose the month of the payment.
         3. Download the statement as a PDF and send it to us from the app.
         ! paper

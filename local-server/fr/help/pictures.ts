@@ -29,7 +29,7 @@ export const pictures = [
   {
     id: 'card',
     fr: 'Votre carte Kivo',
-    en: 'Your insurance card',
+    en: 'Your Kivo card',
     svg: drawing(
       box(236, 44, 248, 152, STRONG, 18),
       box(260, 76, 48, 36, WARM, 8),

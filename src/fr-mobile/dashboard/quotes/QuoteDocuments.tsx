@@ -65,6 +65,7 @@ function DocButton({
   showTag,
   open,
 }: DocButtonProps) {
+  const t = useT()
   const thumbnail = document && (
     <InsuranceDocumentThumbnail document={document} style={{ width: 40, height: 40 }} />
   )
@@ -77,7 +78,9 @@ function DocButton({
           ? { type: 'custom', component: thumbnail }
           : { type: 'emojicon', visual: 'EmojiconDoc', size: 'size32' }
       }
-      optionProps={showTag ? { type: 'colored_tag', color: 'action', children: 'À consulter' } : undefined}
+      optionProps={
+        showTag ? { type: 'colored_tag', color: 'action', children: t('app:quoteDetails.toRead') } : undefined
+      }
       onPress={
         document
           ? open('InsuranceDocumentPreview', { insuranceDocument: document, title: documentTitle })

@@ -1,4 +1,5 @@
 import { startTransition, useMemo, useState, type ReactNode } from 'react'
+import { Platform, View, type ViewStyle } from 'react-native'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
 import { Box, Loader } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
@@ -27,6 +28,10 @@ interface Props extends MessageActions {
 const FIRST_ROWS = 40
 /** Few enough to be added within a frame. */
 const MORE_ROWS = 6
+/** A browser would otherwise go through every earlier row at each key that is typed. */
+const paintedInViewOnly = Platform.select({
+  web: { contentVisibility: 'auto', containIntrinsicSize: 'auto 80px' } as ViewStyle,
+})
 
 /** The same functions at every render, so that a row is drawn again only when its message changes. */
 function useSteadyActions(actions: MessageActions) {
@@ -67,15 +72,16 @@ export function MedicalChatQuestionChatList(props: Props) {
         onNearStart={() => hasEarlier && startTransition(() => setCount(count + MORE_ROWS))}
       >
         <Box collapsable={false}>{hasEarlier ? <Loader size="sm" sx={{ padding: '$px16' }} /> : header}</Box>
-        {rows.slice(-count).map((row) => (
-          <MessageRow
-            key={row.message._id}
-            row={row}
-            actions={actions}
-            hasProfile={hasProfile(row.message.user._id)}
-            drawCard={availableSuggestionCards?.[row.message.suggestionType ?? '']}
-            localeForConversation={props.localeForConversation}
-          />
+        {rows.slice(-count).map((row, index, drawn) => (
+          <View key={row.message._id} style={index < drawn.length - FIRST_ROWS && paintedInViewOnly}>
+            <MessageRow
+              row={row}
+              actions={actions}
+              hasProfile={hasProfile(row.message.user._id)}
+              drawCard={availableSuggestionCards?.[row.message.suggestionType ?? '']}
+              localeForConversation={props.localeForConversation}
+            />
+          </View>
         ))}
         <Box sx={{ paddingHorizontal: '$px16', paddingBottom: '$px16' }}>
           {typist && (

@@ -1,6 +1,5 @@
-import { capitalize } from '@/design-system'
 import { formatDateTimeByRecency } from '@/foundation/dates'
 
 /** "Hier à 08:05", as the second line of a row. */
 export const recencyLine = (createdAt: string, long = true) =>
-  capitalize(formatDateTimeByRecency(createdAt, long))
+  formatDateTimeByRecency(createdAt, long).replace(/^./, (first) => first.toUpperCase())
