@@ -3,6 +3,7 @@
 const { createHash } = require('node:crypto')
 const { join, posix } = require('node:path')
 const { planFiles } = require('./planFiles')
+const { planPacks } = require('./planPacks')
 const { readStart } = require('./readStart')
 const { travelTogether } = require('./travelTogether')
 
@@ -45,21 +46,33 @@ function handOut(artifacts, entryPath, graph, idOf) {
   const runtime = scripts.filter(({ filename }) => filename.includes('__expo-metro-runtime'))
   const folder = posix.dirname(entry.filename)
   const modules = readGraph(graph, idOf, sources)
-  travelTogether(modules, readStart(join(__dirname, '../../src')))
+  const countries = readStart(join(__dirname, '../../src'))
+  travelTogether(modules, countries)
 
+  const asFile = (source) => ({
+    ...entry,
+    filename: `${folder}/${hash(source)}.js`,
+    source,
+    metadata: { isAsync: true, requires: [] },
+  })
   const needs = {}
   const files = planFiles(modules, idOf(entryPath)).map(({ users, ids }, index) => {
     for (const user of users) (needs[user] ??= []).push(index)
-    const source = ids.map((id) => sources.get(id)).join('\n')
-    return {
-      ...entry,
-      filename: `${folder}/${hash(source)}.js`,
-      source,
-      metadata: { isAsync: true, requires: [] },
-    }
+    return asFile(ids.map((id) => sources.get(id)).join('\n'))
   })
+  const idsOf = (paths) => paths.filter((path) => graph.dependencies.has(path)).map(idOf)
+  const packs = countries.flatMap(({ app, firstScreens }) =>
+    planPacks([idsOf([app]), idsOf(firstScreens)], needs),
+  )
+  const packFiles = packs.map((pack) => asFile(pack.files.map((index) => files[index].source).join('\n')))
 
-  const table = { folder: `/${folder}/`, names: files.map(({ filename }) => posix.basename(filename)), needs }
+  const nameOf = ({ filename }) => posix.basename(filename)
+  const table = {
+    folder: `/${folder}/`,
+    names: files.map(nameOf),
+    needs,
+    packs: packs.map((pack, index) => ({ ...pack, name: nameOf(packFiles[index]) })),
+  }
   const source = [
     `globalThis.__lazyFiles=${JSON.stringify(table)};`,
     ...runtime.map((script) => script.source),
@@ -69,6 +82,7 @@ function handOut(artifacts, entryPath, graph, idOf) {
   return [
     { ...entry, filename: `${folder}/index-${hash(source)}.js`, source, metadata },
     ...files,
+    ...packFiles,
     ...artifacts.filter(({ type }) => type !== 'js' && type !== 'map'),
   ]
 }

@@ -45,10 +45,11 @@ function readCountry(root, folder) {
     }
   })
   const firstScreens = all(routes, /'(\w+)'/g).flatMap((route) => screenOf(root, first, route))
-  return { folder, features, firstScreens }
+  const app = join(root, folder, `${folder[0].toUpperCase()}${folder[1]}App.ts`)
+  return { folder, app, features, firstScreens }
 }
 
-/** For each country app under `root`: its features, and the files of a member's first screens. */
+/** For each country app under `root`: its own file, its features, and a member's first screens. */
 const readStart = (root) =>
   readdirSync(root)
     .filter((folder) => /^[a-z]{2}-mobile$/.test(folder) && existsSync(join(root, folder, 'features.ts')))
