@@ -16,7 +16,13 @@ const setting = (name, country) =>
     .find(Boolean)
 
 // Without these the app would look for the local server.
-const REQUIRED = ['APP_BUNDLE_ID', 'KEYCLOAK_HOST', 'API_KIVO_COM_HOST']
+const REQUIRED = [
+  'APP_BUNDLE_ID',
+  'KEYCLOAK_HOST',
+  'GOOGLE_MAPS_ANDROID_API_KEY',
+  'API_KIVO_COM_HOST',
+  'CLINIC_STRIPE_PUBLISHABLE_KEY',
+]
 const REQUIRED_IN_EACH_COUNTRY = [
   'API_HOST',
   'WEB_HOST',
@@ -25,9 +31,12 @@ const REQUIRED_IN_EACH_COUNTRY = [
   'ENCRYPTION_PASSWORD_HASH_KEY',
 ]
 const REQUIRED_BY_COUNTRY = {
+  BE: ['CLAIM_STRIPE_PUBLIC_KEY'],
   FR: [
     'ALGOLIA_APP_ID',
     'ALGOLIA_API_KEY',
+    'ALGOLIA_HEALTH_PROFESSIONAL_INDEX',
+    'MAPBOX_API_KEY',
     'CONTENTFUL_HOST',
     'CONTENTFUL_BLOG_SPACE',
     'CONTENTFUL_BLOG_ACCESS_TOKEN',
@@ -89,8 +98,10 @@ const locales = Object.fromEntries(
   Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }]),
 )
 const {
+  NSCalendarsUsageDescription: calendarPermission,
   NSCameraUsageDescription: cameraPermission,
   NSFaceIDUsageDescription: faceIDPermission,
+  NSLocationWhenInUseUsageDescription: locationWhenInUsePermission,
   NSMicrophoneUsageDescription: microphonePermission,
   NSPhotoLibraryUsageDescription: photosPermission,
 } = permissionTexts.en
@@ -107,6 +118,7 @@ module.exports = {
   locales,
   ios: {
     bundleIdentifier: bundleId,
+    infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps'] },
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
   },
   android: {
@@ -124,6 +136,7 @@ module.exports = {
     blockedPermissions: [
       'DOWNLOAD_WITHOUT_NOTIFICATION',
       'READ_EXTERNAL_STORAGE',
+      'REQUEST_IGNORE_BATTERY_OPTIMIZATIONS',
       'SYSTEM_ALERT_WINDOW',
       'WRITE_EXTERNAL_STORAGE',
     ].map((name) => `android.permission.${name}`),
@@ -144,6 +157,20 @@ module.exports = {
       'expo-notifications',
       { icon: './assets/notification-icon.png', color: '#5c59f3', defaultChannel: 'default' },
     ],
+    ['expo-calendar', { calendarPermission, remindersPermission: false }],
+    ['@stripe/stripe-react-native', { merchantIdentifier: setting('MERCHANT_IDENTIFIER') ?? [] }],
+    ['opentok-react-native', { cameraPermission, microphonePermission }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    // Without any key Android's map would crash the app; with a wrong one it only stays blank.
+    ['react-native-maps', { androidGoogleMapsApiKey: setting('GOOGLE_MAPS_ANDROID_API_KEY') ?? 'unset' }],
     'react-native-quick-crypto',
     './plugins/withUploadsOutOfBackups',
     './plugins/withoutHttpCache',

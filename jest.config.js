@@ -1,4 +1,5 @@
 const compiled = [
+  'cheap-ruler',
   'react-native',
   '@react-native',
   'expo',

@@ -27,8 +27,30 @@ const frenchAreas = [
   'care-finder',
   'help',
 ]
-const unlisted = readdirSync('src/fr-mobile/dashboard').find((name) => !frenchAreas.includes(name))
-if (unlisted) throw new Error(`Give the area "${unlisted}" its place in frenchAreas`)
+
+/** The Belgian areas, in `be-mobile/dashboard`, likewise. */
+const belgianAreas = [
+  'profile',
+  'health',
+  'home',
+  'family',
+  'cares',
+  'pre-care',
+  'claims',
+  'hospital',
+  'coverage',
+  'documents',
+]
+
+/** `ground` is what all areas stand on: it knows none of them. */
+const areasOf = {
+  'fr-mobile': { areas: frenchAreas, ground: ['policy', 'identity'] },
+  'be-mobile': { areas: belgianAreas, ground: ['member', 'formats', 'screens', 'support'] },
+}
+for (const [country, { areas }] of Object.entries(areasOf)) {
+  const unlisted = readdirSync(`src/${country}/dashboard`).find((name) => !areas.includes(name))
+  if (unlisted) throw new Error(`Give the area "${unlisted}" its place among those of ${country}`)
+}
 
 /** Device functions and outside services. Libraries that only draw aren't kits. */
 const kits = [
@@ -40,16 +62,20 @@ const kits = [
   '@segment/*',
   '@sentry/*',
   '@shakebugs/*',
+  '@stripe/*',
   'algoliasearch',
   'contentful',
   'customerio-reactnative',
   'expo-*',
+  'opentok-react-native',
   'pusher-js',
   'react-native-branch',
   'react-native-get-random-values',
+  'react-native-maps',
   'react-native-mmkv',
   'react-native-nitro-modules',
   'react-native-quick-*',
+  'react-native-svg',
   'react-native-webview',
 ]
 const drawing = ['expo-asset', 'expo-font', 'expo-image', 'expo-status-bar']
@@ -114,8 +140,8 @@ function border(folder, forbidden, areasAbove = [], alsoRefused = []) {
   const patterns = [
     ...alsoRefused,
     {
-      group: areasAbove.flatMap((area) => [`../**/${area}/**`, `@/fr-mobile/dashboard/${area}/**`]),
-      message: 'Imports between areas run one way: see frenchAreas in oxlint.config.mjs.',
+      group: areasAbove.flatMap((area) => [`../**/${area}/**`, `@/*-mobile/dashboard/${area}/**`]),
+      message: 'Imports between areas run one way: see frenchAreas and belgianAreas in oxlint.config.mjs.',
     },
     { group: forbidden.flatMap(spellings), message: 'Imports go down, and never to another country.' },
     {
@@ -168,11 +194,12 @@ function navigationBorders(folder) {
 const borders = [
   ...order.flat().map((folder) => border(folder, closedTo(folder))),
   ...sharedFolders.map(navigationBorders),
-  ...frenchAreas.map((area, index) =>
-    border(`fr-mobile/dashboard/${area}`, closedTo('fr-mobile'), frenchAreas.slice(0, index)),
-  ),
-  // What all areas stand on knows none of them.
-  ...['policy', 'identity'].map((name) => border(`fr-mobile/${name}`, closedTo('fr-mobile'), frenchAreas)),
+  ...Object.entries(areasOf).flatMap(([country, { areas, ground }]) => [
+    ...areas.map((area, index) =>
+      border(`${country}/dashboard/${area}`, closedTo(country), areas.slice(0, index)),
+    ),
+    ...ground.map((name) => border(`${country}/${name}`, closedTo(country), areas)),
+  ]),
 ]
 
 export default defineConfig({

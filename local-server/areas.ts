@@ -1,3 +1,4 @@
+import { beAreas } from './be/areas'
 import { caAreas } from './ca/areas'
 import { frAreas } from './fr/areas'
 import type { Country } from './people'
@@ -6,5 +7,6 @@ import type { Area } from './world'
 /** A country's areas answer only its own app, so two countries may have the same path. */
 export const countryAreas: [Country, Area[]][] = [
   ['fr', frAreas],
+  ['be', beAreas],
   ['ca', caAreas],
 ]

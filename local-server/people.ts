@@ -34,16 +34,20 @@ export const people: Person[] = [
   person(151, 'fr', 'Sofia Lopes', 'Has never written to a doctor'),
   person(154, 'fr', 'Bruno Masson', 'A former employee who owes a proof'),
   person(171, 'fr', 'Yanis Haddad', 'Pays for care with the Kivo card'),
+  person(2101, 'be', 'Lotte Peeters', 'A family, with cares paid and in progress'),
+  person(2102, 'be', 'Karim Benali', 'Her partner, with an operation ahead'),
+  person(2110, 'be', 'Wout Claes', 'Single, with nothing under way'),
   person(601, 'ca', 'Sarah Tremblay', 'With a partner and a daughter'),
   person(603, 'ca', 'Noah Singh', 'Halfway through the onboarding'),
 ]
 
 /** Whom the start page shows at once: a few for each country. The others are one press away. */
-export const featured = [101, 102, 140, 171, 601, 603]
+export const featured = [101, 102, 140, 171, 2101, 2102, 601, 603]
 
 /** The link that opens a country's sign-in form. */
 export const signInLinks: Partial<Record<string, string>> = {
   fr: 'kivomobile://login',
+  be: 'zadizizavedi://login',
   ca: 'kivomobile://ca/login',
 }
 

@@ -32,6 +32,9 @@ describe('countries', () => {
   test.each([
     ['en-FR', 101, '/users/101', 200],
     ['fr-CA', 601, '/ca/users/601', 200],
+    ['nl-BE', 2101, '/users/2101', 200],
+    ['nl-BE', 101, '/users/101', 401],
+    ['fr-FR', 2101, '/users/2101', 401],
     ['fr-FR', 601, '/users/601', 401],
     ['fr-FR', 601, '/encryption/keys', 401],
     ['fr-CA', 101, '/ca/users/101', 401],
@@ -50,7 +53,7 @@ describe('countries', () => {
 
   test('a path that a country answers is left to the common areas for the others', async () => {
     const server = createServer(({ api }) => api.get('/users/:id', (c) => c.json({ id: 'common' })))
-    const headers = { 'X-APP-LOCALE': 'nl-BE' }
+    const headers = { 'X-APP-LOCALE': 'en-CA' }
     const response = await server.fetch(new Request('http://local/api/users/101', { headers }))
     expect(await response.json()).toEqual({ id: 'common' })
   })

@@ -12,6 +12,7 @@ const EXCEPTIONS = {
 
 /** Keys whose text may hold a word that the glossary rejects, each with its reason. */
 const FIXED_WORDING = {
+  'app:levelOfReimbursement.pharmacy.samePrice': 'the insurer’s own wording of the price levels',
   'app:errorGeneric': 'the insurer says it in these words in all its apps',
   'error:ONBOARDING_USER_HAS_ACCOUNT_ERROR_CODE': 'the insurer’s own wording of the sign-up',
   'error:ONBOARDING_USER_WITH_EMAIL_IS_ALREADY_LINKED_TO_THE_ONBOARDING':
@@ -34,17 +35,20 @@ const withoutVariant = (key) => key.replace(/(_[MF])?(_(zero|one|many|other))?$/
 
 /** For each language, the words of the glossary's "Not" column, each with the one to say. */
 function readGlossary() {
-  const rows = readFileSync(new URL('../docs/glossary.md', import.meta.url), 'utf8')
-    .split('\n')
-    .map((line) => line.split('|').map((cell) => cell.trim()))
-  const rejectedIn = (say, not) =>
-    rows.flatMap((cells) =>
-      all(cells[not] ?? '', /`([^`]+)`/g).map((word) => {
-        const spelling = `[${word[0]}${word[0].toUpperCase()}]${word.slice(1)}`
-        return { word, say: cells[say], pattern: new RegExp(`(?<!\\p{L})${spelling}(?!\\p{L})`, 'u') }
-      }),
+  const tables = readFileSync(new URL('../docs/glossary.md', import.meta.url), 'utf8')
+    .split('\n\n')
+    .map((block) => block.split('\n').map((line) => line.split('|').map((cell) => cell.trim())))
+  const rejectedIn = (language) =>
+    tables.flatMap(([heads, ...rows]) =>
+      rows.flatMap((cells) =>
+        all(cells[heads.indexOf(`Not in ${language}`)] ?? '', /`([^`]+)`/g).map((word) => {
+          const spelling = `[${word[0]}${word[0].toUpperCase()}]${word.slice(1)}`
+          const pattern = new RegExp(`(?<!\\p{L})${spelling}(?!\\p{L})`, 'u')
+          return { word, say: cells[heads.indexOf(language)], pattern }
+        }),
+      ),
     )
-  return { fr: rejectedIn(3, 5), en: rejectedIn(4, 6) }
+  return { fr: rejectedIn('French'), en: rejectedIn('English'), nl: rejectedIn('Dutch') }
 }
 const glossary = readGlossary()
 

@@ -56,6 +56,7 @@ test.each([
   ['is missing in fr', { 'ca-mobile/home/texts/fr.json': {} }],
   ['fr: {{name}}', { 'ca-mobile/home/texts/fr.json': { 'app:title': '{{name}}' } }],
   ['fr: </b> <b>', { 'ca-mobile/home/texts/fr.json': { 'app:title': '<b>Titre</b>' } }],
+  ['says "uw"', { 'ca-mobile/home/texts/nl.json': { 'app:title': 'Uw zorg' } }],
   ['says "veuillez"', { 'ca-mobile/home/texts/fr.json': { 'app:title': 'Veuillez patienter' } }],
   [
     'has "Social Security"',

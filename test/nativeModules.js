@@ -61,7 +61,28 @@ jest.mock('expo-local-authentication', () => ({
   isEnrolledAsync: jest.fn(async () => false),
   authenticateAsync: jest.fn(async () => ({ success: false })),
 }))
+jest.mock('@stripe/stripe-react-native', () => ({
+  initStripe: jest.fn(async () => {}),
+  initPaymentSheet: jest.fn(async () => ({})),
+  presentPaymentSheet: jest.fn(async () => ({ error: { code: 'Canceled', message: 'Closed' } })),
+  confirmPayment: jest.fn(async () => ({ error: { code: 'Canceled', message: 'Closed' } })),
+  handleURLCallback: jest.fn(async () => false),
+}))
+jest.mock('expo-calendar', () => ({
+  EntityTypes: { EVENT: 'event' },
+  requestCalendarPermissions: jest.fn(async () => ({ granted: true })),
+  getCalendars: jest.fn(async () => []),
+  ExpoCalendar: { get: jest.fn() },
+}))
 jest.mock('expo-notifications', () => require('./notificationKit'))
+jest.mock('expo-location', () => {
+  const refused = async () => ({ granted: false, canAskAgain: true })
+  return { getForegroundPermissionsAsync: refused, requestForegroundPermissionsAsync: refused }
+})
+jest.mock('react-native-maps', () => {
+  const { View } = require('react-native')
+  return { __esModule: true, default: View, Marker: View, Circle: View }
+})
 jest.mock('react-native-pdf', () => ({ __esModule: true, default: () => null }))
 jest.mock('react-native-date-picker', () => ({ __esModule: true, default: () => null }))
 // Both kits would reach for Node's own network; through `fetch` they meet the local server.
@@ -93,4 +114,10 @@ jest.mock('algoliasearch/lite', () => ({
 jest.mock('../src/platform/liveChannels', () => ({
   ...jest.requireActual('../src/platform/liveChannels'),
   connectLive: () => new Promise(() => {}),
+}))
+// A test finds the three views by these names, and plays the call through their `eventHandlers`.
+jest.mock('opentok-react-native', () => ({
+  OTSession: 'OTSession',
+  OTPublisher: 'OTPublisher',
+  OTSubscriber: 'OTSubscriber',
 }))

@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, test, textsOf, type Texts } from '../harness'
+import { follow, pressNotification, sendNotification } from '../harness/arrivals'
 
 const camille = member(101)
 const CLAIM = 'https://kivo.example/app/dashboard/care-event/'
@@ -31,20 +31,6 @@ const wordsByLanguage = {
     claim: /Ost[eé]opath/,
     document: /^Invoice/,
   },
-}
-
-async function follow(page: Page, link: string) {
-  // A link that comes within five seconds of another counts as its echo.
-  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 6000)
-  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('kivo-link', { detail })), link)
-}
-
-const send = (page: Page, data: object) =>
-  page.request.post('/local/notifications', { data: { title: 'Ding', data } })
-
-async function press(page: Page, data: object) {
-  await send(page, data)
-  await button(page, 'Ding').click()
 }
 
 for (const [language, words] of Object.entries(wordsByLanguage)) {
@@ -88,9 +74,9 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     await test.step('signed in', async () => {
       await follow(page, `kivomobile://login?nextLocation=${encodeURIComponent(`${CLAIM}9016`)}`)
       await seeAndLeave(words.claim)
-      await press(page, { ...paid, reimbursement_id: '7006' })
+      await pressNotification(page, { ...paid, reimbursement_id: '7006' })
       await seeAndLeave(words.claim)
-      await press(page, { name: 'news', redirect_deep_link: `${DOCUMENT}1208` })
+      await pressNotification(page, { name: 'news', redirect_deep_link: `${DOCUMENT}1208` })
       await seeAndLeave(words.document)
     })
 
@@ -104,12 +90,12 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await seeAndLeave(words.noClaim)
       await follow(page, 'https://kivo.example.evil.test/app/dashboard/care-event/9016')
       await follow(page, 'kivomobile://login?nextLocation=https://evil.test')
-      await press(page, {
+      await pressNotification(page, {
         name: 'news',
         redirect_screen: 'Dashboard',
         redirect_params: '{"screen":"LoginAs"}',
       })
-      await press(page, {
+      await pressNotification(page, {
         name: 'news',
         redirect_screen: 'MissingCareDocumentsUpload',
         redirect_params: '{}',
@@ -119,7 +105,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     })
 
     await test.step('a pending operation shows without a press', async () => {
-      await send(page, {
+      await sendNotification(page, {
         name: 'mfa_operation_pending_push_notification',
         operation_id: 'a1',
         description: 'IBAN',

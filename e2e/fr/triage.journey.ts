@@ -13,6 +13,7 @@ import {
   type Texts,
 } from '../harness'
 import { healthTab } from '../harness/clinic'
+import { watchOutgoingLinks } from '../harness/outgoingLinks'
 
 const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
 const [camille, malik] = [member(101), member(140)]
@@ -30,14 +31,6 @@ const way = (page: Page, t: Texts, name: string) =>
 const partnerButton = (page: Page, t: Texts) => button(page, t('app:telemedicine.openApp'))
 const post = (page: Page, path: string, data: object) =>
   page.request.post(`/local/${path}`, { data, failOnStatusCode: true })
-
-/** Notes what the app hands to the system, since a browser can't dial. */
-async function watchOutgoingLinks(page: Page) {
-  const opened: string[] = []
-  await page.exposeFunction('noteLink', (url: string) => opened.push(url))
-  await page.addInitScript('window.open = (url) => void noteLink(url)')
-  return opened
-}
 
 const viewsOf = async (app: Journey, content: string) =>
   (await app.outside('segment'))
@@ -160,6 +153,12 @@ test('a settled claim presents the clinic and its team', async ({ app, page }) =
   await specialty('generalPractitioner').click()
   await doctor.click()
   await expect(heading(page, 'Dr Agnès Fabre')).toBeVisible()
+  await expect(button(page, fr('medicalChat:hpProfile.actions.listAvailabilities'))).toBeVisible()
+
+  // Who can't be booked offers the chat.
+  await goBack(page)
+  await specialty('dietitian').click()
+  await button(page, 'Lina').click()
   await expect(button(page, fr('medicalChat:hpProfile.actions.chat'))).toBeVisible()
 })
 

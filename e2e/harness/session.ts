@@ -38,13 +38,14 @@ export async function storedAtSignIn(server: APIRequestContext, { email, country
     failOnStatusCode: true,
   })
   const session = await answer.json()
+  const hasClinic = ['fr', 'be'].includes(country)
   return {
     '@KivoMobile:token': session.token,
     '@KivoMobile:refreshToken': session.refresh_token,
     '@KivoMobile:tokenPayload': JSON.stringify(session.token_payload),
     LAST_COUNTRY: country,
-    ...(country === 'fr' && (hashes ??= await passwordHashes(server))),
-    ...(country === 'fr' && (await keysSeen(server, session.token))),
+    ...(hasClinic && (hashes ??= await passwordHashes(server))),
+    ...(hasClinic && (await keysSeen(server, session.token))),
   }
 }
 

@@ -1,12 +1,13 @@
 import { z } from 'zod'
 import { body, found, randomToken } from '../http'
+import { signInLinks } from '../people'
 import type { Area } from '../world'
 
 const ADMIN_TOKEN_MS = 30 * 60_000
 
 /**
  * `POST /local/admin-tokens` with `{ user_id }` plays the staff's tool: it gives a token that opens this one
- * member's account for half an hour and can't be renewed, and the link that carries it to the French app.
+ * member's account for half an hour and can't be renewed, and the link that carries it to the member's app.
  */
 export const staff: Area = ({ local, accounts, sessions }) => {
   local.post('/admin-tokens', async (c) => {
@@ -14,9 +15,10 @@ export const staff: Area = ({ local, accounts, sessions }) => {
     const account = found(accounts.find(({ id }) => id === user_id))
     const token = randomToken()
     sessions.set(token, { account, expires: Date.now() + ADMIN_TOKEN_MS })
+    const scheme = signInLinks[account.country]?.split(':')[0]
     return c.json({
       admin_token: token,
-      link: `kivomobile://impersonate?user_id=${user_id}&admin_token=${token}`,
+      link: `${scheme}://impersonate?user_id=${user_id}&admin_token=${token}`,
     })
   })
 }

@@ -14,10 +14,12 @@ import { frDocumentRoutes } from './documents/routes'
 import { frSampleDocuments } from './documents/sampleDocuments'
 import { frSending } from './documents/sending'
 import { frFeedback } from './feedback'
+import { frGeolocate } from './geolocate'
 import { frAudience } from './help/audience'
 import { frHouseholds } from './households'
 import { frPaymentCard } from './paymentCard'
 import { frPrevoyance } from './prevoyance'
+import { frAddressBook } from './professionals/addressBook'
 import { frUsers } from './users'
 
 /** What the French app is answered. */
@@ -27,9 +29,11 @@ export const frAreas: Area[] = [
   frCoverage,
   frPrevoyancePlan,
   frHouseholds,
+  frGeolocate,
   frFeedback,
   frPaymentCard,
   frCareEvents,
+  frAddressBook,
   frHospital,
   frOtherPayers,
   frOverpayments,

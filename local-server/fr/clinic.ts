@@ -1,3 +1,5 @@
+import { atClinic, HOUR, MINUTE } from '../common/clinic/booking/clock'
+import { diaryOf } from '../common/clinic/booking/diary'
 import { byPatient, byProfessional, clinicConversations, newPart } from '../common/clinic/conversations'
 import { clinicPatients, type Patient } from '../common/clinic/patients'
 import { clinicTeam } from '../common/clinic/team'
@@ -86,6 +88,28 @@ function sampleConversations(world: World, patient: Patient) {
   ]
 }
 
+/** A session that is about to start, an invitation, and one credit left. */
+function sampleSessions(world: World, patientId: number) {
+  const { add, creditsOf } = diaryOf(world)
+  const therapyAt = (startsAt: number) =>
+    ({ patientId, sessionType: 'therapy', startsAt, endsAt: startsAt + 45 * MINUTE }) as const
+
+  Object.assign(creditsOf(patientId), { remaining: 1, used: 3 })
+  add({
+    ...therapyAt(Date.now() + 4 * MINUTE),
+    medicalAdminId: 'ma-3',
+    confirmedAt: Date.now() - 72 * HOUR,
+    creditsSpent: 1,
+    nPastNormalSessionsWithExpert: 2,
+  })
+  add({
+    ...therapyAt(atClinic(day(3), '17:00')),
+    medicalAdminId: 'ma-4',
+    status: 'pending',
+    validationLimitAt: atClinic(day(2), '17:00'),
+  })
+}
+
 /** A member who withdraws the clinic consent can have their conversations deleted with it. */
 export function deleteConversations(world: World, accountId: number) {
   const { all, remove } = world.state(clinicConversations)
@@ -97,4 +121,5 @@ export const frClinic: Area = (world) => {
   const patients = world.state(frMembers).all.map(toPatient)
   world.state(clinicPatients).all.push(...patients)
   sampleConversations(world, found(patients.find(({ accountId }) => accountId === 101)))
+  sampleSessions(world, 101)
 }

@@ -6,7 +6,7 @@ import { answer, day, found } from '../http'
 import { arrivals, readUpload } from '../common/uploads'
 import { forbidden, type Area, type World } from '../world'
 import { frDocuments } from './documents/documents'
-import type { Content } from './documents/files'
+import type { Content } from '../common/storedFile'
 import { sickNote } from './documents/frenchPapers'
 import { frMembers, type Insured } from './members'
 

@@ -1,10 +1,15 @@
 import { z } from 'zod'
 import { medicines } from '../fr/medicines'
 import type { Area } from '../world'
+import { matchesWords, nearestFirst, type Point } from './matching'
+import { professionalIndex } from './professionalIndex'
 
-type SearchRecord = Record<string, unknown> & { objectID: string }
+type SearchRecord = Record<string, unknown> & { objectID: string; _geoloc?: Point }
 
-const indexes = new Map<string, SearchRecord[]>([['prod_fr_medicines', medicines]])
+const indexes = new Map<string, { records: SearchRecord[]; searchable?: string[] }>([
+  ['prod_fr_medicines', { records: medicines }],
+  ['prod_fr_health_professionals', professionalIndex],
+])
 
 const searches = z.object({
   requests: z.array(
@@ -14,25 +19,52 @@ const searches = z.object({
       page: z.number().default(0),
       hitsPerPage: z.number().min(1).default(20),
       restrictSearchableAttributes: z.array(z.string()).optional(),
+      facetFilters: z.array(z.union([z.string(), z.array(z.string())])).default([]),
+      aroundLatLng: z
+        .string()
+        .regex(/^-?[\d.]+, ?-?[\d.]+$/)
+        .optional(),
+      insideBoundingBox: z.array(z.tuple([z.number(), z.number(), z.number(), z.number()])).optional(),
     }),
   ),
 })
 type Search = z.infer<typeof searches>['requests'][number]
 
-const wordsOf = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
-    .toLowerCase()
-    .match(/[\p{L}\d]+/gu) ?? []
+/** Where the service takes a request to come from. */
+const LYON = { lat: 45.764, lng: 4.8357 }
 
-/** Every word of the query must begin a word of the record, whatever its case and accents. */
-function search({ indexName, query, page, hitsPerPage, restrictSearchableAttributes: only }: Search) {
-  const wanted = wordsOf(query)
-  const found = (indexes.get(indexName) ?? []).filter(({ objectID: _id, ...record }) => {
-    const words = wordsOf((only ?? Object.keys(record)).map((name) => record[name]).join(' '))
-    return wanted.every((start) => words.some((word) => word.startsWith(start)))
+/** Each entry must hold. One that is a list holds by any of its own, and an empty one asks nothing. */
+const fitsFacets = (record: SearchRecord, facetFilters: Search['facetFilters']) =>
+  facetFilters.every((entry) => {
+    const anyOf = [entry].flat()
+    return !anyOf.length || Object.entries(record).some(([name, value]) => anyOf.includes(`${name}:${value}`))
   })
+
+const isInside = ({ _geoloc: at }: SearchRecord, boxes: Search['insideBoundingBox']) =>
+  !boxes ||
+  boxes.some(
+    ([south, west, north, east]) =>
+      at && at.lat >= south && at.lat <= north && at.lng >= west && at.lng <= east,
+  )
+
+function centerOf({ aroundLatLng }: Search) {
+  const [lat = LYON.lat, lng = LYON.lng] = aroundLatLng?.split(',').map(Number) ?? []
+  return { lat, lng }
+}
+
+function search(request: Search) {
+  const { indexName, query, page, hitsPerPage, facetFilters, insideBoundingBox } = request
+  const { records = [], searchable } = indexes.get(indexName) ?? {}
+  const only = request.restrictSearchableAttributes ?? searchable
+  const textOf = ({ objectID: _id, ...record }: SearchRecord) =>
+    (only ?? Object.keys(record)).map((name) => record[name]).join(' ')
+  const matching = records.filter(
+    (record) =>
+      matchesWords(query, textOf(record)) &&
+      fitsFacets(record, facetFilters) &&
+      isInside(record, insideBoundingBox),
+  )
+  const found = nearestFirst(matching, centerOf(request), (record) => record._geoloc)
   const hits = found.slice(page * hitsPerPage, (page + 1) * hitsPerPage)
   const nbPages = Math.ceil(found.length / hitsPerPage)
   return {

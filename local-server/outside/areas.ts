@@ -1,9 +1,19 @@
 import type { Area } from '../world'
 import { algolia } from './algolia'
+import { cardService } from './cardService'
 import { contentful } from './contentful'
 import { intercom } from './intercom'
+import { mapbox } from './mapbox'
 import { publicSite } from './publicSite'
 import { pushService } from './pushService'
 
 /** The services that aren’t the insurer’s. */
-export const outsideAreas: Area[] = [publicSite, contentful, algolia, intercom, pushService]
+export const outsideAreas: Area[] = [
+  publicSite,
+  cardService,
+  contentful,
+  algolia,
+  mapbox,
+  intercom,
+  pushService,
+]

@@ -3,6 +3,7 @@ import {
   MedicalConversationPartSuggestionType,
   MedicalConversationSpecialty,
 } from '../../src/api-sdk/clinic/enums'
+import type { runningCalls } from '../common/clinic/booking/calls'
 import type { HeldConversation } from '../common/clinic/held'
 import type { clinicTeam } from '../common/clinic/team'
 import { toolPage } from './page'
@@ -68,6 +69,22 @@ function conversationCard({ id, member, specialty, parts, ratings }: HeldConvers
   </details>`
 }
 
+type RunningCalls = ReturnType<typeof runningCalls>
+
+function callControls([{ id }, { professional }]: RunningCalls[number]) {
+  const act = (label: string, action: string, isChosen?: boolean) =>
+    button(label, `calls/${id}/${action}`, {}, isChosen)
+  const { state, hasAudio, hasVideo } = professional
+  return group(`Video session ${id}: the member is in the call`, [
+    act('Join', 'join', state === 'present'),
+    act('Drop out', 'drop', state === 'dropped'),
+    act('Leave', 'leave', state === 'gone'),
+    act('Muted', hasAudio ? 'mute' : 'unmute', !hasAudio),
+    act('Camera off', hasVideo ? 'camera-off' : 'camera-on', !hasVideo),
+    act('Cut the member’s line', 'cut'),
+  ])
+}
+
 function teamControls({ professionals, closed }: ReturnType<typeof clinicTeam>, pace: string) {
   const paceButton = (label: string, name: string) => button(label, 'pace', { pace: name }, pace === name)
   return html`${group('The team answers', [paceButton('After typing', 'natural'), paceButton('At once', 'instant'), paceButton('Not by itself', 'still')])}
@@ -90,6 +107,7 @@ export function clinicPage(
   conversations: HeldConversation[],
   team: ReturnType<typeof clinicTeam>,
   pace: string,
+  calls: RunningCalls,
 ) {
   const lastTime = ({ parts }: HeldConversation) => parts.at(-1)?.createdAt ?? ''
   const newestFirst = [...conversations].sort((a, b) => lastTime(b).localeCompare(lastTime(a)))
@@ -102,7 +120,8 @@ export function clinicPage(
       </p>
       <output></output>
       <div id="desk">
-        ${newestFirst.map((one, index) => conversationCard(one, index === 0))} ${teamControls(team, pace)}
+        ${calls.map(callControls)} ${newestFirst.map((one, index) => conversationCard(one, index === 0))}
+        ${teamControls(team, pace)}
       </div>`,
   )
 }

@@ -16,6 +16,8 @@ export function getConfig(env: Env) {
     CUSTOMER_IO_API_KEY: own('CUSTOMER_IO_API_KEY'),
     ALGOLIA_APP_ID: own('ALGOLIA_APP_ID'),
     ALGOLIA_API_KEY: own('ALGOLIA_API_KEY'),
+    ALGOLIA_HEALTH_PROFESSIONAL_INDEX:
+      own('ALGOLIA_HEALTH_PROFESSIONAL_INDEX') ?? 'prod_fr_health_professionals',
     MAPBOX_API_KEY: own('MAPBOX_API_KEY'),
     LIVI_APP_LINK: own('LIVI_APP_LINK') ?? `${localOrigin}/outside/teleconsultation/app`,
     LIVI_APP_STORE_URL: own('LIVI_APP_STORE_URL') ?? `${localOrigin}/outside/teleconsultation/store`,

@@ -4,9 +4,15 @@ import { contactForm } from '@/shared/common-mobile/contact-form/feature'
 import { documentPicker } from '@/shared/common-mobile/document-picker/feature'
 import { documentPreview } from '@/shared/common-mobile/document-preview/feature'
 import { common } from '@/shared/common-mobile/feature'
+import { impersonation } from '@/shared/common-mobile/impersonation/feature'
 import { preferences } from '@/shared/common-mobile/preferences/feature'
 import { signIn } from '@/shared/common-mobile/sign-in/feature'
 import { careFinder } from './dashboard/care-finder/feature'
+import { doctorDetails } from './dashboard/care-finder/details/feature'
+import { careEstimate } from './dashboard/care-finder/estimate/feature'
+import { doctorSearch } from './dashboard/care-finder/search/feature'
+import { levelOfReimbursement } from './dashboard/care-finder/reimbursement/feature'
+import { careMap } from './dashboard/care-finder/map/feature'
 import { attestation } from './dashboard/papers/attestation/feature'
 import { careVisit } from './dashboard/claims/care-visit/feature'
 import { claimDetail } from './dashboard/claims/detail/feature'
@@ -78,9 +84,15 @@ export const features = [
   help,
   medicines,
   careFinder,
+  careMap,
+  levelOfReimbursement,
+  doctorDetails,
+  doctorSearch,
+  careEstimate,
   profileTab,
   appLock,
   developer,
+  impersonation,
   claims,
   coverage,
   guarantee,

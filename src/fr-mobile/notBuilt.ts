@@ -26,14 +26,15 @@ export const notBuilt = [
   'Help',
   'HelpArticle',
   'HelpContent',
+  'HelpSection',
   'HelpSectionV2',
   'PolicyNotStartedHelp',
   'PolicyEndedHelp',
   'ContactCare',
   'ContactCareModal',
   'IntercomWebComposer',
+  // Shop
+  'EyewearOpticalNetwork',
   // Care
   'ProactiveCareNotificationInfo',
-  'KivoMap',
-  'DoctorDetails',
 ] as const

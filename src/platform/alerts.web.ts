@@ -20,13 +20,15 @@ const CSS = `
 .kivo-alert:not(.sheet) button.default:first-of-type { border-color: transparent; background: #5c59f3; color: #fff; }
 .kivo-alert button:focus-visible { outline: 2px solid #2f33a8; outline-offset: 2px; }`
 
+export const addDialogStyle = () => addStyleOnce('kivo-alert-style', CSS)
+
 let opened = 0
 
 export function openDialog(
   kind: 'alert' | 'sheet',
   { title, message, buttons, cancelable, onDismiss }: AlertRequest,
 ) {
-  addStyleOnce('kivo-alert-style', CSS)
+  addDialogStyle()
   const id = `kivo-alert-${++opened}`
   const close = (then?: () => void) => {
     dialog.onclose = null

@@ -49,6 +49,8 @@ const WORDS = {
   },
 }
 
+export const inPageLanguage = <Words>(all: Record<keyof typeof WORDS, Words>) =>
+  all[document.documentElement.lang.slice(0, 2) as keyof typeof WORDS] ?? all.en
+
 /** The few words that a phone's system would say itself. */
-export const systemWords = () =>
-  WORDS[document.documentElement.lang.slice(0, 2) as keyof typeof WORDS] ?? WORDS.en
+export const systemWords = () => inPageLanguage(WORDS)

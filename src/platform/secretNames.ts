@@ -4,6 +4,7 @@ export const memberSecrets = [
   'encryption.passwordHash.legacy',
   'encryption.passwordHash.used',
   'encryption.passwordHash.seen',
+  'clinic-booking-stripe-3D-secure-callback-state',
 ] as const
 
 /**

@@ -73,8 +73,8 @@ afterEach(() => jest.restoreAllMocks())
 describe.each(enabledCountries)('in %s', (country) => {
   const members = people.filter((person) => person.country === country)
   const member = members[0]!
-  // Not a relative, who may rightly see the member's name.
-  const nextMember = members.find(({ lastName }) => lastName !== member.lastName)!
+  // Not a relative, who may rightly see the member's name. The list begins with the family, whatever their names.
+  const nextMember = members.findLast(({ lastName }) => lastName !== member.lastName)!
   const abroad = enabledCountries.find((other) => other !== country)!
   let hasPushes = false
   const showsPushes = async () => hasPushes && phone.wouldShow()

@@ -1,3 +1,5 @@
+import { samples as doctorDetails } from '@/fr-mobile/dashboard/care-finder/details/samples'
+import { samples as careEstimate } from '@/fr-mobile/dashboard/care-finder/estimate/samples'
 import { samples as careVisit } from '@/fr-mobile/dashboard/claims/care-visit/samples'
 import { samples as claimDetail } from '@/fr-mobile/dashboard/claims/detail/samples'
 import { samples as documentDetails } from '@/fr-mobile/dashboard/claims/document-details/samples'
@@ -23,7 +25,12 @@ import { samples as quotes } from '@/fr-mobile/dashboard/quotes/samples'
 import { samples as notifications } from '@/fr-mobile/notifications/samples'
 import { samples as login } from '@/fr-mobile/sign-in/samples'
 import { samples as chatAttachments } from '@/shared/clinic/attachments/samples'
+import { samples as upcomingSessions } from '@/shared/clinic/booking/sessions/samples'
+import { samples as videoSession } from '@/shared/clinic/booking/video/samples'
 import { samples as conversationRating } from '@/shared/clinic/rating/samples'
+import { samples as bookingSlots } from '@/shared/clinic/booking/slots/samples'
+import { samples as bookingTherapists } from '@/shared/clinic/booking/therapists/samples'
+import { samples as bookingSummary } from '@/shared/clinic/booking/summary/samples'
 import { samples as medicalTeam } from '@/shared/clinic/team/samples'
 import { samples as healthConsent } from '@/shared/clinic/consent/samples'
 import { samples as appLock } from '@/shared/common-mobile/app-lock/samples'
@@ -47,6 +54,8 @@ export const frSamples: Samples<FrRoutes> = {
   ...outOfPocket,
   ...teletransmission,
   ...careVisit,
+  ...doctorDetails,
+  ...careEstimate,
   ...documentDetails,
   ...prevoyanceCoverage,
   ...coverage,
@@ -61,7 +70,12 @@ export const frSamples: Samples<FrRoutes> = {
   ...documentPreviews,
   ...documentUpload,
   ...conversationRating,
+  ...upcomingSessions,
+  ...videoSession,
   ...medicalTeam,
+  ...bookingSummary,
+  ...bookingTherapists,
+  ...bookingSlots,
   ...chatAttachments,
   ...medicalConversation,
   ...triage,

@@ -1,5 +1,6 @@
 import type { Area } from '../../world'
 import { assistant } from './assistant'
+import { bookingAreas } from './booking/areas'
 import { controls } from './controls'
 import { clinicUser } from './patients'
 import { ratings } from './ratings'
@@ -8,4 +9,13 @@ import { team } from './team'
 import { writing } from './writing'
 
 /** The clinic is one for all countries. Each enrols its members in `clinicPatients`. */
-export const clinicAreas: Area[] = [clinicUser, team, reading, writing, ratings, assistant, controls]
+export const clinicAreas: Area[] = [
+  clinicUser,
+  team,
+  reading,
+  writing,
+  ratings,
+  assistant,
+  ...bookingAreas,
+  controls,
+]

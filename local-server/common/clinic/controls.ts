@@ -31,6 +31,7 @@ import { liveService } from '../../outside/liveService'
 import { clinicPage } from '../../pages/clinicPage'
 import type { Area } from '../../world'
 import { fileAnswer, type Bytes } from '../uploads'
+import { runningCalls } from './booking/calls'
 import { clinicConversations } from './conversations'
 import { deskActions } from './desk'
 import { openFile } from './envelopes'
@@ -55,7 +56,9 @@ export const controls: Area = (world) => {
   const actions = deskActions(world)
   const allHeld = () => Promise.all(conversations.all().map((one) => held(world, one)))
 
-  local.get('/clinic', async (c) => c.html(clinicPage(await allHeld(), team, settings.pace)))
+  local.get('/clinic', async (c) =>
+    c.html(clinicPage(await allHeld(), team, settings.pace, runningCalls(world))),
+  )
   local.get('/clinic/conversations', async (c) => c.json(await allHeld()))
   local.get('/clinic/conversations/:id', async (c) =>
     c.json(await held(world, conversations.byId(c.req.param('id')))),

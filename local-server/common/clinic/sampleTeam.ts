@@ -1,10 +1,11 @@
 import type { MedicalConversationTopic } from '../../../src/api-sdk/clinic/enums'
 import type { MedicalAdmin } from '../../../src/api-sdk/clinic/records'
 import { day } from '../../http'
+import { atClinic } from './booking/clock'
 
 export interface Professional extends MedicalAdmin {
-  subspecialties?: { slug: string; name: string }[]
-  therapyMethods?: string[]
+  /** In milliseconds. Without it, the diary has no slot. */
+  takesBookingsFrom?: number
   answersToProactiveConversationTopics?: MedicalConversationTopic[]
 }
 
@@ -40,7 +41,7 @@ export const sampleTeam = () => [
     accessTypes: ['video', 'chat'],
     openConversationParams: { specialty: 'general_medicine', topic: 'general_medicine' },
     therapistBookingTherapistId: 't1',
-    booking: { cachedNextAvailability: `${day()}T18:00:00Z` },
+    takesBookingsFrom: atClinic(day(), '18:00'),
   }),
   professional('ma-2', 'Noé Garnier', {
     gender: 'male',
@@ -49,7 +50,6 @@ export const sampleTeam = () => [
     openConversationParams: { specialty: 'physiotherapy', topic: 'muscle_joint_pain' },
     answersToProactiveConversationTopics: ['muscle_joint_pain'],
     therapistBookingTherapistId: 't2',
-    booking: { cachedNextAvailability: null },
   }),
   professional('ma-3', 'Salomé Vidal', {
     gender: 'female',
@@ -62,7 +62,7 @@ export const sampleTeam = () => [
     therapyMethods: ['TCC'],
     answersToProactiveConversationTopics: ['stress', 'sleep'],
     therapistBookingTherapistId: 't3',
-    booking: { cachedNextAvailability: `${day(2)}T14:00:00Z` },
+    takesBookingsFrom: atClinic(day(2), '14:00'),
   }),
   professional('ma-4', 'Marc Roussel', {
     gender: 'male',
@@ -74,7 +74,7 @@ export const sampleTeam = () => [
     subspecialties: [{ slug: 'couple', name: 'Couple' }],
     therapyMethods: ['Systémique'],
     therapistBookingTherapistId: 't4',
-    booking: { cachedNextAvailability: `${day(9)}T14:00:00Z` },
+    takesBookingsFrom: atClinic(day(9), '14:00'),
   }),
   professional('ma-5', 'Lina Morel', {
     gender: 'female',

@@ -5,6 +5,7 @@ import { KivoBeApps, KivoEsApps, KivoFrApps } from '../../../src/api-sdk/core/en
 import { answer, checked, day, found } from '../../http'
 import type { Area } from '../../world'
 import { fileAnswer } from '../uploads'
+import { bookingOf } from './booking/slots'
 import { portrait } from './portraits'
 import { sampleTeam, type Professional } from './sampleTeam'
 
@@ -33,27 +34,32 @@ const teamQuery = z.object({
   medical_specialty: z.string().optional(),
 })
 
-function withPicture(professional: Professional, requestUrl: string) {
+export function withPicture(professional: Professional, requestUrl: string) {
   const url = new URL(`/outside/portraits/${professional.id}.svg`, requestUrl).href
   return { ...professional, avatarUri: url, datoAvatar: { url } }
 }
 
 export const team: Area = (world) => {
   const { professionals, isPresent, closed, byId } = world.state(clinicTeam)
+  const toRecord = (professional: Professional, requestUrl: string) => ({
+    ...withPicture(professional, requestUrl),
+    takesBookingsFrom: undefined,
+    booking: bookingOf(world, professional),
+  })
 
   world.api.get('/clinic/medical_admins/', (c) => {
     world.member(c)
     const asked = checked(c.req.query(), teamQuery)
     const listed = professionals
       .filter((one) => asked.include_on_leave || isPresent(one))
-      .filter((one) => !asked.is_bookable || one.booking)
+      .filter((one) => !asked.is_bookable || one.therapistBookingTherapistId)
       .filter((one) => (asked.medical_specialty ?? one.medicalSpecialty) === one.medicalSpecialty)
-    return answer(listed.map((one) => withPicture(one, c.req.url)))
+    return answer(listed.map((one) => toRecord(one, c.req.url)))
   })
 
   world.api.get('/clinic/member_booking/medical_admins/:id', (c) => {
     world.member(c)
-    return answer(withPicture(byId(c.req.param('id')), c.req.url))
+    return answer(toRecord(byId(c.req.param('id')), c.req.url))
   })
 
   world.api.get('/clinic/medical_conversation_specialty_availabilities', (c) => {

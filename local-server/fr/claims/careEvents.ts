@@ -67,21 +67,6 @@ export const frCareEvents: Area = (world) => {
     .get('/users/:userId/reimbursements', (c) =>
       answer(transfersOf(claims.of(claims.profilesSeenBy(members.self(c))))),
     )
-    .get('/insurance_profiles/:insuranceProfileId/health_professionals', (c) => {
-      const { profile } = members.familyProfile(c)
-      claims.mustSee(c, profile.id)
-      const seen = claims.of([profile.id]).map(({ healthProfessionalId }) => healthProfessionalId)
-      const onlyFavorites = c.req.query('only_favorites') === 'true'
-      return answer(
-        claims.professionals.filter(
-          ({ id, isFavorite }) => seen.includes(id) && (isFavorite || !onlyFavorites),
-        ),
-      )
-    })
-    .get('/health_professionals/:id', (c) => {
-      members.me(c)
-      return answer(found(claims.professionals.find(({ id }) => id === Number(c.req.param('id')))))
-    })
 
   world.local.post('/many-care-events', async (c) => {
     const { count, userId } = await body(c, many)

@@ -5,7 +5,6 @@ import { forbidden, type World } from '../../world'
 import type { Member } from '../member'
 import { frMembers } from '../members'
 import { sampleCareEvents } from './sampleCareEvents'
-import { sampleProfessionals } from './sampleProfessionals'
 
 /** The French claims, and who may see which: `const claims = world.state(frClaims)`. Change a record in place. */
 export function frClaims(world: World) {
@@ -37,7 +36,6 @@ export function frClaims(world: World) {
 
   return {
     all,
-    professionals: sampleProfessionals(),
     profilesSeenBy,
     mustSee,
     /** Newest first. */

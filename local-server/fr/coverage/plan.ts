@@ -105,7 +105,8 @@ function legacy(entry: Entry, { say }: Pen): HealthGuarantee {
 export function sampleCoverage(edition: Edition, version: number, count?: number) {
   const pen = createPen(edition)
   const entries = entriesOf(pen, count)
+  const doctorReimbursementLevels = { sector1: 'good', sector2WithOptam: 'good', sector2WithoutOptam: 'poor' }
   return version === 2
-    ? { renderedGuaranteesV2: entries.map((entry) => current(entry, pen)) }
+    ? { renderedGuaranteesV2: entries.map((entry) => current(entry, pen)), doctorReimbursementLevels }
     : { renderedGuarantees: entries.map((entry) => legacy(entry, pen)) }
 }

@@ -6,11 +6,12 @@ import type {
   InsuranceDocumentGroup,
   InsuranceDocumentPublic,
 } from '../../../src/api-sdk/fr/records/document'
+import { StoredFile, type Content } from '../../common/storedFile'
 import { found } from '../../http'
 import { forbidden, type World } from '../../world'
 import { frClaims } from '../claims/claims'
 import { frMembers, type Insured } from '../members'
-import { frFiles, StoredFile, type Content } from './files'
+import { frFiles } from './files'
 
 /** `owner` is the insurance profile of the sender. */
 export interface Document {

@@ -1,40 +1,4 @@
-import { toPdf, toSvg, type Paper } from '../../common/paper'
-import { digest, fileAnswer, type Bytes, type UploadedFile } from '../../common/uploads'
-
-/** What a document looks like: a paper that is drawn when first asked for, or a file. */
-export type Content = Paper | Pick<UploadedFile, 'bytes' | 'contentType'>
-
-export class StoredFile {
-  readonly contentType: string
-  readonly hasThumbnail: boolean
-  private bytes?: Bytes
-  private hash?: string
-
-  constructor(private readonly content: Content) {
-    this.contentType = 'bytes' in content ? content.contentType : 'application/pdf'
-    this.hasThumbnail = !('bytes' in content) || this.contentType.startsWith('image/')
-  }
-
-  /** The path under the API's host. */
-  uri(name: string | number) {
-    return `/files/${name}.${this.contentType.split('/')[1]}`
-  }
-
-  /** Nobody can hold a copy of a paper that was never drawn. */
-  hasDigest(hash: string) {
-    const bytes = 'bytes' in this.content ? this.content.bytes : this.bytes
-    return !!bytes && (this.hash ??= digest(bytes)) === hash
-  }
-
-  async answer() {
-    this.bytes ??= 'bytes' in this.content ? this.content.bytes : await toPdf(this.content)
-    return fileAnswer(this.bytes, this.contentType)
-  }
-
-  thumbnail() {
-    return 'bytes' in this.content ? this.answer() : fileAnswer(toSvg(this.content), 'image/svg+xml')
-  }
-}
+import type { StoredFile } from '../../common/storedFile'
 
 /** By path, each with the insurance profile that it belongs to. */
 export const frFiles = () => new Map<string, { file: StoredFile; owner: number }>()

@@ -1,7 +1,7 @@
 import type { Quote } from '../../../src/api-sdk/fr/insurance/quotes'
 import { day } from '../../http'
 import type { Paper } from '../../common/paper'
-import { sampleProfessionals } from '../claims/sampleProfessionals'
+import { sampleProfessionals } from '../professionals/sampleProfessionals'
 
 type Priced = [label: string, cents: number]
 
@@ -18,7 +18,7 @@ const PUBLIC_SCHEME = ['Caisse d’assurance maladie', 'Service des prestations'
 function letterhead(professionalId: number) {
   const { name, placeOfPractices } = sampleProfessionals().find(({ id }) => id === professionalId)!
   const { executantSpecialityLabel, street, postalCode, city } = placeOfPractices[0]!
-  return [name, executantSpecialityLabel, `${street}, ${postalCode} ${city}`]
+  return [name!, executantSpecialityLabel!, `${street}, ${postalCode} ${city}`]
 }
 
 const priced = (lines: Priced[], total = 'Total'): Pick<Paper, 'rows' | 'total'> => ({

@@ -24,3 +24,7 @@ export const wholeChat = (_sent: unknown, _tools: Tools, error: RequestError | n
 /** An answer that is still on its way would show the conversation as it was before. */
 export const cancelChatFetches = (cache: Tools['cache']) =>
   cache.cancelQueries({ queryKey: [MEDICAL_CHAT_QUERIES_KEY] })
+
+/** For a write that changes nothing when it is refused. */
+export const allAfterSuccess = (_sent: unknown, _tools: Tools, error: RequestError | null) =>
+  error ? [] : [[]]

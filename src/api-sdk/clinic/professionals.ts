@@ -1,5 +1,5 @@
 import { createQueryString, query, search, url } from '../core'
-import type { MedicalAdminCountry, SourceAppId } from './enums'
+import type { MedicalAdminCountry, MedicalAdminSpecialty, SourceAppId } from './enums'
 import type { ConversationSpecialtyAvailability, MedicalAdmin } from './records'
 
 export const medicalAdminShape = {
@@ -11,6 +11,9 @@ export const medicalAdminShape = {
   'accessTypes?': ['string'],
   'languages?': ['string'],
   'specialties?': ['string'],
+  'subspecialties?': [{ slug: 'string', name: 'string' }],
+  'therapyMethods?': ['string'],
+  'booking?': { 'cachedNextAvailability?': 'string' },
 } as const
 
 interface MedicalAdminsParams {
@@ -21,16 +24,18 @@ interface MedicalAdminsParams {
   country?: MedicalAdminCountry
 }
 
-export const useMedicalAdminsQuery = query(
-  ({ app, includeOnLeave, locale, country }: MedicalAdminsParams) => {
-    const params = { app, include_on_leave: includeOnLeave, locale, country }
-    return {
-      key: ['useMedicalAdminsQuery', createQueryString(params)],
-      get: search<MedicalAdmin[]>('/clinic/medical_admins/', params),
-      shape: [medicalAdminShape],
-    }
-  },
-)
+const listParams = ({ app, includeOnLeave, locale, country }: MedicalAdminsParams) => ({
+  app,
+  include_on_leave: includeOnLeave,
+  locale,
+  country,
+})
+
+export const useMedicalAdminsQuery = query((params: MedicalAdminsParams) => ({
+  key: ['useMedicalAdminsQuery', createQueryString(listParams(params))],
+  get: search<MedicalAdmin[]>('/clinic/medical_admins/', listParams(params)),
+  shape: [medicalAdminShape],
+}))
 
 export const useMedicalConversationSpecialtyAvailabilitiesQuery = query((params: { app: SourceAppId }) => ({
   key: ['useMedicalConversationSpecialtyAvailabilitiesQuery', createQueryString(params)],
@@ -41,3 +46,23 @@ export const useMedicalConversationSpecialtyAvailabilitiesQuery = query((params:
   shape: [{ specialty: 'string', isAvailable: 'boolean', 'returnDate?': 'string' }],
   own: { staleTime: 0, refetchOnWindowFocus: 'always' },
 }))
+
+/** Those who can be booked, each with their `booking`. */
+export const useMedicalAdminsWithBookingQuery = query(
+  (wanted: MedicalAdminsParams & { medicalSpecialty?: MedicalAdminSpecialty }) => {
+    const params = { ...listParams(wanted), medical_specialty: wanted.medicalSpecialty, is_bookable: true }
+    return {
+      key: ['useMedicalAdminsWithBookingQuery', createQueryString(params)],
+      get: search<MedicalAdmin[]>('/clinic/medical_admins/', params),
+      shape: [medicalAdminShape],
+    }
+  },
+)
+
+export const useMedicalAdminWithBookingQuery = query(
+  ({ medicalAdminId, locale }: { medicalAdminId: string | undefined; locale?: string }) => ({
+    key: ['useMedicalAdminWithBookingQuery', medicalAdminId],
+    get: search(url<MedicalAdmin>`/clinic/member_booking/medical_admins/${medicalAdminId}`, { locale }),
+    shape: medicalAdminShape,
+  }),
+)

@@ -93,6 +93,11 @@ export interface ConversationSpecialtyAvailability {
   returnDate?: string | null
 }
 
+export interface Subspecialty {
+  slug: string
+  name: string
+}
+
 /** A health professional of the clinic. */
 export interface MedicalAdmin extends MedicalAdminName {
   id: string
@@ -107,6 +112,9 @@ export interface MedicalAdmin extends MedicalAdminName {
   languages?: MedicalAdminLanguage[]
   /** What a psychologist works on, in their own words. */
   specialties?: string[] | null
+  /** The same from a fixed list, to filter by. */
+  subspecialties?: Subspecialty[] | null
+  therapyMethods?: string[] | null
   openConversationParams?: {
     specialty?: MedicalConversationSpecialty | null
     topic?: MedicalConversationTopic | null

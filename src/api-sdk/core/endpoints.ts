@@ -78,7 +78,7 @@ export interface QueryHook<Args extends unknown[], Data> {
   <Out = Data>(...args: [...Args, options?: CallerOptions<Data, Out>]): QueryResult<Out>
   getKey(...args: Args): QueryKey
   /** A hook: one result for each first argument, in order. */
-  many(ids: readonly Args[0][] | undefined): QueryResult<Data>[]
+  many(ids: readonly Args[0][] | undefined, options?: CallerOptions<Data>): QueryResult<Data>[]
   /** Loads through the cache without a screen, to preload. `useApiSdk()` gives the first argument. */
   fetch(sdk: ApiSdk, ...args: Args): Promise<Data>
 }
@@ -150,9 +150,9 @@ export function query<Args extends unknown[], Answer, Picked = never, Recovered 
     return useCachedQuery({ ...options, ...describe(useApiSdk(), all.slice(0, count), options.enabled) })
   }
 
-  function useMany(ids: readonly unknown[] = []) {
+  function useMany(ids: readonly unknown[] = [], options: CallerOptions<Result> = {}) {
     const sdk = useApiSdk()
-    return useApiQueries(ids.map((id) => describe(sdk, [id])))
+    return useApiQueries(ids.map((id) => ({ ...options, ...describe(sdk, [id], options.enabled) })))
   }
 
   return Object.assign(useOne, {

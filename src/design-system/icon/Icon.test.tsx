@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { LinearGradient, Path } from 'react-native-svg'
+import { LinearGradient, Path } from '@/platform/Svg'
 import { colors } from '../tokens/colors'
 import { iconList, isIconNameValid } from './glyphs'
 import { Icon } from './Icon'

@@ -1,6 +1,6 @@
 import { useId } from 'react'
 import { Platform, StyleSheet } from 'react-native'
-import Svg, { Path } from 'react-native-svg'
+import { Path, Svg } from '@/platform/Svg'
 import { Box, type BoxProps } from '../box/Box'
 import { edgeOf, lookUp } from '../pictures/lookUp'
 import { colors } from '../tokens/colors'

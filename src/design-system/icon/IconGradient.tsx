@@ -1,4 +1,4 @@
-import { Defs, LinearGradient, Stop } from 'react-native-svg'
+import { Defs, LinearGradient, Stop } from '@/platform/Svg'
 import { resolveGradient, type GradientName } from '../tokens/gradients'
 
 interface IconGradientProps {

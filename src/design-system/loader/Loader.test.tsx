@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native'
-import { Path } from 'react-native-svg'
+import { Path } from '@/platform/Svg'
 import { OndrelProvider } from '../theme/OndrelProvider'
 import { darkThemeConfig } from '../theme/themes'
 import { colors } from '../tokens/colors'

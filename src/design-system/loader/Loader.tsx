@@ -1,4 +1,4 @@
-import Svg, { Path } from 'react-native-svg'
+import { Path, Svg } from '@/platform/Svg'
 import { Box, type BoxProps } from '../box/Box'
 import type { MotionStyle } from '../motion/motionStyle'
 import { MotionView } from '../motion/MotionView'

@@ -1,4 +1,4 @@
-import Svg, { G, Path } from 'react-native-svg'
+import { G, Path, Svg } from '@/platform/Svg'
 import { Box, type BoxProps } from '../box/Box'
 import { colors } from '../tokens/colors'
 import type { PictureSize } from '../tokens/sizes'

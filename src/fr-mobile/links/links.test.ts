@@ -45,6 +45,12 @@ test.each([
   ['/medical-chat?triage=', 'medicalChatLink', 'MedicalChat', undefined],
   ['/medical-chat?triage=sleep', 'medicalChatLink', 'HealthTab', { redirectTo: 'triageForSpecialty', redirectToParams: { triageItemKey: 'sleep' } }],
   ['/clinic/presentation', 'clinicPresentationLink', 'ClinicPresentation', undefined],
+  ['/therapy/orientation', 'therapyOrientationLink', 'OrientationDescription', undefined],
+  ['/therapy/session?session_id=s1', 'therapyUpcomingSessionLink', 'UpcomingSessionResolution', { sessionId: 's1' }],
+  ['/health/doctors', 'healthDoctorsSubTabLink', 'KivoMapSearch', undefined],
+  ['/health/doctor?doctor_id=6001', 'healthDoctorLink', 'DoctorDetails', { healthProfessionalId: 6001 }],
+  ['/map?tag=', 'mapLink', 'KivoMapSearch', undefined],
+  ['/map?tag=Dentiste', 'mapLink', 'KivoMap', { tag: 'Dentiste' }],
   ['/telemedicine', 'telemedicineLink', 'Telemedicine', undefined],
   ['/profile?screen=LoginAs', 'userProfileTabLink', 'UserProfileTab', undefined],
 ])('%s opens the same target at once and after the sign-in', (link, handler, name, params) => {
@@ -64,6 +70,20 @@ test.each([
   expect(follow(link, true).opened).toEqual([{ name }])
   expect(follow(link, false).opened).toEqual([{ name: 'Login' }])
   expect(forwarded).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['/therapists', 'BookingEntrypoint', { sessionType: 'therapy' }],
+  ['/therapist?therapistId=', 'BookingEntrypoint', { sessionType: 'therapy' }],
+  ['/therapist?therapistId=ma-3', 'TherapistProfile', { therapistId: 'ma-3' }],
+])('%s opens %s, or the plain sign-in', (link, name, params) => {
+  expect(follow(link, true).opened).toEqual([{ name, params }])
+  expect(follow(link, false).opened).toEqual([{ name: 'Login' }])
+})
+
+test.each(['', '0', 'abc'])('the doctor "%s" opens nothing, not even the sign-in', (id) => {
+  const link = `/health/doctor?doctor_id=${id}`
+  expect([true, false].flatMap((loggedIn) => follow(link, loggedIn).opened)).toEqual([])
 })
 
 test('a target that is not built opens nothing, not even the sign-in', () => {

@@ -1,7 +1,8 @@
+import type { Target as TargetIn } from '@/shared/common-mobile/app/feature'
 import type { DeeplinkHandlerEntry, DeeplinkHandlerParams } from '@/shared/common-mobile/deep-links/types'
-import { isBuilt, type FrRouteName, type FrRoutes } from '../typed'
+import { isBuilt, type FrRoutes } from '../typed'
 
-export type Target = { [Name in FrRouteName]: { name: Name; params?: FrRoutes[Name] } }[FrRouteName]
+export type Target = TargetIn<FrRoutes>
 
 type Link = DeeplinkHandlerParams<Record<string, object | undefined>>
 

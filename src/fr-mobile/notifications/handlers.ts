@@ -5,13 +5,12 @@ import { device } from '@/platform/device'
 import { openLink } from '@/shared/common-mobile/deep-links/openLink'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import type { NotificationData } from '@/shared/common-mobile/notifications/types'
-import { Logger } from '@/foundation/logger'
 import { storage } from '@/foundation/storage'
 import { SHOULD_DISPLAY_INSURANCE_TAB_BADGE } from '../dashboard/insurance-tab/badge'
 import type { Target } from '../links/memberLink'
 import { isStaffLink } from '../links/staffLinks'
 import { redirectTarget } from './redirects'
-import { asFields, asId, asText } from './values'
+import { asFields, asId, asText } from '@/shared/common-mobile/notifications/values'
 
 export interface NotificationHandlerParams {
   data: NotificationData
@@ -75,13 +74,9 @@ const richPushLink = (data: NotificationData) =>
 
 export function defaultNotificationHandler({ data, clicked, open }: NotificationHandlerParams) {
   if (!clicked) return
-  const screen = asText(data.redirect_screen)
-  if (screen) {
-    const fields = asFields(data.redirect_params || {})
-    // Without the parser's own error, which quotes the text.
-    if (!fields) return Logger.info("Couldn't parse notification redirect_params", { screen })
-    const target = redirectTarget(screen, fields)
-    return target ? open(target) : Logger.info("A notification can't open this screen", { screen })
+  if (asText(data.redirect_screen)) {
+    const target = redirectTarget(data)
+    return target && open(target)
   }
   const link = asText(data.redirect_deep_link) ?? richPushLink(data)
   if (link && !isStaffLink(link)) void openLink(link)

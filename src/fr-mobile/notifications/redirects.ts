@@ -1,26 +1,15 @@
 import { PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
-import { collectRoutes } from '@/shared/common-mobile/navigation/routes'
+import { needs, none, redirectReader } from '@/shared/common-mobile/notifications/redirects'
+import { asId, asText } from '@/shared/common-mobile/notifications/values'
 import { SUB_TABS } from '../dashboard/insurance-tab/segment'
 import { features } from '../features'
-import type { Target } from '../links/memberLink'
-import type { FrRouteName, FrRoutes } from '../typed'
-import { asFields, asId, asText, type Fields } from './values'
-
-const none = () => undefined
-
-/** For a screen that is nothing without this one value. */
-const needs =
-  <Key extends string, Value>(key: Key, read: (value: unknown) => Value | undefined) =>
-  (fields: Fields) => {
-    const value = read(fields[key])
-    return value === undefined ? null : ({ [key]: value } as Record<Key, Value>)
-  }
+import type { FrRoutes } from '../typed'
 
 /**
  * The screens that a notification may name, each with the parameters that it takes from there, or null for no.
  * The others are for staff, are steps of a flow, or trust the records, callbacks and addresses that they are given.
  */
-const REDIRECTS: { [Name in FrRouteName]?: (fields: Fields) => FrRoutes[Name] | null } = {
+export const redirectTarget = redirectReader<FrRoutes>(features, {
   Dashboard: none,
   InsuranceTab: ({ subTab }) => ({ subTab: SUB_TABS.find((name) => name === subTab) }),
   HealthTab: none,
@@ -61,16 +50,4 @@ const REDIRECTS: { [Name in FrRouteName]?: (fields: Fields) => FrRoutes[Name] | 
     )
     return prevoyanceEventId && prevoyanceEventType ? { prevoyanceEventId, prevoyanceEventType } : null
   },
-}
-
-const routes = [...collectRoutes({ features }).values()]
-
-export function redirectTarget(screen: string, fields: Fields): Target | undefined {
-  const name = routes.find((route) => route.name === screen || route.aliases?.includes(screen))?.name
-  const tab = name === 'Dashboard' && asText(fields.screen)
-  if (tab) return redirectTarget(tab, asFields(fields.params) ?? {})
-
-  const read = REDIRECTS[name as FrRouteName]
-  const params = read ? read(fields) : null
-  return params === null ? undefined : ({ name, params } as Target)
-}
+})

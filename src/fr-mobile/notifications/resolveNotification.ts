@@ -12,7 +12,7 @@ import {
   reimbursementNotificationHandler,
   type NotificationHandlerParams,
 } from './handlers'
-import { asText } from './values'
+import { asText } from '@/shared/common-mobile/notifications/values'
 
 const MEDICAL_CONVERSATION_NOTIFICATION_NAMES = [
   'medical_conversation_response_push_notification',

@@ -44,6 +44,7 @@ export function useMyCoverage() {
   const isWaiting = queries.some(({ isPending, fetchStatus }) => isPending && fetchStatus !== 'idle')
   return {
     ...version,
+    healthCoverage: coverage.data,
     guarantees: coverage.data?.renderedGuaranteesV2,
     /** There are no guarantees, and none will come without `retry`. */
     isError: !coverage.data && failed.length > 0,

@@ -53,7 +53,9 @@ export const frStore = defineStore({
       'selfHelpMap?': { 'contents?': { '*': { id: 'string', title: 'string', feedbackButtons: 'boolean' } } },
       'selfHelpCacheExpiration?': 'number',
     },
-    kivoMapLocationHistory: [{ label: 'string', icon: 'string' }],
+    kivoMapLocationHistory: [
+      { id: 'string', label: 'string', 'subLabel?': 'string', coordinates: { lat: 'number', lng: 'number' } },
+    ],
     landing: landingShape,
     pinCode: pinCodeShape,
     postOnboarding: {},

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { LocationSuggestion } from '@/shared/common-mobile/places/searchPlaces'
 import type { SelfHelpMap, SelfHelpSection } from '../dashboard/help/self-help/records'
 
 export const { reducer: appRatingReducer, actions: appRatingActions } = createSlice({
@@ -43,16 +44,11 @@ const userHashForIntercom = createSlice({
 export const UserHashForIntercomReducer = userHashForIntercom.reducer
 export const { sync: userHashForIntercomSyncAction } = userHashForIntercom.actions
 
-export interface MapLocation {
-  label: string
-  subLabel?: string
-  icon: string
-}
 /** The newest place stands first. */
 const mapLocationHistory = createSlice({
   name: 'kivoMapLocationHistory',
-  initialState: [] as MapLocation[],
-  reducers: { sync: (_, { payload }: PayloadAction<MapLocation[]>) => payload },
+  initialState: [] as LocationSuggestion[],
+  reducers: { sync: (_, { payload }: PayloadAction<LocationSuggestion[]>) => payload },
 })
 export const kivoMapLocationHistoryReducer = mapLocationHistory.reducer
 export const { sync: mapLocationHistorySyncAction } = mapLocationHistory.actions

@@ -1,6 +1,12 @@
 import { assistant } from './assistant/feature'
 import { chatAttachments } from './attachments/feature'
 import { clinicBooking } from './booking/feature'
+import { bookingSlots } from './booking/slots/feature'
+import { bookingTherapists } from './booking/therapists/feature'
+import { bookingCalendar } from './booking/calendar/feature'
+import { bookingSummary } from './booking/summary/feature'
+import { upcomingSessions } from './booking/sessions/feature'
+import { videoSession } from './booking/video/feature'
 import { healthConsent } from './consent/feature'
 import { conversation } from './conversation/feature'
 import { conversationList } from './conversation-list/feature'
@@ -10,7 +16,17 @@ import { conversationRating } from './rating/feature'
 import { medicalTeam } from './team/feature'
 
 /** What every country with a clinic mounts. */
-export const clinicFeatures = [medicalTeam, clinicBooking, clinicPhone] as const
+export const clinicFeatures = [
+  medicalTeam,
+  clinicBooking,
+  upcomingSessions,
+  videoSession,
+  bookingTherapists,
+  bookingSlots,
+  clinicPhone,
+  bookingSummary,
+  bookingCalendar,
+] as const
 
 /** What a country with the medical chat mounts as well. */
 export const chatFeatures = [

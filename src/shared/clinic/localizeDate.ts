@@ -6,7 +6,7 @@ import { nl } from 'date-fns/locale/nl'
 import { createDate, type DateValue } from '@/foundation/dates'
 import type { Language } from '@/foundation/texts'
 
-const availableLocales = { en: enUS, es, fr, nl }
+export const availableLocales = { en: enUS, es, fr, nl }
 
 /** The pattern is in date-fns's letters, not in those of `formatDate`. An invalid date gives the empty text. */
 export function localizeDate(value: DateValue, pattern: string, language: Language) {

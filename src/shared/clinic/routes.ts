@@ -24,7 +24,7 @@ export interface CustomIntro {
 export interface HostRoutes {
   /** The stack of the medical team and the rating survey. */
   Clinic: undefined
-  /** The stack that holds the emergency numbers. */
+  /** The stack of the booking screens and the emergency numbers. */
   ClinicBooking: undefined
   MedicalConversation: ConversationTarget & {
     suggestedGoals?: SuggestedGoal[]

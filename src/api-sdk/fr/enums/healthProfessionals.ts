@@ -28,15 +28,17 @@ export const HEALTH_PROFESSIONAL_SECTORS_BACKEND: Record<Sector, string> = {
   sector_3: 'sector3',
 }
 
-export const HEALTH_PROFESSIONAL_REIMBURSEMENT_SECTOR_COVERAGE_DEFAULTS: Record<Sector, ReimbursementLevel> =
-  {
-    sector_1: 'good',
-    sector_1_with_depassement: 'fair',
-    sector_2: 'fair',
-    sector_2_with_optam: 'fair',
-    sector_2_without_optam: 'poor',
-    sector_3: 'poor',
-  }
+export const HEALTH_PROFESSIONAL_REIMBURSEMENT_SECTOR_COVERAGE_DEFAULTS: Record<
+  Sector,
+  Exclude<ReimbursementLevel, 'unknown'>
+> = {
+  sector_1: 'good',
+  sector_1_with_depassement: 'fair',
+  sector_2: 'fair',
+  sector_2_with_optam: 'fair',
+  sector_2_without_optam: 'poor',
+  sector_3: 'poor',
+}
 
 export const HEALTH_PROFESSIONAL_REIMBURSEMENT_SYMBOLS: Record<Sector, string> = {
   sector_1: '€',
@@ -60,6 +62,12 @@ export const HORS_PARCOURS_DE_SOINS = 'hors_parcours_de_soins'
 export const PARCOURS_DE_SOINS_OTHER_DOCTOR = 'parcours_de_soins_other_doctor'
 export const PARCOURS_DE_SOINS_NOT_REQUIRED = 'parcours_de_soins_not_required'
 export const PARCOURS_DE_SOINS_NOT_REQUIRED_AGE = 'parcours_de_soins_not_required_age'
+export type Parcours =
+  | typeof PARCOURS_DE_SOINS
+  | typeof HORS_PARCOURS_DE_SOINS
+  | typeof PARCOURS_DE_SOINS_OTHER_DOCTOR
+  | typeof PARCOURS_DE_SOINS_NOT_REQUIRED
+  | typeof PARCOURS_DE_SOINS_NOT_REQUIRED_AGE
 
 export const KIVO_MAP_MARKER_TYPES = { home: 'HOME', company: 'COMPANY' } as const
 
@@ -71,3 +79,14 @@ export const EXECUTANT_SPECIALITY_DENTIST_IDS = [
   '8d16e138-fc92-4dd7-bd20-8049db565e44',
   '6d30f337-d945-4034-a090-9149c9ff4a09',
 ]
+
+/** The specialities that may be seen without a referral. */
+export const HEALTH_SPECIALISTS_PROFESSIONS_NO_PDS = [
+  'sp-ophtalmo',
+  'sp-gyneco',
+  'sp-sage-femme',
+  'sp-psychologue',
+  ...EXECUTANT_SPECIALITY_DENTIST_IDS,
+]
+/** Those that may be seen without one from 16 to 24 years of age. */
+export const CARE_ESTIMATOR_PSY_PROFESSIONS = ['sp-psychiatre']

@@ -128,11 +128,11 @@ test('a slow recognition fails with the text "timeout"', async () => {
 
 test('a favourite shows at once, and is taken back when the server refuses', async () => {
   const { data, write } = await render(
-    () => useHealthProfessionalQuery(6001),
+    () => useHealthProfessionalQuery(6002),
     () => useCreateOrUpdateAddressBookEntryMutation({ insuranceProfileId: 201 }),
   )
   server.fault({ path: '/health_professionals/*', status: 400, delay: 300 })
-  act(() => write().mutate({ healthProfessionalId: 6001, isFavorite: true }))
+  act(() => write().mutate({ healthProfessionalId: 6002, isFavorite: true }))
   await waitFor(() => expect(data().isFavorite).toBe(true))
   await waitFor(() => expect(data().isFavorite).toBe(false))
 })

@@ -10,6 +10,8 @@ export interface HealthCoverage {
   renderedGuarantees?: HealthGuarantee[]
   /** Comes with `version` 2. */
   renderedGuaranteesV2?: HealthGuaranteeV2[]
+  /** How well the plan pays in each sector, by the keys of `HEALTH_PROFESSIONAL_SECTORS_BACKEND`. */
+  doctorReimbursementLevels?: Partial<Record<string, string>> | null
 }
 
 // Without the list that was asked for, an answer would read as a plan that covers nothing.

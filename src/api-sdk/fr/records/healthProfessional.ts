@@ -1,10 +1,10 @@
-import { orFalse, type FieldShapes } from '../../core/shape'
+import { orElse, orFalse, type FieldShapes } from '../../core/shape'
 
 export interface PlaceOfPracticeReview {
   completedCount: number
   rating: number
   /** For each trait, how many members chose it. */
-  traits: Record<string, number>
+  traits?: Record<string, number>
 }
 
 /** A review that the member may still give. */
@@ -12,6 +12,16 @@ export interface ReviewRequest {
   careEventId: number
   careReceiverUserId: number
 }
+
+/** The times read "08:30". The registers send any of these fields wrong or not at all. */
+export interface OpenTimeSlot {
+  availabilityType?: string | null
+  startTime?: string | null
+  endTime?: string | null
+}
+
+/** By day of the week, from "0" for Sunday. */
+export type OpenTimes = Record<string, OpenTimeSlot[]>
 
 /** One address at which a professional practises one speciality. */
 export interface PlaceOfPractice {
@@ -31,6 +41,7 @@ export interface PlaceOfPractice {
   optam?: boolean
   reimbursementIsBasedOnOptamAndSector?: boolean
   acceptsCarteVitale?: boolean
+  openTimes?: OpenTimes | null
   review?: PlaceOfPracticeReview | null
   reviewRequests?: ReviewRequest[]
 }
@@ -48,6 +59,10 @@ const placeOfPracticeShape: FieldShapes<PlaceOfPractice> = {
   'emails?': ['string'],
   'bookingUrl?': 'string',
   'sector?': 'string',
+  'openTimes?': orElse(
+    { '*': orElse([{ 'availabilityType?': 'string', 'startTime?': 'string', 'endTime?': 'string' }], []) },
+    {},
+  ),
 }
 
 export interface HealthProfessional {
@@ -83,7 +98,8 @@ export interface ExecutantSpeciality {
   label: string
   shortLabel: string
   keywords: string[]
-  /** -1 hides the tag. */
+  emoji?: string
+  /** -1 hides the tag, and 0 shows it only when the typed text matches. */
   suggestedSearchTagPosition: number
   searchOpticalNetwork?: boolean
   reviewEnabled: boolean
@@ -92,8 +108,8 @@ export interface ExecutantSpeciality {
 export const executantSpecialityShape: FieldShapes<ExecutantSpeciality> = {
   id: 'string',
   label: 'string',
-  shortLabel: 'string',
-  keywords: ['string'],
-  suggestedSearchTagPosition: 'number',
+  shortLabel: orElse('string', ''),
+  keywords: orElse(['string'], []),
+  suggestedSearchTagPosition: orElse('number', 0),
   reviewEnabled: orFalse,
 }

@@ -23,7 +23,8 @@ export const sortProfessionals = (professionals: HealthProfessional[], cares: Ca
     .map(({ one }) => one)
 
 export function useFavoriteAndSuggestedHealthProfessionalsQuery() {
-  const profileId = useInsuranceProfileQuery(useCurrentUserId()).data?.id
+  const profile = useInsuranceProfileQuery(useCurrentUserId())
+  const profileId = profile.data?.id
   const cares = useCareEventsPublicQuery(profileId)
   const professionals = useHealthProfessionalsByInsuranceProfileQuery(profileId)
   const data = useMemo(
@@ -32,7 +33,12 @@ export function useFavoriteAndSuggestedHealthProfessionalsQuery() {
   )
   return {
     data,
-    isInitialLoading: professionals.isLoading || cares.isLoading,
+    cares: cares.data ?? [],
+    isInitialLoading: profile.isLoading || professionals.isLoading || cares.isLoading,
     isSuccess: !!professionals.data && !!cares.data,
+    /** There is no list, and none will come without `retry`. */
+    isError: !data && (professionals.isError || (profile.isError && !profileId)),
+    isIncomplete: professionals.isIncomplete,
+    retry: () => (profileId ? professionals.refetch() : profile.refetch()),
   }
 }

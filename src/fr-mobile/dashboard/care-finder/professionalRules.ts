@@ -69,3 +69,16 @@ export function getHealthProfessionalTrackingDetails(
     optam: place?.optam,
   }
 }
+
+const eachOnce = (...lists: (string[] | undefined)[]) =>
+  [...new Set(lists.flatMap((list) => list ?? []))].filter(Boolean)
+
+/** What the member is offered at one place: its own contacts come before the professional's. */
+export const getContacts = (professional?: Professional, place?: PlaceOfPractice) => ({
+  phoneNumbers: eachOnce(place?.phoneNumbers, professional?.additionalPhoneNumbers),
+  emails: eachOnce(place?.emails, professional?.additionalEmails),
+})
+
+/** The address comes from outside registers: anything but a web page counts as none. */
+export const getWebBookingUrl = (place?: PlaceOfPractice) =>
+  /^https?:\/\/\S/i.test(place?.bookingUrl ?? '') ? place?.bookingUrl : undefined

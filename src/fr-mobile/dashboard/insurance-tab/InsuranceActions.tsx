@@ -4,10 +4,10 @@ import { SurcomplementairePeriodType } from '@/api-sdk/fr/enums/members'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { Box, Card, ListItem, ServiceButton } from '@/design-system'
+import { Bone } from '@/shared/common-mobile/journal/LoadingList'
 import { hasAccessToTpCard } from '../../policy/policyRules'
 import { useContactUs } from '../help/support-chat/useContactUs'
 import { useT, type Open } from '../../typed'
-import { Bone } from './listStates'
 import { useIsKivoPayEnabled } from './paymentCard'
 
 const tile = { sx: { flex: 1 }, titleSize: 'size14' } as const

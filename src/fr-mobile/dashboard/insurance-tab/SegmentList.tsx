@@ -1,17 +1,13 @@
 import { useMemo, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { Screen, screenHorizontalPadding } from '@/design-system'
 import { ErrorBoundary } from '@/shared/common-mobile/app/ErrorBoundary'
-import {
-  journalRowKey,
-  sortAndInsertSectionItems,
-  type JournalRow,
-} from '@/shared/common-mobile/journal/sections'
+import { JournalList } from '@/shared/common-mobile/journal/JournalList'
+import { LoadingList } from '@/shared/common-mobile/journal/LoadingList'
+import { sortAndInsertSectionItems, type JournalRow } from '@/shared/common-mobile/journal/sections'
 import { utcToday } from '@/foundation/dates'
 import { useLanguage } from '@/foundation/texts'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useT, type Open } from '../../typed'
-import { EmptyList, FailedList, LoadingList, OutdatedList } from './listStates'
+import { EmptyList, FailedList, OutdatedList } from './listStates'
 import type { InsuranceTabSubTab, Segment } from './segment'
 
 interface Props {
@@ -25,11 +21,6 @@ interface Props {
 }
 
 const NO_ROWS: JournalRow[] = []
-// Or the list would hold on to its rows and scroll away from what arrives above them.
-const STAYS_PUT = { disabled: true }
-
-const renderRow = ({ item }: { item: JournalRow }) => <View style={styles.sides}>{item.render()}</View>
-const typeOf = ({ type }: JournalRow) => type
 
 /** A row that can't be drawn costs its own list, and leaves the header and the other lists in reach. */
 export function SegmentList({ name, segment: { rows, state, refetch }, header, open, ...refresh }: Props) {
@@ -40,7 +31,7 @@ export function SegmentList({ name, segment: { rows, state, refetch }, header, o
   const sections = useMemo(() => sortAndInsertSectionItems(rows, t, language), [rows, t, language, month])
 
   const notices = {
-    loading: <LoadingList />,
+    loading: <LoadingList label={t('app:insuranceTabScreen.loading')} />,
     failed: <FailedList name={name} onRetry={refetch} />,
     unreadable: <FailedList name={name} isUnreadable onRetry={refetch} />,
     incomplete: <IncompleteNotice onRetry={refetch} />,
@@ -49,24 +40,7 @@ export function SegmentList({ name, segment: { rows, state, refetch }, header, o
   }
 
   const list = (data: JournalRow[], notice: ReactNode) => (
-    <Screen.FlashList
-      {...refresh}
-      data={data}
-      renderItem={renderRow}
-      keyExtractor={journalRowKey}
-      getItemType={typeOf}
-      // A browser would keep twice as many rows in the page as the screen shows.
-      drawDistance={200}
-      maxItemsInRecyclePool={3}
-      maintainVisibleContentPosition={STAYS_PUT}
-      edges={[]}
-      ListHeaderComponent={
-        <>
-          {header}
-          <View style={[styles.sides, styles.notice]}>{notice}</View>
-        </>
-      }
-    />
+    <JournalList rows={data} {...{ header, notice }} {...refresh} />
   )
   return (
     <ErrorBoundary
@@ -77,8 +51,3 @@ export function SegmentList({ name, segment: { rows, state, refetch }, header, o
     </ErrorBoundary>
   )
 }
-
-const styles = StyleSheet.create({
-  sides: { paddingHorizontal: screenHorizontalPadding },
-  notice: { paddingTop: 4 },
-})

@@ -1,41 +1,9 @@
 import { useTransition } from 'react'
-import { Alert, Box, Button, EmptyPlaceholder, TextButton, type Sx } from '@/design-system'
+import { Alert, Box, Button, EmptyPlaceholder, TextButton } from '@/design-system'
 import { useT, type Open } from '../../typed'
 import type { InsuranceTabSubTab } from './segment'
 
 const belowTabs = { marginTop: 36, marginHorizontal: -16 }
-
-/** The grey shape of something that is on its way. */
-export const Bone = ({ width, height = 14, ...sx }: Sx) => (
-  <Box sx={{ width, height, borderRadius: '$px8', backgroundColor: 'grey100', ...sx }} />
-)
-
-const lineWidths = [
-  ['64%', '44%'],
-  ['48%', '52%'],
-  ['72%', '40%'],
-  ['56%', '48%'],
-  ['66%', '36%'],
-] as const
-
-export function LoadingList() {
-  const t = useT()
-  return (
-    <Box accessible role="progressbar" aria-label={t('app:insuranceTabScreen.loading')}>
-      <Bone width={64} marginVertical={14} />
-      {lineWidths.map(([title, subtitle]) => (
-        <Box key={title} sx={{ flexDirection: 'row', alignItems: 'center', gap: '$px12', height: 68 }}>
-          <Bone width={40} height={40} borderRadius="$px16" />
-          <Box sx={{ flex: 1, gap: '$px8' }}>
-            <Bone width={title} />
-            <Bone width={subtitle} />
-          </Box>
-          <Bone width={56} />
-        </Box>
-      ))}
-    </Box>
-  )
-}
 
 const emptyLooks = {
   careEvents: { visual: 'Piggy', texts: 'careEvents' },

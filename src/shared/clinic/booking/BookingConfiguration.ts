@@ -1,4 +1,5 @@
-import { createContext, use } from 'react'
+import { createContext, use, type ComponentType } from 'react'
+import type { ClinicScreen } from '../typed'
 
 export interface EmergencyNumber {
   /** As it is dialled. */
@@ -12,12 +13,19 @@ export interface EmergencyNumber {
 export interface BookingConfiguration {
   /** The country's own. They stand below Europe's 112. */
   emergencyNumbers: EmergencyNumber[]
+  /** The country's route on which the member lands when a booking ends. */
+  exitScreenName: string
+  /** Shown as "BookingSummary", for a country that asks for more before it books. */
+  CustomBookingSummaryScreen?: ComponentType<ClinicScreen<'BookingSummary'>>
+  navigateToMedicalAdminProfile?: (medicalAdminId: string) => void
+  /** Opens what the plan covers. Without it, the coverage sheet doesn't offer to learn more. */
+  navigateToCoverageFlow?: () => void
 }
 
 export const BookingConfigurationContext = createContext<BookingConfiguration | null>(null)
 
 export function useBookingConfiguration() {
   const configuration = use(BookingConfigurationContext)
-  if (!configuration) throw new Error('The country app provides no booking configuration')
+  if (!configuration) throw new Error('Mobile clinic booking feature is missing configuration context')
   return configuration
 }

@@ -7,6 +7,21 @@ import { useT } from '../typed'
 
 const cards = [
   {
+    type: MedicalConversationPartSuggestionType.OrientationCall,
+    picture: 'EmojiconCheckHeart',
+    texts: 'orientationCall',
+  },
+  {
+    type: MedicalConversationPartSuggestionType.TherapySession,
+    picture: 'EmojiconBeatingHeart',
+    texts: 'therapySession',
+  },
+  {
+    type: MedicalConversationPartSuggestionType.VideoConsultation,
+    picture: 'EmojiconPhoneTelemed',
+    texts: 'videoConsultation',
+  },
+  {
     type: MedicalConversationPartSuggestionType.VideoConsultationLivi,
     picture: 'EmojiconPhoneTelemed',
     texts: 'videoConsultationLivi',

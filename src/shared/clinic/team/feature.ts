@@ -4,7 +4,12 @@ import type { Feature } from '@/shared/common-mobile/app/feature'
 interface Routes {
   MedicalTeamBySpecialty: { specialty?: MedicalAdminSpecialty } | undefined
   MedicalTeamForConversationSpecialty: { specialty: MedicalConversationSpecialty }
-  MedicalAdminProfile: { medicalAdminId: string; hideConversationButton?: boolean }
+  MedicalAdminProfile: {
+    medicalAdminId: string
+    hideConversationButton?: boolean
+    hideBookSessionButton?: boolean
+    fallbackToTherapistListIfNotAvailable?: boolean
+  }
 }
 
 export const medicalTeam: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
@@ -20,5 +25,10 @@ export const medicalTeam: Feature<Routes, keyof typeof import('./texts/fr.json')
       getId: ({ medicalAdminId }) => medicalAdminId,
     },
   },
-  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+  texts: {
+    fr: () => import('./texts/fr.json'),
+    en: () => import('./texts/en.json'),
+    es: () => import('./texts/es.json'),
+    nl: () => import('./texts/nl.json'),
+  },
 }

@@ -58,6 +58,11 @@ type RoutesIn<Types> = Types extends { routes: infer Routes }
 export type RoutesOf<Features extends readonly AnyFeature[]> = Intersection<RoutesIn<Carried<Features>>>
 export type TextsOf<Features extends readonly AnyFeature[]> = Carried<Features>['texts']
 
+/** A route with its own parameters. */
+export type Target<Routes> = {
+  [Name in keyof Routes & string]: { name: Name; params?: Routes[Name] }
+}[keyof Routes & string]
+
 export type ParamList<Routes> = { [Name in keyof Routes & string]: Extract<Routes[Name], object | undefined> }
 export type ScreenProps<Routes, Name extends keyof Routes & string> = NativeStackScreenProps<
   ParamList<Routes>,

@@ -25,6 +25,8 @@ export function sharedConfig(country: Country, env: Env, { monitoredPercent = 0 
     API_KIVO_COM_HOST: common('API_KIVO_COM_HOST') ?? `${localOrigin}/api`,
     PUSHER_VIRTUAL_CLINIC_KEY: isLiveLocal ? 'local' : own('PUSHER_VIRTUAL_CLINIC_KEY'),
     PUSHER_HOST: isLiveLocal ? `${localOrigin}/outside/pusher` : own('PUSHER_HOST'),
+    CLINIC_CONTACT_EMAIL:
+      own('CLINIC_CONTACT_EMAIL') ?? (own('API_HOST') ? undefined : 'clinic@example.test'),
     TRUSTED_IPS: own('TRUSTED_IPS')?.split(',') ?? [],
     PASSWORD_PREHASH_LEN: 54,
     PASSWORD_PREHASH_KEY: bytes(common('PASSWORD_PREHASH_KEY') ?? '00'.repeat(64)),

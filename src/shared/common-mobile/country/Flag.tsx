@@ -1,4 +1,4 @@
-import Svg, { Path } from 'react-native-svg'
+import { Path, Svg } from '@/platform/Svg'
 import { Box, colors } from '@/design-system'
 import type { Country } from './countries'
 

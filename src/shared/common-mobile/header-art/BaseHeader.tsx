@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native'
-import Svg, { Path } from 'react-native-svg'
+import { Path, Svg } from '@/platform/Svg'
 import { Box, Emoji, Motion, Plimsy, Screen, type Expression, type ScreenGradientName } from '@/design-system'
 import type { FloatingImage } from './floatingImages'
 import { toWindowY } from './toWindow'

@@ -5,7 +5,7 @@ import { memberCount } from './memberCount'
 
 type SlideKey = `app:landing.slideshow.${'first' | 'second'}.${'title' | 'message'}`
 
-const tags = { emphasis: <Text weight="medium" color="grey900" /> }
+export const slideTags = { emphasis: <Text weight="medium" color="grey900" /> }
 
 /** The two welcome slides, in the words of the country whose `t` it gets. */
 export function useLandingPages<Key extends string>(t: Translate<Key | SlideKey>): LandingPage[] {
@@ -14,12 +14,12 @@ export function useLandingPages<Key extends string>(t: Translate<Key | SlideKey>
     {
       icon: { visual: 'UmbrellaHeart', variant: 'green-to-blue' },
       title: t('app:landing.slideshow.first.title'),
-      message: t.rich('app:landing.slideshow.first.message', tags),
+      message: t.rich('app:landing.slideshow.first.message', slideTags),
     },
     {
       icon: { visual: 'RaisingHands', variant: 'pink-to-blue' },
       title: t('app:landing.slideshow.second.title'),
-      message: t.rich('app:landing.slideshow.second.message', tags, { userCount }),
+      message: t.rich('app:landing.slideshow.second.message', slideTags, { userCount }),
     },
   ]
 }

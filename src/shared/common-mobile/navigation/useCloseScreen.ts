@@ -12,7 +12,9 @@ export function useCloseScreen(alsoBelow?: string) {
     const index = stack?.routes.findIndex((route) => route.key === key) ?? -1
     if (!stack || index < 1) return false
     const count = stack.routes[index - 1]?.name === alsoBelow ? 2 : 1
-    navigation.dispatch({ ...StackActions.pop(count), source: key, target: stack.key })
+    // A stack keeps its first screen, so that one goes by closing the stack itself.
+    if (count > index) navigation.getParent()?.goBack()
+    else navigation.dispatch({ ...StackActions.pop(count), source: key, target: stack.key })
     return true
   }
 }

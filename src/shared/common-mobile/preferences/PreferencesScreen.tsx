@@ -8,12 +8,20 @@ import { preferencesActions, usePreferences } from '../store/preferences'
 import { useT } from '../typed'
 import type { PreferencesRoutes } from './feature'
 import { PreferencesPage } from './PreferencesPage'
-import { CountryPreferenceItem, ErrorTestingPreferenceItem, LanguagePreferenceItem } from './rows'
+import {
+  CountryPreferenceItem,
+  ErrorTestingPreferenceItem,
+  ImpersonationPreferenceItem,
+  LanguagePreferenceItem,
+} from './rows'
 
 // "custom" needs a host, and "test" is for machines.
 const OFFERED_ENVS = ['dev', 'stage', 'prod', 'demo'] as const
 
-export default function PreferencesScreen({ navigation }: ScreenProps<PreferencesRoutes, 'Preferences'>) {
+/** Only some countries have the last one. */
+type Routes = PreferencesRoutes & { Impersonate: undefined }
+
+export default function PreferencesScreen({ navigation }: ScreenProps<Routes, 'Preferences'>) {
   const t = useT()
   const dispatch = useDispatch()
   const { env, isDogfoodEnabled } = usePreferences()
@@ -27,6 +35,9 @@ export default function PreferencesScreen({ navigation }: ScreenProps<Preference
       )}
       <LanguagePreferenceItem onPress={() => navigation.navigate('LanguagePreferences')} />
       <ErrorTestingPreferenceItem />
+      {navigation.getState().routeNames.includes('Impersonate') && (
+        <ImpersonationPreferenceItem onPress={() => navigation.navigate('Impersonate')} />
+      )}
       <VStack sx={{ marginTop: 16, gap: 24 }}>
         <Button
           variant="secondary"

@@ -19,6 +19,14 @@ export function LanguagePreferenceItem({ onPress }: { onPress(): void }) {
   return <ListItem title="Langue / Language" decorProps={{ type: 'custom', component }} onPress={onPress} />
 }
 
+export const ImpersonationPreferenceItem = ({ onPress }: { onPress(): void }) => (
+  <ListItem
+    title="Impersonate"
+    decorProps={{ type: 'emoji', visual: '📱', size: 'size24' }}
+    onPress={onPress}
+  />
+)
+
 function throwTestError() {
   throw new Error('Explicitly thrown test error')
 }

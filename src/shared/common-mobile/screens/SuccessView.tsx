@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import Svg, { Path } from 'react-native-svg'
+import { Path, Svg } from '@/platform/Svg'
 import { Box, colors, easeOut, MotionView, type MotionStyle } from '@/design-system'
 
 const DURATION = 1200

@@ -1,10 +1,6 @@
 import { openSearchIndex, type Hit, type SearchApplication } from '@/platform/searchService'
 import { Logger } from '@/foundation/logger'
-
-export interface Coordinates {
-  lat: number
-  lng: number
-}
+import type { Coordinates } from '../places/coordinates'
 
 interface SetUp<Fields, Item> extends SearchApplication {
   indexName: string

@@ -1,7 +1,9 @@
+import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { useCurrentUserId } from '@/api-sdk/core'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
-import { Alert, Emoji, ServiceButton, Text } from '@/design-system'
+import { Alert, Button, Emoji, ServiceButton, Text } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useHealthPlanPolicy } from '../../../policy/policyOptions'
 import { useOpen, useT } from '../../../typed'
 import { getAlternativeMedicineCategory } from '../categories/categories'
@@ -14,7 +16,7 @@ interface Props {
 
 export function KivoLink({ healthGuarantee: { kivoLink } }: Props) {
   const onPress = useOpen()('KivoMap', { tag: kivoLink?.filterTag })
-  if (!kivoLink || !onPress) return null
+  if (!kivoLink) return null
   return (
     <ServiceButton
       icon="MapLocation"
@@ -57,6 +59,14 @@ export function RemainingFreeTherapySessionAlert({
   onClose(): void
 }) {
   const t = useT()
+  const { trackEvent } = useTracking()
+  const openBooking = useOpen()('BookingEntrypoint', { sessionType: TherapistBookingSessionType.Therapy })
+
+  function book() {
+    trackEvent({ name: 'banner_clicked', properties: { name: 'remaining_free_therapy_session' } })
+    openBooking?.()
+  }
+
   return (
     <Alert
       variant="warning"
@@ -67,7 +77,11 @@ export function RemainingFreeTherapySessionAlert({
         count: remainingCount,
       })}
       onClose={onClose}
-    />
+    >
+      <Button size="sm" variant="secondary" onPress={book}>
+        {t('coverageTable:healthGuaranteeDetail.remainingFreeTherapySessionAlert.buttonTitle')}
+      </Button>
+    </Alert>
   )
 }
 

@@ -1,5 +1,6 @@
-import { Box, ListItem, type Color, type ListItemProps } from '@/design-system'
-import { SvgLinearGradient, type Fill } from '@/shared/common-mobile/charts/LineBarChart'
+import { ListItem, type Color, type ListItemProps } from '@/design-system'
+import { LegendColor } from '@/shared/common-mobile/charts/LegendColor'
+import type { Fill } from '@/shared/common-mobile/charts/LineBarChart'
 
 export type ReimbursementSource = 'kivo' | 'ss' | 'otherInsurer' | 'leftover' | 'netralLeftover'
 
@@ -13,22 +14,7 @@ export const LEGEND_COLORS: Record<ReimbursementSource, Fill & { backgroundColor
 }
 
 export function ReimbursementLegendColor({ source }: { source: ReimbursementSource }) {
-  const { color, gradient, backgroundColor } = LEGEND_COLORS[source]
-  return (
-    <Box aria-hidden sx={{ padding: '$px10', borderRadius: '$px16', backgroundColor }}>
-      <Box
-        sx={{
-          width: '$px20',
-          height: '$px20',
-          borderRadius: '$px8',
-          overflow: 'hidden',
-          backgroundColor: color,
-        }}
-      >
-        {gradient && <SvgLinearGradient variant={gradient} />}
-      </Box>
-    </Box>
-  )
+  return <LegendColor {...LEGEND_COLORS[source]} baseSize={20} />
 }
 
 export function ReimbursementListItem({ source, ...row }: ListItemProps & { source: ReimbursementSource }) {

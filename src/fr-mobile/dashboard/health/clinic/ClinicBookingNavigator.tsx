@@ -1,24 +1,30 @@
 import { useMemo } from 'react'
-import { BookingConfigurationContext } from '@/shared/clinic/booking/BookingConfiguration'
+import {
+  BookingConfigurationContext,
+  type BookingConfiguration,
+} from '@/shared/clinic/booking/BookingConfiguration'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
-import { useT } from '../../../typed'
+import { useT, type FrScreen } from '../../../typed'
 
 const NUMBERS = [
   { number: '15', kind: 'medical' },
   { number: '3114', kind: 'suicidePrevention' },
 ] as const
 
-export default function ClinicBookingNavigator() {
+export default function ClinicBookingNavigator({ navigation }: FrScreen<'ClinicBooking'>) {
   const t = useT()
   const france = useMemo(
-    () => ({
+    (): BookingConfiguration => ({
+      exitScreenName: 'HealthTab',
+      navigateToMedicalAdminProfile: (medicalAdminId) =>
+        navigation.navigate('MedicalAdminProfile', { medicalAdminId, hideBookSessionButton: true }),
       emergencyNumbers: NUMBERS.map(({ number, kind }) => ({
         number,
         name: t(`app:emergencyNumbers.${kind}.name`),
         description: t(`app:emergencyNumbers.${kind}.description`),
       })),
     }),
-    [t],
+    [navigation, t],
   )
   return (
     <BookingConfigurationContext value={france}>

@@ -1,6 +1,7 @@
 import { clinicRoute } from '@/shared/clinic/clinicRoute'
 import type { HostRoutes } from '@/shared/clinic/routes'
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import { therapyLinks } from './therapyLinks'
 
 type Routes = Pick<HostRoutes, 'Clinic' | 'ClinicBooking'>
 
@@ -10,4 +11,5 @@ export const clinicStack: Feature<Routes, keyof typeof import('./texts/fr.json')
     ClinicBooking: () => import('./ClinicBookingNavigator'),
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+  links: therapyLinks,
 }

@@ -9,6 +9,7 @@ import {
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
 import { useInterval } from '@/foundation/hooks'
 import { useClinicConsent } from '@/shared/clinic/consent/useConsents'
+import { bookingCards } from '@/shared/clinic/conversation/bookingCards'
 import { MedicalChatQuestionCommon } from '@/shared/clinic/conversation/MedicalChatQuestionCommon'
 import { MedicalConversationSuggestionCard } from '@/shared/clinic/conversation/MedicalConversationSuggestionCard'
 import type { SuggestionCards } from '@/shared/clinic/messages/listProps'
@@ -32,11 +33,20 @@ export default function MedicalConversationScreen({ navigation, route }: FrScree
 
   const cards = useMemo(
     (): SuggestionCards => ({
+      ...bookingCards({
+        onBook: (sessionType) => navigation.navigate('BookingEntrypoint', { sessionType }),
+        onOpenTherapist: ({ medicalAdminId }) =>
+          navigation.navigate('MedicalAdminProfile', {
+            medicalAdminId,
+            hideConversationButton: true,
+            fallbackToTherapistListIfNotAvailable: true,
+          }),
+      }),
       [MedicalConversationPartSuggestionType.VideoConsultationLivi]: (suggestion) => (
         <MedicalConversationSuggestionCard {...suggestion} onPress={open('Telemedicine')} />
       ),
     }),
-    [open],
+    [navigation, open],
   )
 
   return (

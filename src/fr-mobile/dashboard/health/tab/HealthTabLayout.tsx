@@ -1,23 +1,31 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { useRef } from 'react'
 import type { ScrollView } from 'react-native'
-import { Screen, ServiceButton, VStack } from '@/design-system'
+import { Action, Screen, ServiceButton, VStack } from '@/design-system'
+import { SessionsNotice } from '@/shared/clinic/booking/sessions/SessionsNotice'
+import { useUpcomingSessions } from '@/shared/clinic/booking/sessions/useSessions'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { useT, type Open } from '../../../typed'
 import { ConversationsSection } from './ConversationsSection'
 import { useGetForYouMedicalConversations } from './forYouConversations'
+import { groupSessions } from './forYouSessions'
+import { SessionsSection } from './SessionsSection'
 import { useTrackHealthTabViewed } from './useTrackHealthTabViewed'
 
 /** Each section has its own request, and says by itself when that fails. */
 export function HealthTabLayout({ open }: { open: Open }) {
   const t = useT()
   const conversations = useGetForYouMedicalConversations()
-  const refresh = useRefresh('health_tab', [conversations.query])
+  const upcoming = useUpcomingSessions()
+  const groups = groupSessions(upcoming.sessions)
+  const queries = [conversations.query, upcoming.query]
+  const refresh = useRefresh('health_tab', queries)
   const list = useRef<ScrollView>(null)
   useScrollToTop(list)
   useTrackHealthTabViewed(
-    !conversations.query.isFetched && !conversations.query.data,
+    queries.some(({ isFetched, data }) => !isFetched && !data),
     conversations.medicalConversations.length,
+    groups,
   )
 
   return (
@@ -30,7 +38,17 @@ export function HealthTabLayout({ open }: { open: Open }) {
           iconGradient="orange-to-purple"
           onPress={open('MedicalChat')}
         />
+        <SessionsSection group="today" sessions={groups.today} />
         <ConversationsSection {...conversations} open={open} />
+        <SessionsNotice query={upcoming.query} />
+        <SessionsSection group="invitations" sessions={groups.invitations} />
+        <SessionsSection group="later" sessions={groups.later} />
+        <Action
+          title={t('app:healthTab.findDoctor.title')}
+          subtitle={t('app:healthTab.findDoctor.subtitle')}
+          decorProps={{ type: 'icon', visual: 'MapLocation', size: 'size32', variant: 'action' }}
+          onPress={open('KivoMapSearch')}
+        />
       </VStack>
     </Screen.ScrollView>
   )

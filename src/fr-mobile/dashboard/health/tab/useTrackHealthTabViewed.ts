@@ -2,41 +2,41 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useLatest } from '@/foundation/hooks'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import type { SessionGroups } from './forYouSessions'
 
 /** Analytics expects a count and a flag for every kind of section, also for those that the tab doesn't have. */
-const shownOnTab = (conversations: number) => ({
+const shownOnTab = (conversations: number, { today, invitations, later }: SessionGroups) => ({
   default_count: 0,
   enrolled_programs_count: 0,
   featured_count: 0,
-  future_appointments_count: 0,
-  invitations_count: 0,
+  future_appointments_count: later.length,
+  invitations_count: invitations.length,
   items_count: 0,
   medical_conversations_count: conversations,
   recommended_programs_count: 0,
-  sessions_count: 0,
-  today_appointments_count: 0,
+  sessions_count: today.length + invitations.length + later.length,
+  today_appointments_count: today.length,
   urgent_count: 0,
-  content_shown_above_space_count: conversations,
+  content_shown_above_space_count: conversations + invitations.length + today.length,
   showDefaultPromotionalItems: false,
   showInProgressPrograms: false,
   showFeaturedPromotionalItems: false,
-  showInvitations: false,
+  showInvitations: invitations.length > 0,
   showMedicalConversations: conversations > 0,
-  showOtherAppointments: false,
+  showOtherAppointments: later.length > 0,
   showRecommendedPrograms: false,
-  showTodayAppointments: false,
+  showTodayAppointments: today.length > 0,
   showUrgentPromotionalItems: false,
 })
 
 /** Once for each visit, when loading is over. */
-export function useTrackHealthTabViewed(isLoading: boolean, conversations: number) {
+export function useTrackHealthTabViewed(isLoading: boolean, conversations: number, sessions: SessionGroups) {
   const { trackEvent } = useTracking()
-  const latest = useLatest(conversations)
+  const latest = useLatest(shownOnTab(conversations, sessions))
   useFocusEffect(
     useCallback(() => {
       if (isLoading) return
-      const item = shownOnTab(latest.current)
-      trackEvent({ name: 'screen_viewed', properties: { content: 'health_tab', item } })
+      trackEvent({ name: 'screen_viewed', properties: { content: 'health_tab', item: latest.current } })
     }, [isLoading, latest, trackEvent]),
   )
 }

@@ -1,12 +1,16 @@
+import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { MedicalConversationSpecialty } from '@/api-sdk/clinic/enums'
+import { KivoFrApps } from '@/api-sdk/core'
 import { BaseText, Icon, Screen, VStack } from '@/design-system'
 import { EmergencySection } from '@/shared/clinic/booking/EmergencySection'
+import { EnterBookingFlowButton } from '@/shared/clinic/booking/EnterBookingFlowButton'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { conversationAbout } from './destinations'
 import { ModalityCTA } from './ModalityCTA'
 import { getItemsForTriage } from './topics'
 
 const { GeneralMedicine, Psychology } = MedicalConversationSpecialty
+const therapy = { sessionType: TherapistBookingSessionType.Therapy }
 
 export default function ModalityScreen({ route }: FrScreen<'TriageMedicalConversationModality'>) {
   const t = useT()
@@ -36,6 +40,13 @@ export default function ModalityScreen({ route }: FrScreen<'TriageMedicalConvers
           title={item.title}
         />
         <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          {modalities.includes('therapy') && (
+            <EnterBookingFlowButton
+              app={KivoFrApps.KivoInsurance}
+              {...therapy}
+              onPress={open('BookingEntrypoint', therapy, { button: 'triage_modality_therapy' })}
+            />
+          )}
           {modalities.includes('chat') && (
             <ModalityCTA
               visual="MedicalChat"

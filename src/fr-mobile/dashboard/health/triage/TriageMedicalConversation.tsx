@@ -1,3 +1,4 @@
+import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { Box, ListHeader, ListItem, VStack } from '@/design-system'
 import { EmergencySection } from '@/shared/clinic/booking/EmergencySection'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
@@ -6,6 +7,7 @@ import { useOpen, useT, type FrRoutes } from '../../../typed'
 import { useNavigateToSelectedTriageItem } from './destinations'
 import { LiviCard } from './LiviCard'
 import { useItemsWithHPAvailableForTriage } from './offeredTopics'
+import { TherapyCard } from './TherapyCard'
 
 type Props = NonNullable<FrRoutes['MedicalChat']>
 
@@ -16,6 +18,7 @@ export function TriageMedicalConversation({ defaultMessage, modalitiesRestricted
   const { items, isInitialLoading, isIncomplete, refetch } = useItemsWithHPAvailableForTriage()
   const offered = items.filter(({ key }) => !triageItemKeys || triageItemKeys.includes(key))
   const offersVideo = !modalitiesRestricted || modalitiesRestricted.includes('video')
+  const offersTherapy = !modalitiesRestricted || modalitiesRestricted.includes('therapy')
 
   return (
     <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
@@ -41,10 +44,17 @@ export function TriageMedicalConversation({ defaultMessage, modalitiesRestricted
               />
             )
           })}
-          {offersVideo && (
+          {(offersVideo || offersTherapy) && (
             <>
               <ListHeader title={t('app:triageMedicalConversation.video.title')} />
-              <LiviCard onPress={open('Telemedicine')} />
+              <VStack gap="$px16">
+                {offersVideo && <LiviCard onPress={open('Telemedicine')} />}
+                {offersTherapy && (
+                  <TherapyCard
+                    onPress={open('BookingEntrypoint', { sessionType: TherapistBookingSessionType.Therapy })}
+                  />
+                )}
+              </VStack>
             </>
           )}
         </Box>

@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native'
+import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import type { TriageModality } from '@/shared/clinic/TriageItem'
 import type { Target } from '../../../links/memberLink'
 import { useFrNavigation, useT, type FrRoutes, type FrT } from '../../../typed'
@@ -22,7 +23,7 @@ export function conversationAbout(
   return { specialty, topic, defaultMessage, ...opening }
 }
 
-/** Nothing for a topic that has no way of contact left. The app books no therapy, so that alone is none. */
+/** Nothing for a topic that has no way of contact left. */
 export function destinationOf(item: FrTriageItem, options: SelectionOptions, t: FrT): Target | undefined {
   if (!item.specialty) return item.screen && { name: item.screen }
   const { defaultMessage, modalities: allowed } = options
@@ -36,6 +37,8 @@ export function destinationOf(item: FrTriageItem, options: SelectionOptions, t: 
     const params = conversationAbout(item, t('app:triageMedicalConversation.body.intro'), defaultMessage)
     return { name: 'MedicalConversation', params }
   }
+  if (modalities[0] === 'therapy')
+    return { name: 'BookingEntrypoint', params: { sessionType: TherapistBookingSessionType.Therapy } }
   return modalities[0] === 'video' ? { name: 'Telemedicine' } : undefined
 }
 

@@ -2,6 +2,7 @@ import type { TriageModality } from '@/shared/clinic/TriageItem'
 import type { FrT } from '../../../typed'
 import { destinationOf } from './destinations'
 import { withoutHiddenChats } from './offeredTopics'
+import { therapistPair } from './therapistPair'
 import { getItemsForTriage } from './topics'
 
 const t = ((key: string) => key) as FrT
@@ -13,7 +14,7 @@ test.each<[string, TriageModality[] | undefined, string | undefined]>([
   ['general_medicine', ['chat', 'therapy'], 'MedicalConversation'],
   ['general_medicine', ['video'], 'Telemedicine'],
   ['nutrition', ['video'], undefined],
-  ['sleep', ['therapy'], undefined],
+  ['sleep', ['therapy'], 'BookingEntrypoint'],
   ['prescription', ['chat'], 'TriageMedicalConversationPrescription'],
 ])('%s, restricted to %j, leads to %s', (key, modalities, name) => {
   expect(destinationOf(topic(key), { modalities }, t)?.name).toBe(name)
@@ -35,4 +36,14 @@ test('the flag takes away chats only, and a broken one takes nothing', () => {
   ])
   expect(left.filter((item) => !items.includes(item))).toMatchObject([{ modalities: ['video'] }])
   expect(withoutHiddenChats(items, 'nutrition')).toEqual(items)
+})
+
+test.each([
+  [['male 1', 'female 1'], { front: 'female 1', back: 'male 1' }],
+  [['female 1', 'female 2', 'female 3'], { front: 'female 1', back: 'female 2' }],
+  [['male 1', 'male 2'], { front: 'male 2', back: 'male 1' }],
+  [['female 1'], undefined],
+])('of the therapists %j the card shows %j', (portraits, pair) => {
+  const therapists = portraits.map((url) => ({ gender: url.split(' ')[0], datoAvatar: { url } }))
+  expect(therapistPair([{ gender: 'male', datoAvatar: null }, ...therapists])).toEqual(pair)
 })

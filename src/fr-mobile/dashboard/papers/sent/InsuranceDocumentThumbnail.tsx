@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import Svg, { Path } from 'react-native-svg'
+import { Path, Svg } from '@/platform/Svg'
 import { search, url, useRawApi } from '@/api-sdk/core'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { colors, sizes } from '@/design-system'

@@ -1,4 +1,4 @@
-import Svg, { Path } from 'react-native-svg'
+import { Path, Svg } from '@/platform/Svg'
 import { BaseText, Box, HStack, Screen, VStack, type Sx } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT } from '../../../typed'

@@ -1,16 +1,14 @@
 import { MedicalAdminSpecialty } from '@/api-sdk/clinic/enums'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
-import { HeadingNext, Screen, Text, VStack } from '@/design-system'
-import { formatStringList } from '@/foundation/strings'
+import { BaseText, HeadingNext, Screen, Text, VStack } from '@/design-system'
 import { EmergencySection } from '../../booking/EmergencySection'
-import { useT, type ClinicT } from '../../typed'
+import { spokenLanguages } from '../../booking/labels'
+import { getNextAvailabilityColor } from '../../booking/nextAvailability'
+import { TherapistNextAvailabilityLabel } from '../../booking/TherapistNextAvailabilityLabel'
+import { useT } from '../../typed'
 import { getMedicalAdminName, getMedicalAdminSpecialty } from '../names'
 import { Portrait } from '../Portrait'
 import { Specialties } from './Specialties'
-
-/** Nothing for a language that this version has no name for. */
-const localizeTherapistLanguage = (code: string, t: ClinicT) =>
-  t.fromServer(`medicalChat:mobileClinicBooking.therapist.lang.locale.${code}`)
 
 interface Props {
   medicalAdmin: MedicalAdmin
@@ -21,7 +19,8 @@ interface Props {
 export function HealthProfessionalDetailCommon({ medicalAdmin, onEmergency }: Props) {
   const t = useT()
   const specialties = medicalAdmin.specialties ?? []
-  const languages = (medicalAdmin.languages ?? []).flatMap((code) => localizeTherapistLanguage(code, t) ?? [])
+  const languages = spokenLanguages(medicalAdmin.languages, t)
+  const nextAvailability = medicalAdmin.booking?.cachedNextAvailability
 
   return (
     <>
@@ -32,11 +31,21 @@ export function HealthProfessionalDetailCommon({ medicalAdmin, onEmergency }: Pr
         subtitle={getMedicalAdminSpecialty(medicalAdmin, t)}
       />
       <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-        {languages.length > 0 && (
-          <Text color="grey700" textAlign="center">
-            {`${t('medicalChat:mobileClinicBooking.therapist.lang.speaks')} ${formatStringList(languages)}`}
-          </Text>
-        )}
+        <VStack gap="$px4">
+          {languages ? (
+            <Text color="grey700" textAlign="center">
+              {languages}
+            </Text>
+          ) : null}
+          {nextAvailability ? (
+            <Text color="grey700" textAlign="center">
+              <TherapistNextAvailabilityLabel
+                nextAvailability={nextAvailability}
+                accentuate={<BaseText weight="medium" color={getNextAvailabilityColor(nextAvailability)} />}
+              />
+            </Text>
+          ) : null}
+        </VStack>
         {specialties.length > 0 && (
           <VStack gap="$px12">
             <HeadingNext level="h2" size="xs">

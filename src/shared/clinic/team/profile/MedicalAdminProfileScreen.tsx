@@ -8,8 +8,7 @@ import { useT, type ClinicRoutes, type ClinicScreen } from '../../typed'
 import { MissingTeam } from '../LoadedTeam'
 import { getMedicalAdminName } from '../names'
 import { useMedicalTeam } from '../useMedicalTeam'
-import { ChatCTA } from './ChatCTA'
-import { chatOffer } from './chatOffer'
+import { HealthProfessionalActionButton } from './HealthProfessionalActionButton'
 import { HealthProfessionalDetailCommon } from './HealthProfessionalDetailCommon'
 
 export default function MedicalAdminProfileScreen({
@@ -19,7 +18,7 @@ export default function MedicalAdminProfileScreen({
   const t = useT()
   const open = useOpen<ClinicRoutes>()
   const host = useClinicContext()
-  const { medicalAdminId, hideConversationButton } = route.params
+  const { medicalAdminId, ...wishes } = route.params
   const team = useMedicalTeam(host.app)
   const medicalAdmin = team.data?.find(({ id }) => id === medicalAdminId)
 
@@ -33,9 +32,6 @@ export default function MedicalAdminProfileScreen({
       showToast({ variant: 'negative', message: t('medicalChat:hpProfile.notFound') })
     }, [isUnknown, medicalAdminId, navigation, t]),
   )
-
-  const chat = medicalAdmin && !hideConversationButton ? chatOffer(medicalAdmin, host) : undefined
-  const startChat = chat && open('MedicalConversation', chat, { button: 'open_conversation_from_hp_profile' })
 
   return (
     <Screen.Container backgroundColor="white">
@@ -55,7 +51,12 @@ export default function MedicalAdminProfileScreen({
           <MissingTeam team={team} />
         )}
       </Screen.ScrollView>
-      {startChat && <ChatCTA conversationSpecialty={chat.specialty} onPress={startChat} />}
+      {medicalAdmin && (
+        <HealthProfessionalActionButton
+          {...{ medicalAdmin, wishes, open }}
+          onBook={(step) => navigation.navigate(...step)}
+        />
+      )}
     </Screen.Container>
   )
 }

@@ -1,0 +1,25 @@
+import { answer } from '../http'
+import type { Area } from '../world'
+import { beFamilies } from './families'
+
+/** When a Belgian family is covered, for what, and on which contract. */
+export const beCover: Area = (world) => {
+  const families = world.state(beFamilies)
+
+  world.api
+    .get('/users/:userId/current_or_last_coverage', (c) => answer(families.self(c).policy.coverage))
+    .get('/users/:userId/health_coverage', (c) => answer(families.familyUser(c).healthCoverage))
+    .get('/users/:userId/contract_info', (c) => answer(families.self(c).policy.contract))
+    .get('/users/:userId/limits', (c) =>
+      answer(
+        Object.fromEntries(families.seenBy(families.self(c)).map(({ user, limits }) => [user.id, limits])),
+      ),
+    )
+    .get('/users/:userId/flexben_info', (c) =>
+      answer({ isFlexbenCoverageOnHold: families.familyUser(c).policy.isFlexbenCoverageOnHold }),
+    )
+    .get('/users/:userId/flexben_status', (c) => {
+      const { type, policy } = families.self(c)
+      return answer(policy.flexben && { ...policy.flexben, flexbenChoiceLinkingAllowed: type === 'primary' })
+    })
+}

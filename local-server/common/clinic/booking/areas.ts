@@ -1,0 +1,8 @@
+import type { Area } from '../../../world'
+import { booking } from './booking'
+import { calls } from './calls'
+import { bookingControls } from './controls'
+import { bookingPrices } from './payments'
+import { bookedSessions } from './sessions'
+
+export const bookingAreas: Area[] = [calls, bookingPrices, booking, bookedSessions, bookingControls]

@@ -1,0 +1,41 @@
+/*
+ * GET  /local/clinic/bookings          every `Session`, also those that were cancelled or declined
+ * POST /local/clinic/bookings/credits  { memberId, remaining }
+ * POST /local/clinic/bookings/take     { medicalAdminId, startsAt }: somebody else books that hour
+ * POST /local/clinic/bookings/s1/move  { inMinutes }: the session now starts that far from now
+ */
+import { z } from 'zod'
+import { body, found } from '../../../http'
+import type { Area } from '../../../world'
+import { MINUTE } from './clock'
+import { diaryOf } from './diary'
+
+const NOBODY = 0
+
+const granting = z.strictObject({ memberId: z.int(), remaining: z.int().min(0) })
+const taking = z.strictObject({ medicalAdminId: z.string(), startsAt: z.iso.datetime({ offset: true }) })
+const moving = z.strictObject({ inMinutes: z.number() })
+
+export const bookingControls: Area = (world) => {
+  const { sessions, add, creditsOf } = diaryOf(world)
+
+  world.local.get('/clinic/bookings', (c) => c.json(sessions))
+
+  world.local.post('/clinic/bookings/credits', async (c) => {
+    const { memberId, remaining } = await body(c, granting)
+    return c.json(Object.assign(creditsOf(memberId), { remaining }))
+  })
+
+  world.local.post('/clinic/bookings/take', async (c) => {
+    const asked = await body(c, taking)
+    const startsAt = Date.parse(asked.startsAt)
+    const endsAt = startsAt + 45 * MINUTE
+    return c.json(add({ ...asked, patientId: NOBODY, sessionType: 'therapy', startsAt, endsAt }))
+  })
+
+  world.local.post('/clinic/bookings/:id/move', async (c) => {
+    const session = found(sessions.find(({ id }) => id === c.req.param('id')))
+    const startsAt = Date.now() + (await body(c, moving)).inMinutes * MINUTE
+    return c.json(Object.assign(session, { startsAt, endsAt: startsAt + session.endsAt - session.startsAt }))
+  })
+}

@@ -1,0 +1,7 @@
+/** The first element of a key. A write refreshes a whole group with `[tag]`. */
+export const QueryKeyTag = {
+  EmployeeApi: 'employeeApi',
+  ProfileApi: 'profileApi',
+  InsuranceApi: 'insuranceApi',
+} as const
+export type QueryKeyTag = (typeof QueryKeyTag)[keyof typeof QueryKeyTag]

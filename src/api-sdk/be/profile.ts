@@ -1,0 +1,19 @@
+import { forCurrentUser, query, url, type Id } from '../core/endpoints'
+import { QueryKeyTag } from './keys'
+import { capabilitiesShape, userShape, type Capabilities, type User } from './records/user'
+
+export const useUserQuery = query((userId: Id) => ({
+  key: [QueryKeyTag.ProfileApi, 'useUserQuery', { userId }],
+  get: url<User>`/users/${userId}`,
+  shape: userShape,
+}))
+
+export const useCurrentUserQuery = forCurrentUser(useUserQuery)
+
+export const useUserCapabilitiesQuery = query((userId: Id) => ({
+  key: [QueryKeyTag.ProfileApi, 'useCapabilitiesQuery', { userId }],
+  get: url<Capabilities>`/users/${userId}/capabilities`,
+  shape: capabilitiesShape,
+}))
+
+export const useCapabilitiesQuery = forCurrentUser(useUserCapabilitiesQuery)

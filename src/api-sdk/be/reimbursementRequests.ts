@@ -1,0 +1,20 @@
+import { forCurrentUser, mutation, query, url, type Id } from '../core/endpoints'
+import { reimbursementRequestShape, type ReimbursementRequest } from './records/reimbursementRequest'
+
+export const REIMBURSEMENT_REQUESTS_KEY = ['useReimbursementRequestsQuery']
+
+/** The requests that the insurer has blocked, archived or not. */
+export const useReimbursementRequestsQuery = forCurrentUser(
+  query((userId: Id) => ({
+    key: [...REIMBURSEMENT_REQUESTS_KEY, { userId, status: 'blocked' }],
+    get: url<ReimbursementRequest[]>`/users/${userId}/reimbursement_request?status=blocked`,
+    shape: [reimbursementRequestShape],
+  })),
+)
+
+export const useArchiveReimbursementRequestMutation = mutation({
+  send: ({ userId, reimbursementRequestId }: { userId: Id; reimbursementRequestId: Id }, { api }) =>
+    api.post(url`/users/${userId}/reimbursement_request/${reimbursementRequestId}/archive`),
+  refresh: (_request, _tools, error) => (error ? [] : [REIMBURSEMENT_REQUESTS_KEY]),
+  waits: true,
+})

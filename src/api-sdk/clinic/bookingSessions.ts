@@ -1,0 +1,149 @@
+import { Logger } from '@/foundation/logger'
+import { currentLanguage } from '@/foundation/texts'
+import { convertObjectKeysToSnakeCase, mutation, orElse, query, search, url } from '../core'
+import type {
+  BookingPaymentIntent,
+  TherapistBookingRequest,
+  TherapistBookingSession,
+  TherapistBookingSessionType,
+} from './bookingRecords'
+import { allAfterSuccess } from './keys'
+
+export const sessionShape = {
+  id: 'string',
+  sessionType: 'string',
+  startsAt: 'string',
+  endsAt: 'string',
+  'confirmedAt?': 'string',
+  'validationLimitAt?': 'string',
+  'expert?': { id: 'string', 'fullName?': 'string', 'professions?': ['string'] },
+  'bookedForUser?': { appUserId: 'string', firstName: orElse('string', ''), lastName: orElse('string', '') },
+  nPastNormalSessionsWithExpert: orElse('number', 0),
+} as const
+
+export const getUserSessionsQueryMainKey = () => ['useGetUserSessionsQuery']
+export const getUserSessionsQueryKey = (locale: string, futureOnly: boolean, includeUnconfirmed: boolean) => [
+  ...getUserSessionsQueryMainKey(),
+  locale,
+  futureOnly,
+  includeUnconfirmed,
+]
+
+interface SessionsParams {
+  locale: string
+  futureOnly?: boolean
+  /** With the invitations. */
+  includeUnconfirmed?: boolean
+}
+
+export const useGetUserSessionsQuery = query(
+  ({ locale, futureOnly = false, includeUnconfirmed = false }: SessionsParams) => ({
+    key: getUserSessionsQueryKey(locale, futureOnly, includeUnconfirmed),
+    get: search<TherapistBookingSession[]>('/clinic/member_booking/sessions', {
+      locale,
+      future_only: futureOnly,
+      include_unconfirmed: includeUnconfirmed,
+    }),
+    shape: [sessionShape],
+  }),
+)
+
+/** The answer changes as the session comes nearer, so it is never reused. */
+export const useSessionCanBeRefundedQuery = query(({ sessionId }: { sessionId: string | undefined }) => ({
+  key: ['useSessionCanBeRefundedQuery', sessionId],
+  get: url<boolean>`/clinic/member_booking/sessions/${sessionId}/can_be_refunded`,
+  shape: 'boolean',
+  saved: false,
+  own: { staleTime: 0, gcTime: 0 },
+}))
+
+/** The failure is logged, and still reaches the caller. */
+export const loggedAs = (message: string) => (error: unknown) => {
+  Logger.error(message, { error })
+  throw error
+}
+
+interface Booking {
+  /** The professional's `therapistBookingTherapistId`. */
+  therapistId: string
+  booking: TherapistBookingRequest
+  timeZone: string
+}
+
+export const useBookSessionMutation = mutation({
+  send: ({ therapistId, booking, timeZone }: Booking, { api }) =>
+    api
+      .post(
+        url<{ sessionId: string }>`/clinic/member_booking/therapists/${therapistId}/book`,
+        convertObjectKeysToSnakeCase({
+          ...booking,
+          sessionTime: booking.sessionTime.toISOString(),
+          timeZone,
+        }),
+      )
+      .catch(loggedAs('Error when booking session')),
+  refresh: 'all',
+})
+
+interface Purchase {
+  sessionType: TherapistBookingSessionType
+  sessionDuration: number
+}
+
+export const useCreateStripeIntentMutation = mutation({
+  send: ({ sessionType, sessionDuration }: Purchase, { api }) => {
+    Logger.info('💰 Stripe: Fetching payment intent')
+    return api
+      .post(url<BookingPaymentIntent>`/clinic/member_booking/stripe/intent`, {
+        preferred_locales: [currentLanguage()],
+        session_type: sessionType,
+        session_duration: sessionDuration,
+      })
+      .catch((error: Error) => loggedAs(`useCreateStripeIntentMutation error: ${error.message}`)(error))
+  },
+})
+
+/** The payment is known only in the press that confirms, so its id comes with the call. */
+export const useConfirmSessionInviteMutation = mutation({
+  send: ({ sessionId, stripeIntentId }: { sessionId: string; stripeIntentId?: string }, { api }) =>
+    api
+      .post(url`/clinic/member_booking/sessions/${sessionId}/confirm_invite`, {
+        stripe_intent_id: stripeIntentId,
+      })
+      .catch(loggedAs('Error when confirming session invite')),
+  refresh: allAfterSuccess,
+})
+
+export const useCancelSessionInviteMutation = mutation({
+  send: (sessionId: string, { api }) =>
+    api
+      .post(url`/clinic/member_booking/sessions/${sessionId}/cancel_invite`)
+      .catch(loggedAs('Error when cancelling session invite')),
+  refresh: 'all',
+})
+
+export const useCancelSessionWithPolicyMutation = mutation({
+  send: (sessionId: string, { api }) =>
+    api
+      .post(url`/clinic/member_booking/sessions/${sessionId}/cancel_with_policy`)
+      .catch(loggedAs('Error when cancelling session with policy')),
+  refresh: 'all',
+})
+
+export interface SessionRating {
+  sessionId: string
+  rating?: number
+  discussionRating?: number
+  effectivenessRating?: number
+  comment?: string
+}
+
+export const useCreateTherapistBookingSessionRatingMutation = mutation({
+  send: ({ sessionId, ...answers }: SessionRating, { api }) =>
+    api
+      .post(url`/clinic/member_booking/sessions/${sessionId}/rate`, convertObjectKeysToSnakeCase(answers))
+      .catch((error: Error) => {
+        Logger.error(`Error when creating new therapist session booking rating: ${String(error)}`)
+        throw error
+      }),
+})

@@ -1,0 +1,43 @@
+import { useFeaturesQuery } from '@/api-sdk/be/featureFlags'
+import { GlobalFeatureFlags, KivoBeApps } from '@/api-sdk/core'
+import type { CountryApp } from '@/shared/common-mobile/app/CountryApp'
+import { BeAppProvider } from './BeAppProvider'
+import { getConfig } from './config'
+import { useMayReportProblems } from './developer/useMayReportProblems'
+import { features } from './features'
+import { memberStart } from './memberStart'
+import { notBuilt } from './notBuilt'
+import { useNotificationHandler } from './notifications/useNotificationHandler'
+import { beStore } from './store/beStore'
+
+const BeApp: CountryApp = {
+  country: 'be',
+  appId: KivoBeApps.BeMobile,
+  features,
+  memberStart,
+  notBuilt,
+  locales: ['fr-BE', 'en-BE', 'nl-BE'],
+  fallbackLocale: 'nl-BE',
+  environments: ['dev', 'demo', 'stage', 'prod', 'custom', 'test'],
+  getConfig,
+  store: beStore,
+  cacheVersions: {
+    defaultBuster: '1.272',
+    queryBusters: [
+      { queryKey: ['useHospitalizationDeclarationQuery'], buster: '1.288' },
+      { queryKey: ['profileApi', 'useCapabilitiesQuery'], buster: '1.313' },
+      { queryKey: ['useJournalCareEventsQuery'], buster: '1.318' },
+    ],
+  },
+  tracking: { appName: 'Rivozar Ore' },
+  useNotificationHandler,
+  useFlagsQuery: useFeaturesQuery,
+  supportChat: {
+    appId: getConfig('prod').INTERCOM_PROD_ID,
+    webMessengerFlag: GlobalFeatureFlags.IntercomMigrationBe,
+  },
+  problemReports: { useIsAllowed: useMayReportProblems, metadata: { country: 'be' } },
+  Provider: BeAppProvider,
+}
+
+export default BeApp

@@ -1,0 +1,33 @@
+import { useBalanceQuery } from '@/api-sdk/be/overpayments'
+import { Button, Paragraph } from '@/design-system'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { isRepayable } from '../../../member/debts'
+import { BeErrorScreen } from '../../../screens/BeErrorScreen'
+import { ScreenContainer } from '../../../screens/ScreenContainer'
+import { useOpen, useT, type BeScreen } from '../../../typed'
+import { OverpaymentDetails } from './OverpaymentDetails'
+import { balanceOf } from './overpaymentInfo'
+
+export default function OverpaymentDetailsScreen({ route }: BeScreen<'OverpaymentDetails'>) {
+  const t = useT()
+  const open = useOpen()
+  // A notification tells of a debt that the cache doesn't know yet.
+  const { data, error, isFetchedAfterMount, refetch } = useBalanceQuery({ refetchOnMount: 'always' })
+  const balance = balanceOf(data, route.params.userId)
+
+  if (balance && isRepayable(balance)) return <OverpaymentDetails balance={balance} />
+  if (error) return <BeErrorScreen error={error} onPress={refetch} showLogoutButton={false} />
+  if (!isFetchedAfterMount) return <LoadingScreenContainer />
+  return (
+    <ScreenContainer
+      title={t('app:overpayment.details.none.title')}
+      footerElement={
+        <Button size="lg" onPress={open('Home')}>
+          {t('app:overpayment.cardOverpaymentSuccessfulScreen.cta')}
+        </Button>
+      }
+    >
+      <Paragraph size="size16">{t('app:overpayment.details.none.paragraph')}</Paragraph>
+    </ScreenContainer>
+  )
+}

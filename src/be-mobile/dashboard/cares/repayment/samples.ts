@@ -1,0 +1,4 @@
+import { sampleRoutes } from '@test/routes/samples'
+import { repayment } from './feature'
+
+export const samples = sampleRoutes(repayment, { OverpaymentDetails: { userId: 2102 } })

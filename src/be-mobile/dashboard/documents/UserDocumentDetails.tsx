@@ -1,0 +1,35 @@
+import { useDocumentCareEventsQuery } from '@/api-sdk/be/careEvents'
+import { isMedicalDocument, type UserDocument } from '@/api-sdk/be/records/document'
+import { ListHeader, Strong, Tag, Text, VStack } from '@/design-system'
+import { documentDate, documentStatusTag, documentTitle } from '../../formats/documentLabels'
+import { ScreenContainer } from '../../screens/ScreenContainer'
+import { ContactUsLink } from '../../support/ContactUsLink'
+import { useT } from '../../typed'
+import { CareEventListItem } from './CareEventListItem'
+import { UserDocumentFile } from './UserDocumentFile'
+
+export function UserDocumentDetails({ document }: { document: UserDocument }) {
+  const { id, userId, type, status, createdAt, rejectionContent } = document
+  const t = useT()
+  const { data: cares = [] } = useDocumentCareEventsQuery(id)
+  const tag = documentStatusTag(status, t)
+  return (
+    <ScreenContainer navProps={{ title: documentTitle(document, t) }}>
+      <VStack gap="$px12" sx={{ alignItems: 'flex-start', paddingTop: '$px16' }}>
+        <Strong>{documentDate(createdAt, t)}</Strong>
+        {tag && <Tag highContrast {...tag} />}
+        {status === 'in_progress' && <Text>{t('app:userDocument.documentStatus.in_progress.subLabel')}</Text>}
+        {rejectionContent ? <Text>{rejectionContent}</Text> : null}
+      </VStack>
+      {cares.length > 0 && <ListHeader title={t('app:userDocument.careEvents')} />}
+      {cares.map((care) => (
+        <CareEventListItem key={JSON.stringify(care.key)} item={care} />
+      ))}
+      <UserDocumentFile document={document} />
+      <ContactUsLink
+        title={t('app:contactUs.questionAboutADocument')}
+        careContext={{ document_id: id, dependent_id: userId, is_medical_document: isMedicalDocument(type) }}
+      />
+    </ScreenContainer>
+  )
+}

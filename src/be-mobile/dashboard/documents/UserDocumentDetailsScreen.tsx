@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useUserDocumentsQuery } from '@/api-sdk/be/documents'
+import { isSameId } from '@/api-sdk/core'
+import { showToast } from '@/design-system'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { Logger } from '@/foundation/logger'
+import { BeErrorScreen } from '../../screens/BeErrorScreen'
+import { useT, type BeScreen } from '../../typed'
+import { UserDocumentDetails } from './UserDocumentDetails'
+
+export default function UserDocumentDetailsScreen({ route }: BeScreen<'UserDocumentDetails'>) {
+  const { documentId } = route.params
+  const t = useT()
+  const close = useCloseScreen()
+  // A link may name a document that is newer than the cached list.
+  const list = useUserDocumentsQuery({ refetchOnMount: 'always' })
+  const document = list.data?.find(({ id }) => isSameId(id, documentId))
+  const isUnknown = !document && list.isFetchedAfterMount && list.isSuccess && !list.isFetching
+
+  const leave = useEffectEvent(() => {
+    Logger.info('No such document: going back', { documentId })
+    showToast({ variant: 'negative', message: t('app:userDocument.notFound') })
+    close()
+  })
+  useEffect(() => {
+    if (isUnknown) leave()
+  }, [isUnknown])
+
+  if (document) return <UserDocumentDetails document={document} />
+  if (list.isError)
+    return <BeErrorScreen error={list.error} onPress={list.refetch} showLogoutButton={false} />
+  return <LoadingScreenContainer />
+}

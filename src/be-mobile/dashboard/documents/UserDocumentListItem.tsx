@@ -1,0 +1,25 @@
+import type { UserDocument } from '@/api-sdk/be/records/document'
+import { ListItem, type ListItemProps } from '@/design-system'
+import { documentDate, documentStatusTag, documentTitle } from '../../formats/documentLabels'
+import { joinDetails } from '../../formats/formats'
+import { useT } from '../../typed'
+
+interface Props extends ListItemProps {
+  document: Pick<UserDocument, 'type' | 'status' | 'createdAt'> & Partial<Omit<UserDocument, 'id'>>
+  /** Left out for a member who is alone on the policy. */
+  dependentFirstName?: string
+}
+
+/** Further props go to the row, and win over its own. */
+export function UserDocumentListItem({ document, dependentFirstName, ...row }: Props) {
+  const t = useT()
+  const tag = documentStatusTag(document.status, t)
+  return (
+    <ListItem
+      title={documentTitle(document, t)}
+      subtitle={joinDetails(documentDate(document.createdAt, t), dependentFirstName)}
+      optionProps={tag && { type: 'colored_tag', ...tag }}
+      {...row}
+    />
+  )
+}

@@ -1,0 +1,63 @@
+import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
+import { useDependentsQuery } from '@/api-sdk/be/family'
+import { TabList } from '@/design-system'
+import { JournalList } from '@/shared/common-mobile/journal/JournalList'
+import { LoadingList } from '@/shared/common-mobile/journal/LoadingList'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
+import { useT } from '../../typed'
+import { HOME_TABS, type HomeTab } from './feature'
+import type { HomeList } from './homeList'
+import { useCareJournal } from './journal/useCareJournal'
+import { useDocumentsJournal } from './useDocumentsJournal'
+
+interface Props {
+  tab: HomeTab
+  onSelect(tab: HomeTab): void
+}
+
+export function HomeLists({ tab, onSelect }: Props) {
+  const t = useT()
+  const lists = { careJournal: useCareJournal(), documentsJournal: useDocumentsJournal() }
+  const names = useDependentsQuery({ includeAllPolicies: true })
+  const coverage = useCurrentOrLastCoverageInfoQuery()
+  const refresh = useRefresh('home_tab', [
+    ...HOME_TABS.flatMap((name) => lists[name].sources),
+    names,
+    coverage,
+  ])
+
+  const header = (
+    <TabList
+      aria-label={t('app:homeScreen.title')}
+      items={HOME_TABS.map((name) => ({ name, title: t(`app:homeScreen.tab.${name}`) }))}
+      selectedIndex={HOME_TABS.indexOf(tab)}
+      onPress={(_, { name }) => onSelect(name)}
+      contentContainerStyle={{ paddingHorizontal: 4 }}
+    />
+  )
+  const { rows, sources } = lists[tab]
+  const notice = <Notice hasRows={rows.length > 0} sources={[...sources, names]} />
+  return <JournalList {...{ rows, header, notice }} {...refresh} />
+}
+
+/** One alert, however many requests have failed. The rows of the others show below it. */
+function Notice({ hasRows, sources }: { hasRows: boolean; sources: HomeList['sources'] }) {
+  const t = useT()
+  // A query without data forgets its failure while it tries again: the alert and its busy button stay.
+  const failed = sources.filter((one) => one.isError || (one.isPending && one.isFetched))
+  const faulty = sources.filter((one) => failed.includes(one) || one.isIncomplete)
+
+  if (faulty.length) {
+    return (
+      <IncompleteNotice
+        message={failed.length ? t('app:homeScreen.failed') : undefined}
+        onRetry={() => Promise.all(faulty.map(({ refetch }) => refetch()))}
+      />
+    )
+  }
+  return (
+    !hasRows &&
+    sources.some(({ isPending }) => isPending) && <LoadingList label={t('app:homeScreen.loading')} />
+  )
+}

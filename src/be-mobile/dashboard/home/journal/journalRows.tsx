@@ -1,0 +1,63 @@
+import type { CareEvent } from '@/api-sdk/be/records/careEvent'
+import type { JournalHospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
+import type { FamilyBalance } from '@/api-sdk/be/records/overpayment'
+import type { ReimbursementRequest } from '@/api-sdk/be/records/reimbursementRequest'
+import type { JournalSevereIllness } from '@/api-sdk/be/records/severeIllness'
+import type { JournalRow } from '@/shared/common-mobile/journal/sections'
+import { repayableBalances } from '../../../member/debts'
+import { CareEventListItem } from '../../documents/CareEventListItem'
+import { rowDate } from '../homeList'
+import { HospitalizationDeclarationListItem, OverpaymentListItem, SevereIllnessListItem } from './listItems'
+import { ReimbursementRequestListItem } from './ReimbursementRequestListItem'
+
+/** A source that hasn't answered is missing. */
+interface Records {
+  careEvents?: CareEvent[]
+  declarations?: JournalHospitalizationDeclaration[]
+  illnesses?: JournalSevereIllness[]
+  requests?: ReimbursementRequest[]
+  balance?: FamilyBalance
+}
+
+type NameOf = (record: { insuranceProfileId: number | null }) => string | undefined
+
+/** Gives each record its date, and says which run now and which wait for the member. */
+export const journalRows = (
+  { careEvents = [], declarations = [], illnesses = [], requests = [], balance }: Records,
+  nameOf: NameOf,
+): JournalRow[] => [
+  ...careEvents.map((item) => ({
+    type: 'care',
+    key: JSON.stringify(item.key),
+    date: rowDate(item.startDate),
+    isNow: item.status !== 'validated',
+    render: () => <CareEventListItem item={item} dependentFirstName={nameOf(item)} />,
+  })),
+  ...declarations.map((item) => ({
+    type: 'declaration',
+    key: item.id,
+    date: rowDate(item.plannedAt),
+    isActionRequired: item.status === 'more_information_required',
+    render: () => <HospitalizationDeclarationListItem item={item} dependentFirstName={nameOf(item)} />,
+  })),
+  ...illnesses.map((item) => ({
+    type: 'illness',
+    key: item.id,
+    date: rowDate(item.startDate),
+    render: () => <SevereIllnessListItem item={item} dependentFirstName={nameOf(item)} />,
+  })),
+  ...requests.map((request) => ({
+    type: 'request',
+    key: request.id,
+    date: rowDate(request.createdAt),
+    isActionRequired: !request.isArchived,
+    render: () => <ReimbursementRequestListItem reimbursementRequest={request} />,
+  })),
+  ...repayableBalances(balance).map((overpayment) => ({
+    type: 'overpayment',
+    key: overpayment.userId,
+    date: rowDate(overpayment.lastOverpaymentEvent?.eventCreatedAt),
+    isActionRequired: true,
+    render: () => <OverpaymentListItem overpayment={overpayment} />,
+  })),
+]

@@ -1,0 +1,62 @@
+import type { JournalHospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
+import type { OverpaymentBalance } from '@/api-sdk/be/records/overpayment'
+import type { JournalSevereIllness } from '@/api-sdk/be/records/severeIllness'
+import { ListItem } from '@/design-system'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { overpaymentTitle } from '../../../formats/careLabels'
+import { declarationTag } from '../../../formats/declarationTag'
+import { formatNumericDay, joinDetails } from '../../../formats/formats'
+import { useOpen, useT } from '../../../typed'
+
+interface Props<Item> {
+  item: Item
+  /** Left out for a member who is alone on the policy. */
+  dependentFirstName?: string
+}
+
+export function HospitalizationDeclarationListItem({
+  item,
+  dependentFirstName,
+}: Props<JournalHospitalizationDeclaration>) {
+  const t = useT()
+  const open = useOpen()
+  return (
+    <ListItem
+      title={t('app:careCaseJournal.careType.hospitalization')}
+      subtitle={joinDetails(formatNumericDay(item.plannedAt), dependentFirstName)}
+      decorProps={{ type: 'emoji', visual: '🏥' }}
+      optionProps={{ type: 'colored_tag', ...declarationTag(item.status, t) }}
+      onPress={open('HospitalizationDeclarationDetails', { hospitalizationDeclarationId: item.id })}
+    />
+  )
+}
+
+export function SevereIllnessListItem({ item, dependentFirstName }: Props<JournalSevereIllness>) {
+  const t = useT()
+  const open = useOpen()
+  return (
+    <ListItem
+      title={t('app:careCaseJournal.careType.severe_illness')}
+      subtitle={joinDetails(formatNumericDay(item.startDate), dependentFirstName)}
+      decorProps={{ type: 'emoji', visual: '🤕' }}
+      optionProps={{ type: 'colored_tag', color: 'positive', children: t('app:careCaseJournal.covered') }}
+      onPress={open('SevereIllnessDetails', { severeIllnessId: item.id })}
+    />
+  )
+}
+
+/** For a debt that can be paid back. */
+export function OverpaymentListItem({ overpayment }: { overpayment: OverpaymentBalance }) {
+  const { userId, userFirstName, balanceInCents, balanceOverpaymentType, lastOverpaymentEvent } = overpayment
+  const t = useT()
+  const open = useOpen()
+  return (
+    <ListItem
+      title={overpaymentTitle(balanceOverpaymentType, t)}
+      subtitle={joinDetails(formatNumericDay(lastOverpaymentEvent?.eventCreatedAt), userFirstName)}
+      decorProps={{ type: 'icon', visual: 'RoundedWarning', variant: 'negative', size: 'size32' }}
+      optionProps={{ type: 'text', text: formatCentsAmountWithCurrency(-balanceInCents, 2) }}
+      onPress={open('OverpaymentDetails', { userId })}
+    />
+  )
+}

@@ -1,0 +1,76 @@
+import { useMemo } from 'react'
+import { useCareEventsQuery } from '@/api-sdk/be/careEvents'
+import { useHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
+import { useBalanceQuery } from '@/api-sdk/be/overpayments'
+import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
+import { useReimbursementRequestsQuery } from '@/api-sdk/be/reimbursementRequests'
+import { useUserSevereIllnessesQuery } from '@/api-sdk/be/severeIllnesses'
+import { sortAndInsertSectionItems, type JournalRow } from '@/shared/common-mobile/journal/sections'
+import { useLanguage } from '@/foundation/texts'
+import { useDependentsFirstNames } from '../../../member/useDependentsFirstNames'
+import { useT } from '../../../typed'
+import type { HomeList } from '../homeList'
+import { useToday } from '../useToday'
+import { NoCareListItem, NoHospitalizationListItem } from './emptyItems'
+import { journalRows } from './journalRows'
+
+const NO_CARE: JournalRow = { type: 'empty', key: 'care', render: () => <NoCareListItem /> }
+const NO_STAY: JournalRow = { type: 'empty', key: 'stay', render: () => <NoHospitalizationListItem /> }
+
+/** All that happens in the family. Each source adds its rows as soon as it has answered. */
+export function useCareJournal(): HomeList {
+  const t = useT()
+  const language = useLanguage()
+  const today = useToday()
+  const { hasDependents, dependentFirstNames } = useDependentsFirstNames()
+  const hasHospitalCover = useCapabilitiesQuery().data?.hospitalization
+
+  const sources = [
+    useCareEventsQuery(),
+    useHospitalizationDeclarationsQuery(),
+    useUserSevereIllnessesQuery(),
+    useReimbursementRequestsQuery(),
+    useBalanceQuery(),
+  ] as const
+  const [
+    { data: careEvents },
+    { data: declarations },
+    { data: illnesses },
+    { data: requests },
+    { data: balance },
+  ] = sources
+
+  const dated = useMemo(() => {
+    const all = journalRows(
+      { careEvents, declarations, illnesses, requests, balance },
+      ({ insuranceProfileId }) => (hasDependents ? dependentFirstNames.get(insuranceProfileId) : undefined),
+    )
+    // The status sections leave undated rows out, so these get a section of their own.
+    const undated = all.filter(({ date }) => !date)
+    return [
+      ...sortAndInsertSectionItems(undated, t, language),
+      ...sortAndInsertSectionItems(all, t, language, true),
+    ]
+    // oxlint-disable-next-line react/exhaustive-deps -- the headers move on with the clock
+  }, [
+    careEvents,
+    declarations,
+    illnesses,
+    requests,
+    balance,
+    hasDependents,
+    dependentFirstNames,
+    t,
+    language,
+    today,
+  ])
+
+  // Only an answer may say that there is nothing.
+  const hasNoCare = careEvents?.length === 0
+  const hasNoStay = declarations?.length === 0 && hasHospitalCover
+  const rows = useMemo(
+    () => [...(hasNoCare ? [NO_CARE] : []), ...dated, ...(hasNoStay ? [NO_STAY] : [])],
+    [hasNoCare, dated, hasNoStay],
+  )
+  return { rows, sources: [...sources] }
+}

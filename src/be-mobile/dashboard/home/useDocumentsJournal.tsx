@@ -1,0 +1,54 @@
+import { useMemo } from 'react'
+import { useUserDocumentsQuery } from '@/api-sdk/be/documents'
+import { EmptyPlaceholder } from '@/design-system'
+import { sortAndInsertSectionItems, type JournalRow } from '@/shared/common-mobile/journal/sections'
+import { useLanguage } from '@/foundation/texts'
+import { useDependentsFirstNames } from '../../member/useDependentsFirstNames'
+import { useOpen, useT } from '../../typed'
+import { UserDocumentListItem } from '../documents/UserDocumentListItem'
+import { rowDate, type HomeList } from './homeList'
+import { useToday } from './useToday'
+
+function NoDocuments() {
+  const t = useT()
+  return (
+    <EmptyPlaceholder
+      icon={{ visual: 'Document', variant: 'blue-to-pink' }}
+      title={t('app:homeScreen.noDocuments.title')}
+      subtitle={t('app:homeScreen.noDocuments.subtitle')}
+      style={{ marginTop: 36 }}
+    />
+  )
+}
+
+const NO_DOCUMENTS: JournalRow = { type: 'empty', key: 'documents', render: () => <NoDocuments /> }
+
+/** The papers that the family has sent, by month. */
+export function useDocumentsJournal(): HomeList {
+  const t = useT()
+  const language = useLanguage()
+  const today = useToday()
+  const open = useOpen()
+  const documents = useUserDocumentsQuery()
+  const { hasDependents, userFirstNames } = useDependentsFirstNames()
+
+  const rows = useMemo(() => {
+    if (documents.data?.length === 0) return [NO_DOCUMENTS]
+    const sent = (documents.data ?? []).map((document) => ({
+      type: 'document',
+      key: document.id,
+      date: rowDate(document.createdAt),
+      render: () => (
+        <UserDocumentListItem
+          document={document}
+          dependentFirstName={hasDependents ? userFirstNames.get(document.userId) : undefined}
+          onPress={open('UserDocumentDetails', { documentId: document.id })}
+        />
+      ),
+    }))
+    return sortAndInsertSectionItems(sent, t, language)
+    // oxlint-disable-next-line react/exhaustive-deps -- the headers move on with the clock
+  }, [documents.data, hasDependents, userFirstNames, open, t, language, today])
+
+  return { rows, sources: [documents] }
+}

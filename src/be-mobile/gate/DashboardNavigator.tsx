@@ -1,0 +1,34 @@
+import { useEffect } from 'react'
+import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
+import { performanceService } from '@/shared/common-mobile/monitoring/performanceService'
+import { useProblemReports } from '@/shared/common-mobile/monitoring/useProblemReports'
+import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/notifications/useNotificationPermission'
+import { useSyncPushNotificationToken } from '@/shared/common-mobile/notifications/useSyncPushNotificationToken'
+import { useRefreshUser } from '../member/useRefreshUser'
+import { BeErrorScreen } from '../screens/BeErrorScreen'
+import { useBootIntercom } from '../support/useBootIntercom'
+import { DashboardTabNavigator } from './DashboardTabNavigator'
+import { useUpdateUserLang } from './useUpdateUserLang'
+
+/** The gate: starts what a signed-in member needs. The tabs don't wait for it, and load their own data. */
+export default function DashboardNavigator() {
+  const user = useRefreshUser()
+  const capabilities = useCapabilitiesQuery()
+
+  useUpdateUserLang()
+  useBootIntercom()
+  useRequestNotificationPermissionOnMount()
+  useSyncPushNotificationToken()
+  useProblemReports()
+  useEffect(() => performanceService.trackFirstContentfulPaint('dashboard'), [])
+
+  const hasFailed = (!user.data && !user.loading) || (!capabilities.data && capabilities.isFetched)
+  if (!hasFailed) return <DashboardTabNavigator />
+  return (
+    <BeErrorScreen
+      leftItem={null}
+      error={user.error ?? capabilities.error}
+      onPress={() => Promise.all([user.refresh(), capabilities.refetch()])}
+    />
+  )
+}

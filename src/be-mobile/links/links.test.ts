@@ -1,0 +1,37 @@
+import { getMatchingDeeplinkHandler } from '@/shared/common-mobile/deep-links/getMatchingDeeplinkHandler'
+import { parseDeeplink } from '@/shared/common-mobile/deep-links/parseDeeplink'
+import { BE_URL_SCHEME } from '@/shared/common-mobile/deep-links/supportedDeeplinks'
+import type { DeeplinkHandlerEntry } from '@/shared/common-mobile/deep-links/types'
+import { features } from '../features'
+
+const rows = features.flatMap<DeeplinkHandlerEntry>((feature) => feature.links ?? [])
+
+async function follow(link: string, loggedIn: boolean) {
+  const { path, hash, searchParams: query, uri } = parseDeeplink(BE_URL_SCHEME + link.slice(1), 'be')!
+  const row = getMatchingDeeplinkHandler(path, hash, rows)
+  const opened: { name: string; params?: object }[] = []
+  const navigate = (name: string, params?: object) => void opened.push({ name, params })
+  const navigation = { dispatch: jest.fn(), getState: jest.fn(), reset: jest.fn() }
+  await row?.open({ navigate, navigation, dispatch: jest.fn(), loggedIn, path, hash, query, uri })
+  return { handler: row?.name, opened }
+}
+
+test('no path is given twice', () => {
+  const paths = rows.map(({ path }) => path)
+  expect(paths.filter((path, index) => paths.indexOf(path) !== index)).toEqual([])
+})
+
+// prettier-ignore
+test.each<[link: string, handler: string, route: string, params: object | undefined]>([
+  ['/document-details/3202', 'documentLink', 'UserDocumentDetails', { documentId: '3202' }],
+  ['/safepay?redirect_status=succeeded', 'stripeCallbackLink', 'RepaymentReturn', undefined],
+  ['/onboarding-experience/week-2', 'homeTabLink', 'Home', undefined],
+])('%s is tracked as "%s" and opens %s, but only for a member', async (link, handler, name, params) => {
+  expect(await follow(link, true)).toEqual({ handler, opened: [{ name, params }] })
+  expect(await follow(link, false)).toEqual({ handler, opened: [] })
+})
+
+test('the link to the sign-in does nothing to a member', async () => {
+  expect((await follow('/login', false)).opened).toEqual([{ name: 'Login' }])
+  expect((await follow('/login', true)).opened).toEqual([])
+})

@@ -1,0 +1,40 @@
+import { QueryClient } from '@tanstack/react-query'
+import type { NotificationData } from '@/shared/common-mobile/notifications/types'
+import { Logger } from '@/foundation/logger'
+import { resolveNotification } from './resolveNotification'
+
+const cache = new QueryClient()
+const redirect = (screen: string, params?: string) => ({
+  name: 'news',
+  redirect_screen: screen,
+  redirect_params: params,
+})
+
+// prettier-ignore
+test.each<[NotificationData, route: string | undefined, params: object | undefined]>([
+  [{ name: 'care_act_push_notification', redirect_screen: 'Profile' }, 'Home', undefined],
+  [{ name: 'no_reimbursement_push_notification' }, 'Home', undefined],
+  [{ name: 'claim_overpayment', user_id: '2102' }, 'OverpaymentDetails', { userId: 2102 }],
+  [{ name: 'claim_overpayment', user_id: '../2102' }, 'Home', undefined],
+  [redirect('CareEventDetails', '{"careEventKey":{"careEventId":3002}}'), 'CareEventDetails', { careEventKey: { careEventId: 3002 } }],
+  [redirect('CareEventDetails', '{"careEventKey":3002}'), undefined, undefined],
+  [redirect('CardOverpaymentSuccessful'), undefined, undefined],
+  [redirect('UserProfile'), 'Profile', undefined],
+  [redirect('Main', '{"screen":"Profile"}'), 'Profile', undefined],
+  [redirect('AsyncContactForm', '{"initialMessage":"Cancel my cover"}'), 'AsyncContactForm', undefined],
+  [redirect('Profile', '{broken'), undefined, undefined],
+  [redirect('Impersonate', '{"userId":"1"}'), undefined, undefined],
+  [redirect('DocumentPreview', '{"fileUri":"https://evil.test"}'), undefined, undefined],
+  [{ name: 'constructor', redirect_deep_link: 'zadizizavedi://onboarding-experience' }, undefined, undefined],
+])('a press on %j opens %s, and its delivery nothing', (data, name, params) => {
+  expect(resolveNotification(data, true, cache)).toEqual(name && { name, params })
+  expect(resolveNotification(data, false, cache)).toBeUndefined()
+})
+
+test('one without a name is followed, and logged without its values', () => {
+  const warn = jest.spyOn(Logger, 'warn').mockImplementation(() => {})
+  expect(resolveNotification({ redirect_screen: 'Profile', topic: 'skin' }, true, cache)).toEqual({
+    name: 'Profile',
+  })
+  expect(warn.mock.calls).toEqual([[expect.any(String), { fields: ['redirect_screen', 'topic'] }]])
+})

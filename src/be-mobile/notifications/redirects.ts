@@ -1,0 +1,17 @@
+import { needs, none, redirectReader } from '@/shared/common-mobile/notifications/redirects'
+import { asFields, asId } from '@/shared/common-mobile/notifications/values'
+import { HOME_TABS } from '../dashboard/home/feature'
+import { features } from '../features'
+import type { BeRoutes } from '../typed'
+
+/** The screens that a notification may name. The others are for staff, are steps of a flow, or trust what they are given. */
+export const redirectTarget = redirectReader<BeRoutes>(features, {
+  Dashboard: none,
+  Home: ({ tab }) => ({ tab: HOME_TABS.find((name) => name === tab) }),
+  Health: none,
+  Profile: none,
+  AsyncContactForm: none,
+  CareEventDetails: needs('careEventKey', asFields),
+  OverpaymentDetails: needs('userId', asId),
+  UserDocumentDetails: needs('documentId', asId),
+})

@@ -1,0 +1,30 @@
+import { Screen } from '@/design-system'
+import { ErrorScreen, type ErrorScreenProps } from '@/shared/common-mobile/screens/ErrorScreen'
+import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { useDisplayIntercom } from '../support/useDisplayIntercom'
+import { useT } from '../typed'
+
+interface Props extends Pick<ErrorScreenProps, 'title' | 'message' | 'error' | 'buttonLabel' | 'onPress'> {
+  /** The back button, unless given. `null` for a tab. */
+  leftItem?: ErrorScreenProps['leftItem']
+  showLogoutButton?: boolean
+}
+
+/** Without words of its own it speaks of an error in general, and `onPress` is the retry. */
+export function BeErrorScreen({ leftItem = <Screen.BackButton />, showLogoutButton = true, ...own }: Props) {
+  const t = useT()
+  const { logout } = useLogout()
+  const { displayIntercomConversationsList } = useDisplayIntercom()
+  return (
+    <ErrorScreen
+      title={t('app:notFound')}
+      message={t('app:errorGeneric')}
+      buttonLabel={t('app:errorActionTryAgain')}
+      {...own}
+      leftItem={leftItem}
+      logoutButtonLabel={t('app:logoutSubmit')}
+      logoutFn={showLogoutButton ? logout : undefined}
+      helpButtonAction={() => displayIntercomConversationsList()}
+    />
+  )
+}

@@ -1,0 +1,24 @@
+import { Tag, Text, VStack } from '@/design-system'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { useOpen, useT } from '../../../typed'
+
+export function OpticalPartnerLine() {
+  const t = useT()
+  const knowMore = useOpen()('EyewearOpticalNetwork')
+  return (
+    <VStack gap="$px8" sx={{ alignItems: 'flex-start', marginTop: '$px8' }}>
+      <Tag color="blue" highContrast>
+        {t('app:doctorDetailsScreen.tag')}
+      </Tag>
+      <Text color="grey700">
+        {t('app:doctorDetailsScreen.opticalPartner')}
+        {knowMore && (
+          <>
+            {' · '}
+            <InlineLink onPress={knowMore}>{t('app:doctorDetailsScreen.knowMore')}</InlineLink>
+          </>
+        )}
+      </Text>
+    </VStack>
+  )
+}

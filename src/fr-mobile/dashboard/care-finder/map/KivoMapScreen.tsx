@@ -1,0 +1,25 @@
+import { Screen } from '@/design-system'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { useT, type FrScreen } from '../../../typed'
+import { getLocalizedSpecialityLabel } from '../labels'
+import { useFirstPlace } from '../places/useFirstPlace'
+import { CareMap } from './CareMap'
+import { MapLocationPicker } from './MapLocationPicker'
+
+export default function KivoMapScreen({ navigation, route }: FrScreen<'KivoMap'>) {
+  const t = useT()
+  const { tag, searchOpticalNetwork, place: chosen } = route.params ?? {}
+  const first = useFirstPlace()
+  const place = chosen ?? first.place
+  const title = tag ? getLocalizedSpecialityLabel(tag, t) : t('app:kivoMap.title')
+  if (!place && first.isLoading) return <LoadingScreenContainer title={title} />
+
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={title} alwaysShowTitle leftItem={<Screen.BackButton />} />
+      <MapLocationPicker place={place} onPress={() => navigation.navigate('LocationSearch')} />
+      {/* A link may hand this screen another speciality, of which the results so far say nothing. */}
+      <CareMap key={`${tag} ${searchOpticalNetwork}`} {...{ tag, searchOpticalNetwork, place }} />
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,68 @@
+import { useMemo, useRef, useState } from 'react'
+import { Logger } from '@/foundation/logger'
+import type { SearchParameters } from '@/platform/searchService'
+import type { Coordinates } from '@/shared/common-mobile/places/coordinates'
+import { algoliaGeoParametersForCoordinates } from '@/shared/common-mobile/search/SearchClient'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useHealthProfessionalSearchClient } from './searchClient'
+import { isRecommended, orderForMap, type HealthProfessionalSearchResult } from './searchResults'
+
+export interface MapQuestion {
+  tag?: string
+  searchOpticalNetwork?: boolean
+  center?: Coordinates
+}
+
+/** The map's two searches. Only that of an area gives the results; of all that are sent, only the last counts. */
+export function useMapSearch({ tag = '', searchOpticalNetwork, center }: MapQuestion) {
+  const client = useHealthProfessionalSearchClient()
+  const { trackEvent } = useTracking()
+  const [hits, setHits] = useState<HealthProfessionalSearchResult[]>([])
+  const [status, setStatus] = useState<'searching' | 'answered' | 'failed'>('searching')
+  const [selectedId, select] = useState<string>()
+  const last = useRef<{ key: string }>(undefined)
+
+  /** Nothing when the search has failed, or another has followed it. */
+  async function send(where: SearchParameters) {
+    const asked = (last.current = { key: JSON.stringify(where) })
+    const query = searchOpticalNetwork ? '' : tag
+    const facetFilters = searchOpticalNetwork ? ['is_optical_network:true'] : undefined
+    setStatus('searching')
+    const found = await client
+      .searchIndex(query, { hitsPerPage: 40, facetFilters, ...where })
+      .catch((error: Error) => void Logger.info(error.message))
+    if (asked !== last.current) return undefined
+    if (!found) return void setStatus('failed')
+    const ordered = orderForMap(found, center)
+    trackEvent({
+      name: 'search_submitted',
+      properties: {
+        name: 'kivo_map_search_map',
+        text: query,
+        number_results: ordered.length,
+        number_of_recommended_results: found.filter(isRecommended).length,
+      },
+      options: { sendToCustomerIo: true },
+    })
+    return ordered
+  }
+
+  async function searchArea(insideBoundingBox: number[][], { again = false } = {}) {
+    if (!again && JSON.stringify({ insideBoundingBox }) === last.current?.key) return
+    const found = await send({ insideBoundingBox })
+    if (!found) return
+    setHits(found)
+    setStatus('answered')
+    select((id) => (found.some(({ objectId }) => objectId === id) ? id : found[0]?.objectId))
+  }
+
+  return {
+    // Results that outlast a failure still give their distance from the place that is shown.
+    results: useMemo(() => orderForMap(hits, center), [hits, center]),
+    status,
+    selectedId,
+    select,
+    searchArea,
+    searchAroundCenter: () => send(algoliaGeoParametersForCoordinates(center)),
+  }
+}

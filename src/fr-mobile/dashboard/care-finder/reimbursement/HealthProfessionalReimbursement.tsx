@@ -1,0 +1,40 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useCareEstimatorQuery } from '@/api-sdk/fr/careEstimator'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { ListDivider, ListItem } from '@/design-system'
+import { useMyCoverage } from '../../../policy/useMyCoverage'
+import { useFrNavigation, useT } from '../../../typed'
+import { getNextEstimatorScreen, isCareEstimationAllowed, isRunning } from '../estimate/pathway'
+import type { AtPlace } from '../WithPlaceOfPractice'
+import { getPlaceOfPracticeLevelOfReimbursement } from './levelOfReimbursement'
+
+export function HealthProfessionalReimbursement({ healthProfessional, place }: AtPlace) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const level = getPlaceOfPracticeLevelOfReimbursement(place, useMyCoverage().healthCoverage, t)
+  const canEstimate = isCareEstimationAllowed(place.executantSpecialityId, useCareEstimatorQuery())
+  // While the household isn't known, the next screen loads it and asks whom the visit is for.
+  const household = useBeneficiariesQuery(useCurrentUserId()).data ?? []
+
+  function estimate() {
+    const ids = { healthProfessionalId: healthProfessional.id, placeOfPracticeId: place.id }
+    const next = getNextEstimatorScreen(place.executantSpecialityId, household.filter(isRunning))
+    if (next.name === 'Estimation') navigation.navigate(next.name, { ...ids, ...next.params })
+    else navigation.navigate(next.name, { ...ids, ...next.params })
+  }
+  return (
+    <>
+      <ListDivider title={t('app:healthProfessionalReimbursement.title')} />
+      {level?.priceLevel}
+      {level?.detailCopy}
+      {canEstimate && (
+        <ListItem
+          size="md"
+          variant="action"
+          title={t('app:healthProfessionalReimbursement.estimate')}
+          onPress={estimate}
+        />
+      )}
+    </>
+  )
+}

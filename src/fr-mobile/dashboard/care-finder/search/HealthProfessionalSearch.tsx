@@ -1,0 +1,96 @@
+import { startTransition, useCallback, useRef, useState, type Ref } from 'react'
+import { Platform } from 'react-native'
+import { useExecutantSpecialitiesQuery } from '@/api-sdk/fr/healthProfessionals'
+import type { ExecutantSpeciality } from '@/api-sdk/fr/records/healthProfessional'
+import { Screen } from '@/design-system'
+import type { TextFieldHandle } from '@/design-system/fields/TextField'
+import type { Coordinates } from '@/shared/common-mobile/places/coordinates'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
+import { useT } from '../../../typed'
+import {
+  PsychologistVideoCallBanner,
+  shouldDisplayTherapyInAppPromotionalItem,
+} from '../map/PsychologistVideoCallBanner'
+import type { HealthProfessionalSearchResult } from '../map/searchResults'
+import { useOpticalNetwork } from '../useOpticalNetwork'
+import { ExecutantSpecialityTagList } from './ExecutantSpecialityTagList'
+import { HealthProfessionalSearchResultList } from './HealthProfessionalSearchResultList'
+import { HealthProfessionalsList } from './HealthProfessionalsList'
+import { getSpecialityTags, SHORTEST_SEARCH } from './tags'
+import { useProfessionalSearch, useSearchOrigin } from './useProfessionalSearch'
+
+interface Props {
+  placeholderLabel: string
+  onResultPress: (result: HealthProfessionalSearchResult) => void
+  onTagPress: (speciality: ExecutantSpeciality) => void
+}
+
+export function HealthProfessionalSearch({ placeholderLabel, onResultPress, onTagPress }: Props) {
+  const t = useT()
+  const field = useRef<TextFieldHandle>(null)
+  const focusField = useCallback(() => field.current?.focus(), [])
+  const [text, setText] = useState('')
+  const origin = useSearchOrigin()
+  const catalogue = useExecutantSpecialitiesQuery()
+  const network = useOpticalNetwork().opticalNetworkSpeciality
+  const tags = getSpecialityTags([...(catalogue.data ?? []), ...(network ? [network] : [])], text)
+
+  return (
+    <Screen.ScrollView keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}>
+      <Screen.Wrapper padding={{ top: 2, bottom: 6 }}>
+        <SearchField ref={field} placeholder={placeholderLabel} onChange={setText} />
+        {catalogue.isError && !catalogue.data && (
+          <IncompleteNotice message={t('app:executantSpecialtyTagList.failed')} onRetry={catalogue.refetch} />
+        )}
+        <ExecutantSpecialityTagList specialities={tags} onPress={onTagPress} />
+        {text.length < SHORTEST_SEARCH ? (
+          <HealthProfessionalsList onAddFavorite={focusField} />
+        ) : (
+          <>
+            {shouldDisplayTherapyInAppPromotionalItem(tags[0]?.label) && <PsychologistVideoCallBanner />}
+            <Results {...{ text, origin, onResultPress }} />
+          </>
+        )}
+      </Screen.Wrapper>
+    </Screen.ScrollView>
+  )
+}
+
+interface FieldProps {
+  ref: Ref<TextFieldHandle>
+  placeholder: string
+  onChange: (text: string) => void
+}
+
+/** A key redraws the field alone. What lies below it follows, and gives way to the next key. */
+function SearchField({ onChange, ...field }: FieldProps) {
+  const [typed, setTyped] = useState('')
+  function change(text: string) {
+    setTyped(text)
+    startTransition(() => onChange(text.trim()))
+  }
+  return (
+    <SearchInput {...field} autoFocus value={typed} onChangeText={change} onPressCancel={() => change('')} />
+  )
+}
+
+function Results({
+  text,
+  origin,
+  onResultPress,
+}: { text: string; origin?: Coordinates } & Pick<Props, 'onResultPress'>) {
+  const t = useT()
+  const { results, isSearching, hasFailed, retry } = useProfessionalSearch(text, origin)
+  return (
+    <>
+      {hasFailed && (
+        <IncompleteNotice message={t('app:healthProfessionalSearchResultList.failed')} onRetry={retry} />
+      )}
+      {/* After a failure, an empty list would read as "nobody is called that". */}
+      {(!hasFailed || results.length > 0) && (
+        <HealthProfessionalSearchResultList {...{ results, isSearching, onResultPress }} />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,27 @@
+import { getSpecialityTags, tagOf } from './tags'
+
+const speciality = (label: string, suggestedSearchTagPosition: number, keywords: string[] = []) => ({
+  id: label,
+  label,
+  shortLabel: '',
+  keywords,
+  suggestedSearchTagPosition,
+  reviewEnabled: false,
+})
+const catalogue = [
+  speciality('Psychiatre', 0),
+  speciality('Pédiatre', 2),
+  speciality('Ophtalmologue', 1, ['yeux']),
+  speciality('Pharmacie', -1),
+]
+
+test.each([
+  ['', ['Ophtalmologue', 'Pédiatre']],
+  ['y', ['Ophtalmologue', 'Pédiatre']],
+  [' PEDI ', ['Pédiatre']],
+  ['iâtre', ['Pédiatre', 'Psychiatre']],
+  ['yeu', ['Ophtalmologue']],
+  ['pharma', []],
+])('"%s" offers %j', (text, tags) => {
+  expect(getSpecialityTags(catalogue, text).map(tagOf)).toEqual(tags)
+})

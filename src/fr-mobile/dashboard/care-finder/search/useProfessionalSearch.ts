@@ -1,0 +1,66 @@
+import { useEffect, useRef, useState } from 'react'
+import { Logger } from '@/foundation/logger'
+import type { Coordinates } from '@/shared/common-mobile/places/coordinates'
+import { algoliaGeoParametersForCoordinates } from '@/shared/common-mobile/search/SearchClient'
+import { useAfterPause } from '@/shared/common-mobile/search/useAfterPause'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useHealthProfessionalSearchClient } from '../map/searchClient'
+import { isRecommended, type HealthProfessionalSearchResult } from '../map/searchResults'
+import { isKnown } from '../places/suggestions'
+import { readIfAllowed, useFirstPlace } from '../places/useFirstPlace'
+
+const PAUSE_MS = 300
+const PARAMETERS = {
+  maxValuesPerFacet: 100,
+  hitsPerPage: 20,
+  facets: ['*', 'executant_speciality_label'],
+  facetFilters: [[]],
+}
+
+/** The device's position where that needs no question, else the member's home. */
+export function useSearchOrigin() {
+  const { place } = useFirstPlace()
+  const [position, setPosition] = useState<Coordinates>()
+  useEffect(() => void readIfAllowed().then(setPosition), [])
+  return isKnown(position) ? position : place?.coordinates
+}
+
+interface Answer {
+  text?: string
+  results: HealthProfessionalSearchResult[]
+  hasFailed?: boolean
+}
+
+/** Searches at each pause in typing. A failure keeps the results of the search before. */
+export function useProfessionalSearch(text: string, origin?: Coordinates) {
+  const client = useHealthProfessionalSearchClient()
+  const { trackEvent } = useTracking()
+  const [answer, setAnswer] = useState<Answer>({ results: [] })
+  const turns = useRef({ sent: 0, answered: 0 })
+
+  async function search() {
+    const turn = ++turns.current.sent
+    const results = await client
+      .searchIndex(text, { ...PARAMETERS, ...algoliaGeoParametersForCoordinates(origin) })
+      .catch((error: unknown) => void Logger.info('Failed to query Algolia', { error }))
+    // The answer to half a word can come after that to the whole.
+    if (turn < turns.current.answered) return
+    turns.current.answered = turn
+    setAnswer((before) => ({ text, results: results ?? before.results, hasFailed: !results }))
+    if (!results) return
+    trackEvent({
+      name: 'search_submitted',
+      properties: {
+        name: 'kivo_map_search_list',
+        text,
+        number_results: results.length,
+        number_of_recommended_results: results.filter(isRecommended).length,
+      },
+      options: { sendToCustomerIo: true },
+    })
+  }
+  useAfterPause(text, PAUSE_MS, () => void search())
+
+  const isSearching = answer.text !== text
+  return { results: answer.results, isSearching, hasFailed: !isSearching && answer.hasFailed, retry: search }
+}

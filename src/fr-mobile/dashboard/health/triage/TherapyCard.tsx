@@ -1,0 +1,45 @@
+import { KivoFrApps } from '@/api-sdk/core'
+import { Avatar, Box } from '@/design-system'
+import { useLanguage } from '@/foundation/texts'
+import { useTherapistsSortedByAvailability } from '@/shared/clinic/booking/therapists/bookable'
+import { useT } from '../../../typed'
+import { BaseCard } from './BaseCard'
+import { therapistPair } from './therapistPair'
+
+const TAGS = ['mental_wellbeing', 'sleep_disorder', 'stress', 'phobia'] as const
+
+function TherapistsPicture() {
+  const { therapists } = useTherapistsSortedByAvailability({
+    app: KivoFrApps.KivoInsurance,
+    languages: [useLanguage()],
+  })
+  const pair = therapistPair(therapists)
+  if (!pair) return <Avatar size="size60" emoji="🧑‍⚕️" backgroundColor="pink50" />
+  return (
+    <Box sx={{ width: 60, height: 60 }}>
+      <Avatar withBorder size="size32" imageURL={pair.back} sx={{ position: 'absolute', top: 0, right: 0 }} />
+      <Avatar
+        withBorder
+        size="size32"
+        imageURL={pair.front}
+        sx={{ position: 'absolute', bottom: 0, left: 0 }}
+      />
+    </Box>
+  )
+}
+
+export function TherapyCard({ onPress }: { onPress?: () => void }) {
+  const t = useT()
+  return (
+    <BaseCard
+      image={<TherapistsPicture />}
+      title={t('app:triageMedicalConversation.video.therapy.title')}
+      traits={[
+        { icon: 'Calendar', title: t('app:triageMedicalConversation.video.traits.fromToday') },
+        { icon: 'RoundedCheck', title: t('app:triageMedicalConversation.video.traits.included') },
+      ]}
+      tags={TAGS.map((tag) => t(`app:triageMedicalConversation.video.tags.${tag}`))}
+      onPress={onPress}
+    />
+  )
+}

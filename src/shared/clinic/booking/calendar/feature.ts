@@ -1,0 +1,10 @@
+import type { Feature } from '@/shared/common-mobile/app/feature'
+
+export const bookingCalendar: Feature<unknown, keyof typeof import('./texts/fr.json')> = {
+  texts: {
+    fr: () => import('./texts/fr.json'),
+    en: () => import('./texts/en.json'),
+    nl: () => import('./texts/nl.json'),
+    es: () => import('./texts/es.json'),
+  },
+}

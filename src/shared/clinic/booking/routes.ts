@@ -1,0 +1,60 @@
+import type {
+  BookedForUser,
+  TherapistBookingAvailability,
+  TherapistBookingSessionType,
+} from '@/api-sdk/clinic/bookingRecords'
+import type { MedicalAdminLanguage } from '@/api-sdk/clinic/enums'
+
+/** Each screen before the choice of the person hands this on. Without it, the member books for themself. */
+export interface People {
+  availableUsersToBookFor?: BookedForUser[]
+}
+
+export interface SlotSearch {
+  medicalAdminIds: string[]
+  sessionType: TherapistBookingSessionType
+  /** In minutes. */
+  sessionDuration: number
+  forceSameLengthSlot?: boolean
+  bookedForUser?: BookedForUser
+}
+
+export interface ChosenSlot {
+  medicalAdminId: string
+  sessionType: TherapistBookingSessionType
+  availability: TherapistBookingAvailability
+  bookedForUser?: BookedForUser
+}
+
+interface OneSession {
+  sessionId: string
+}
+
+/** The screens of "ClinicBooking". Their parameters are JSON, since the return from the bank restores them. */
+export interface BookingRoutes {
+  BookingEntrypoint: People & { sessionType: TherapistBookingSessionType }
+  TherapistList: People | undefined
+  /** Despite its name, this is the professional's `id`. */
+  TherapistProfile: People & { therapistId: string }
+  ConsultationLanguagePicker: People | undefined
+  OrientationDescription:
+    (People & { languages?: MedicalAdminLanguage[]; hideTherapistsListLink?: boolean }) | undefined
+  SessionDurationChoice: People & { medicalAdminId: string; sessionType: TherapistBookingSessionType }
+  BookForUserPicker: SlotSearch & People
+  AvailabilitiesSelection: SlotSearch
+  PhoneNumberForm: ChosenSlot
+  /** With `sessionId`, it accepts that invitation. */
+  BookingSummary: ChosenSlot & { sessionId?: string; stripeIntentId?: string }
+  BookingConfirmationModal: ChosenSlot & OneSession
+  UpcomingSession: OneSession
+  UpcomingSessionResolution: OneSession
+  BookingCancelSessionModal: OneSession
+  BookingCancelInviteModal: OneSession
+  ClinicMobileVideoSessionContainer: OneSession
+  EmergencyResources: undefined
+}
+
+/** What a screen hands to `navigation.navigate(...step)`. */
+export type BookingStep<Name extends keyof BookingRoutes = keyof BookingRoutes> = {
+  [One in Name]: [name: One, params: BookingRoutes[One]]
+}[Name]

@@ -1,0 +1,86 @@
+import type { ClinicT } from '../typed'
+import { removeYear } from './dates'
+import { getNextAvailabilityColor, nextAvailabilityWording } from './nextAvailability'
+import { freeSessionsOrPriceString, priceSession } from './pricing'
+import { afterProfile } from './steps'
+
+const short = { duration: 45, priceMultiplier: 0 }
+const long = { duration: 60, priceMultiplier: 1.5, creditMultiplier: 2, forceSameLengthSlot: true }
+
+test.each([
+  [60, short, 1, { price: 60, priceInCredits: 1, isMemberPaying: false }],
+  [60, short, 0, { price: 60, isMemberPaying: true }],
+  [60, long, 1, { price: 90, priceInCredits: 2, isMemberPaying: true }],
+  [60, long, 2, { isMemberPaying: false }],
+  [60, undefined, 0, { price: 60, priceInCredits: 1, currency: 'eur' }],
+  [60, long, undefined, { remainingCredits: null, isMemberPaying: false }],
+  [0, long, 0, { price: 0, isMemberPaying: false }],
+])('%d € for %j with %s credits left', (amount, configuration, remaining, expected) => {
+  const credits = remaining === undefined ? undefined : { remaining, used: 0 }
+  expect(priceSession({ pricing: { amount }, configuration, credits })).toMatchObject(expected)
+})
+
+test.each([
+  [1, 60, true, 'freeSessions'],
+  [0, 60, false, 'price'],
+  [null, 60, true, 'priceWithMultipleSessions'],
+  [1, 0, false, 'free'],
+])('with %s credits and a price of %d, several lengths %s, the line is "%s"', (left, price, several, key) => {
+  const t = ((whole: string) => whole.split('.').at(-1)) as ClinicT
+  expect(freeSessionsOrPriceString(left, price, 'eur', t, { offersMultipleSessions: several })).toBe(key)
+})
+
+describe('after a profile', () => {
+  const professional = { medicalAdminId: 'ma-3', sessionType: 'therapy' } as const
+  const offer = { ...professional, configurations: [short, long] }
+
+  test.each([[undefined], [[45, 60]], [[]]])('the free lengths %j leave the length to ask', (lengths) => {
+    expect(afterProfile({ ...offer, availableSessionDurations: lengths })).toEqual([
+      'SessionDurationChoice',
+      professional,
+    ])
+  })
+
+  test('a single length goes on, by way of the people even when the member is alone among them', () => {
+    const search = {
+      medicalAdminIds: ['ma-3'],
+      sessionType: 'therapy',
+      sessionDuration: 60,
+      forceSameLengthSlot: true,
+    }
+    const people = { availableUsersToBookFor: [] }
+    expect(afterProfile({ ...offer, availableSessionDurations: [60] })).toEqual([
+      'AvailabilitiesSelection',
+      search,
+    ])
+    expect(afterProfile({ ...offer, configurations: [long] }, people)).toEqual([
+      'BookForUserPicker',
+      { ...search, ...people },
+    ])
+  })
+})
+
+describe('a next slot', () => {
+  afterEach(() => jest.useRealTimers())
+
+  // 2 March 2026 is a Monday.
+  test.each([
+    ['02T10:00', '02T23:00', 'today', '$green700'],
+    ['07T10:00', '08T23:00', 'tomorrow', '$green700'],
+    ['02T10:00', '07T09:00', 'onDayOfWeek', '$green700'],
+    ['02T10:00', '09T09:00', 'nextWeek', '$green700'],
+    ['02T10:00', '09T10:00', 'nextWeek', '$orange700'],
+    ['02T10:00', '16T10:00', 'inMonth', '$red700'],
+  ])('seen on %s for %s reads %s, in %s', (now, slot, wording, colour) => {
+    jest.useFakeTimers({ now: new Date(`2026-03-${now}`) })
+    const date = new Date(`2026-03-${slot}`)
+    expect([nextAvailabilityWording(date), getNextAvailabilityColor(date)]).toEqual([wording, colour])
+  })
+})
+
+test('a year goes with its comma, and other numbers stay', () => {
+  expect(['Monday, March 2nd, 2026', '2 mars 10:30'].map(removeYear)).toEqual([
+    'Monday, March 2nd',
+    '2 mars 10:30',
+  ])
+})

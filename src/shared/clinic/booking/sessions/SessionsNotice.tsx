@@ -1,0 +1,15 @@
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { useT } from '../../typed'
+import type { useUpcomingSessions } from './useSessions'
+
+/** Stands above the sessions when they are missing, old or not all there: a member might miss one. */
+export function SessionsNotice({ query }: Pick<ReturnType<typeof useUpcomingSessions>, 'query'>) {
+  const t = useT()
+  if (!query.isError) return query.isIncomplete ? <IncompleteNotice onRetry={query.refetch} /> : null
+  const message = t(
+    query.data
+      ? 'medicalChat:mobileClinicBooking.sessions.outdated'
+      : 'medicalChat:mobileClinicBooking.sessions.failed',
+  )
+  return <IncompleteNotice message={message} onRetry={query.refetch} />
+}

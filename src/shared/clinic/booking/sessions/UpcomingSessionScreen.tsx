@@ -1,0 +1,94 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
+import { Alert, BaseText, Button, Screen, VStack } from '@/design-system'
+import { links } from '@/platform/links'
+import { useConfig } from '@/shared/common-mobile/config/ConfigProvider'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { useT, type ClinicScreen } from '../../typed'
+import { useAddToCalendar } from '../calendar/useAddToCalendar'
+import { BookingSummary } from '../summary/BookingSummary'
+import { JoinVideoCallButton } from './JoinVideoCallButton'
+import { MissingSession } from './MissingSession'
+import { availabilityOf, type OpenSession, type Session } from './Session'
+import { phaseOf } from './timing'
+import { useNow } from './useNow'
+import { useBookedSession } from './useSessions'
+
+export default function UpcomingSessionScreen({ navigation, route }: ClinicScreen<'UpcomingSession'>) {
+  const { sessionId } = route.params
+  const { session, query } = useBookedSession(sessionId)
+  // A session that has just been cancelled stays in sight below the sheet, which then closes this screen.
+  const isInFront = useIsFocused()
+  const [shown, setShown] = useState(session)
+  if (shown !== session && (session || isInFront)) setShown(session)
+
+  if (!shown) return <MissingSession query={query} />
+  return (
+    <SessionPage
+      session={shown}
+      onOpen={(step) => navigation.navigate(...step)}
+      onCancel={() => navigation.navigate('BookingCancelSessionModal', { sessionId })}
+    />
+  )
+}
+
+function SessionPage({
+  session,
+  onOpen,
+  onCancel,
+}: {
+  session: Session
+  onOpen: OpenSession
+  onCancel(): void
+}) {
+  const t = useT()
+  const { CLINIC_CONTACT_EMAIL: email } = useConfig()
+  const isOver = phaseOf(session, useNow()) === 'done'
+  const { addToCalendar, calendarSheet } = useAddToCalendar({
+    medicalAdminFullName: session.expert.fullName,
+    sessionId: session.id,
+    startDate: session.startsAt,
+    endDate: session.endsAt,
+  })
+  const title = t('medicalChat:mobileClinicBooking.upcomingSession.title')
+
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.ScrollView>
+        <Screen.Title title={title} />
+        <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          <BookingSummary
+            sessionType={session.sessionType}
+            availability={availabilityOf(session)}
+            bookedForUser={session.bookedForUser ?? undefined}
+            expertInfo={session.expert}
+          />
+          {isOver ? (
+            <Alert description={t('medicalChat:mobileClinicBooking.upcomingSession.over')} />
+          ) : (
+            <VStack gap="$px8">
+              <JoinVideoCallButton session={session} size="lg" onOpen={onOpen} />
+              <Button size="lg" variant="secondary" onPress={addToCalendar}>
+                {t('medicalChat:mobileClinicBooking.upcomingSession.addToCalendar')}
+              </Button>
+              <Button size="lg" variant="danger-secondary" onPress={onCancel}>
+                {t('medicalChat:mobileClinicBooking.upcomingSession.cancel')}
+              </Button>
+            </VStack>
+          )}
+          {email && (
+            <BaseText size="size14" color="grey700" align="center">
+              {t.rich(
+                'medicalChat:mobileClinicBooking.upcomingSession.contact',
+                { link: <InlineLink onPress={() => void links.open(`mailto:${email}`)} /> },
+                { email },
+              )}
+            </BaseText>
+          )}
+        </VStack>
+      </Screen.ScrollView>
+      {calendarSheet}
+    </Screen.Container>
+  )
+}

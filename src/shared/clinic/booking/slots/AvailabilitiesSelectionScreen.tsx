@@ -1,0 +1,64 @@
+import { useState } from 'react'
+import { Screen } from '@/design-system'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
+import { getMedicalAdminName } from '../../team/names'
+import { useT, type ClinicScreen } from '../../typed'
+import { DateSelector } from './DateSelector'
+import { LoadFailureScreen } from './LoadFailureScreen'
+import { getSlotDayKey, type AvailabilitySlot } from './slots'
+import { useSlotOffer } from './useSlotOffer'
+
+export default function AvailabilitiesSelectionScreen({
+  navigation,
+  route,
+}: ClinicScreen<'AvailabilitiesSelection'>) {
+  const t = useT()
+  const { medicalAdminIds, sessionDuration } = route.params
+  const { medicalAdmins, slots, isLoading, isIncomplete, stepAfter, refetch } = useSlotOffer(route.params)
+  const [day, setDay] = useState<Date | null>(null)
+  // The last slot of the chosen day may have gone to somebody else.
+  const selectedDay =
+    day && slots.some(({ start }) => getSlotDayKey(start) === getSlotDayKey(day)) ? day : null
+
+  if (!isLoading && isIncomplete && slots.length === 0)
+    return (
+      <LoadFailureScreen
+        title={t('medicalChat:mobileClinicBooking.availabilities.failed')}
+        onRetry={refetch}
+      />
+    )
+
+  function choose(slot: AvailabilitySlot) {
+    const step = stepAfter(slot)
+    if (step) navigation.navigate(...step)
+  }
+
+  const [medicalAdmin] = medicalAdmins
+  const subtitle =
+    medicalAdminIds.length > 1
+      ? t('medicalChat:mobileClinicBooking.availabilities.withAnybody', { duration: sessionDuration })
+      : medicalAdmin &&
+        t('medicalChat:mobileClinicBooking.availabilities.with', {
+          duration: sessionDuration,
+          name: getMedicalAdminName(medicalAdmin, t),
+        })
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav leftItem={<Screen.BackButton />} />
+      <Screen.Title title={t('medicalChat:mobileClinicBooking.availabilities.title')} subtitle={subtitle} />
+      {isLoading ? (
+        <LoadingScreen />
+      ) : (
+        <DateSelector slots={slots} selectedDay={selectedDay} onDayChange={setDay} onSelectSlot={choose}>
+          {isIncomplete && (
+            <IncompleteNotice
+              message={t('medicalChat:mobileClinicBooking.availabilities.incomplete')}
+              onRetry={refetch}
+            />
+          )}
+        </DateSelector>
+      )}
+    </Screen.Container>
+  )
+}

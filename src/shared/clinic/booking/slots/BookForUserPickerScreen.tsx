@@ -1,0 +1,32 @@
+import { SelectOptionItem } from '@/design-system'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useT, type ClinicScreen } from '../../typed'
+import { isConsultationSession } from '../labels'
+
+export default function BookForUserPickerScreen({ navigation, route }: ClinicScreen<'BookForUserPicker'>) {
+  const t = useT()
+  const { availableUsersToBookFor = [], ...search } = route.params
+  return (
+    <StepPage
+      title={t(
+        isConsultationSession(search.sessionType)
+          ? 'medicalChat:mobileClinicBooking.bookedForUserSelector.titleConsultation'
+          : 'medicalChat:mobileClinicBooking.bookedForUserSelector.titleSession',
+      )}
+    >
+      <SelectOptionItem
+        title={t('medicalChat:mobileClinicBooking.bookedForUserSelector.myself')}
+        decorProps={{ type: 'plimsy', visual: 'plimsy', color: 'blue' }}
+        onPress={() => navigation.navigate('AvailabilitiesSelection', search)}
+      />
+      {availableUsersToBookFor.map((bookedForUser) => (
+        <SelectOptionItem
+          key={bookedForUser.appUserId}
+          title={`${bookedForUser.firstName} ${bookedForUser.lastName}`}
+          decorProps={{ type: 'plimsy', visual: 'baby', color: 'orange' }}
+          onPress={() => navigation.navigate('AvailabilitiesSelection', { ...search, bookedForUser })}
+        />
+      ))}
+    </StepPage>
+  )
+}

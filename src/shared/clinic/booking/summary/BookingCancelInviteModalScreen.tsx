@@ -1,0 +1,59 @@
+import { useCancelSessionInviteMutation } from '@/api-sdk/clinic/booking'
+import { BottomSheet, Button, showToast } from '@/design-system'
+import { Logger } from '@/foundation/logger'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useT, type ClinicScreen } from '../../typed'
+import { useSession } from './useSession'
+
+export default function BookingCancelInviteModalScreen({ route }: ClinicScreen<'BookingCancelInviteModal'>) {
+  const { sessionId } = route.params
+  const t = useT()
+  const { trackEvent } = useTracking()
+  const close = useCloseScreen()
+  const closeWithInvitation = useCloseScreen('BookingSummary')
+  const expertFullName = useSession(sessionId).session?.expert?.fullName
+  const refusal = useCancelSessionInviteMutation()
+  const { guard, isSending } = useSendGuard()
+
+  async function refuse() {
+    trackEvent({ name: 'button_clicked', properties: { name: 'therapy_cancel_invite' } })
+    try {
+      await refusal.mutateAsync(sessionId)
+    } catch (err) {
+      Logger.error('Error when cancelling therapy invite session', { err })
+      return showToast({
+        variant: 'negative',
+        message: t('medicalChat:mobileClinicBooking.cancelInvite.toastError'),
+      })
+    }
+    showToast({ message: t('medicalChat:mobileClinicBooking.cancelInvite.toastSuccess') })
+    closeWithInvitation()
+    return DONE
+  }
+
+  function goBack() {
+    if (!isSending && close())
+      trackEvent({ name: 'button_clicked', properties: { name: 'therapy_close_cancel_invite_modal' } })
+  }
+
+  return (
+    <BottomSheet.View
+      title={t('medicalChat:mobileClinicBooking.cancelInvite.title')}
+      message={
+        expertFullName && t('medicalChat:mobileClinicBooking.cancelInvite.description', { expertFullName })
+      }
+      onClose={goBack}
+    >
+      <BottomSheet.Actions>
+        <Button size="lg" variant="danger" progress={isSending} onPress={() => guard(refuse)}>
+          {t('medicalChat:mobileClinicBooking.cancelInvite.refuse')}
+        </Button>
+        <Button size="lg" variant="secondary" onPress={goBack}>
+          {t('medicalChat:mobileClinicBooking.cancelInvite.goBack')}
+        </Button>
+      </BottomSheet.Actions>
+    </BottomSheet.View>
+  )
+}

@@ -1,0 +1,108 @@
+import { useState } from 'react'
+import {
+  useCancelSessionWithPolicyMutation,
+  useGetCancellationPolicyQuery,
+  useSessionCanBeRefundedQuery,
+} from '@/api-sdk/clinic/booking'
+import { BottomSheet, Box, Button, Loader, showToast, Text } from '@/design-system'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useT, type ClinicScreen } from '../../typed'
+import { useSession } from './useSession'
+
+/** What cancelling would mean, once all of it is known. */
+function useTerms(sessionId: string) {
+  const t = useT()
+  const { session: listed, query: sessions } = useSession(sessionId)
+  // The list drops the session as soon as it is cancelled.
+  const [session, setSession] = useState(listed)
+  if (listed && !session) setSession(listed)
+  const refund = useSessionCanBeRefundedQuery({ sessionId })
+  const policy = useGetCancellationPolicyQuery({ sessionType: session?.sessionType })
+
+  function describe() {
+    if (!session || refund.data === undefined) return undefined
+    const kind = session.stripeIntentId ? 'paidSession' : 'freeSession'
+    if (refund.data) return t(`medicalChat:mobileClinicBooking.cancelSession.${kind}.refundable`)
+    const tags = { emphasis: <Text weight="medium" /> }
+    return (
+      policy.data &&
+      t.rich(`medicalChat:mobileClinicBooking.cancelSession.${kind}.notRefundable`, tags, {
+        limit: policy.data.limitInHours,
+      })
+    )
+  }
+
+  const asked = session ? [refund, policy] : [refund, sessions]
+  return {
+    message: describe(),
+    isLoading: asked.some(({ isFetching }) => isFetching),
+    retry: () => asked.forEach((query) => void query.refetch()),
+  }
+}
+
+export default function BookingCancelSessionModalScreen({
+  route,
+}: ClinicScreen<'BookingCancelSessionModal'>) {
+  const { sessionId } = route.params
+  const t = useT()
+  const { trackEvent } = useTracking()
+  const close = useCloseScreen()
+  const closeWithSession = useCloseScreen('UpcomingSession')
+  const { message, isLoading, retry } = useTerms(sessionId)
+  const cancellation = useCancelSessionWithPolicyMutation()
+  const { guard, isSending } = useSendGuard()
+
+  async function cancel() {
+    trackEvent({ name: 'button_clicked', properties: { name: 'therapy_cancel_session' } })
+    try {
+      await cancellation.mutateAsync(sessionId)
+    } catch {
+      return showToast({
+        variant: 'negative',
+        message: t('medicalChat:mobileClinicBooking.cancelSession.toastError'),
+      })
+    }
+    showToast({ message: t('medicalChat:mobileClinicBooking.cancelSession.toastSuccess') })
+    closeWithSession()
+    return DONE
+  }
+
+  function goBack() {
+    if (!isSending && close())
+      trackEvent({ name: 'button_clicked', properties: { name: 'therapy_close_cancel_modal' } })
+  }
+
+  if (!message && isLoading)
+    return (
+      <BottomSheet.View onClose={goBack}>
+        <Box sx={{ alignItems: 'center', paddingBottom: '$px48' }}>
+          <Loader />
+        </Box>
+      </BottomSheet.View>
+    )
+
+  return (
+    <BottomSheet.View
+      title={t('medicalChat:mobileClinicBooking.cancelSession.title')}
+      message={message ?? t('medicalChat:mobileClinicBooking.cancelSession.refundUnknown')}
+      onClose={goBack}
+    >
+      <BottomSheet.Actions>
+        {message ? (
+          <Button size="lg" variant="danger" progress={isSending} onPress={() => guard(cancel)}>
+            {t('medicalChat:mobileClinicBooking.cancelSession.cancel')}
+          </Button>
+        ) : (
+          <Button size="lg" onPress={retry}>
+            {t('medicalChat:mobileClinicBooking.summary.retry')}
+          </Button>
+        )}
+        <Button size="lg" variant="secondary" onPress={goBack}>
+          {t('medicalChat:mobileClinicBooking.cancelSession.goBack')}
+        </Button>
+      </BottomSheet.Actions>
+    </BottomSheet.View>
+  )
+}

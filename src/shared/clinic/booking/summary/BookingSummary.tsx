@@ -1,0 +1,54 @@
+import type { SessionExpert } from '@/api-sdk/clinic/bookingRecords'
+import { HeadingNext, HStack, Text, VStack } from '@/design-system'
+import { useT } from '../../typed'
+import { getSessionTypeName } from '../labels'
+import type { ChosenSlot } from '../routes'
+import { useLocalizeDate } from '../slots/localizeSessionDate'
+import { ExpertAvatar } from './ExpertAvatar'
+import { minutesOf } from './minutesOf'
+import { PriceFact } from './PriceFact'
+import { SummaryFact } from './SummaryFact'
+
+interface Props extends Omit<ChosenSlot, 'medicalAdminId' | 'bookedForUser'> {
+  bookedForUser?: ChosenSlot['bookedForUser'] | null
+  expertInfo: SessionExpert | null | undefined
+  showPrice?: boolean
+}
+
+/** With whom, what, when, for whom and at what price. */
+export function BookingSummary({ sessionType, availability, bookedForUser, expertInfo, showPrice }: Props) {
+  const t = useT()
+  const localizeSessionDate = useLocalizeDate()
+  const sessionDuration = minutesOf(availability)
+  const profession = expertInfo?.professions?.[0]
+  return (
+    <VStack gap="$px20">
+      {expertInfo && (
+        <HStack gap="$px16" sx={{ alignItems: 'center' }}>
+          <ExpertAvatar expert={expertInfo} size="size60" />
+          <VStack sx={{ flex: 1 }}>
+            <HeadingNext level="h2" size="sm">
+              {expertInfo.fullName}
+            </HeadingNext>
+            {profession ? <Text color="grey700">{profession}</Text> : null}
+          </VStack>
+        </HStack>
+      )}
+      <SummaryFact icon="VideoOn" title={getSessionTypeName(sessionType, t)}>
+        <Text color="grey700">
+          {t('medicalChat:mobileClinicBooking.summary.duration', { minutes: sessionDuration })}
+        </Text>
+      </SummaryFact>
+      <SummaryFact icon="Calendar" title={localizeSessionDate({ date: availability.startDate })} />
+      {bookedForUser && (
+        <SummaryFact
+          icon="Profile"
+          title={t('medicalChat:mobileClinicBooking.summary.bookedFor', {
+            name: `${bookedForUser.firstName} ${bookedForUser.lastName}`,
+          })}
+        />
+      )}
+      {showPrice && <PriceFact sessionType={sessionType} sessionDuration={sessionDuration} />}
+    </VStack>
+  )
+}

@@ -1,0 +1,169 @@
+import { useGetCancellationPolicyQuery } from '@/api-sdk/clinic/booking'
+import { TherapistBookingSessionType, type TherapistBookingSession } from '@/api-sdk/clinic/bookingRecords'
+import { Alert, Button, Screen, Text, VStack } from '@/design-system'
+import { useIsMounted } from '@/foundation/hooks'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { useT, type ClinicScreen } from '../../typed'
+import { localizePrice } from '../pricing'
+import { BookingSummary } from './BookingSummary'
+import { useBookingStep } from './useBookingStep'
+import { useExpert } from './useSession'
+
+interface Props extends ClinicScreen<'BookingSummary'> {
+  /** Books without a press, once. After a failure the button is there. */
+  autoValidateBooking?: boolean
+}
+
+const canBeAccepted = (session: TherapistBookingSession | undefined) =>
+  session && !session.confirmedAt && Date.parse(session.validationLimitAt ?? session.startsAt) > Date.now()
+
+export default function BookingSummaryScreen({ navigation, route: { params }, autoValidateBooking }: Props) {
+  const t = useT()
+  const isMounted = useIsMounted()
+  const { sessionId, stripeIntentId: _payment, ...slot } = params
+  const { expert, session, query } = useExpert(params)
+  const therapistId = expert?.therapistBookingTherapistId ?? ''
+  const isInvitationOver = Boolean(sessionId && query.data && !query.isFetching && !canBeAccepted(session))
+
+  const step = useBookingStep(params, {
+    therapistId,
+    isOffered: Boolean(sessionId ? canBeAccepted(session) && !query.isFetching : therapistId),
+    autoValidateBooking,
+    getRootState: () => rootNavigation.getRootState() ?? { routes: [] },
+    setIntentId: (stripeIntentId) => isMounted.current && navigation.setParams({ stripeIntentId }),
+    onBooked: (bookedId) =>
+      isMounted.current && navigation.navigate('BookingConfirmationModal', { ...slot, sessionId: bookedId }),
+  })
+  const { pricing, isSending, isDone } = step
+  const isSettled = !isSending && !isDone
+
+  if (!query.data && query.isError)
+    return (
+      <ErrorScreen
+        title={t('medicalChat:mobileClinicBooking.summary.errors.notLoaded')}
+        message={t('medicalChat:mobileClinicBooking.summary.errors.checkConnection')}
+        error={query.error}
+        buttonLabel={t('medicalChat:mobileClinicBooking.summary.retry')}
+        onPress={query.refetch}
+        leftItem={<Screen.BackButton />}
+      />
+    )
+  if (!query.data) return <LoadingScreenContainer />
+
+  const title = t(
+    sessionId
+      ? 'medicalChat:mobileClinicBooking.summary.invitationTitle'
+      : 'medicalChat:mobileClinicBooking.summary.title',
+  )
+  const price = localizePrice(pricing.price, pricing.currency)
+  const mustPay = pricing.isMemberPaying && !step.isPaid
+  const bookLabel = sessionId
+    ? t(
+        mustPay
+          ? 'medicalChat:mobileClinicBooking.summary.payAndAccept'
+          : 'medicalChat:mobileClinicBooking.summary.accept',
+        { price },
+      )
+    : t(
+        mustPay
+          ? 'medicalChat:mobileClinicBooking.summary.payAndBook'
+          : 'medicalChat:mobileClinicBooking.summary.book',
+        { price },
+      )
+  const isGone = isSettled && (step.isSlotTaken || isInvitationOver)
+
+  return (
+    <Screen.Container backgroundColor="white">
+      {isSending && <StayHere />}
+      <Screen.Nav title={title} leftItem={<Screen.BackButton onPress={isSending ? () => {} : undefined} />} />
+      <Screen.ScrollView>
+        <Screen.Title title={title} />
+        <VStack gap="$px20" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          {isGone && (
+            <Alert
+              variant="warning"
+              highContrast
+              description={t(
+                sessionId
+                  ? 'medicalChat:mobileClinicBooking.summary.invitationOver'
+                  : 'medicalChat:mobileClinicBooking.summary.slotTaken',
+              )}
+            />
+          )}
+          {isSettled && step.isPaid && (
+            <Alert
+              variant="informative"
+              highContrast
+              description={t('medicalChat:mobileClinicBooking.summary.alreadyPaid', { price })}
+            />
+          )}
+          <BookingSummary {...slot} expertInfo={expert} showPrice={!isDone} />
+          {slot.sessionType === TherapistBookingSessionType.Therapy && (
+            <CancellationNotice start={slot.availability.startDate} />
+          )}
+        </VStack>
+      </Screen.ScrollView>
+      <Screen.FixedActionArea>
+        {isGone ? (
+          <Button size="lg" onPress={() => navigation.goBack()}>
+            {t(
+              sessionId
+                ? 'medicalChat:mobileClinicBooking.cancelInvite.goBack'
+                : 'medicalChat:mobileClinicBooking.summary.otherSlots',
+            )}
+          </Button>
+        ) : (
+          <VStack gap="$px8">
+            <Button
+              size="lg"
+              disabled={isSettled && !step.isReady}
+              progress={isSending}
+              success={isDone}
+              onPress={step.run}
+            >
+              {bookLabel}
+            </Button>
+            {sessionId ? (
+              <Button
+                size="lg"
+                variant="secondary"
+                disabled={!isSettled}
+                onPress={() => navigation.navigate('BookingCancelInviteModal', { sessionId })}
+              >
+                {t('medicalChat:mobileClinicBooking.summary.refuse')}
+              </Button>
+            ) : null}
+          </VStack>
+        )}
+      </Screen.FixedActionArea>
+    </Screen.Container>
+  )
+}
+
+/** Whoever left while money moves would never learn how it ended. */
+function StayHere() {
+  usePreventNavigatingBack()
+  return null
+}
+
+const startsWithin = (start: string, hours: number) => Date.parse(start) - Date.now() < hours * 3_600_000
+
+function CancellationNotice({ start }: { start: string }) {
+  const t = useT()
+  const limit = useGetCancellationPolicyQuery({ sessionType: TherapistBookingSessionType.Therapy }).data
+    ?.limitInHours
+  if (limit === undefined) return null
+  return (
+    <Text color="grey700" size="size14">
+      {t(
+        startsWithin(start, limit)
+          ? 'medicalChat:mobileClinicBooking.summary.noFreeCancellation'
+          : 'medicalChat:mobileClinicBooking.therapist.cancellationPolicy',
+        { limit },
+      )}
+    </Text>
+  )
+}

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react'
+import { HStack, Icon, Text, VStack, type IconName } from '@/design-system'
+
+export function SummaryFact({
+  icon,
+  title,
+  children,
+}: {
+  icon: IconName
+  title: string
+  children?: ReactNode
+}) {
+  return (
+    <HStack gap="$px12">
+      <Icon visual={icon} size="size24" color="action500" />
+      <VStack gap="$px4" sx={{ flex: 1, alignItems: 'flex-start' }}>
+        <Text weight="medium" color="grey900">
+          {title.charAt(0).toUpperCase() + title.slice(1)}
+        </Text>
+        {children}
+      </VStack>
+    </HStack>
+  )
+}

@@ -1,0 +1,116 @@
+import { presentPaymentSheet } from '@stripe/stripe-react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { getCalendars, ExpoCalendar } from 'expo-calendar'
+import { useState } from 'react'
+import { diaryOf } from '@local-server/common/clinic/booking/diary'
+import { freeStarts } from '@local-server/common/clinic/booking/slots'
+import { clinicTeam } from '@local-server/common/clinic/team'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
+import { Button } from '@/design-system'
+import { Logger } from '@/foundation/logger'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { ClinicConfigurationContext } from '../../ClinicConfiguration'
+import { clinicFeatures } from '../../features'
+import type { ClinicScreen } from '../../typed'
+import { BookingConfigurationContext, type BookingConfiguration } from '../BookingConfiguration'
+import BookingSummaryScreen from './BookingSummaryScreen'
+
+const server = withLocalServer()
+const child = { appUserId: '103', firstName: 'Zoé', lastName: 'Moreau', ssn: 'eID: 1 / NRN: 2' }
+const bookings = () => server.requests.filter((request) => request.endsWith('/book'))
+
+beforeEach(() => {
+  jest.spyOn(Logger, 'error').mockImplementation(() => {})
+  jest.spyOn(Logger, 'warn').mockImplementation(() => {})
+})
+
+function IdentityFirst(props: ClinicScreen<'BookingSummary'>) {
+  const [isChecked, setIsChecked] = useState(false)
+  if (isChecked) return <BookingSummaryScreen {...props} autoValidateBooking />
+  return <Button onPress={() => setIsChecked(true)}>Check my identity</Button>
+}
+
+async function openSummary(minutes: number, country: Partial<BookingConfiguration> = {}, app = 'test') {
+  const clinic = { app, urlScheme: 'kivomobile://', isOrientationEnabled: true, navigateToPrivacyPolicy() {} }
+  const booking = { emergencyNumbers: [], exitScreenName: 'Dashboard', ...country }
+  const Navigator = () => (
+    <ClinicConfigurationContext value={clinic}>
+      <BookingConfigurationContext value={booking}>
+        <Stack />
+      </BookingConfigurationContext>
+    </ClinicConfigurationContext>
+  )
+  server.signIn(101)
+  const routes = { ClinicBooking: screenOf(Navigator), Clinic: screenSaying('Clinic') }
+  await renderApp(testApp([{ routes }, ...clinicFeatures], { locales: ['en-FR'] }))
+  await screen.findByText('Dashboard')
+
+  const therapist = server.world.state(clinicTeam).byId('ma-3')
+  const start = freeStarts(server.world, therapist, 'therapy', minutes).at(-1)!
+  const [startDate, endDate] = [start, start + minutes * 60_000].map((time) => new Date(time).toISOString())
+  const slot = { medicalAdminId: 'ma-3', sessionType: 'therapy', availability: { startDate, endDate } }
+  act(() => rootNavigation.navigate('BookingSummary', { ...slot, bookedForUser: child }))
+}
+
+async function press(name: string | RegExp) {
+  await waitFor(() => expect(screen.getByRole('button', { name })).toBeEnabled())
+  fireEvent.press(screen.getByRole('button', { name }))
+}
+
+test('a country’s own step comes first; the automatic booking tries once and then leaves the button', async () => {
+  server.fault({ path: '/clinic/member_booking/therapists/*/book', status: 500, times: 1 })
+  await openSummary(45, { CustomBookingSummaryScreen: IdentityFirst })
+  await screen.findByText('Check my identity')
+  expect(bookings()).toEqual([])
+
+  await press('Check my identity')
+  await screen.findByText('The booking didn’t go through. Try again.')
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Book' })).toBeEnabled())
+  expect(bookings()).toHaveLength(1)
+
+  await press('Book')
+  await screen.findByText('You’re booked')
+  expect(diaryOf(server.world).sessions.at(-1)).toMatchObject({ bookedForUser: child })
+})
+
+test('an incomplete record stops the booking before anything is paid', async () => {
+  server.fault({ path: '/users/101', body: { first_name: 'Camille', last_name: 'Moreau', email: null } })
+  await openSummary(60)
+  await press(/^Pay .* and book$/)
+  await screen.findByText(/your profile needs/)
+  expect(server.requests.filter((request) => request.includes('stripe'))).toEqual([])
+  expect(presentPaymentSheet).not.toHaveBeenCalled()
+})
+
+test('the coverage sheet speaks of sessions in person and leads on where the country has both', async () => {
+  const navigateToCoverageFlow = jest.fn()
+  await openSummary(45, { navigateToCoverageFlow }, 'es_mobile')
+  await press('See what my plan includes')
+  await screen.findByText(/4 video sessions.*in person/)
+  await press('Learn more')
+  expect(navigateToCoverageFlow).toHaveBeenCalledTimes(1)
+})
+
+test('only calendars that take events are offered, and a failed entry says so', async () => {
+  const createEvent = jest.fn().mockRejectedValueOnce(new Error('Full'))
+  jest.mocked(ExpoCalendar.get as jest.Mock).mockResolvedValue({ createEvent })
+  jest.mocked(getCalendars as jest.Mock).mockResolvedValue([
+    { id: '1', title: 'Holidays', allowsModifications: false },
+    { id: '2', title: 'Home', allowsModifications: true },
+  ])
+  await openSummary(45)
+  await press('Book')
+
+  for (const toast of [/couldn’t be added/, /added to your calendar/]) {
+    await press('Add to my calendar')
+    await screen.findByText('Home')
+    expect(screen.queryByText('Holidays')).toBeNull()
+    await press('Home')
+    await screen.findByText(toast)
+  }
+  expect(createEvent).toHaveBeenLastCalledWith(
+    expect.objectContaining({ url: expect.stringMatching(/session\/s3$/) }),
+  )
+})

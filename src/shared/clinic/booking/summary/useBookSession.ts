@@ -1,0 +1,47 @@
+import { useBookSessionMutation, useConfirmSessionInviteMutation } from '@/api-sdk/clinic/booking'
+import type { TherapistBookingSession } from '@/api-sdk/clinic/bookingRecords'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { Logger } from '@/foundation/logger'
+import { useLanguage } from '@/foundation/texts'
+import { deviceTimeZone } from '../dates'
+import type { BookingRoutes } from '../routes'
+import { minutesOf } from './minutesOf'
+import { useSession } from './useSession'
+
+/** Gives the function that books the slot or accepts the invitation, and resolves to the session's id. */
+export function useBookSession(
+  { medicalAdminId, sessionType, availability, bookedForUser, sessionId }: BookingRoutes['BookingSummary'],
+  therapistId: string,
+) {
+  const userId = useCurrentUserId()
+  const userLang = useLanguage()
+  const book = useBookSessionMutation()
+  const confirm = useConfirmSessionInviteMutation()
+  const sessions = useSession(undefined).query
+  const sessionTime = new Date(availability.startDate)
+
+  async function send(stripeIntentId: string | undefined) {
+    if (sessionId) {
+      Logger.info(`Confirming therapy session invite for user: ${userId}`)
+      await confirm.mutateAsync({ sessionId, stripeIntentId })
+      return sessionId
+    }
+    Logger.info(`Booking therapy session for user: ${userId}`)
+    const sessionDuration = minutesOf(availability)
+    const booking = { userLang, sessionTime, sessionType, sessionDuration, stripeIntentId, bookedForUser }
+    const booked = await book.mutateAsync({ therapistId, booking, timeZone: deviceTimeZone() })
+    Logger.info(`Booked therapy session for user: ${userId}`)
+    return booked.sessionId
+  }
+
+  const isThisOne = ({ confirmedAt, expert, startsAt }: TherapistBookingSession) =>
+    confirmedAt && expert?.id === medicalAdminId && Date.parse(startsAt) === sessionTime.getTime()
+
+  // When an answer is lost, this try or an earlier one has booked: its slot is then "taken" and its payment "used".
+  return (stripeIntentId?: string) =>
+    send(stripeIntentId).catch(async (error: unknown) => {
+      const booked = (await sessions.refetch({ throwOnError: true })).data?.find(isThisOne)
+      if (!booked) throw error
+      return booked.id
+    })
+}

@@ -1,0 +1,124 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { useBookingMemberQuery } from '@/api-sdk/clinic/bookingMember'
+import { ApiError, SessionEndedError, useCurrentUserId } from '@/api-sdk/core'
+import { showToast } from '@/design-system'
+import { Logger } from '@/foundation/logger'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useT, type ClinicTextKey } from '../../typed'
+import { usePricingForSession } from '../pricing'
+import type { BookingRoutes } from '../routes'
+import { minutesOf } from './minutesOf'
+import { removeReturnState } from './returnState'
+import { useBookSession } from './useBookSession'
+import { useSessionPayment, type PayingScreen } from './useSessionPayment'
+
+const PAYMENT_REQUIRED = 402
+const SLOT_TAKEN = 409
+const hasStatus = (error: unknown, status: number) => error instanceof ApiError && error.status === status
+
+interface Options extends PayingScreen {
+  therapistId: string
+  /** The professional is known, or the invitation still stands. */
+  isOffered: boolean
+  autoValidateBooking?: boolean
+  onBooked(sessionId: string): void
+}
+
+/** Pays where the member must, then books. An earlier payment is always tried before a new one is asked for. */
+export function useBookingStep(params: BookingRoutes['BookingSummary'], options: Options) {
+  const { sessionType, availability, sessionId, stripeIntentId } = params
+  const t = useT()
+  const { trackEvent } = useTracking()
+  const userId = useCurrentUserId()
+  const purchase = { sessionType, sessionDuration: minutesOf(availability) }
+  const pricing = usePricingForSession(purchase)
+  const member = useBookingMemberQuery(userId, { enabled: !sessionId })
+  const payment = useSessionPayment(purchase, options)
+  const book = useBookSession(params, options.therapistId)
+  const { guard, isSending, isDone, failure } = useSendGuard()
+  const tell = (key: ClinicTextKey) => showToast({ variant: 'negative', message: t(key) })
+
+  async function isMemberComplete() {
+    const isComplete = (user: typeof member.data) => user?.email && user.firstName && user.lastName
+    if (isComplete(member.data)) return true
+    const { data, isError } = await member.refetch()
+    if (isComplete(data)) return true
+    Logger.error(`Therapy booking user is missing info required for booking ${userId}`)
+    tell(
+      isError
+        ? 'medicalChat:mobileClinicBooking.summary.errors.failed'
+        : 'medicalChat:mobileClinicBooking.summary.errors.incompleteMember',
+    )
+    return false
+  }
+
+  async function bookWith(intentId?: string) {
+    const bookedId = await book(intentId)
+    if (intentId) {
+      payment.setOpen(undefined)
+      void removeReturnState()
+    }
+    options.onBooked(bookedId)
+    return DONE
+  }
+
+  /** Gives nothing when the server says that this payment wasn't made. */
+  async function bookWithEarlier(intentId: string) {
+    if (intentId !== payment.open?.id) payment.setOpen({ id: intentId })
+    try {
+      return await bookWith(intentId)
+    } catch (error) {
+      if (!hasStatus(error, PAYMENT_REQUIRED)) throw error
+      payment.setOpen(undefined)
+      options.setIntentId(undefined)
+      return undefined
+    }
+  }
+
+  async function payAndBook({ isBackFromBank }: { isBackFromBank: boolean }) {
+    trackEvent({ name: 'button_clicked', properties: { name: 'therapy_book_session' } })
+    if (!sessionId && !(await isMemberComplete())) return undefined
+
+    const earlier = stripeIntentId ?? (pricing.isMemberPaying ? payment.open?.id : undefined)
+    if (earlier && (await bookWithEarlier(earlier))) return DONE
+    if (isBackFromBank) return tell('medicalChat:mobileClinicBooking.summary.errors.payment')
+    if (!pricing.isMemberPaying) return bookWith()
+
+    const { outcome, id } = await payment.pay()
+    if (outcome === 'completed') return bookWith(id)
+    return outcome === 'failed' ? tell('medicalChat:mobileClinicBooking.summary.errors.payment') : undefined
+  }
+
+  function report(error: unknown): never {
+    if (hasStatus(error, PAYMENT_REQUIRED)) void pricing.refetch()
+    const isToldElsewhere = error instanceof SessionEndedError || (!sessionId && hasStatus(error, SLOT_TAKEN))
+    if (!isToldElsewhere) tell('medicalChat:mobileClinicBooking.summary.errors.failed')
+    throw error
+  }
+
+  const run = (isBackFromBank = false) => guard(() => payAndBook({ isBackFromBank }).catch(report))
+  const isReady = options.isOffered && pricing.isKnown && !pricing.isError && !pricing.isFetching
+
+  // It starts by itself once for each payment that the return link brings, and once for an automatic booking.
+  const started = useRef<{ stripeIntentId?: string }>(undefined)
+  const startByItself = useEffectEvent(() => void run(stripeIntentId !== undefined))
+  useEffect(() => {
+    if (!isReady && !isSending) return
+    const isDue = stripeIntentId
+      ? stripeIntentId !== started.current?.stripeIntentId
+      : options.autoValidateBooking && !started.current
+    started.current = { stripeIntentId }
+    if (isDue && !isSending) startByItself()
+  }, [stripeIntentId, options.autoValidateBooking, isReady, isSending])
+
+  return {
+    run: () => void run(),
+    pricing,
+    isReady,
+    isSending,
+    isDone: Boolean(isDone),
+    isPaid: pricing.isMemberPaying && Boolean(payment.open?.isPaid),
+    isSlotTaken: !sessionId && hasStatus(failure, SLOT_TAKEN),
+  }
+}

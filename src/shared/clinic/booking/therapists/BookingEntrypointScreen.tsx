@@ -1,0 +1,34 @@
+import { useEffect } from 'react'
+import { Screen } from '@/design-system'
+import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { useT, type ClinicScreen } from '../../typed'
+
+const FIRST_STEPS = {
+  therapy: 'TherapistList',
+  orientation: 'OrientationDescription',
+  consultation: 'ConsultationLanguagePicker',
+  // These sessions start from a professional's profile.
+  physiotherapy: undefined,
+} as const
+
+/** It never stays in the stack, so Back from the first step leaves the booking. */
+export default function BookingEntrypointScreen({ navigation, route }: ClinicScreen<'BookingEntrypoint'>) {
+  const t = useT()
+  const { sessionType, availableUsersToBookFor } = route.params
+  const firstStep = FIRST_STEPS[sessionType]
+  useEffect(() => {
+    if (!firstStep) return
+    // A stack that mounts with this screen stores its first state after this effect, and would undo the change.
+    const timer = setTimeout(() => navigation.replace(firstStep, { availableUsersToBookFor }))
+    return () => clearTimeout(timer)
+  }, [navigation, firstStep, availableUsersToBookFor])
+
+  if (firstStep) return <LoadingScreenContainer />
+  return (
+    <ErrorScreen
+      title={t('medicalChat:mobileClinicBooking.entry.notBookable')}
+      leftItem={<Screen.BackButton />}
+    />
+  )
+}

@@ -1,0 +1,74 @@
+import { useSessionConfigurationsQuery } from '@/api-sdk/clinic/booking'
+import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
+import { Alert, Button, ListItem } from '@/design-system'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useClinicConfigurationContext } from '../../ClinicConfiguration'
+import { useT, type ClinicScreen } from '../../typed'
+import { LoadFailureScreen } from '../slots/LoadFailureScreen'
+import { continueToDependentPickOrAvailabilities, slotSearchFor } from '../steps'
+import { useTherapistsSortedByAvailability } from './bookable'
+
+const { Orientation } = TherapistBookingSessionType
+
+export default function OrientationDescriptionScreen({
+  navigation,
+  route,
+}: ClinicScreen<'OrientationDescription'>) {
+  const t = useT()
+  const { app } = useClinicConfigurationContext()
+  const { languages, hideTherapistsListLink, ...people } = route.params ?? {}
+  const { therapists, isLoading, error, refetch } = useTherapistsSortedByAvailability({ app, languages })
+  const configurations = useSessionConfigurationsQuery(Orientation)
+  const configuration = configurations.data?.[0]
+
+  if (isLoading || configurations.isLoading) return <LoadingScreenContainer />
+  if (error || !configuration) {
+    return (
+      <LoadFailureScreen
+        title={t('medicalChat:mobileClinicBooking.professionals.failed')}
+        error={error ?? configurations.error}
+        onRetry={() => Promise.all([refetch(), configurations.refetch()])}
+      />
+    )
+  }
+
+  const ids = therapists.map(({ id }) => id)
+  const next = continueToDependentPickOrAvailabilities(slotSearchFor(ids, Orientation, configuration), people)
+  const facts = [
+    {
+      visual: 'VideoOn',
+      title: t('medicalChat:mobileClinicBooking.orientation.length', { duration: configuration.duration }),
+    },
+    { visual: 'Search', title: t('medicalChat:mobileClinicBooking.orientation.purpose') },
+    { visual: 'Check', title: t('medicalChat:mobileClinicBooking.orientation.free') },
+  ] as const
+  return (
+    <StepPage
+      title={t('medicalChat:mobileClinicBooking.sessionType.orientation')}
+      subtitle={t('medicalChat:mobileClinicBooking.orientation.description')}
+      footer={
+        <>
+          <Button size="lg" disabled={ids.length === 0} onPress={() => navigation.navigate(...next)}>
+            {t('medicalChat:mobileClinicBooking.orientation.chooseSlot')}
+          </Button>
+          {!hideTherapistsListLink && (
+            <Button variant="plain" onPress={() => navigation.navigate('TherapistList', people)}>
+              {t('medicalChat:mobileClinicBooking.orientation.seeTherapists')}
+            </Button>
+          )}
+        </>
+      }
+    >
+      {facts.map(({ visual, title }) => (
+        <ListItem
+          key={visual}
+          size="md"
+          title={title}
+          decorProps={{ type: 'icon', visual, color: 'grey800' }}
+        />
+      ))}
+      {ids.length === 0 && <Alert description={t('medicalChat:mobileClinicBooking.professionals.nobody')} />}
+    </StepPage>
+  )
+}

@@ -1,0 +1,106 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
+import { KivoFrApps, queryClient } from '@/api-sdk/core'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { ClinicConfigurationContext } from '../../ClinicConfiguration'
+import { medicalTeam } from '../../team/feature'
+import { clinicBooking } from '../feature'
+import { bookingSlots } from '../slots/feature'
+import { bookingTherapists } from './feature'
+
+const server = withLocalServer()
+const zoe = { appUserId: '103', firstName: 'Zoé', lastName: 'Moreau' }
+const HOUR = /^\d\d:\d\d$/
+const SLOTS = '/clinic/member_booking/therapists/*/availabilities'
+const configuration = {
+  app: KivoFrApps.KivoInsurance,
+  urlScheme: 'test://',
+  isOrientationEnabled: true,
+  navigateToPrivacyPolicy() {},
+}
+
+function ClinicBooking() {
+  return (
+    <ClinicConfigurationContext value={configuration}>
+      <Stack />
+    </ClinicConfigurationContext>
+  )
+}
+
+/** In an app of three languages that offers orientation. */
+async function open(name: string, params: object) {
+  server.signIn(101)
+  const routes = {
+    ClinicBooking: screenOf(ClinicBooking),
+    BookingSummary: { load: screenSaying('Summary'), in: 'ClinicBooking' },
+  }
+  const features = [{ routes }, medicalTeam, clinicBooking, bookingTherapists, bookingSlots]
+  await renderApp(testApp(features, { locales: ['fr-FR', 'nl-FR', 'en-FR'] }))
+  await screen.findByText('Dashboard')
+  act(() => rootNavigation.navigate(name, params))
+}
+
+async function press(...texts: (string | RegExp)[]) {
+  for (const text of texts) fireEvent.press((await screen.findAllByText(text)).at(-1)!)
+}
+
+async function summary() {
+  await screen.findByText('Summary')
+  return rootNavigation.getCurrentRoute()?.params
+}
+
+test.each([
+  ['consultation', ['Dutch'], 'Who is this consultation for?', /^ma-1$/],
+  ['therapy', ['Salomé Vidal', 'See free slots', '60 minutes'], 'Who is this session for?', /^ma-3$/],
+  ['orientation', ['Choose a slot'], 'Who is this session for?', /^ma-[34]$/],
+  ['therapy', ['Not sure who to choose?', 'Choose a slot'], 'Who is this session for?', /^ma-[34]$/],
+])(
+  'a parent who enters for %s and presses %j is asked whom it is for',
+  async (sessionType, way, question, id) => {
+    await open('BookingEntrypoint', { sessionType, availableUsersToBookFor: [zoe] })
+    await press(...way)
+    await screen.findByRole('heading', { name: question })
+    await press('Zoé Moreau', HOUR)
+    expect(await summary()).toMatchObject({ medicalAdminId: expect.stringMatching(id), bookedForUser: zoe })
+  },
+)
+
+test('who comes back to choose themself books for nobody else, and Back never meets the entry', async () => {
+  await open('BookingEntrypoint', { sessionType: 'consultation', availableUsersToBookFor: [zoe] })
+  await press('French', 'Zoé Moreau')
+  await screen.findAllByText(HOUR)
+  act(() => rootNavigation.goBack())
+  await press('For me', HOUR)
+  expect(await summary()).toMatchObject({ sessionType: 'consultation', bookedForUser: undefined })
+
+  for (let steps = 4; steps > 0; steps--) act(() => rootNavigation.goBack())
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('Dashboard')
+})
+
+test('a therapist who is free for one length only isn’t asked about the length', async () => {
+  const path = '/clinic/member_booking/therapists/t3/next_availability'
+  server.fault({ path, body: null, times: 1 })
+  await open('TherapistProfile', { therapistId: 'ma-3' })
+  await press('See free slots')
+  await screen.findByText('60 minutes with Salomé Vidal')
+  expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({ forceSameLengthSlot: true })
+})
+
+test('stale slots give way to a loader, and only a fresh empty answer says that nothing is free', async () => {
+  const NOTHING_FREE = 'No free slots at the moment'
+  await open('AvailabilitiesSelection', {
+    medicalAdminIds: ['ma-3'],
+    sessionType: 'therapy',
+    sessionDuration: 45,
+  })
+  await screen.findAllByText(HOUR)
+  server.fault({ path: SLOTS, hold: 'slots', body: [] })
+  act(() => void queryClient.invalidateQueries())
+  await waitFor(() => expect(screen.queryAllByText(HOUR).length).toBe(0))
+  expect(screen.queryByText(NOTHING_FREE)).toBeNull()
+
+  await server.control('/release/slots')
+  await screen.findByText(NOTHING_FREE)
+})

@@ -1,0 +1,77 @@
+import { usePreventRemove } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useClinicUserQuery } from '@/api-sdk/clinic/clinicUser'
+import { useGoBack } from '@/design-system/screen/surroundings'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { portraitUri } from '../../portraitUri'
+import { MissingSession } from '../sessions/MissingSession'
+import { useBookedSession } from '../sessions/useSessions'
+import { VideoFeedbackScreen } from './feedback/VideoFeedbackScreen'
+import { VideoQuitConfirmationModal } from './meeting/VideoQuitConfirmationModal'
+import { MicrophoneRefused } from './MicrophoneRefused'
+import { useCallPermissions } from './usePermissions'
+import { VideoCall } from './VideoCall'
+import { VideoContext, type VideoSession } from './VideoContext'
+
+export default function VideoScreen({ route }: { route: { params: { sessionId: string } } }) {
+  const lookUp = useBookedSession(route.params.sessionId)
+  const member = useClinicUserQuery().data
+  // No later answer of the server may end a call that has begun.
+  const [session, setSession] = useState(lookUp.session)
+  if (!session && lookUp.session) setSession(lookUp.session)
+  if (!session) return <MissingSession {...lookUp} />
+
+  const { expert } = session
+  const video: VideoSession = {
+    bookingSessionId: session.id,
+    opentokSessionId: session.opentokSessionId ?? '',
+    member: { firstName: member?.firstName, lastName: member?.lastName },
+    expert: { fullName: expert.fullName, firstName: expert.firstName ?? '', pictureUrl: portraitUri(expert) },
+    startsAt: session.startsAt,
+    sessionType: session.sessionType,
+    nPastNormalSessionsWithExpert: session.nPastNormalSessionsWithExpert,
+  }
+  return (
+    <VideoContext value={video}>
+      <Stages />
+    </VideoContext>
+  )
+}
+
+/** The permissions, the call, then the feedback if the professional has been there. */
+function Stages() {
+  const goBack = useGoBack()
+  const permissions = useCallPermissions()
+  const [hasMet, setHasMet] = useState(false)
+  const [isOver, setIsOver] = useState(false)
+  const [isQuitting, setIsQuitting] = useState(false)
+
+  // A swipe, the back key and a link all ask first.
+  usePreventRemove(permissions.isReady && permissions.mayListen && !isOver, () => setIsQuitting(true))
+
+  // In an effect, since the screen can only go once it has been drawn without its guard.
+  const close = useEffectEvent(goBack)
+  useEffect(() => {
+    if (isOver && !hasMet) close()
+  }, [isOver, hasMet])
+
+  if (isOver) return hasMet ? <VideoFeedbackScreen onExitCall={goBack} /> : null
+  if (!permissions.isReady) return <LoadingScreenContainer />
+  if (!permissions.mayListen) return <MicrophoneRefused {...permissions} />
+  return (
+    <>
+      <VideoCall
+        mayFilm={permissions.mayFilm}
+        askForCamera={permissions.askForCamera}
+        onMet={() => setHasMet(true)}
+        onQuit={() => setIsQuitting(true)}
+        onOver={() => setIsOver(true)}
+      />
+      <VideoQuitConfirmationModal
+        isVisible={isQuitting}
+        onClose={() => setIsQuitting(false)}
+        onValidate={() => setIsOver(true)}
+      />
+    </>
+  )
+}

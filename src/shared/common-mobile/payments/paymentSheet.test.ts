@@ -1,0 +1,43 @@
+import * as kit from '@stripe/stripe-react-native'
+import { Logger } from '@/foundation/logger'
+import { openStripePaymentSheet, openStripeSetupPaymentSheet } from './paymentSheet'
+
+const customer = { customerId: 'cus_1', customerEphemeralKeySecret: 'ek_hidden' }
+const intent = { ...customer, paymentIntentClientSecret: 'pi_hidden' }
+const options = (publishableKey = 'pk_1') => ({
+  account: { publishableKey, urlScheme: 'kivomobile://' },
+  returnURL: 'kivomobile://back',
+})
+
+beforeEach(() => jest.clearAllMocks())
+
+test('each sheet sets the kit up with its caller’s key and a bare scheme', async () => {
+  await openStripePaymentSheet(intent, options('pk_1'))
+  await openStripeSetupPaymentSheet({ ...customer, setupIntentClientSecret: 'seti' }, options('pk_2'))
+
+  expect(jest.mocked(kit.initStripe).mock.calls).toMatchObject([
+    [{ publishableKey: 'pk_1', urlScheme: 'kivomobile' }],
+    [{ publishableKey: 'pk_2', urlScheme: 'kivomobile' }],
+  ])
+  expect(jest.mocked(kit.initPaymentSheet).mock.calls).toMatchObject([
+    [{ ...intent, returnURL: 'kivomobile://back' }],
+    [{ ...customer, setupIntentClientSecret: 'seti' }],
+  ])
+})
+
+const refusal = (code: string) => async () => ({ error: { code, message: 'No', intent } })
+
+test.each([
+  ['presentPaymentSheet', async () => ({}), 'completed'],
+  ['presentPaymentSheet', refusal('Canceled'), 'closed'],
+  ['presentPaymentSheet', refusal('Failed'), 'failed'],
+  ['initPaymentSheet', refusal('Failed'), 'failed'],
+  ['initStripe', () => Promise.reject(new Error('No key')), 'failed'],
+] as const)('%s, case %#: only a failure is logged, without secrets', async (step, answer, outcome) => {
+  const log = jest.spyOn(Logger, 'error').mockImplementation(() => {})
+  ;(kit[step] as jest.Mock).mockImplementationOnce(answer)
+
+  expect(await openStripePaymentSheet(intent, options())).toBe(outcome)
+  expect(log).toHaveBeenCalledTimes(outcome === 'failed' ? 1 : 0)
+  expect(JSON.stringify(log.mock.calls)).not.toContain('hidden')
+})
