@@ -42,10 +42,25 @@ const belgianAreas = [
   'documents',
 ]
 
+/** The Spanish areas, in `es-mobile/dashboard`, likewise. */
+const spanishAreas = [
+  'profile',
+  'health',
+  'cards',
+  'benefits',
+  'payments',
+  'claims',
+  'authorisations',
+  'booking',
+  'doctors',
+  'coverage',
+]
+
 /** `ground` is what all areas stand on: it knows none of them. */
 const areasOf = {
   'fr-mobile': { areas: frenchAreas, ground: ['policy', 'identity'] },
-  'be-mobile': { areas: belgianAreas, ground: ['member', 'formats', 'screens', 'support'] },
+  'be-mobile': { areas: belgianAreas, ground: ['member', 'formats', 'screens', 'services', 'support'] },
+  'es-mobile': { areas: spanishAreas, ground: ['member', 'formats', 'screens', 'support'] },
 }
 for (const [country, { areas }] of Object.entries(areasOf)) {
   const unlisted = readdirSync(`src/${country}/dashboard`).find((name) => !areas.includes(name))

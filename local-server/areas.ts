@@ -1,5 +1,6 @@
 import { beAreas } from './be/areas'
 import { caAreas } from './ca/areas'
+import { esAreas } from './es/areas'
 import { frAreas } from './fr/areas'
 import type { Country } from './people'
 import type { Area } from './world'
@@ -8,5 +9,6 @@ import type { Area } from './world'
 export const countryAreas: [Country, Area[]][] = [
   ['fr', frAreas],
   ['be', beAreas],
+  ['es', esAreas],
   ['ca', caAreas],
 ]

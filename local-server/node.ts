@@ -43,8 +43,9 @@ export function localServer(load: () => CreateServer) {
     return server
   }
 
-  function worldOf(cookies: string | null | undefined) {
-    const name = /(?:^|;\s*)world=([^;]+)/.exec(cookies ?? '')?.[1]
+  /** An address that the app fetches without cookies names its world itself. */
+  function worldOf(cookies: string | null | undefined, url = '') {
+    const name = (/(?:^|;\s*)world=([^;]+)/.exec(cookies ?? '') ?? /\?world=([^&]+)/.exec(url))?.[1]
     return name ? namedWorld(name) : defaultWorld()
   }
 
@@ -52,7 +53,7 @@ export function localServer(load: () => CreateServer) {
     (request, { incoming }) => {
       const line = { reset: () => void incoming.socket.resetAndDestroy() }
       try {
-        return worldOf(request.headers.get('cookie')).fetch(request, line)
+        return worldOf(request.headers.get('cookie'), request.url).fetch(request, line)
       } catch (error) {
         return new Response(`The local server could not start: ${String(error)}`, { status: 500 })
       }

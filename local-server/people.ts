@@ -37,17 +37,25 @@ export const people: Person[] = [
   person(2101, 'be', 'Lotte Peeters', 'A family, with cares paid and in progress'),
   person(2102, 'be', 'Karim Benali', 'Her partner, with an operation ahead'),
   person(2110, 'be', 'Wout Claes', 'Single, with nothing under way'),
+  person(6101, 'es', 'Marta Iglesias', 'A family, with appointments and reimbursements'),
+  person(6102, 'es', 'Andrés Molina', 'Her partner, without a phone number'),
+  person(6105, 'es', 'Irene Iglesias', 'Benefits and a payment card; her cover starts soon'),
+  person(6106, 'es', 'Tomás Iglesias', 'Runs a company, and is not insured'),
+  person(6107, 'es', 'Lucía Serrano', 'Insured alone, from a day to come'),
+  person(6108, 'es', 'Pablo Herrera', 'Has not finished signing up'),
+  person(6109, 'es', 'Alba Romero', 'Only a meal benefit and its card'),
   person(601, 'ca', 'Sarah Tremblay', 'With a partner and a daughter'),
   person(603, 'ca', 'Noah Singh', 'Halfway through the onboarding'),
 ]
 
 /** Whom the start page shows at once: a few for each country. The others are one press away. */
-export const featured = [101, 102, 140, 171, 2101, 2102, 601, 603]
+export const featured = [101, 102, 140, 171, 2101, 2102, 6101, 6105, 601, 603]
 
 /** The link that opens a country's sign-in form. */
 export const signInLinks: Partial<Record<string, string>> = {
   fr: 'kivomobile://login',
   be: 'zadizizavedi://login',
+  es: 'dorererodode://login',
   ca: 'kivomobile://ca/login',
 }
 

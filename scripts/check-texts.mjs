@@ -48,7 +48,12 @@ function readGlossary() {
         }),
       ),
     )
-  return { fr: rejectedIn('French'), en: rejectedIn('English'), nl: rejectedIn('Dutch') }
+  return {
+    fr: rejectedIn('French'),
+    en: rejectedIn('English'),
+    nl: rejectedIn('Dutch'),
+    es: rejectedIn('Spanish'),
+  }
 }
 const glossary = readGlossary()
 

@@ -203,6 +203,33 @@ test('a booking whose answer is lost is found, not paid again', async ({ app, pa
   await expectOnePaidSession(page)
 })
 
+test('a booking that took the last credit unseen is not paid by card as well', async ({ app, page }) => {
+  await openSummary(app, 45)
+  await expect(bookButton(page)).toBeEnabled()
+  await app.fault({ path: BOOK, cut: 'after', times: 1 })
+  await app.fault({ path: `${API}/sessions`, status: 400 })
+  await bookButton(page).click()
+  await expect(shown(page, t('summary.errors.failed'))).toBeVisible()
+
+  await page.request.delete('/local/faults')
+  await button(page, /^Payer 60/).click()
+  await expect(confirmation(page)).toBeVisible()
+  expect(await paymentIntents(page)).toEqual([])
+  expect(await newSessions(page)).toMatchObject([{ creditsSpent: 1 }])
+})
+
+test('who comes back from the bank to a failed booking is told that the payment holds', async ({
+  app,
+  page,
+}) => {
+  await leaveForBank(app)
+  await app.fault({ path: BOOK, status: 500, times: 1 })
+  await button(page, 'Pay').click()
+  await expect(shown(page, t('summary.maybePaid'))).toBeVisible()
+  await payButton(page).click()
+  await expectOnePaidSession(page)
+})
+
 async function openInvitation(app: Journey) {
   await app.openAs(member(101), { language: 'fr' })
   await app.page.getByRole('tab', { name: /Santé/ }).click()
@@ -226,6 +253,17 @@ test('an invitation is accepted once the credits are known', async ({ app, page 
   await accept.click()
   await expect(confirmation(page)).toBeVisible()
   expect(await sessionOf(page, 's2')).toMatchObject({ status: 'confirmed', creditsSpent: 1 })
+})
+
+test('an invitation that has lapsed on the screen is not paid for', async ({ app, page }) => {
+  await page.request.post('/local/clinic/bookings/credits', { data: { memberId: 101, remaining: 0 } })
+  await openInvitation(app)
+  const accept = button(page, /^Payer 60/)
+  await expect(accept).toBeEnabled()
+  await app.fault({ path: `${API}/sessions`, body: [] })
+  await accept.click()
+  await expect(shown(page, t('summary.invitationOver'))).toBeVisible()
+  expect(await paymentIntents(page)).toEqual([])
 })
 
 test('an invitation is refused, after a failure too', async ({ app, page }) => {

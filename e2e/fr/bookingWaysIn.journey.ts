@@ -47,7 +47,9 @@ test('the triage leads to the therapists, where the flag offers a free orientati
   await page.request.post('/local/fr/members/101/flags', { data, failOnStatusCode: true })
   await control(page, 'bookings/credits', { memberId: 101, remaining: 0 })
   await app.openAs(member(101), { language: 'en', link: 'kivomobile://medical-chat' })
-  await button(page, en('app:triageMedicalConversation.video.therapy.title')).click()
+  const therapyCard = button(page, en('app:triageMedicalConversation.video.therapy.title'))
+  await expect(therapyCard).toContainText('From €60 per session')
+  await therapyCard.click()
   await expect(therapistList(page)).toBeVisible()
   await goBack(page)
 
@@ -101,6 +103,8 @@ test('the therapy links and the guarantee’s alert open the booking, each with 
   await expect(healthTab(page, en)).toBeVisible()
 
   for (const [link, arrival] of [
+    // This time the sessions and the screens are loaded already.
+    ['therapy/session?session_id=s1', heading(page, t('upcomingSession.title'))],
     ['therapists', therapistList(page)],
     ['therapist?therapistId=ma-4', heading(page, 'Marc Roussel')],
     ['therapist?therapistId=../credits', heading(page, en('medicalChat:hpProfile.notFound'))],
@@ -113,6 +117,7 @@ test('the therapy links and the guarantee’s alert open the booking, each with 
   }
 
   await follow(page, 'kivomobile://coverage/guarantee?shortCode=PSYCHOLOGY')
+  await expect(shown(page, 'You have 1 covered session left.')).toBeVisible()
   await button(
     page,
     en('coverageTable:healthGuaranteeDetail.remainingFreeTherapySessionAlert.buttonTitle'),

@@ -148,6 +148,8 @@ test('a store of the optical network opens its own page, and a tag the map', asy
   await app.expectAccessible()
   await button(page, t('app:doctorDetailsHeaderActions.cta.call'), { exact: true }).click()
   await expect.poll(() => opened).toEqual(['tel:+33465710007'])
+  await button(page, '04 65 71 00 07').click()
+  await expect.poll(() => opened).toEqual(['tel:+33465710007', 'tel:+33465710007'])
   await goBack(page)
   await button(page, t('eyewear:opticalNetwork.speciality.label')).click()
   await expect(page.getByRole('searchbox')).toBeHidden()

@@ -38,7 +38,7 @@ export async function storedAtSignIn(server: APIRequestContext, { email, country
     failOnStatusCode: true,
   })
   const session = await answer.json()
-  const hasClinic = ['fr', 'be'].includes(country)
+  const hasClinic = ['fr', 'be', 'es'].includes(country)
   return {
     '@KivoMobile:token': session.token,
     '@KivoMobile:refreshToken': session.refresh_token,

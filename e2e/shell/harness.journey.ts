@@ -11,7 +11,7 @@ const sessionIn = (stored: Record<string, string>) =>
       .map(([key, value]) => [key, DRAWN_ANEW.test(key) ? 'a token' : value]),
   )
 
-for (const person of [member(101), member(2101), member(601)])
+for (const person of [member(101), member(2101), member(6101), member(601)])
   test(`a journey that begins signed in has what the form would have stored (${person.country})`, async ({
     app,
     page,

@@ -8,6 +8,16 @@ export const beCover: Area = (world) => {
 
   world.api
     .get('/users/:userId/current_or_last_coverage', (c) => answer(families.self(c).policy.coverage))
+    .get('/users/:userId/coverage', (c) =>
+      answer({ coverageStartDate: families.self(c).policy.coverage.coverageStartDate }),
+    )
+    .get('/users/:userId/selectable_hospitalization_declarations', (c) => {
+      const { profile } = families.familyUser(c)
+      const stays = families
+        .allMine(c, families.declarations)
+        .filter(({ insuranceProfileId, status }) => insuranceProfileId === profile.id && status === 'covered')
+      return answer(stays.map(({ id, type, plannedAt }) => ({ id, type, plannedAt })))
+    })
     .get('/users/:userId/health_coverage', (c) => answer(families.familyUser(c).healthCoverage))
     .get('/users/:userId/contract_info', (c) => answer(families.self(c).policy.contract))
     .get('/users/:userId/limits', (c) =>

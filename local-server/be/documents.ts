@@ -1,4 +1,5 @@
 import type { Context } from 'hono'
+import { getCookie } from 'hono/cookie'
 import { isMedicalDocument, type UserDocument } from '../../src/api-sdk/be/records/document'
 import { answer, found, randomToken } from '../http'
 import type { Area } from '../world'
@@ -20,7 +21,11 @@ export const beDocuments: Area = (world) => {
     const document = mine(c, documents)
     const secret = randomToken()
     bySecret.set(secret, found(isMedicalDocument(document.type) === isMedical ? document : null))
-    return answer(new URL(`/outside/be-documents/${secret}`, c.req.url).href)
+    const address = new URL(`/outside/be-documents/${secret}`, c.req.url)
+    // The app sends no cookies to a public address.
+    const worldName = getCookie(c, 'world')
+    if (worldName) address.searchParams.set('world', worldName)
+    return answer(address.href)
   }
 
   world.api

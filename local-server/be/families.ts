@@ -1,5 +1,6 @@
 import type { Context } from 'hono'
-import type { BeDependent, PrivacySetting } from '../../src/api-sdk/be/records/family'
+import type { BeDependent } from '../../src/api-sdk/be/records/family'
+import type { PrivacySetting } from '../../src/api-sdk/common/privacy'
 import { BeneficiaryPrivacySettingType } from '../../src/api-sdk/core/enums/members'
 import type { Content } from '../common/storedFile'
 import { found } from '../http'

@@ -150,6 +150,28 @@ export const sampleCares = (): Care[] => [
   }),
 ]
 
+const noorsStay = (
+  id: number,
+  status: HospitalizationDeclaration['status'],
+  on: number,
+  more: Partial<HospitalizationDeclaration>,
+): HospitalizationDeclaration => ({
+  id,
+  status,
+  type: 'disease',
+  plannedAt: day(on),
+  insuranceProfileId: 2203,
+  hospitalInformed: false,
+  preHospitalizationStart: null,
+  postHospitalizationEnd: null,
+  description: null,
+  accidentCircumstance: null,
+  roomType: 'multi',
+  hospitalName: 'Kinderziekenhuis De Vlinder',
+  beneficiaryFirstName: 'Noor',
+  ...more,
+})
+
 export const sampleDeclarations = (): HospitalizationDeclaration[] => [
   {
     id: 3301,
@@ -166,6 +188,22 @@ export const sampleDeclarations = (): HospitalizationDeclaration[] => [
     hospitalName: 'Ziekenhuis De Linde',
     beneficiaryFirstName: 'Karim',
   },
+  noorsStay(3302, 'more_information_required', 12, { description: 'Amandelen verwijderen' }),
+  noorsStay(3303, 'in_review', 110, {
+    type: 'examination',
+    description: 'Slaaponderzoek',
+    roomType: 'unknown',
+  }),
+  noorsStay(3304, 'partially_covered', -75, {
+    type: 'accident',
+    accidentCircumstance: 'school',
+    description: 'Gebroken pols',
+    roomType: 'single',
+    hospitalInformed: true,
+    preHospitalizationStart: day(-105),
+    postHospitalizationEnd: day(15),
+  }),
+  noorsStay(3305, 'not_covered', -150, { description: 'Oorcorrectie' }),
 ]
 
 export const sampleIllnesses = (): SevereIllness[] => [

@@ -52,6 +52,8 @@ const SWITCHES: Record<string, (member: Insured, families: Families) => void> = 
       remainingAdults: 1,
       remainingChildren: 1,
     }),
+  'affiliation-delay': ({ policy }) =>
+    (policy.contract.affiliationDelay = { thresholdMonths: 3, durationMonths: 6 }),
   'cover-on-hold': ({ policy }) => (policy.isFlexbenCoverageOnHold = true),
 }
 

@@ -1,14 +1,21 @@
 import { z } from 'zod'
+import { sampleDoctors } from '../es/network/sampleDoctors'
+import { specialtyRecords } from '../es/network/specialties'
 import { medicines } from '../fr/medicines'
 import type { Area } from '../world'
-import { matchesWords, nearestFirst, type Point } from './matching'
+import { hospitalIndex } from './hospitalIndex'
+import { matchesWords, metresBetween, nearestFirst, type Point } from './matching'
 import { professionalIndex } from './professionalIndex'
+import { parseFilters } from './searchFilters'
 
 type SearchRecord = Record<string, unknown> & { objectID: string; _geoloc?: Point }
 
 const indexes = new Map<string, { records: SearchRecord[]; searchable?: string[] }>([
   ['prod_fr_medicines', { records: medicines }],
   ['prod_fr_health_professionals', professionalIndex],
+  ['prod_be_hospitals', hospitalIndex],
+  ['prod_es_doctors', { records: sampleDoctors, searchable: ['professional_name', 'network_name', 'specialties'] }],
+  ['prod_es_specialties', { records: specialtyRecords }],
 ])
 
 const searches = z.object({
@@ -20,6 +27,8 @@ const searches = z.object({
       hitsPerPage: z.number().min(1).default(20),
       restrictSearchableAttributes: z.array(z.string()).optional(),
       facetFilters: z.array(z.union([z.string(), z.array(z.string())])).default([]),
+      filters: z.string().default('').refine(parseFilters),
+      aroundRadius: z.union([z.literal('all'), z.number().int().positive()]).default('all'),
       aroundLatLng: z
         .string()
         .regex(/^-?[\d.]+, ?-?[\d.]+$/)
@@ -52,16 +61,22 @@ function centerOf({ aroundLatLng }: Search) {
   return { lat, lng }
 }
 
+const isNear = ({ _geoloc: at }: SearchRecord, request: Search) =>
+  request.aroundRadius === 'all' || metresBetween(centerOf(request), at) <= request.aroundRadius
+
 function search(request: Search) {
   const { indexName, query, page, hitsPerPage, facetFilters, insideBoundingBox } = request
   const { records = [], searchable } = indexes.get(indexName) ?? {}
   const only = request.restrictSearchableAttributes ?? searchable
   const textOf = ({ objectID: _id, ...record }: SearchRecord) =>
     (only ?? Object.keys(record)).map((name) => record[name]).join(' ')
+  const fitsFilters = parseFilters(request.filters)
   const matching = records.filter(
     (record) =>
       matchesWords(query, textOf(record)) &&
       fitsFacets(record, facetFilters) &&
+      fitsFilters?.(record) &&
+      isNear(record, request) &&
       isInside(record, insideBoundingBox),
   )
   const found = nearestFirst(matching, centerOf(request), (record) => record._geoloc)

@@ -7,6 +7,8 @@ export interface Point {
 const remoteness = (from: Point, to?: Point) =>
   to ? Math.hypot(to.lat - from.lat, (to.lng - from.lng) * Math.cos((from.lat * Math.PI) / 180)) : 1000
 
+export const metresBetween = (from: Point, to?: Point) => remoteness(from, to) * 111_139
+
 export const nearestFirst = <Item>(items: Item[], from: Point, pointOf: (item: Item) => Point | undefined) =>
   [...items].sort((a, b) => remoteness(from, pointOf(a)) - remoteness(from, pointOf(b)))
 

@@ -4,6 +4,7 @@ import {
   MedicalConversationSpecialty,
 } from '../../src/api-sdk/clinic/enums'
 import type { runningCalls } from '../common/clinic/booking/calls'
+import type { bookingDesk } from '../common/clinic/booking/controls'
 import type { HeldConversation } from '../common/clinic/held'
 import type { clinicTeam } from '../common/clinic/team'
 import { toolPage } from './page'
@@ -85,6 +86,34 @@ function callControls([{ id }, { professional }]: RunningCalls[number]) {
   ])
 }
 
+type BookingDesk = ReturnType<typeof bookingDesk>
+
+const CREDITS = [0, 1, 4]
+const MOVES = { 'starts in 4 minutes': 4, 'starts in 3 days': 3 * 24 * 60 }
+
+function bookingControls({ members, nextSlots }: BookingDesk) {
+  const memberGroups = members.map(({ id: memberId, credits, sessions }) => [
+    group(
+      `Included sessions left to member ${memberId}`,
+      CREDITS.map((remaining) =>
+        button(String(remaining), 'bookings/credits', { memberId, remaining }, remaining === credits),
+      ),
+    ),
+    group(
+      `Appointments of member ${memberId}`,
+      sessions.flatMap(({ id }) =>
+        Object.entries(MOVES).map(([label, inMinutes]) =>
+          button(`${id} ${label}`, `bookings/${id}/move`, { inMinutes }),
+        ),
+      ),
+    ),
+  ])
+  const takers = nextSlots.map(({ name, ...slot }) =>
+    button(name ?? slot.medicalAdminId, 'bookings/take', slot),
+  )
+  return [memberGroups, group('Somebody else takes the first free slot of', takers)]
+}
+
 function teamControls({ professionals, closed }: ReturnType<typeof clinicTeam>, pace: string) {
   const paceButton = (label: string, name: string) => button(label, 'pace', { pace: name }, pace === name)
   return html`${group('The team answers', [paceButton('After typing', 'natural'), paceButton('At once', 'instant'), paceButton('Not by itself', 'still')])}
@@ -108,6 +137,7 @@ export function clinicPage(
   team: ReturnType<typeof clinicTeam>,
   pace: string,
   calls: RunningCalls,
+  bookings: BookingDesk,
 ) {
   const lastTime = ({ parts }: HeldConversation) => parts.at(-1)?.createdAt ?? ''
   const newestFirst = [...conversations].sort((a, b) => lastTime(b).localeCompare(lastTime(a)))
@@ -121,7 +151,7 @@ export function clinicPage(
       <output></output>
       <div id="desk">
         ${calls.map(callControls)} ${newestFirst.map((one, index) => conversationCard(one, index === 0))}
-        ${teamControls(team, pace)}
+        ${teamControls(team, pace)} ${bookingControls(bookings)}
       </div>`,
   )
 }

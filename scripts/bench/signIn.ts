@@ -3,7 +3,7 @@ import { downloadedKilobytes } from '../../e2e/harness/weight'
 import { percentile, timeUntil, typingDelays, type Benchmark, type Figure } from '../lib/slowBrowser'
 
 const STARTS = 5
-const COUNTRIES = { be: 'Belgium', ca: 'Canada', fr: 'France' }
+const COUNTRIES = { be: 'Belgium', ca: 'Canada', es: 'Spain', fr: 'France' }
 const TYPED = 'a long sentence that somebody types as their password'
 
 /** The splash is all that the page holds before its scripts run, so the first paint is the splash. */

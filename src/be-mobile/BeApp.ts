@@ -1,13 +1,13 @@
-import { useFeaturesQuery } from '@/api-sdk/be/featureFlags'
+import { useFeaturesQuery } from '@/api-sdk/common/features'
 import { GlobalFeatureFlags, KivoBeApps } from '@/api-sdk/core'
 import type { CountryApp } from '@/shared/common-mobile/app/CountryApp'
+import { lazyNotificationHandler } from '@/shared/common-mobile/notifications/lazyNotificationHandler'
 import { BeAppProvider } from './BeAppProvider'
 import { getConfig } from './config'
 import { useMayReportProblems } from './developer/useMayReportProblems'
 import { features } from './features'
 import { memberStart } from './memberStart'
 import { notBuilt } from './notBuilt'
-import { useNotificationHandler } from './notifications/useNotificationHandler'
 import { beStore } from './store/beStore'
 
 const BeApp: CountryApp = {
@@ -30,7 +30,7 @@ const BeApp: CountryApp = {
     ],
   },
   tracking: { appName: 'Rivozar Ore' },
-  useNotificationHandler,
+  useNotificationHandler: lazyNotificationHandler(() => import('./notifications/resolveNotification')),
   useFlagsQuery: useFeaturesQuery,
   supportChat: {
     appId: getConfig('prod').INTERCOM_PROD_ID,

@@ -1,21 +1,43 @@
+import { medicalChatVideo } from '@/shared/clinic/booking/video/feature'
+import { chatFeatures, clinicFeatures } from '@/shared/clinic/features'
 import { contactForm } from '@/shared/common-mobile/contact-form/feature'
+import { documentPicker } from '@/shared/common-mobile/document-picker/feature'
 import { documentPreview } from '@/shared/common-mobile/document-preview/feature'
+import { addingFamily } from '@/shared/common-mobile/family/adding/feature'
 import { common } from '@/shared/common-mobile/feature'
 import { impersonation } from '@/shared/common-mobile/impersonation/feature'
 import { repaymentResult } from '@/shared/common-mobile/payments/feature'
 import { preferences } from '@/shared/common-mobile/preferences/feature'
+import { privacy } from '@/shared/common-mobile/privacy/feature'
+import { personalInfo } from '@/shared/common-mobile/personal-info/feature'
+import { appLock } from '@/shared/common-mobile/app-lock/feature'
 import { signIn } from '@/shared/common-mobile/sign-in/feature'
 import { cares } from './dashboard/cares/feature'
 import { repayment } from './dashboard/cares/repayment/feature'
+import { coverage } from './dashboard/coverage/feature'
 import { limits } from './dashboard/coverage/limits/feature'
 import { documents } from './dashboard/documents/feature'
+import { claims } from './dashboard/claims/feature'
+import { documentUploadScreens } from './dashboard/documents/upload/feature'
+import { consultationChecks } from './dashboard/health/booking/feature'
+import { clinicStack } from './dashboard/health/clinic/feature'
+import { consentNotices } from './dashboard/health/consent/feature'
+import { interestsSurvey } from './dashboard/health/survey/feature'
+import { healthTab } from './dashboard/health/tab/feature'
+import { triage } from './dashboard/health/triage/feature'
+import { family } from './dashboard/family/feature'
+import { familyNotices } from './dashboard/family/notices/feature'
 import { home } from './dashboard/home/feature'
+import { blockedRequests } from './dashboard/claims/blocked/feature'
+import { hospital } from './dashboard/hospital/feature'
+import { preCare } from './dashboard/pre-care/feature'
 import { profileTab } from './dashboard/profile/feature'
 import { developer } from './developer/feature'
 import { detailFormats } from './formats/details/feature'
 import { formats } from './formats/feature'
 import { gate } from './gate/feature'
 import { landing } from './landing/feature'
+import { healthServices } from './services/feature'
 import { login } from './sign-in/feature'
 import { support } from './support/feature'
 
@@ -30,14 +52,37 @@ export const features = [
   gate,
   contactForm,
   support,
+  documentPicker,
   documentPreview,
   formats,
   detailFormats,
   home,
+  documentUploadScreens,
+  claims,
+  blockedRequests,
+  preCare,
+  hospital,
   cares,
   repayment,
   repaymentResult,
+  coverage,
   limits,
   documents,
   profileTab,
+  appLock,
+  personalInfo,
+  privacy,
+  healthServices,
+  consultationChecks,
+  clinicStack,
+  consentNotices,
+  interestsSurvey,
+  healthTab,
+  triage,
+  ...clinicFeatures,
+  ...chatFeatures,
+  medicalChatVideo,
+  addingFamily,
+  family,
+  familyNotices,
 ] as const

@@ -1,4 +1,5 @@
-import { chatFeatures, clinicFeatures, consentFeatures } from '@/shared/clinic/features'
+import { healthConsent } from '@/shared/clinic/consent/feature'
+import { chatFeatures, clinicFeatures } from '@/shared/clinic/features'
 import { appLock } from '@/shared/common-mobile/app-lock/feature'
 import { contactForm } from '@/shared/common-mobile/contact-form/feature'
 import { documentPicker } from '@/shared/common-mobile/document-picker/feature'
@@ -127,5 +128,5 @@ export const features = [
   clinicStack,
   ...clinicFeatures,
   ...chatFeatures,
-  ...consentFeatures,
+  healthConsent,
 ] as const

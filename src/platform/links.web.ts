@@ -7,6 +7,8 @@ import { startedWith, systemWords } from './page.web'
 const receive = (uri: unknown) => typeof uri === 'string' && linkInbox.put({ uri, isFromApp: false })
 receive(startedWith.link)
 window.addEventListener('kivo-link', (event) => receive((event as CustomEvent<unknown>).detail), true)
+// A page of the local server in another tab returns by this key, as a page on a phone does by the scheme.
+window.addEventListener('storage', ({ key, newValue }) => key === 'kivo-link' && receive(newValue))
 
 const open = (url: string) => openSafely(url, (href) => window.open(href, '_blank', 'noopener,noreferrer'))
 

@@ -11,4 +11,5 @@ export const memberSecrets = [
  * Nothing else can be stored. A name that is to outlive a sign-out joins this type and not the list.
  * Names hold only letters, digits, ".", "-" and "_".
  */
-export type SecretName = (typeof memberSecrets)[number] | 'appLockPinCode' | `pinCodeKey${string}`
+export type SecretName =
+  (typeof memberSecrets)[number] | 'appLockPinCode' | `pinCodeKey${string}` | `yakFlxhNkq${string}`

@@ -16,6 +16,7 @@ export interface SupportChat {
   updateUser(attributes: ChatAttributes): Promise<unknown>
   /** `onClose` runs once, when the messenger is next closed. */
   compose(initialMessage?: string, onClose?: () => void): Promise<unknown>
+  showHome(): Promise<unknown>
   showConversations(): Promise<unknown>
   showConversation(id: string): Promise<unknown>
   /** For the lock, which the messenger would lie above. */
@@ -71,6 +72,7 @@ export const supportChat: SupportChat = {
       await kit.default.presentMessageComposer(initialMessage)
       if (onClose) onceClosed(kit, onClose)
     }),
+  showHome: () => present((kit) => kit.default.presentSpace(kit.Space.home)),
   showConversations: () => present((kit) => kit.default.presentSpace(kit.Space.messages)),
   showConversation: (id) =>
     present((kit) => kit.default.presentContent(kit.IntercomContent.conversationWithConversationId(id))),

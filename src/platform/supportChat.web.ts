@@ -36,6 +36,7 @@ export const supportChat: SupportChat = {
   logInVisitor: async () => asVisitor(),
   updateUser: async (attributes) => tellLocalServer('intercom', 'update', attributes),
   compose: (initialMessage, onClose) => open({ view: 'new', initialMessage, onClose }),
+  showHome: () => open({ view: 'list' }),
   showConversations: () => open({ view: 'list' }),
   showConversation: (id) => open({ view: { id } }),
   async hide() {}, // in a page the lock lies above it

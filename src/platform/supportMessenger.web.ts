@@ -28,6 +28,19 @@ const WORDS = {
     notSent: 'Your message has not been sent. Please try again.',
     notLoaded: 'Your conversations could not be loaded.',
   },
+  es: {
+    title: 'Chatea con nosotros',
+    close: 'Cerrar',
+    intro: 'Haznos tu pregunta. Te respondemos aquí.',
+    list: 'Tus conversaciones',
+    start: 'Nueva conversación',
+    field: 'Tu mensaje',
+    send: 'Enviar',
+    member: 'Tú',
+    support: 'Kivo',
+    notSent: 'Tu mensaje no se ha enviado. Inténtalo de nuevo.',
+    notLoaded: 'No hemos podido cargar tus conversaciones.',
+  },
   fr: {
     title: 'Discuter avec nous',
     close: 'Fermer',
@@ -76,7 +89,8 @@ const ANSWER_CHECK_MS = 3000
 /** Gives the function that takes the messenger away without calling `onClose`. */
 export function openMessenger({ view, initialMessage = '', load, send, onClose }: Opening) {
   addStyleOnce('kivo-chat-style', CSS)
-  const words = document.documentElement.lang.startsWith('fr') ? WORDS.fr : WORDS.en
+  const { lang } = document.documentElement
+  const words = Object.entries(WORDS).find(([language]) => lang.startsWith(language))?.[1] ?? WORDS.en
   let openId = typeof view === 'object' ? view.id : undefined
 
   const button = (text: string, onclick: () => void) => element('button', { onclick }, text)

@@ -32,6 +32,7 @@ import { clinicPage } from '../../pages/clinicPage'
 import type { Area } from '../../world'
 import { fileAnswer, type Bytes } from '../uploads'
 import { runningCalls } from './booking/calls'
+import { bookingDesk } from './booking/controls'
 import { clinicConversations } from './conversations'
 import { deskActions } from './desk'
 import { openFile } from './envelopes'
@@ -57,7 +58,7 @@ export const controls: Area = (world) => {
   const allHeld = () => Promise.all(conversations.all().map((one) => held(world, one)))
 
   local.get('/clinic', async (c) =>
-    c.html(clinicPage(await allHeld(), team, settings.pace, runningCalls(world))),
+    c.html(clinicPage(await allHeld(), team, settings.pace, runningCalls(world), bookingDesk(world))),
   )
   local.get('/clinic/conversations', async (c) => c.json(await allHeld()))
   local.get('/clinic/conversations/:id', async (c) =>

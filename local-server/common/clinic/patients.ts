@@ -14,6 +14,8 @@ export interface Patient {
   language: Language
   hasConsented(): boolean
   hasAssistant(specialty: MedicalConversationSpecialty): boolean
+  /** Without it, they book only for themself. */
+  mayBookFor?(appUserId: string): boolean
 }
 
 /** For `world.state`. */

@@ -42,8 +42,29 @@ const en: Words = {
   noted: 'Thank you, noted. We can talk about it again here whenever you like.',
 }
 
+const nl: Words = {
+  answer: 'Bedankt voor je bericht, ik heb het gelezen. Hoelang is dit al aan de gang?',
+  followUp: 'Genoteerd, bedankt. Schrijf me hier als er iets verandert.',
+  fileSeen: 'Ik heb je bestand ontvangen, bedankt. Ik bekijk het.',
+  welcome: 'Graag gedaan. Zorg goed voor jezelf.',
+  assistantAsks:
+    'Hallo, ik ben Nuo, de assistent van het medisch team. Wil je met mij verdergaan? Anders antwoordt een arts.',
+  assistantAnswers:
+    'Vertel me wanneer het begon en wat je hebt gemerkt: dat helpt het medisch team. Een arts leest ons gesprek na.',
+  redirection: 'Ik verwijs je door naar een collega, in een nieuw gesprek.',
+  takeOver: 'Hallo, ik neem het van hier over. Wat kan ik voor je doen?',
+  notification: 'Je hebt een nieuw bericht van het medisch team.',
+  picture: 'glas-water.png',
+  voice: 'spraakbericht.wav',
+  document: 'mijn-consultatie-voorbereiden.pdf',
+  documentTitle: 'Mijn consultatie voorbereiden',
+  documentLines: ['Mijn vragen noteren', 'Mijn voorschriften meenemen', 'Mijn laatste resultaten meenemen'],
+  news: 'Hier is wat nieuws.',
+  noted: 'Bedankt, genoteerd. We kunnen er hier opnieuw over praten wanneer je wilt.',
+}
+
 /** All that the doctors and the assistant say. People try the app with real worries, so none of it is advice. */
-export const words = { fr, en }
+export const words = { fr, en, nl }
 
 export type Language = keyof typeof words
 

@@ -2,6 +2,7 @@ import { z } from 'zod'
 import { LIMIT_WINDOWS } from '../../../src/api-sdk/fr/enums/guarantees'
 import type { RemainingUsage } from '../../../src/api-sdk/fr/insurance/remainingUsage'
 import type { CareEventPublic } from '../../../src/api-sdk/fr/records/careEvent'
+import { diaryOf, SESSIONS_IN_A_PLAN } from '../../common/clinic/booking/diary'
 import { answer, body, day } from '../../http'
 import type { Area } from '../../world'
 import { createPen, type Pen } from '../coverage/pen'
@@ -52,7 +53,13 @@ function capsOf({ say, euros }: Pen) {
       title: 'Médecines douces',
       emoji: '🪷',
     },
-    { ...sessions(6, ['PSY']), shortCode: 'PSYCHOLOGY', title: 'Psychologue', emoji: '🧠', forfait: null },
+    {
+      ...sessions(SESSIONS_IN_A_PLAN, ['PSY']),
+      shortCode: 'PSYCHOLOGY',
+      title: 'Psychologue',
+      emoji: '🧠',
+      forfait: null,
+    },
     {
       ...yearly,
       shortCode: 'PHARMACY_NON_REIMBURSABLE',
@@ -69,8 +76,11 @@ function capsOf({ say, euros }: Pen) {
   ]
 }
 
-/** Counted from the claims that Kivo has paid. One refused for the limit means that nothing is left. */
-const remainingUsages = (events: CareEventPublic[], pen: Pen) =>
+/**
+ * Counted from the claims that Kivo has paid. One refused for the limit means that nothing is left.
+ * A psychologist's sessions are the credits with which the clinic books.
+ */
+const remainingUsages = (events: CareEventPublic[], credits: number, pen: Pen) =>
   capsOf(pen).map(({ acts, limit, since, cost, word, left, ...usage }): RemainingUsage => {
     const counted = events.filter(
       ({ careActs, careDate }) =>
@@ -80,7 +90,8 @@ const remainingUsages = (events: CareEventPublic[], pen: Pen) =>
       .filter((event) => event.totalReimbursedByKivo > 0)
       .reduce((sum, event) => sum + cost(event), 0)
     const isRefused = counted.some(({ publicStatus }) => publicStatus === 'no_kivo_refund_limit_reached')
-    const rest = isRefused ? 0 : Math.max(limit - used, 0)
+    const allowed = usage.shortCode === 'PSYCHOLOGY' ? credits : limit
+    const rest = isRefused ? 0 : Math.max(allowed - used, 0)
     const value = word(rest)
     return {
       ...usage,
@@ -109,7 +120,8 @@ export const frUsage: Area = (world) => {
       const { profile } = members.familyProfile(c)
       claims.mustSee(c, profile.id)
       const events = claims.of([profile.id])
-      return answer(remainingUsages(events, createPen({ language, hasOption: false })))
+      const credits = diaryOf(world).creditsOf(profile.userId).remaining
+      return answer(remainingUsages(events, credits, createPen({ language, hasOption: false })))
     })
     .get('/insurance_profiles/:insuranceProfileId/glasses_renewal_eligibility_choice', (c) =>
       answer({ userChoice: lastGlasses.get(members.familyProfile(c).profile.id) ?? null }),

@@ -91,8 +91,8 @@ export function routineCare({ say, level, share, upTo, inFull, by, per }: Pen): 
           title: say('Séance', 'Session'),
           amounts: [upTo(level(40, 60), per.session, 65)],
           description: say(
-            'Jusqu’à **6 séances par an**, sans ordonnance.',
-            'Up to **6 sessions a year**, with no prescription needed.',
+            'Jusqu’à **4 séances par an**, sans ordonnance.',
+            'Up to **4 sessions a year**, with no prescription needed.',
           ),
         },
       ],

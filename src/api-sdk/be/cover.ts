@@ -1,4 +1,5 @@
-import { forCurrentUser, orNull, query, search, url, type Id } from '../core/endpoints'
+import { convertObjectKeysToSnakeCase } from '../core/caseConversion'
+import { forCurrentUser, mutation, orNull, query, search, url, type Id } from '../core/endpoints'
 import { QueryKeyTag } from './keys'
 import {
   contractInfoShape,
@@ -14,6 +15,7 @@ import {
   type HealthCoverage,
   type InsuranceLimit,
 } from './records/cover'
+import type { FlexbenLinkingEntry } from './records/linking'
 
 /** The cover that runs or is about to, else the last one. */
 export const useCurrentOrLastCoverageInfoQuery = forCurrentUser(
@@ -21,6 +23,14 @@ export const useCurrentOrLastCoverageInfoQuery = forCurrentUser(
     key: ['useCurrentOrLastCoverageInfoQuery', { userId }],
     get: url<CoverageInfo>`/users/${userId}/current_or_last_coverage`,
     shape: coverageInfoShape,
+  })),
+)
+
+export const useCoverageInfoQuery = forCurrentUser(
+  query((userId: Id) => ({
+    key: [QueryKeyTag.EmployeeApi, 'coverageInfo', { userId }],
+    get: url<{ coverageStartDate: string }>`/users/${userId}/coverage`,
+    shape: { coverageStartDate: 'string' },
   })),
 )
 
@@ -69,3 +79,26 @@ export const useFlexbenStatusQuery = forCurrentUser(
     shape: orNull(flexbenStatusShape),
   })),
 )
+
+/** Moves all the member's dependents to another module of the contract. */
+export const useUpgradeDependentsCoverageMutation = mutation({
+  send: ({ coverageModuleName }: { coverageModuleName: string }, { api }) =>
+    api.post('/dependents/upgrade', { coverage_module_name: coverageModuleName }),
+  refresh: 'all',
+})
+
+export const useLinkFlexbenDependentsMutation = mutation({
+  send(entries: FlexbenLinkingEntry[], { api, userId }) {
+    const coverages = entries.map(({ coverage: { coverageModuleName }, category, dependent }) => ({
+      coverageModuleName,
+      category,
+      dependent,
+    }))
+    return api.post(
+      url`/users/${userId}/flexben/link_dependents`,
+      convertObjectKeysToSnakeCase({ coverages }),
+    )
+  },
+  refresh: 'all',
+  waits: true,
+})

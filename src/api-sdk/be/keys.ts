@@ -5,3 +5,6 @@ export const QueryKeyTag = {
   InsuranceApi: 'insuranceApi',
 } as const
 export type QueryKeyTag = (typeof QueryKeyTag)[keyof typeof QueryKeyTag]
+
+/** Begins the key of the journal's declared stays, and that of each one's details. */
+export const DECLARATIONS_KEY = ['JournalHospitalizationDeclarationsQuery']

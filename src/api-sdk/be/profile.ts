@@ -1,4 +1,4 @@
-import { forCurrentUser, query, url, type Id } from '../core/endpoints'
+import { forCurrentUser, mutation, query, url, type Id } from '../core/endpoints'
 import { QueryKeyTag } from './keys'
 import { capabilitiesShape, userShape, type Capabilities, type User } from './records/user'
 
@@ -17,3 +17,9 @@ export const useUserCapabilitiesQuery = query((userId: Id) => ({
 }))
 
 export const useCapabilitiesQuery = forCurrentUser(useUserCapabilitiesQuery)
+
+export const useUserUpdateIbanMutation = mutation({
+  send: ({ userId, iban }: { userId: Id; iban: string }, { api }) =>
+    api.patch(url`/users/${userId}/profile`, { iban }),
+  refresh: 'all',
+})

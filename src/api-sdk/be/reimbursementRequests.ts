@@ -1,3 +1,4 @@
+import { convertObjectKeysToSnakeCase } from '../core/caseConversion'
 import { forCurrentUser, mutation, query, url, type Id } from '../core/endpoints'
 import { reimbursementRequestShape, type ReimbursementRequest } from './records/reimbursementRequest'
 
@@ -17,4 +18,28 @@ export const useArchiveReimbursementRequestMutation = mutation({
     api.post(url`/users/${userId}/reimbursement_request/${reimbursementRequestId}/archive`),
   refresh: (_request, _tools, error) => (error ? [] : [REIMBURSEMENT_REQUESTS_KEY]),
   waits: true,
+})
+
+export const useGetReimbursementRequest = query((reimbursementRequestId: Id) => ({
+  key: ['useGetReimbursementRequest', { reimbursementRequestId }],
+  get: url<ReimbursementRequest>`/reimbursement_request/${reimbursementRequestId}`,
+  shape: reimbursementRequestShape,
+  saved: false,
+}))
+
+interface Unblocking {
+  reimbursementRequestId: Id
+  insuranceDocumentId?: number
+  medicalDocumentId?: number
+  mutualityDocumentId?: number
+  dentalFormDocumentId?: number
+  medicalImageryDocumentId?: number
+  detailedQuoteDocumentId?: number
+  textualExplanation: string
+}
+
+export const useUnblockReimbursementRequestMutation = mutation({
+  send: ({ reimbursementRequestId: id, ...fields }: Unblocking, { api }) =>
+    api.post(url`/reimbursement_request/${id}/unblock`, convertObjectKeysToSnakeCase(fields)),
+  refresh: () => [REIMBURSEMENT_REQUESTS_KEY],
 })

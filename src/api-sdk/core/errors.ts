@@ -5,6 +5,8 @@ export const TOKEN_VERIFICATION_ERROR_CODE = 201
 export const UNAUTHORIZED_ERROR_CODE = 202
 /** Wrong e-mail address or password. */
 export const USER_LOGIN_ERROR_CODE = 205
+/** Another account has this e-mail address. */
+export const EMAIL_TAKEN_ERROR_CODE = 208
 /** The sign-in waits for the member to confirm it. */
 export const MFA_PENDING_ERROR_CODE = 217
 export const MFA_REQUIRED_ERROR_CODE = 218

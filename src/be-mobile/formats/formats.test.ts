@@ -27,5 +27,5 @@ test.each([
 
 test('a document without a readable date names none', () => {
   expect([null, '', 'soon'].map((date) => documentDate(date, t))).toEqual(['', '', ''])
-  expect(documentDate('2024-03-15', t)).toBe('Verstuurd op 15/03/2024')
+  expect(documentDate('2024-03-15', t)).toBe('Toegevoegd op 15/03/2024')
 })

@@ -6,17 +6,17 @@ import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/
 import { useSyncPushNotificationToken } from '@/shared/common-mobile/notifications/useSyncPushNotificationToken'
 import { useRefreshUser } from '../member/useRefreshUser'
 import { BeErrorScreen } from '../screens/BeErrorScreen'
-import { useBootIntercom } from '../support/useBootIntercom'
+import { useBootIntercom } from '@/shared/common-mobile/support-chat/useBootIntercom'
 import { DashboardTabNavigator } from './DashboardTabNavigator'
-import { useUpdateUserLang } from './useUpdateUserLang'
+import { useUpdateUserLang } from '@/shared/common-mobile/language/useUpdateUserLang'
 
 /** The gate: starts what a signed-in member needs. The tabs don't wait for it, and load their own data. */
 export default function DashboardNavigator() {
   const user = useRefreshUser()
   const capabilities = useCapabilitiesQuery()
 
-  useUpdateUserLang()
-  useBootIntercom()
+  useUpdateUserLang(user.data)
+  useBootIntercom(user.data)
   useRequestNotificationPermissionOnMount()
   useSyncPushNotificationToken()
   useProblemReports()

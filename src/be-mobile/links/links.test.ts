@@ -25,7 +25,15 @@ test('no path is given twice', () => {
 test.each<[link: string, handler: string, route: string, params: object | undefined]>([
   ['/document-details/3202', 'documentLink', 'UserDocumentDetails', { documentId: '3202' }],
   ['/safepay?redirect_status=succeeded', 'stripeCallbackLink', 'RepaymentReturn', undefined],
+  ['/unblock-reimbursement-request/3501', 'unblockReimbursementRequestLink', 'UnblockReimbursementRequest', { reimbursementRequestId: '3501' }],
+  ['/add-dependent', 'newDependentLink', 'AddDependentHome', undefined],
+  ['/doktors', 'doctorsLink', 'Health', undefined],
+  ['/medical_chat', 'medicalChatLink', 'Health', undefined],
+  ['/therapy-experience/2', 'healthTabLink', 'Health', undefined],
+  ['/clinic-experience', 'healthTabLink', 'Health', undefined],
   ['/onboarding-experience/week-2', 'homeTabLink', 'Home', undefined],
+  ['/coverage', '', 'Coverage', undefined],
+  ['/coverage/roomCosts', '', 'CoverageItemDetails', { coverageItemId: 'roomCosts' }],
 ])('%s is tracked as "%s" and opens %s, but only for a member', async (link, handler, name, params) => {
   expect(await follow(link, true)).toEqual({ handler, opened: [{ name, params }] })
   expect(await follow(link, false)).toEqual({ handler, opened: [] })

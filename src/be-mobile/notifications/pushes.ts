@@ -1,6 +1,8 @@
 import type { QueryKey } from '@tanstack/react-query'
+import { DECLARATIONS_KEY } from '@/api-sdk/be/keys'
+import { MEDICAL_CHAT_QUERIES_KEY } from '@/api-sdk/clinic/keys'
 import type { NotificationData } from '@/shared/common-mobile/notifications/types'
-import { asId } from '@/shared/common-mobile/notifications/values'
+import { asId, asText } from '@/shared/common-mobile/notifications/values'
 import type { Target } from '../links/memberLink'
 
 interface Push {
@@ -12,8 +14,25 @@ interface Push {
 
 /** The notifications that have a rule of their own, by `name`. Any other follows its `redirect_screen`. */
 export const PUSHES: Record<string, Push> = {
+  medical_conversation_response_push_notification: {
+    refreshes: [MEDICAL_CHAT_QUERIES_KEY],
+    opens(data) {
+      const medicalConversationId = asText(data.medical_conversation_id)
+      return medicalConversationId
+        ? { name: 'MedicalConversation', params: { medicalConversationId } }
+        : { name: 'Health' }
+    },
+  },
   care_act_push_notification: {},
   no_reimbursement_push_notification: {},
+  hospitalization_status_changed: {
+    opens(data) {
+      const hospitalizationDeclarationId = asId(data.hospitalization_declaration_id)
+      if (!hospitalizationDeclarationId) return undefined
+      return { name: 'HospitalizationDeclarationDetails', params: { hospitalizationDeclarationId } }
+    },
+    refreshes: DECLARATIONS_KEY,
+  },
   claim_overpayment: {
     opens(data) {
       const userId = asId(data.user_id)

@@ -1,5 +1,6 @@
 import { needs, none, redirectReader } from '@/shared/common-mobile/notifications/redirects'
-import { asFields, asId } from '@/shared/common-mobile/notifications/values'
+import { asFields, asId, asText } from '@/shared/common-mobile/notifications/values'
+import { HEALTH_INTERESTS } from '../dashboard/health/survey/feature'
 import { HOME_TABS } from '../dashboard/home/feature'
 import { features } from '../features'
 import type { BeRoutes } from '../typed'
@@ -9,9 +10,17 @@ export const redirectTarget = redirectReader<BeRoutes>(features, {
   Dashboard: none,
   Home: ({ tab }) => ({ tab: HOME_TABS.find((name) => name === tab) }),
   Health: none,
+  TriageHealthTopics: none,
+  HealthInterestsSurvey: needs('healthInterest', (value) => HEALTH_INTERESTS.find((name) => name === value)),
+  MedicalConversation: needs('medicalConversationId', asText),
   Profile: none,
   AsyncContactForm: none,
   CareEventDetails: needs('careEventKey', asFields),
+  Hospitalization: none,
+  HospitalizationDeclarationDetails: needs('hospitalizationDeclarationId', asId),
+  PreCareTypeChoice: none,
+  SevereIllnessDetails: needs('severeIllnessId', asId),
+  UnblockReimbursementRequest: needs('reimbursementRequestId', asId),
   OverpaymentDetails: needs('userId', asId),
   UserDocumentDetails: needs('documentId', asId),
 })

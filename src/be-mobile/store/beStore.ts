@@ -1,11 +1,25 @@
+import { pinCodeReducer, pinCodeShape } from '@/shared/common-mobile/app-lock/pinCodeSlice'
+import {
+  userNotificationReducer,
+  userNotificationShape,
+} from '@/shared/common-mobile/family/userNotification'
 import { landingReducer, landingShape } from '@/shared/common-mobile/landing/landingSlice'
 import { defineStore, type StateOf } from '@/shared/common-mobile/store/createStore'
 import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
+import {
+  flexbenDependentLinkingStateReducer,
+  flexbenDependentLinkingStateShape,
+} from '../dashboard/family/flexben/slice'
+import { fileUploadsReducer } from './fileUploads'
 
 /** Only what the app itself remembers: the server's records lie in the query cache. */
 const reducers = {
   preferences: preferencesReducer,
   landing: landingReducer,
+  userNotification: userNotificationReducer,
+  flexbenDependentLinkingState: flexbenDependentLinkingStateReducer,
+  pinCode: pinCodeReducer,
+  fileUploads: fileUploadsReducer,
 }
 
 export type BeState = StateOf<typeof reducers>
@@ -16,6 +30,9 @@ export const beStore = defineStore({
   saved: {
     preferences: preferencesShape,
     landing: landingShape,
+    userNotification: userNotificationShape,
+    flexbenDependentLinkingState: flexbenDependentLinkingStateShape,
+    pinCode: pinCodeShape,
   },
-  reducersIgnoringStoreReset: ['preferences', 'landing'],
+  reducersIgnoringStoreReset: ['preferences', 'landing', 'userNotification', 'pinCode'],
 })

@@ -6,7 +6,7 @@ import { useStoredBoolean } from '@/foundation/stored'
 import { useT } from '../typed'
 import { SHOULD_DISPLAY_INSURANCE_TAB_BADGE } from '../dashboard/insurance-tab/badge'
 import { useGetForYouMedicalConversations } from '../dashboard/health/tab/forYouConversations'
-import { useHasStartSettled } from './useHasStartSettled'
+import { useHasStartSettled } from '@/shared/common-mobile/app/useHasStartSettled'
 
 /** The first tab hides the splash once its own screen has loaded. */
 export function DashboardTabNavigator() {

@@ -11,7 +11,7 @@ export interface ClinicConfiguration {
   /** Without it, video sessions open in the browser. */
   canJoinInAppCall?: boolean
   navigateToPrivacyPolicy(): void
-  /** For a country that mounts `consentFeatures`. */
+  /** For a country that mounts `healthConsent`. */
   consentRecord?: ConsentRecord
 }
 

@@ -7,7 +7,6 @@ import { bookingCalendar } from './booking/calendar/feature'
 import { bookingSummary } from './booking/summary/feature'
 import { upcomingSessions } from './booking/sessions/feature'
 import { videoSession } from './booking/video/feature'
-import { healthConsent } from './consent/feature'
 import { conversation } from './conversation/feature'
 import { conversationList } from './conversation-list/feature'
 import { chatMessages } from './messages/feature'
@@ -37,6 +36,3 @@ export const chatFeatures = [
   conversationRating,
   conversationList,
 ] as const
-
-/** For a country whose members give the clinic's and the prevention consent. */
-export const consentFeatures = [healthConsent] as const

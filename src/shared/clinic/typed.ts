@@ -1,9 +1,10 @@
 import { textHook, type Translate } from '@/foundation/texts'
 import type { RoutesOf, ScreenProps, TextsOf } from '@/shared/common-mobile/app/feature'
-import type { chatFeatures, clinicFeatures, consentFeatures } from './features'
+import type { healthConsent } from './consent/feature'
+import type { chatFeatures, clinicFeatures } from './features'
 import type { HostRoutes } from './routes'
 
-type All = [...typeof clinicFeatures, ...typeof chatFeatures, ...typeof consentFeatures]
+type All = [...typeof clinicFeatures, ...typeof chatFeatures, typeof healthConsent]
 
 export type ClinicRoutes = RoutesOf<All> & HostRoutes
 export type ClinicScreen<Name extends keyof ClinicRoutes & string> = ScreenProps<ClinicRoutes, Name>

@@ -1,7 +1,7 @@
 import type { Context } from 'hono'
 import { z } from 'zod'
 import { answer, body, checked, found, refuse } from '../../../http'
-import type { Area } from '../../../world'
+import { forbidden, type Area } from '../../../world'
 import { clinicPatients } from '../patients'
 import { clinicTeam } from '../team'
 import { isTimeZone, MINUTE, withOffset } from './clock'
@@ -72,6 +72,7 @@ export const booking: Area = (world) => {
     const therapist = therapistOf(c)
     const asked = await body(c, bookingRequest)
     const { session_type: type, session_duration: minutes, stripe_intent_id: stripeIntentId } = asked
+    if (asked.booked_for_user && !me(c).mayBookFor?.(asked.booked_for_user.appUserId)) forbidden()
     const startsAt = Date.parse(asked.session_time)
     // Before the payment is spent, so that it still serves for another slot.
     if (!freeStarts(world, therapist, type, minutes).includes(startsAt)) refuse(409, 409, 'SLOT_TAKEN')

@@ -6,15 +6,38 @@
  */
 import { z } from 'zod'
 import { body, found } from '../../../http'
-import type { Area } from '../../../world'
+import type { Area, World } from '../../../world'
+import { clinicTeam } from '../team'
 import { MINUTE } from './clock'
-import { diaryOf } from './diary'
+import { diaryOf, SESSIONS_IN_A_PLAN } from './diary'
+import { freeStarts } from './slots'
 
 const NOBODY = 0
 
 const granting = z.strictObject({ memberId: z.int(), remaining: z.int().min(0) })
 const taking = z.strictObject({ medicalAdminId: z.string(), startsAt: z.iso.datetime({ offset: true }) })
 const moving = z.strictObject({ inMinutes: z.number() })
+
+/** What the clinic's page offers: each member who has a session, and each therapist's next free hour. */
+export function bookingDesk(world: World) {
+  const { sessions, creditsOf } = diaryOf(world)
+  const booked = sessions.filter(({ patientId, status }) => patientId !== NOBODY && status === 'confirmed')
+  const members = [...new Set(booked.map(({ patientId }) => patientId))].map((id) => ({
+    id,
+    credits: creditsOf(id).remaining,
+    sessions: booked.filter(({ patientId }) => patientId === id),
+  }))
+  const nextSlots = world.state(clinicTeam).professionals.flatMap((one) =>
+    freeStarts(world, one, 'therapy', 45)
+      .slice(0, 1)
+      .map((start) => ({
+        medicalAdminId: one.id,
+        name: one.fullName,
+        startsAt: new Date(start).toISOString(),
+      })),
+  )
+  return { members, nextSlots }
+}
 
 export const bookingControls: Area = (world) => {
   const { sessions, add, creditsOf } = diaryOf(world)
@@ -23,7 +46,8 @@ export const bookingControls: Area = (world) => {
 
   world.local.post('/clinic/bookings/credits', async (c) => {
     const { memberId, remaining } = await body(c, granting)
-    return c.json(Object.assign(creditsOf(memberId), { remaining }))
+    const used = Math.max(SESSIONS_IN_A_PLAN - remaining, 0)
+    return c.json(Object.assign(creditsOf(memberId), { remaining, used }))
   })
 
   world.local.post('/clinic/bookings/take', async (c) => {

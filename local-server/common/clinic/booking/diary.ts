@@ -30,7 +30,7 @@ export interface Session {
 type Entry = Pick<Session, 'patientId' | 'medicalAdminId' | 'sessionType' | 'startsAt' | 'endsAt'> &
   Partial<Session>
 
-const SESSIONS_IN_A_PLAN = 4
+export const SESSIONS_IN_A_PLAN = 4
 
 function diary() {
   const sessions: Session[] = []

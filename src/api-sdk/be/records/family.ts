@@ -1,4 +1,3 @@
-import type { BeneficiaryPrivacySettingType } from '../../core/enums/members'
 import type { FieldShapes } from '../../core/shape'
 import { personShape, type Person } from './user'
 
@@ -39,34 +38,4 @@ export const dependentShape: FieldShapes<BeDependent> = {
   'startDate?': 'string',
   user: { ...personShape, 'lastSettlementIban?': { iban: 'string' } },
   'insuranceProfile?': insuranceProfileShape,
-}
-
-/** Another adult of the policy. `id` is their insurance profile's. */
-export interface RelatedProfile {
-  id: number
-  userId: number
-  firstName: string
-}
-
-export const relatedProfileShape: FieldShapes<RelatedProfile> = {
-  id: 'number',
-  userId: 'number',
-  firstName: 'string',
-}
-
-/** What one person (`userId`, `insuranceProfileId`) has set towards another. */
-export interface PrivacySetting {
-  userId: number
-  insuranceProfileId: number
-  subjectInsuranceProfileId: number
-  type: BeneficiaryPrivacySettingType
-  value: boolean
-}
-
-export const privacySettingShape: FieldShapes<PrivacySetting> = {
-  userId: 'number',
-  insuranceProfileId: 'number',
-  subjectInsuranceProfileId: 'number',
-  type: 'string',
-  value: 'boolean',
 }

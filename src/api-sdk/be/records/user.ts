@@ -1,25 +1,7 @@
+import { personShape, type Person } from '../../common/person'
 import { orFalse, type FieldShapes } from '../../core/shape'
 
-export type Gender = 'F' | 'M'
-
-/** Anybody of a family, with or without an account. */
-export interface Person {
-  id: number
-  firstName: string
-  lastName: string
-  gender: Gender | null
-  birthDate: string | null
-  email: string | null
-}
-
-export const personShape: FieldShapes<Person> = {
-  id: 'number',
-  firstName: 'string',
-  lastName: 'string',
-  'gender?': 'string',
-  'birthDate?': 'string',
-  'email?': 'string',
-}
+export { personShape, type Gender, type Person } from '../../common/person'
 
 export interface User extends Person {
   /** The language in which the insurer writes to the member. */

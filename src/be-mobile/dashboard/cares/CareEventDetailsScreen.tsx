@@ -4,7 +4,7 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { careCaseEmoji, careTitle } from '../../formats/careLabels'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
-import { ScreenContainer } from '../../screens/ScreenContainer'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../typed'
 import { CareEventDetailsSection } from './CareEventDetailsSection'
 

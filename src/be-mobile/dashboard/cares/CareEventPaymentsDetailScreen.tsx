@@ -7,7 +7,7 @@ import { Logger } from '@/foundation/logger'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { formatIban, formatNumericDay } from '../../formats/formats'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
-import { ScreenContainer } from '../../screens/ScreenContainer'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../typed'
 
 export default function CareEventPaymentsDetailScreen({ route }: BeScreen<'CareEventPaymentsDetail'>) {

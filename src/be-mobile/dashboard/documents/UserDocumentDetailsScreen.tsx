@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useUserDocumentsQuery } from '@/api-sdk/be/documents'
 import { isSameId } from '@/api-sdk/core'
 import { showToast } from '@/design-system'
@@ -6,17 +6,22 @@ import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { Logger } from '@/foundation/logger'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
+import { useFileUploadSelector } from '../../store/fileUploads'
 import { useT, type BeScreen } from '../../typed'
+import { FileUploadDetails } from './queue/FileUploadDetails'
 import { UserDocumentDetails } from './UserDocumentDetails'
 
 export default function UserDocumentDetailsScreen({ route }: BeScreen<'UserDocumentDetails'>) {
   const { documentId } = route.params
   const t = useT()
   const close = useCloseScreen()
+  const upload = useFileUploadSelector(documentId)
+  const [isDismissed, setIsDismissed] = useState(false)
   // A link may name a document that is newer than the cached list.
   const list = useUserDocumentsQuery({ refetchOnMount: 'always' })
-  const document = list.data?.find(({ id }) => isSameId(id, documentId))
-  const isUnknown = !document && list.isFetchedAfterMount && list.isSuccess && !list.isFetching
+  const document = list.data?.find(({ id }) => isSameId(id, upload?.documentId ?? documentId))
+  const isUnknown =
+    !document && !upload && !isDismissed && list.isFetchedAfterMount && list.isSuccess && !list.isFetching
 
   const leave = useEffectEvent(() => {
     Logger.info('No such document: going back', { documentId })
@@ -27,7 +32,14 @@ export default function UserDocumentDetailsScreen({ route }: BeScreen<'UserDocum
     if (isUnknown) leave()
   }, [isUnknown])
 
+  function onDismissed() {
+    setIsDismissed(true)
+    close()
+  }
+
+  if (isDismissed) return null
   if (document) return <UserDocumentDetails document={document} />
+  if (upload) return <FileUploadDetails upload={upload} onDismissed={onDismissed} />
   if (list.isError)
     return <BeErrorScreen error={list.error} onPress={list.refetch} showLogoutButton={false} />
   return <LoadingScreenContainer />

@@ -5,7 +5,8 @@ import { joinDetails } from '../../formats/formats'
 import { useT } from '../../typed'
 
 interface Props extends ListItemProps {
-  document: Pick<UserDocument, 'type' | 'status' | 'createdAt'> & Partial<Omit<UserDocument, 'id'>>
+  document: Pick<UserDocument, 'type' | 'status' | 'createdAt'> &
+    Partial<Omit<UserDocument, 'id'>> & { progress?: number }
   /** Left out for a member who is alone on the policy. */
   dependentFirstName?: string
 }
@@ -14,11 +15,13 @@ interface Props extends ListItemProps {
 export function UserDocumentListItem({ document, dependentFirstName, ...row }: Props) {
   const t = useT()
   const tag = documentStatusTag(document.status, t)
+  const { status, progress } = document
+  const bar = status === 'uploading' ? ({ type: 'progress', progress } as const) : undefined
   return (
     <ListItem
       title={documentTitle(document, t)}
       subtitle={joinDetails(documentDate(document.createdAt, t), dependentFirstName)}
-      optionProps={tag && { type: 'colored_tag', ...tag }}
+      optionProps={tag ? { type: 'colored_tag', ...tag } : bar}
       {...row}
     />
   )

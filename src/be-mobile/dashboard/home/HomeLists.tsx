@@ -6,7 +6,10 @@ import { LoadingList } from '@/shared/common-mobile/journal/LoadingList'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { useT } from '../../typed'
+import { AddDependentNotification } from '../family/notices/AddDependentNotification'
+import { ClaimButtons } from './ClaimButtons'
 import { HOME_TABS, type HomeTab } from './feature'
+import { HealthSpecialistsBanner } from './HealthSpecialistsBanner'
 import type { HomeList } from './homeList'
 import { useCareJournal } from './journal/useCareJournal'
 import { useDocumentsJournal } from './useDocumentsJournal'
@@ -28,13 +31,18 @@ export function HomeLists({ tab, onSelect }: Props) {
   ])
 
   const header = (
-    <TabList
-      aria-label={t('app:homeScreen.title')}
-      items={HOME_TABS.map((name) => ({ name, title: t(`app:homeScreen.tab.${name}`) }))}
-      selectedIndex={HOME_TABS.indexOf(tab)}
-      onPress={(_, { name }) => onSelect(name)}
-      contentContainerStyle={{ paddingHorizontal: 4 }}
-    />
+    <>
+      <AddDependentNotification />
+      <ClaimButtons />
+      <HealthSpecialistsBanner />
+      <TabList
+        aria-label={t('app:homeScreen.title')}
+        items={HOME_TABS.map((name) => ({ name, title: t(`app:homeScreen.tab.${name}`) }))}
+        selectedIndex={HOME_TABS.indexOf(tab)}
+        onPress={(_, { name }) => onSelect(name)}
+        contentContainerStyle={{ paddingHorizontal: 4 }}
+      />
+    </>
   )
   const { rows, sources } = lists[tab]
   const notice = <Notice hasRows={rows.length > 0} sources={[...sources, names]} />

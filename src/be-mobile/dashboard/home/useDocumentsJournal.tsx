@@ -4,6 +4,7 @@ import { EmptyPlaceholder } from '@/design-system'
 import { sortAndInsertSectionItems, type JournalRow } from '@/shared/common-mobile/journal/sections'
 import { useLanguage } from '@/foundation/texts'
 import { useDependentsFirstNames } from '../../member/useDependentsFirstNames'
+import { usePendingFileUploadsSelector } from '../../store/fileUploads'
 import { useOpen, useT } from '../../typed'
 import { UserDocumentListItem } from '../documents/UserDocumentListItem'
 import { rowDate, type HomeList } from './homeList'
@@ -23,32 +24,33 @@ function NoDocuments() {
 
 const NO_DOCUMENTS: JournalRow = { type: 'empty', key: 'documents', render: () => <NoDocuments /> }
 
-/** The papers that the family has sent, by month. */
+/** The papers that the family has sent, and the uploads that haven't arrived, by month. */
 export function useDocumentsJournal(): HomeList {
   const t = useT()
   const language = useLanguage()
   const today = useToday()
   const open = useOpen()
   const documents = useUserDocumentsQuery()
+  const uploads = usePendingFileUploadsSelector()
   const { hasDependents, userFirstNames } = useDependentsFirstNames()
 
   const rows = useMemo(() => {
-    if (documents.data?.length === 0) return [NO_DOCUMENTS]
-    const sent = (documents.data ?? []).map((document) => ({
+    if (documents.data?.length === 0 && !uploads.length) return [NO_DOCUMENTS]
+    const sent = [...uploads, ...(documents.data ?? [])].map((document) => ({
       type: 'document',
       key: document.id,
       date: rowDate(document.createdAt),
       render: () => (
         <UserDocumentListItem
           document={document}
-          dependentFirstName={hasDependents ? userFirstNames.get(document.userId) : undefined}
+          dependentFirstName={hasDependents ? userFirstNames.get(document.userId ?? null) : undefined}
           onPress={open('UserDocumentDetails', { documentId: document.id })}
         />
       ),
     }))
     return sortAndInsertSectionItems(sent, t, language)
     // oxlint-disable-next-line react/exhaustive-deps -- the headers move on with the clock
-  }, [documents.data, hasDependents, userFirstNames, open, t, language, today])
+  }, [documents.data, uploads, hasDependents, userFirstNames, open, t, language, today])
 
   return { rows, sources: [documents] }
 }

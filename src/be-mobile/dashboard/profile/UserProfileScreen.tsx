@@ -1,19 +1,73 @@
-import { useCurrentUserQuery } from '@/api-sdk/be/profile'
-import { LanguageSwitcher } from '@/shared/common-mobile/language/LanguageSwitcher'
-import { ScreenContainer } from '../../screens/ScreenContainer'
-import { useT } from '../../typed'
+import { useState } from 'react'
+import { Box, ListItem, Loader, Screen } from '@/design-system'
+import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
+import { UserProfileDependentInvitePartnerButton } from '@/shared/common-mobile/family/adding/DependentInvite'
+import { UserProfileDependentsBar } from '@/shared/common-mobile/family/UserProfileDependentsBar'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { useOpen, useT, type BeScreen } from '../../typed'
+import { partnerOf } from '../family/people'
+import { ProfileNotices } from '../family/ProfileNotices'
+import { Card } from './cards/Card'
+import { DependentRows } from './DependentRows'
 import { Logout } from './Logout'
+import { useFamily } from './useFamily'
+import { UserProfileWrapper } from './UserProfileWrapper'
 
-export default function UserProfileScreen() {
+export default function UserProfileScreen({ navigation, route }: BeScreen<'Profile'>) {
   const t = useT()
-  const { data: user } = useCurrentUserQuery()
+  const open = useOpen()
+  const { query, dependents, viewer } = useFamily()
+  const { data: capabilities } = useCapabilitiesQuery()
+  const [chosenId, setChosenId] = useState<number>()
+  const dependent = dependents.find(({ id }) => id === chosenId) ?? viewer
+  const isWaiting = !query.data && !query.isFetched
+
+  // The privacy settings and the way out stay, whatever has failed.
   return (
-    <ScreenContainer
-      title={t('userProfile:profile.tab.title')}
-      subtitle={user ? `${user.firstName} ${user.lastName}` : undefined}
-      navProps={{ leftItem: null, rightItem: <LanguageSwitcher /> }}
-    >
-      <Logout />
-    </ScreenContainer>
+    <UserProfileWrapper>
+      {viewer && dependent && (
+        <>
+          <UserProfileDependentsBar
+            currentUser={viewer.user}
+            dependents={dependents}
+            currentSelectedTab={dependent}
+            onDependentChange={({ id }) => setChosenId(id)}
+            addDependentEnabled={capabilities?.dependentManagement === true}
+            onAddDependentPress={open('AddDependentHome')}
+          />
+          <Card
+            dependent={dependent}
+            index={dependents.indexOf(dependent)}
+            activationDate={dependent.startDate}
+          />
+        </>
+      )}
+      <Screen.Wrapper>
+        {isWaiting && (
+          <Box sx={{ height: 240, alignItems: 'center', justifyContent: 'center' }}>
+            <Loader />
+          </Box>
+        )}
+        {!isWaiting && (!viewer || query.isIncomplete) && (
+          <IncompleteNotice
+            message={viewer ? undefined : t('app:profile.tab.familyNotLoaded')}
+            onRetry={query.refetch}
+          />
+        )}
+        <UserProfileDependentInvitePartnerButton
+          partner={partnerOf(dependents)?.user}
+          onPress={open('DependentInvite')}
+        />
+        {viewer && dependent && <DependentRows dependent={dependent} viewer={viewer} />}
+        <ListItem
+          title={t('app:profile.privacy.title')}
+          subtitle={t('app:profile.privacy.subtitle')}
+          decorProps={{ type: 'icon', visual: 'Lock', variant: 'blue-to-pink', size: 'size32' }}
+          onPress={open('PrivacySettings')}
+        />
+        <Logout />
+      </Screen.Wrapper>
+      <ProfileNotices news={route.params} onChange={navigation.setParams} />
+    </UserProfileWrapper>
   )
 }

@@ -1,12 +1,43 @@
+import type { Id } from '@/api-sdk/core'
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { FamilyNews } from '@/shared/common-mobile/family/adding/feature'
+
+/** Somebody of the family. */
+interface Person {
+  userId: Id
+}
 
 interface Routes {
-  Profile: undefined
+  Profile: FamilyNews | undefined
+  UserPersonalInfo: Person
+  UpdateFullName: Person
+  UpdateEmail: Person
+  UpdateAddress: Person
+  UpdateIban: Person
+  CardDetails: Person
+  UserProfileAttestationSelector: Person
+  UpgradeFamilyCoverage: undefined
+  UpgradeFamilyCoverageSuccess: undefined
+  PrivacySettings: undefined
+  WhoCanSeeMyCaresScreen: undefined
+  WhoseCaresCanISeeScreen: undefined
 }
 
 export const profileTab: Feature<Routes, keyof typeof import('./texts/nl.json')> = {
   routes: {
     Profile: { load: () => import('./UserProfileScreen'), in: 'Dashboard', aliases: ['UserProfile'] },
+    UserPersonalInfo: () => import('./personal-info/UserPersonalInfoScreen'),
+    UpdateFullName: () => import('./personal-info/UpdateFullNameScreen'),
+    UpdateEmail: () => import('./personal-info/UpdateEmailScreen'),
+    UpdateAddress: () => import('./personal-info/UpdateAddressScreen'),
+    UpdateIban: () => import('./personal-info/UpdateIbanScreen'),
+    CardDetails: () => import('./cards/CardDetailsScreen'),
+    UserProfileAttestationSelector: () => import('./UserProfileAttestationSelectorScreen'),
+    UpgradeFamilyCoverage: () => import('./upgrade/UpgradeFamilyCoverageScreen'),
+    UpgradeFamilyCoverageSuccess: () => import('./upgrade/UpgradeFamilyCoverageSuccessScreen'),
+    PrivacySettings: () => import('./privacy/PrivacySettingsScreen'),
+    WhoCanSeeMyCaresScreen: () => import('./privacy/WhoCanSeeMyCaresScreen'),
+    WhoseCaresCanISeeScreen: () => import('./privacy/WhoseCaresCanISeeScreen'),
   },
   texts: {
     nl: () => import('./texts/nl.json'),

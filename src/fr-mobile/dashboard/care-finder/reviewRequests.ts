@@ -1,4 +1,4 @@
-import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import { isSameId, useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useExecutantSpecialitiesQuery } from '@/api-sdk/fr/healthProfessionals'
 import type { HealthProfessional } from '@/api-sdk/fr/records/healthProfessional'
 import {
@@ -20,7 +20,7 @@ export function findReviewRequests(
   if (placeOfPracticeId) {
     const placeOfPractice = getHealthProfessionalPlaceOfPractice(healthProfessional, placeOfPracticeId)
     const all = placeOfPractice?.reviewRequests ?? []
-    const first = all.find((one) => String(one.careReceiverUserId) === String(userId)) ?? all[0]
+    const first = all.find((one) => isSameId(one.careReceiverUserId, userId)) ?? all[0]
     const reviewRequests = all.filter((one) => one.careReceiverUserId === first?.careReceiverUserId)
     return placeOfPractice && first && { placeOfPractice, reviewRequests }
   }

@@ -1,9 +1,11 @@
 import { Screen } from '@/design-system'
-import { useT } from '../../typed'
+import { SecuritySettings } from '@/shared/common-mobile/app-lock/SecuritySettings'
+import { useT, type FrScreen } from '../../typed'
 import { ConfidentialitySettings } from './ConfidentialitySettings'
-import { SecuritySettings } from './SecuritySettings'
 
-export default function UserConfidentialityAndSecurityScreen() {
+export default function UserConfidentialityAndSecurityScreen({
+  navigation,
+}: FrScreen<'UserConfidentialityAndSecurity'>) {
   const t = useT()
   return (
     <Screen.Container backgroundColor="white">
@@ -15,7 +17,10 @@ export default function UserConfidentialityAndSecurityScreen() {
         <Screen.Title title={t('app:userConfidentialityAndSecurityScreen.titleMultiline')} />
         <Screen.Wrapper>
           <ConfidentialitySettings />
-          <SecuritySettings />
+          <SecuritySettings
+            onActivate={() => navigation.navigate('ActivatePinCode')}
+            onChangeCode={() => navigation.navigate('PinCodeCreate', { isEditing: true })}
+          />
         </Screen.Wrapper>
       </Screen.ScrollView>
     </Screen.Container>

@@ -6,5 +6,9 @@ interface Routes {
 
 export const assistant: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: { NuoPresentation: () => import('./NuoPresentationScreen') },
-  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+  texts: {
+    fr: () => import('./texts/fr.json'),
+    en: () => import('./texts/en.json'),
+    nl: () => import('./texts/nl.json'),
+  },
 }

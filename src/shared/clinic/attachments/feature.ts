@@ -19,5 +19,9 @@ export const chatAttachments: Feature<Routes, keyof typeof import('./texts/fr.js
     MedicalConversationAttachmentUploadPicker: () => import('./UploadPickerScreen'),
     MedicalConversationAttachmentUploadPreview: () => import('./UploadPreviewScreen'),
   },
-  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+  texts: {
+    fr: () => import('./texts/fr.json'),
+    en: () => import('./texts/en.json'),
+    nl: () => import('./texts/nl.json'),
+  },
 }

@@ -1,4 +1,4 @@
-import { useMemo, useState, type ComponentType, type ReactNode } from 'react'
+import { useMemo, useState, type ComponentType, type ReactElement, type ReactNode } from 'react'
 import { useMedicalConversationsForListQuery } from '@/api-sdk/clinic/conversations'
 import { MEDICAL_CHAT_CONVERSATIONS_LIST_STALE_TIME } from '@/api-sdk/clinic/keys'
 import type { MedicalConversationData } from '@/api-sdk/clinic/records'
@@ -14,6 +14,11 @@ import { ConversationsNotice } from './ConversationsNotice'
 import { MedicalChatDeleteConversationBottomSheet } from './MedicalChatDeleteConversationBottomSheet'
 
 interface Props {
+  /** What scrolls with the list: above it within its margins, and below it from edge to edge. */
+  header?: ReactNode
+  footer?: ReactElement
+  /** Other queries that a pull fetches again. */
+  refreshesToo?: { refetch(): Promise<unknown> }[]
   LoadingComponent: ComponentType
   renderEmpty(): ReactNode
   onConversationPress(conversation: MedicalConversationData): void
@@ -22,12 +27,20 @@ interface Props {
 
 /** All the member's conversations. It is the scroll view of a `Screen.Container`. */
 export function MedicalChatConversationsList(props: Props) {
-  const { LoadingComponent, renderEmpty, onConversationPress, onErrorDeleted } = props
+  const {
+    header,
+    footer,
+    refreshesToo = [],
+    LoadingComponent,
+    renderEmpty,
+    onConversationPress,
+    onErrorDeleted,
+  } = props
   const t = useT()
   const language = useLanguage()
   const query = useMedicalConversationsForListQuery({ staleTime: MEDICAL_CHAT_CONVERSATIONS_LIST_STALE_TIME })
   const conversations = useMemo(() => sortConversations(query.data), [query.data])
-  const refresh = useRefresh('medical_conversations', [query])
+  const refresh = useRefresh('medical_conversations', [query, ...refreshesToo])
   const [idToDelete, setIdToDelete] = useState<string>()
 
   const nameDeletion = ({ specialty, lastMessageTime }: MedicalConversationData) =>
@@ -51,8 +64,10 @@ export function MedicalChatConversationsList(props: Props) {
         actionLabel={t('medicalChat:conversationList.delete')}
         nameAction={nameDeletion}
         onActionPress={({ id }) => setIdToDelete(id)}
+        ListFooterComponent={footer}
         ListHeaderComponent={
           <>
+            {header}
             <ConversationsNotice query={query} />
             {query.isPending && <LoadingComponent />}
             {query.data?.length === 0 && !query.isIncomplete && renderEmpty()}

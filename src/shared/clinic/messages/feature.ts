@@ -1,5 +1,9 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
 export const chatMessages: Feature<unknown, keyof typeof import('./texts/fr.json')> = {
-  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+  texts: {
+    fr: () => import('./texts/fr.json'),
+    en: () => import('./texts/en.json'),
+    nl: () => import('./texts/nl.json'),
+  },
 }

@@ -36,5 +36,9 @@ export const conversationRating: Feature<Routes, keyof typeof import('./texts/fr
     FollowUpAnswerScreen: question,
     FollowUpAnswerDetailScreen: question,
   },
-  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+  texts: {
+    fr: () => import('./texts/fr.json'),
+    en: () => import('./texts/en.json'),
+    nl: () => import('./texts/nl.json'),
+  },
 }

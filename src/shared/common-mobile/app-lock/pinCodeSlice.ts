@@ -15,6 +15,9 @@ export interface PinCodeState {
   wrongCodes: number
   /** The moment until which the keypad takes no code. */
   blockedUntil: number
+  /** In hexadecimal, for a country that keeps its code by `hashedStorage`. */
+  codeHash?: string
+  codeSalt?: string
   /** Earlier versions kept the code itself here. It is moved at the first start. */
   code?: string
 }

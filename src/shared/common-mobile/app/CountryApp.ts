@@ -52,6 +52,8 @@ export interface CountryApp {
   pushTokenFields?(userId: Id): object
   /** The flags that are on for the member, for `useFeatureFlags`. Without it, all are off. */
   useFlagsQuery?: () => { data: GlobalFeatureFlag[] | undefined }
+  /** What the member is enrolled in, for the routes that are `onlyWith` something. */
+  useEntitlements?: () => readonly string[]
   /** The support messenger. Without it, whatever would open the messenger opens "AsyncContactForm". */
   supportChat?: {
     /** The country's workspace. */

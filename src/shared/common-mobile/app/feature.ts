@@ -12,6 +12,8 @@ export interface RouteDefinition<Params = unknown> {
   in?: string
   /** Without it, what the feature says. */
   when?: Audience
+  /** In the root stack: it exists only for a member with one of these, of the country's `useEntitlements`. */
+  onlyWith?: readonly string[]
   as?: 'sheet' | 'modal'
   options?: NativeStackNavigationOptions
   /** Second names of this route. */

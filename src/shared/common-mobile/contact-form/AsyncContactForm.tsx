@@ -1,4 +1,4 @@
-import { useState, type ComponentType } from 'react'
+import { useState, type ComponentType, type ReactNode } from 'react'
 import { Alert, ANext, Box, Button, ListItem, Screen, TextArea, TextInput, VStack } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
 import { isEmailValid } from '@/foundation/validation'
@@ -18,6 +18,8 @@ interface Props extends Sender {
   /** Offered when the message could not be sent. */
   displayIntercomChat?: (draft: string) => void
   CareOverloadMessageQuery?: ComponentType
+  /** The back button, unless given. */
+  leftItem?: ReactNode
   onClose(): void
 }
 
@@ -51,7 +53,7 @@ export function AsyncContactForm(props: Props) {
 
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav title={t(`${TEXTS}.title`)} leftItem={<Screen.BackButton />} />
+      <Screen.Nav title={t(`${TEXTS}.title`)} leftItem={props.leftItem ?? <Screen.BackButton />} />
       <Screen.KeyboardAwareScrollView keyboardShouldPersistTaps="handled">
         <Screen.Title title={t(`${TEXTS}.title`)} subtitle={t(`${TEXTS}.subtitle`)} />
         <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>

@@ -21,18 +21,18 @@ const LARGE_FONT_SCALE = 1.5
 const JUMPS_AT_PAGE = 3
 
 interface LandingScreenProps {
-  pages: LandingPage[]
+  pages?: LandingPage[]
   /** The ways in. They stand at the foot once the slides have been seen. */
   endPage: ReactNode
   rightItem: ReactNode
-  onSlideshowEnd(): void
+  onSlideshowEnd?(): void
   taglineOverride?: string
   endsWithEmptyPage?: boolean
 }
 
-/** The body of every country's "Landing". Its store needs the slice `landing`. */
+/** The body of every country's "Landing". With slides, its store needs the slice `landing`. */
 export function LandingScreen(props: LandingScreenProps) {
-  const { pages, endPage, rightItem, onSlideshowEnd, taglineOverride, endsWithEmptyPage } = props
+  const { pages = [], endPage, rightItem, onSlideshowEnd, taglineOverride, endsWithEmptyPage } = props
   const t = useT()
   const { trackEvent } = useTracking()
   const { height, fontScale } = useWindowDimensions()
@@ -54,7 +54,7 @@ export function LandingScreen(props: LandingScreenProps) {
 
   function end() {
     updateHasSeenLandingSlideshow(true)
-    onSlideshowEnd()
+    onSlideshowEnd?.()
   }
 
   return (

@@ -13,12 +13,12 @@ export const { reducer: landingReducer, actions: landingActions } = createSlice(
   },
 })
 
-/** The slides show once on a phone, whoever signs in: a country saves the slice and keeps it at sign-out. */
+/** The slides show once on a phone, whoever signs in: a country saves the slice and keeps it at sign-out, or has no slides. */
 export function useDisplayLandingSlideshow() {
   const dispatch = useDispatch()
   return {
     hasSeenLandingSlideshow: useSelector(
-      (state: { landing: Landing }) => state.landing.hasSeenLandingSlideshow,
+      (state: { landing?: Landing }) => state.landing?.hasSeenLandingSlideshow ?? true,
     ),
     updateHasSeenLandingSlideshow: (hasSeenLandingSlideshow: boolean) =>
       void dispatch(landingActions.update({ hasSeenLandingSlideshow })),

@@ -1,11 +1,14 @@
 import { useRoute } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useCountryApp } from '../app/CountryApp'
 import { firstRoute } from './routes'
 import { defaultStackScreenOptions, modalStackScreenOptions, sheetStackScreenOptions } from './screenOptions'
 import { useScreensIn } from './screens'
 
 const Native = createNativeStackNavigator()
 const presentations = { modal: modalStackScreenOptions, sheet: sheetStackScreenOptions }
+
+const useNone = (): readonly string[] => []
 
 type Held = ReturnType<typeof useScreensIn>
 
@@ -38,11 +41,14 @@ export function Stack({ first }: { first?: string }) {
 /** Signing in or out closes every screen, also those that exist in both states. */
 export function RootStack({ signedIn }: { signedIn: boolean }) {
   const { router, screens } = useScreensIn()
+  const { useEntitlements = useNone } = useCountryApp()
+  const entitlements = useEntitlements()
   const audience = signedIn ? 'signedIn' : 'signedOut'
   const first = firstRoute(signedIn)
   // The router keeps the `initialRouteName` of its first render: after a change it opens the head of the list.
   const offered = screens
     .filter(({ when }) => when === audience || when === 'always')
+    .filter(({ onlyWith }) => onlyWith?.some((one) => entitlements.includes(one)) ?? true)
     .sort((a, b) => Number(b.name === first) - Number(a.name === first))
   return <Navigator router={router} screens={offered} first={first} edition={audience} />
 }

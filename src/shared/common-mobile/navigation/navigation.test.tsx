@@ -56,6 +56,15 @@ test.each<[string, Step[], string]>([
   expect(outline(rootNavigation.getRootState())).toBe(expected)
 })
 
+test('a route exists only for a member who is entitled to it', async () => {
+  const onlyWith = (...entitlements: string[]) => ({ load: screenSaying('Open'), onlyWith: entitlements })
+  const routes = { Meals: onlyWith('food', 'nursery'), Travel: onlyWith('transport') }
+  server.signIn(101)
+  await renderApp(testApp([{ routes }], { useEntitlements: () => ['food'] }))
+  await screen.findByText('Dashboard')
+  expect(rootNavigation.getRootState()?.routeNames).toEqual(['Dashboard', 'Meals'])
+})
+
 test('a target that comes before the dashboard stands opens once it does', async () => {
   server.signIn(101)
   openWhenReady('Address', { id: 7 })

@@ -25,7 +25,7 @@ export default function PreferencesScreen({ navigation }: ScreenProps<Routes, 'P
   const t = useT()
   const dispatch = useDispatch()
   const { env, isDogfoodEnabled } = usePreferences()
-  const { environments } = useCountryApp()
+  const { environments, store } = useCountryApp()
   const offered = OFFERED_ENVS.filter((name) => environments.includes(name))
 
   return (
@@ -39,13 +39,15 @@ export default function PreferencesScreen({ navigation }: ScreenProps<Routes, 'P
         <ImpersonationPreferenceItem onPress={() => navigation.navigate('Impersonate')} />
       )}
       <VStack sx={{ marginTop: 16, gap: 24 }}>
-        <Button
-          variant="secondary"
-          size="sm"
-          onPress={() => dispatch(landingActions.update({ hasSeenLandingSlideshow: false }))}
-        >
-          Reset landing slideshow
-        </Button>
+        {'landing' in store.reducers && (
+          <Button
+            variant="secondary"
+            size="sm"
+            onPress={() => dispatch(landingActions.update({ hasSeenLandingSlideshow: false }))}
+          >
+            Reset landing slideshow
+          </Button>
+        )}
         <SelectInput
           label="Backend Endpoint"
           items={offered.map((value) => ({ value, label: envNames[value] }))}

@@ -93,6 +93,11 @@ export function useDisplayIntercomUserConversationsList() {
     })
 }
 
+export function useDisplayIntercomHome() {
+  const open = useOpenMessenger()
+  return () => void open({ openKit: supportChat.showHome, webParams: { intercomMessage: 'show' } })
+}
+
 export function useOpenSyncIntercomConversation() {
   const open = useOpenMessenger()
   return (conversationId: string) =>

@@ -2,7 +2,7 @@ import { capitalize, ListHeader, ListItem } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { careActTitle } from '../../../formats/details/detailLabels'
 import { formatNumericDay } from '../../../formats/formats'
-import { ScreenContainer } from '../../../screens/ScreenContainer'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../../typed'
 import { consumptionOf, limitEmoji, limitName } from './limitLabels'
 

@@ -28,8 +28,6 @@ const PAYERS = [
   { payer: 'leftover', color: 'action500' },
 ] as const
 
-const euros = (cents: number) => formatCentsAmountWithCurrency(cents, cents % 100 ? 2 : 0)
-
 export default function EstimationScreen({ route: { params } }: FrScreen<'Estimation'>) {
   return (
     <WithPlaceOfPractice ids={params}>
@@ -75,7 +73,7 @@ function Estimation({
           items={choices.map((choice) => ({
             value: choice.sector,
             label: t('app:estimationScreen.fee.choice', {
-              fee: euros(choice.fee),
+              fee: formatCentsAmountWithCurrency(choice.fee),
               sector: t(`app:healthProfessional.sectorLabels.${choice.sector}`),
             }),
           }))}
@@ -121,7 +119,7 @@ function Shares({ fee, amounts }: { fee: number; amounts: ReturnType<typeof esti
           <LabeledValueBox
             key={payer}
             label={t(`app:estimationScreen.payer.${payer}`)}
-            value={euros(amounts[payer])}
+            value={formatCentsAmountWithCurrency(amounts[payer])}
             legendColor={color}
           />
         ))}

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
 import type { Parcours } from '@/api-sdk/fr/enums/healthProfessionals'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
@@ -7,10 +7,11 @@ import { Action, getPlimsyForUser, Paragraph } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { getNonEndedNorCancelledBeneficiaries } from '../../../identity/family'
 import { useT, type FrScreen } from '../../../typed'
 import { LoadFailure, WithPlaceOfPractice } from '../WithPlaceOfPractice'
 import { AMELI_PARCOURS_DE_SOINS } from './helpLinks'
-import { ageOf, exemptionOf, isRunning, REFERRALS } from './pathway'
+import { ageOf, exemptionOf, REFERRALS } from './pathway'
 
 export default function EstimatorParcoursSoinsScreen({
   navigation,
@@ -56,11 +57,10 @@ function WhoIsItFor({ onChoose }: { onChoose: (person: Beneficiary) => void }) {
   if (!data) return <LoadingScreenContainer title={t('app:estimatorParcoursSoinsScreen.title')} />
   return (
     <Question step="beneficiaries">
-      {data.filter(isRunning).map((person) => {
-        const mark =
-          String(person.userId) === String(userId)
-            ? t('app:estimatorParcoursSoinsScreen.beneficiaries.listItem.first')
-            : ''
+      {getNonEndedNorCancelledBeneficiaries(data).map((person) => {
+        const mark = isSameId(person.userId, userId)
+          ? t('app:estimatorParcoursSoinsScreen.beneficiaries.listItem.first')
+          : ''
         return (
           <Action
             key={person.id}

@@ -21,8 +21,6 @@ export const REFERRALS = [
   { parcours: HORS_PARCOURS_DE_SOINS, text: 'third', emoji: '😫' },
 ] as const
 
-export const isRunning = ({ isEnded, isCancelled }: Beneficiary) => !isEnded && !isCancelled
-
 export const ageOf = (patient?: Patient) => (patient?.birthDate ? getAge(patient.birthDate) : null)
 
 function isParcoursDeSoinsNotRequiredForAge(specialityId: SpecialityId, patient?: Patient) {

@@ -42,7 +42,7 @@ export function HealthProfessionalSearchResultCard({ result, healthCoverage, isS
           {t('app:healthProfessionalSearchResultCard.tag')}
         </Tag>
       ) : (
-        isRecommended(result) && <RecommendedBadge />
+        isRecommended(result) && <RecommendedBadge label={t('app:healthProfessionalListItem.recommended')} />
       )}
     </PressArea>
   )

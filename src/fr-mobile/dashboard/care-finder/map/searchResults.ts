@@ -51,6 +51,23 @@ export const searchResultShape: FieldShapes<HealthProfessionalSearchResult> = {
 
 export const isRecommended = ({ reviewRating }: HealthProfessionalSearchResult) => Boolean(reviewRating)
 
+/** What is tracked of an answer. `shown` is what remains of its hits. */
+export const searchSubmitted = (
+  screen: 'map' | 'list',
+  text: string,
+  hits: HealthProfessionalSearchResult[],
+  shown = hits,
+) => ({
+  name: 'search_submitted',
+  properties: {
+    name: `kivo_map_search_${screen}`,
+    text,
+    number_results: shown.length,
+    number_of_recommended_results: hits.filter(isRecommended).length,
+  },
+  options: { sendToCustomerIo: true },
+})
+
 /** The record that the display rules read. A store's has the id 0, which is nobody's. */
 export function mapToHealthProfessional(result: HealthProfessionalSearchResult): HealthProfessional {
   const { reviewCompletedCount: completedCount, reviewRating: rating, reviewTraits: traits } = result

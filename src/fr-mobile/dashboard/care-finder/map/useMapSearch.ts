@@ -5,7 +5,7 @@ import type { Coordinates } from '@/shared/common-mobile/places/coordinates'
 import { algoliaGeoParametersForCoordinates } from '@/shared/common-mobile/search/SearchClient'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useHealthProfessionalSearchClient } from './searchClient'
-import { isRecommended, orderForMap, type HealthProfessionalSearchResult } from './searchResults'
+import { orderForMap, searchSubmitted, type HealthProfessionalSearchResult } from './searchResults'
 
 export interface MapQuestion {
   tag?: string
@@ -34,16 +34,7 @@ export function useMapSearch({ tag = '', searchOpticalNetwork, center }: MapQues
     if (asked !== last.current) return undefined
     if (!found) return void setStatus('failed')
     const ordered = orderForMap(found, center)
-    trackEvent({
-      name: 'search_submitted',
-      properties: {
-        name: 'kivo_map_search_map',
-        text: query,
-        number_results: ordered.length,
-        number_of_recommended_results: found.filter(isRecommended).length,
-      },
-      options: { sendToCustomerIo: true },
-    })
+    trackEvent(searchSubmitted('map', query, found, ordered))
     return ordered
   }
 

@@ -2,9 +2,10 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useCareEstimatorQuery } from '@/api-sdk/fr/careEstimator'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { ListDivider, ListItem } from '@/design-system'
+import { getNonEndedNorCancelledBeneficiaries } from '../../../identity/family'
 import { useMyCoverage } from '../../../policy/useMyCoverage'
 import { useFrNavigation, useT } from '../../../typed'
-import { getNextEstimatorScreen, isCareEstimationAllowed, isRunning } from '../estimate/pathway'
+import { getNextEstimatorScreen, isCareEstimationAllowed } from '../estimate/pathway'
 import type { AtPlace } from '../WithPlaceOfPractice'
 import { getPlaceOfPracticeLevelOfReimbursement } from './levelOfReimbursement'
 
@@ -14,11 +15,11 @@ export function HealthProfessionalReimbursement({ healthProfessional, place }: A
   const level = getPlaceOfPracticeLevelOfReimbursement(place, useMyCoverage().healthCoverage, t)
   const canEstimate = isCareEstimationAllowed(place.executantSpecialityId, useCareEstimatorQuery())
   // While the household isn't known, the next screen loads it and asks whom the visit is for.
-  const household = useBeneficiariesQuery(useCurrentUserId()).data ?? []
+  const household = getNonEndedNorCancelledBeneficiaries(useBeneficiariesQuery(useCurrentUserId()).data ?? [])
 
   function estimate() {
     const ids = { healthProfessionalId: healthProfessional.id, placeOfPracticeId: place.id }
-    const next = getNextEstimatorScreen(place.executantSpecialityId, household.filter(isRunning))
+    const next = getNextEstimatorScreen(place.executantSpecialityId, household)
     if (next.name === 'Estimation') navigation.navigate(next.name, { ...ids, ...next.params })
     else navigation.navigate(next.name, { ...ids, ...next.params })
   }

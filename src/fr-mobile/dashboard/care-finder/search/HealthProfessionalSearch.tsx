@@ -8,6 +8,7 @@ import type { Coordinates } from '@/shared/common-mobile/places/coordinates'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
 import { useT } from '../../../typed'
+import { getLocalizedSpecialityLabel } from '../labels'
 import {
   PsychologistVideoCallBanner,
   shouldDisplayTherapyInAppPromotionalItem,
@@ -34,7 +35,8 @@ export function HealthProfessionalSearch({ placeholderLabel, onResultPress, onTa
   const origin = useSearchOrigin()
   const catalogue = useExecutantSpecialitiesQuery()
   const network = useOpticalNetwork().opticalNetworkSpeciality
-  const tags = getSpecialityTags([...(catalogue.data ?? []), ...(network ? [network] : [])], text)
+  const specialities = [...(catalogue.data ?? []), ...(network ? [network] : [])]
+  const tags = getSpecialityTags(specialities, text, (label) => getLocalizedSpecialityLabel(label, t))
 
   return (
     <Screen.ScrollView keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}>

@@ -14,6 +14,7 @@ const catalogue = [
   speciality('Ophtalmologue', 1, ['yeux']),
   speciality('Pharmacie', -1),
 ]
+const inEnglish = (label: string) => (label === 'Ophtalmologue' ? 'Eye doctor' : label)
 
 test.each([
   ['', ['Ophtalmologue', 'Pédiatre']],
@@ -21,7 +22,8 @@ test.each([
   [' PEDI ', ['Pédiatre']],
   ['iâtre', ['Pédiatre', 'Psychiatre']],
   ['yeu', ['Ophtalmologue']],
+  ['eye d', ['Ophtalmologue']],
   ['pharma', []],
 ])('"%s" offers %j', (text, tags) => {
-  expect(getSpecialityTags(catalogue, text).map(tagOf)).toEqual(tags)
+  expect(getSpecialityTags(catalogue, text, inEnglish).map(tagOf)).toEqual(tags)
 })

@@ -14,13 +14,18 @@ export const tagOf = ({ shortLabel, label }: ExecutantSpeciality) => shortLabel 
 
 const rankOf = (speciality: ExecutantSpeciality) => speciality.suggestedSearchTagPosition || Number.MAX_VALUE
 
-/** The suggested specialities at first, then those that the text matches. */
-export function getSpecialityTags(specialities: ExecutantSpeciality[], searchText: string) {
+/** The suggested specialities at first, then those that the text matches, in French or in the member's language. */
+export function getSpecialityTags(
+  specialities: ExecutantSpeciality[],
+  searchText: string,
+  localize: (label: string) => string,
+) {
   const typed = normalizeString(searchText)
+  const matches = (words: string) => normalizeString(words).includes(typed)
   const isWanted = ({ shortLabel, label, keywords, suggestedSearchTagPosition }: ExecutantSpeciality) =>
     typed.length < SHORTEST_SEARCH
       ? suggestedSearchTagPosition !== 0
-      : [shortLabel, label, ...keywords].some((words) => normalizeString(words).includes(typed))
+      : [shortLabel, label, localize(shortLabel), localize(label), ...keywords].some(matches)
   return specialities
     .filter((speciality) => speciality.suggestedSearchTagPosition !== -1 && isWanted(speciality))
     .sort((a, b) => rankOf(a) - rankOf(b))

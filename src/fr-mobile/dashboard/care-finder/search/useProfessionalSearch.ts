@@ -5,7 +5,7 @@ import { algoliaGeoParametersForCoordinates } from '@/shared/common-mobile/searc
 import { useAfterPause } from '@/shared/common-mobile/search/useAfterPause'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useHealthProfessionalSearchClient } from '../map/searchClient'
-import { isRecommended, type HealthProfessionalSearchResult } from '../map/searchResults'
+import { searchSubmitted, type HealthProfessionalSearchResult } from '../map/searchResults'
 import { isKnown } from '../places/suggestions'
 import { readIfAllowed, useFirstPlace } from '../places/useFirstPlace'
 
@@ -48,16 +48,7 @@ export function useProfessionalSearch(text: string, origin?: Coordinates) {
     turns.current.answered = turn
     setAnswer((before) => ({ text, results: results ?? before.results, hasFailed: !results }))
     if (!results) return
-    trackEvent({
-      name: 'search_submitted',
-      properties: {
-        name: 'kivo_map_search_list',
-        text,
-        number_results: results.length,
-        number_of_recommended_results: results.filter(isRecommended).length,
-      },
-      options: { sendToCustomerIo: true },
-    })
+    trackEvent(searchSubmitted('list', text, results))
   }
   useAfterPause(text, PAUSE_MS, () => void search())
 

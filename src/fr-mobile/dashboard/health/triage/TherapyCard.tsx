@@ -1,6 +1,8 @@
+import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { KivoFrApps } from '@/api-sdk/core'
 import { Avatar, Box } from '@/design-system'
 import { useLanguage } from '@/foundation/texts'
+import { localizePrice, usePricingForSession } from '@/shared/clinic/booking/pricing'
 import { useTherapistsSortedByAvailability } from '@/shared/clinic/booking/therapists/bookable'
 import { useT } from '../../../typed'
 import { BaseCard } from './BaseCard'
@@ -28,15 +30,33 @@ function TherapistsPicture() {
   )
 }
 
+/** "Included" holds only while the plan has a session left. */
+function useCostTraits() {
+  const t = useT()
+  const { isKnown, isMemberPaying, price, currency } = usePricingForSession({
+    sessionType: TherapistBookingSessionType.Therapy,
+  })
+  if (!isKnown) return []
+  if (!isMemberPaying)
+    return [
+      { icon: 'RoundedCheck', title: t('app:triageMedicalConversation.video.traits.included') } as const,
+    ]
+  const title = t('medicalChat:mobileClinicBooking.therapist.priceWithMultipleSessions', {
+    price: localizePrice(price, currency),
+  })
+  return [{ icon: 'Wallet', title } as const]
+}
+
 export function TherapyCard({ onPress }: { onPress?: () => void }) {
   const t = useT()
+  const costTraits = useCostTraits()
   return (
     <BaseCard
       image={<TherapistsPicture />}
       title={t('app:triageMedicalConversation.video.therapy.title')}
       traits={[
         { icon: 'Calendar', title: t('app:triageMedicalConversation.video.traits.fromToday') },
-        { icon: 'RoundedCheck', title: t('app:triageMedicalConversation.video.traits.included') },
+        ...costTraits,
       ]}
       tags={TAGS.map((tag) => t(`app:triageMedicalConversation.video.tags.${tag}`))}
       onPress={onPress}

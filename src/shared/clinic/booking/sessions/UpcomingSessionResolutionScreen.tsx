@@ -12,7 +12,10 @@ export default function UpcomingSessionResolutionScreen({
   const { session, query } = useBookedSession(route.params.sessionId)
   const sessionId = session?.id
   useEffect(() => {
-    if (sessionId) navigation.replace('UpcomingSession', { sessionId })
+    if (!sessionId) return
+    // A stack that mounts with this screen stores its first state after this effect, and would undo the change.
+    const timer = setTimeout(() => navigation.replace('UpcomingSession', { sessionId }))
+    return () => clearTimeout(timer)
   }, [navigation, sessionId])
   return session ? <LoadingScreenContainer /> : <MissingSession query={query} />
 }

@@ -18,7 +18,7 @@ function useTerms(sessionId: string) {
   // The list drops the session as soon as it is cancelled.
   const [session, setSession] = useState(listed)
   if (listed && !session) setSession(listed)
-  const refund = useSessionCanBeRefundedQuery({ sessionId })
+  const refund = useSessionCanBeRefundedQuery({ sessionId: session?.id })
   const policy = useGetCancellationPolicyQuery({ sessionType: session?.sessionType })
 
   function describe() {
@@ -34,7 +34,7 @@ function useTerms(sessionId: string) {
     )
   }
 
-  const asked = session ? [refund, policy] : [refund, sessions]
+  const asked = session ? [refund, policy] : [sessions]
   return {
     message: describe(),
     isLoading: asked.some(({ isFetching }) => isFetching),

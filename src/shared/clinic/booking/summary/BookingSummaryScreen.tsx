@@ -93,11 +93,16 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
               )}
             />
           )}
-          {isSettled && step.isPaid && (
+          {isSettled && (step.isPaid || step.mayBePaid) && (
             <Alert
               variant="informative"
               highContrast
-              description={t('medicalChat:mobileClinicBooking.summary.alreadyPaid', { price })}
+              description={t(
+                step.isPaid
+                  ? 'medicalChat:mobileClinicBooking.summary.alreadyPaid'
+                  : 'medicalChat:mobileClinicBooking.summary.maybePaid',
+                { price },
+              )}
             />
           )}
           <BookingSummary {...slot} expertInfo={expert} showPrice={!isDone} />

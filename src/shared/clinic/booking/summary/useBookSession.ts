@@ -8,14 +8,13 @@ import type { BookingRoutes } from '../routes'
 import { minutesOf } from './minutesOf'
 import { useSession } from './useSession'
 
-/** Gives the function that books the slot or accepts the invitation, and resolves to the session's id. */
 export function useBookSession(
   { medicalAdminId, sessionType, availability, bookedForUser, sessionId }: BookingRoutes['BookingSummary'],
   therapistId: string,
 ) {
   const userId = useCurrentUserId()
   const userLang = useLanguage()
-  const book = useBookSessionMutation()
+  const create = useBookSessionMutation()
   const confirm = useConfirmSessionInviteMutation()
   const sessions = useSession(undefined).query
   const sessionTime = new Date(availability.startDate)
@@ -29,19 +28,25 @@ export function useBookSession(
     Logger.info(`Booking therapy session for user: ${userId}`)
     const sessionDuration = minutesOf(availability)
     const booking = { userLang, sessionTime, sessionType, sessionDuration, stripeIntentId, bookedForUser }
-    const booked = await book.mutateAsync({ therapistId, booking, timeZone: deviceTimeZone() })
+    const booked = await create.mutateAsync({ therapistId, booking, timeZone: deviceTimeZone() })
     Logger.info(`Booked therapy session for user: ${userId}`)
     return booked.sessionId
   }
 
-  const isThisOne = ({ confirmedAt, expert, startsAt }: TherapistBookingSession) =>
-    confirmedAt && expert?.id === medicalAdminId && Date.parse(startsAt) === sessionTime.getTime()
+  const isThisOne = ({ expert, startsAt }: TherapistBookingSession) =>
+    expert?.id === medicalAdminId && Date.parse(startsAt) === sessionTime.getTime()
 
-  // When an answer is lost, this try or an earlier one has booked: its slot is then "taken" and its payment "used".
-  return (stripeIntentId?: string) =>
+  /** The member's session or invitation in this slot, as the server holds it now. */
+  const lookUp = async () => (await sessions.refetch({ throwOnError: true })).data?.find(isThisOne)
+
+  /** Books the slot or accepts the invitation, and resolves to the session's id. */
+  const book = (stripeIntentId?: string) =>
     send(stripeIntentId).catch(async (error: unknown) => {
-      const booked = (await sessions.refetch({ throwOnError: true })).data?.find(isThisOne)
-      if (!booked) throw error
-      return booked.id
+      // When an answer is lost, this try or an earlier one has booked: its slot is then "taken" and its payment "used".
+      const held = await lookUp()
+      if (!held?.confirmedAt) throw error
+      return held.id
     })
+
+  return { book, lookUp }
 }

@@ -35,7 +35,7 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
   const pricing = usePricingForSession(purchase)
   const member = useBookingMemberQuery(userId, { enabled: !sessionId })
   const payment = useSessionPayment(purchase, options)
-  const book = useBookSession(params, options.therapistId)
+  const { book, lookUp } = useBookSession(params, options.therapistId)
   const { guard, isSending, isDone, failure } = useSendGuard()
   const tell = (key: ClinicTextKey) => showToast({ variant: 'negative', message: t(key) })
 
@@ -53,14 +53,18 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
     return false
   }
 
+  function finish(bookedId: string) {
+    options.onBooked(bookedId)
+    return DONE
+  }
+
   async function bookWith(intentId?: string) {
     const bookedId = await book(intentId)
     if (intentId) {
       payment.setOpen(undefined)
       void removeReturnState()
     }
-    options.onBooked(bookedId)
-    return DONE
+    return finish(bookedId)
   }
 
   /** Gives nothing when the server says that this payment wasn't made. */
@@ -84,6 +88,11 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
     if (earlier && (await bookWithEarlier(earlier))) return DONE
     if (isBackFromBank) return tell('medicalChat:mobileClinicBooking.summary.errors.payment')
     if (!pricing.isMemberPaying) return bookWith()
+
+    // A try whose answer was lost may have booked with the last credit, and an invitation may have lapsed.
+    const held = await lookUp()
+    if (held?.confirmedAt) return finish(held.id)
+    if (sessionId && !held) return undefined
 
     const { outcome, id } = await payment.pay()
     if (outcome === 'completed') return bookWith(id)
@@ -119,6 +128,8 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
     isSending,
     isDone: Boolean(isDone),
     isPaid: pricing.isMemberPaying && Boolean(payment.open?.isPaid),
+    /** The member is back from the bank, and the server has neither used nor refused that payment. */
+    mayBePaid: Boolean(stripeIntentId && failure),
     isSlotTaken: !sessionId && hasStatus(failure, SLOT_TAKEN),
   }
 }

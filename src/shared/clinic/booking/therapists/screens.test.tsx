@@ -85,6 +85,7 @@ test('a therapist who is free for one length only isn’t asked about the length
   await open('TherapistProfile', { therapistId: 'ma-3' })
   await press('See free slots')
   await screen.findByText('60 minutes with Salomé Vidal')
+  await screen.findAllByText(HOUR)
   expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({ forceSameLengthSlot: true })
 })
 

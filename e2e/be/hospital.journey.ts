@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test'
+import { day } from '../../local-server/http'
+import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
+import { pressNotification } from '../harness/arrivals'
+import { samplePdf } from '../harness/papers'
+import { addPaper } from './papers'
+
+const lotte = member(2101)
+const nl = textsOf('be', 'nl')
+const inDutch = { language: 'nl' }
+
+// Rows that are out of sight aren't on the page.
+test.use({ viewport: { width: 390, height: 1800 } })
+
+const DESCRIPTION = 'app:hospital.diseaseDescription'
+const STATUS = 'app:journal.hospitalizationDeclaration.status'
+const UNBLOCK = 'app:hospitalization.unblock'
+
+const written = (offset: number) => day(offset).split('-').reverse().join('/')
+const press = (page: Page, key: string) => button(page, nl(key)).click()
+const field = (page: Page, key: string) => page.getByRole('textbox', { name: nl(key) })
+const declarations = async (page: Page): Promise<{ id: number }[]> =>
+  (await page.request.get('/local/be/declarations')).json()
+const declared = async (page: Page) => (await declarations(page)).filter(({ id }) => id > 3305)
+
+test('a stay after an accident is declared once, whatever fails on the way', async ({ app, page }) => {
+  await app.openAs(lotte, inDutch)
+  await pressNotification(page, { name: 'news', redirect_screen: 'Hospitalization' })
+  await app.fault({ path: '/users/2102/health_coverage', body: { hospitalization: false } })
+  await app.fault({ path: '/users/2104/health_coverage', status: 400, times: 1 })
+  await press(page, 'app:hospitalHomeAccidentSubtext')
+  await expect(button(page, 'Karim')).toBeDisabled()
+  await expect(shown(page, nl('app:preCare.coverFailed', { firstName: 'Elias' }))).toBeVisible()
+  await press(page, 'app:cta.retry')
+  await button(page, 'Elias').click()
+  await press(page, 'app:hospitalStayDuration.choice.night')
+
+  await expect(button(page, nl(`${DESCRIPTION}.next`))).toBeDisabled()
+  await page.getByRole('combobox').selectOption({ label: nl(`${DESCRIPTION}.accidentCircumstance.school`) })
+  await field(page, `${DESCRIPTION}.subTitle`).fill('Gebroken been')
+  await app.expectAccessible()
+  await press(page, `${DESCRIPTION}.next`)
+
+  const date = field(page, 'app:hospitalStayDateLabel')
+  await date.fill(written(-11))
+  await press(page, 'app:hospitalStayDateButton')
+  await expect(shown(page, nl('app:errorDateInThePast'))).toBeVisible()
+  await date.fill(written(3))
+  await press(page, 'app:hospitalStayDateButton')
+  await heading(page, nl('app:hospitalRoomTypeChoice.title')).waitFor()
+  await goBack(page)
+  await goBack(page)
+  await expect(field(page, `${DESCRIPTION}.subTitle`)).toHaveValue('Gebroken been')
+  await press(page, `${DESCRIPTION}.next`)
+  await expect(date).toHaveValue(written(3))
+  await press(page, 'app:hospitalStayDateButton')
+  await press(page, 'app:hospitalization.room.multi')
+
+  app.expectFailure('/outside/algolia/*')
+  await page.route('**/outside/algolia/**', (route) => route.fulfill({ status: 400, json: {} }), { times: 1 })
+  await page.getByRole('searchbox').fill('gent')
+  await expect(shown(page, nl('app:hospitalSearchFailed'))).toBeVisible()
+  await press(page, 'app:cta.retry')
+  await button(page, 'Gent, 9000').waitFor()
+  await app.expectAccessible()
+  await button(page, 'Gent, 9000').click()
+  await expect(shown(page, `${written(3)} in Kinderziekenhuis De Vlinder`)).toBeVisible()
+
+  await app.fault({ path: '/users/*/hospitalization_declarations', status: 500, times: 1 })
+  await press(page, 'app:hospitalSummary.hospitalSummaryMessage')
+  await button(page, nl('app:errorActionTryAgain')).dblclick()
+  await press(page, 'app:hospitalFinish.button')
+  await expect(button(page, `${written(3)} • Elias`)).toContainText(nl(`${STATUS}_in_review`))
+  expect(await declared(page)).toMatchObject([
+    { type: 'accident', accidentCircumstance: 'school', description: 'Gebroken been', roomType: 'multi' },
+  ])
+  expect(JSON.stringify(await app.outside())).not.toMatch(/Gebroken|Vlinder/)
+})
+
+test('a member who is alone isn’t asked who, and a reload sends nothing', async ({ app, page }) => {
+  await app.openAs(member(2110), inDutch)
+  await shown(page, nl('app:careCaseJournal.pointToHospitalization.link')).click()
+  await press(page, 'app:hospitalHomeChildbirthButton')
+  await expect(shown(page, nl('app:hospitalChildbirthComplicationChoiceMessage'))).toBeVisible()
+  await page.reload()
+  await expect(shown(page, nl('app:careCaseJournal.pointToHospitalization.link'))).toBeVisible()
+  expect(await declared(page)).toEqual([])
+})
+
+test('a push opens a declaration that waits, and an explanation with a report puts it in review', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(lotte, inDutch)
+  await pressNotification(page, {
+    name: 'hospitalization_status_changed',
+    hospitalization_declaration_id: '3302',
+  })
+  await press(page, `${UNBLOCK}.send`)
+  await expect(shown(page, nl(`${UNBLOCK}.explanationMissing`))).toBeVisible()
+  await field(page, `${UNBLOCK}.explanation`).fill('Op advies van de NKO-arts')
+  await addPaper(page, nl(`${UNBLOCK}.report`), await samplePdf())
+  await app.expectAccessible()
+
+  await app.fault({ path: '/hospitalization_declarations/*/unblock', status: 500, times: 1 })
+  await press(page, `${UNBLOCK}.send`)
+  await expect(shown(page, nl('app:errorGeneric'))).toBeVisible()
+  await press(page, `${UNBLOCK}.send`)
+  await expect(shown(page, nl('app:hospitalization.timeline.decision.in_review'))).toBeVisible()
+
+  const reports = await (await page.request.get('/local/uploads')).json()
+  expect(reports).toMatchObject([{ fields: { document_type: 'medical_report', beneficiary_id: '2103' } }])
+  expect((await declarations(page)).find(({ id }) => id === 3302)).toMatchObject({
+    unblockedWith: { textual_explanation: 'Op advies van de NKO-arts', medical_report_id: reports[0].id },
+  })
+  await goBack(page)
+  await expect(button(page, `${written(12)} • Noor`)).toContainText(nl(`${STATUS}_in_review`))
+})

@@ -1,0 +1,40 @@
+import { useState } from 'react'
+import {
+  useDependentsForReimbursementQuery,
+  useRequiredDocumentsPerCareActTypeQuery,
+} from '@/api-sdk/be/claims'
+import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import type { BeScreen } from '../../typed'
+import { ClaimProvider } from './context'
+import type { ClaimStart } from './feature'
+import { firstStep, onlyPerson } from './steps'
+import { WhenLoaded } from './WhenLoaded'
+
+export default function GetReimbursedNavigator({ route }: BeScreen<'GetReimbursedFlow'>) {
+  const { beneficiaryId, requestType } = route.params ?? {}
+  const people = useDependentsForReimbursementQuery()
+  // The reasons load while the member chooses the person.
+  useRequiredDocumentsPerCareActTypeQuery()
+
+  if (beneficiaryId !== undefined) return <Flow start={{ beneficiaryId, requestType }} />
+  // A saved list may lack somebody who was added since, so only a fresh one skips the question.
+  const isWaiting = (people.data?.length ?? 0) < 2 && people.isFetching && !people.isFetchedAfterMount
+  return (
+    <WhenLoaded query={people} isWaiting={isWaiting}>
+      {(dependents) => (
+        <Flow
+          start={{ requestType, beneficiaryId: people.isIncomplete ? undefined : onlyPerson(dependents) }}
+        />
+      )}
+    </WhenLoaded>
+  )
+}
+
+function Flow(props: { start: ClaimStart }) {
+  const [start] = useState(props.start)
+  return (
+    <ClaimProvider start={start}>
+      <Stack first={firstStep(start)} />
+    </ClaimProvider>
+  )
+}

@@ -1,0 +1,55 @@
+import { useDependentsForReimbursementQuery } from '@/api-sdk/be/claims'
+import type { BeDependent } from '@/api-sdk/be/records/family'
+import { Alert, SelectOptionItem, VStack } from '@/design-system'
+import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useT, type BeScreen } from '../../typed'
+import { isFutureDependent } from '../coverage/delays/delays'
+import { useClaim } from './context'
+import { afterPerson } from './steps'
+
+const rowOf = (dependent: BeDependent) => ({
+  title: dependent.user.firstName,
+  decorProps: { type: 'emoji', visual: getDependentEmoji(dependent) } as const,
+})
+
+export default function SelectBeneficiaryScreen({ navigation }: BeScreen<'SelectBeneficiaryScreen'>) {
+  const t = useT()
+  const { claim, update } = useClaim()
+  const { data: dependents = [], isIncomplete, refetch } = useDependentsForReimbursementQuery()
+  const future = dependents.filter((one) => isFutureDependent(one))
+  const active = dependents.filter((one) => !future.includes(one))
+
+  function choose({ user }: BeDependent) {
+    update({ beneficiaryId: user.id })
+    navigation.navigate(afterPerson(claim.requestType))
+  }
+
+  return (
+    <ScreenContainer
+      navProps={{ title: t(`app:postCare.selectBeneficiaryScreen.title.${claim.requestType}`) }}
+    >
+      <VStack gap="$px12" sx={{ paddingTop: '$px12' }}>
+        {isIncomplete && <IncompleteNotice onRetry={refetch} />}
+        {!dependents.length && !isIncomplete && (
+          <Alert variant="informative" description={t('app:postCare.selectBeneficiaryScreen.nobody')} />
+        )}
+        {active.map((dependent) => (
+          <SelectOptionItem key={dependent.id} {...rowOf(dependent)} onPress={() => choose(dependent)} />
+        ))}
+        {future.map((dependent) => (
+          <SelectOptionItem
+            key={dependent.id}
+            {...rowOf(dependent)}
+            subtitle={t('app:postCare.selectBeneficiaryScreen.futureCoverageItemSubtitle', {
+              startDate: dependent.startDate,
+            })}
+            disabled
+            hideCaret
+          />
+        ))}
+      </VStack>
+    </ScreenContainer>
+  )
+}

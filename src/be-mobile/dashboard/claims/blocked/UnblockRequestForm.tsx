@@ -1,0 +1,90 @@
+import { RequestType, type ReimbursementRequest } from '@/api-sdk/be/records/reimbursementRequest'
+import { useUnblockReimbursementRequestMutation } from '@/api-sdk/be/reimbursementRequests'
+import { Button, Text, TextArea, VStack } from '@/design-system'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { DONE } from '@/foundation/useSendGuard'
+import { formatNumericDay, joinDetails } from '../../../formats/formats'
+import { useT } from '../../../typed'
+import { UploadSlotCard } from '../../documents/queue/UploadSlotCard'
+import { useUploadSlots } from '../../documents/queue/useUploadSlots'
+
+/** The invoice travels as "claim". */
+const FOR_A_CLAIM = ['claim', 'prescription', 'mutuality_document'] as const
+const FOR_A_QUOTE = [...FOR_A_CLAIM, 'dental_form', 'medical_imagery', 'detailed_quote'] as const
+
+interface Props {
+  request: ReimbursementRequest
+  onUnblocked(): void
+}
+
+export function UnblockRequestForm({ request, onUnblocked }: Props) {
+  const t = useT()
+  const isQuote = request.requestType === RequestType.Quote
+  const types: readonly (typeof FOR_A_QUOTE)[number][] = isQuote ? FOR_A_QUOTE : FOR_A_CLAIM
+  const papers = useUploadSlots(types, request.beneficiaryId)
+  const { mutateAsync: unblockReimbursement } = useUnblockReimbursementRequestMutation()
+
+  const form = useForm({ initialValues: { explanation: '' }, onSubmit: handleReimbursementRequest })
+
+  async function handleReimbursementRequest({ explanation }: { explanation: string }) {
+    await papers.sendWith((ids) =>
+      unblockReimbursement({
+        reimbursementRequestId: request.id,
+        insuranceDocumentId: ids.claim,
+        medicalDocumentId: ids.prescription,
+        mutualityDocumentId: ids.mutuality_document,
+        dentalFormDocumentId: ids.dental_form,
+        medicalImageryDocumentId: ids.medical_imagery,
+        detailedQuoteDocumentId: ids.detailed_quote,
+        textualExplanation: explanation.trim(),
+      }),
+    )
+    onUnblocked()
+    return DONE
+  }
+
+  const footer = (
+    <>
+      <Button
+        size="lg"
+        disabled={!papers.hasFile && !form.values.explanation.trim()}
+        progress={form.isSending}
+        onPress={form.submit}
+      >
+        {t('app:reimbursementRequests.unblockRequest.send')}
+      </Button>
+      {form.failure ? (
+        <Text role="alert" size="size14" color="negative700">
+          {t('app:reimbursementRequests.unblockRequest.failed')}
+        </Text>
+      ) : null}
+    </>
+  )
+  return (
+    <StepPage
+      title={t(`app:reimbursementRequests.requestTitle.${isQuote ? 'quote' : 'claim'}`)}
+      subtitle={joinDetails(formatNumericDay(request.createdAt), request.beneficiaryFirstName)}
+      footer={footer}
+    >
+      <VStack gap="$px12">
+        <Text>{t('app:reimbursementRequests.unblockRequest.paragraph')}</Text>
+        {types.map((type) => (
+          <UploadSlotCard
+            key={type}
+            title={t(`app:reimbursementRequests.unblockRequest.slot.${type}`)}
+            slot={papers.slots[type]}
+            isLocked={form.isSending}
+            onPick={(file) => papers.pick(type, file)}
+          />
+        ))}
+        <TextArea
+          {...form.field('explanation')}
+          label={t('app:reimbursementRequests.unblockRequest.explanation')}
+          readOnly={form.isSending}
+          minHeight={96}
+        />
+      </VStack>
+    </StepPage>
+  )
+}

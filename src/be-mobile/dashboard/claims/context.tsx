@@ -1,0 +1,53 @@
+import { createContext, use, useMemo, useState, type ReactNode } from 'react'
+import type { ReimbursementReasonItem } from '@/api-sdk/be/records/reimbursementReason'
+import { RequestType } from '@/api-sdk/be/records/reimbursementRequest'
+import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import type { DocumentState } from '../documents/upload/documentState'
+import type { ClaimStart } from './feature'
+import { FALLBACK_REASON } from './reasons/ownReasons'
+import type { Papers, Slot } from './slots'
+
+interface Claim {
+  requestType: RequestType
+  /** A user id: the member's own until somebody is chosen. */
+  beneficiaryId: Id
+  item: ReimbursementReasonItem
+  selectedHospitalizationDeclarationId?: Id
+  papers: Papers
+}
+
+interface Flow {
+  claim: Claim
+  update(changes: Partial<Claim>): void
+  /** The stay and the papers belong to a reason, and go with it. */
+  chooseReason(item: ReimbursementReasonItem): void
+  setSlot(slot: Slot, state: DocumentState): void
+}
+
+const Context = createContext<Flow | null>(null)
+
+export function ClaimProvider({ start, children }: { start: ClaimStart; children: ReactNode }) {
+  const userId = useCurrentUserId()
+  const [claim, setClaim] = useState<Claim>({
+    requestType: start.requestType ?? RequestType.Claim,
+    beneficiaryId: start.beneficiaryId ?? userId ?? '',
+    item: FALLBACK_REASON,
+    papers: {},
+  })
+  const flow = useMemo<Flow>(() => {
+    const update: Flow['update'] = (changes) => setClaim((old) => ({ ...old, ...changes }))
+    return {
+      claim,
+      update,
+      chooseReason: (item) => update({ item, selectedHospitalizationDeclarationId: undefined, papers: {} }),
+      setSlot: (slot, state) => setClaim((old) => ({ ...old, papers: { ...old.papers, [slot]: state } })),
+    }
+  }, [claim])
+  return <Context value={flow}>{children}</Context>
+}
+
+export function useClaim() {
+  const flow = use(Context)
+  if (!flow) throw new Error('useClaim() is for the steps of "GetReimbursedFlow"')
+  return flow
+}

@@ -1,0 +1,25 @@
+import { VStack } from '@/design-system'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useT } from '../../../typed'
+import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
+import { useClaim } from '../context'
+import { DENTAL_QUOTE_REASONS } from './ownReasons'
+import { ReimbursementReasonLine } from './ReimbursementReasonLine'
+
+export default function DentalQuoteDocumentsScreen() {
+  const t = useT()
+  const { beneficiaryId } = useClaim().claim
+  return (
+    <ScreenContainer navProps={{ title: t('app:coverage.category.dental.title') }}>
+      <VStack gap="$px12" sx={{ paddingTop: '$px12' }}>
+        <WaitingPeriodBanner
+          beneficiaryId={beneficiaryId}
+          i18Key="app:preCare.dentalQuote.waitingPeriodBanner"
+        />
+        {DENTAL_QUOTE_REASONS.map((item) => (
+          <ReimbursementReasonLine key={item.reason} item={item} />
+        ))}
+      </VStack>
+    </ScreenContainer>
+  )
+}

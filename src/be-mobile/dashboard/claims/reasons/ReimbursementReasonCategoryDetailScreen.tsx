@@ -1,0 +1,33 @@
+import { VStack } from '@/design-system'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useT, type BeScreen } from '../../../typed'
+import { CoverageCategoryEnum } from '../../coverage/categories'
+import { isCoverageCategoryConcernedByWaitingPeriod, waitingPeriodKeyOf } from '../../coverage/delays/delays'
+import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
+import { OpticsLimitsDisclaimer } from '../../coverage/item/OpticsLimitsDisclaimer'
+import { useBeneficiary } from '../useBeneficiary'
+import { ReimbursementReasonLine } from './ReimbursementReasonLine'
+import { useReasons } from './useReasons'
+
+export default function ReimbursementReasonCategoryDetailScreen({
+  route,
+}: BeScreen<'ReimbursementReasonCategoryDetail'>) {
+  const { category } = route.params
+  const t = useT()
+  const items = useReasons().items.filter((item) => item.category === category)
+  const { beneficiaryId, coverageContext } = useBeneficiary()
+
+  return (
+    <ScreenContainer navProps={{ title: t(`app:coverage.category.${category}.title`) }}>
+      <VStack gap="$px12" sx={{ paddingTop: '$px12' }}>
+        {category === CoverageCategoryEnum.Optics && <OpticsLimitsDisclaimer withCoverageLink />}
+        {coverageContext === 'waiting_period' && isCoverageCategoryConcernedByWaitingPeriod(category) && (
+          <WaitingPeriodBanner beneficiaryId={beneficiaryId} i18Key={waitingPeriodKeyOf(category)} />
+        )}
+        {items.map((item) => (
+          <ReimbursementReasonLine key={item.reason} item={item} />
+        ))}
+      </VStack>
+    </ScreenContainer>
+  )
+}

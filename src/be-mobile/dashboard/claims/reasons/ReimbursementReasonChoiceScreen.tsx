@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import { VStack } from '@/design-system'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useT, type BeScreen } from '../../../typed'
+import { coverageCategories } from '../../coverage/categories'
+import { FlexbenOnHoldBanner } from '../../coverage/delays/FlexbenOnHoldBanner'
+import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
+import { CategoryRow } from '../../coverage/search/CategoryRow'
+import { useBeneficiary } from '../useBeneficiary'
+import { WhenLoaded } from '../WhenLoaded'
+import { ReimbursementReasonSearchResults } from './ReimbursementReasonSearchResults'
+import { useReasons } from './useReasons'
+
+export default function ReimbursementReasonChoiceScreen({
+  navigation,
+}: BeScreen<'ReimbursementReasonChoice'>) {
+  const t = useT()
+  const [text, setText] = useState('')
+  const { query, items, isWaitingForStays } = useReasons()
+  const { beneficiaryId, coverageContext, isLoading } = useBeneficiary()
+  const categories = coverageCategories.filter(({ name }) => items.some(({ category }) => category === name))
+
+  return (
+    <WhenLoaded query={query} isWaiting={isLoading || isWaitingForStays}>
+      {() => (
+        <ScreenContainer title={t('app:postCare.reasonChoice.title')}>
+          <VStack gap="$px16">
+            <SearchInput
+              placeholder={t('app:postCare.reasonChoice.search')}
+              value={text}
+              onChangeText={setText}
+              onPressCancel={() => setText('')}
+            />
+            {coverageContext === 'on_hold' && (
+              <FlexbenOnHoldBanner beneficiaryId={beneficiaryId} i18Key="app:coverage.onHoldBanner" />
+            )}
+            {coverageContext === 'waiting_period' && (
+              <WaitingPeriodBanner
+                beneficiaryId={beneficiaryId}
+                i18Key="app:coverage.search.waitingPeriodBanner"
+              />
+            )}
+            {query.isIncomplete && <IncompleteNotice onRetry={query.refetch} />}
+            {text.trim() ? (
+              <ReimbursementReasonSearchResults options={items} text={text} />
+            ) : (
+              <VStack gap="$px8">
+                {categories.map((category) => (
+                  <CategoryRow
+                    key={category.name}
+                    category={category}
+                    onPress={() =>
+                      navigation.navigate('ReimbursementReasonCategoryDetail', { category: category.name })
+                    }
+                  />
+                ))}
+              </VStack>
+            )}
+          </VStack>
+        </ScreenContainer>
+      )}
+    </WhenLoaded>
+  )
+}

@@ -1,0 +1,39 @@
+import { useMemo } from 'react'
+import type { ReimbursementReasonItem } from '@/api-sdk/be/records/reimbursementReason'
+import { Text, VStack } from '@/design-system'
+import { useT } from '../../../typed'
+import { useAllCoverageItems } from '../../coverage/catalogue/useCoverageItems'
+import { createReasonSearch } from './reasonSearch'
+import { reasonTitle } from './reasonTitle'
+import { ReimbursementReasonLine } from './ReimbursementReasonLine'
+
+interface Props {
+  options: ReimbursementReasonItem[]
+  text: string
+}
+
+export function ReimbursementReasonSearchResults({ options, text }: Props) {
+  const t = useT()
+  const coverageItems = useAllCoverageItems()
+  const search = useMemo(() => {
+    const namesOf = (reason: string) => [
+      reasonTitle(reason, t),
+      t.fromServer(`beShared:careActTypes.${reason}`),
+    ]
+    return createReasonSearch({ options, namesOf, coverageItems })
+  }, [options, coverageItems, t])
+  const { items, isMatch } = search(text)
+
+  return (
+    <VStack gap="$px12">
+      {!isMatch && (
+        <Text role="status" color="grey700">
+          {t('app:postCare.reasonChoice.noMatch')}
+        </Text>
+      )}
+      {items.map((item) => (
+        <ReimbursementReasonLine key={item.reason} item={item} />
+      ))}
+    </VStack>
+  )
+}

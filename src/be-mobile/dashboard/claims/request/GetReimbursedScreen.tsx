@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import { FeatureFlag } from '@/api-sdk/be/featureFlags'
+import { Button, TextArea, VStack } from '@/design-system'
+import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useT, type BeScreen } from '../../../typed'
+import { useClaim } from '../context'
+import { MEDICAL_CARE_IN_HOSPITAL, SPECIALIST_CONSULTATION } from '../reasons/ownReasons'
+import { reasonTitle } from '../reasons/reasonTitle'
+import { slotsFor } from '../slots'
+import { useBeneficiary } from '../useBeneficiary'
+import { CoverageWaitingPeriodBanner, DocumentDetailsHelp } from './fromCoverage'
+import { GetReimbursedSuccess } from './GetReimbursedSuccess'
+import { MedicinesAlert, ReminderForMedicalCareInHospital, ReminderToUploadAllPages } from './notices'
+import { SlotCards } from './SlotCards'
+import { useOnLeave } from './useOnLeave'
+import { useSendClaim } from './useSendClaim'
+
+export default function GetReimbursedScreen({ navigation }: BeScreen<'GetReimbursed'>) {
+  const t = useT()
+  const { isEnabled } = useFeatureFlags()
+  const { claim, chooseReason } = useClaim()
+  const { reason, documentsToUpload } = claim.item
+  const { beneficiaryId, firstName, coverageContext } = useBeneficiary()
+  const [comment, setComment] = useState('')
+  const { handleGetReimbursed, isUploading, isSent } = useSendClaim(comment)
+  const onLeave = useOnLeave(isUploading)
+
+  return (
+    <ScreenContainer
+      title={reasonTitle(reason, t)}
+      subtitle={firstName ? t('app:postCare.getReimbursed.for', { firstName }) : undefined}
+      footerElement={
+        <Button size="lg" progress={isUploading} onPress={handleGetReimbursed}>
+          {t('app:postCare.getReimbursed.send')}
+        </Button>
+      }
+    >
+      <VStack gap="$px12">
+        <CoverageWaitingPeriodBanner beneficiaryId={beneficiaryId} reason={reason} />
+        {reason === 'medicines' && <MedicinesAlert />}
+        <SlotCards isUploading={isUploading} />
+        <ReminderToUploadAllPages />
+        {reason === SPECIALIST_CONSULTATION.reason && (
+          <ReminderForMedicalCareInHospital
+            onPress={() => onLeave(() => chooseReason(MEDICAL_CARE_IN_HOSPITAL))}
+          />
+        )}
+        {isEnabled(FeatureFlag.ReimbursementRequestCommentFromUser) && (
+          <TextArea
+            label={t('app:postCare.getReimbursed.comment')}
+            value={comment}
+            onChange={setComment}
+            readOnly={isUploading}
+          />
+        )}
+        <DocumentDetailsHelp reason={reason} slots={slotsFor(documentsToUpload).map(({ slot }) => slot)} />
+      </VStack>
+      <GetReimbursedSuccess
+        visible={isSent}
+        coverageContext={coverageContext}
+        onClose={() => navigation.navigate('Home', { tab: 'documentsJournal' })}
+      />
+    </ScreenContainer>
+  )
+}

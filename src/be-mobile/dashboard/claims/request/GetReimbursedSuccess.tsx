@@ -1,0 +1,30 @@
+import { BottomSheet, Button } from '@/design-system'
+import { useT } from '../../../typed'
+import type { CoverageContext } from '../useBeneficiary'
+
+interface Props {
+  visible: boolean
+  coverageContext: CoverageContext
+  onClose(): void
+}
+
+export function GetReimbursedSuccess({ visible, coverageContext, onClose }: Props) {
+  const t = useT()
+  return (
+    <BottomSheet.Modal
+      visible={visible}
+      emojis={['🎊']}
+      title={t('app:postCare.successTitle')}
+      message={t(
+        coverageContext === 'on_hold'
+          ? 'app:postCare.onHoldSuccessParagraph'
+          : 'app:postCare.successParagraph',
+      )}
+      onClose={onClose}
+    >
+      <BottomSheet.Actions>
+        <Button onPress={onClose}>{t('app:postCare.successButton')}</Button>
+      </BottomSheet.Actions>
+    </BottomSheet.Modal>
+  )
+}

@@ -1,0 +1,32 @@
+import { usePreventRemove } from '@react-navigation/native'
+import { alerts } from '@/platform/alerts'
+import { useBeNavigation, useT } from '../../../typed'
+import { useClaim } from '../context'
+import { hasUnsentFiles } from '../slots'
+
+/**
+ * Asks before the button, the gesture or the back key throws chosen files away, and gives that question for any
+ * other press that does. A request that is under way can't be called back, so the screen stays until its answer.
+ */
+export function useOnLeave(isUploading: boolean) {
+  const t = useT()
+  const navigation = useBeNavigation()
+  const hasFiles = hasUnsentFiles(useClaim().claim.papers)
+
+  function onLeave(leave: () => void) {
+    if (isUploading) return
+    if (!hasFiles) return leave()
+    alerts.show({
+      title: t('app:postCare.onLeave.title'),
+      message: t('app:postCare.onLeave.message'),
+      cancelable: true,
+      buttons: [
+        { text: t('app:postCare.onLeave.leave'), style: 'destructive', onPress: leave },
+        { text: t('app:postCare.onLeave.stay'), style: 'cancel' },
+      ],
+    })
+  }
+
+  usePreventRemove(hasFiles || isUploading, ({ data }) => onLeave(() => navigation.dispatch(data.action)))
+  return onLeave
+}

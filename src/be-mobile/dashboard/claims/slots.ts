@@ -1,0 +1,62 @@
+import type { DocumentToUpload } from '@/api-sdk/be/records/reimbursementReason'
+import type { DocumentState } from '../documents/upload/documentState'
+
+/** In the order in which they are shown and sent. */
+export const SLOTS = [
+  'invoice',
+  'prescription',
+  'mutualityDocument',
+  'dentalForm',
+  'medicalImagery',
+  'detailedQuote',
+] as const
+export type Slot = (typeof SLOTS)[number]
+export type Papers = Partial<Record<Slot, DocumentState>>
+
+/** What a slot's file is called in the request. These aren't document types. */
+const PART_NAMES: Record<Slot, string> = {
+  invoice: 'insurance_document',
+  prescription: 'medical_document',
+  mutualityDocument: 'mutuality_document',
+  dentalForm: 'dental_form_document',
+  medicalImagery: 'medical_imagery_document',
+  detailedQuote: 'detailed_quote_document',
+}
+
+function slotOf({ documentClassType, documentType }: DocumentToUpload): Slot {
+  if (documentType === 'dental_form') return 'dentalForm'
+  if (documentType === 'medical_imagery') return 'medicalImagery'
+  if (documentType === 'detailed_quote') return 'detailedQuote'
+  return documentClassType === 'mutuality_document' ? 'mutualityDocument' : documentClassType
+}
+
+export const slotsFor = (documentsToUpload: DocumentToUpload[]) =>
+  SLOTS.flatMap((slot) => {
+    const entries = documentsToUpload.filter((entry) => slotOf(entry) === slot)
+    return entries.length ? { slot, required: entries.some(({ isMandatory }) => isMandatory) } : []
+  })
+
+export const lacksRequired = (documentsToUpload: DocumentToUpload[], papers: Papers) =>
+  slotsFor(documentsToUpload).some(
+    ({ slot, required }) => required && !papers[slot]?.localFile && !papers[slot]?.userDocument,
+  )
+
+/** A reused document is found again in a moment, so it doesn't count. */
+export const hasUnsentFiles = (papers: Papers) =>
+  Object.values(papers).some(({ status, localFile }) => localFile && status !== 'done')
+
+export const papersToSend = (papers: Papers) => ({
+  documents: SLOTS.flatMap((slot) => {
+    const localFile = papers[slot]?.localFile
+    return localFile ? { localFile, documentType: PART_NAMES[slot] } : []
+  }),
+  existingDocumentsIds: SLOTS.flatMap((slot) => papers[slot]?.userDocument?.id ?? []),
+})
+
+export const asSent = (papers: Papers): Papers =>
+  Object.fromEntries(
+    Object.entries(papers).map(([slot, state]) => [
+      slot,
+      state.status === 'picked' ? { ...state, status: 'done' } : state,
+    ]),
+  )

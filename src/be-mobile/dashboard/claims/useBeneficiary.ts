@@ -1,0 +1,27 @@
+import { useDependentsForReimbursementQuery } from '@/api-sdk/be/claims'
+import { useFlexbenInfoQuery, useHealthCoverageQuery } from '@/api-sdk/be/cover'
+import { isSameId } from '@/api-sdk/core'
+import { isWaitingPeriodActive } from '../coverage/delays/delays'
+import { useClaim } from './context'
+
+export type CoverageContext = 'on_hold' | 'waiting_period' | undefined
+
+/** What the steps say about the chosen person. A claim can be sent without any of it. */
+export function useBeneficiary() {
+  const { beneficiaryId } = useClaim().claim
+  const people = useDependentsForReimbursementQuery({ refetchOnMount: false })
+  const cover = useHealthCoverageQuery(beneficiaryId)
+  const flexben = useFlexbenInfoQuery(beneficiaryId)
+
+  function coverageContext(): CoverageContext {
+    if (flexben.data?.isFlexbenCoverageOnHold) return 'on_hold'
+    return isWaitingPeriodActive(cover.data?.waitingPeriod) ? 'waiting_period' : undefined
+  }
+
+  return {
+    beneficiaryId,
+    firstName: people.data?.find(({ user }) => isSameId(user.id, beneficiaryId))?.user.firstName,
+    coverageContext: coverageContext(),
+    isLoading: !(cover.data || cover.isFetched) || !(flexben.data || flexben.isFetched),
+  }
+}

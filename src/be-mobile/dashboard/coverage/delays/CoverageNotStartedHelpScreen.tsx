@@ -1,0 +1,21 @@
+import { useCoverageInfoQuery } from '@/api-sdk/be/cover'
+import { Emoji, HStack, Text } from '@/design-system'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useT } from '../../../typed'
+import { Footer } from '../Footer'
+import { PendingPage } from '../PendingPage'
+
+export default function CoverageNotStartedHelpScreen() {
+  const t = useT()
+  const info = useCoverageInfoQuery()
+  if (!info.data) return <PendingPage queries={[info]} />
+  return (
+    <ScreenContainer title={t('app:coverage.help.title')}>
+      <HStack gap="$px12" sx={{ alignItems: 'center' }}>
+        <Emoji visual="🌻" size="size32" />
+        <Text sx={{ flex: 1 }}>{t('app:coverage.help.start', { date: info.data.coverageStartDate })}</Text>
+      </HStack>
+      <Footer />
+    </ScreenContainer>
+  )
+}

@@ -1,0 +1,96 @@
+import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
+import { useDependentsQuery } from '@/api-sdk/be/family'
+import { useCurrentUserQuery } from '@/api-sdk/be/profile'
+import { VStack } from '@/design-system'
+import { BeErrorScreen } from '../../../screens/BeErrorScreen'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useT, type BeScreen } from '../../../typed'
+import type { CoverageItemBlock } from '../catalogue/coverageItem'
+import { getCoverageItemBlocks } from '../catalogue/getCoverageItemBlocks'
+import { useCatalogueLanguage, useCoverageItem } from '../catalogue/useCoverageItems'
+import { CoverageCategoryEnum } from '../categories'
+import { isCoverageCategoryConcernedByWaitingPeriod, waitingPeriodKeyOf } from '../delays/delays'
+import { WaitingPeriodBanner } from '../delays/WaitingPeriodBanner'
+import { Footer } from '../Footer'
+import { PendingPage } from '../PendingPage'
+import { ContextualCoverage } from './ContextualCoverage'
+import { CoverageAccordionBlock } from './CoverageAccordionBlock'
+import { CoverageLimits } from './CoverageLimits'
+import { CoverageParagraphBlock } from './CoverageParagraphBlock'
+import { CoveragePsychology } from './CoveragePsychology'
+import { CoverageReimbursementFlowBlock } from './CoverageReimbursementFlowBlock'
+import { OpticsLimitsDisclaimer } from './OpticsLimitsDisclaimer'
+import { ReimbursementExplanation } from './ReimbursementExplanation'
+
+const USUAL_DAYS = { before: 30, after: 90 }
+
+export default function CoverageItemDetailsScreen({ navigation, route }: BeScreen<'CoverageItemDetails'>) {
+  const t = useT()
+  const language = useCatalogueLanguage()
+  const item = useCoverageItem(route.params.coverageItemId)
+  const user = useCurrentUserQuery()
+  const beneficiaryId = route.params.beneficiaryId ?? user.data?.id
+  const cover = useHealthCoverageQuery(beneficiaryId)
+  const family = useDependentsQuery({})
+
+  if (!item)
+    return (
+      <BeErrorScreen
+        message={t('app:coverage.unknownItem')}
+        buttonLabel={t('app:coverage.backToSearch')}
+        onPress={() => navigation.navigate('CoverageSearch')}
+      />
+    )
+  if (!beneficiaryId || !cover.data || !family.data) return <PendingPage queries={[user, cover, family]} />
+
+  const { id, category, visual, content } = item
+  const dependents = family.data
+  const blocks = getCoverageItemBlocks(
+    item,
+    language,
+    cover.data.personalContributionInCents ?? 0,
+    cover.data.preHospitalizationDays ?? USUAL_DAYS.before,
+    cover.data.postHospitalizationDays ?? USUAL_DAYS.after,
+  )
+
+  const draw = (block: CoverageItemBlock, key: number) => {
+    switch (block.type) {
+      case 'paragraph':
+        return <CoverageParagraphBlock key={key} block={block} />
+      case 'accordion':
+        return <CoverageAccordionBlock key={key} block={block} itemId={id} beneficiary={dependents} />
+      case 'reimbursementExample':
+        return <ReimbursementExplanation key={key} block={block} beneficiaryId={beneficiaryId} />
+      case 'limit':
+        return <CoverageLimits key={key} block={block} />
+      case 'reimbursementFlow':
+        return (
+          <CoverageReimbursementFlowBlock
+            key={key}
+            block={block}
+            itemTitle={content.title}
+            beneficiaryId={beneficiaryId}
+          />
+        )
+      case 'psychology':
+        return <CoveragePsychology key={key} block={block} />
+      case 'waitingPeriod':
+        // A claim shows it. Here the category's notice already stands at the top.
+        return null
+    }
+  }
+
+  return (
+    <ScreenContainer title={content.title} titleEmoji={visual}>
+      <VStack gap="$px16">
+        {category === CoverageCategoryEnum.Hospitalization ? <ContextualCoverage /> : null}
+        {category === CoverageCategoryEnum.Optics ? <OpticsLimitsDisclaimer /> : null}
+        {isCoverageCategoryConcernedByWaitingPeriod(category) ? (
+          <WaitingPeriodBanner beneficiaryId={beneficiaryId} i18Key={waitingPeriodKeyOf(category)} />
+        ) : null}
+        {blocks.map(draw)}
+      </VStack>
+      <Footer coverageName={content.title} />
+    </ScreenContainer>
+  )
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react'
+import { useContractInfoQuery, useUserInsuranceLimitsQuery } from '@/api-sdk/be/cover'
+import { useDependentsQuery } from '@/api-sdk/be/family'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { TabList, Text } from '@/design-system'
+import { useT } from '../../../typed'
+import type { BlockOf } from '../catalogue/coverageItem'
+import { AffiliationDelayMessage } from '../delays/AffiliationDelayMessage'
+import { isFutureDependent } from '../delays/delays'
+import { UserLimits } from '../limits/UserLimits'
+import { Section } from './Section'
+
+export function CoverageLimits({ block }: { block: BlockOf<'limit'> }) {
+  const t = useT()
+  const contract = useContractInfoQuery({})
+  const { data: limitsByUser } = useUserInsuranceLimitsQuery(useCurrentUserId())
+  const { data: dependents = [] } = useDependentsQuery({
+    usePrivacySettings: true,
+    includeAllPolicies: false,
+  })
+  const [chosenIndex, setChosenIndex] = useState(0)
+
+  // The family can shrink while the page is open.
+  const selectedIndex = Math.min(chosenIndex, dependents.length - 1)
+  const person = dependents[selectedIndex]
+  if (!person || !limitsByUser || contract.isLoading) return null
+
+  const delay = contract.data?.affiliationDelay
+  const limits = limitsByUser[person.user.id]?.filter(({ limitType }) => block.limitTypes.includes(limitType))
+  return (
+    <Section title={t('app:coverage.limits.title')}>
+      <TabList
+        aria-label={t('app:coverage.limits.title')}
+        items={dependents.map(({ user }) => ({ title: user.firstName }))}
+        selectedIndex={selectedIndex}
+        onPress={setChosenIndex}
+      />
+      {delay && isFutureDependent(person) ? (
+        <AffiliationDelayMessage
+          coverageStartDate={person.startDate}
+          dependentName={person.user.firstName}
+          affiliationDelayThresholdMonths={delay.thresholdMonths}
+          affiliationDelayDurationMonths={delay.durationMonths}
+        />
+      ) : limits?.length ? (
+        <UserLimits limits={limits} />
+      ) : (
+        <Text color="grey700">{t('app:coverage.limits.none', { firstName: person.user.firstName })}</Text>
+      )}
+    </Section>
+  )
+}

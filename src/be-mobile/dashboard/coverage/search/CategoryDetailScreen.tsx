@@ -1,0 +1,52 @@
+import { Button, Screen, Text, VStack } from '@/design-system'
+import { useOpen, useT, type BeScreen } from '../../../typed'
+import { CoverageCategoryEnum } from '../categories'
+import {
+  isCoverageCategoryConcernedByWaitingPeriod,
+  isWaitingPeriodActive,
+  waitingPeriodKeyOf,
+} from '../delays/delays'
+import { WaitingPeriodBanner } from '../delays/WaitingPeriodBanner'
+import { PendingPage } from '../PendingPage'
+import { CoverageLine } from './CoverageLine'
+import { usePersonsCoverage } from './usePersonsCoverage'
+
+export default function CategoryDetailScreen({ route }: BeScreen<'CoverageSearchCategoryDetail'>) {
+  const { coverageCategory: category, beneficiaryId, coverage } = route.params
+  const t = useT()
+  const open = useOpen()
+  const { query, healthCoverage, listedItems } = usePersonsCoverage(beneficiaryId, coverage)
+  if (!healthCoverage) return <PendingPage queries={[query]} />
+
+  const mayDeclare =
+    category === CoverageCategoryEnum.Hospitalization && !isWaitingPeriodActive(query.data?.waitingPeriod)
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav
+        title={t(`app:coverage.category.${category}.title`)}
+        alwaysShowTitle
+        leftItem={<Screen.BackButton />}
+      />
+      <Screen.ScrollView>
+        <VStack gap="$px12" sx={{ padding: '$px16' }}>
+          {isCoverageCategoryConcernedByWaitingPeriod(category) ? (
+            <WaitingPeriodBanner beneficiaryId={beneficiaryId} i18Key={waitingPeriodKeyOf(category)} />
+          ) : null}
+          {listedItems
+            .filter((item) => item.category === category)
+            .map((item) => (
+              <CoverageLine key={item.id} item={item} beneficiaryId={beneficiaryId} />
+            ))}
+        </VStack>
+      </Screen.ScrollView>
+      {mayDeclare ? (
+        <Screen.FixedActionArea noShadow>
+          <Button onPress={open('Hospitalization')}>{t('app:coverage.hospitalization.cta.title')}</Button>
+          <Text size="size12" color="grey600" textAlign="center" sx={{ marginTop: '$px8' }}>
+            {t('app:coverage.hospitalization.cta.subtext')}
+          </Text>
+        </Screen.FixedActionArea>
+      ) : null}
+    </Screen.Container>
+  )
+}

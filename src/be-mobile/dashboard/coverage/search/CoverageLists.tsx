@@ -1,0 +1,68 @@
+import { memo } from 'react'
+import type { Id } from '@/api-sdk/core'
+import { Emoji, Loader, Text, VStack } from '@/design-system'
+import { useOpen, useT } from '../../../typed'
+import type { CoverageFlags } from '../catalogue/coverageItem'
+import { coverageCategories } from '../categories'
+import { RetryAlert } from '../RetryAlert'
+import { CategoryRow } from './CategoryRow'
+import { CoverageLine } from './CoverageLine'
+import { useCoverageTableSearch } from './useCoverageTableSearch'
+import { usePersonsCoverage } from './usePersonsCoverage'
+
+interface Props {
+  text: string
+  beneficiaryId: Id
+  coverage: CoverageFlags | undefined
+}
+
+/** One person's categories or, once there is a text, what it finds. */
+export const CoverageLists = memo(function CoverageLists({ text, beneficiaryId, coverage }: Props) {
+  const open = useOpen()
+  const { query, healthCoverage, hasDeclaredHospitalizations, listedItems } = usePersonsCoverage(
+    beneficiaryId,
+    coverage,
+  )
+  const results = useCoverageTableSearch(text, healthCoverage, hasDeclaredHospitalizations)
+
+  if (!healthCoverage)
+    return query.error && !query.isFetching ? (
+      <RetryAlert onRetry={query.refetch} />
+    ) : (
+      <Loader color="brand" />
+    )
+  if (text && !results.length) return <CoverageSearchResultsEmpty />
+
+  const categories = coverageCategories.filter(({ name }) =>
+    listedItems.some((item) => item.category === name),
+  )
+  return (
+    <VStack gap="$px12">
+      {text
+        ? results.map((item) => <CoverageLine key={item.id} item={item} beneficiaryId={beneficiaryId} />)
+        : categories.map((category) => (
+            <CategoryRow
+              key={category.name}
+              category={category}
+              onPress={open('CoverageSearchCategoryDetail', {
+                coverageCategory: category.name,
+                beneficiaryId,
+                coverage,
+              })}
+            />
+          ))}
+    </VStack>
+  )
+})
+
+function CoverageSearchResultsEmpty() {
+  const t = useT()
+  return (
+    <VStack role="status" gap="$px8" sx={{ alignItems: 'center', padding: '$px24' }}>
+      <Emoji visual="🤔" size="size32" />
+      <Text size="size14" color="grey600" textAlign="center">
+        {t('app:coverage.search.empty')}
+      </Text>
+    </VStack>
+  )
+}

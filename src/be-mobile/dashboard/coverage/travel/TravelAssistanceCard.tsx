@@ -1,0 +1,31 @@
+import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
+import type { BeDependent } from '@/api-sdk/be/records/family'
+import { Box, HStack, Loader, Text } from '@/design-system'
+import { formatAssurCardNumber } from '../../../formats/formats'
+import { useT } from '../../../typed'
+import { RetryAlert } from '../RetryAlert'
+
+export function TravelAssistanceCard({ dependent: { user, insuranceProfile } }: { dependent: BeDependent }) {
+  const t = useT()
+  const { data: cover, error, isFetching, refetch } = useHealthCoverageQuery(user.id)
+  if (!cover && error && !isFetching)
+    return (
+      <Box role="listitem">
+        <RetryAlert title={user.firstName} onRetry={refetch} />
+      </Box>
+    )
+
+  const cardNumber = formatAssurCardNumber(insuranceProfile?.assurCardNumber ?? '') || '–'
+  return (
+    <HStack role="listitem" gap="$px8" sx={{ alignItems: 'center' }}>
+      <Text aria-hidden>•</Text>
+      {cover ? (
+        <Text selectable sx={{ flex: 1 }}>
+          {user.firstName}: {cover.assistanceAbroad ? cardNumber : t('app:preCare.notCovered')}
+        </Text>
+      ) : (
+        <Loader size="sm" color="brand" />
+      )}
+    </HStack>
+  )
+}

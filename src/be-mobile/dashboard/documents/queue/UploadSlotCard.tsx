@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native'
+import { colors, SelectOptionItem, type ListItemOptionProps } from '@/design-system'
+import { useT } from '../../../typed'
+import type { LocalFile } from '../upload/documentState'
+import { usePickDocument } from '../upload/usePickDocument'
+import type { UploadSlot } from './useUploadSlots'
+
+const MARKS = {
+  empty: { visual: 'RoundedPlus', variant: 'action' },
+  picked: { visual: 'Pencil', variant: 'action' },
+  done: { visual: 'Check', variant: 'positive' },
+  error: { visual: 'Close', variant: 'negative' },
+} as const
+
+const getDocumentOptionProps = (
+  state: UploadSlot['status'] | 'empty',
+  progress?: number,
+): ListItemOptionProps =>
+  state === 'uploading' ? { type: 'progress', progress } : { type: 'icon', size: 'size24', ...MARKS[state] }
+
+interface Props {
+  title: string
+  slot: UploadSlot | undefined
+  /** While the form is sent, no file can change. */
+  isLocked: boolean
+  onPick(file: LocalFile): void
+}
+
+export function UploadSlotCard({ title, slot, isLocked, onPick }: Props) {
+  const t = useT()
+  const pickDocument = usePickDocument()
+  const status = slot?.status ?? 'empty'
+  return (
+    <SelectOptionItem
+      title={title}
+      subtitle={t(`app:uploadSlot.${status}`)}
+      subtitleColor={status === 'error' ? 'negative700' : undefined}
+      optionProps={getDocumentOptionProps(status, slot?.progress)}
+      hideCaret
+      progress={isLocked}
+      style={slot ? styles.filled : styles.empty}
+      onPress={() => pickDocument(title, onPick)}
+    />
+  )
+}
+
+const box = { borderWidth: 2, borderRadius: 16 }
+const styles = StyleSheet.create({
+  empty: { ...box, borderStyle: 'dotted', borderColor: colors.grey400, backgroundColor: colors.white },
+  filled: { ...box, borderColor: colors.action100, backgroundColor: colors.grey50 },
+})

@@ -1,0 +1,77 @@
+import { SessionEndedError } from '@/api-sdk/core'
+import { Button, Screen, showToast, VStack } from '@/design-system'
+import { PagesPreview } from '@/shared/common-mobile/document-preview/PagesPreview'
+import { checkFile, MAX_FILE_MEGABYTES, RefusedFileError } from '@/shared/common-mobile/uploads/checkFile'
+import { joinIntoPdf } from '@/shared/common-mobile/uploads/joinIntoPdf'
+import { Logger } from '@/foundation/logger'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useT, type BeScreen } from '../../../typed'
+import type { LocalFile } from './documentState'
+import { handBack } from './usePickDocument'
+
+const PAGE_TYPES = ['image/jpeg', 'image/png']
+
+/** One page stays as it is. Several become a PDF, which may be too large although each page isn't. */
+async function toOneFile(pages: LocalFile[]): Promise<LocalFile> {
+  const [first] = pages
+  if (first && pages.length === 1) return first
+  const pdf = await joinIntoPdf(pages.map(({ documentUri }) => documentUri))
+  await checkFile(pdf)
+  const name = first?.fileName?.replace(/\.\w+$/, '') || 'document'
+  return { documentUri: pdf.fileUri, fileName: `${name}.pdf`, mimeType: pdf.mimeType }
+}
+
+export default function DocumentUploadPreviewScreen({
+  navigation,
+  route,
+}: BeScreen<'DocumentUploadPreview'>) {
+  const { titleOverride, pages } = route.params
+  const t = useT()
+  const { guard, isSending } = useSendGuard()
+
+  function explain(error: unknown) {
+    if (error instanceof SessionEndedError) return
+    Logger.warn('Could not join the pages of a document', { error })
+    const message =
+      error instanceof RefusedFileError
+        ? t(`commonMobile:documentPicker.error.${error.reason}`, { megabytes: MAX_FILE_MEGABYTES })
+        : t('app:errorGeneric')
+    showToast({ variant: 'negative', message })
+  }
+
+  async function confirm() {
+    const file = await toOneFile(pages).catch(explain)
+    // The member may have gone back while the pages were being joined.
+    if (!file || !navigation.isFocused()) return undefined
+    // A picker and a preview are open for each page.
+    navigation.pop(2 * pages.length)
+    handBack(file)
+    return DONE
+  }
+
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav alwaysShowTitle title={titleOverride} leftItem={<Screen.BackButton />} />
+      <PagesPreview pages={pages.map(({ documentUri, mimeType }) => ({ fileUri: documentUri, mimeType }))} />
+      <Screen.FixedActionArea noShadow>
+        <VStack gap="$px12">
+          <Button size="lg" progress={isSending} onPress={() => guard(confirm)}>
+            {t('app:documentUpload.confirmButton')}
+          </Button>
+          {PAGE_TYPES.includes(pages.at(-1)?.mimeType ?? '') && (
+            <Button
+              size="lg"
+              variant="secondary"
+              disabled={isSending}
+              onPress={() =>
+                navigation.navigate('DocumentUploadPicker', { titleOverride, previousPages: pages })
+              }
+            >
+              {t('app:documentUpload.addPageButton')}
+            </Button>
+          )}
+        </VStack>
+      </Screen.FixedActionArea>
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,59 @@
+import { useContractInfoQuery, useFlexbenStatusQuery } from '@/api-sdk/be/cover'
+import type { BeContractInfo } from '@/api-sdk/be/records/contract'
+import { Heading, ListItem, Paragraph } from '@/design-system'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useT } from '../../../typed'
+import { formatParticipation } from '../participation'
+import { Pending } from '../Pending'
+import { showsShares } from './steps'
+
+const TEXTS = 'app:profile.addDependent.conditions'
+
+export default function ConditionsScreen() {
+  const t = useT()
+  const contract = useContractInfoQuery({})
+  const flexben = useFlexbenStatusQuery()
+  if (!contract.data || flexben.data === undefined) return <Pending sources={[contract, flexben]} />
+  return (
+    <StepPage title={t(`${TEXTS}.title`)}>
+      <ListItem
+        decorProps={{ type: 'emoji', visual: '🥰' }}
+        title={t(`${TEXTS}.partnerHeading`)}
+        subtitle={t(`${TEXTS}.partnerText`)}
+      />
+      <ListItem
+        decorProps={{ type: 'emoji', visual: '🐣' }}
+        title={t(`${TEXTS}.childHeading`)}
+        subtitle={t(`${TEXTS}.childText`)}
+      />
+      <Paragraph size="size16">{t(`${TEXTS}.paragraph1`)}</Paragraph>
+      {showsShares(flexben.data) && <Participation contract={contract.data} />}
+    </StepPage>
+  )
+}
+
+function Participation({ contract }: { contract: BeContractInfo }) {
+  const t = useT()
+  const { companyName } = contract
+  return (
+    <>
+      <Heading variant="xs" aria-level={2} marginBottom={0}>
+        {t(`${TEXTS}.heading2`)}
+      </Heading>
+      {companyName ? (
+        <>
+          <Paragraph size="size16">
+            {t(`${TEXTS}.paragraph2`, {
+              companyName,
+              dependentParticipation: formatParticipation(contract.partnerParticipation, contract),
+              childParticipation: formatParticipation(contract.childParticipation, contract),
+            })}
+          </Paragraph>
+          <Paragraph size="size16">{t(`${TEXTS}.paragraph3`)}</Paragraph>
+        </>
+      ) : (
+        <Paragraph size="size16">{t(`${TEXTS}.paragraphIndividuals`)}</Paragraph>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,97 @@
+import { useContractInfoQuery } from '@/api-sdk/be/cover'
+import { useAddDependentMutation, useDependentsQuery } from '@/api-sdk/be/family'
+import { useCurrentUserQuery } from '@/api-sdk/be/profile'
+import { Alert, Box, Button, VStack } from '@/design-system'
+import { computeDependentContribution } from '@/shared/common-mobile/family/contribution'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { BeErrorScreen } from '../../../screens/BeErrorScreen'
+import { useT, type BeScreen } from '../../../typed'
+import { AffiliationDelayAlert } from '../../coverage/delays/AffiliationDelayAlert'
+import { ContributionTable } from '../ContributionTable'
+import { isShownCoverage } from '../coverages'
+import { Pending } from '../Pending'
+import { asPerson, isSamePerson } from '../people'
+import { BottomText, CoverageItem } from './confirmationPieces'
+import { useAnswers } from './context'
+import { afterAdding, offerFor } from './steps'
+
+const TEXTS = 'app:profile.addDependent.confirm'
+
+export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependentConfirmation'>) {
+  const t = useT()
+  const [answers] = useAnswers()
+  const { type, sex, firstName, lastName, birthDate, userId } = answers
+  const memberId = useCurrentUserQuery().data?.id
+  const dependents = useDependentsQuery({})
+  const contract = useContractInfoQuery({ dependentBirthDate: birthDate, existingDependentUserId: userId })
+  const addition = useAddDependentMutation()
+  const { guard, isSending, isDone, failure } = useSendGuard()
+
+  if (!sex || !firstName || !lastName)
+    return <BeErrorScreen showLogoutButton={false} onPress={() => navigation.navigate('AddDependentHome')} />
+  if (!dependents.data || !contract.data) return <Pending sources={[dependents, contract]} />
+
+  const { upgrade, coverages, pricing } = offerFor(answers, contract.data)
+  const { affiliationDelay } = contract.data
+  const newcomer = { type, firstName, userId, birthDate: birthDate ?? null }
+  const others = dependents.data.map(asPerson).filter((other) => !isSamePerson(other, newcomer))
+  const isBusy = isSending || isDone
+  // Also after an answer that was lost on its way: the reloaded list tells that the request went through.
+  const isInsured = !isBusy && others.length < dependents.data.length
+
+  const add = async () => {
+    const added = await addition.mutateAsync({
+      gender: sex,
+      type,
+      firstName,
+      lastName,
+      birthDate,
+      dependentUserId: userId,
+      coverageModuleName: upgrade?.name,
+    })
+    const news = { [`${type}JustAdded`]: { firstName, sex, enrollmentStartDate: added.startDate } }
+    // The invitation takes the flow's place, so that no way leads back to its steps.
+    if (afterAdding(added) === 'DependentInvite') navigation.replace('DependentInvite', news)
+    else navigation.navigate('Profile', news)
+    return DONE
+  }
+
+  const footer = isInsured ? (
+    <Alert variant="informative" description={t(`${TEXTS}.alreadyInsured`, { firstName })} />
+  ) : (
+    <>
+      {failure ? <Alert variant="negative" description={t('app:errorGeneric')} /> : null}
+      <Button progress={isBusy} onPress={() => guard(add)}>
+        {t(`${TEXTS}.submit`, { firstName })}
+      </Button>
+    </>
+  )
+  return (
+    <StepPage title={firstName} footer={footer}>
+      <VStack gap="$px24">
+        <ContributionTable
+          dependents={[...others, newcomer].map((person) => ({
+            name: person.firstName,
+            contributionInCents: computeDependentContribution(person.type, pricing) ?? 0,
+            isCurrentUser: person.userId === memberId,
+          }))}
+        />
+        <Box>
+          {coverages.filter(isShownCoverage).map((coverage) => (
+            <CoverageItem key={coverage} coverage={coverage} />
+          ))}
+        </Box>
+        {affiliationDelay && (
+          <AffiliationDelayAlert
+            dependentName={firstName}
+            coverageStartDate={affiliationDelay.newDependentCoverageStartDate}
+            affiliationDelayThresholdMonths={affiliationDelay.thresholdMonths}
+            affiliationDelayDurationMonths={affiliationDelay.durationMonths}
+          />
+        )}
+        <BottomText affiliationDelay={affiliationDelay} />
+      </VStack>
+    </StepPage>
+  )
+}

@@ -1,0 +1,56 @@
+import { useContractInfoQuery, useFlexbenStatusQuery, useHealthCoverageQuery } from '@/api-sdk/be/cover'
+import { useDependentsQuery } from '@/api-sdk/be/family'
+import { useCurrentUserQuery } from '@/api-sdk/be/profile'
+import { Alert } from '@/design-system'
+import { AddDependentTypeOptions } from '@/shared/common-mobile/family/adding/AddDependentTypeOptions'
+import { computeDependentContribution } from '@/shared/common-mobile/family/contribution'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useT, type BeScreen } from '../../../typed'
+import { Pending } from '../Pending'
+import { entryOf, partnerOf } from '../people'
+import { ConditionsLink } from './ConditionsLink'
+import { useAnswers } from './context'
+import { afterType, showsShares, type Answers } from './steps'
+import { WaitingPeriodBanner } from './WaitingPeriodBanner'
+
+export default function HomeScreen({ navigation }: BeScreen<'AddDependentHome'>) {
+  const t = useT()
+  const [, setAnswers] = useAnswers()
+  const user = useCurrentUserQuery()
+  const dependents = useDependentsQuery({})
+  const contract = useContractInfoQuery({})
+  const flexben = useFlexbenStatusQuery()
+  const cover = useHealthCoverageQuery(user.data?.id)
+  if (!dependents.data || !contract.data || !cover.data || flexben.data === undefined)
+    return <Pending sources={[user, dependents, contract, cover, flexben]} />
+
+  const pricing = contract.data
+  const share = (type: Answers['type']) =>
+    showsShares(flexben.data) ? computeDependentContribution(type, pricing) : undefined
+
+  function start(type: Answers['type']) {
+    setAnswers({ type })
+    navigation.navigate(afterType({ type }, pricing))
+  }
+
+  return (
+    <StepPage emoji="🏡" title={t('userProfile:profile.addDependent.home.title')}>
+      <ConditionsLink />
+      <WaitingPeriodBanner
+        planCoverages={pricing.dependentCoverageModule?.coverages ?? []}
+        waitingPeriod={cover.data.waitingPeriod}
+      />
+      {entryOf(dependents.data, user.data?.id)?.type === 'primary' ? (
+        <AddDependentTypeOptions
+          hasPartner={Boolean(partnerOf(dependents.data))}
+          partnerContribution={share('partner')}
+          childContribution={share('child')}
+          onPressPartner={() => start('partner')}
+          onPressChild={() => start('child')}
+        />
+      ) : (
+        <Alert variant="informative" description={t('app:profile.addDependent.home.onlyPrimary')} />
+      )}
+    </StepPage>
+  )
+}

@@ -1,0 +1,43 @@
+import { useContractInfoQuery } from '@/api-sdk/be/cover'
+import { Button, VStack } from '@/design-system'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useT, type BeScreen } from '../../../typed'
+import { Pending } from '../Pending'
+import { useAnswers } from './context'
+import { OptionRadioButton } from './OptionRadioButton'
+
+export default function OptionsScreen({ navigation }: BeScreen<'AddDependentOptions'>) {
+  const t = useT()
+  const [answers, setAnswers] = useAnswers()
+  const contract = useContractInfoQuery({})
+  if (!contract.data) return <Pending sources={[contract]} />
+
+  const title = t('app:profile.addDependent.options.title')
+  const { dependentCoverageModule, additionalCoverageModules } = contract.data
+  return (
+    <StepPage
+      emoji="☂️"
+      title={title}
+      subtitle={t('app:profile.addDependent.options.subtitle')}
+      footer={
+        <Button onPress={() => navigation.navigate('AddDependentGender')}>
+          {t('userProfile:profile.addDependent.continueForm')}
+        </Button>
+      }
+    >
+      <VStack gap="$px24" role="radiogroup" aria-label={title}>
+        {[dependentCoverageModule, additionalCoverageModules[0]].map((option, index) => {
+          const isUpgrade = index > 0
+          return option ? (
+            <OptionRadioButton
+              key={option.name}
+              {...{ option, isUpgrade }}
+              isChecked={isUpgrade === Boolean(answers.hasSelectedCoverageUpgrade)}
+              onPress={() => setAnswers({ ...answers, hasSelectedCoverageUpgrade: isUpgrade })}
+            />
+          ) : null
+        })}
+      </VStack>
+    </StepPage>
+  )
+}

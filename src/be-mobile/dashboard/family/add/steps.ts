@@ -1,0 +1,56 @@
+import type { BeContractInfo, FlexbenStatus } from '@/api-sdk/be/records/contract'
+import type { BeDependent } from '@/api-sdk/be/records/family'
+import type { Sex } from '@/shared/common-mobile/family/adding/feature'
+import type { BirthDateRule } from '@/shared/common-mobile/family/ages'
+import type { Slot } from '../flexben/entries'
+
+export interface Answers {
+  type: 'partner' | 'child'
+  /** Set when the person is meant for a cover of the flexible-benefits plan. */
+  slot?: Slot
+  hasSelectedCoverageUpgrade?: boolean
+  sex?: Sex
+  firstName?: string
+  lastName?: string
+  birthDate?: string
+  /** Set for somebody whom the insurer knows already. */
+  userId?: number
+}
+
+export function afterType({ sex, slot }: Answers, contract?: BeContractInfo) {
+  if (sex) return 'AddDependentName'
+  return !slot && contract?.dependentCoverageModule ? 'AddDependentOptions' : 'AddDependentGender'
+}
+
+/** Once the person is known, by their birth date or as one of the matches. */
+export const afterPerson = ({ slot }: Answers) =>
+  slot ? 'DependentCoverageLinkingOverview' : 'AddDependentConfirmation'
+
+export const afterAdding = ({ type, user }: BeDependent) =>
+  type === 'partner' && !user.email ? 'DependentInvite' : 'Profile'
+
+/** The known people whom the member may mean. */
+export const matchesOf = ({ firstName, sex }: Answers, known: readonly BeDependent[], memberId?: number) =>
+  known.filter(({ user }) => user.id !== memberId && user.firstName === firstName && user.gender === sex)
+
+export function birthDateRule({ type, slot }: Answers): BirthDateRule {
+  if (type === 'partner') return 'MoreThan18'
+  if (!slot) return 'NoValidation'
+  return slot.category === 'child' ? 'LessThan25' : 'MoreThan25'
+}
+
+/** While a flexible-benefits plan has room, the contract's prices and shares aren't what the member pays. */
+export const showsShares = (flexben: FlexbenStatus | null | undefined) =>
+  !flexben || (!flexben.remainingAdults && !flexben.remainingChildren)
+
+/** The module that the new person gets, and the prices that go with it. Only the first further one is offered. */
+export function offerFor({ hasSelectedCoverageUpgrade }: Answers, contract: BeContractInfo) {
+  const upgrade = hasSelectedCoverageUpgrade ? contract.additionalCoverageModules[0] : undefined
+  return {
+    upgrade,
+    coverages: (upgrade ?? contract.dependentCoverageModule)?.coverages ?? [],
+    pricing: upgrade
+      ? { ...contract, partnerPrice: upgrade.partnerPrice, childPrice: upgrade.childPrice }
+      : contract,
+  }
+}

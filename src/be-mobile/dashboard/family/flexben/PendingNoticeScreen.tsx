@@ -1,0 +1,40 @@
+import { useEffect } from 'react'
+import { useFlexbenStatusQuery } from '@/api-sdk/be/cover'
+import { Icon, Paragraph } from '@/design-system'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useLatest } from '@/foundation/hooks'
+import { useT, type BeScreen } from '../../../typed'
+import { Pending } from '../Pending'
+import { SupportLine } from './SupportLine'
+
+const TEXTS = 'app:flexben.pendingCoverageLinkingNotice'
+
+/** Holds a member who may not link until the policy's primary member has. Each return to the app asks again. */
+export default function PendingNoticeScreen({ navigation }: BeScreen<'PendingCoverageLinkingNotice'>) {
+  const t = useT()
+  const status = useFlexbenStatusQuery()
+  const close = useLatest(useCloseScreen())
+  usePreventNavigatingBack()
+
+  const isNeeded = status.data === undefined ? undefined : Boolean(status.data?.flexbenChoiceLinkingNeeded)
+  useEffect(() => {
+    if (isNeeded === false) close.current()
+    return isNeeded ? navigation.addListener('beforeRemove', (event) => event.preventDefault()) : undefined
+  }, [isNeeded, navigation, close])
+
+  if (!status.data) return <Pending sources={[status]} />
+  const primaryFirstName = status.data.policyPrimaryUserFirstName
+  return (
+    <StepPage
+      title={t(`${TEXTS}.title`, { primaryFirstName })}
+      leftItem={<Icon visual="TimeSimple" size="size40" variant="yellow-to-orange" />}
+      footer={<SupportLine />}
+    >
+      <Paragraph size="size16" color="grey700">
+        {t(`${TEXTS}.description`, { primaryFirstName })}
+      </Paragraph>
+    </StepPage>
+  )
+}

@@ -1,0 +1,48 @@
+import { useDispatch } from 'react-redux'
+import { useContractInfoQuery, useFlexbenStatusQuery } from '@/api-sdk/be/cover'
+import { useDependentsQuery } from '@/api-sdk/be/family'
+import { Alert, Text, TextButton, VStack } from '@/design-system'
+import {
+  userNotificationActions,
+  useUserNotificationSelector,
+} from '@/shared/common-mobile/family/userNotification'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { useOpen, useT } from '../../../typed'
+import { invitationMessage } from './invitationMessage'
+
+const TEXTS = 'userProfile:profile.addDependent.notification'
+
+/** Invites a member who is insured alone, and has no flexible benefits, to add their family. */
+export function AddDependentNotification() {
+  const t = useT()
+  const open = useOpen()
+  const dispatch = useDispatch()
+  const { discardedAddDependentNotification } = useUserNotificationSelector()
+  const { data: dependents } = useDependentsQuery({})
+  const flexben = useFlexbenStatusQuery()
+  const isAlone = dependents?.length === 1 && dependents[0]?.type === 'primary'
+  const enabled = isAlone && flexben.data === null && !discardedAddDependentNotification
+  const contract = useContractInfoQuery({}, { enabled })
+
+  if (!enabled) return null
+  if (!contract.data && contract.isFetched)
+    return <IncompleteNotice message={t('app:errorGeneric')} onRetry={contract.refetch} />
+  const message = contract.data && invitationMessage(contract.data)
+  if (!message) return null
+  return (
+    <Alert
+      variant="informative"
+      icon={null}
+      title={t(`${TEXTS}.title`)}
+      sx={{ marginHorizontal: '$px16', marginBottom: '$px16' }}
+      onClose={() => dispatch(userNotificationActions.update({ discardedAddDependentNotification: true }))}
+    >
+      <VStack gap="$px8" sx={{ alignItems: 'flex-start' }}>
+        <Text>{t(`${TEXTS}.${message.kind}Participation`, message.values)}</Text>
+        <TextButton color="action700" onPress={open('AddDependentHome')}>
+          {t(`${TEXTS}.button`)}
+        </TextButton>
+      </VStack>
+    </Alert>
+  )
+}

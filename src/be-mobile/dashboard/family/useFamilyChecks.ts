@@ -1,0 +1,50 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
+import { useFlexbenStatusQuery } from '@/api-sdk/be/cover'
+import { useDependentsQuery } from '@/api-sdk/be/family'
+import { useHasStartSettled } from '@/shared/common-mobile/app/useHasStartSettled'
+import { CHILD_AGE_LIMIT_YEARS } from '@/shared/common-mobile/family/ages'
+import { useIsBehindLock } from '@/foundation/hooks'
+import { Logger } from '@/foundation/logger'
+import { useBeNavigation } from '../../typed'
+import { childrenToTellOf } from './child-of-25/premiumIncrease'
+
+/** Opens, over the tabs, what the family's cover needs from the member. */
+export function useFamilyChecks() {
+  const navigation = useBeNavigation()
+  // By then the server has confirmed the answers that came from the disk.
+  const hasSettled = useHasStartSettled()
+  const isReady = !useIsBehindLock() && hasSettled
+  const isOnTop = useIsFocused()
+  const isLinkingNeeded = useIsFlexbenLinkingNeeded()
+
+  const hasOpened = useRef(false)
+  useEffect(() => {
+    if (!isReady) return
+    // An unlock must not pull the member out of the steps that lie above the overview.
+    if (isLinkingNeeded && !hasOpened.current) navigation.navigate('DependentCoverageLinkingOverview')
+    hasOpened.current = isLinkingNeeded
+  }, [isReady, isLinkingNeeded, navigation])
+
+  useShowPremiumIncreaseNoticeIfNeeded(isReady && isOnTop && !isLinkingNeeded)
+}
+
+const useIsFlexbenLinkingNeeded = () => useFlexbenStatusQuery().data?.flexbenChoiceLinkingNeeded ?? false
+
+/** Each state of the family list is checked once. */
+function useShowPremiumIncreaseNoticeIfNeeded(mayOpen: boolean) {
+  const navigation = useBeNavigation()
+  const { data: dependents } = useDependentsQuery({})
+  const checked = useRef<typeof dependents>(undefined)
+
+  useEffect(() => {
+    if (!mayOpen || !dependents || checked.current === dependents) return
+    checked.current = dependents
+    const dependentUserIds = childrenToTellOf(dependents).map(({ user }) => user.id)
+    if (!dependentUserIds.length) return
+    Logger.info(
+      `Found a child dependent over ${CHILD_AGE_LIMIT_YEARS} having their birthday. Showing the user the premium increase notice`,
+    )
+    navigation.navigate('PremiumIncreaseNotice', { dependentUserIds })
+  }, [mayOpen, dependents, navigation])
+}

@@ -1,0 +1,15 @@
+import { applyMask } from '@/design-system/fields/mask'
+
+export const MASKS = { nrn: '99.99.99-999.99', eid: '999-9999999-99' }
+
+/** The national register number and the number of the identity card, as digits. */
+export type ChildNumbers = Record<keyof typeof MASKS, string>
+
+/** The one text in which both reach the doctor. */
+export const joinNumbers = ({ eid, nrn }: ChildNumbers) =>
+  `eID: ${applyMask(eid, MASKS.eid).masked} / NRN: ${applyMask(nrn, MASKS.nrn).masked}`
+
+export function splitNumbers(ssn = ''): ChildNumbers {
+  const [eid = '', nrn = ''] = ssn.includes('/') ? ssn.split('/') : []
+  return { eid: applyMask(eid, MASKS.eid).unmasked, nrn: applyMask(nrn, MASKS.nrn).unmasked }
+}

@@ -1,0 +1,61 @@
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { Logger } from '@/foundation/logger'
+import { storage } from '@/foundation/storage'
+import type { DeeplinkHandlerParams } from '@/shared/common-mobile/deep-links/types'
+
+const DEEPLINK_CURRENT_ROUTE_CACHE_KEY = 'be-itsme-deeplink-current-route-key'
+
+/** Without a code, itsme has refused. */
+export interface ItsmeAnswer {
+  code?: string
+  state: string
+}
+
+interface Screens {
+  key?: string
+  routes: { key?: string; state?: Screens }[]
+}
+
+function navigatorHolding(routeKey: string, screens: Screens | undefined): string | undefined {
+  if (screens?.routes.some(({ key }) => key === routeKey)) return screens.key
+  return screens?.routes.map(({ state }) => navigatorHolding(routeKey, state)).find(Boolean)
+}
+
+/** Hands the answer to the screen that waits for it. It opens nothing, and proves nothing: any page can send it. */
+export function itsmeContinueLoginDeepLinkHandler({
+  navigation,
+  query,
+}: Pick<DeeplinkHandlerParams<unknown>, 'navigation' | 'query'>) {
+  const state = query.get('state')
+  const code = query.get('code') || undefined
+  if (!state || !(code || query.has('error')))
+    return Logger.warn('itsme deeplink handler: missing state or code')
+
+  const routeKey = storage.getString(DEEPLINK_CURRENT_ROUTE_CACHE_KEY)
+  const target = routeKey && navigatorHolding(routeKey, navigation.getState())
+  if (!target) return Logger.warn('itsme deeplink handler: no screen is waiting')
+
+  Logger.info('itsme deeplink handler: updating current screen params', { routeKey })
+  navigation.dispatch({
+    ...CommonActions.setParams({ itsmeLoginCallbackState: { code, state } }),
+    source: routeKey,
+    target,
+  })
+}
+
+/** Makes its screen the one that waits for itsme. */
+export function useItsmeOAuthLoginState() {
+  const navigation = useNavigation()
+  const { key, params } = useRoute()
+  useEffect(() => {
+    storage.setString(DEEPLINK_CURRENT_ROUTE_CACHE_KEY, key)
+    return () => storage.remove(DEEPLINK_CURRENT_ROUTE_CACHE_KEY)
+  }, [key])
+
+  return {
+    itsmeLoginCallbackState: (params as { itsmeLoginCallbackState?: ItsmeAnswer } | undefined)
+      ?.itsmeLoginCallbackState,
+    reset: () => navigation.dispatch(CommonActions.setParams({ itsmeLoginCallbackState: undefined })),
+  }
+}

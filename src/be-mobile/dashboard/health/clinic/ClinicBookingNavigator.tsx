@@ -1,0 +1,37 @@
+import { useMemo } from 'react'
+import {
+  BookingConfigurationContext,
+  type BookingConfiguration,
+} from '@/shared/clinic/booking/BookingConfiguration'
+import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { useT, type BeScreen } from '../../../typed'
+import BeCustomBookingSummaryScreen from '../booking/BeCustomBookingSummaryScreen'
+
+const NUMBERS = [
+  { number: '1733', kind: 'doctorOnCall' },
+  { number: '1813', kind: 'suicidePreventionInDutch' },
+  { number: '080032123', kind: 'suicidePreventionInFrench' },
+] as const
+
+export default function ClinicBookingNavigator({ navigation }: BeScreen<'ClinicBooking'>) {
+  const t = useT()
+  const belgium = useMemo(
+    (): BookingConfiguration => ({
+      exitScreenName: 'Health',
+      CustomBookingSummaryScreen: BeCustomBookingSummaryScreen,
+      navigateToMedicalAdminProfile: (medicalAdminId) =>
+        navigation.navigate('MedicalAdminProfile', { medicalAdminId, hideBookSessionButton: true }),
+      emergencyNumbers: NUMBERS.map(({ number, kind }) => ({
+        number,
+        name: t(`app:emergencyNumbers.${kind}.name`),
+        description: t(`app:emergencyNumbers.${kind}.description`),
+      })),
+    }),
+    [navigation, t],
+  )
+  return (
+    <BookingConfigurationContext value={belgium}>
+      <Stack />
+    </BookingConfigurationContext>
+  )
+}

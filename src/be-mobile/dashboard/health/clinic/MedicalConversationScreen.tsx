@@ -1,0 +1,57 @@
+import { useMemo } from 'react'
+import { useConsentQuery } from '@/api-sdk/be/consent'
+import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
+import { SourceAppId } from '@/api-sdk/clinic/enums'
+import { bookingCards } from '@/shared/clinic/conversation/bookingCards'
+import { MedicalChatQuestionCommon } from '@/shared/clinic/conversation/MedicalChatQuestionCommon'
+import type { BeScreen } from '../../../typed'
+import { useUsersToBookFor } from '../booking/useUsersToBookFor'
+import { HealthServices } from '../consent/feature'
+import { useShowWeValuePrivacyConsentNotice } from '../consent/notices'
+import { useMayWrite } from '../consent/useMayWrite'
+
+export default function MedicalConversationScreen({ navigation, route }: BeScreen<'MedicalConversation'>) {
+  const { data: consent } = useConsentQuery()
+  const mayWrite = useMayWrite()
+  const { availableUsersToBookFor } = useUsersToBookFor()
+  // An earlier conversation can be read without the consent.
+  useShowWeValuePrivacyConsentNotice(HealthServices.MedicalChat, !route.params.medicalConversationId)
+
+  const cards = useMemo(
+    () =>
+      bookingCards({
+        onBook: (sessionType) =>
+          navigation.navigate('BookingEntrypoint', {
+            sessionType,
+            ...(sessionType === TherapistBookingSessionType.Consultation && { availableUsersToBookFor }),
+          }),
+        onOpenTherapist: ({ medicalAdminId }) =>
+          navigation.navigate('MedicalAdminProfile', {
+            medicalAdminId,
+            hideConversationButton: true,
+            fallbackToTherapistListIfNotAvailable: true,
+          }),
+      }),
+    [navigation, availableUsersToBookFor],
+  )
+
+  return (
+    <MedicalChatQuestionCommon
+      params={route.params}
+      app={SourceAppId.KivoBe}
+      isDoctorAIEnabled={false}
+      availableSuggestionCards={cards}
+      hasConsent={Boolean(consent)}
+      mayWrite={mayWrite}
+      onAttach={(target) => navigation.navigate('MedicalConversationAttachmentUploadPicker', target)}
+      onRate={(survey) => navigation.navigate('ClinicChatSurveyNavigator', survey)}
+      onPressOpenedRedirection={(medicalConversationId) =>
+        navigation.navigate('MedicalConversation', { medicalConversationId })
+      }
+      onOpenProfile={(medicalAdminId) =>
+        navigation.navigate('MedicalAdminProfile', { medicalAdminId, hideConversationButton: true })
+      }
+      onOpenNuo={(localeForConversation) => navigation.navigate('NuoPresentation', { localeForConversation })}
+    />
+  )
+}

@@ -1,0 +1,60 @@
+import { useRef, useState } from 'react'
+import { useSaveUserHealthInterestSurveyAnswersMutation } from '@/api-sdk/be/healthInterestSurvey'
+import { useCreateMedicalConversationMutation } from '@/api-sdk/clinic/conversations'
+import { SessionEndedError, useCurrentUserId } from '@/api-sdk/core'
+import { showToast } from '@/design-system'
+import { generateStringIdentifier } from '@/foundation/identifiers'
+import { Logger } from '@/foundation/logger'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useEncryptBody } from '@/shared/clinic/messages/bodies'
+import { useT } from '../../../typed'
+import { useMayWrite } from '../consent/useMayWrite'
+import { TOPICS } from '../triage/topics'
+import type { HealthInterest } from './feature'
+import { formatAnswers, SURVEY_VERSION, type Answer } from './questions'
+
+/** However often it is tried, the doctors get one conversation: its message keeps its id, and a failed save is repeated alone. */
+export function useSendSurvey(healthInterest: HealthInterest) {
+  const t = useT()
+  const userId = useCurrentUserId()
+  const mayWrite = useMayWrite()
+  const encryptBody = useEncryptBody()
+  const create = useCreateMedicalConversationMutation().mutateAsync
+  const save = useSaveUserHealthInterestSurveyAnswersMutation().mutateAsync
+  const { guard, isSending, isDone = false } = useSendGuard()
+  const [messageId] = useState(() => generateStringIdentifier())
+  const conversationId = useRef<string>(undefined)
+
+  async function createMedicalConversation(text: string) {
+    const { specialty, topic } = TOPICS[healthInterest]
+    try {
+      return await create({ specialty, topic, messageId, internalEncryptedBody: await encryptBody(text) })
+    } catch (error) {
+      Logger.error('Failed to createMedicalConversation', { error })
+      throw error
+    }
+  }
+
+  async function send(answers: Answer[]) {
+    if (!userId || !(await mayWrite())) return undefined
+    showToast({ variant: 'informative', message: t('app:clinic.toast.submitMessage') })
+    const medicalConversationId = (conversationId.current ??= await createMedicalConversation(
+      formatAnswers(answers),
+    ))
+    await save({
+      userId,
+      healthInterestName: healthInterest,
+      medicalConversationId,
+      surveyVersion: SURVEY_VERSION,
+    })
+    return DONE
+  }
+
+  function report(error: unknown) {
+    if (error instanceof SessionEndedError) return
+    Logger.error('Failed to create and save the survey answers', { error })
+    showToast({ variant: 'negative', message: t('app:clinic.toast.errorMessage') })
+  }
+
+  return { onComplete: (answers: Answer[]) => guard(() => send(answers).catch(report)), isSending, isDone }
+}

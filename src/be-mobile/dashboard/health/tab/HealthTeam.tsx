@@ -1,0 +1,66 @@
+import { ScrollView } from 'react-native'
+import { MedicalAdminCountry } from '@/api-sdk/clinic/enums'
+import { useMedicalAdminsQuery } from '@/api-sdk/clinic/professionals'
+import type { MedicalAdmin } from '@/api-sdk/clinic/records'
+import { KivoBeApps } from '@/api-sdk/core'
+import { Box, Loader, PressArea } from '@/design-system'
+import { useLanguage } from '@/foundation/texts'
+import { MedicalAdminIntro } from '@/shared/clinic/team/MedicalAdminIntro'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useRunningCohort } from '../../../services/experiments'
+import { useBeNavigation, useT } from '../../../typed'
+import { SectionTitle } from './SectionTitle'
+import { orderTeam } from './teamOrder'
+
+export function HealthTeam() {
+  const t = useT()
+  const navigation = useBeNavigation()
+  const { trackEvent } = useTracking()
+  const cohort = useRunningCohort()
+  const { data: team, isLoading } = useMedicalAdminsQuery(
+    { app: KivoBeApps.BeMobile, locale: useLanguage(), country: MedicalAdminCountry.Belgium },
+    { select: orderTeam<MedicalAdmin> },
+  )
+
+  function openProfile(medicalAdminId: string) {
+    const properties = { name: 'see_health_professional', content: medicalAdminId, ...(cohort && { cohort }) }
+    trackEvent({ name: 'button_clicked', properties })
+    navigation.navigate('MedicalAdminProfile', { medicalAdminId })
+  }
+
+  if (isLoading) {
+    return (
+      <Box sx={{ padding: '$px32', alignItems: 'center' }}>
+        <Loader color="brand" />
+      </Box>
+    )
+  }
+  if (!team?.length) return null
+  return (
+    <Box sx={{ paddingBottom: '$px24' }}>
+      <Box sx={{ padding: '$px16' }}>
+        <SectionTitle>{t('medicalChat:conversation.medicalTeam')}</SectionTitle>
+      </Box>
+      <RemoteDoctorCarousel medicalAdmins={team} onMedicalAdminPress={openProfile} />
+    </Box>
+  )
+}
+
+function RemoteDoctorCarousel(props: {
+  medicalAdmins: MedicalAdmin[]
+  onMedicalAdminPress(id: string): void
+}) {
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{ gap: 16, paddingHorizontal: 16 }}
+    >
+      {props.medicalAdmins.map((one) => (
+        <PressArea key={one.id} onPress={() => props.onMedicalAdminPress(one.id)} sx={{ minWidth: 80 }}>
+          <MedicalAdminIntro medicalAdmin={one} />
+        </PressArea>
+      ))}
+    </ScrollView>
+  )
+}

@@ -1,0 +1,70 @@
+import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
+import { VStack } from '@/design-system'
+import { EmergencySection } from '@/shared/clinic/booking/EmergencySection'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useOpen, useT, type BeScreen, type BeT } from '../../../typed'
+import { useUsersToBookFor } from '../booking/useUsersToBookFor'
+import { HealthServices } from '../consent/feature'
+import { useShowWeValuePrivacyConsentNotice } from '../consent/notices'
+import { ConsultationMethodBulletPoint, ConsultationMethodCard } from './ConsultationMethodCard'
+import { conversationAbout, expertsOf, TOPICS, topicTitle, type HealthTopic } from './topics'
+import { VideoChoice } from './VideoChoice'
+
+const firstLetterUppercase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
+
+function chatFacts(topic: HealthTopic, t: BeT) {
+  const expertType = expertsOf(topic, t)
+  const cost = t('app:healthTab.medicalChat.triage.chat.cost')
+  if (!expertType)
+    return [
+      cost,
+      t('app:healthTab.medicalChat.triage.chat.doctorType'),
+      t('app:healthTab.medicalChat.triage.chat.waitTime'),
+    ]
+  return [
+    cost,
+    firstLetterUppercase(t('app:healthTab.medicalChat.triage.chat.expertDoctorType', { expertType })),
+    t('app:healthTab.medicalChat.triage.chat.expertsWaitTime'),
+  ]
+}
+
+export default function HealthTopicLiveOrChatSelector({ route }: BeScreen<'HealthTopicLiveOrChatSelector'>) {
+  const key = route.params.topic
+  const topic = TOPICS[key]
+  const { proposeChat, proposeConsultation = false, proposeTherapy = false } = topic
+  const t = useT()
+  const open = useOpen()
+  const { data: capabilities } = useCapabilitiesQuery()
+  const { isLoading, ...people } = useUsersToBookFor()
+  useShowWeValuePrivacyConsentNotice(HealthServices.VideoConsultation, proposeConsultation || proposeTherapy)
+
+  if (isLoading) return <LoadingScreenContainer />
+  return (
+    <ScreenContainer
+      title={topicTitle(key, t)}
+      footerElement={
+        proposeTherapy &&
+        capabilities?.videoTherapy && (
+          <EmergencySection psychologicalSupport onPress={open('EmergencyResources')} />
+        )
+      }
+    >
+      <VStack gap="$px16">
+        {proposeTherapy && <VideoChoice sessionType="therapy" />}
+        {proposeConsultation && <VideoChoice sessionType="consultation" {...people} />}
+        {proposeChat && (
+          <ConsultationMethodCard
+            icon="MedicalChat"
+            heading={t('app:healthTab.medicalChat.triage.chat.title')}
+            onPress={open('MedicalConversation', conversationAbout(key, t))}
+          >
+            {chatFacts(topic, t).map((text) => (
+              <ConsultationMethodBulletPoint key={text} text={text} />
+            ))}
+          </ConsultationMethodCard>
+        )}
+      </VStack>
+    </ScreenContainer>
+  )
+}

@@ -1,0 +1,4 @@
+import { sampleRoutes } from '@test/routes/samples'
+import { triage } from './feature'
+
+export const samples = sampleRoutes(triage, { HealthTopicLiveOrChatSelector: { topic: 'stress' } })

@@ -1,0 +1,56 @@
+import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
+import type { BeDependent } from '@/api-sdk/be/records/family'
+import { Loader, SelectOptionItem } from '@/design-system'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useT } from '../../../typed'
+import { useHospitalStep, usePeople } from './context'
+
+export default function HospitalDependentChoiceScreen() {
+  const t = useT()
+  const { answers, goOn } = useHospitalStep()
+  const { data: people = [] } = usePeople()
+  return (
+    <StepPage title={t('app:hospitalDependentChoiceTitle')}>
+      {people.map((dependent) => (
+        <HospitalDependentChoiceItem
+          key={dependent.id}
+          dependent={dependent}
+          selected={dependent.id === answers.dependent?.id}
+          onPress={() => goOn({ dependent })}
+        />
+      ))}
+    </StepPage>
+  )
+}
+
+function emojiOf({ type, user }: BeDependent) {
+  if (type === 'child') return '🐣'
+  return user.gender === 'M' ? '👨' : '👩'
+}
+
+interface ItemProps {
+  dependent: BeDependent
+  selected: boolean
+  onPress(): void
+}
+
+function HospitalDependentChoiceItem({ dependent, ...row }: ItemProps) {
+  const t = useT()
+  const { data: cover, isFetched, refetch } = useHealthCoverageQuery(dependent.user.id)
+  const firstName = dependent.user.firstName ?? ''
+
+  if (!cover && isFetched)
+    return <IncompleteNotice message={t('app:preCare.coverFailed', { firstName })} onRetry={refetch} />
+  if (!cover) return <Loader color="brand" sx={{ marginVertical: '$px24' }} />
+  return (
+    <SelectOptionItem
+      title={firstName}
+      subtitle={cover.hospitalization ? undefined : t('app:preCare.notCovered')}
+      decorProps={{ type: 'emoji', visual: emojiOf(dependent) }}
+      disabled={!cover.hospitalization}
+      hideCaret={!cover.hospitalization}
+      {...row}
+    />
+  )
+}

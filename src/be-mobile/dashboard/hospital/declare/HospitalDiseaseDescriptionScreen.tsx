@@ -1,0 +1,50 @@
+import { hospitalizationAccidentCircumstances } from '@/api-sdk/be/records/hospitalization'
+import { Button, SelectInput, TextArea } from '@/design-system'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useT } from '../../../typed'
+import { useHospitalStep } from './context'
+
+export default function HospitalDiseaseDescriptionScreen() {
+  const t = useT()
+  const { answers, goOn } = useHospitalStep()
+  const { hospitalizationDeclarationType: type = 'disease', accidentCircumstance, description = '' } = answers
+  const form = useForm({
+    initialValues: { accidentCircumstance, description },
+    rules: { description: (text) => !text.trim() },
+    onSubmit: (values) => goOn({ ...values, description: values.description.trim() }),
+  })
+
+  const next = (
+    <Button size="lg" disabled={!form.isValid} onPress={form.submit}>
+      {t('app:hospital.diseaseDescription.next')}
+    </Button>
+  )
+  return (
+    <StepPage
+      title={t(`app:hospital.diseaseDescription.title.${type}`)}
+      subtitle={t('app:hospital.diseaseDescription.label')}
+      footer={next}
+    >
+      {type === 'accident' && (
+        <SelectInput
+          {...form.field('accidentCircumstance')}
+          label={t('app:hospital.diseaseDescription.accidentCircumstance.question')}
+          placeholder={t('app:hospital.diseaseDescription.accidentCircumstance.placeholder')}
+          items={hospitalizationAccidentCircumstances.map((value) => ({
+            value,
+            label: t(`app:hospital.diseaseDescription.accidentCircumstance.${value}`),
+          }))}
+        />
+      )}
+      <TextArea
+        {...form.field('description')}
+        label={t('app:hospital.diseaseDescription.subTitle')}
+        placeholder={t(`app:hospital.diseaseDescription.placeholder.${type}`)}
+        maxLength={1000}
+        minHeight={120}
+        autoFocus
+      />
+    </StepPage>
+  )
+}

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useRequestHospitalizationDeclarationMutation } from '@/api-sdk/be/hospitalizations'
+import { Button, Text } from '@/design-system'
+import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { SuccessView } from '@/shared/common-mobile/screens/SuccessView'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { BeErrorScreen } from '../../../screens/BeErrorScreen'
+import { useT, type BeScreen } from '../../../typed'
+import { useHospitalStep } from './context'
+import { toDeclaration } from './steps'
+
+export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalFinish'>) {
+  const t = useT()
+  const { answers } = useHospitalStep()
+  const { mutateAsync: declare } = useRequestHospitalizationDeclarationMutation()
+  const { guard, isDone, failure } = useSendGuard()
+  const goHome = () => navigation.navigate('Home', { tab: 'careJournal' })
+
+  const send = () =>
+    guard(async () => {
+      const declaration = toDeclaration(answers)
+      if (!declaration) throw new Error('An answer is missing')
+      await declare(declaration)
+      return DONE
+    })
+  const sendOnOpening = useEffectEvent(send)
+  useEffect(() => void sendOnOpening(), [])
+
+  // From the summary the same stay could be sent again: only a failure leads back to it.
+  usePreventNavigatingBack({
+    customAndroidHandler() {
+      if (isDone) goHome()
+      else if (failure) navigation.goBack()
+    },
+  })
+
+  if (failure)
+    return <BeErrorScreen title={t('app:hospitalFinish.failed')} onPress={send} showLogoutButton={false} />
+  if (!isDone) return <LoadingScreenContainer leftItem={null} />
+
+  const close = (
+    <Button size="lg" onPress={goHome}>
+      {t('app:hospitalFinish.button')}
+    </Button>
+  )
+  return (
+    <StepPage title={t('app:hospitalFinish.title')} leftItem={null} footer={close}>
+      <Text>{t('app:hospitalFinish.message')}</Text>
+      <SuccessView />
+    </StepPage>
+  )
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { Box, ListItem, Screen, Text } from '@/design-system'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { DoctorSearchInput } from '@/shared/common-mobile/search/DoctorSearchInput'
+import { useT } from '../../../typed'
+import { useHospitalStep } from './context'
+import { useHospitalSearchClient, type HospitalSearchHit } from './useHospitalSearchClient'
+
+interface Outcome {
+  hits?: HospitalSearchHit[] | null
+  retry?(): Promise<void>
+}
+
+export default function HospitalSearchScreen() {
+  const t = useT()
+  const { answers, goOn } = useHospitalStep()
+  const searchClient = useHospitalSearchClient()
+  const [{ hits, retry }, setOutcome] = useState<Outcome>({ hits: answers.hospital && [answers.hospital] })
+  const title = t(answers.roomType === 'home' ? 'app:hospitalSearchTitleHome' : 'app:hospitalSearchTitle')
+
+  const header = (
+    <>
+      <Screen.Title title={title} />
+      <Box sx={{ paddingHorizontal: '$px16', paddingBottom: '$px8' }}>
+        <DoctorSearchInput
+          placeholder={t('app:hospitalSearchPlaceholder')}
+          searchClient={searchClient}
+          onSearchResults={(hits) => setOutcome({ hits })}
+          onSearchFailed={(retry) => setOutcome({ retry })}
+        />
+        {retry && <IncompleteNotice message={t('app:hospitalSearchFailed')} onRetry={retry} />}
+        {hits?.length === 0 && (
+          <Text role="status" color="grey700" sx={{ marginTop: '$px16' }}>
+            {t('app:hospitalSearchNoResult')}
+          </Text>
+        )}
+      </Box>
+    </>
+  )
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.FlatList
+        data={hits ?? []}
+        keyExtractor={({ id }) => id}
+        ListHeaderComponent={header}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        renderItem={({ item: hospital }) => (
+          <Box sx={{ paddingHorizontal: '$px16' }}>
+            <ListItem
+              title={hospital.siteName}
+              subtitle={[hospital.city, hospital.postalCode].filter(Boolean).join(', ')}
+              decorProps={{ type: 'emoji', visual: '🏥' }}
+              onPress={() => goOn({ hospital })}
+            />
+          </Box>
+        )}
+      />
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,47 @@
+import { Keyboard } from 'react-native'
+import { Button, DateInput } from '@/design-system'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { formatDate, utcToday } from '@/foundation/dates'
+import { useT } from '../../../typed'
+import { useHospitalStep } from './context'
+import { isTooLongAgo } from './steps'
+
+export default function HospitalStayDateScreen() {
+  const t = useT()
+  const { answers, dependentName, goOn } = useHospitalStep()
+  const form = useForm<{ plannedDate?: string | null }>({
+    initialValues: { plannedDate: answers.plannedDate ?? formatDate(utcToday(), 'yyyy-mm-dd') },
+    rules: {
+      plannedDate: (day) =>
+        day ? isTooLongAgo(day) && t('app:errorDateInThePast') : t('app:hospitalStayDateInvalid'),
+    },
+    onSubmit({ plannedDate }) {
+      Keyboard.dismiss()
+      if (plannedDate) goOn({ plannedDate })
+    },
+  })
+
+  const next = (
+    <Button size="lg" disabled={form.values.plannedDate === undefined} onPress={form.submit}>
+      {t('app:hospitalStayDateButton')}
+    </Button>
+  )
+  return (
+    <StepPage
+      title={
+        dependentName
+          ? t('app:hospitalStayDateTitleDependent', { dependentName })
+          : t('app:hospitalStayDateTitle')
+      }
+      footer={next}
+    >
+      <DateInput
+        {...form.date('plannedDate')}
+        label={t('app:hospitalStayDateLabel')}
+        placeholder={t('app:hospitalStayDatePlaceholder')}
+        onSubmitEditing={form.submit}
+      />
+    </StepPage>
+  )
+}

@@ -1,0 +1,55 @@
+import { useRoute } from '@react-navigation/native'
+import { createContext, use, useMemo, useState, type ReactNode } from 'react'
+import { useDependentsQuery } from '@/api-sdk/be/family'
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useBeNavigation } from '../../../typed'
+import { stepAfter, type Answers, type Step } from './steps'
+
+interface Flow {
+  /** Ties the events of one declaration together. */
+  trackingId: string
+  answers: Answers
+  setAnswers(answers: Answers): void
+}
+
+const FlowContext = createContext<Flow | undefined>(undefined)
+
+/** Going back keeps the answers, and leaving the flow drops them. */
+export function HospitalFlowProvider({ children }: { children: ReactNode }) {
+  const [trackingId] = useState(() => crypto.randomUUID())
+  const [answers, setAnswers] = useState<Answers>({})
+  const flow = useMemo(() => ({ trackingId, answers, setAnswers }), [trackingId, answers])
+  return <FlowContext value={flow}>{children}</FlowContext>
+}
+
+/** Those for whom the member may declare a stay. */
+export const usePeople = () => useDependentsQuery({ usePrivacySettings: true })
+
+export function useHospitalStep() {
+  const flow = use(FlowContext)
+  const step = useRoute().name as Step
+  const navigation = useBeNavigation()
+  const { trackEvent } = useTracking()
+  const userId = useCurrentUserId()
+  const { data: people = [] } = usePeople()
+  if (!flow) throw new Error('This step stands outside the declaration of a stay')
+
+  const { trackingId, answers, setAnswers } = flow
+  const person = answers.dependent?.user
+  return {
+    answers,
+    /** The first name of the person who goes to hospital, unless that is the member. */
+    dependentName: person && !isSameId(person.id, userId) ? person.firstName : undefined,
+    /** Keeps this step's answer and opens the next step. */
+    goOn(answer: Answers = {}) {
+      const all = { ...answers, ...answer }
+      setAnswers(all)
+      trackEvent({
+        name: 'button_clicked',
+        properties: { name: 'declare_stay_next', tracking_id: trackingId },
+      })
+      navigation.navigate(stepAfter(step, all, people.length))
+    },
+  }
+}

@@ -1,0 +1,44 @@
+import type { BeDependent } from '@/api-sdk/be/records/family'
+import { isTooLongAgo, stepAfter, toDeclaration, type Answers, type Step } from './steps'
+
+// prettier-ignore
+test.each<[Step, Answers['hospitalizationDeclarationType'], people: number, Step]>([
+  ['HospitalHome', 'disease', 4, 'HospitalDependentChoice'],
+  ['HospitalHome', 'disease', 0, 'HospitalDependentChoice'],
+  ['HospitalHome', 'disease', 1, 'HospitalStayDuration'],
+  ['HospitalHome', 'child_birth', 1, 'HospitalChildbirthComplicationChoice'],
+  ['HospitalDependentChoice', 'child_birth', 4, 'HospitalChildbirthComplicationChoice'],
+  ['HospitalDependentChoice', 'accident', 4, 'HospitalStayDuration'],
+  ['HospitalSummary', 'accident', 4, 'HospitalFinish'],
+])('after %s, for %s and %i people, comes %s', (step, hospitalizationDeclarationType, people, next) => {
+  expect(stepAfter(step, { hospitalizationDeclarationType }, people)).toBe(next)
+})
+
+test.each([
+  ['2025-12-10', false],
+  ['2025-12-09', true],
+  ['2027-01-01', false],
+])('late on 20 December, a stay on %s is too long ago: %s', (day, isRefused) => {
+  expect(isTooLongAgo(day, new Date(2025, 11, 20, 23, 30))).toBe(isRefused)
+})
+
+test('a circumstance is sent only with an accident, and nothing while an answer is missing', () => {
+  const answers: Answers = {
+    hospitalizationDeclarationType: 'accident',
+    dependent: { id: 2304, user: { id: 2104 } } as BeDependent,
+    description: 'Val',
+    accidentCircumstance: 'school',
+    plannedDate: '2026-01-05',
+    roomType: 'multi',
+    hospital: { id: 'h1', hospitalId: 71, siteName: 'De Linde', postalCode: null, city: null },
+  }
+  expect(toDeclaration(answers)).toMatchObject({
+    dependentId: 2104,
+    hospitalId: 71,
+    accidentCircumstance: 'school',
+  })
+  expect(
+    toDeclaration({ ...answers, hospitalizationDeclarationType: 'disease' })?.accidentCircumstance,
+  ).toBeUndefined()
+  expect(toDeclaration({ ...answers, hospital: undefined })).toBeUndefined()
+})

@@ -1,0 +1,73 @@
+import type { NewHospitalizationDeclaration } from '@/api-sdk/be/hospitalizations'
+import type { BeDependent } from '@/api-sdk/be/records/family'
+import type {
+  HospitalizationAccidentCircumstance,
+  HospitalizationRoomType,
+} from '@/api-sdk/be/records/hospitalization'
+import { getNumberOfDaysBetweenDates, utcToday, type DateValue } from '@/foundation/dates'
+import type { DeclarableType } from '../declarationTypes'
+import type { HospitalSteps } from '../feature'
+import type { HospitalSearchHit } from './useHospitalSearchClient'
+
+export interface Answers {
+  hospitalizationDeclarationType?: DeclarableType
+  dependent?: BeDependent
+  hasChildbirthComplication?: boolean
+  stayDuration?: 'day' | 'night'
+  description?: string
+  accidentCircumstance?: HospitalizationAccidentCircumstance
+  plannedDate?: string
+  roomType?: HospitalizationRoomType
+  hospital?: HospitalSearchHit
+}
+
+export type Step = keyof HospitalSteps
+
+const ORDER: Step[] = [
+  'HospitalHome',
+  'HospitalDependentChoice',
+  'HospitalChildbirthComplicationChoice',
+  'HospitalStayDuration',
+  'HospitalDiseaseDescription',
+  'HospitalStayDate',
+  'HospitalRoomTypeChoice',
+  'HospitalSearch',
+  'HospitalSummary',
+]
+
+/** `people` is the number of those for whom the member may declare: a single one is taken without asking. */
+export function stepAfter(current: Step, answers: Answers, people: number): Step {
+  const isAsked = (step: Step) =>
+    (step !== 'HospitalDependentChoice' || people !== 1) &&
+    (step !== 'HospitalChildbirthComplicationChoice' ||
+      answers.hospitalizationDeclarationType === 'child_birth')
+  return ORDER.slice(ORDER.indexOf(current) + 1).find(isAsked) ?? 'HospitalFinish'
+}
+
+const DAYS_TO_DECLARE = 10
+
+export const isTooLongAgo = (plannedDate: string, today: DateValue = utcToday()) =>
+  getNumberOfDaysBetweenDates(plannedDate, today) > DAYS_TO_DECLARE
+
+/** What is sent, or nothing while an answer is missing. */
+export function toDeclaration(answers: Answers): NewHospitalizationDeclaration | undefined {
+  const {
+    hospitalizationDeclarationType: type,
+    dependent,
+    hospital,
+    description,
+    plannedDate,
+    roomType,
+  } = answers
+  if (!type || !dependent || !hospital || !description || !plannedDate || !roomType) return undefined
+  return {
+    dependentId: dependent.user.id,
+    hospitalId: hospital.hospitalId,
+    hospitalizationDeclarationType: type,
+    description,
+    // The member may have gone back and chosen another kind.
+    accidentCircumstance: type === 'accident' ? answers.accidentCircumstance : undefined,
+    plannedDate,
+    roomType,
+  }
+}

@@ -1,0 +1,88 @@
+import type { HospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
+import { Alert, Text, Timeline, VStack } from '@/design-system'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { parseDate } from '@/foundation/dates'
+import { useOpen, useT } from '../../../typed'
+import { hasEnded, isThreeMonthsAway } from './rules'
+
+const DECISIONS = {
+  in_review: 'ongoing',
+  more_information_required: 'warning',
+  partially_covered: 'success',
+  covered: 'success',
+  not_covered: 'error',
+} as const
+
+export function DeclarationTimeline({ declaration }: { declaration: HospitalizationDeclaration }) {
+  const t = useT()
+  const { status } = declaration
+  const decision = t.fromServer(`app:hospitalization.timeline.decision.${status}`)
+  return (
+    <VStack gap="$px16">
+      <Timeline.Container>
+        <DeclarationReceivedStep />
+        {decision ? (
+          <Timeline.Step status={DECISIONS[status]} title={t('app:hospitalization.timeline.decisionTitle')}>
+            {decision}
+          </Timeline.Step>
+        ) : null}
+        {status !== 'not_covered' && <HospitalInformedStep {...declaration} />}
+      </Timeline.Container>
+      {(status === 'covered' || status === 'partially_covered') && <PrePostHospiHint {...declaration} />}
+    </VStack>
+  )
+}
+
+function DeclarationReceivedStep() {
+  const t = useT()
+  return (
+    <Timeline.Step status="success" title={t('app:hospitalization.timeline.received.title')}>
+      {t('app:hospitalization.timeline.received.text')}
+    </Timeline.Step>
+  )
+}
+
+function HospitalInformedStep({ hospitalInformed, plannedAt }: HospitalizationDeclaration) {
+  const t = useT()
+  const open = useOpen()
+  if (hospitalInformed) {
+    return (
+      <Timeline.Step status="success" title={t('app:hospitalization.timeline.hospitalInformed.title')}>
+        <Text color="grey700">
+          {t('app:hospitalization.timeline.hospitalInformed.text')}{' '}
+          <InlineLink onPress={open('Profile')}>
+            {t('app:hospitalization.timeline.hospitalInformed.assurCardLink')}
+          </InlineLink>
+        </Text>
+      </Timeline.Step>
+    )
+  }
+  return isThreeMonthsAway(plannedAt) ? (
+    <Timeline.Step status="pending" title={t('app:hospitalization.timeline.informingHospitalSoon.title')}>
+      {t('app:hospitalization.timeline.informingHospitalSoon.inThreeMonths')}
+    </Timeline.Step>
+  ) : (
+    <Timeline.Step status="pending" title={t('app:hospitalization.timeline.informingHospital.title')}>
+      {t('app:hospitalization.timeline.informingHospital.text')}
+    </Timeline.Step>
+  )
+}
+
+function PrePostHospiHint({
+  preHospitalizationStart: start,
+  postHospitalizationEnd: end,
+}: HospitalizationDeclaration) {
+  const t = useT()
+  if (!start || !end || hasEnded(end)) return null
+  return (
+    <Alert
+      color="action"
+      icon={null}
+      title={t('app:hospitalization.timeline.covered.title')}
+      description={t('app:hospitalization.timeline.covered.hint', {
+        startDate: parseDate(start),
+        endDate: parseDate(end),
+      })}
+    />
+  )
+}

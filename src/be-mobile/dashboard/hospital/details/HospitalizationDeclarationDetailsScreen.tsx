@@ -1,0 +1,60 @@
+import { FeatureFlag } from '@/api-sdk/be/featureFlags'
+import { useHospitalizationDeclarationQuery } from '@/api-sdk/be/hospitalizations'
+import { Box, ListHeader, Tag, TextButton, VStack } from '@/design-system'
+import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { declarationTag } from '../../../formats/declarationTag'
+import { BeErrorScreen } from '../../../screens/BeErrorScreen'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { ContactUsLink } from '../../../support/ContactUsLink'
+import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
+import { useT, type BeScreen } from '../../../typed'
+import { DeclarationTimeline } from './DeclarationTimeline'
+import { answersOf, buildEditMessageInfo } from './rules'
+import { UnblockHospitalizationDeclarationForm } from './UnblockHospitalizationDeclarationForm'
+
+export default function HospitalizationDeclarationDetailsScreen({
+  route,
+}: BeScreen<'HospitalizationDeclarationDetails'>) {
+  const t = useT()
+  const { isEnabled } = useFeatureFlags()
+  const { displayIntercomComposer } = useDisplayIntercom()
+  const query = useHospitalizationDeclarationQuery(route.params.hospitalizationDeclarationId)
+  const { data: declaration, error } = query
+
+  if (!declaration && error)
+    return <BeErrorScreen error={error} onPress={query.refetch} showLogoutButton={false} />
+  if (!declaration) return <LoadingScreenContainer />
+
+  const canUnblock =
+    declaration.status === 'more_information_required' && isEnabled(FeatureFlag.UnblockHospitalization)
+  return (
+    <ScreenContainer title={t('app:careCaseJournal.careType.hospitalization')} titleEmoji="🏥">
+      <VStack gap="$px24">
+        <Box sx={{ alignItems: 'flex-start' }}>
+          <Tag highContrast {...declarationTag(declaration.status, t)} />
+        </Box>
+        <DeclarationTimeline declaration={declaration} />
+        {canUnblock && <UnblockHospitalizationDeclarationForm declaration={declaration} />}
+      </VStack>
+      <ListHeader title={t('app:hospitalization.answersTitle')} />
+      <VStack gap="$px16" sx={{ paddingTop: '$px8' }}>
+        {answersOf(declaration, t).map((answer) =>
+          answer.value ? <LabeledValueBox key={answer.label} {...answer} /> : null,
+        )}
+        <TextButton
+          size="lg"
+          sx={{ alignSelf: 'flex-start', paddingVertical: '$px12' }}
+          onPress={() => displayIntercomComposer(buildEditMessageInfo(declaration, t))}
+        >
+          {t('app:hospitalization.askForChange')}
+        </TextButton>
+      </VStack>
+      <ContactUsLink
+        title={t('app:hospitalization.question')}
+        careContext={{ hospitalization_declaration_id: declaration.id }}
+      />
+    </ScreenContainer>
+  )
+}

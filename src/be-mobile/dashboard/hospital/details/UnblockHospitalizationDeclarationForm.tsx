@@ -1,0 +1,68 @@
+import { useDependentsQuery } from '@/api-sdk/be/family'
+import { useUnblockHospitalizationDeclarationMutation } from '@/api-sdk/be/hospitalizations'
+import type { HospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
+import { Button, Heading, showToast, TextArea, VStack } from '@/design-system'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { DONE } from '@/foundation/useSendGuard'
+import { useT } from '../../../typed'
+import { UploadSlotCard } from '../../documents/queue/UploadSlotCard'
+import { useUploadSlots } from '../../documents/queue/useUploadSlots'
+
+export function UnblockHospitalizationDeclarationForm({
+  declaration,
+}: {
+  declaration: HospitalizationDeclaration
+}) {
+  const t = useT()
+  const people = useDependentsQuery({ includeAllPolicies: true })
+  const patient = people.data?.find(
+    ({ insuranceProfile }) => insuranceProfile?.id === declaration.insuranceProfileId,
+  )
+  const papers = useUploadSlots(['medical_report'], patient?.user.id)
+  const { mutateAsync: unblock } = useUnblockHospitalizationDeclarationMutation()
+
+  const form = useForm({
+    initialValues: { explanation: '' },
+    rules: { explanation: (text) => !text.trim() && t('app:hospitalization.unblock.explanationMissing') },
+    async onSubmit({ explanation }) {
+      await papers.sendWith((ids) =>
+        unblock({
+          hospitalizationDeclarationId: declaration.id,
+          textualExplanation: explanation.trim(),
+          medicalReportId: ids.medical_report,
+        }),
+      )
+      showToast({ message: t('app:hospitalization.unblock.sent') })
+      return DONE
+    },
+  })
+
+  return (
+    <VStack gap="$px12">
+      <Heading variant="sm" marginBottom={0}>
+        {t('app:hospitalization.unblock.title')}
+      </Heading>
+      <TextArea
+        {...form.field('explanation')}
+        label={t('app:hospitalization.unblock.explanation')}
+        readOnly={form.isSending}
+        minHeight={96}
+      />
+      {/* Without the family's list, a report would be filed under the member instead of the patient. */}
+      {people.data ? (
+        <UploadSlotCard
+          title={t('app:hospitalization.unblock.report')}
+          slot={papers.slots.medical_report}
+          isLocked={form.isSending}
+          onPick={(file) => papers.pick('medical_report', file)}
+        />
+      ) : (
+        people.isFetched && <IncompleteNotice onRetry={people.refetch} />
+      )}
+      <Button progress={form.isSending} success={form.isDone} onPress={form.submit}>
+        {t('app:hospitalization.unblock.send')}
+      </Button>
+    </VStack>
+  )
+}

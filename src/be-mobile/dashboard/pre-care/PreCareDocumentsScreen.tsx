@@ -1,0 +1,75 @@
+import { useState } from 'react'
+import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
+import { useDependentsQuery } from '@/api-sdk/be/family'
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { Button, Loader, Text, VStack } from '@/design-system'
+import { UserProfileDependentsBar } from '@/shared/common-mobile/family/UserProfileDependentsBar'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { BeErrorScreen } from '../../screens/BeErrorScreen'
+import { useT, type BeScreen } from '../../typed'
+import { DeclarationCard } from './DeclarationCard'
+import { PreCareNotCovered } from './PreCareNotCovered'
+import { useSendDeclaration } from './useSendDeclaration'
+
+export default function PreCareDocumentsScreen({ route }: BeScreen<'PreCareDocuments'>) {
+  const t = useT()
+  const memberId = useCurrentUserId()
+  const people = useDependentsQuery({ usePrivacySettings: true })
+  const [chosenId, setChosenId] = useState<number>()
+  const { localFile, setLocalFile, sendFor } = useSendDeclaration()
+
+  const dependents = people.data ?? []
+  const { insuranceProfileId } = route.params
+  const person =
+    dependents.find(({ id }) => id === chosenId) ??
+    dependents.find((one) => insuranceProfileId && one.insuranceProfile?.id === insuranceProfileId) ??
+    dependents.find(({ user }) => isSameId(user.id, memberId))
+  const cover = useHealthCoverageQuery(person?.user.id)
+
+  if (people.isPending) return <LoadingScreenContainer />
+  if (!person || !memberId)
+    return <BeErrorScreen error={people.error} onPress={people.refetch} showLogoutButton={false} />
+
+  const isCovered = cover.data?.severeIllness
+  const send = isCovered && (
+    <Button size="lg" disabled={!localFile} onPress={() => sendFor(person.user.id)}>
+      {t('app:preCare.documents.send')}
+    </Button>
+  )
+  return (
+    <StepPage title={t('app:careCaseJournal.careType.severe_illness')} footer={send}>
+      <VStack gap="$px16">
+        {dependents.length > 1 && (
+          <UserProfileDependentsBar
+            currentUser={{ id: memberId }}
+            dependents={dependents}
+            currentSelectedTab={person}
+            onDependentChange={({ id }) => setChosenId(id)}
+          />
+        )}
+        {cover.data && !isCovered && (
+          <PreCareNotCovered beneficiary={person.user} healthCoverage={cover.data} />
+        )}
+        {isCovered && (
+          <>
+            <Text>{t('app:preCare.documents.paragraph')}</Text>
+            <DeclarationCard
+              title={t('app:preCare.documents.card')}
+              localFile={localFile}
+              onPick={setLocalFile}
+            />
+          </>
+        )}
+        {!cover.data && !cover.isFetched && <Loader color="brand" />}
+        {!cover.data && cover.isFetched && (
+          <IncompleteNotice
+            message={t('app:preCare.coverFailed', { firstName: person.user.firstName ?? '' })}
+            onRetry={cover.refetch}
+          />
+        )}
+      </VStack>
+    </StepPage>
+  )
+}

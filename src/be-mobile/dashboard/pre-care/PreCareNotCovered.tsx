@@ -1,0 +1,30 @@
+import type { HealthCoverage } from '@/api-sdk/be/records/cover'
+import { Alert, Emoji, Li, Text, Ul } from '@/design-system'
+import { useT } from '../../typed'
+
+const COVERS = ['dailyCare', 'hospitalization', 'dental', 'assistanceAbroad', 'severeIllness'] as const
+
+interface Props {
+  beneficiary: { firstName: string | null }
+  healthCoverage: HealthCoverage
+}
+
+export function PreCareNotCovered({ beneficiary, healthCoverage }: Props) {
+  const t = useT()
+  const firstname = beneficiary.firstName ?? ''
+  const covers = COVERS.filter((name) => healthCoverage[name])
+  return (
+    <Alert
+      variant="negative"
+      icon={<Emoji visual="❌" />}
+      title={t('app:preCare.memberNotCovered', { firstname })}
+    >
+      {covers.length > 0 && <Text>{t('app:preCare.onlyCovered', { firstname })}</Text>}
+      <Ul>
+        {covers.map((name) => (
+          <Li key={name}>{t(`beShared:healthCoverage.${name}`)}</Li>
+        ))}
+      </Ul>
+    </Alert>
+  )
+}

@@ -1,0 +1,25 @@
+import { RequestType } from '@/api-sdk/be/records/reimbursementRequest'
+import { SelectOptionItem } from '@/design-system'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useOpen, useT } from '../../typed'
+
+export default function PreCareTypeChoiceScreen() {
+  const t = useT()
+  const open = useOpen()
+  return (
+    <StepPage title={t('app:preCare.typeChoice.title')} subtitle={t('app:preCare.typeChoice.subtitle')}>
+      <SelectOptionItem
+        title={t('app:preCare.typeChoice.dental.title')}
+        subtitle={t('app:preCare.typeChoice.dental.subtitle')}
+        decorProps={{ type: 'emoji', visual: '🦷' }}
+        onPress={open('GetReimbursedFlow', { requestType: RequestType.Quote })}
+      />
+      <SelectOptionItem
+        title={t('app:careCaseJournal.careType.severe_illness')}
+        subtitle={t('app:preCare.typeChoice.severeIllness.subtitle')}
+        decorProps={{ type: 'emoji', visual: '🤕' }}
+        onPress={open('PreCareDocuments', { documentType: 'severe_illness_declaration' })}
+      />
+    </StepPage>
+  )
+}

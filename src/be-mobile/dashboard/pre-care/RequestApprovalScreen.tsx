@@ -1,0 +1,60 @@
+import { useSevereIllnessesDeclarationTemplateQuery } from '@/api-sdk/be/severeIllnesses'
+import { Button, Heading, ServiceButton, Text, VStack } from '@/design-system'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { useLanguage } from '@/foundation/texts'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useOpen, useT, type BeScreen } from '../../typed'
+import { DeclarationCard } from './DeclarationCard'
+import { useSendDeclaration } from './useSendDeclaration'
+
+export default function RequestApprovalScreen({ route }: BeScreen<'RequestApproval'>) {
+  const { coverageItemTitle, beneficiaryId } = route.params
+  const t = useT()
+  const open = useOpen()
+  const template = useSevereIllnessesDeclarationTemplateQuery(useLanguage())
+  const { localFile, setLocalFile, sendFor } = useSendDeclaration()
+
+  if (!template.isFetched) return <LoadingScreenContainer title={coverageItemTitle} />
+
+  const title = t('app:coverage.reimbursementFlow.requestApproval.title')
+  const templateTitle = t('app:coverage.reimbursementFlow.requestApproval.downloadTemplateButton.title')
+  const send = (
+    <Button size="lg" disabled={!localFile} onPress={() => sendFor(Number(beneficiaryId) || undefined)}>
+      {title}
+    </Button>
+  )
+  return (
+    <ScreenContainer navProps={{ title: coverageItemTitle }} footerElement={send}>
+      <VStack gap="$px16" sx={{ paddingTop: '$px16' }}>
+        <Heading variant="sm" marginBottom={0}>
+          {title}
+        </Heading>
+        <Text>{t('app:coverage.reimbursementFlow.requestApproval.paragraph')}</Text>
+        {template.data ? (
+          <ServiceButton
+            icon="CloudDownload"
+            iconGradient="green-to-blue"
+            title={templateTitle}
+            subtitle={t('app:coverage.reimbursementFlow.requestApproval.downloadTemplateButton.subtitle')}
+            onPress={open('DocumentPreview', {
+              fileUri: template.data,
+              documentType: 'application/pdf',
+              title: templateTitle,
+            })}
+          />
+        ) : (
+          <IncompleteNotice
+            message={t('app:coverage.reimbursementFlow.requestApproval.templateFailed')}
+            onRetry={template.refetch}
+          />
+        )}
+        <DeclarationCard
+          title={t('app:coverage.reimbursementFlow.requestApproval.uploadDeclarationButton.title')}
+          localFile={localFile}
+          onPick={setLocalFile}
+        />
+      </VStack>
+    </ScreenContainer>
+  )
+}

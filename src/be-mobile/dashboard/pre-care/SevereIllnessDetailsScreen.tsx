@@ -1,0 +1,64 @@
+import { useUserSevereIllnessQuery } from '@/api-sdk/be/severeIllnesses'
+import { Alert, Button, Icon, Text, VStack } from '@/design-system'
+import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { createDate } from '@/foundation/dates'
+import { formatNumericDay } from '../../formats/formats'
+import { BeErrorScreen } from '../../screens/BeErrorScreen'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useOpen, useT, type BeScreen } from '../../typed'
+import { RelatedDocuments } from '../documents/RelatedDocuments'
+
+const DECLARATION = 'severe_illness_declaration'
+
+export default function SevereIllnessDetailsScreen({ route }: BeScreen<'SevereIllnessDetails'>) {
+  const t = useT()
+  const open = useOpen()
+  const { data: illness, error } = useUserSevereIllnessQuery(route.params.severeIllnessId)
+  const title = t('app:severeIllness.detailsScreenTitle')
+
+  if (!illness && error) return <BeErrorScreen title={title} error={error} showLogoutButton={false} />
+  if (!illness) return <LoadingScreenContainer />
+
+  const { startDate, endDate, severeIllnessType, insuranceProfileId, medicalDocuments } = illness
+  return (
+    <ScreenContainer title={title} titleEmoji="🤕">
+      <VStack gap="$px16">
+        <LabeledValueBox
+          label={t('app:severeIllness.period')}
+          value={`${formatNumericDay(startDate) || '?'} - ${formatNumericDay(endDate) || '?'}`}
+        />
+        <LabeledValueBox
+          label={t('app:severeIllness.type')}
+          value={
+            t.fromServer(`beShared:severeIllnessType.${severeIllnessType}`) ??
+            t('beShared:severeIllnessType.other')
+          }
+        />
+        <Text>{t('app:severeIllness.detailsText')}</Text>
+        {endDate ? (
+          <Alert
+            variant="warning"
+            highContrast
+            icon={<Icon visual="RoundedInfo" />}
+            description={t('app:severeIllness.alert.endDate', { date: createDate(endDate) })}
+          />
+        ) : null}
+        <Alert variant="informative" icon={null} description={t('app:severeIllness.alert.medicalReports')} />
+        <Button
+          size="sm"
+          onPress={open('PreCareDocuments', { documentType: DECLARATION, insuranceProfileId })}
+        >
+          {t('app:severeIllness.cta')}
+        </Button>
+      </VStack>
+      <RelatedDocuments
+        relatedDocuments={medicalDocuments.map(({ documentUploadedAt, documentType, ...document }) => ({
+          ...document,
+          uploadedAt: documentUploadedAt,
+          documentType: documentType || DECLARATION,
+        }))}
+      />
+    </ScreenContainer>
+  )
+}

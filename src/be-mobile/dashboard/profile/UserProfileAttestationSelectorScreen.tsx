@@ -1,0 +1,47 @@
+import { useApi } from '@/api-sdk/common/useApi'
+import { isApiError } from '@/api-sdk/core'
+import { Box, Button, DateInput, Text } from '@/design-system'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { formatDate } from '@/foundation/dates'
+import { useT, type BeScreen } from '../../typed'
+
+const today = (): string | null | undefined => formatDate(Date.now(), 'yyyy-mm-dd')
+const isUncovered = (failure: unknown) => isApiError(failure) && failure.kivodesc === 'NOT_COVERED'
+
+export default function UserProfileAttestationSelectorScreen({
+  navigation,
+  route,
+}: BeScreen<'UserProfileAttestationSelector'>) {
+  const t = useT()
+  const api = useApi()
+  const title = t('app:profile.tab.insuranceCertificate')
+  const form = useForm({
+    initialValues: { day: today() },
+    rules: { day: (day) => !day && t('app:profile.attestation.invalidDate') },
+    refusals: { day: (failure) => isUncovered(failure) && t('app:profile.attestation.notCovered') },
+    async onSubmit({ day }) {
+      const fileUri = await api.user.getAttestationURL(route.params.userId, day ?? undefined)
+      if (navigation.isFocused())
+        navigation.navigate('DocumentPreview', { fileUri, documentType: 'application/pdf', title })
+    },
+  })
+  return (
+    <StepPage
+      title={title}
+      subtitle={t('app:profile.attestation.description')}
+      footer={
+        <Button size="lg" progress={form.isSending} onPress={form.submit}>
+          {t('app:profile.attestation.open')}
+        </Button>
+      }
+    >
+      <DateInput {...form.date('day')} label={t('app:profile.attestation.date')} />
+      {form.failure ? (
+        <Box role="alert">
+          <Text color="negative700">{t('app:errorGeneric')}</Text>
+        </Box>
+      ) : null}
+    </StepPage>
+  )
+}

@@ -1,0 +1,97 @@
+import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
+import { HStack, Text } from '@/design-system'
+import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
+import { LanguageSwitcher } from '@/shared/common-mobile/language/LanguageSwitcher'
+import { useRefreshUserAddress } from '@/shared/common-mobile/personal-info/useRefreshUserAddress'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { formatIban, formatNumericDay } from '../../../formats/formats'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useOpen, useT, type BeScreen } from '../../../typed'
+import { fullName } from '../../family/people'
+import { WithDependent, type People } from '../WithDependent'
+import { ibanOf } from './ibanOf'
+import { InfoRow } from './InfoRow'
+import { LabelValueBoxMutuality } from './LabelValueBoxMutuality'
+import { editRights } from './rights'
+
+export default function UserPersonalInfoScreen({ route }: BeScreen<'UserPersonalInfo'>) {
+  return (
+    <WithDependent userId={route.params.userId}>{(people) => <PersonalInfo {...people} />}</WithDependent>
+  )
+}
+
+function PersonalInfo(people: People) {
+  const { dependent, viewer } = people
+  const { user } = dependent
+  const t = useT()
+  const open = useOpen()
+  const { data: capabilities } = useCapabilitiesQuery()
+  const { mayEdit, mayEditName } = editRights(
+    viewer.type,
+    dependent.type,
+    !!capabilities?.dependentManagement,
+  )
+  const edit = (
+    form: 'UpdateFullName' | 'UpdateEmail' | 'UpdateAddress' | 'UpdateIban',
+    isAllowed = mayEdit,
+  ) => (isAllowed ? open(form, { userId: user.id }) : undefined)
+  const iban = ibanOf(people)
+
+  return (
+    <ScreenContainer title={fullName(dependent.user)} titleEmoji={getDependentEmoji(dependent)}>
+      <InfoRow
+        label={t('userProfile:profile.personalInfo.view.fullname')}
+        value={fullName(dependent.user)}
+        onPressEdit={edit('UpdateFullName', mayEditName)}
+      />
+      {user.email ? (
+        <InfoRow
+          label={t('userProfile:profile.personalInfo.view.email')}
+          value={user.email}
+          onPressEdit={edit('UpdateEmail')}
+        />
+      ) : null}
+      {user.birthDate ? (
+        <InfoRow
+          label={t('userProfile:profile.personalInfo.view.birthdate')}
+          value={formatNumericDay(user.birthDate)}
+        />
+      ) : null}
+      {dependent.type === 'primary' && <AddressRow onPressEdit={edit('UpdateAddress')} />}
+      {iban ? (
+        <InfoRow
+          label={t('userProfile:profile.personalInfo.view.iban')}
+          value={formatIban(iban)}
+          onPressEdit={edit('UpdateIban')}
+        />
+      ) : null}
+      <LabelValueBoxMutuality mutuality={dependent.insuranceProfile?.mutuality} />
+      {dependent.id === viewer.id && <UpdateLanguage />}
+    </ScreenContainer>
+  )
+}
+
+function AddressRow({ onPressEdit }: { onPressEdit?(): void }) {
+  const t = useT()
+  const { data: address, loading, refresh } = useRefreshUserAddress()
+  if (loading) return null
+  if (!address)
+    return <IncompleteNotice message={t('app:profile.personalInfo.addressNotLoaded')} onRetry={refresh} />
+  return (
+    <InfoRow
+      label={t('userProfile:profile.personalInfo.view.address')}
+      value={`${address.street} ${address.postalCode} ${address.city}`}
+      onPressEdit={onPressEdit}
+    />
+  )
+}
+
+function UpdateLanguage() {
+  const t = useT()
+  return (
+    <HStack sx={{ alignItems: 'center', justifyContent: 'space-between', paddingVertical: '$px12' }}>
+      <Text>{t('commonMobile:profile.settings.language')}</Text>
+      <LanguageSwitcher />
+    </HStack>
+  )
+}

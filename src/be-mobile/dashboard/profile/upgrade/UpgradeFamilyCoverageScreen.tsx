@@ -1,0 +1,95 @@
+import { useState } from 'react'
+import { useContractInfoQuery, useUpgradeDependentsCoverageMutation } from '@/api-sdk/be/cover'
+import type { BeContractInfo, CoverageModule } from '@/api-sdk/be/records/contract'
+import { Alert, Button, ListItem, VStack } from '@/design-system'
+import { computeDependentContribution } from '@/shared/common-mobile/family/contribution'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { BeErrorScreen } from '../../../screens/BeErrorScreen'
+import { useBeNavigation, useT } from '../../../typed'
+import { mapCoveragesToHealthCoverage } from '../../coverage/catalogue/coverageItem'
+import { ContributionTable } from '../../family/ContributionTable'
+import { useTitleFromCoverages } from '../../family/coverages'
+import { useFamily } from '../useFamily'
+
+export default function UpgradeFamilyCoverageScreen() {
+  const t = useT()
+  const { query: family } = useFamily()
+  const contract = useContractInfoQuery({})
+  // The reloaded contract no longer offers what was just bought, and must not say so while the screen leaves.
+  const [bought, setBought] = useState<CoverageModule>()
+  const offer = bought ?? contract.data?.additionalCoverageModules[0]
+
+  if (contract.data && family.data) {
+    if (offer) return <Offer contract={contract.data} offer={offer} onBought={() => setBought(offer)} />
+    return (
+      <StepPage
+        title={t('app:profile.upgradeFamily.title')}
+        subtitle={t('app:profile.upgradeFamily.noOffer')}
+      />
+    )
+  }
+  const error = contract.error ?? family.error
+  if (!error) return <LoadingScreenContainer />
+  const retry = () => Promise.all([contract.refetch(), family.refetch()])
+  return <BeErrorScreen error={error} onPress={retry} showLogoutButton={false} />
+}
+
+function Offer({
+  contract,
+  offer,
+  onBought,
+}: {
+  contract: BeContractInfo
+  offer: CoverageModule
+  onBought(): void
+}) {
+  const t = useT()
+  const navigation = useBeNavigation()
+  const { dependents, viewer } = useFamily()
+  const { mutateAsync: upgradeCoverage } = useUpgradeDependentsCoverageMutation()
+  const { guard, isSending, failure } = useSendGuard()
+  const { partnerPrice, childPrice, coverages } = offer
+
+  async function upgrade() {
+    await upgradeCoverage({ coverageModuleName: offer.name })
+    onBought()
+    if (navigation.isFocused()) navigation.replace('UpgradeFamilyCoverageSuccess')
+    return DONE
+  }
+
+  const contributions = dependents.map(({ id, type, user }) => ({
+    name: user.firstName,
+    contributionInCents: computeDependentContribution(type, { ...contract, partnerPrice, childPrice }) ?? 0,
+    isCurrentUser: id === viewer?.id,
+  }))
+  return (
+    <StepPage
+      title={t('app:profile.upgradeFamily.title')}
+      subtitle={t('app:profile.upgradeFamily.description')}
+      footer={
+        <Button size="lg" progress={isSending} onPress={() => guard(upgrade)}>
+          {t('app:profile.upgradeFamily.cta')}
+        </Button>
+      }
+    >
+      <VStack gap="$px16">
+        {failure ? <Alert variant="negative" description={t('app:errorGeneric')} /> : null}
+        <ListItem
+          title={useTitleFromCoverages(coverages)}
+          subtitle={t('app:profile.upgradeFamily.prices', {
+            partnerPrice: formatCentsAmountWithCurrency(partnerPrice),
+            childPrice: formatCentsAmountWithCurrency(childPrice),
+          })}
+          decorProps={{ type: 'icon', visual: 'UmbrellaHeart', variant: 'blue-to-pink', size: 'size32' }}
+          onPress={() =>
+            navigation.navigate('CoverageSearch', { coverage: mapCoveragesToHealthCoverage(coverages) })
+          }
+        />
+        <ContributionTable dependents={contributions} />
+      </VStack>
+    </StepPage>
+  )
+}

@@ -1,0 +1,21 @@
+import { useContractInfoQuery } from '@/api-sdk/be/cover'
+import { ListItem } from '@/design-system'
+import { useOpen, useT } from '../../../typed'
+import { useFamily } from '../useFamily'
+
+/** Shows when the contract has a wider cover, and the member somebody to give it to. */
+export function UpgradeRow() {
+  const t = useT()
+  const open = useOpen()
+  const { dependents } = useFamily()
+  const { data: contract } = useContractInfoQuery({})
+  if (dependents.length < 2 || !contract?.additionalCoverageModules.length) return null
+  return (
+    <ListItem
+      title={t('app:profile.upgradeFamily.title')}
+      subtitle={t('app:profile.upgradeFamily.subtitle')}
+      decorProps={{ type: 'icon', visual: 'HeartAdd', variant: 'yellow-to-orange', size: 'size32' }}
+      onPress={open('UpgradeFamilyCoverage')}
+    />
+  )
+}

@@ -1,0 +1,10 @@
+import type { Feature } from '@/shared/common-mobile/app/feature'
+
+/** What several areas show of the health services. */
+export const healthServices: Feature<unknown, keyof typeof import('./texts/nl.json')> = {
+  texts: {
+    nl: () => import('./texts/nl.json'),
+    fr: () => import('./texts/fr.json'),
+    en: () => import('./texts/en.json'),
+  },
+}

@@ -1,0 +1,8 @@
+import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
+import { coverageWillStart, noCoverage } from '../member/coverageStatus'
+
+/** The health services aren't promoted to a member whose cover hasn't begun. */
+export function useAwaitsCover() {
+  const { data: info } = useCurrentOrLastCoverageInfoQuery()
+  return noCoverage(info) || coverageWillStart(info)
+}

@@ -1,0 +1,38 @@
+import { useFeaturesQuery } from '@/api-sdk/common/features'
+import { GlobalFeatureFlags, KivoEsApps } from '@/api-sdk/core'
+import type { CountryApp } from '@/shared/common-mobile/app/CountryApp'
+import { lazyNotificationHandler } from '@/shared/common-mobile/notifications/lazyNotificationHandler'
+import { getConfig } from './config'
+import { useMayReportProblems } from './developer/useMayReportProblems'
+import { EsAppProvider } from './EsAppProvider'
+import { features } from './features'
+import { useEnrollmentTypes } from './member/enrollments'
+import { memberStart } from './memberStart'
+import { notBuilt } from './notBuilt'
+import { esStore } from './store/esStore'
+
+const EsApp: CountryApp = {
+  country: 'es',
+  appId: KivoEsApps.EsMobile,
+  features,
+  memberStart,
+  notBuilt,
+  locales: ['es-ES', 'en-ES'],
+  fallbackLocale: 'es-ES',
+  environments: ['dev', 'demo', 'stage', 'prod', 'custom', 'test'],
+  getConfig,
+  store: esStore,
+  cacheVersions: { defaultBuster: '1', queryBusters: [] },
+  tracking: { appName: 'Zuvur Adu' },
+  useNotificationHandler: lazyNotificationHandler(() => import('./notifications/resolveNotification')),
+  useFlagsQuery: useFeaturesQuery,
+  useEntitlements: useEnrollmentTypes,
+  supportChat: {
+    appId: getConfig('prod').INTERCOM_PROD_ID,
+    webMessengerFlag: GlobalFeatureFlags.IntercomMigrationEs,
+  },
+  problemReports: { useIsAllowed: useMayReportProblems, metadata: { country: 'es' } },
+  Provider: EsAppProvider,
+}
+
+export default EsApp

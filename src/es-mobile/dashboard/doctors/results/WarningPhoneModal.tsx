@@ -1,0 +1,26 @@
+import { BottomSheet, Button, Text, VStack } from '@/design-system'
+import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
+import { formatSpanishPhoneNumber } from '../../../formats/phoneNumbers'
+import { useT } from '../../../typed'
+
+interface Props {
+  isVisible: boolean
+  onClose(): void
+  phoneNumber: string
+  networkOrigin?: string | null
+}
+
+/** Before a call: the clinic knows the member under the partner network's name, not ours. */
+export function WarningPhoneModal({ isVisible, onClose, phoneNumber, networkOrigin }: Props) {
+  const t = useT()
+  return (
+    <BottomSheet.Modal visible={isVisible} onClose={onClose} title={t('app:phoneWarningModalSectionTitle')} closeButton="close">
+      <VStack gap="$px24" sx={{ padding: '$px16' }}>
+        <Text>{t('app:phoneWarningModalText', { origin: networkOrigin === 'gira' ? 'Gira Dental' : 'ZIR' })}</Text>
+        <Button icon="Phone" onPress={() => dial(phoneNumber)}>
+          {t('app:phoneWarningModalPhoneButton', { phoneNumber: formatSpanishPhoneNumber(phoneNumber) })}
+        </Button>
+      </VStack>
+    </BottomSheet.Modal>
+  )
+}

@@ -1,0 +1,26 @@
+import { Button, Text } from '@/design-system'
+import { HomeTumbitFace } from '@/shared/common-mobile/home/HomeTumbitFace'
+import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/notifications/useNotificationPermission'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useDisplayIntercom } from '../support/useDisplayIntercom'
+import { useT } from '../typed'
+import { LogoutLink } from './LogoutLink'
+
+/** For who runs a company's contract without being insured by it. */
+export function CompanyDashboard({ firstName }: { firstName: string }) {
+  const t = useT()
+  const { displayIntercomHome } = useDisplayIntercom()
+  useRequestNotificationPermissionOnMount()
+
+  return (
+    <ScreenContainer
+      title={t('app:tabTitleHome', { firstName })}
+      navProps={{ leftItem: <HomeTumbitFace />, rightItem: <LogoutLink /> }}
+    >
+      <Text sx={{ marginTop: '$px8', marginBottom: '$px12' }}>{t.rich('app:companyDashboard.text')}</Text>
+      <Button size="lg" onPress={displayIntercomHome}>
+        {t('app:companyDashboard.help')}
+      </Button>
+    </ScreenContainer>
+  )
+}

@@ -1,0 +1,36 @@
+import { useReducer } from 'react'
+import { useCurrentUserQuery } from '@/api-sdk/es/profile'
+import { useUpdateUserLang } from '@/shared/common-mobile/language/useUpdateUserLang'
+import { useProblemReports } from '@/shared/common-mobile/monitoring/useProblemReports'
+import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
+import { useBootIntercom } from '@/shared/common-mobile/support-chat/useBootIntercom'
+import { EsErrorScreen } from '../screens/EsErrorScreen'
+import { ContactForm } from '../support/ContactForm'
+import { CompanyDashboard } from './CompanyDashboard'
+import { HomeTabNavigation } from './HomeTabNavigation'
+import { LogoutLink } from './LogoutLink'
+import { useMemberLoad } from './useMemberLoad'
+
+/** The gate: loads the member and decides what they see. */
+export default function DashboardNavigator() {
+  const { data: user } = useCurrentUserQuery()
+  const { capabilities, hasFailed, error, retry, isLoading } = useMemberLoad()
+
+  useUpdateUserLang(user)
+  useBootIntercom(user)
+  useProblemReports()
+
+  if (isLoading) return <LoadingScreen />
+  if (hasFailed || !user || !capabilities)
+    return <EsErrorScreen leftItem={null} error={error} onPress={retry} />
+  if (capabilities.employee)
+    return <HomeTabNavigation hasOnboarded={capabilities.hasOnboarded} userId={user.id} />
+  if (capabilities.companyAdmin) return <CompanyDashboard firstName={user.firstName} />
+  return <AccountWithoutCover />
+}
+
+/** All that is left to do is to write to us. The form starts anew once a message has gone. */
+function AccountWithoutCover() {
+  const [sent, countSent] = useReducer((count: number) => count + 1, 0)
+  return <ContactForm key={sent} leftItem={<LogoutLink />} onClose={countSent} />
+}

@@ -1,0 +1,41 @@
+import { useContractInfoQuery } from '@/api-sdk/es/contract'
+import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
+import { Tabs } from '@/shared/common-mobile/navigation/Tabs'
+import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/notifications/useNotificationPermission'
+import { useSyncPushNotificationToken } from '@/shared/common-mobile/notifications/useSyncPushNotificationToken'
+import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useEnrollmentTypes, useGetUserBenefits } from '../member/enrollments'
+import { useHasAccessToReimbursements } from '../member/reimbursementAccess'
+import { TopNavigationItems } from '../screens/TopNavigationItems'
+import { isBuilt, useT } from '../typed'
+import { getNavigationTabs } from './navigationTabs'
+import { OnboardingIncomplete } from './OnboardingIncomplete'
+import { isFirstLoad } from './useMemberLoad'
+
+export function HomeTabNavigation({ hasOnboarded, userId }: { hasOnboarded: boolean; userId: number }) {
+  const contract = useContractInfoQuery()
+  useRequestNotificationPermissionOnMount()
+  useSyncPushNotificationToken()
+
+  if (!hasOnboarded) return <OnboardingIncomplete userId={userId} />
+  // The contract's add-ons can bring a tab, which would push the others aside under the member's finger.
+  return isFirstLoad(contract) ? <LoadingScreen /> : <MemberTabs />
+}
+
+function MemberTabs() {
+  const t = useT()
+  const types = useEnrollmentTypes()
+  const tabs = getNavigationTabs({
+    hasDravo: types.includes('kivo_dravo'),
+    hasTirvela: types.includes('kivo_tirvela'),
+    hasReimbursement: useHasAccessToReimbursements(),
+    hasPayment: useGetUserBenefits().hasPayment,
+  }).filter(({ name }) => isBuilt(name))
+  useOpenWaiting()
+
+  if (!tabs.length)
+    return <ScreenContainer navProps={{ leftItem: null, rightItem: <TopNavigationItems /> }} />
+  const looks = tabs.map(({ name, displayName, icon }) => [name, { label: t(displayName), icon }])
+  return <Tabs tabs={Object.fromEntries(looks)} />
+}

@@ -1,0 +1,26 @@
+import { useResendInviteEmailMutation } from '@/api-sdk/es/profile'
+import { showToast } from '@/design-system'
+import { EsErrorScreen } from '../screens/EsErrorScreen'
+import { useT } from '../typed'
+
+export function OnboardingIncomplete({ userId }: { userId: number }) {
+  const t = useT()
+  const { mutateAsync: resend } = useResendInviteEmailMutation()
+
+  const sendAgain = () =>
+    resend(userId).then(
+      () => showToast({ variant: 'positive', message: t('app:errorOnboardingIncompleteSent') }),
+      () => showToast({ variant: 'negative', message: t('app:errorOnboardingIncompleteNotSent') }),
+    )
+
+  return (
+    <EsErrorScreen
+      leftItem={null}
+      title={t('app:errorOnboardingIncompleteTitle')}
+      message={t('app:errorOnboardingIncompleteText')}
+      buttonLabel={t('app:errorOnboardingIncompleteCta')}
+      logoutButtonLabel={t('app:backToLogin')}
+      onPress={sendAgain}
+    />
+  )
+}

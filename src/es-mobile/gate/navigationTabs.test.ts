@@ -1,0 +1,24 @@
+import { getNavigationTabs } from './navigationTabs'
+import english from './texts/en.json'
+
+const labels: Record<string, string> = english
+
+test.each([
+  ['dravo', 'Payments:Reimbursements Wellbeing:Wellbeing Coverage:Cover'],
+  ['dravo tirvela reimbursement', 'Payments:Reimbursements Wellbeing:Wellbeing Coverage:Cover'],
+  ['dravo payment', 'Payments:Payments Wellbeing:Wellbeing Benefits:Benefits Cards:Cards'],
+  ['tirvela', 'Health:Health Coverage:Cover Cards:Cards'],
+  ['tirvela reimbursement', 'Health:Health Payments:Reimbursements Coverage:Cover Cards:Cards'],
+  ['tirvela payment reimbursement', 'Health:Health Payments:Payments Benefits:Benefits Cards:Cards'],
+  ['payment', 'Payments:Payments Benefits:Benefits Cards:Cards'],
+  ['reimbursement', 'Payments:Reimbursements Cards:Cards'],
+  ['nothing', 'Cards:Cards'],
+])('with %s the tabs are %s', (has, expected) => {
+  const tabs = getNavigationTabs({
+    hasDravo: has.includes('dravo'),
+    hasTirvela: has.includes('tirvela'),
+    hasReimbursement: has.includes('reimbursement'),
+    hasPayment: has.includes('payment'),
+  })
+  expect(tabs.map(({ name, displayName }) => `${name}:${labels[displayName]}`).join(' ')).toBe(expected)
+})

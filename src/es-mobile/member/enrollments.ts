@@ -1,0 +1,28 @@
+import {
+  filterInsuranceProductEnrollment,
+  PAYMENT_BENEFITS,
+  useGetUserEnrollments,
+  type EnrollmentType,
+} from '@/api-sdk/es/enrollments'
+
+/** Empty for a visitor. Behind the gate they are loaded. */
+export const useEnrollmentTypes = (): EnrollmentType[] =>
+  useGetUserEnrollments().data?.map(({ type }) => type) ?? []
+
+/** The first health product that the member is enrolled in. */
+export function useGetUserInsuranceProduct() {
+  const { data, isLoading } = useGetUserEnrollments()
+  const enrollment = data?.find(filterInsuranceProductEnrollment)
+  return { isInitialLoading: isLoading, product: enrollment?.type ?? null, enrollmentId: enrollment?.id }
+}
+
+export function useGetUserBenefits() {
+  const types = useEnrollmentTypes()
+  return {
+    food: types.includes('food'),
+    nursery: types.includes('nursery'),
+    transport: types.includes('transport'),
+    /** Any of the three. */
+    hasPayment: PAYMENT_BENEFITS.some((benefit) => types.includes(benefit)),
+  }
+}

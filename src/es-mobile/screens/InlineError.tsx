@@ -1,0 +1,30 @@
+import { Button, Icon, Text, VStack } from '@/design-system'
+import { useT } from '../typed'
+
+interface Props {
+  title?: string | null
+  description?: string | null
+  actionLabel?: string | null
+  onPress(): unknown
+}
+
+/** Stands in for the part of a page that couldn't be loaded. */
+export function InlineError({ title, description, actionLabel, onPress }: Props) {
+  const t = useT()
+  return (
+    <VStack gap="$px12" sx={{ alignItems: 'center', padding: '$px24' }}>
+      <Icon visual="KivoZoraOpenMouth" variant="orange-to-pink" size="size32" />
+      <VStack role="alert" gap="$px4">
+        <Text weight="medium" textAlign="center">
+          {title ?? t('app:inlineErrorGeneric.title')}
+        </Text>
+        <Text color="grey800" textAlign="center">
+          {description ?? t('app:inlineErrorGeneric.description')}
+        </Text>
+      </VStack>
+      <Button variant="secondary" size="sm" onPress={() => onPress()}>
+        {actionLabel ?? t('app:inlineErrorGeneric.action')}
+      </Button>
+    </VStack>
+  )
+}

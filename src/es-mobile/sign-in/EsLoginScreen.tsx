@@ -1,0 +1,5 @@
+import { HashingLoginScreen } from '@/shared/common-mobile/sign-in/HashingLoginScreen'
+
+export default function EsLoginScreen() {
+  return <HashingLoginScreen emailPlaceholder="marta@example.es" />
+}

@@ -1,0 +1,23 @@
+import {
+  userNotificationReducer,
+  userNotificationShape,
+} from '@/shared/common-mobile/family/userNotification'
+import { defineStore, type StateOf } from '@/shared/common-mobile/store/createStore'
+import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
+import { doctorSearchFilters } from '../dashboard/doctors/filters/filtersSlice'
+
+/** Only what the app itself remembers: the server's records lie in the query cache. */
+const reducers = {
+  preferences: preferencesReducer,
+  userNotification: userNotificationReducer,
+  doctorSearchFilters: doctorSearchFilters.reducer,
+}
+
+export type EsState = StateOf<typeof reducers>
+
+export const esStore = defineStore({
+  key: 'esRoot',
+  reducers,
+  saved: { preferences: preferencesShape, userNotification: userNotificationShape },
+  reducersIgnoringStoreReset: ['preferences', 'userNotification'],
+})

@@ -1,0 +1,40 @@
+import { Button, DateInput } from '@/design-system'
+import { useForm } from '../../forms/useForm'
+import { StepPage } from '../../screens/StepPage'
+import { birthDateProblem, type BirthDateRule } from '../ages'
+import { useT } from './typed'
+
+const TEXTS = 'userProfile:profile.addDependent.birthDate'
+
+interface Props {
+  firstName?: string
+  birthDate?: string
+  rule: BirthDateRule
+  /** `getDependentAge`, unless given. */
+  ageOf?(day: string): number
+  /** Gets "yyyy-mm-dd". */
+  onSubmit(birthDate: string): void
+}
+
+export function BirthDatePage({ firstName = '', birthDate, rule, ageOf, onSubmit }: Props) {
+  const t = useT()
+  const form = useForm<{ day: string | null | undefined }>({
+    initialValues: { day: birthDate },
+    rules: {
+      day(day) {
+        const problem = birthDateProblem(day, rule, ageOf)
+        return problem && t(`${TEXTS}.errorBirthDate${problem}`)
+      },
+    },
+    onSubmit: ({ day }) => day && onSubmit(day),
+  })
+  return (
+    <StepPage
+      emoji="🎈"
+      title={t(`${TEXTS}.title`, { firstName })}
+      footer={<Button onPress={form.submit}>{t('userProfile:profile.addDependent.continueForm')}</Button>}
+    >
+      <DateInput {...form.date('day')} label={t(`${TEXTS}.label`)} onSubmitEditing={form.submit} />
+    </StepPage>
+  )
+}

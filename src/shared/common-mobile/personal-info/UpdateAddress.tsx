@@ -1,0 +1,71 @@
+import type { Address } from '@/api-sdk/common/user'
+import type { Id } from '@/api-sdk/core'
+import { TextInput } from '@/design-system'
+import { requiredField } from '@/foundation/validation'
+import { useForm } from '../forms/useForm'
+import { FormPage } from './FormPage'
+import { save, type AfterSaving } from './save'
+import { useT } from './typed'
+
+interface Props extends AfterSaving {
+  user: { id: Id }
+  address: Address
+  /** How many digits the country's postal codes have. */
+  postalCodeLength: number
+  apiUpdateAddress(change: { userId: Id } & Address): Promise<unknown>
+}
+
+const FIELDS = ['street', 'postalCode', 'city'] as const
+
+export function UpdateAddress({
+  user,
+  address,
+  postalCodeLength: digits,
+  apiUpdateAddress,
+  ...after
+}: Props) {
+  const t = useT()
+  const required = (text: string) =>
+    !requiredField(text) && t('userProfile:profile.personalInfo.update.required')
+  const isNew = (values: Address) => FIELDS.some((field) => values[field] !== address[field])
+  const form = useForm({
+    initialValues: { street: address.street, postalCode: address.postalCode, city: address.city },
+    rules: {
+      street: required,
+      postalCode: (code) =>
+        code.length !== digits &&
+        t('userProfile:profile.personalInfo.update.address.invalidPostalCode', { digits }),
+      city: required,
+    },
+    onSubmit: (values) =>
+      isNew(values) && save('address', apiUpdateAddress({ userId: user.id, ...values }), after),
+  })
+  return (
+    <FormPage
+      title={t('userProfile:profile.personalInfo.update.address.title')}
+      form={form}
+      isSaveWanted={isNew(form.values)}
+    >
+      <TextInput
+        {...form.text('street')}
+        label={t('userProfile:profile.personalInfo.update.address.street')}
+        autoFocus
+        autoComplete="street-address"
+        autoCorrect={false}
+      />
+      <TextInput
+        {...form.text('postalCode')}
+        label={t('userProfile:profile.personalInfo.update.address.postalCode')}
+        mask={'9'.repeat(digits)}
+        inputMode="numeric"
+        autoComplete="postal-code"
+      />
+      <TextInput
+        {...form.text('city')}
+        label={t('userProfile:profile.personalInfo.update.address.city')}
+        autoCorrect={false}
+        enterKeyHint="done"
+      />
+    </FormPage>
+  )
+}

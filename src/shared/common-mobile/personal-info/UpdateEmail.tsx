@@ -1,0 +1,47 @@
+import { EMAIL_TAKEN_ERROR_CODE, isApiError, type Id } from '@/api-sdk/core'
+import { TextInput } from '@/design-system'
+import { isEmailValid } from '@/foundation/validation'
+import { useForm } from '../forms/useForm'
+import { FormPage } from './FormPage'
+import { save, type AfterSaving } from './save'
+import { useT } from './typed'
+
+interface Props extends AfterSaving {
+  user: { id: Id; email?: string | null }
+  apiUpdateEmail(change: { userId: Id; email: string }): Promise<unknown>
+}
+
+const isTaken = (failure: unknown) => isApiError(failure) && failure.kivocode === EMAIL_TAKEN_ERROR_CODE
+
+export function UpdateEmail({ user, apiUpdateEmail, ...after }: Props) {
+  const t = useT()
+  const isNew = (email: string) => email.trim() !== user.email
+  const form = useForm({
+    initialValues: { email: user.email ?? '' },
+    rules: {
+      email: (email) =>
+        !isEmailValid(email.trim()) && t('userProfile:profile.personalInfo.update.email.invalid'),
+    },
+    refusals: { email: (failure) => isTaken(failure) && t('app:errorEmailAlreadyTaken') },
+    onSubmit: ({ email }) =>
+      isNew(email) && save('e-mail address', apiUpdateEmail({ userId: user.id, email: email.trim() }), after),
+  })
+  return (
+    <FormPage
+      title={t('userProfile:profile.personalInfo.update.email.title')}
+      form={form}
+      isSaveWanted={isNew(form.values.email) && !form.errorOf('email')}
+    >
+      <TextInput
+        {...form.text('email')}
+        label={t('userProfile:profile.personalInfo.update.email.label')}
+        autoFocus
+        inputMode="email"
+        autoComplete="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        enterKeyHint="done"
+      />
+    </FormPage>
+  )
+}

@@ -1,0 +1,13 @@
+import type { Feature } from '../app/feature'
+
+export type PersonalInfoTextKey = keyof typeof import('./texts/en.json')
+
+/** Texts only: each country draws these pages in routes of its own. */
+export const personalInfo: Feature<unknown, PersonalInfoTextKey> = {
+  texts: {
+    fr: () => import('./texts/fr.json'),
+    en: () => import('./texts/en.json'),
+    nl: () => import('./texts/nl.json'),
+    es: () => import('./texts/es.json'),
+  },
+}

@@ -1,0 +1,37 @@
+import { BeneficiaryPrivacySettingType } from '@/api-sdk/core/enums/members'
+import { StepPage } from '../screens/StepPage'
+import { RelativeSwitch } from './RelativeSwitch'
+import { hasSet, type PrivacyPageProps } from './settings'
+import { useT } from './typed'
+
+const type = BeneficiaryPrivacySettingType.ForbidsAccessToInsuranceData
+
+export function BaseWhoCanSeeMyCaresScreen(props: PrivacyPageProps) {
+  const { currentUserId: userId, relatedProfiles, privacySettings, setPrivacySetting } = props
+  const t = useT()
+  return (
+    <StepPage
+      title={t('userProfile:profile.privacySettings.whoCanSeeMyCares.title')}
+      subtitle={t(
+        `userProfile:profile.privacySettings.${relatedProfiles.length ? 'whoCanSeeMyCares.description' : 'no_beneficiary'}`,
+      )}
+    >
+      {relatedProfiles.map(({ id, firstName }) => {
+        const isRefused = hasSet(privacySettings, userId, type, id)
+        return (
+          <RelativeSwitch
+            key={id}
+            firstName={firstName}
+            status={t(
+              `userProfile:profile.privacySettings.whoCanSeeMyCares.${isRefused ? 'refused' : 'allowed'}`,
+            )}
+            isVisible={!isRefused}
+            onChange={(isVisible) =>
+              setPrivacySetting({ userId, subjectInsuranceProfileId: id, type, value: !isVisible })
+            }
+          />
+        )
+      })}
+    </StepPage>
+  )
+}
