@@ -17,6 +17,8 @@ const order = [
 /** The French areas, in `fr-mobile/dashboard`. Each imports only those that follow it. */
 const frenchAreas = [
   'profile',
+  'family',
+  'billing',
   'health',
   'insurance-tab',
   'quotes',
@@ -58,7 +60,7 @@ const spanishAreas = [
 
 /** `ground` is what all areas stand on: it knows none of them. */
 const areasOf = {
-  'fr-mobile': { areas: frenchAreas, ground: ['policy', 'identity'] },
+  'fr-mobile': { areas: frenchAreas, ground: ['policy', 'identity', 'signing'] },
   'be-mobile': { areas: belgianAreas, ground: ['member', 'formats', 'screens', 'services', 'support'] },
   'es-mobile': { areas: spanishAreas, ground: ['member', 'formats', 'screens', 'support'] },
 }

@@ -58,6 +58,8 @@ jest.mock('../src/platform/privacyCover', () => {
 jest.mock('expo-local-authentication', () => ({
   AuthenticationType: { FINGERPRINT: 1, FACIAL_RECOGNITION: 2, IRIS: 3 },
   supportedAuthenticationTypesAsync: jest.fn(async () => []),
+  SecurityLevel: { NONE: 0, SECRET: 1 },
+  getEnrolledLevelAsync: jest.fn(async () => 1),
   isEnrolledAsync: jest.fn(async () => false),
   authenticateAsync: jest.fn(async () => ({ success: false })),
 }))
@@ -74,6 +76,7 @@ jest.mock('expo-calendar', () => ({
   getCalendars: jest.fn(async () => []),
   ExpoCalendar: { get: jest.fn() },
 }))
+jest.mock('expo-store-review', () => ({ requestReview: jest.fn(async () => {}) }))
 jest.mock('expo-notifications', () => require('./notificationKit'))
 jest.mock('expo-location', () => {
   const refused = async () => ({ granted: false, canAskAgain: true })

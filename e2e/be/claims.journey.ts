@@ -174,7 +174,7 @@ test('chosen files survive bad ones, aren’t left without a question, and a rel
   await chooseFile(page, { ...picture, buffer: picture.buffer.subarray(0, 16) })
   app.expectFailure(/Could not join the pages/)
   await confirmPaper(page)
-  await expect(shown(page, nl('app:errorGeneric'))).toBeVisible()
+  await expect(shown(page, nl('app:documentUpload.notJoined'))).toBeVisible()
   for (let screens = 4; screens; screens--) await browserBack(page)
 
   const question = page.getByRole('alertdialog')

@@ -126,3 +126,25 @@ test('the banner of a cover that starts later opens its help', async ({ app, pag
   await expect(shown(page, `Je bent gedekt vanaf ${written(20)}`)).toBeVisible()
   await expect(button(page, nl('app:contactUs.questionAboutYourCoverage'))).toBeVisible()
 })
+
+test('an item of a plan option shows no rate or limit of the present cover', async ({ app, page }) => {
+  await app.openAs(lotte, { language: 'nl' })
+  await tab(page, nl('app:tabProfile')).click()
+  await button(page, nl('app:profile.upgradeFamily.title')).click()
+  await button(page, nl('app:profile.upgradeFamily.prices')).click()
+  await page.getByRole('searchbox').fill('beugel')
+  await button(page, /beugel|orthodontie/i).click()
+  await expect(button(page, nl('app:contactUs.questionAboutYourCoverage'))).toBeVisible()
+  await expect(heading(page, nl('app:coverage.reimbursementExplanation.title'))).toBeHidden()
+  await expect(heading(page, nl('app:coverage.limits.title'))).toBeHidden()
+})
+
+test('an item opens no claim for somebody whose cover starts later', async ({ app, page }) => {
+  await switchOn(page, 'baby-covered-later')
+  await app.openAs(lotte, at('coverage'))
+  await tab(page, 'Lina').click()
+  await page.getByRole('searchbox').fill('ernstige ziekte')
+  await button(page, 'Ernstige ziekte', { exact: true }).click()
+  await button(page, nl('app:homeScreen.getReimbursed.subtitle')).click()
+  await expect(shown(page, /^Gedekt vanaf/)).toBeVisible()
+})

@@ -139,6 +139,27 @@ test('a child of almost 25: a failed removal says so, and the next takes him off
   await expect(tab(page, 'Jonas')).toBeHidden()
 })
 
+test('a child who is kept is not asked about again', async ({ app, page }) => {
+  await switchOn(page, 'child-of-almost-25')
+  await app.openAs(member(2101), inDutch)
+  const keep = button(page, nl('app:premiumIncreaseNotice.keep', { dependentName: 'Jonas' }))
+  await keep.click()
+
+  // Adding somebody reloads the family's list, which is checked anew.
+  await switchOn(page, 'affiliation-delay')
+  await openProfile(page)
+  await button(page, nl('commonMobile:familyBar.add')).click()
+  await chooseGirl(page)
+  await giveName(page, 'Mila')
+  await giveBirthDate(page, '2022-05-04')
+  await expect(shown(page, nl('app:profile.affiliationDelay.alert.title'))).toBeVisible()
+  await submit(page, 'Mila').click()
+  await expect(heading(page, /^Mila .*vanaf \d/)).toBeVisible()
+  await goBack(page)
+  await expect(tab(page, 'Jonas')).toBeVisible()
+  await expect(keep).toBeHidden()
+})
+
 test('flexible benefits: an assignment outlasts a reload, and nobody gets two covers', async ({
   app,
   page,
@@ -166,6 +187,11 @@ test('flexible benefits: an assignment outlasts a reload, and nobody gets two co
   await giveName(page, 'Bram')
   await giveBirthDate(page, '1999-01-01')
   await expect(free).toHaveCount(1)
+  await free.click()
+  await button(page, 'Elias').click()
+  await expect(free).toHaveCount(0)
+  await button(page, 'Elias').click()
+  await button(page, nl('app:flexben.dependentRemoveBottomSheetModal.cta.yes')).click()
   await free.click()
   await button(page, 'Noor Benali').click()
 

@@ -3,6 +3,7 @@ import type { Session } from '../../local-server/common/clinic/booking/diary'
 import { button, expect, goBack, heading, member, shown, test, textsOf, type Journey } from '../harness'
 import { follow, pressNotification } from '../harness/arrivals'
 import { allHeld, answerNotification, control, quietly, write } from '../harness/clinic'
+import { bank, paymentSheet } from '../harness/payments'
 
 const nl = textsOf('be', 'nl')
 const TRIAGE = 'app:healthTab.medicalChat.triage'
@@ -117,8 +118,6 @@ async function chooseConsultation(app: Journey, forWhom: string) {
 
 async function answerAtItsme(page: Page, choice: 'Approve' | 'Refuse') {
   const [itsme] = await Promise.all([page.context().waitForEvent('page'), itsmeButton(page).click()])
-  // A link that comes within five seconds of another counts as its echo.
-  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 6000)
   await itsme.getByRole('link', { name: choice }).dispatchEvent('click')
 }
 
@@ -165,6 +164,8 @@ test('a stranger’s answer and a refusal at itsme book nothing, and a second tr
   await consentSwitch(page, 'personalDataConsent').click()
 
   await follow(page, 'zadizizavedi://itsme-continue-login?state=foreign&code=foreign')
+  // Both answers come within the five seconds in which any other link would count as an echo.
+  await page.clock.setFixedTime(await page.evaluate(() => Date.now()))
   await answerAtItsme(page, 'Refuse')
   await expect(shown(page, nl('app:booking.itsme.refused'))).toBeVisible()
   expect(linked).toEqual([])
@@ -172,5 +173,44 @@ test('a stranger’s answer and a refusal at itsme book nothing, and a second tr
 
   await answerAtItsme(page, 'Approve')
   await expect(heading(page, nl('medicalChat:mobileClinicBooking.confirmation.title'))).toBeVisible()
+  expect(await shown(page, nl('app:booking.itsme.refused')).count()).toBe(0)
   expect(await ownSessions(page)).toMatchObject([{ bookedForUser: null }])
+})
+
+test('once her included sessions are used, she pays at the bank and returns by Belgium’s link', async ({
+  app,
+  page,
+}) => {
+  const BOOKING = 'medicalChat:mobileClinicBooking'
+  const finish = () => button(page, nl(`${BOOKING}.confirmation.confirm`), { exact: true }).click()
+  async function chooseHour() {
+    await button(page, nl('app:healthTab.therapyxp.cta.title')).click()
+    await button(page, 'Salomé Vidal').click()
+    await button(page, nl('medicalChat:hpProfile.actions.listAvailabilities')).click()
+    await button(page, '60 minuten').click()
+    await button(page, /^\d\d:\d\d$/).click()
+  }
+  await open(app, { consent: true })
+  await healthTab(page).click()
+  for (let included = 4; included > 0; included -= 2) {
+    await chooseHour()
+    await button(page, nl(`${BOOKING}.summary.book`), { exact: true }).click()
+    await finish()
+  }
+
+  app.expectFailure('/clinic/member_booking/therapists/*/book')
+  await chooseHour()
+  await button(page, /€\s90/).click()
+  await paymentSheet(page).secureCard.click()
+  await bank(page).leaveApp.click()
+  await page.waitForURL('**/outside/bank/*')
+  await button(page, 'Pay').click()
+  await finish()
+  expect((await ownSessions(page)).filter(({ stripeIntentId }) => stripeIntentId)).toHaveLength(1)
+
+  await shown(page, nl(`${BOOKING}.sessions.seeAppointment`))
+    .first()
+    .click()
+  await expect(healthTab(page)).toBeHidden()
+  await expect(shown(page, 'Salomé Vidal').last()).toBeVisible()
 })

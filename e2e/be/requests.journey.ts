@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { day } from '../../local-server/http'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { follow } from '../harness/arrivals'
-import { samplePdf } from '../harness/papers'
+import { samplePdf, samplePicture } from '../harness/papers'
 import { addPaper } from './papers'
 
 const lotte = member(2101)
@@ -83,6 +83,25 @@ test('a blocked request is completed: a failed upload stops it, and the next try
   await expect(row).toHaveCount(0)
 })
 
+test('a blocked quote takes the dentist’s papers', async ({ app, page }) => {
+  await page.request.post('/local/be/members/2101/switches/blocked-quote', { failOnStatusCode: true })
+  await app.openAs(lotte, inDutch)
+  await shown(page, nl('app:reimbursementRequests.requestTitle.quote')).click()
+  for (const type of ['dental_form', 'medical_imagery', 'detailed_quote'])
+    await addPaper(page, new RegExp(`^${nl(`${UNBLOCK}.slot.${type}`)}`), await samplePdf(type))
+  await button(page, nl(`${UNBLOCK}.send`)).click()
+  await expect(heading(page, nl(`${UNBLOCK}.successScreen.title`))).toBeVisible()
+
+  const [form, imagery, quote] = await read(page, 'uploads')
+  expect(await read(page, 'be/unblockings')).toMatchObject([
+    {
+      dental_form_document_id: form.id,
+      medical_imagery_document_id: imagery.id,
+      detailed_quote_document_id: quote.id,
+    },
+  ])
+})
+
 test('a severe-illness declaration fails once, and after a retry stands once among the documents', async ({
   app,
   page,
@@ -132,7 +151,7 @@ test('an illness shows its period and takes a report for its patient; a failed o
   await app.expectAccessible()
   await page.getByRole('tab', { name: 'Karim' }).click()
 
-  await addPaper(page, nl('app:preCare.documents.card'), await samplePdf())
+  await addPaper(page, nl('app:preCare.documents.card'), await samplePicture(page))
   await app.fault({ path: UPLOAD, status: 500 })
   app.expectFailure(/while uploading a document/)
   await button(page, nl('app:preCare.documents.send')).click()

@@ -27,7 +27,7 @@ async function bookFirstHour(page: Page) {
   await button(page, t('confirmation.confirm'), { exact: true }).click()
   await expect(healthTab(page, en)).toHaveAttribute('aria-selected', 'true')
   const sessions: Session[] = await (await page.request.get('/local/clinic/bookings')).json()
-  return sessions.slice(2)
+  return sessions.filter(({ id }) => !['s1', 's2', 's61'].includes(id))
 }
 
 test('a member books a consultation from a card in the chat, by language', async ({ app, page }) => {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf, type Journey } from '../harness'
+import { follow } from '../harness/arrivals'
 import { healthTab } from '../harness/clinic'
 import { watchOutgoingLinks } from '../harness/outgoingLinks'
 
@@ -125,6 +126,24 @@ test('the estimate follows who goes, and whether they are referred', async ({ ap
 
   await page.getByRole('combobox', { name: t('app:estimationScreen.fee.label') }).selectOption({ index: 1 })
   await expect(shares).toHaveText(/\D7\s€\D+24\s€\D+24\s€$/)
+})
+
+test('an estimate takes over no answer from one that was left open', async ({ app, page }) => {
+  const estimate = button(page, t('app:healthProfessionalReimbursement.estimate'))
+  await app.openAs(camille, { language: 'fr' })
+  await healthTab(page, t).click()
+  await button(page, t('app:healthTab.findDoctor.title')).click()
+  await row(page, 'Claire Dumont').click()
+  await estimate.click()
+  await button(page, 'Camille Moreau (vous)').click()
+  await button(page, t(`${QUESTION}.ordonnance.listItem.third`)).click()
+  await expect(shown(page, /^Hors du parcours de soins/)).toBeVisible()
+
+  await follow(page, 'kivomobile://health/doctor?doctor_id=6011')
+  await estimate.click()
+  await expect(shown(page, t('app:estimationScreen.exemption.parcours_de_soins_not_required'))).toBeVisible()
+  await goBack(page)
+  await expect(heading(page, 'Claire Nguyen', { level: 1 })).toBeVisible()
 })
 
 test('a claim opens its professional; a retired one shows no prices or hours', async ({ app, page }) => {

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { toPdf } from '../common/paper'
+import { printable, toPdf } from '../common/paper'
 import { fileAnswer } from '../common/uploads'
 import { checked, day, found, refuse } from '../http'
 import type { Area } from '../world'
@@ -15,9 +15,6 @@ const attestationDay = z.strictObject({ on_date: z.iso.date().optional() })
 
 const written = (date: string) => date.split('-').reverse().join('/')
 
-/** The paper's font has the letters of Western Europe only. */
-const printable = (text: string) =>
-  text.replace(/[^ -~¡-ÿ]/g, (sign) => /[a-z]/i.exec(sign.normalize('NFD'))?.[0] ?? '?')
 const nameOf = ({ user }: Insured) => printable(`${user.firstName} ${user.lastName}`)
 
 function isCovered({ startDate, policy: { coverage } }: Insured, date: string) {

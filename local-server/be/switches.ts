@@ -53,7 +53,13 @@ const SWITCHES: Record<string, (member: Insured, families: Families) => void> = 
       remainingChildren: 1,
     }),
   'affiliation-delay': ({ policy }) =>
-    (policy.contract.affiliationDelay = { thresholdMonths: 3, durationMonths: 6 }),
+    (policy.contract.affiliationDelay = {
+      thresholdMonths: 3,
+      durationMonths: 6,
+      newDependentCoverageStartDate: day(183),
+    }),
+  'blocked-quote': ({ user }, { requests }) =>
+    (found(requests.find(({ userId }) => userId === user.id)).requestType = 'quote'),
   'cover-on-hold': ({ policy }) => (policy.isFlexbenCoverageOnHold = true),
 }
 

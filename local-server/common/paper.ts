@@ -25,6 +25,10 @@ interface Text {
 
 const [WIDTH, HEIGHT, LEFT, RIGHT] = [595, 842, 56, 539]
 
+/** The paper's font has the letters of Western Europe only. */
+export const printable = (text: string) =>
+  text.replace(/[^ -~¡-ÿ]/g, (sign) => /[a-z]/i.exec(sign.normalize('NFD'))?.[0] ?? '?')
+
 /** In points from the top left corner. */
 function layOut({ title, issuer, facts, rows, total, note = '' }: Paper) {
   const top = 250 + facts.length * 18

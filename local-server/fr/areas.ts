@@ -1,4 +1,6 @@
 import type { Area } from '../world'
+import { frPaymentMethods } from './billing/bank'
+import { frMandates } from './billing/mandates'
 import { frCareEvents } from './claims/careEvents'
 import { frHospital } from './claims/hospitalRequests'
 import { frOtherPayers } from './claims/otherPayers'
@@ -13,6 +15,10 @@ import { frRecognition } from './documents/recognition'
 import { frDocumentRoutes } from './documents/routes'
 import { frSampleDocuments } from './documents/sampleDocuments'
 import { frSending } from './documents/sending'
+import { frDetails } from './family/details'
+import { frEnrollments } from './family/enrollments'
+import { frPrivacy } from './family/privacy'
+import { frFamilySwitches } from './family/switches'
 import { frFeedback } from './feedback'
 import { frGeolocate } from './geolocate'
 import { frAudience } from './help/audience'
@@ -20,6 +26,7 @@ import { frHouseholds } from './households'
 import { frPaymentCard } from './paymentCard'
 import { frPrevoyance } from './prevoyance'
 import { frAddressBook } from './professionals/addressBook'
+import { frReferrals } from './referrals'
 import { frUsers } from './users'
 
 /** What the French app is answered. */
@@ -29,9 +36,16 @@ export const frAreas: Area[] = [
   frCoverage,
   frPrevoyancePlan,
   frHouseholds,
+  frDetails,
+  frEnrollments,
+  frPrivacy,
+  frFamilySwitches,
+  frReferrals,
   frGeolocate,
   frFeedback,
   frPaymentCard,
+  frPaymentMethods,
+  frMandates,
   frCareEvents,
   frAddressBook,
   frHospital,

@@ -11,7 +11,7 @@ import { frMembers } from './members'
 const WITHOUT_PHONE = 151
 const genders: Partial<Record<string, string>> = { F: 'female', M: 'male' }
 
-function toPatient(member: Member): Patient {
+function toPatient(member: Member, household: () => Member[]): Patient {
   const { id, firstName, lastName, guessGender, lang } = member.user
   return {
     accountId: id,
@@ -25,6 +25,7 @@ function toPatient(member: Member): Patient {
     },
     language: lang === 'en' ? 'en' : 'fr',
     hasConsented: () => member.user.hasGivenConsentForClinicAt !== null,
+    mayBookFor: (userId) => household().some(({ user }) => String(user.id) === userId),
     hasAssistant(specialty) {
       const flag = member.features.find(({ name }) => name === 'clinic_doctor_ai')
       const only = flag?.featureMetadata?.restrictedSpecialty
@@ -118,7 +119,8 @@ export function deleteConversations(world: World, accountId: number) {
 
 /** Enrols the French members at the clinic. */
 export const frClinic: Area = (world) => {
-  const patients = world.state(frMembers).all.map(toPatient)
+  const members = world.state(frMembers)
+  const patients = members.all.map((member) => toPatient(member, () => members.household(member)))
   world.state(clinicPatients).all.push(...patients)
   sampleConversations(world, found(patients.find(({ accountId }) => accountId === 101)))
   sampleSessions(world, 101)

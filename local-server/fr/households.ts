@@ -4,8 +4,10 @@ import { convertObjectKeysToCamelCase } from '../../src/api-sdk/core/caseConvers
 import { SSN_ALREADY_EXISTS_ERROR_CODE } from '../../src/api-sdk/fr/enums/errorCodes'
 import { isValidSsn } from '../../src/api-sdk/fr/ssn'
 import { answer, body, found, refuse } from '../http'
-import type { Area } from '../world'
-import { frMembers, toBeneficiary } from './members'
+import { forbidden, type Area } from '../world'
+import { frTeletransmission } from './claims/otherPayers'
+import { frRights } from './family/privacy'
+import { frMembers, toBeneficiary, type Insured } from './members'
 
 const ssn = z
   .string()
@@ -31,8 +33,18 @@ export const frHouseholds: Area = (world) => {
   const members = world.state(frMembers)
   const myHousehold = (c: Context) => members.household(members.me(c)).map(toBeneficiary)
 
+  function withTeletransmission(person: Insured) {
+    const { id, ssn, referentSsns } = person.profile
+    const number = ssn ?? referentSsns?.[0]
+    const link = { status: world.state(frTeletransmission).get(id) ?? 'active', caisseRegime: '01' }
+    return {
+      ...toBeneficiary(person),
+      internalisedTeletransmissionStatusesBySsn: number ? { [number]: link } : {},
+    }
+  }
+
   api.get('/users/:userId/beneficiaries', (c) =>
-    answer(members.household(members.self(c)).map(toBeneficiary)),
+    answer(members.household(members.self(c)).map(withTeletransmission)),
   )
 
   api.get('/policies/:policyId/beneficiaries', (c) => {
@@ -49,8 +61,11 @@ export const frHouseholds: Area = (world) => {
   })
 
   api.patch('/insurance_profiles/:insuranceProfileId', async (c) => {
-    const { profile } = members.familyProfile(c)
+    const person = members.familyProfile(c)
+    const { profile } = person
     const change = await body(c, profileChange)
+    const isNumber = 'ssn' in change || 'ntt' in change
+    if (isNumber && !world.state(frRights).mayEdit(members.me(c), person)) forbidden()
     if (
       change.ssn &&
       members.all.some((other) => other.profile !== profile && other.profile?.ssn === change.ssn)

@@ -1,3 +1,4 @@
+import type { Enrollment as OwnEnrollment } from '../../src/api-sdk/fr/beneficiary/enrollments'
 import type { EnrollmentType } from '../../src/api-sdk/fr/enums/members'
 import type { InsuranceProfile } from '../../src/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '../../src/api-sdk/fr/records/policy'
@@ -12,6 +13,10 @@ export interface Member {
   user: User
   /** The same object as `user.insuranceProfile`. A household shares one `currentPolicy`. */
   profile: InsuranceProfile | null
+  /** Whether they have a login of their own. */
+  hasAccount: boolean
+  /** What is the person's own on the policy. A day that is absent is the policy's. */
+  enrollment: Partial<OwnEnrollment>
   employer: Employer | null
   states: UserState[]
   capabilities: Capabilities
@@ -62,6 +67,8 @@ export function newMember(id: number, fields: Partial<User> = {}, employer: Empl
       ...fields,
     },
     profile: null,
+    hasAccount: Boolean(account),
+    enrollment: {},
     employer,
     states: [],
     capabilities: {
@@ -160,7 +167,7 @@ export function enroll(member: Member, { id, policy, type = 'primary', ...fields
     isAni: false,
     ...(type === 'primary'
       ? { type: 'employee', employmentId: 800 + user.id, employeeTerminationDate: policy.endDate }
-      : { type: 'beneficiary' }),
+      : { type: 'beneficiary', enrollmentId: 100 + id }),
   })
   return member
 }

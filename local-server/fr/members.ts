@@ -11,13 +11,13 @@ type Asked = string | number | undefined
 const policyOf = (member: Member) => member.profile?.currentPolicy ?? null
 const is = (id: number | undefined, asked: Asked) => id !== undefined && String(id) === String(asked)
 
-export function toBeneficiary({ user, profile }: Insured): Beneficiary {
+export function toBeneficiary({ user, profile, enrollment, hasAccount }: Insured): Beneficiary {
   const { id, currentPolicy, ...onProfile } = profile
   const { firstName, lastName, guessGender, birthDate, email, phone = null, createdAt } = user
-  const startDate = currentPolicy?.startDate ?? createdAt.slice(0, 10)
+  const startDate = enrollment.startDate ?? currentPolicy?.startDate ?? createdAt.slice(0, 10)
   return {
     ...onProfile,
-    ...period(startDate, currentPolicy?.endDate),
+    ...period(startDate, enrollment.endDate ?? currentPolicy?.endDate),
     id: 100 + id,
     type: profile.lastEnrollmentType ?? 'primary',
     insuranceProfileId: id,
@@ -31,6 +31,7 @@ export function toBeneficiary({ user, profile }: Insured): Beneficiary {
     phone,
     createdAt,
     startDate,
+    hasAccount,
     isCancelled: false,
     currentSettlementIban: user.currentSettlementIban ?? null,
   }

@@ -1,9 +1,11 @@
 import { z } from 'zod'
 import { convertObjectKeysToCamelCase } from '../../src/api-sdk/core/caseConversion'
+import { EMAIL_ALREADY_EXISTS_ERROR_CODE } from '../../src/api-sdk/fr/enums/errorCodes'
 import type { User } from '../../src/api-sdk/fr/records/user'
-import { answer, body, found } from '../http'
+import { answer, body, found, refuse } from '../http'
 import { forbidden, type Area } from '../world'
 import { deleteConversations } from './clinic'
+import { frRights } from './family/privacy'
 import type { Member } from './member'
 import { frMembers } from './members'
 
@@ -15,6 +17,11 @@ const userChange = z
     first_name: name,
     last_name: name,
     birth_date: z.iso.date().nullable(),
+    email: z.email().toLowerCase(),
+    phone: z
+      .string()
+      .regex(/^\+?\d{9,15}$/)
+      .nullable(),
     first_mobile_app_login_on: z.union([z.iso.date(), z.iso.datetime()]).transform((on) => on.slice(0, 10)),
   })
   .partial()
@@ -51,13 +58,29 @@ export const frUsers: Area = (world) => {
     currentPlan: member.profile?.currentPolicy ? members.coverOf(member)?.plan : null,
   })
 
-  api.get('/users/:userId', (c) => answer(whole(members.self(c))))
+  api.get('/users/:userId', (c) => {
+    const member = members.familyUser(c)
+    if (member === members.me(c)) return answer(whole(member))
+    // A relative's notices and consents are their own.
+    const hidden = {
+      visibleNotifications: [],
+      hasGivenConsentForClinicAt: null,
+      hasGivenConsentForPrevention: null,
+    }
+    return answer({ ...whole(member), ...hidden })
+  })
 
   api.patch('/users/:userId', async (c) => {
     const member = members.familyUser(c)
-    const hasAccount = world.accounts.some(({ id }) => id === member.user.id)
-    if (hasAccount && member !== members.me(c)) forbidden()
-    update(member.user, convertObjectKeysToCamelCase(await body(c, userChange)))
+    if (!world.state(frRights).mayEdit(members.me(c), member)) forbidden()
+    const change = await body(c, userChange)
+    if (change.email) {
+      if (world.accounts.some(({ id, email }) => email === change.email && id !== member.user.id))
+        refuse(400, EMAIL_ALREADY_EXISTS_ERROR_CODE, 'EMAIL_ALREADY_EXISTS')
+      const account = world.accounts.find(({ id }) => id === member.user.id)
+      if (account) account.email = change.email
+    }
+    update(member.user, convertObjectKeysToCamelCase(change))
     return answer(whole(member))
   })
 
@@ -67,7 +90,7 @@ export const frUsers: Area = (world) => {
 
   // No sample state is cancelled.
   api.get('/users/:userId/states', (c) => {
-    const { states } = members.self(c)
+    const { states } = members.familyUser(c)
     return answer(c.req.query('is_cancelled') === 'true' ? [] : states)
   })
 

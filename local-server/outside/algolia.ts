@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { careActs } from '../es/claims/careActs'
 import { sampleDoctors } from '../es/network/sampleDoctors'
 import { specialtyRecords } from '../es/network/specialties'
 import { medicines } from '../fr/medicines'
@@ -14,7 +15,11 @@ const indexes = new Map<string, { records: SearchRecord[]; searchable?: string[]
   ['prod_fr_medicines', { records: medicines }],
   ['prod_fr_health_professionals', professionalIndex],
   ['prod_be_hospitals', hospitalIndex],
-  ['prod_es_doctors', { records: sampleDoctors, searchable: ['professional_name', 'network_name', 'specialties'] }],
+  [
+    'prod_es_doctors',
+    { records: sampleDoctors, searchable: ['professional_name', 'network_name', 'specialties'] },
+  ],
+  ['prod_es_care_acts', { records: careActs, searchable: ['service', 'specialty'] }],
   ['prod_es_specialties', { records: specialtyRecords }],
 ])
 

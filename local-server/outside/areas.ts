@@ -6,11 +6,13 @@ import { intercom } from './intercom'
 import { mapbox } from './mapbox'
 import { publicSite } from './publicSite'
 import { pushService } from './pushService'
+import { signatureService } from './signatureService'
 
 /** The services that aren’t the insurer’s. */
 export const outsideAreas: Area[] = [
   publicSite,
   cardService,
+  signatureService,
   contentful,
   algolia,
   mapbox,

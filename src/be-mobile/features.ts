@@ -1,9 +1,11 @@
 import { medicalChatVideo } from '@/shared/clinic/booking/video/feature'
-import { chatFeatures, clinicFeatures } from '@/shared/clinic/features'
+import { chatFeatures } from '@/shared/clinic/chat/features'
+import { clinicFeatures } from '@/shared/clinic/features'
 import { contactForm } from '@/shared/common-mobile/contact-form/feature'
 import { documentPicker } from '@/shared/common-mobile/document-picker/feature'
 import { documentPreview } from '@/shared/common-mobile/document-preview/feature'
 import { addingFamily } from '@/shared/common-mobile/family/adding/feature'
+import { documentUploadScreens } from '@/shared/common-mobile/document-upload/feature'
 import { common } from '@/shared/common-mobile/feature'
 import { impersonation } from '@/shared/common-mobile/impersonation/feature'
 import { repaymentResult } from '@/shared/common-mobile/payments/feature'
@@ -18,7 +20,7 @@ import { coverage } from './dashboard/coverage/feature'
 import { limits } from './dashboard/coverage/limits/feature'
 import { documents } from './dashboard/documents/feature'
 import { claims } from './dashboard/claims/feature'
-import { documentUploadScreens } from './dashboard/documents/upload/feature'
+import { documentSlots } from './dashboard/documents/upload/feature'
 import { consultationChecks } from './dashboard/health/booking/feature'
 import { clinicStack } from './dashboard/health/clinic/feature'
 import { consentNotices } from './dashboard/health/consent/feature'
@@ -58,6 +60,7 @@ export const features = [
   detailFormats,
   home,
   documentUploadScreens,
+  documentSlots,
   claims,
   blockedRequests,
   preCare,

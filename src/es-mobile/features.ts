@@ -1,8 +1,30 @@
+import { medicalChatVideo } from '@/shared/clinic/booking/video/feature'
+import { clinicFeatures } from '@/shared/clinic/features'
 import { contactForm } from '@/shared/common-mobile/contact-form/feature'
+import { documentPicker } from '@/shared/common-mobile/document-picker/feature'
+import { documentUploadScreens } from '@/shared/common-mobile/document-upload/feature'
 import { common } from '@/shared/common-mobile/feature'
+import { documentPreview } from '@/shared/common-mobile/document-preview/feature'
+import { addingFamily } from '@/shared/common-mobile/family/adding/feature'
+import { personalInfo } from '@/shared/common-mobile/personal-info/feature'
 import { preferences } from '@/shared/common-mobile/preferences/feature'
 import { signIn } from '@/shared/common-mobile/sign-in/feature'
+import { coverage } from './dashboard/coverage/feature'
+import { family } from './dashboard/profile/family/feature'
+import { benefits } from './dashboard/benefits/feature'
+import { cards } from './dashboard/cards/feature'
+import { payments } from './dashboard/payments/feature'
 import { profile } from './dashboard/profile/feature'
+import { doctors } from './dashboard/doctors/feature'
+import { doctorCalendar } from './dashboard/booking/calendar/feature'
+import { booking } from './dashboard/booking/feature'
+import { appointment } from './dashboard/health/appointment/feature'
+import { clinicStack } from './dashboard/health/clinic/feature'
+import { healthTab } from './dashboard/health/feature'
+import { teleconsultation } from './dashboard/health/teleconsultation/feature'
+import { claims } from './dashboard/claims/feature'
+import { requests } from './dashboard/payments/requests/feature'
+import { authorisations } from './dashboard/authorisations/feature'
 import { developer } from './developer/feature'
 import { gate } from './gate/feature'
 import { landing } from './landing/feature'
@@ -24,4 +46,26 @@ export const features = [
   contactForm,
   support,
   profile,
+  documentPreview,
+  addingFamily,
+  personalInfo,
+  coverage,
+  family,
+  doctors,
+  doctorCalendar,
+  booking,
+  healthTab,
+  appointment,
+  teleconsultation,
+  clinicStack,
+  ...clinicFeatures,
+  medicalChatVideo,
+  documentPicker,
+  documentUploadScreens,
+  claims,
+  requests,
+  authorisations,
+  payments,
+  benefits,
+  cards,
 ] as const

@@ -1,13 +1,19 @@
 import { healthConsent } from '@/shared/clinic/consent/feature'
-import { chatFeatures, clinicFeatures } from '@/shared/clinic/features'
+import { chatFeatures } from '@/shared/clinic/chat/features'
+import { clinicFeatures } from '@/shared/clinic/features'
 import { appLock } from '@/shared/common-mobile/app-lock/feature'
 import { contactForm } from '@/shared/common-mobile/contact-form/feature'
 import { documentPicker } from '@/shared/common-mobile/document-picker/feature'
 import { documentPreview } from '@/shared/common-mobile/document-preview/feature'
 import { common } from '@/shared/common-mobile/feature'
 import { impersonation } from '@/shared/common-mobile/impersonation/feature'
+import { personalInfo } from '@/shared/common-mobile/personal-info/feature'
+import { privacy } from '@/shared/common-mobile/privacy/feature'
 import { preferences } from '@/shared/common-mobile/preferences/feature'
 import { signIn } from '@/shared/common-mobile/sign-in/feature'
+import { healthPayment } from './dashboard/billing/card-payment/feature'
+import { bank } from './dashboard/billing/bank/feature'
+import { signing } from './signing/feature'
 import { careFinder } from './dashboard/care-finder/feature'
 import { doctorDetails } from './dashboard/care-finder/details/feature'
 import { careEstimate } from './dashboard/care-finder/estimate/feature'
@@ -47,6 +53,9 @@ import { medicines } from './dashboard/coverage/medicines/feature'
 import { missingPapers } from './dashboard/papers/missing/feature'
 import { postCare } from './dashboard/papers/post-care/feature'
 import { prevoyance } from './dashboard/prevoyance/feature'
+import { family } from './dashboard/family/feature'
+import { familyPrivacy } from './dashboard/profile/privacy/feature'
+import { referral } from './dashboard/profile/referral/feature'
 import { profileTab } from './dashboard/profile/feature'
 import { quotes } from './dashboard/quotes/feature'
 import { secondInsurer } from './dashboard/claims/second-insurer/feature'
@@ -91,6 +100,13 @@ export const features = [
   doctorSearch,
   careEstimate,
   profileTab,
+  signing,
+  bank,
+  familyPrivacy,
+  privacy,
+  referral,
+  family,
+  personalInfo,
   appLock,
   developer,
   impersonation,
@@ -129,4 +145,5 @@ export const features = [
   ...clinicFeatures,
   ...chatFeatures,
   healthConsent,
+  healthPayment,
 ] as const

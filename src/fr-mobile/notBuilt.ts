@@ -19,8 +19,8 @@ export const notBuilt = [
   'KivoCard',
   'KivoCards',
   'KivoCardStatus',
-  'BeneficiaryProfile',
-  'UpdateBeneficiarySettlementIban',
+  'AddBeneficiary',
+  'InviteBeneficiaryFromProfile',
   'Notifications',
   // Help
   'Help',

@@ -15,6 +15,8 @@ export interface MapViewProps {
   initialRegion: MapRegion
   /** Once for each finished move, whoever made it. */
   onRegionChangeComplete(region: MapRegion): void
+  /** Without borders and points of interest, which would compete with the markers. */
+  isPlain?: boolean
   /** Markers and circles. */
   children?: ReactNode
 }
@@ -43,7 +45,19 @@ export interface MapCircleProps {
   zIndex?: number
 }
 
-export function MapView({ ref, label, initialRegion, onRegionChangeComplete, children }: MapViewProps) {
+const PLAIN_STYLE = [
+  { featureType: 'administrative', elementType: 'geometry', stylers: [{ visibility: 'off' }] },
+  { featureType: 'poi', stylers: [{ visibility: 'off' }] },
+]
+
+export function MapView({
+  ref,
+  label,
+  initialRegion,
+  onRegionChangeComplete,
+  isPlain,
+  children,
+}: MapViewProps) {
   const map = useRef<NativeMap>(null)
   // The kit loses a move that is asked of it before it is ready.
   const early = useRef<MapRegion | 'ready'>(undefined)
@@ -71,6 +85,9 @@ export function MapView({ ref, label, initialRegion, onRegionChangeComplete, chi
       pitchEnabled={false}
       moveOnMarkerPress={false}
       toolbarEnabled={false}
+      // Android reads the style, and iOS the switch.
+      customMapStyle={isPlain ? PLAIN_STYLE : undefined}
+      showsPointsOfInterests={!isPlain}
     >
       {children}
     </NativeMap>

@@ -1,7 +1,9 @@
 import {
   authenticateAsync,
   AuthenticationType,
+  getEnrolledLevelAsync,
   isEnrolledAsync,
+  SecurityLevel,
   supportedAuthenticationTypesAsync,
 } from 'expo-local-authentication'
 
@@ -12,12 +14,16 @@ export interface BiometricsPrompt {
   cancelLabel: string
 }
 
-/** Neither call fails: trouble counts as "none" and as "no". */
+/** No call fails: trouble counts as "none" and as "no". */
 export interface Biometrics {
   /** Nothing unless the phone knows a face or a finger. */
   availableType(): Promise<BiometricsType | undefined>
   /** The phone's own passcode is never accepted in their place. */
   authenticate(prompt: BiometricsPrompt): Promise<boolean>
+  /** A code, a pattern, a face or a finger. Trouble counts as "yes" here, so that the prompt is asked. */
+  hasDeviceLock(): Promise<boolean>
+  /** Accepts whatever unlocks the phone. */
+  authenticateOwner(prompt: BiometricsPrompt): Promise<boolean>
 }
 
 async function detectType() {
@@ -33,6 +39,16 @@ export const biometrics: Biometrics = {
   authenticate: (prompt) =>
     // The empty label takes away iOS's "Enter Password" button.
     authenticateAsync({ ...prompt, disableDeviceFallback: true, fallbackLabel: '' }).then(
+      ({ success }) => success,
+      () => false,
+    ),
+  hasDeviceLock: () =>
+    getEnrolledLevelAsync().then(
+      (level) => level !== SecurityLevel.NONE,
+      () => true,
+    ),
+  authenticateOwner: (prompt) =>
+    authenticateAsync(prompt).then(
       ({ success }) => success,
       () => false,
     ),

@@ -21,4 +21,6 @@ export const biometrics: Biometrics = {
         onDismiss: () => resolve(false),
       }),
     ),
+  hasDeviceLock: async () => true,
+  authenticateOwner: (prompt) => biometrics.authenticate(prompt),
 }

@@ -10,6 +10,8 @@ import { samples as guarantee } from '@/fr-mobile/dashboard/coverage/guarantee/s
 import { samples as prevoyanceCoverage } from '@/fr-mobile/dashboard/coverage/prevoyance/samples'
 import { samples as coverage } from '@/fr-mobile/dashboard/coverage/samples'
 import { samples as remainingUsage } from '@/fr-mobile/dashboard/coverage/usage/samples'
+import { samples as family } from '@/fr-mobile/dashboard/family/samples'
+import { samples as referral } from '@/fr-mobile/dashboard/profile/referral/samples'
 import { samples as feedback } from '@/fr-mobile/dashboard/help/feedback/samples'
 import { samples as help } from '@/fr-mobile/dashboard/help/samples'
 import { samples as attestation } from '@/fr-mobile/dashboard/papers/attestation/samples'
@@ -49,6 +51,8 @@ export const frSamples: Samples<FrRoutes> = {
   ...login,
   ...prevoyance,
   ...quotes,
+  ...family,
+  ...referral,
   ...secondInsurer,
   ...claimDetail,
   ...outOfPocket,

@@ -12,7 +12,10 @@ const POPULAR = [
 
 const TIPS = {
   es: ['Caminar media hora al día cuida tu corazón.', 'Apunta tus preguntas antes de la cita.'],
-  en: ['Half an hour’s walk a day looks after your heart.', 'Write your questions down before the appointment.'],
+  en: [
+    'Half an hour’s walk a day looks after your heart.',
+    'Write your questions down before the appointment.',
+  ],
 }
 
 const clinicQuestion = z.strictObject({ clinic_zir_id: z.string(), specialty_code: z.string().optional() })
@@ -27,10 +30,14 @@ export const esNetwork: Area = (world) => {
 
   world.api
     .get('/network_doctors/popular_specialties', () => answer(POPULAR))
-    .get('/healthy_tips', (c) => answer(TIPS[checked(c.req.query(), tipsQuestion).lang].map((text) => ({ text }))))
+    .get('/healthy_tips', (c) =>
+      answer(TIPS[checked(c.req.query(), tipsQuestion).lang].map((text) => ({ text }))),
+    )
     .get('/network_clinics/network_doctors', (c) => {
       const { clinic_zir_id, specialty_code } = checked(c.req.query(), clinicQuestion)
-      const doctors = sampleDoctors.filter((one) => one.clinic_zir_id === clinic_zir_id && !one.is_point_of_service)
+      const doctors = sampleDoctors.filter(
+        (one) => one.clinic_zir_id === clinic_zir_id && !one.is_point_of_service,
+      )
       return c.json(doctors.filter((one) => !specialty_code || one.specialty_codes?.includes(specialty_code)))
     })
     .get('/booking/availability/:activityId', (c) => {

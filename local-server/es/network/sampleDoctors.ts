@@ -4,7 +4,14 @@ import { specialtyName } from './specialties'
 export type NetworkRecord = DoctorRecord & { _geoloc: { lat: number; lng: number } }
 type Site = ReturnType<typeof site>
 
-const site = (zirId: string | null, name: string | null, address: string, phone: string, lat: number, lng: number) => {
+const site = (
+  zirId: string | null,
+  name: string | null,
+  address: string,
+  phone: string,
+  lat: number,
+  lng: number,
+) => {
   const [street, postalCode, city] = address.split(', ')
   return {
     clinic_zir_id: zirId,
@@ -20,17 +27,51 @@ const site = (zirId: string | null, name: string | null, address: string, phone:
   }
 }
 
-const olivo = site('zc-1', 'Centro Médico Olivo', 'Calle Mayor 42, 28013, Madrid', '910000001', 40.4154, -3.7091)
+const olivo = site(
+  'zc-1',
+  'Centro Médico Olivo',
+  'Calle Mayor 42, 28013, Madrid',
+  '910000001',
+  40.4154,
+  -3.7091,
+)
 // The index holds one clinic once for each of its numbers, and not always under the same spelling.
-const olivoAgain = { ...olivo, clinic_zir_id: 'zc-2', network_name: 'Centro Medico Olivo', address_phone_1: '910000002' }
+const olivoAgain = {
+  ...olivo,
+  clinic_zir_id: 'zc-2',
+  network_name: 'Centro Medico Olivo',
+  address_phone_1: '910000002',
+}
 const retiro = {
   ...site('zc-3', 'Clínica Retiro', 'Calle de Ibiza 7, 28009, Madrid', '910000003', 40.4187, -3.674),
   clinic_origin: 'clinic',
 }
 const luchana = site(null, null, 'Calle de Luchana 15, 28010, Madrid', '910000004', 40.4302, -3.7008)
-const almendro = site('zc-4', 'Laboratorio Almendro', 'Calle de Toledo 60, 28005, Madrid', '910000005', 40.4098, -3.7096)
-const hospital = site('zh-1', 'Hospital Fuente Clara', 'Calle de Velázquez 120, 28006, Madrid', '910000009', 40.439, -3.6893)
-const turia = site('zc-5', 'Instituto Ocular Turia', 'Calle de Colón 20, 46004, Valencia', '960000001', 39.4685, -0.3735)
+const almendro = site(
+  'zc-4',
+  'Laboratorio Almendro',
+  'Calle de Toledo 60, 28005, Madrid',
+  '910000005',
+  40.4098,
+  -3.7096,
+)
+const hospital = site(
+  'zh-1',
+  'Hospital Fuente Clara',
+  'Calle de Velázquez 120, 28006, Madrid',
+  '910000009',
+  40.439,
+  -3.6893,
+)
+const practiceInValencia = (index: number) =>
+  site(
+    null,
+    null,
+    `Calle de Colón ${index + 1}, 46004, Valencia`,
+    '960000001',
+    39.4685 + index / 2000,
+    -0.3735,
+  )
 
 const offering = (codes: string[]) => ({ specialty_codes: codes, specialties: codes.map(specialtyName) })
 
@@ -38,7 +79,13 @@ const bookable = (id: string, name: string, specialty: string, at: Site, nif: st
   bookable_activities: [{ id, name, specialty, doctor_nif: nif, clinic_zir_id: at.clinic_zir_id }],
 })
 
-const doctor = (id: string, name: string, gender: 'male' | 'female', code: string, at: Site): NetworkRecord => ({
+const doctor = (
+  id: string,
+  name: string,
+  gender: 'male' | 'female',
+  code: string,
+  at: Site,
+): NetworkRecord => ({
   objectID: id,
   professional_name: name,
   ga_gender: gender,
@@ -72,8 +119,14 @@ const FIRST_NAMES = ['Amparo', 'Vicente', 'Neus', 'Pau', 'Empar']
 /** Forty eye doctors in Valencia, for a list as long as lists get. */
 const eyeDoctors = SURNAMES.flatMap((surname) => FIRST_NAMES.map((name) => `${surname} Martí, ${name}`)).map(
   (name, index) => ({
-    ...doctor(`zd-${100 + index}`, name, (index % 5) % 2 ? 'male' : 'female', '28000', turia),
-    ...bookable(`act-${100 + index}`, 'Revisión de la vista', '28000', turia),
+    ...doctor(
+      `zd-${100 + index}`,
+      name,
+      (index % 5) % 2 ? 'male' : 'female',
+      '28000',
+      practiceInValencia(index),
+    ),
+    ...bookable(`act-${100 + index}`, 'Revisión de la vista', '28000', practiceInValencia(index)),
     rating: 400 + index * 2,
     rating_count: 10 + index,
   }),
@@ -98,11 +151,13 @@ export const sampleDoctors: NetworkRecord[] = [
   { ...doctor('zd-3', 'Vidal Mas, Jorge', 'male', '12000', luchana), doctor_languages: ['es', 'fr'] },
   doctor('zd-4', 'Prats Coll, Aina', 'female', '21000', hospital),
   doctor('zd-5', 'Campos Rey, Hugo', 'male', '41000', hospital),
+  doctor('zd-6', 'Bravo Sanz, Lucía', 'female', '12000', olivo),
+  doctor('zd-7', 'Nieto Paz, Raquel', 'female', '21000', olivoAgain),
   clinic(olivo, [
     ['01000', 1],
     ['12000', 1],
   ]),
-  clinic(olivoAgain, [['21000', 2]]),
+  clinic(olivoAgain, [['21000', 1]]),
   clinic(retiro, [['64000', 1]]),
   { ...clinic(almendro, [['17001', 1]]), ...bookable('act-4', 'Extracción', '17001', almendro) },
   {
@@ -112,5 +167,4 @@ export const sampleDoctors: NetworkRecord[] = [
     medical_specialties_with_counts: null,
   },
   ...eyeDoctors,
-  clinic(turia, [['28000', eyeDoctors.length]]),
 ]

@@ -21,7 +21,9 @@ export const doctorOf = (activityId: string) =>
 const isWorkingDay = (day: string) => new Date(day).getUTCDay() % 6 !== 0
 
 const daysFrom = (first: string, count: number) =>
-  Array.from({ length: count }, (_, index) => new Date(Date.parse(first) + index * 24 * HOUR).toISOString().slice(0, 10))
+  Array.from({ length: count }, (_, index) =>
+    new Date(Date.parse(first) + index * 24 * HOUR).toISOString().slice(0, 10),
+  )
 
 /** The doctors' diaries: `const slots = world.state(networkSlots)`. A start is a moment in milliseconds. */
 export function networkSlots() {
@@ -34,7 +36,8 @@ export function networkSlots() {
       .filter((start) => start > Date.now() && !taken.has(keyOf(activityId, start)))
 
   return {
-    isOffered: (activityId: string, start: number) => startsOn(activityId, dayAtClinic(start)).includes(start),
+    isOffered: (activityId: string, start: number) =>
+      startsOn(activityId, dayAtClinic(start)).includes(start),
     take: (activityId: string, start: number) => void taken.add(keyOf(activityId, start)),
     release: (activityId: string, start: number) => void taken.delete(keyOf(activityId, start)),
     /** The answer to a request for slots. */

@@ -2,6 +2,7 @@ import type { Context } from 'hono'
 import type { CareEventPublic } from '../../../src/api-sdk/fr/records/careEvent'
 import { found } from '../../http'
 import { forbidden, type World } from '../../world'
+import { frRights } from '../family/privacy'
 import type { Member } from '../member'
 import { frMembers } from '../members'
 import { sampleCareEvents } from './sampleCareEvents'
@@ -9,18 +10,13 @@ import { sampleCareEvents } from './sampleCareEvents'
 /** The French claims, and who may see which: `const claims = world.state(frClaims)`. Change a record in place. */
 export function frClaims(world: World) {
   const members = world.state(frMembers)
+  const rights = world.state(frRights)
   const all = sampleCareEvents()
 
-  /** The policy holder sees the cares of the whole household; a partner their own and the children's. */
   const profilesSeenBy = (member: Member) =>
     members
       .household(member)
-      .filter(
-        (other) =>
-          other === member ||
-          member.profile?.lastEnrollmentType === 'primary' ||
-          other.profile.lastEnrollmentType === 'child',
-      )
+      .filter((other) => rights.seesCaresOf(member, other))
       .map(({ profile }) => profile.id)
 
   /** Refuses the sender unless they may see that profile's cares. */

@@ -31,7 +31,12 @@ const slotList = {
 
 /** The free slots of one bookable activity, earliest first. `timeout` is in seconds. Visitors may ask. */
 export const useGetDoctorsAvailabilitiesQuery = query(
-  ({ activityId, startDate, numDays = SIX_WEEKS, timeout }: Period & { activityId?: string; timeout?: number }) => ({
+  ({
+    activityId,
+    startDate,
+    numDays = SIX_WEEKS,
+    timeout,
+  }: Period & { activityId?: string; timeout?: number }) => ({
     ...slotList,
     key: [QueryKeyTag.Availabilities, 'useGetDoctorsAvailabilitiesQuery', activityId, startDate, numDays],
     get: search(url<Answer>`/booking/availability/${activityId}`, {
@@ -47,6 +52,9 @@ export const useGetBookingAvailabilitiesQuery = query(
   ({ bookingId, startDate, numDays = SIX_WEEKS }: Period & { bookingId?: Id }) => ({
     ...slotList,
     key: [QueryKeyTag.Availabilities, 'useGetBookingAvailabilitiesQuery', { bookingId }, startDate, numDays],
-    get: search(url<Answer>`/booking/${bookingId}/availabilities`, { num_days: numDays, start_date: startDate }),
+    get: search(url<Answer>`/booking/${bookingId}/availabilities`, {
+      num_days: numDays,
+      start_date: startDate,
+    }),
   }),
 )

@@ -25,7 +25,12 @@ export const useGetPopularSpecialtiesQuery = query(() => ({
 }))
 
 export const useNetworkDoctorsQuery = query((clinic: { clinicZirId: string; specialtyCode?: string }) => ({
-  key: [QueryKeyTag.MedicalNetwork, 'useNetworkDoctorsQuery', clinic.clinicZirId, clinic.specialtyCode ?? null],
+  key: [
+    QueryKeyTag.MedicalNetwork,
+    'useNetworkDoctorsQuery',
+    clinic.clinicZirId,
+    clinic.specialtyCode ?? null,
+  ],
   get: search<DoctorRecord[]>('/network_clinics/network_doctors', {
     clinic_zir_id: clinic.clinicZirId,
     specialty_code: clinic.specialtyCode,
@@ -55,7 +60,6 @@ export const useGetHealthyTipsQuery = query(({ lang }: { lang: string }) => ({
 const DEFAULT_SETTINGS = {
   healthyTipsDurationSeconds: 8,
   healthyTipsMaxLength: 134,
-  healthyTipsFadingTimeMillis: 800,
   searchDoctorMaxResults: 40,
   searchDoctorRadiusKm: 30,
   loadAvailabilitiesTimeoutSeconds: 20,
@@ -74,7 +78,6 @@ const useSearchSettingsQuery = forCurrentUser(
       {
         healthyTipsDurationSeconds: orElse('number', DEFAULT_SETTINGS.healthyTipsDurationSeconds),
         healthyTipsMaxLength: orElse('number', DEFAULT_SETTINGS.healthyTipsMaxLength),
-        healthyTipsFadingTimeMillis: orElse('number', DEFAULT_SETTINGS.healthyTipsFadingTimeMillis),
         searchDoctorMaxResults: orElse('number', DEFAULT_SETTINGS.searchDoctorMaxResults),
         searchDoctorRadiusKm: orElse('number', DEFAULT_SETTINGS.searchDoctorRadiusKm),
         loadAvailabilitiesTimeoutSeconds: orElse('number', DEFAULT_SETTINGS.loadAvailabilitiesTimeoutSeconds),

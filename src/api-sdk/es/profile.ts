@@ -42,3 +42,16 @@ export const useCapabilitiesQuery = forCurrentUser(
 export const useResendInviteEmailMutation = mutation({
   send: (userId: Id, { api }) => api.post(url`/users/${userId}/resend_invite_email`),
 })
+
+export const useEditPhoneNumberMutation = mutation({
+  send: ({ userId, phone }: { userId: Id; phone: string }, { api }) =>
+    api.patch(url`/users/${userId}/profile`, { phone }),
+  refresh: () => [[QueryKeyTag.ProfileApi]],
+  waits: true,
+})
+
+/** Opens the member's account at the teleconsultation service. */
+export const useAddAccessToMeetingDoctorsMutation = mutation({
+  send: (userId: Id, { api }) => api.post(url`/users/${userId}/add_access_to_meeting_doctors`),
+  refresh: (userId) => [useUserQuery.getKey(userId)],
+})

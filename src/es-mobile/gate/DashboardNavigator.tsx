@@ -1,9 +1,10 @@
-import { useReducer } from 'react'
+import { useEffect, useReducer } from 'react'
 import { useCurrentUserQuery } from '@/api-sdk/es/profile'
 import { useUpdateUserLang } from '@/shared/common-mobile/language/useUpdateUserLang'
 import { useProblemReports } from '@/shared/common-mobile/monitoring/useProblemReports'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useBootIntercom } from '@/shared/common-mobile/support-chat/useBootIntercom'
+import { useChangeFilters } from '../dashboard/doctors/filters/useDoctorSearchFilters'
 import { EsErrorScreen } from '../screens/EsErrorScreen'
 import { ContactForm } from '../support/ContactForm'
 import { CompanyDashboard } from './CompanyDashboard'
@@ -19,6 +20,9 @@ export default function DashboardNavigator() {
   useUpdateUserLang(user)
   useBootIntercom(user)
   useProblemReports()
+  // Members first see the doctors whom they can book in the app.
+  const { setFilters } = useChangeFilters()
+  useEffect(() => setFilters({ onlineBooking: true }), [setFilters])
 
   if (isLoading) return <LoadingScreen />
   if (hasFailed || !user || !capabilities)

@@ -4,10 +4,9 @@ import { Tabs } from '@/shared/common-mobile/navigation/Tabs'
 import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/notifications/useNotificationPermission'
 import { useSyncPushNotificationToken } from '@/shared/common-mobile/notifications/useSyncPushNotificationToken'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
-import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useRatingPrompt } from '../member/appRating'
 import { useEnrollmentTypes, useGetUserBenefits } from '../member/enrollments'
 import { useHasAccessToReimbursements } from '../member/reimbursementAccess'
-import { TopNavigationItems } from '../screens/TopNavigationItems'
 import { isBuilt, useT } from '../typed'
 import { getNavigationTabs } from './navigationTabs'
 import { OnboardingIncomplete } from './OnboardingIncomplete'
@@ -33,9 +32,8 @@ function MemberTabs() {
     hasPayment: useGetUserBenefits().hasPayment,
   }).filter(({ name }) => isBuilt(name))
   useOpenWaiting()
+  useRatingPrompt()
 
-  if (!tabs.length)
-    return <ScreenContainer navProps={{ leftItem: null, rightItem: <TopNavigationItems /> }} />
   const looks = tabs.map(({ name, displayName, icon }) => [name, { label: t(displayName), icon }])
   return <Tabs tabs={Object.fromEntries(looks)} />
 }

@@ -4,7 +4,9 @@ import type { Target } from '../links/memberLink'
 
 function payment(data: NotificationData): Target {
   const ref = asText(data.transaction_ref)
-  const opened = ref ? { transactionToOpen: { ref, benefitType: asText(data.benefit_type) } } : {}
+  // "." and ".." would climb out of the path that is asked for.
+  const isRef = ref && !/^\.\.?$/.test(ref)
+  const opened = isRef ? { transactionToOpen: { ref, benefitType: asText(data.benefit_type) } } : {}
   return { name: 'Payments', params: { refresh: true, ...opened } }
 }
 

@@ -1,4 +1,5 @@
-import { none, redirectReader } from '@/shared/common-mobile/notifications/redirects'
+import { needs, none, redirectReader } from '@/shared/common-mobile/notifications/redirects'
+import { asFields, asId, asText } from '@/shared/common-mobile/notifications/values'
 import { features } from '../features'
 import type { EsRoutes } from '../typed'
 
@@ -6,11 +7,34 @@ import type { EsRoutes } from '../typed'
 export const redirectTarget = redirectReader<EsRoutes>(features, {
   Dashboard: none,
   Health: none,
+  UserBooking: needs('bookingId', asId),
+  UserVirtualBooking: needs('id', asText),
+  Teleconsultation: none,
   Payments: none,
   Benefits: none,
   Cards: none,
+  BenefitFood: none,
+  BenefitTransport: none,
+  BenefitNursery: none,
+  BenefitDravo: none,
+  BenefitTirvela: none,
   Coverage: none,
+  CoverageMenuScreen: none,
+  CoverageSearchScreen: none,
+  CoverageSummaryScreen: needs('categoryId', asText),
+  CoverageDetailsScreen: needs('topicId', asText),
+  CoverageDravo: none,
+  CoverageDescription: needs('contentKey', asText),
+  TravelAssistance: none,
+  AddDependentHome: none,
   Profile: none,
   Support: none,
+  DoctorSearch: none,
+  MedicalNetworkSearch: none,
+  NetworkMap(fields) {
+    const tag = asFields(fields.specialtyTag)
+    const code = asText(tag?.code)
+    return code ? { specialtyTag: { code, name: asText(tag?.name) ?? '' } } : null
+  },
   AsyncContactForm: none,
 })

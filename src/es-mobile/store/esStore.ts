@@ -4,13 +4,17 @@ import {
 } from '@/shared/common-mobile/family/userNotification'
 import { defineStore, type StateOf } from '@/shared/common-mobile/store/createStore'
 import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
+import { coverageSearch } from '../dashboard/coverage/search/searchSlice'
 import { doctorSearchFilters } from '../dashboard/doctors/filters/filtersSlice'
+import { appRating } from './appRatingSlice'
 
 /** Only what the app itself remembers: the server's records lie in the query cache. */
 const reducers = {
   preferences: preferencesReducer,
   userNotification: userNotificationReducer,
+  coverageSearch: coverageSearch.reducer,
   doctorSearchFilters: doctorSearchFilters.reducer,
+  appRating: appRating.reducer,
 }
 
 export type EsState = StateOf<typeof reducers>

@@ -1,6 +1,8 @@
 export const SSN_FORMAT = '9 99 99 9* 999 999 99'
 export const NTT_FORMAT = '9'.repeat(10) + '*'.repeat(30)
 export const IBAN_FORMAT = '**** **** **** **** **** **** ****'
+/** Holds the 34 characters that some countries' numbers have. */
+export const LONGEST_IBAN_FORMAT = `${IBAN_FORMAT} **** **`
 export const BIC_FORMAT = '**** **** ***'
 export const SIREN_FORMAT = '999 999 999 99999'
 

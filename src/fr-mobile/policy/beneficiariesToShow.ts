@@ -1,10 +1,25 @@
+import type { PrivacySetting } from '@/api-sdk/common/privacy'
 import type { Id } from '@/api-sdk/core'
-import { EnrollmentType } from '@/api-sdk/fr/enums/members'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { sightOf } from '@/shared/common-mobile/privacy/settings'
 import { isMember } from './isMember'
 
-/** Whose cares the member may see: the policy's holder sees everyone's, the others their own and the children's. */
-export function beneficiariesToShow(household: readonly Beneficiary[], userId: Id | null) {
-  const isHolder = household.some((one) => isMember(one, userId) && one.type === EnrollmentType.Primary)
-  return household.filter((one) => isHolder || isMember(one, userId) || one.type === EnrollmentType.Child)
+const profileOf = ({ insuranceProfileId: id, userId, firstName }: Beneficiary) => ({
+  id,
+  userId,
+  firstName: firstName ?? '',
+})
+
+/** Whose cares the member may see. While the privacy settings aren't known, no other adult's. */
+export function beneficiariesToShow(
+  household: readonly Beneficiary[],
+  userId: Id | null,
+  settings: PrivacySetting[] | undefined,
+) {
+  const member = household.find((one) => isMember(one, userId))
+  return household.filter((one) => {
+    if (one === member) return true
+    if (!member || !settings) return one.type === 'child'
+    return sightOf(profileOf(one), profileOf(member), settings) === 'visible'
+  })
 }

@@ -1,5 +1,3 @@
-import { assistant } from './assistant/feature'
-import { chatAttachments } from './attachments/feature'
 import { clinicBooking } from './booking/feature'
 import { bookingSlots } from './booking/slots/feature'
 import { bookingTherapists } from './booking/therapists/feature'
@@ -7,11 +5,7 @@ import { bookingCalendar } from './booking/calendar/feature'
 import { bookingSummary } from './booking/summary/feature'
 import { upcomingSessions } from './booking/sessions/feature'
 import { videoSession } from './booking/video/feature'
-import { conversation } from './conversation/feature'
-import { conversationList } from './conversation-list/feature'
-import { chatMessages } from './messages/feature'
 import { clinicPhone } from './phone/feature'
-import { conversationRating } from './rating/feature'
 import { medicalTeam } from './team/feature'
 
 /** What every country with a clinic mounts. */
@@ -25,14 +19,4 @@ export const clinicFeatures = [
   clinicPhone,
   bookingSummary,
   bookingCalendar,
-] as const
-
-/** What a country with the medical chat mounts as well. */
-export const chatFeatures = [
-  conversation,
-  chatMessages,
-  chatAttachments,
-  assistant,
-  conversationRating,
-  conversationList,
 ] as const

@@ -1,7 +1,8 @@
 import { textHook, type Translate } from '@/foundation/texts'
 import type { RoutesOf, ScreenProps, TextsOf } from '@/shared/common-mobile/app/feature'
 import type { healthConsent } from './consent/feature'
-import type { chatFeatures, clinicFeatures } from './features'
+import type { chatFeatures } from './chat/features'
+import type { clinicFeatures } from './features'
 import type { HostRoutes } from './routes'
 
 type All = [...typeof clinicFeatures, ...typeof chatFeatures, typeof healthConsent]

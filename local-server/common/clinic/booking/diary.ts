@@ -35,12 +35,13 @@ export const SESSIONS_IN_A_PLAN = 4
 function diary() {
   const sessions: Session[] = []
   const credits = new Map<number, TherapyCredits>()
+  let lastNumber = 0
   return {
     sessions,
 
     /** It is confirmed unless the entry says otherwise. */
     add(entry: Entry) {
-      const number = sessions.length + 1
+      const number = entry.id ?? ++lastNumber
       const session: Session = {
         id: `s${number}`,
         status: 'confirmed',

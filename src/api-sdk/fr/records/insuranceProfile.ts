@@ -83,9 +83,14 @@ export interface Beneficiary
   isCancelled: boolean
   currentSettlementIban: Iban | null
   email?: string | null
+  /** Whether they have a login of their own. */
+  hasAccount?: boolean
   isOnAlsaceMoselleRegime?: boolean
   surcomplementaireStatusToDisplay?: SurcomplementairePeriodType | null
-  internalisedTeletransmissionStatusesBySsn?: Record<string, { status: TeletransmissionStatus }> | null
+  internalisedTeletransmissionStatusesBySsn?: Record<
+    string,
+    { status: TeletransmissionStatus; caisseRegime?: string | null }
+  > | null
   hasOptedOutPhysicalTpCardOn?: string | null
   canRequestPhysicalTpCard?: boolean
 
@@ -100,6 +105,8 @@ export const beneficiaryShape: FieldShapes<Beneficiary> = {
   'firstName?': 'string',
   'lastName?': 'string',
   'birthDate?': 'string',
+  'email?': 'string',
+  'phone?': 'string',
   'ssn?': 'string',
   'ntt?': 'string',
   referentSsns: orElse(['string'], []),

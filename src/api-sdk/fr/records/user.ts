@@ -130,6 +130,7 @@ export interface UserState {
   companyDisplayName?: string | null
   employmentId?: number
   exemptionId?: number
+  enrollmentId?: number
   employeeTerminationDate?: string | null
   primaryUserFirstName?: string | null
   isAni?: boolean

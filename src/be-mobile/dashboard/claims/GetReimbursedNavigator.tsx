@@ -16,14 +16,16 @@ export default function GetReimbursedNavigator({ route }: BeScreen<'GetReimburse
   // The reasons load while the member chooses the person.
   useRequiredDocumentsPerCareActTypeQuery()
 
-  if (beneficiaryId !== undefined) return <Flow start={{ beneficiaryId, requestType }} />
   // A saved list may lack somebody who was added since, so only a fresh one skips the question.
   const isWaiting = (people.data?.length ?? 0) < 2 && people.isFetching && !people.isFetchedAfterMount
   return (
     <WhenLoaded query={people} isWaiting={isWaiting}>
       {(dependents) => (
         <Flow
-          start={{ requestType, beneficiaryId: people.isIncomplete ? undefined : onlyPerson(dependents) }}
+          start={{
+            requestType,
+            beneficiaryId: people.isIncomplete ? undefined : onlyPerson(dependents, beneficiaryId),
+          }}
         />
       )}
     </WhenLoaded>

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react'
 import type { QueryResult } from '@/api-sdk/core'
-import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
-import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 
 interface Props<Data> {
   query: QueryResult<Data>
@@ -16,9 +15,5 @@ export function WhenLoaded<Data>({ query, isWaiting, children }: Props<Data>) {
   if (query.data !== undefined && !isWaiting) return children(query.data)
   if (query.data === undefined && query.isError)
     return <BeErrorScreen error={query.error} showLogoutButton={false} onPress={() => query.refetch()} />
-  return (
-    <ScreenContainer>
-      <LoadingScreen />
-    </ScreenContainer>
-  )
+  return <LoadingScreenContainer />
 }

@@ -24,6 +24,11 @@ test.each([
   expect(firstStep({ beneficiaryId: onlyPerson(people), requestType })).toBe(step)
 })
 
+test('a person who is named skips the question only when they may claim', () => {
+  const people = [person(1, -9), person(2, 20), person(3, -9)]
+  expect(['3', 2, 4].map((id) => onlyPerson(people, id))).toEqual([3, undefined, undefined])
+})
+
 describe('the search', () => {
   const search = createReasonSearch({
     options: CLAIM_REASONS,

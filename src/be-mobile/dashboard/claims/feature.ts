@@ -3,7 +3,7 @@ import type { Id } from '@/api-sdk/core'
 import type { Feature, LoadScreen } from '@/shared/common-mobile/app/feature'
 import type { CoverageCategoryEnum } from '../coverage/categories'
 
-/** Without a person the flow asks who it is for, and without a type it is a claim. */
+/** Without a person who may claim the flow asks who it is for, and without a type it is a claim. */
 export interface ClaimStart {
   beneficiaryId?: Id
   requestType?: RequestType

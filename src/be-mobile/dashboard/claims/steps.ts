@@ -1,12 +1,18 @@
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import type { ReimbursementReasonItem } from '@/api-sdk/be/records/reimbursementReason'
 import { RequestType } from '@/api-sdk/be/records/reimbursementRequest'
+import { isSameId, type Id } from '@/api-sdk/core'
 import { hasActiveDependents } from '../coverage/delays/delays'
 import type { ClaimStart } from './feature'
 
-/** The person, when there is nothing to ask. One whose cover starts later counts: the question shows from when. */
-export const onlyPerson = (people: readonly BeDependent[]) =>
-  people.length === 1 && hasActiveDependents(people) ? people[0]?.user.id : undefined
+/**
+ * The person, when there is nothing to ask: the only one, or the one whom the caller names.
+ * One whose cover starts later is never taken, but counts: the question shows from when.
+ */
+export function onlyPerson(people: readonly BeDependent[], namedId?: Id) {
+  const named = people.filter(({ user }) => namedId === undefined || isSameId(user.id, namedId))
+  return named.length === 1 && hasActiveDependents(named) ? named[0]?.user.id : undefined
+}
 
 export const afterPerson = (requestType: RequestType | undefined) =>
   requestType === RequestType.Quote ? 'DentalQuoteDocuments' : 'ReimbursementReasonChoice'

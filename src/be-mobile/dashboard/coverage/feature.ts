@@ -19,8 +19,8 @@ interface Routes {
     beneficiaryId: Id
     coverage?: CoverageFlags
   }
-  /** Without `beneficiaryId`, for the member. */
-  CoverageItemDetails: { coverageItemId: CoverageItemId; beneficiaryId?: Id }
+  /** Without `beneficiaryId`, for the member. `isOption` describes what an option of the plan would cover. */
+  CoverageItemDetails: { coverageItemId: CoverageItemId; beneficiaryId?: Id; isOption?: boolean }
   TravelAssistanceScreen: undefined
   CoverageNotStartedHelp: undefined
   AddDependentConfirmationAffiliationDelayModal: AffiliationDelayMonths

@@ -15,7 +15,7 @@ export const isShownCoverage = (coverage: string): coverage is ShownCoverage => 
 export const getIconFromCoverage = (coverage: string) =>
   isShownCoverage(coverage) ? <Icon key={coverage} size="size32" {...COVERAGE_ICONS[coverage]} /> : null
 
-/** "Hospitalisation, daily care & dental care" */
+/** "Hospital stays, everyday care & dental care" */
 export function useTitleFromCoverages(coverages: readonly string[] = []) {
   const t = useT()
   const labels = coverages

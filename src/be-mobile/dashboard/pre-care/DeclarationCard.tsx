@@ -1,26 +1,25 @@
-import { DocumentUpload } from '@/design-system'
 import { useT } from '../../typed'
-import type { LocalFile } from '../documents/upload/documentState'
-import { usePickDocument } from '../documents/upload/usePickDocument'
+import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
+import { EMPTY_SLOT } from '../documents/upload/documentState'
+import { DocumentUploadButton } from '../documents/upload/DocumentUploadButton'
 
 interface Props {
   title: string
   localFile: LocalFile | undefined
-  onPick(file: LocalFile): void
+  onPick(file: LocalFile | undefined): void
 }
 
 export function DeclarationCard({ title, localFile, onPick }: Props) {
   const t = useT()
-  const pickDocument = usePickDocument()
   const action = localFile ? 'replace' : 'upload'
   return (
-    <DocumentUpload
+    <DocumentUploadButton
       title={title}
       subtitle={t(
         `app:coverage.reimbursementFlow.requestApproval.uploadDeclarationButton.subtitle.${action}`,
       )}
-      imageURL={localFile?.documentUri}
-      onPress={() => pickDocument(title, onPick)}
+      documentState={localFile ? { status: 'picked', localFile } : EMPTY_SLOT}
+      documentStateAction={(state) => onPick(state.localFile)}
     />
   )
 }

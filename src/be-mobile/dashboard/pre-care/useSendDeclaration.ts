@@ -4,7 +4,7 @@ import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useBeNavigation, useT } from '../../typed'
 import { useStartUpload } from '../documents/queue/useStartUpload'
-import type { LocalFile } from '../documents/upload/documentState'
+import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
 
 /** One paper about a severe illness. It is handed to the queue, and the member follows it among the documents. */
 export function useSendDeclaration() {

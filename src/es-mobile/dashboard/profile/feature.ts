@@ -1,5 +1,40 @@
-import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { Id } from '@/api-sdk/core'
+import type { Feature, LoadScreen } from '@/shared/common-mobile/app/feature'
+import type { FamilyNews } from '@/shared/common-mobile/family/adding/feature'
 
-export const profile: Feature<{ Profile: undefined }> = {
-  routes: { Profile: { load: () => import('./UserProfileScreen'), aliases: ['UserProfile'] } },
+interface Routes {
+  Profile: FamilyNews | undefined
+  /** The id of the person's entry in the family. */
+  UserPersonalInfo: { dependentId: Id }
+  UpdateFullName: { userId: Id }
+  UpdateEmail: { userId: Id }
+  UpdateAddress: { userId: Id }
+  UpdatePartnerCivilStatus: { userId: Id }
+  UserPersonalInsuranceDocumentsScreen: { enrollmentId: Id }
+  UserInsuranceCertificateDocumentScreen: { enrollmentId: Id }
+  UserIPIDDocumentScreen: { enrollmentId: Id }
+  UserGeneralConditionsDocumentScreen: undefined
+}
+
+const paper = (load: LoadScreen) => ({ load, onlyWith: ['kivo_tirvela', 'kivo_dravo'] })
+
+export const profile: Feature<Routes, keyof typeof import('./texts/es.json')> = {
+  routes: {
+    Profile: { load: () => import('./UserProfileScreen'), aliases: ['UserProfile'] },
+    UserPersonalInfo: () => import('./personal-info/UserPersonalInfoScreen'),
+    UpdateFullName: () => import('./personal-info/UpdateFullNameScreen'),
+    UpdateEmail: () => import('./personal-info/UpdateEmailScreen'),
+    UpdateAddress: () => import('./personal-info/UpdateAddressScreen'),
+    UpdatePartnerCivilStatus: () => import('./personal-info/UpdatePartnerCivilStatusScreen'),
+    UserPersonalInsuranceDocumentsScreen: paper(
+      () => import('./papers/UserPersonalInsuranceDocumentsScreen'),
+    ),
+    UserInsuranceCertificateDocumentScreen: paper(() => import('./papers/InsuranceCertificateScreen')),
+    UserIPIDDocumentScreen: paper(() => import('./papers/IPIDScreen')),
+    UserGeneralConditionsDocumentScreen: paper(() => import('./papers/GeneralConditionsScreen')),
+  },
+  texts: {
+    es: () => import('./texts/es.json'),
+    en: () => import('./texts/en.json'),
+  },
 }

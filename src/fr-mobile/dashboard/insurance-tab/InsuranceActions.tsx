@@ -117,8 +117,10 @@ function InsuranceProfileWithoutSSN({ insuranceProfileId, open }: { insurancePro
   const t = useT()
   const contactUs = useContactUs()
   const gender = useCurrentUserQuery().data?.guessGender
-  const params = { insuranceProfileId, navigateTo: ['UpdateBeneficiaryProfile', 'UpdateSsn'] }
-  const onPress = open('BeneficiaryProfile', params, { link: 'update_ssn' })
+  const navigateTo = ['UpdateBeneficiaryProfile', 'UpdateSsn']
+  const onPress = insuranceProfileId
+    ? open('BeneficiaryProfile', { insuranceProfileId, navigateTo }, { link: 'update_ssn' })
+    : undefined
   return (
     <Card paddingVertical={4}>
       <ListItem

@@ -2,6 +2,7 @@ import { Screen } from '@/design-system'
 import { SecuritySettings } from '@/shared/common-mobile/app-lock/SecuritySettings'
 import { useT, type FrScreen } from '../../typed'
 import { ConfidentialitySettings } from './ConfidentialitySettings'
+import { PrivacySettings } from './privacy/PrivacySettings'
 
 export default function UserConfidentialityAndSecurityScreen({
   navigation,
@@ -21,6 +22,7 @@ export default function UserConfidentialityAndSecurityScreen({
             onActivate={() => navigation.navigate('ActivatePinCode')}
             onChangeCode={() => navigation.navigate('PinCodeCreate', { isEditing: true })}
           />
+          <PrivacySettings />
         </Screen.Wrapper>
       </Screen.ScrollView>
     </Screen.Container>

@@ -1,8 +1,11 @@
+import type { Id } from '@/api-sdk/core'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 import { memberLink } from '../../links/memberLink'
 
 interface Routes {
-  UserProfileTab: undefined
+  /** With a newcomer it confirms the addition, once. */
+  UserProfileTab: { newlyAddedBeneficiary?: { insuranceProfileId: Id } } | undefined
+  BeneficiaryUsefulDocuments: undefined
   UserConfidentialityAndSecurity: undefined
 }
 
@@ -13,6 +16,7 @@ export const profileTab: Feature<Routes, keyof typeof import('./texts/fr.json')>
       in: 'Dashboard',
       aliases: ['UserProfile'],
     },
+    BeneficiaryUsefulDocuments: () => import('./BeneficiaryUsefulDocumentsScreen'),
     UserConfidentialityAndSecurity: () => import('./UserConfidentialityAndSecurityScreen'),
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },

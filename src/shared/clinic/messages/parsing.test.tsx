@@ -6,7 +6,8 @@ import { createKeyring, type Keyring } from '@/encryption/keyring'
 import { generateKeysAsPKCS8PEM, importKeyPair } from '@/encryption/keyPairs'
 import { startTexts } from '@/foundation/texts'
 import { toMessagesForAi } from '../assistant/encryptForAi'
-import { chatFeatures, clinicFeatures } from '../features'
+import { chatFeatures } from '../chat/features'
+import { clinicFeatures } from '../features'
 import { useParsePartsToKivoMessages } from './useParsePartsToKivoMessages'
 
 // The keys are whatever the test puts into the keyring.

@@ -1,15 +1,12 @@
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { isSameId, useCurrentUserId } from '@/api-sdk/core'
-import { appState } from '@/platform/appState'
 import { lockGate } from '@/platform/lockGate'
 import { privacyCover } from '@/platform/privacyCover'
 import { pinCodeActions, useLockStore, usePinCodeField } from './pinCodeSlice'
 import { takeSkip } from './skipNextAppLock'
 import { useMigrateToNewPrivateMode } from './useMigrateToNewPrivateMode'
 import { useIsAppLocked, usePinCode, useUnlockApp } from './usePinCode'
-
-// On the next turn, so that the lock is drawn before the cover goes.
-const hideCoverSoon = () => void setTimeout(() => privacyCover.hide())
+import { hideCoverSoon, holdPrivacyCover } from './usePrivacyCover'
 
 /** The rules of the lock, for as long as the app runs. It is armed while the member who set a code is signed in. */
 export function useLockAppWhenNeeded() {
@@ -52,12 +49,9 @@ export function useLockAppWhenNeeded() {
       store.dispatch(pinCodeActions.updateState({ isAppLocked: true }))
       hideCoverSoon()
     })
-    // After a skipped departure nothing else takes the cover away.
-    const stopWatching = appState.onReturn(hideCoverSoon)
-    privacyCover.setEnabled(true)
+    const releaseCover = holdPrivacyCover()
     return () => {
-      privacyCover.setEnabled(false)
-      stopWatching()
+      releaseCover()
       departures.remove()
     }
   }, [isArmed, store])

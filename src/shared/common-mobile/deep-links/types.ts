@@ -30,5 +30,7 @@ export interface DeeplinkHandlerEntry<Routes = Record<string, object | undefined
   path: string | ((path: string, hash: string) => boolean)
   /** Among predicates the lowest wins (0 unless given): give a broad one a higher number. */
   order?: number
+  /** The answer of an outside page that the app waits for. It passes however soon it follows another link, so its echo must do no harm. */
+  isAnswer?: boolean
   open(params: DeeplinkHandlerParams<Routes>): unknown
 }

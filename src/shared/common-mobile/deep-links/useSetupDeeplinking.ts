@@ -7,7 +7,7 @@ import { NOWHERE } from '@/platform/settings'
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { redact, redactLink } from '@/foundation/redact'
-import { useCountryApp } from '../app/CountryApp'
+import { useCountryApp, type CountryApp } from '../app/CountryApp'
 import { useConfig } from '../config/ConfigProvider'
 import type { Country } from '../country/countries'
 import { useCountry } from '../country/CountryProvider'
@@ -41,6 +41,14 @@ const navigation: DeeplinkHandlerParams<unknown>['navigation'] = {
   reset: (state) => lockGate.whenOpen(() => rootNavigation.reset(state)),
 }
 
+const rowsOf = (features: CountryApp['features']) =>
+  features.flatMap<DeeplinkHandlerEntry>((feature) => feature.links ?? [])
+
+function isAnswer(uri: string, { country, features }: CountryApp) {
+  const link = parseDeeplink(uri, country)
+  return link && getMatchingDeeplinkHandler(link.path, link.hash, rowsOf(features))?.isAnswer
+}
+
 function useOpenDeeplink() {
   const { country, features, getConfig } = useCountryApp()
   const { enabledCountries, updateCountry } = useCountry()
@@ -68,8 +76,7 @@ function useOpenDeeplink() {
       return updateCountry(forceCountry)
     }
 
-    const rows = features.flatMap<DeeplinkHandlerEntry>((feature) => feature.links ?? [])
-    const handler = getMatchingDeeplinkHandler(path, hash, rows)
+    const handler = getMatchingDeeplinkHandler(path, hash, rowsOf(features))
     if (!handler && type === 'kivo') return links.openInBrowser(deeplink.uri)
     if (!handler) {
       const facts = { type, country: deeplink.country, env: deeplink.env, path: redactLink(path) }
@@ -107,7 +114,7 @@ function useOpenDeeplink() {
 
 /** Hands each link to the `links` of the country's features. Mount it once the navigation is ready. */
 export function useSetupDeeplinking() {
-  const { country } = useCountryApp()
+  const app = useCountryApp()
   const latest = useLatest(useOpenDeeplink())
 
   useEffect(() => {
@@ -117,7 +124,7 @@ export function useSetupDeeplinking() {
 
     let lastArrival = -Infinity
     function receive({ uri, isFromApp }: IncomingLink) {
-      if (!isFromApp) {
+      if (!isFromApp && !isAnswer(uri, app)) {
         if (Math.abs(Date.now() - lastArrival) <= THROTTLE_MS) return
         lastArrival = Date.now()
       }
@@ -126,7 +133,7 @@ export function useSetupDeeplinking() {
 
     const taken = handedOver
     handedOver = undefined
-    if (taken?.country === country) receive({ uri: taken.uri, isFromApp: false })
+    if (taken?.country === app.country) receive({ uri: taken.uri, isFromApp: false })
     return links.listen(receive, trackDeferredBranchLink)
-  }, [country, latest])
+  }, [app, latest])
 }

@@ -3,7 +3,7 @@ import { Emoji, HStack, Text } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT } from '../../../typed'
 import { Footer } from '../Footer'
-import { PendingPage } from '../PendingPage'
+import { PendingPage } from '../../../screens/PendingPage'
 
 export default function CoverageNotStartedHelpScreen() {
   const t = useT()

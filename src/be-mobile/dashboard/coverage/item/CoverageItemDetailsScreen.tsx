@@ -12,7 +12,7 @@ import { CoverageCategoryEnum } from '../categories'
 import { isCoverageCategoryConcernedByWaitingPeriod, waitingPeriodKeyOf } from '../delays/delays'
 import { WaitingPeriodBanner } from '../delays/WaitingPeriodBanner'
 import { Footer } from '../Footer'
-import { PendingPage } from '../PendingPage'
+import { PendingPage } from '../../../screens/PendingPage'
 import { ContextualCoverage } from './ContextualCoverage'
 import { CoverageAccordionBlock } from './CoverageAccordionBlock'
 import { CoverageLimits } from './CoverageLimits'
@@ -23,6 +23,9 @@ import { OpticsLimitsDisclaimer } from './OpticsLimitsDisclaimer'
 import { ReimbursementExplanation } from './ReimbursementExplanation'
 
 const USUAL_DAYS = { before: 30, after: 90 }
+
+/** They hold the rates, limits and requests of the present cover, which say nothing about an option. */
+const OWN_BLOCKS: CoverageItemBlock['type'][] = ['reimbursementExample', 'limit', 'reimbursementFlow']
 
 export default function CoverageItemDetailsScreen({ navigation, route }: BeScreen<'CoverageItemDetails'>) {
   const t = useT()
@@ -45,13 +48,14 @@ export default function CoverageItemDetailsScreen({ navigation, route }: BeScree
 
   const { id, category, visual, content } = item
   const dependents = family.data
+  const { isOption } = route.params
   const blocks = getCoverageItemBlocks(
     item,
     language,
     cover.data.personalContributionInCents ?? 0,
     cover.data.preHospitalizationDays ?? USUAL_DAYS.before,
     cover.data.postHospitalizationDays ?? USUAL_DAYS.after,
-  )
+  ).filter(({ type }) => !(isOption && OWN_BLOCKS.includes(type)))
 
   const draw = (block: CoverageItemBlock, key: number) => {
     switch (block.type) {
@@ -83,9 +87,9 @@ export default function CoverageItemDetailsScreen({ navigation, route }: BeScree
   return (
     <ScreenContainer title={content.title} titleEmoji={visual}>
       <VStack gap="$px16">
-        {category === CoverageCategoryEnum.Hospitalization ? <ContextualCoverage /> : null}
+        {!isOption && category === CoverageCategoryEnum.Hospitalization ? <ContextualCoverage /> : null}
         {category === CoverageCategoryEnum.Optics ? <OpticsLimitsDisclaimer /> : null}
-        {isCoverageCategoryConcernedByWaitingPeriod(category) ? (
+        {!isOption && isCoverageCategoryConcernedByWaitingPeriod(category) ? (
           <WaitingPeriodBanner beneficiaryId={beneficiaryId} i18Key={waitingPeriodKeyOf(category)} />
         ) : null}
         {blocks.map(draw)}

@@ -7,7 +7,7 @@ import {
   waitingPeriodKeyOf,
 } from '../delays/delays'
 import { WaitingPeriodBanner } from '../delays/WaitingPeriodBanner'
-import { PendingPage } from '../PendingPage'
+import { PendingPage } from '../../../screens/PendingPage'
 import { CoverageLine } from './CoverageLine'
 import { usePersonsCoverage } from './usePersonsCoverage'
 
@@ -19,7 +19,9 @@ export default function CategoryDetailScreen({ route }: BeScreen<'CoverageSearch
   if (!healthCoverage) return <PendingPage queries={[query]} />
 
   const mayDeclare =
-    category === CoverageCategoryEnum.Hospitalization && !isWaitingPeriodActive(query.data?.waitingPeriod)
+    !coverage &&
+    category === CoverageCategoryEnum.Hospitalization &&
+    !isWaitingPeriodActive(query.data?.waitingPeriod)
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav
@@ -29,13 +31,13 @@ export default function CategoryDetailScreen({ route }: BeScreen<'CoverageSearch
       />
       <Screen.ScrollView>
         <VStack gap="$px12" sx={{ padding: '$px16' }}>
-          {isCoverageCategoryConcernedByWaitingPeriod(category) ? (
+          {!coverage && isCoverageCategoryConcernedByWaitingPeriod(category) ? (
             <WaitingPeriodBanner beneficiaryId={beneficiaryId} i18Key={waitingPeriodKeyOf(category)} />
           ) : null}
           {listedItems
             .filter((item) => item.category === category)
             .map((item) => (
-              <CoverageLine key={item.id} item={item} beneficiaryId={beneficiaryId} />
+              <CoverageLine key={item.id} item={item} beneficiaryId={beneficiaryId} isOption={!!coverage} />
             ))}
         </VStack>
       </Screen.ScrollView>

@@ -39,7 +39,9 @@ export const CoverageLists = memo(function CoverageLists({ text, beneficiaryId, 
   return (
     <VStack gap="$px12">
       {text
-        ? results.map((item) => <CoverageLine key={item.id} item={item} beneficiaryId={beneficiaryId} />)
+        ? results.map((item) => (
+            <CoverageLine key={item.id} item={item} beneficiaryId={beneficiaryId} isOption={!!coverage} />
+          ))
         : categories.map((category) => (
             <CategoryRow
               key={category.name}

@@ -7,7 +7,7 @@ import { UserProfileDependentsBar } from '@/shared/common-mobile/family/UserProf
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../../typed'
-import { PendingPage } from '../PendingPage'
+import { PendingPage } from '../../../screens/PendingPage'
 import { CoverageLists } from './CoverageLists'
 import { PersonsNotices } from './PersonsNotices'
 

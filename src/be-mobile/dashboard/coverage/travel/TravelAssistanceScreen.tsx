@@ -3,7 +3,7 @@ import { Paragraph } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT } from '../../../typed'
 import { Footer } from '../Footer'
-import { PendingPage } from '../PendingPage'
+import { PendingPage } from '../../../screens/PendingPage'
 import { EuropAssistance } from './EuropAssistance'
 
 export default function TravelAssistanceScreen() {

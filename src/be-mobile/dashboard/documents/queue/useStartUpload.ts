@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux'
 import { generateStringIdentifier } from '@/foundation/identifiers'
 import { fileUploadsActions, type NewUpload, type WithFileUploads } from '../../../store/fileUploads'
-import type { LocalFile } from '../upload/documentState'
+import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
 import { useUploadUserDocument } from './useUploadUserDocument'
 
 /** A new file, or the id of an upload that has failed. */

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useApiSdk } from '@/api-sdk/core'
 import { showToast } from '@/design-system'
 import { useT } from '../../../typed'
-import type { LocalFile } from '../upload/documentState'
+import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
 import { useUploadUserDocument } from './useUploadUserDocument'
 
 export interface UploadSlot {

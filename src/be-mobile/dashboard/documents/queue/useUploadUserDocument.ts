@@ -8,7 +8,7 @@ import { UNKNOWN_MIME_TYPE } from '@/platform/fileNames'
 import { sendFile } from '@/shared/common-mobile/uploads/sendFile'
 import { parseMimeType } from '@/foundation/files'
 import { Logger } from '@/foundation/logger'
-import type { LocalFile } from '../upload/documentState'
+import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
 
 interface UploadRequest extends LocalFile {
   /** The member, unless given. */

@@ -1,11 +1,5 @@
 import type { UserDocument } from '@/api-sdk/be/records/document'
-
-/** A file that the member has chosen on the device. */
-export interface LocalFile {
-  documentUri: string
-  fileName?: string
-  mimeType?: string
-}
+import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
 
 /** One slot. It holds a new file or a document that the server already has, never both. */
 export interface DocumentState {

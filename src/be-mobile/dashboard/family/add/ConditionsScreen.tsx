@@ -4,7 +4,7 @@ import { Heading, ListItem, Paragraph } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../../typed'
 import { formatParticipation } from '../participation'
-import { Pending } from '../Pending'
+import { PendingPage } from '../../../screens/PendingPage'
 import { showsShares } from './steps'
 
 const TEXTS = 'app:profile.addDependent.conditions'
@@ -13,7 +13,7 @@ export default function ConditionsScreen() {
   const t = useT()
   const contract = useContractInfoQuery({})
   const flexben = useFlexbenStatusQuery()
-  if (!contract.data || flexben.data === undefined) return <Pending sources={[contract, flexben]} />
+  if (!contract.data || flexben.data === undefined) return <PendingPage queries={[contract, flexben]} />
   return (
     <StepPage title={t(`${TEXTS}.title`)}>
       <ListItem

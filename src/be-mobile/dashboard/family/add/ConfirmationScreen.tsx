@@ -10,7 +10,7 @@ import { useT, type BeScreen } from '../../../typed'
 import { AffiliationDelayAlert } from '../../coverage/delays/AffiliationDelayAlert'
 import { ContributionTable } from '../ContributionTable'
 import { isShownCoverage } from '../coverages'
-import { Pending } from '../Pending'
+import { PendingPage } from '../../../screens/PendingPage'
 import { asPerson, isSamePerson } from '../people'
 import { BottomText, CoverageItem } from './confirmationPieces'
 import { useAnswers } from './context'
@@ -30,7 +30,7 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
 
   if (!sex || !firstName || !lastName)
     return <BeErrorScreen showLogoutButton={false} onPress={() => navigation.navigate('AddDependentHome')} />
-  if (!dependents.data || !contract.data) return <Pending sources={[dependents, contract]} />
+  if (!dependents.data || !contract.data) return <PendingPage queries={[dependents, contract]} />
 
   const { upgrade, coverages, pricing } = offerFor(answers, contract.data)
   const { affiliationDelay } = contract.data

@@ -6,7 +6,7 @@ import { AddDependentTypeOptions } from '@/shared/common-mobile/family/adding/Ad
 import { computeDependentContribution } from '@/shared/common-mobile/family/contribution'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type BeScreen } from '../../../typed'
-import { Pending } from '../Pending'
+import { PendingPage } from '../../../screens/PendingPage'
 import { entryOf, partnerOf } from '../people'
 import { ConditionsLink } from './ConditionsLink'
 import { useAnswers } from './context'
@@ -22,7 +22,7 @@ export default function HomeScreen({ navigation }: BeScreen<'AddDependentHome'>)
   const flexben = useFlexbenStatusQuery()
   const cover = useHealthCoverageQuery(user.data?.id)
   if (!dependents.data || !contract.data || !cover.data || flexben.data === undefined)
-    return <Pending sources={[user, dependents, contract, cover, flexben]} />
+    return <PendingPage queries={[user, dependents, contract, cover, flexben]} />
 
   const pricing = contract.data
   const share = (type: Answers['type']) =>

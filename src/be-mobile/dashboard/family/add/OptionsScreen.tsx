@@ -2,7 +2,7 @@ import { useContractInfoQuery } from '@/api-sdk/be/cover'
 import { Button, VStack } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type BeScreen } from '../../../typed'
-import { Pending } from '../Pending'
+import { PendingPage } from '../../../screens/PendingPage'
 import { useAnswers } from './context'
 import { OptionRadioButton } from './OptionRadioButton'
 
@@ -10,7 +10,7 @@ export default function OptionsScreen({ navigation }: BeScreen<'AddDependentOpti
   const t = useT()
   const [answers, setAnswers] = useAnswers()
   const contract = useContractInfoQuery({})
-  if (!contract.data) return <Pending sources={[contract]} />
+  if (!contract.data) return <PendingPage queries={[contract]} />
 
   const title = t('app:profile.addDependent.options.title')
   const { dependentCoverageModule, additionalCoverageModules } = contract.data

@@ -8,7 +8,7 @@ import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../../typed'
-import { Pending } from '../Pending'
+import { PendingPage } from '../../../screens/PendingPage'
 import { entryOf } from '../people'
 import { setUserHasSeenPremiumIncreaseNotice } from './premiumIncrease'
 
@@ -45,7 +45,7 @@ export default function ConfirmDependentRemovalScreen({
     return DONE
   }
 
-  if (!dependents.data) return <Pending sources={[dependents]} />
+  if (!dependents.data) return <PendingPage queries={[dependents]} />
   if (!dependentName) return <BeErrorScreen showLogoutButton={false} onPress={dependents.refetch} />
   return (
     <ScreenContainer

@@ -7,7 +7,7 @@ import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type BeScreen } from '../../../typed'
-import { Pending } from '../Pending'
+import { PendingPage } from '../../../screens/PendingPage'
 import { entryOf } from '../people'
 import { ageLimitDay, setUserHasSeenPremiumIncreaseNotice } from './premiumIncrease'
 
@@ -38,7 +38,7 @@ export default function PremiumIncreaseNoticeScreen({
   }
   usePreventNavigatingBack({ customAndroidHandler: leave })
 
-  if (!dependents.data) return <Pending sources={[dependents]} />
+  if (!dependents.data) return <PendingPage queries={[dependents]} />
   return (
     <StepPage
       emoji="🎈"

@@ -9,7 +9,7 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useLatest } from '@/foundation/hooks'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type BeScreen } from '../../../typed'
-import { Pending } from '../Pending'
+import { PendingPage } from '../../../screens/PendingPage'
 import { asPerson } from '../people'
 import { CoverageLinkingList } from './CoverageLinkingList'
 import {
@@ -57,7 +57,7 @@ export default function OverviewScreen({ navigation }: BeScreen<'DependentCovera
     return DONE
   }
 
-  if (!status.data || !dependents.data || isForAnother) return <Pending sources={[status, dependents]} />
+  if (!status.data || !dependents.data || isForAnother) return <PendingPage queries={[status, dependents]} />
   const sheet = pressed && { ...pressed, onClose: () => setPressed({ ...pressed, visible: false }) }
   return (
     <StepPage

@@ -6,7 +6,7 @@ import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/useP
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useLatest } from '@/foundation/hooks'
 import { useT, type BeScreen } from '../../../typed'
-import { Pending } from '../Pending'
+import { PendingPage } from '../../../screens/PendingPage'
 import { SupportLine } from './SupportLine'
 
 const TEXTS = 'app:flexben.pendingCoverageLinkingNotice'
@@ -24,7 +24,7 @@ export default function PendingNoticeScreen({ navigation }: BeScreen<'PendingCov
     return isNeeded ? navigation.addListener('beforeRemove', (event) => event.preventDefault()) : undefined
   }, [isNeeded, navigation, close])
 
-  if (!status.data) return <Pending sources={[status]} />
+  if (!status.data) return <PendingPage queries={[status]} />
   const primaryFirstName = status.data.policyPrimaryUserFirstName
   return (
     <StepPage

@@ -16,7 +16,8 @@ export function ItsmeLoginButton({ disabled, onSuccess }: { disabled: boolean; o
   const link = useLinkItsmeAccountMutation({ gcTime: 0 })
   const { itsmeLoginCallbackState, reset } = useItsmeOAuthLoginState()
   const { guard, isSending } = useSendGuard()
-  const [isAway, setIsAway] = useState(false)
+  // A refusal is no toast, which would still say "nothing is booked" over the booking of a quick second try.
+  const [status, setStatus] = useState<'explanation' | 'waiting' | 'refused'>('explanation')
   /** The `state` of each address that was opened here and hasn't been answered. */
   const awaited = useRef(new Set<string | null>())
 
@@ -32,7 +33,7 @@ export function ItsmeLoginButton({ disabled, onSuccess }: { disabled: boolean; o
     awaited.current.add(new URL(url).searchParams.get('state'))
     skipNextAppLockOnAndroid()
     if (!(await links.openInBrowser(url))) throw new Error('Nothing opens the address')
-    setIsAway(true)
+    setStatus('waiting')
     // An address serves once: a second try needs the next.
     await address.refetch()
   }
@@ -42,9 +43,8 @@ export function ItsmeLoginButton({ disabled, onSuccess }: { disabled: boolean; o
     // A stranger's code would tie their identity to this member.
     if (!awaited.current.delete(state))
       return Logger.warn('Ignoring an itsme answer that this screen did not ask for')
-    setIsAway(false)
-    if (!code) return showToast({ variant: 'negative', message: t('app:booking.itsme.refused') })
-    if (!disabled) link.mutate({ code, state }, { onSuccess, onError: fail })
+    setStatus(code ? 'explanation' : 'refused')
+    if (code && !disabled) link.mutate({ code, state }, { onSuccess, onError: fail })
   })
   useEffect(() => {
     if (itsmeLoginCallbackState) receive(itsmeLoginCallbackState)
@@ -54,8 +54,13 @@ export function ItsmeLoginButton({ disabled, onSuccess }: { disabled: boolean; o
     <VStack gap="$px12">
       <HStack gap="$px12" sx={{ alignItems: 'center' }}>
         <ItsmeLogo />
-        <Text role="status" size="size14" color="grey700" sx={{ flex: 1 }}>
-          {t(isAway ? 'app:booking.itsme.waiting' : 'app:booking.itsme.explanation')}
+        <Text
+          role="status"
+          size="size14"
+          color={status === 'refused' ? 'negative700' : 'grey700'}
+          sx={{ flex: 1 }}
+        >
+          {t(`app:booking.itsme.${status}`)}
         </Text>
       </HStack>
       <Button

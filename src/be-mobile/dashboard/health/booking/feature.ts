@@ -11,6 +11,7 @@ export const consultationChecks: Feature<unknown, keyof typeof import('./texts/n
     {
       name: 'itsmeContinueLoginDeepLinkHandler',
       path: '/itsme-continue-login',
+      isAnswer: true,
       open: async (link) => (await import('./itsmeReturn')).itsmeContinueLoginDeepLinkHandler(link),
     },
   ],

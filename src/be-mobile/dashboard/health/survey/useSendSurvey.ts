@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { useSaveUserHealthInterestSurveyAnswersMutation } from '@/api-sdk/be/healthInterestSurvey'
 import { useCreateMedicalConversationMutation } from '@/api-sdk/clinic/conversations'
 import { SessionEndedError, useCurrentUserId } from '@/api-sdk/core'
-import { showToast } from '@/design-system'
+import { hideToast, showToast } from '@/design-system'
 import { generateStringIdentifier } from '@/foundation/identifiers'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
@@ -47,6 +47,8 @@ export function useSendSurvey(healthInterest: HealthInterest) {
       medicalConversationId,
       surveyVersion: SURVEY_VERSION,
     })
+    // It would still say "sending", and over the sheet that says what comes next.
+    hideToast()
     return DONE
   }
 

@@ -2,7 +2,7 @@ import { FeatureFlag } from '@/api-sdk/be/featureFlags'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useDisplayIntercom } from '../../../support/useDisplayIntercom'
 import { useT } from '../../../typed'
-import { InfoRow } from './InfoRow'
+import { InfoRow } from '@/shared/common-mobile/personal-info/InfoRow'
 
 /** Only support can change the health fund, so the row starts a message. */
 export function LabelValueBoxMutuality({ mutuality }: { mutuality?: { label: string } | null }) {

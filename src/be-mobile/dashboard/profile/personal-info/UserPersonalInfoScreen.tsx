@@ -1,16 +1,13 @@
 import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
-import { HStack, Text } from '@/design-system'
 import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
-import { LanguageSwitcher } from '@/shared/common-mobile/language/LanguageSwitcher'
-import { useRefreshUserAddress } from '@/shared/common-mobile/personal-info/useRefreshUserAddress'
-import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { AddressRow, UpdateLanguage } from '@/shared/common-mobile/personal-info/rows'
 import { formatIban, formatNumericDay } from '../../../formats/formats'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useOpen, useT, type BeScreen } from '../../../typed'
 import { fullName } from '../../family/people'
 import { WithDependent, type People } from '../WithDependent'
 import { ibanOf } from './ibanOf'
-import { InfoRow } from './InfoRow'
+import { InfoRow } from '@/shared/common-mobile/personal-info/InfoRow'
 import { LabelValueBoxMutuality } from './LabelValueBoxMutuality'
 import { editRights } from './rights'
 
@@ -68,30 +65,5 @@ function PersonalInfo(people: People) {
       <LabelValueBoxMutuality mutuality={dependent.insuranceProfile?.mutuality} />
       {dependent.id === viewer.id && <UpdateLanguage />}
     </ScreenContainer>
-  )
-}
-
-function AddressRow({ onPressEdit }: { onPressEdit?(): void }) {
-  const t = useT()
-  const { data: address, loading, refresh } = useRefreshUserAddress()
-  if (loading) return null
-  if (!address)
-    return <IncompleteNotice message={t('app:profile.personalInfo.addressNotLoaded')} onRetry={refresh} />
-  return (
-    <InfoRow
-      label={t('userProfile:profile.personalInfo.view.address')}
-      value={`${address.street} ${address.postalCode} ${address.city}`}
-      onPressEdit={onPressEdit}
-    />
-  )
-}
-
-function UpdateLanguage() {
-  const t = useT()
-  return (
-    <HStack sx={{ alignItems: 'center', justifyContent: 'space-between', paddingVertical: '$px12' }}>
-      <Text>{t('commonMobile:profile.settings.language')}</Text>
-      <LanguageSwitcher />
-    </HStack>
   )
 }

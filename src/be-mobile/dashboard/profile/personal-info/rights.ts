@@ -1,7 +1,8 @@
 import type { DependentType } from '@/api-sdk/be/records/family'
+import { mayEditPerson } from '@/shared/common-mobile/personal-info/rights'
 
-/** The holder of the policy edits everybody, and a partner their own record. A name needs a further right. */
+/** The name of anybody but the holder of the policy needs a further right. */
 export function editRights(viewer: DependentType, viewed: DependentType, dependentManagement: boolean) {
-  const mayEdit = viewer === 'primary' || (viewer === 'partner' && viewed === 'partner')
+  const mayEdit = mayEditPerson(viewer, viewed)
   return { mayEdit, mayEditName: mayEdit && (viewed === 'primary' || dependentManagement) }
 }

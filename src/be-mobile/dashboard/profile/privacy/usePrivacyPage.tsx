@@ -5,8 +5,7 @@ import {
 } from '@/api-sdk/be/privacy'
 import { useCurrentUserId, type QueryResult } from '@/api-sdk/core'
 import type { PrivacyPageProps } from '@/shared/common-mobile/privacy/settings'
-import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
-import { BeErrorScreen } from '../../../screens/BeErrorScreen'
+import { PendingPage } from '../../../screens/PendingPage'
 
 /** `props` once the relatives and the settings are there. `placeholder` stands in for them, and for `further` data. */
 export function usePrivacyPage(...further: QueryResult<unknown>[]) {
@@ -14,21 +13,10 @@ export function usePrivacyPage(...further: QueryResult<unknown>[]) {
   const relatives = useUserRelatedProfilesQuery(currentUserId)
   const settings = usePrivacySettingQuery(currentUserId)
   const { mutateAsync: setPrivacySetting } = useSetPrivacySettingMutation()
-
-  const missing = [relatives, settings, ...further].filter(({ data }) => !data)
-  const error = missing.find((query) => query.error)?.error
-  const retry = () => Promise.all(missing.map(({ refetch }) => refetch()))
   const props: PrivacyPageProps | undefined =
     currentUserId !== null && relatives.data && settings.data
       ? { currentUserId, relatedProfiles: relatives.data, privacySettings: settings.data, setPrivacySetting }
       : undefined
 
-  return {
-    props,
-    placeholder: error ? (
-      <BeErrorScreen error={error} onPress={retry} showLogoutButton={false} />
-    ) : (
-      <LoadingScreenContainer />
-    ),
-  }
+  return { props, placeholder: <PendingPage queries={[relatives, settings, ...further]} /> }
 }

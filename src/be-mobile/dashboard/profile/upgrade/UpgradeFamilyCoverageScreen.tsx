@@ -3,11 +3,10 @@ import { useContractInfoQuery, useUpgradeDependentsCoverageMutation } from '@/ap
 import type { BeContractInfo, CoverageModule } from '@/api-sdk/be/records/contract'
 import { Alert, Button, ListItem, VStack } from '@/design-system'
 import { computeDependentContribution } from '@/shared/common-mobile/family/contribution'
-import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
-import { BeErrorScreen } from '../../../screens/BeErrorScreen'
+import { PendingPage } from '../../../screens/PendingPage'
 import { useBeNavigation, useT } from '../../../typed'
 import { mapCoveragesToHealthCoverage } from '../../coverage/catalogue/coverageItem'
 import { ContributionTable } from '../../family/ContributionTable'
@@ -22,19 +21,14 @@ export default function UpgradeFamilyCoverageScreen() {
   const [bought, setBought] = useState<CoverageModule>()
   const offer = bought ?? contract.data?.additionalCoverageModules[0]
 
-  if (contract.data && family.data) {
-    if (offer) return <Offer contract={contract.data} offer={offer} onBought={() => setBought(offer)} />
-    return (
-      <StepPage
-        title={t('app:profile.upgradeFamily.title')}
-        subtitle={t('app:profile.upgradeFamily.noOffer')}
-      />
-    )
-  }
-  const error = contract.error ?? family.error
-  if (!error) return <LoadingScreenContainer />
-  const retry = () => Promise.all([contract.refetch(), family.refetch()])
-  return <BeErrorScreen error={error} onPress={retry} showLogoutButton={false} />
+  if (!contract.data || !family.data) return <PendingPage queries={[contract, family]} />
+  if (offer) return <Offer contract={contract.data} offer={offer} onBought={() => setBought(offer)} />
+  return (
+    <StepPage
+      title={t('app:profile.upgradeFamily.title')}
+      subtitle={t('app:profile.upgradeFamily.noOffer')}
+    />
+  )
 }
 
 function Offer({

@@ -14,14 +14,22 @@ export interface DoctorSearchFilterValues {
   languages: string[]
 }
 
-export const NO_FILTERS: DoctorSearchFilterValues = { onlineBooking: false, time: [], topRated: false, languages: [] }
+export const NO_FILTERS: DoctorSearchFilterValues = {
+  onlineBooking: false,
+  time: [],
+  topRated: false,
+  languages: [],
+}
 
 /** It isn't saved, and goes at sign-out: it tells where somebody is and what care they look for. */
 export const doctorSearchFilters = createSlice({
   name: 'doctorSearchFilters',
   initialState: NO_FILTERS,
   reducers: {
-    change: (filters, { payload }: PayloadAction<Partial<DoctorSearchFilterValues>>) => ({ ...filters, ...payload }),
+    change: (filters, { payload }: PayloadAction<Partial<DoctorSearchFilterValues>>) => ({
+      ...filters,
+      ...payload,
+    }),
     reset: () => ({ ...NO_FILTERS, onlineBooking: true }),
   },
 })

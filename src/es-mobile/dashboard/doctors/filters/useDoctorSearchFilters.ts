@@ -12,7 +12,8 @@ export function useChangeFilters() {
     () => ({
       /** The fields that aren't named stay. */
       setFilters: (fields: Partial<DoctorSearchFilterValues>) => void dispatch(change(fields)),
-      setFilterMedicalSpecialty: (medicalSpecialty?: SpecialtyTag) => void dispatch(change({ medicalSpecialty })),
+      setFilterMedicalSpecialty: (medicalSpecialty?: SpecialtyTag) =>
+        void dispatch(change({ medicalSpecialty })),
       /** A member's start: online booking on, and nothing else. */
       resetFilters: () => void dispatch(reset()),
     }),

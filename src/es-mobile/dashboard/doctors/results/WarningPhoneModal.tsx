@@ -14,9 +14,16 @@ interface Props {
 export function WarningPhoneModal({ isVisible, onClose, phoneNumber, networkOrigin }: Props) {
   const t = useT()
   return (
-    <BottomSheet.Modal visible={isVisible} onClose={onClose} title={t('app:phoneWarningModalSectionTitle')} closeButton="close">
-      <VStack gap="$px24" sx={{ padding: '$px16' }}>
-        <Text>{t('app:phoneWarningModalText', { origin: networkOrigin === 'gira' ? 'Gira Dental' : 'ZIR' })}</Text>
+    <BottomSheet.Modal
+      visible={isVisible}
+      onClose={onClose}
+      title={t('app:phoneWarningModalSectionTitle')}
+      closeButton="close"
+    >
+      <VStack gap="$px24">
+        <Text>
+          {t('app:phoneWarningModalText', { origin: networkOrigin === 'gira' ? 'Gira Dental' : 'ZIR' })}
+        </Text>
         <Button icon="Phone" onPress={() => dial(phoneNumber)}>
           {t('app:phoneWarningModalPhoneButton', { phoneNumber: formatSpanishPhoneNumber(phoneNumber) })}
         </Button>

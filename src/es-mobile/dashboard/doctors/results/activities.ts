@@ -6,4 +6,5 @@ type Bookable = Pick<DoctorSearchResult, 'bookableActivities'>
 export const findBookableActivity = ({ bookableActivities }: Bookable, specialtyCode?: string) =>
   bookableActivities?.find(({ specialty }) => !specialtyCode || specialty === specialtyCode) ?? null
 
-export const hasBooking = (doctor: Bookable, specialtyCode?: string) => !!findBookableActivity(doctor, specialtyCode)
+export const hasBooking = (doctor: Bookable, specialtyCode?: string) =>
+  !!findBookableActivity(doctor, specialtyCode)

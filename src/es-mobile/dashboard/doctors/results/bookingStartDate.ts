@@ -2,7 +2,9 @@ import { useContractInfoQuery, type ContractInfo } from '@/api-sdk/es/contract'
 import { formatDate } from '@/foundation/dates'
 
 /** The first day that a member may book, as "yyyy-mm-dd": today, or the later start of their cover. */
-export function bookingStartDateFromContractInfo(contractInfo?: Pick<ContractInfo, 'coverageStartDate'> | null) {
+export function bookingStartDateFromContractInfo(
+  contractInfo?: Pick<ContractInfo, 'coverageStartDate'> | null,
+) {
   const start = contractInfo?.coverageStartDate?.slice(0, 10)
   if (!start) return null
   const today = formatDate(Date.now(), 'yyyy-mm-dd')

@@ -74,7 +74,10 @@ export async function searchDoctors(config: EsConfig, question: DoctorQuestion) 
     hitsPerPage: maxResults,
     filters: toFilterText(filters),
     ...(region && { insideBoundingBox: [buildAlgoliaRegion(region)] }),
-    ...(position && { aroundLatLng: `${position.lat}, ${position.lng}`, aroundRadius: aroundRadius ?? 'all' }),
+    ...(position && {
+      aroundLatLng: `${position.lat}, ${position.lng}`,
+      aroundRadius: aroundRadius ?? 'all',
+    }),
   })
   if (!filters.onlineBooking) return results
   return results

@@ -48,7 +48,10 @@ const fold = (merged: Result, clinic: Result): Result => ({
   phoneNumbersToSpecialties: addPhone(merged.phoneNumbersToSpecialties, clinic),
   mergedClinicZirIds: union(merged.mergedClinicZirIds, clinic.clinicZirId ? [clinic.clinicZirId] : []),
   specialties: union(merged.specialties, clinic.specialties),
-  medicalSpecialtiesWithCounts: addCounts(merged.medicalSpecialtiesWithCounts, clinic.medicalSpecialtiesWithCounts),
+  medicalSpecialtiesWithCounts: addCounts(
+    merged.medicalSpecialtiesWithCounts,
+    clinic.medicalSpecialtiesWithCounts,
+  ),
 })
 
 /** Each clinic once, then the doctors. */

@@ -22,7 +22,8 @@ export interface NetworkDoctor {
   medicalSpecialtiesCodes?: string[] | null
 }
 
-const isNetworkDoctor = (doctor: Named | NetworkDoctor): doctor is NetworkDoctor => !('specialtyCodes' in doctor)
+const isNetworkDoctor = (doctor: Named | NetworkDoctor): doctor is NetworkDoctor =>
+  !('specialtyCodes' in doctor)
 
 export const getClinicName = ({ networkName }: Pick<Named, 'networkName'>) => networkName?.trim() || null
 
@@ -56,7 +57,10 @@ export function useDoctorNameFormatter() {
     const named = isNetworkDoctor(doctor)
       ? { ...doctor, professionalName: doctor.name, specialtyCodes: doctor.medicalSpecialtiesCodes ?? [] }
       : doctor
-    return formatDoctorNameWithPrefix(named, { defaultPrefix: 'Dr.', drAbbreviationsByGender }) || t('app:doctorWithoutName')
+    return (
+      formatDoctorNameWithPrefix(named, { defaultPrefix: 'Dr.', drAbbreviationsByGender }) ||
+      t('app:doctorWithoutName')
+    )
   }
   return { format }
 }
@@ -64,7 +68,10 @@ export function useDoctorNameFormatter() {
 const getVisualForDoctorGender = (gaGender: DoctorGender) => (gaGender === 'female' ? '👩‍⚕️' : '👨‍⚕️')
 
 /** A `visual` for `Emoji`. */
-export function getDoctorEmoji({ isPointOfService, gaGender }: { isPointOfService?: boolean } & Pick<Named, 'gaGender'>) {
+export function getDoctorEmoji({
+  isPointOfService,
+  gaGender,
+}: { isPointOfService?: boolean } & Pick<Named, 'gaGender'>) {
   if (isPointOfService) return 'EmojiconHospital'
   return gaGender ? getVisualForDoctorGender(gaGender) : '🧑‍⚕️'
 }
@@ -78,4 +85,3 @@ export const getDisplayableAddress = ({ street, city }: Address) => joinPresent(
 /** "Calle Mayor 42, 28013 Madrid" */
 export const formatDoctorSearchResultAddress = ({ street, postalCode, city }: Address) =>
   joinPresent([street, joinPresent([postalCode, city], ' ')], ', ')
-

@@ -13,7 +13,10 @@ async function loadDoctor(config: EsConfig, doctorId: string) {
   const doctor = await findDoctor(config, doctorId)
   if (!doctor) throw new Error('The network has no such doctor')
   if (!isClinic(doctor) || !doctor.networkName) return doctor
-  const namesakes = await searchDoctors(config, { searchText: doctor.networkName, position: doctor.geoloc ?? undefined })
+  const namesakes = await searchDoctors(config, {
+    searchText: doctor.networkName,
+    position: doctor.geoloc ?? undefined,
+  })
   const others = namesakes.filter(({ kivoId }) => kivoId !== doctorId)
   return mergeDoctorSearchResults([doctor, ...others])[0] ?? doctor
 }

@@ -8,10 +8,13 @@ interface Routes {
   Estimation: PlaceIds & { parcours: Parcours; beneficiaryAge?: number | null }
 }
 
+// The answers given for one professional must not carry over to the next.
+const getId = (params?: PlaceIds) => String(params?.healthProfessionalId)
+
 export const careEstimate: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
-    EstimatorParcoursSoins: () => import('./EstimatorParcoursSoinsScreen'),
-    Estimation: () => import('./EstimationScreen'),
+    EstimatorParcoursSoins: { load: () => import('./EstimatorParcoursSoinsScreen'), getId },
+    Estimation: { load: () => import('./EstimationScreen'), getId },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

@@ -16,7 +16,7 @@ import {
   getHomeAndWorkLocationSuggestions,
   storeSuggestionInHistoryAction,
 } from './suggestions'
-import { useAroundMe } from './useAroundMe'
+import { useAroundMe } from '@/shared/common-mobile/places/useAroundMe'
 
 const PARIS = { lat: 48.8566, lng: 2.3522 }
 

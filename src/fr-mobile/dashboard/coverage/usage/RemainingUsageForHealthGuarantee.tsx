@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { usePrivacySettingQuery } from '@/api-sdk/fr/profile/privacy'
 import { Box, getPlimsyForUser, ListHeader, ListItem, Text } from '@/design-system'
 import { beneficiariesToShow } from '../../../policy/beneficiariesToShow'
 import { useT } from '../../../typed'
@@ -25,7 +26,8 @@ export function RemainingUsageForHealthGuarantee({
   const t = useT()
   const userId = useCurrentUserId()
   const household = useBeneficiariesQuery(userId).data ?? []
-  const members = activeAmong(beneficiaries ?? beneficiariesToShow(household, userId))
+  const settings = usePrivacySettingQuery(userId).data
+  const members = activeAmong(beneficiaries ?? beneficiariesToShow(household, userId, settings))
   const matches = useRemainingUsageData({ beneficiaries: members })
     .map(([member, usages = []]) => ({
       member,

@@ -2,6 +2,7 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useGetAvailableCareTypes } from '@/api-sdk/fr/insurance/documentRecognition'
 import { useRemainingUsageQueries } from '@/api-sdk/fr/insurance/remainingUsage'
+import { usePrivacySettingQuery } from '@/api-sdk/fr/profile/privacy'
 import { useMyCoverage } from '../../../policy/useMyCoverage'
 import { useAvailableCareTypesForBeneficiaries } from '../sent/careTypeHubs'
 import { beneficiariesToShow } from '../../../policy/beneficiariesToShow'
@@ -16,7 +17,7 @@ export function useCareFacts() {
     .filter(({ isCancelled }) => !isCancelled)
     .sort((a, b) => Number(isMember(b, userId)) - Number(isMember(a, userId)))
   const ownHubs = useAvailableCareTypesForBeneficiaries(people)
-  const visible = beneficiariesToShow(people, userId)
+  const visible = beneficiariesToShow(people, userId, usePrivacySettingQuery(userId).data)
   const usages = useRemainingUsageQueries(visible.map(({ insuranceProfileId }) => insuranceProfileId))
   const { guarantees } = useMyCoverage()
 

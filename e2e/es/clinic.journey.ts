@@ -1,0 +1,65 @@
+import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
+import { follow } from '../harness/arrivals'
+import { watchOutgoingLinks } from '../harness/outgoingLinks'
+
+test.use({
+  locale: 'es-ES',
+  timezoneId: 'Europe/Madrid',
+  launchOptions: {
+    executablePath: process.env.CHROMIUM_PATH,
+    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+  },
+})
+
+const t = textsOf('es', 'es')
+const clinic = (key: string) => t(`medicalChat:mobileClinicBooking.${key}`)
+
+test('psychology leads to the clinic’s own sessions', async ({ app, page }) => {
+  await app.openAs(member(6101), { language: 'es' })
+  await button(page, 'Psicología').click()
+  await button(page, t('app:appointmentTypeScreen.clinic.title')).click()
+  await expect(heading(page, clinic('therapistList.title'))).toBeVisible()
+  await expect(button(page, /Salomé Vidal/)).toBeVisible()
+  await goBack(page)
+  await expect(button(page, t('app:appointmentTypeScreen.clinic.title'))).toBeVisible()
+})
+
+test('a link opens the session, which is joined inside the app', async ({ app, page }) => {
+  await app.openAs(member(6101), { language: 'es', link: 'dorererodode://virtual_session?id=s61' })
+  await expect(button(page, clinic('upcomingSession.cancel'))).toBeVisible()
+  await goBack(page)
+  await expect(heading(page, t('app:coming_up'))).toBeVisible()
+
+  await follow(page, 'dorererodode://virtual_session')
+  await expect(shown(page, t('app:userVirtualBooking.incompleteLink'))).toBeVisible()
+  await goBack(page)
+
+  await page.request.post('/local/clinic/bookings/s61/move', { data: { inMinutes: 0 } })
+  await follow(page, 'dorererodode://virtual_session?id=s61')
+  await button(page, clinic('joinVideoCallButton.joinNow')).click()
+  await expect
+    .poll(async () => (await (await page.request.get('/local/clinic/calls/s61')).json()).member)
+    .toBeTruthy()
+})
+
+test('the teleconsultation screen asks for access once', async ({ app, page }) => {
+  const opened = await watchOutgoingLinks(page)
+  let asked = 0
+  page.on('request', (request) => void (request.url().endsWith('add_access_to_meeting_doctors') && asked++))
+  const videoCard = button(page, t('app:appointmentTypeScreen.teleconsultation.title'))
+
+  await app.openAs(member(6101), { language: 'es' })
+  await button(page, 'Medicina general').click()
+  const reloaded = page.waitForResponse(
+    async (response) =>
+      response.url().endsWith('/users/6101') && (await response.json()).has_access_to_meeting_doctors,
+  )
+  await videoCard.click()
+  await reloaded
+  await app.expectAccessible()
+  await goBack(page)
+  await videoCard.click()
+  await button(page, t('app:teleconsultation.downloadApp')).click()
+  await expect.poll(() => opened).toHaveLength(1)
+  expect(asked).toBe(1)
+})

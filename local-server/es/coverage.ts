@@ -1,0 +1,123 @@
+import { z } from 'zod'
+import type { CoverageContent } from '../../src/api-sdk/es/coverage'
+import { answer, checked } from '../http'
+import type { Area } from '../world'
+import { esFamilies } from './families'
+
+const question = z.strictObject({ lang: z.enum(['es', 'en']) })
+
+function sampleContent(say: (es: string, en: string) => string): CoverageContent {
+  const inTheNetwork = { reimbursement: 100, limit: -1, limitUnit: 'year', prescriptionRequired: true }
+  return {
+    categories: [
+      {
+        id: 'specialists',
+        title: say('Especialistas', 'Specialists'),
+        subtitle: say('Consultas sin receta', 'No referral needed'),
+        emoji: '🩺',
+        popular: true,
+        standalone: false,
+        topicIds: ['dermatology', 'physiotherapy'],
+        search: say('médico consulta', 'doctor visit'),
+        description: say(
+          '<p>En el cuadro médico <strong>no adelantas nada</strong>.</p>',
+          '<p>In the network you <strong>pay nothing up front</strong>.</p>',
+        ),
+      },
+      {
+        id: 'mental_health',
+        title: say('Salud mental', 'Mental health'),
+        subtitle: say('Psicología', 'Psychology'),
+        emoji: '🧠',
+        popular: true,
+        standalone: true,
+        topicIds: ['psychology'],
+        search: '',
+      },
+      {
+        id: 'travel',
+        title: say('En el extranjero', 'Abroad'),
+        subtitle: say('Asistencia en viaje', 'Travel assistance'),
+        emoji: '🌎',
+        popular: false,
+        standalone: true,
+        topicIds: ['travel_assistance'],
+        search: '',
+      },
+    ],
+    topics: [
+      {
+        id: 'dermatology',
+        title: say('Dermatología', 'Dermatology'),
+        emoji: '🔬',
+        search: say('piel lunar', 'skin mole'),
+        situations: [
+          {
+            title: '',
+            description: say(
+              '<p>Elige un médico de la red.</p><ul><li>Consultas y revisiones</li><li>Control de lunares</li></ul>',
+              '<p>Choose a doctor of the network.</p><ul><li>Visits and check-ups</li><li>Mole checks</li></ul>',
+            ),
+          },
+        ],
+      },
+      {
+        id: 'physiotherapy',
+        title: say('Fisioterapia', 'Physiotherapy'),
+        emoji: '💪',
+        search: say('espalda', 'back'),
+        situations: [
+          { title: say('En la red', 'In the network'), limits: inTheNetwork },
+          {
+            title: say('Fuera de la red', 'Outside'),
+            limits: {
+              ...inTheNetwork,
+              reimbursement: 80,
+              limit: 300,
+              sharedInfo: say('Compartido con nutrición.', 'Shared with nutrition.'),
+            },
+            reimbursementProcedure: say(
+              '<p>Paga y envíanos la factura.</p>',
+              '<p>Pay and send us the invoice.</p>',
+            ),
+          },
+        ],
+      },
+      {
+        id: 'psychology',
+        title: say('Psicología', 'Psychology'),
+        emoji: '🧠',
+        search: say('ansiedad', 'anxiety'),
+        situations: [
+          {
+            title: say('Sesiones', 'Sessions'),
+            limits: {
+              reimbursement: 100,
+              limit: 60,
+              limitUnit: 'session',
+              limitInfo: say('Hasta 20 sesiones al año.', 'Up to 20 sessions a year.'),
+              prescriptionRequired: false,
+            },
+          },
+        ],
+      },
+      {
+        id: 'travel_assistance',
+        title: say('Asistencia en viaje', 'Travel assistance'),
+        emoji: '🧳',
+        search: say('urgencia', 'emergency'),
+        situations: [{ title: '', customBlock: 'travel_assistance' }],
+      },
+    ],
+  }
+}
+
+/** What the cover includes, in the language that is asked for. */
+export const esCoverage: Area = (world) => {
+  const { self } = world.state(esFamilies)
+  world.api.get('/users/:userId/coverage_content', (c) => {
+    self(c)
+    const { lang } = checked(c.req.query(), question)
+    return answer(sampleContent((es, en) => (lang === 'es' ? es : en)))
+  })
+}

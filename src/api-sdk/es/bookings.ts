@@ -1,0 +1,125 @@
+import { formatDate } from '@/foundation/dates'
+import { forCurrentUser, mutation, query, url, type Id, type Shape } from '../core/endpoints'
+import { isApiError } from '../core/errors'
+import type { BookingAvailability } from './availabilities'
+import type { DoctorGender } from './doctorRecords'
+import { QueryKeyTag } from './keys'
+
+export interface Booking {
+  id: number
+  /** "2027-03-05 10:30" on the clinic's clock, perhaps with seconds. */
+  startLocaltime: string
+  endLocaltime: string
+  /** How many hours the clinic's clock is ahead of UTC. */
+  timezone: number
+  specialtyCode?: string | null
+  /** Absent when the patient is the member. */
+  bookedForFirstName?: string | null
+}
+
+export interface BookingClinic {
+  name?: string | null
+  phone?: string | null
+  /** The network that it belongs to. */
+  origin?: string | null
+  street?: string | null
+  city?: string | null
+  geoloc?: { lat: number; lng: number } | null
+}
+
+/** An appointment with a doctor or a clinic of the network. */
+export interface BookingDetails {
+  booking: Booking
+  professional?: {
+    name?: string | null
+    gaGender?: DoctorGender | null
+    medicalSpecialtiesCodes?: string[] | null
+  } | null
+  clinic: BookingClinic
+}
+
+const bookingDetailsShape: Shape<BookingDetails> = {
+  booking: { id: 'number', startLocaltime: 'string', endLocaltime: 'string', timezone: 'number' },
+  'professional?': { 'name?': 'string' },
+  clinic: { 'name?': 'string', 'phone?': 'string' },
+}
+
+/** Why nothing was booked. The last is the app's own, for any other reason. */
+export const BookingError = {
+  NoAvailability: 'no-availability',
+  SchedulingConflict: 'member-conflict',
+  AgeLimitViolation: 'age-limit-violation',
+  MissingRequiredParams: 'missing-required-params',
+  GenericError: 'generic',
+} as const
+export type BookingError = (typeof BookingError)[keyof typeof BookingError]
+
+/** Whether the clinic takes this change by phone only. */
+export const isRefusedChange = (failure: unknown, code: 'not-reschedulable' | 'not-cancellable') =>
+  isApiError(failure) && failure.error === code
+
+const BOOKINGS = [QueryKeyTag.UserApi, 'useGetUserBookingsQuery']
+
+// Also after a failure: a refusal shows that the slots are old, and a write whose answer was lost may have been made.
+const bookingsAndSlots = () => [BOOKINGS, [QueryKeyTag.Availabilities]]
+
+/** The appointments to come, of the member and their family. */
+export const useGetUserBookingsQuery = forCurrentUser(
+  query((userId: Id) => ({
+    key: [...BOOKINGS, { userId }],
+    get: url<BookingDetails[]>`/users/${userId}/bookings?future_only=true&include_dependents=true`,
+    shape: [bookingDetailsShape],
+  })),
+)
+
+/** Has the server fetch what was booked or changed at the clinics themselves. */
+export const useSyncUserBookingsMutation = mutation({
+  send: (userId: Id, { api }) => api.post(url`/users/${userId}/bookings/sync`),
+  refresh: () => [BOOKINGS],
+})
+
+const dateFields = ({ start, end }: BookingAvailability) => ({
+  start_date: formatDate(start, 'yyyy-mm-dd'),
+  start_time: formatDate(start, 'HH:MM'),
+  end_date: formatDate(end, 'yyyy-mm-dd'),
+  end_time: formatDate(end, 'HH:MM'),
+})
+
+interface Reservation {
+  activityId: string
+  slot: BookingAvailability
+  /** The member's user id. */
+  patientId?: number
+  /** The user id of anybody else. */
+  bookedFor?: number
+}
+
+/** A refusal is an answer too, with status 200. */
+export interface ReservationAnswer {
+  booking?: Booking | null
+  error?: string | null
+  message?: string | null
+}
+
+export const useMakeReservationMutation = mutation({
+  send: ({ activityId, slot, patientId, bookedFor }: Reservation, { api }) =>
+    api.post(url<ReservationAnswer | null>`/booking/reservation`, {
+      activity_id: activityId,
+      ...dateFields(slot),
+      ...(bookedFor ? { booked_for: bookedFor } : { patient_id: patientId }),
+    }),
+  refresh: bookingsAndSlots,
+})
+
+export const useUpdateBookingMutation = mutation({
+  send: ({ bookingId, slot }: { bookingId: Id; slot: BookingAvailability }, { api }) =>
+    api.patch(url`/booking/${bookingId}`, dateFields(slot)),
+  refresh: bookingsAndSlots,
+  waits: true,
+})
+
+export const useCancelReservationMutation = mutation({
+  send: ({ bookingId, reason }: { bookingId: Id; reason: string }, { api }) =>
+    api.post(url`/booking/${bookingId}/cancel`, { reason }),
+  refresh: bookingsAndSlots,
+})

@@ -1,0 +1,94 @@
+import { forCurrentUser, mutation, orElse, orNull, query, url, wholeList, type Id } from '../core/endpoints'
+import { toAttachment, type Attachment } from './attachments'
+
+export interface ReimbursementRequestDocument {
+  id: Id
+  typeToDisplay?: string | null
+  /** A web address, or a path of the API. */
+  publicUri?: string | null
+  contentType?: string | null
+}
+
+export interface ReimbursementSettlement {
+  amountInvoicedInCents: number
+  amountReimbursedByKivoInCents: number
+  updatedAt?: string | null
+}
+
+export interface ReimbursementRequest {
+  id: Id
+  createdAt?: string | null
+  status: string
+  /** The `name` of a specialty, such as "Optics". */
+  specialty?: string | null
+  dependent?: { firstName?: string | null } | null
+  settlements?: ReimbursementSettlement[] | null
+  doctorName?: string | null
+  /** "fully_reimbursed" or "not_reimbursed". Anything else means in part. */
+  reimbursementCoverage?: string | null
+  noteToUser?: string | null
+  documents: ReimbursementRequestDocument[]
+}
+
+export const useReimbursementRequestsQuery = forCurrentUser(
+  query((userId: Id) => ({
+    key: ['useReimbursementRequestsQuery', { userId }],
+    get: url<ReimbursementRequest[]>`/users/${userId}/reimbursement_requests`,
+    shape: [
+      {
+        id: 'id',
+        'createdAt?': 'string',
+        status: 'string',
+        'specialty?': 'string',
+        'dependent?': { 'firstName?': 'string' },
+        settlements: orNull(
+          wholeList({
+            amountInvoicedInCents: 'number',
+            amountReimbursedByKivoInCents: 'number',
+            'updatedAt?': 'string',
+          }),
+        ),
+        'doctorName?': 'string',
+        'noteToUser?': 'string',
+        documents: orElse(
+          [{ id: 'id', 'typeToDisplay?': 'string', 'publicUri?': 'string', 'contentType?': 'string' }],
+          [],
+        ),
+      },
+    ],
+  })),
+)
+
+interface NewReimbursementRequest {
+  invoice?: Attachment
+  prescription?: Attachment
+  specialtyName: string
+  /** The beneficiary's user id, not that of their entry in the family. */
+  dependentId: Id
+}
+
+export const useCreateReimbursementRequestMutation = mutation({
+  send: ({ invoice, prescription, specialtyName, dependentId }: NewReimbursementRequest, { rawApi }) =>
+    rawApi.uploadFiles(
+      '/reimbursement_requests',
+      [invoice, prescription].flatMap((file) => (file ? toAttachment(file) : [])),
+      { specialty_name: specialtyName, dependent_id: dependentId },
+    ),
+  refresh: () => [['useReimbursementRequestsQuery']],
+})
+
+export const useIbanQuery = forCurrentUser(
+  query((userId: Id) => ({
+    key: ['useIbanQuery', { userId }],
+    get: url<{ iban?: string | null }>`/users/${userId}/iban`,
+    shape: { 'iban?': 'string' },
+    saved: false,
+  })),
+)
+
+export const useAddIbanMutation = mutation({
+  send: ({ userId, iban }: { userId: Id | null | undefined; iban: string }, { api }) =>
+    api.post(url`/users/${userId}/iban`, { iban }),
+  refresh: 'all',
+  waits: true,
+})

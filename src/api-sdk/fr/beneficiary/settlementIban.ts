@@ -1,0 +1,70 @@
+// The settlement IBAN is the account that a person's reimbursements go to.
+import { convertObjectKeysToSnakeCase, mutation, orFalse, orNull, query, url, type Id } from '../../core'
+import { IbanType } from '../enums/payments'
+import { useBeneficiariesQuery } from '../insurance/beneficiaries'
+import { QueryKeyTag } from '../keys'
+import type { User } from '../records/user'
+import { beneficiarySyncAction } from '../store/beneficiaries'
+
+export const useCurrentSettlementIbanQuery = query((userId: Id) => ({
+  key: [{ userId }, 'currentSettlementIban'],
+  get: url<Pick<User, 'id' | 'currentSettlementIban'>>`/users/${userId}`,
+  expands: ['current_settlement_iban'],
+  shape: { id: 'number', 'currentSettlementIban?': { iban: 'string' } },
+  pick: (user) => user.currentSettlementIban,
+  pickedShape: orNull({ iban: 'string' }),
+}))
+
+export const useSetSettlementIbanMutation = mutation({
+  send: ({ userId, iban }: { userId: Id; iban: string }, { api }) =>
+    api.post(url`/ibans/${userId}/set_user_iban`, { iban, type: IbanType.Settlement }),
+  refresh: 'all',
+  waits: true,
+})
+
+interface BeneficiaryIban {
+  beneficiaryId: Id
+  beneficiaryUserId: Id
+  iban: string
+}
+
+export const useUpdateSettlementIbanForBeneficiaryMutation = mutation({
+  async send({ beneficiaryId, beneficiaryUserId, iban }: BeneficiaryIban, { api, dispatch }) {
+    await api.post(url`/ibans/${beneficiaryUserId}/set_user_iban`, { iban, type: IbanType.Settlement })
+    const enrollment = await api.get(url<object>`/enrollments/${beneficiaryId}`, [
+      'insurance_profile.user.current_settlement_iban',
+      'insurance_profile.current_attestation.created_at',
+      'insurance_profile.internalised_teletransmission_statuses_by_ssn',
+    ])
+    dispatch(beneficiarySyncAction(convertObjectKeysToSnakeCase(enrollment)))
+  },
+  // Besides the family: the alert about an invalid account, and the member's own banking page.
+  refresh: 'all',
+})
+
+export const useIsUserAllowedToEditUserSettlementIbanQuery = query((userId: Id, ibanUserId: Id) => ({
+  key: [{ userId }, 'isUserAllowedToEditUserSettlementIban', { ibanUserId }],
+  get: url<boolean>`/users/${userId}/is_user_allowed_to_edit_user_settlement_iban/${ibanUserId}`,
+  shape: 'boolean',
+}))
+
+interface FamilyIbans {
+  /** By the beneficiary's id. */
+  beneficiariesCurrentSettlementIban: Partial<Record<Id, { isSuspectedInvalid: boolean }>>
+}
+
+export const useBeneficiariesCurrentSettlementIban = query((userId: Id) => ({
+  key: ['useBeneficiariesCurrentSettlementIban', { userId }],
+  get: url<FamilyIbans>`/users/${userId}/beneficiaries_current_settlement_iban`,
+  shape: { beneficiariesCurrentSettlementIban: { '*': orNull({ isSuspectedInvalid: orFalse }) } },
+}))
+
+/** Empty until both answers are there. */
+export function useBeneficiariesWithInvalidIbanToDisplay(userId: Id | null) {
+  const family = useBeneficiariesQuery(userId).data
+  const ibans = useBeneficiariesCurrentSettlementIban(userId).data?.beneficiariesCurrentSettlementIban
+  return {
+    isSuccess: Boolean(family && ibans),
+    data: family?.filter(({ id }) => ibans?.[id]?.isSuspectedInvalid) ?? [],
+  }
+}

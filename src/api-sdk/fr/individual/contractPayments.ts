@@ -1,0 +1,39 @@
+import { mutation, query, url, type Id } from '../../core'
+import type { ContractType } from '../enums/contracts'
+import type { PaymentStatus } from '../enums/payments'
+import { getContractUrlPrefix } from './contractHelpers'
+
+export const useStripePublicKeyQuery = query((contractType: ContractType, contractId: Id) => ({
+  key: ['payments', `${contractType}_contracts`, 'stripe_public_key', contractId],
+  get: url<{
+    stripePublicApiKey?: string | null
+  }>`/payments/${contractType}_contracts/${contractId}/stripe_public_key`,
+  shape: { 'stripePublicApiKey?': 'string' },
+}))
+
+interface ContractPayment {
+  contractType: ContractType
+  contractId: Id
+  /** In cents. */
+  amount: number
+  /** Keeps the card for later debits. */
+  setupFutureUsage?: 'off_session'
+  force?: boolean
+}
+
+interface ContractPaymentIntent {
+  /** "succeeded" when the saved card has paid already. */
+  status: PaymentStatus
+  customerId: string
+  customerEphemeralKeySecret: string
+  paymentIntentClientSecret: string
+}
+
+export const useCreateContractPaymentIntentMutation = mutation({
+  send: async ({ contractType, contractId, amount, setupFutureUsage, force }: ContractPayment, { api }) =>
+    api.post(url<ContractPaymentIntent>`/${getContractUrlPrefix(contractType)}/${contractId}/payment_intents`, {
+      amount,
+      setup_future_usage: setupFutureUsage,
+      force,
+    }),
+})

@@ -1,0 +1,37 @@
+import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
+import type { ContractPaymentMethod } from '../enums/payments'
+import type { Iban } from '../records/user'
+
+export interface DirectBillingSettings {
+  /** The employee is billed for their family, not the company. */
+  contractIsDirectBilling: boolean
+  directBillingContract: { id: number; isSigned: boolean } | null
+}
+
+export const useDirectBillingSettingsQuery = query((policyId: Id) => ({
+  key: ['useDirectBillingSettingsQuery', { policyId }, 'DirectBillingSettings'],
+  get: url<DirectBillingSettings>`/policies/${policyId}/direct_billing_settings`,
+  shape: { contractIsDirectBilling: 'boolean', 'directBillingContract?': { id: 'number', isSigned: 'boolean' } },
+}))
+
+/** Resolves to the new contract's id. */
+export const useCreatePolicyDirectBillingContractMutation = mutation({
+  async send(fields: { policyId: Id; paymentMethod?: ContractPaymentMethod }, { api }) {
+    const path = url<{ id: number }>`/policy_direct_billing_contracts`
+    return (await api.post(path, convertObjectKeysToSnakeCase(fields))).id
+  },
+  refresh: 'all',
+})
+
+export const useUnpaidLeaveSettingsFromPolicyQuery = query((policyId: Id) => ({
+  key: ['useUnpaidLeaveSettingsFromPolicyQuery', { policyId }],
+  get: url<{ isCovered: boolean; employmentId?: number | null }>`/policies/${policyId}/unpaid_leave_settings`,
+  shape: { isCovered: 'boolean', 'employmentId?': 'number' },
+}))
+
+/** Without an account to debit, the member pays by card. */
+export const useUserEmployeeContractCurrentPaymentMethodQuery = query((userId: Id) => ({
+  key: ['UserEmployeeContractCurrentMethod', userId],
+  get: url<{ currentBillingIban: Iban | null }>`/users/${userId}/payment_method`,
+  shape: { 'currentBillingIban?': { iban: 'string' } },
+}))

@@ -1,0 +1,47 @@
+// The billing IBAN is the account that premiums are taken from.
+import { mutation, orNull, query, url, type Id } from '../../core'
+import { IbanType } from '../enums/payments'
+
+export interface BillingIban {
+  id: Id
+  iban: string
+}
+
+const billingIbanShape = { id: 'id', iban: 'string' } as const
+
+export const useCurrentBillingIbanQuery = query((userId: Id) => ({
+  key: [{ userId }, 'currentBillingIban'],
+  get: url<BillingIban | null>`/users/${userId}/user_current_billing_iban`,
+  shape: orNull(billingIbanShape),
+}))
+
+interface NewBillingIban {
+  userId: Id
+  iban: string
+  /** Without it, the account replaces the present one only once its mandate is signed. */
+  forceCurrent?: boolean
+}
+
+export const useSetBillingIbanMutation = mutation({
+  send: ({ userId, iban, forceCurrent }: NewBillingIban, { api }) =>
+    api.post(url<{ id: Id }>`/ibans/${userId}/set_user_iban`, {
+      iban,
+      type: IbanType.Billing,
+      force_current: forceCurrent,
+    }),
+  refresh: 'all',
+})
+
+export const useCurrentPaymentCardQuery = query((userId: Id) => ({
+  key: ['currentPaymentCard', userId],
+  get: url<{ id: Id; obfuscatedCardNumber: string } | null>`/users/${userId}/current_payment_card`,
+  shape: orNull({ id: 'id', obfuscatedCardNumber: 'string' }),
+}))
+
+/** Without a billing IBAN, the contract is paid by card. */
+export const useUserEmployeeContractCurrentPaymentMethodQuery = query((userId: Id) => ({
+  key: ['UserEmployeeContractCurrentMethod', userId],
+  get: url<{ currentBillingIban: BillingIban | null }>`/users/${userId}/payment_method`,
+  shape: { currentBillingIban: orNull(billingIbanShape) },
+  rule: 'fixed',
+}))

@@ -1,0 +1,15 @@
+import { convertObjectKeysToSnakeCase, mutation, url, type Id } from '../../core'
+import type { Address } from '../records/user'
+
+type AddressFields = Pick<Address, 'street' | 'postalCode' | 'city'> &
+  Partial<Pick<Address, 'id' | 'name' | 'country'>> & { userId?: Id | null }
+
+/** With an `id` it changes that address, without one it gives `userId` a new one. */
+export const useCreateOrUpdateAddressMutation = mutation({
+  send({ id, ...address }: AddressFields, { api }) {
+    const body = convertObjectKeysToSnakeCase(address)
+    return id ? api.patch(url<Address>`/addresses/${id}`, body) : api.post(url<Address>`/addresses`, body)
+  },
+  refresh: 'all',
+  waits: true,
+})

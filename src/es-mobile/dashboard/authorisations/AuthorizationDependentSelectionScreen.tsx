@@ -1,0 +1,36 @@
+import { useUserDependentsQuery } from '@/api-sdk/es/family'
+import { Action } from '@/design-system'
+import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { WhenLoaded } from '../../screens/WhenLoaded'
+import { useT, type EsScreen } from '../../typed'
+import { useAuthorization } from './context'
+
+export default function AuthorizationDependentSelectionScreen({
+  navigation,
+}: EsScreen<'AuthorizationDependentSelection'>) {
+  const t = useT()
+  const { update } = useAuthorization()
+
+  function choose(dependentId: number) {
+    update({ dependentId })
+    navigation.navigate('AuthorizationInformationForm')
+  }
+
+  return (
+    <WhenLoaded query={useUserDependentsQuery()}>
+      {(family) => (
+        <StepPage title={t('app:authorization.dependent.title')}>
+          {family.map((dependent) => (
+            <Action
+              key={dependent.id}
+              title={dependent.user.firstName}
+              decorProps={{ type: 'emoji', visual: getDependentEmoji(dependent) }}
+              onPress={() => choose(dependent.id)}
+            />
+          ))}
+        </StepPage>
+      )}
+    </WhenLoaded>
+  )
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react'
+import { SessionEndedError, useCurrentUserId } from '@/api-sdk/core'
+import { useSendAuthorizationRequestMutation } from '@/api-sdk/es/authorizations'
+import { Button, Screen, showToast, Text } from '@/design-system'
+import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useIsMounted } from '@/foundation/hooks'
+import { Logger } from '@/foundation/logger'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { EsErrorScreen } from '../../screens/EsErrorScreen'
+import { useT, type EsScreen } from '../../typed'
+import { useAuthorization } from './context'
+import { PaperRows, PlaceRows } from './formRows'
+import { canBeSent, EMPTY_REQUEST, lacksInformation } from './steps'
+
+export default function AuthorizationInformationFormScreen({
+  navigation,
+}: EsScreen<'AuthorizationInformationForm'>) {
+  const t = useT()
+  const userId = useCurrentUserId()
+  const { request, update } = useAuthorization()
+  const { mutateAsync: sendRequest } = useSendAuthorizationRequestMutation()
+  const { guard, isSending } = useSendGuard()
+  const isMounted = useIsMounted()
+  const [hasFailed, setHasFailed] = useState(false)
+
+  async function send() {
+    setHasFailed(false)
+    try {
+      await sendRequest({ userId, request })
+    } catch (error) {
+      if (error instanceof SessionEndedError) return undefined
+      Logger.error('Could not send the authorisation request', { error })
+      if (isMounted.current) return setHasFailed(true)
+      return showToast({ variant: 'negative', message: t('app:errorGeneric') })
+    }
+    // The member may have gone back while it was on its way. Either way, nothing is left to send again.
+    if (isMounted.current) navigation.reset({ routes: [{ name: 'AuthorizationSuccess' }] })
+    else {
+      update({ ...EMPTY_REQUEST, careAct: request.careAct })
+      showToast({ variant: 'positive', message: t('app:authorization.success.title') })
+    }
+    return DONE
+  }
+
+  if (hasFailed) return <SendingFailed onRetry={() => guard(send)} onBack={() => setHasFailed(false)} />
+
+  const isReady = canBeSent(request)
+  const footer = (
+    <>
+      <Button size="lg" disabled={!isReady} progress={isSending} onPress={() => guard(send)}>
+        {t('app:authorization.informationForm.confirm')}
+      </Button>
+      {isReady && lacksInformation(request) && (
+        <Text size="size14" color="grey700" textAlign="center">
+          {t('app:authorization.informationForm.missingInformation')}
+        </Text>
+      )}
+    </>
+  )
+  return (
+    <StepPage
+      title={t('app:authorization.informationForm.title')}
+      subtitle={t('app:authorization.informationForm.description')}
+      footer={footer}
+    >
+      <PaperRows disabled={isSending} />
+      <PlaceRows disabled={isSending} />
+    </StepPage>
+  )
+}
+
+/** Every way back leads to the form, which is as it was. */
+function SendingFailed({ onRetry, onBack }: { onRetry(): unknown; onBack(): void }) {
+  usePreventNavigatingBack({ customAndroidHandler: onBack })
+  return <EsErrorScreen leftItem={<Screen.BackButton onPress={onBack} />} onPress={onRetry} />
+}

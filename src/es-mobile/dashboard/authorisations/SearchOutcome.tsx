@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react'
+import { EmptyPlaceholder } from '@/design-system'
+import { LoadingList } from '@/shared/common-mobile/journal/LoadingList'
+import { InlineError } from '../../screens/InlineError'
+import { useT } from '../../typed'
+
+interface Props {
+  /** Absent until the search has answered. */
+  rows?: ReactNode[]
+  hasFailed: boolean
+  onRetry(): unknown
+}
+
+export function SearchOutcome({ rows, hasFailed, onRetry }: Props) {
+  const t = useT()
+  if (hasFailed) return <InlineError onPress={onRetry} />
+  if (!rows) return <LoadingList label={t('app:authorization.search.searching')} />
+  if (!rows.length)
+    return (
+      <EmptyPlaceholder icon={{ visual: 'MagnifyingGlass' }} title={t('app:authorization.search.noResult')} />
+    )
+  return rows
+}

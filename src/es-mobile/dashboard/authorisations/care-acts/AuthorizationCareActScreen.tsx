@@ -1,0 +1,36 @@
+import { useContractInfoQuery } from '@/api-sdk/es/contract'
+import { useUserDependentsQuery } from '@/api-sdk/es/family'
+import { ListDivider } from '@/design-system'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { DummySearchInput } from '../../../screens/DummySearchInput'
+import { WhenLoaded } from '../../../screens/WhenLoaded'
+import { useOpen, useT } from '../../../typed'
+import { AuthorizationCareActsList } from './AuthorizationCareActsList'
+
+export default function AuthorizationCareActScreen() {
+  const t = useT()
+  const open = useOpen()
+  const contract = useContractInfoQuery()
+  const family = useUserDependentsQuery()
+  // A saved list of one may lack somebody who was added since, and would skip the question who it is for.
+  const mayBeOutdated = family.data?.length === 1 && family.isFetching && !family.isFetchedAfterMount
+
+  const page = (
+    <ScreenContainer
+      title={t('app:authorization.careAct.title')}
+      subtitle={t('app:authorization.careAct.description')}
+    >
+      <DummySearchInput
+        placeholder={t('app:authorization.careAct.search')}
+        onPress={open('AuthorizationCareActSearch')}
+      />
+      <ListDivider title={t('app:authorization.careAct.frequent')} />
+      <AuthorizationCareActsList text="" />
+    </ScreenContainer>
+  )
+  return (
+    <WhenLoaded query={family} isWaiting={mayBeOutdated}>
+      {() => <WhenLoaded query={contract}>{() => page}</WhenLoaded>}
+    </WhenLoaded>
+  )
+}

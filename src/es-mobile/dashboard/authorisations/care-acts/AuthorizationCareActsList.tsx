@@ -1,0 +1,56 @@
+import type { CareAct } from '@/api-sdk/es/authorizations'
+import { useContractInfoQuery } from '@/api-sdk/es/contract'
+import { useUserDependentsQuery } from '@/api-sdk/es/family'
+import { ListItem, Text } from '@/design-system'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { createDate } from '@/foundation/dates'
+import { useEsNavigation } from '../../../typed'
+import { useAuthorization } from '../context'
+import { SearchOutcome } from '../SearchOutcome'
+import { afterCareAct } from '../steps'
+import { getCareActLabel, getSpecialtyTitle } from './careActLabels'
+import { useCareActSearch } from './useCareActSearch'
+
+/** The care acts that fit a text. The flow's first screen has loaded the family and the contract. */
+export function AuthorizationCareActsList({ text }: { text: string }) {
+  const navigation = useEsNavigation()
+  const { trackEvent } = useTracking()
+  const { request: held, update } = useAuthorization()
+  const { data: careActs, isError, refetch } = useCareActSearch(text)
+  const { data: family = [] } = useUserDependentsQuery()
+  const coverageStartDate = useContractInfoQuery().data?.coverageStartDate ?? null
+
+  function choose(careAct: CareAct) {
+    if (!coverageStartDate || createDate(coverageStartDate) > new Date())
+      return navigation.navigate('AuthorizationCoverageNotStarted', { coverageStartDate })
+    const item = {
+      care_act_id: careAct.kivoId,
+      care_act_name: careAct.service,
+      care_act_specialty: careAct.specialty,
+    }
+    trackEvent({ name: 'search_result_clicked', properties: { item, name: 'authorization_care_act' } })
+    const { request, next } = afterCareAct(held, careAct, family)
+    update(request)
+    return navigation.navigate(next)
+  }
+
+  const rows = careActs?.map((careAct) => (
+    <AuthorizationCareActItem key={careAct.kivoId} careAct={careAct} onPress={() => choose(careAct)} />
+  ))
+  return <SearchOutcome rows={rows} hasFailed={!careActs && isError} onRetry={refetch} />
+}
+
+const AuthorizationCareActItem = ({ careAct, onPress }: { careAct: CareAct; onPress(): void }) => (
+  <ListItem
+    decorProps={careAct.emoji ? { type: 'emoji', visual: careAct.emoji } : undefined}
+    subtitleView={
+      <>
+        <Text size="size14" color="grey700" numberOfLines={1}>
+          {getSpecialtyTitle(careAct)}
+        </Text>
+        <Text weight="medium">{getCareActLabel(careAct)}</Text>
+      </>
+    }
+    onPress={onPress}
+  />
+)

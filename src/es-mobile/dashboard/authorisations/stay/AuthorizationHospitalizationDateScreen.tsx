@@ -1,0 +1,41 @@
+import { useState } from 'react'
+import { Button, Screen } from '@/design-system'
+import { LabeledDatePicker } from '@/shared/common-mobile/forms/LabeledDatePicker'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { addYears, createDate, formatDate, utcToday } from '@/foundation/dates'
+import { useT, type EsScreen } from '../../../typed'
+import { useAuthorization } from '../context'
+
+export default function AuthorizationHospitalizationDateScreen({
+  navigation,
+}: EsScreen<'AuthorizationHospitalizationDate'>) {
+  const t = useT()
+  const { request, update } = useAuthorization()
+  const today = utcToday()
+  const [date, setDate] = useState(() => createDate(request.hospitalizationDate ?? today))
+
+  function answer(hospitalizationDate: string | null) {
+    update({ hospitalizationDate })
+    navigation.navigate('AuthorizationHospitalizationOvernight')
+  }
+
+  return (
+    <StepPage
+      title={t('app:authorization.hospitalizationDate.title')}
+      rightItem={<Screen.NavButton text={t('app:authorization.skip')} onPress={() => answer(null)} />}
+      footer={
+        <Button size="lg" disabled={date < today} onPress={() => answer(formatDate(date, 'yyyy-mm-dd'))}>
+          {t('app:authorization.hospitalizationDate.continue')}
+        </Button>
+      }
+    >
+      <LabeledDatePicker
+        label={t('app:authorization.hospitalizationDate.label')}
+        date={date}
+        minDate={today}
+        maxDate={addYears(today, 1)}
+        onChange={setDate}
+      />
+    </StepPage>
+  )
+}

@@ -1,0 +1,44 @@
+import type { AuthorizationState, CareAct } from '@/api-sdk/es/authorizations'
+import type { DoctorSearchResult } from '@/api-sdk/es/doctorRecords'
+import type { EsDependent } from '@/api-sdk/es/family'
+
+export const EMPTY_REQUEST: AuthorizationState = {
+  careAct: null,
+  dependentId: null,
+  files: [],
+  medicalReportFiles: [],
+  performer: null,
+  hospital: null,
+  hospitalizationDate: null,
+  hospitalizationOvernightStay: null,
+}
+
+/** The answers belong to a care act: choosing it again keeps them, and choosing another drops them. */
+export function afterCareAct(held: AuthorizationState, careAct: CareAct, family: readonly EsDependent[]) {
+  const request = { ...(held.careAct?.kivoId === careAct.kivoId ? held : EMPTY_REQUEST), careAct }
+  const [only, another] = family
+  if (!careAct.needsAuthorization) return { request, next: 'NoAuthorizationNeeded' } as const
+  if (!only || another) return { request, next: 'AuthorizationDependentSelection' } as const
+  return { request: { ...request, dependentId: only.id }, next: 'AuthorizationInformationForm' } as const
+}
+
+export const isHospitalization = ({ careAct, hospital }: AuthorizationState) =>
+  careAct?.scope === 'hospital' || (careAct?.scope === 'doubt' && !!hospital)
+
+/** Picking a hospital for a care act that may need one turns the request into a stay. */
+export const startsStay = ({ careAct }: AuthorizationState, item: DoctorSearchResult) =>
+  careAct?.scope === 'doubt' && item.isHospital
+
+export const canBeSent = ({ careAct, files, medicalReportFiles }: AuthorizationState) =>
+  !!careAct && files.length > 0 && (!careAct.requiresMedicalReport || medicalReportFiles.length > 0)
+
+/** What is missing doesn't keep the request from being sent. "No overnight stay" is an answer. */
+export const lacksInformation = (request: AuthorizationState) =>
+  isHospitalization(request)
+    ? !request.hospital || !request.hospitalizationDate || request.hospitalizationOvernightStay === null
+    : !request.performer
+
+export function specialtyTagOf({ kivoId, specialty }: CareAct) {
+  const [code, ...rest] = kivoId.split('-')
+  return code && rest.length === 1 ? { code, name: specialty } : undefined
+}

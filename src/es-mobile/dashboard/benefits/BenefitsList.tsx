@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react'
+import type { UserBenefitsBalance } from '@/api-sdk/es/benefits'
+import type { EnrollmentType } from '@/api-sdk/es/enrollments'
+import { Card, Text } from '@/design-system'
+import { useOpen, useT } from '../../typed'
+import { BenefitIcon, HealthyInsuranceBenefitIcon } from '../payments/transactions/BenefitIcon'
+import { isHealthInsurance } from '../payments/transactions/transactions'
+import { BenefitCardBalanceFooter, BenefitCardNurseryPaymentsFooter } from './cardFooters'
+
+const health = {
+  title: 'app:benefits.health_coverage',
+  subtitle: 'app:benefits.health_coverage_subtitle',
+} as const
+
+const salaryBenefit = (type: 'food' | 'transport' | 'nursery') =>
+  ({ type, title: `app:benefits.${type}.shortTitle`, subtitle: `app:benefits.${type}.subtitle` }) as const
+
+const CARDS = [
+  { type: 'kivo_tirvela', ...health, route: 'BenefitTirvela' },
+  { type: 'kivo_dravo', ...health, route: 'BenefitDravo' },
+  { ...salaryBenefit('food'), route: 'BenefitFood' },
+  { ...salaryBenefit('transport'), route: 'BenefitTransport' },
+  { ...salaryBenefit('nursery'), route: 'BenefitNursery' },
+] as const
+
+interface Props {
+  enrolledBenefits: EnrollmentType[]
+  balances: UserBenefitsBalance[]
+}
+
+export function BenefitsList({ enrolledBenefits, balances }: Props) {
+  const t = useT()
+  const open = useOpen()
+
+  function footerOf(type: EnrollmentType) {
+    if (type === 'nursery') return <BenefitCardNurseryPaymentsFooter />
+    const balance = balances.find(({ benefitType }) => benefitType === type)
+    return balance && !isHealthInsurance(type) && <BenefitCardBalanceFooter balance={balance} />
+  }
+
+  return CARDS.filter(({ type }) => enrolledBenefits.includes(type)).map(
+    ({ type, title, subtitle, route }) => (
+      <BenefitCard
+        key={type}
+        benefitType={type}
+        title={t(title)}
+        subtitle={t(subtitle)}
+        onPress={open(route)}
+      >
+        {footerOf(type)}
+      </BenefitCard>
+    ),
+  )
+}
+
+interface CardProps {
+  benefitType: EnrollmentType
+  title: string
+  subtitle: string
+  onPress?: () => void
+  children?: ReactNode
+}
+
+function BenefitCard({ benefitType, title, subtitle, onPress, children }: CardProps) {
+  return (
+    <Card onPress={onPress}>
+      {isHealthInsurance(benefitType) ? (
+        <HealthyInsuranceBenefitIcon />
+      ) : (
+        <BenefitIcon benefitType={benefitType} />
+      )}
+      <Text size="size18" weight="medium" sx={{ marginTop: '$px12' }}>
+        {title}
+      </Text>
+      <Text color="grey700">{subtitle}</Text>
+      {children}
+    </Card>
+  )
+}

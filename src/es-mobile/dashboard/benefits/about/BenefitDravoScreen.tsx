@@ -1,0 +1,10 @@
+import { CoverageDravoContent } from '../../coverage/dravo/CoverageDravoContent'
+import { ProductPage } from './ProductPage'
+
+export default function BenefitDravoScreen() {
+  return (
+    <ProductPage product="dravo">
+      <CoverageDravoContent />
+    </ProductPage>
+  )
+}

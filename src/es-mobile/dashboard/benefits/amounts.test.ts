@@ -1,0 +1,53 @@
+import { balanceAmounts, nurseryAmounts, salaryAmounts } from './amounts'
+
+test.each([
+  // Limit, allowance, spent of it, spent of the salary; available, left of allowance, from salary, bar, salary's own
+  [
+    [200, 110, 40, 10],
+    [150, 70, 80, 0.25, 80],
+  ],
+  [
+    [200, 100, 120, 30],
+    [50, 0, 50, 0.75, 70],
+  ],
+  [
+    [100, 0, 0, 150],
+    [-50, 0, -50, 1.5, -50],
+  ],
+  [
+    [0, 0, 0, 0],
+    [0, 0, 0, 0, 0],
+  ],
+  [
+    [0, 0, 0, 5],
+    [-5, 0, -5, 1, -5],
+  ],
+] as const)(
+  'the balance %j gives %j',
+  ([spendingLimit, totalAllowance, consumedAllowance, salary], expected) => {
+    const balance = {
+      benefitType: 'food',
+      spendingLimit,
+      totalAllowance,
+      consumedAllowance,
+      consumedSalarySacrifice: salary,
+    }
+    expect([...Object.values(balanceAmounts(balance)), salaryAmounts(balance).left]).toEqual(expected)
+  },
+)
+
+test.each([
+  [400, 400],
+  [900, 500],
+  [undefined, 0],
+])('an allowance of %s covers %s of the running nursery plans', (monthlyAllowance, fromAllowance) => {
+  const installmentPlans = [
+    { id: 1, status: 'active', monthlyAmount: 300 },
+    { id: 2, status: 'not_started', monthlyAmount: 200 },
+    { id: 3, status: 'canceled', monthlyAmount: 700 },
+  ]
+  expect(nurseryAmounts({ installmentPlans, monthlyAllowance })).toEqual({
+    monthlyPayments: 500,
+    fromAllowance,
+  })
+})

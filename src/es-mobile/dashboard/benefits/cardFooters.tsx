@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react'
+import { useNurseryOverview, type UserBenefitsBalance } from '@/api-sdk/es/benefits'
+import { HStack, Loader, Text, VStack } from '@/design-system'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { useT } from '../../typed'
+import { balanceAmounts, nurseryAmounts } from './amounts'
+
+const Columns = ({ children }: { children: ReactNode }) => (
+  <HStack gap="$px12" sx={{ marginTop: '$px16', alignItems: 'flex-end' }}>
+    {children}
+  </HStack>
+)
+
+/** Without a value, it is on its way. */
+const Column = ({ label, value }: { label: string; value: string | undefined }) => (
+  <VStack sx={{ flex: 1, alignItems: 'flex-start' }}>
+    <Text size="size12" color="grey700" sx={{ textTransform: 'uppercase' }}>
+      {label}
+    </Text>
+    {value ? <Text weight="medium">{value}</Text> : <Loader size="sm" />}
+  </VStack>
+)
+
+export function BenefitCardBalanceFooter({ balance }: { balance: UserBenefitsBalance }) {
+  const t = useT()
+  const { available, leftOfAllowance } = balanceAmounts(balance)
+  return (
+    <Columns>
+      <Column label={t('app:benefits.balance.available')} value={formatCentsAmountWithCurrency(available)} />
+      {balance.totalAllowance > 0 && (
+        <Column
+          label={t('app:benefits.balance.fromAllowance')}
+          value={formatCentsAmountWithCurrency(leftOfAllowance)}
+        />
+      )}
+    </Columns>
+  )
+}
+
+export function BenefitCardNurseryPaymentsFooter() {
+  const t = useT()
+  const { data, isError } = useNurseryOverview()
+  const amounts = data && nurseryAmounts(data)
+
+  function total() {
+    if (!amounts) return isError ? t('app:benefits.nursery.cardFooter.notLoaded') : undefined
+    if (amounts.monthlyPayments <= 0) return t('app:benefits.nursery.cardFooter.noActivePayments')
+    const amount = formatCentsAmountWithCurrency(amounts.monthlyPayments)
+    return t('app:benefits.nursery.cardFooter.totalPerMonth', { amount })
+  }
+
+  return (
+    <Columns>
+      <Column label={t('app:benefits.nursery.cardFooter.activePayments')} value={total()} />
+      {amounts && amounts.fromAllowance > 0 && (
+        <Column
+          label={t('app:benefits.balance.fromAllowance')}
+          value={formatCentsAmountWithCurrency(amounts.fromAllowance)}
+        />
+      )}
+    </Columns>
+  )
+}

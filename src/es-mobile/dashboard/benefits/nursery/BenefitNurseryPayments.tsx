@@ -1,0 +1,36 @@
+import { useNurseryOverview } from '@/api-sdk/es/benefits'
+import { EmptyPlaceholder, ListItem, Spacer } from '@/design-system'
+import { LoadingList } from '@/shared/common-mobile/journal/LoadingList'
+import { InlineError } from '../../../screens/InlineError'
+import { useOpen, useT } from '../../../typed'
+import { BenefitCardNurseryPaymentsFooter } from '../cardFooters'
+import { planLabels } from './planLabels'
+
+export function BenefitNurseryPayments() {
+  const t = useT()
+  const open = useOpen()
+  const { data, isError, refetch } = useNurseryOverview()
+  if (!data)
+    return isError ? <InlineError onPress={refetch} /> : <LoadingList label={t('app:payments.loading')} />
+  if (!data.installmentPlans.length)
+    return (
+      <EmptyPlaceholder icon={{ visual: 'BabyBottle' }} title={t('app:benefits.nursery.payments.empty')} />
+    )
+  return (
+    <>
+      <BenefitCardNurseryPaymentsFooter />
+      <Spacer size="$px16" />
+      {data.installmentPlans.map((plan) => {
+        const { name, perMonth, status } = planLabels(plan, t)
+        return (
+          <ListItem
+            key={plan.id}
+            title={name}
+            subtitle={`${perMonth} • ${status}`}
+            onPress={open('NurseryInstallmentPlan', { installmentPlanId: plan.id })}
+          />
+        )
+      })}
+    </>
+  )
+}

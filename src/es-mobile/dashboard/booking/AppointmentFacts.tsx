@@ -1,0 +1,37 @@
+import { capitalize, ListItem, type IconName } from '@/design-system'
+import type { DateValue } from '@/foundation/dates'
+import { useT } from '../../typed'
+import { formatBookingDateTime } from './bookingDates'
+
+interface Props {
+  start: DateValue
+  /** Absent when the patient is the member. */
+  dependantName?: string | null
+  clinicName?: string | null
+  address: string
+  onOpenMap?(): void
+}
+
+const decor = (visual: IconName) => ({ type: 'icon', visual, size: 'size32', variant: 'action' }) as const
+
+/** When, for whom and where. */
+export function AppointmentFacts({ start, dependantName, clinicName, address, onOpenMap }: Props) {
+  const t = useT()
+  return (
+    <>
+      <ListItem decorProps={decor('Calendar')} title={capitalize(formatBookingDateTime(start))} />
+      <ListItem
+        decorProps={decor('Profile')}
+        title={dependantName ? t('app:booking.forDependant', { dependantName }) : t('app:booking.forYou')}
+      />
+      {clinicName || address ? (
+        <ListItem
+          decorProps={decor('MapLocation')}
+          title={clinicName || address}
+          subtitle={clinicName ? address : undefined}
+          onPress={onOpenMap}
+        />
+      ) : null}
+    </>
+  )
+}

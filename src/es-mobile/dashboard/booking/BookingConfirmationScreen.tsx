@@ -1,0 +1,98 @@
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { useMakeReservationMutation } from '@/api-sdk/es/bookings'
+import type { EsDependent } from '@/api-sdk/es/family'
+import { Button, showToast } from '@/design-system'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useAppRating } from '../../member/appRating'
+import { useEsNavigation, useT, type EsNavigation } from '../../typed'
+import {
+  formatDoctorSearchResultAddress,
+  getClinicName,
+  getDoctorEmoji,
+  useDoctorNameFormatter,
+} from '../doctors/results/presentation'
+import { specialtyName } from '../doctors/specialties/specialties'
+import { AppointmentFacts } from './AppointmentFacts'
+import { useBookingFlow } from './context'
+import { ErrorView } from './ErrorView'
+import { specialtyOptions } from './specialtyOptions'
+import { refusalOf, type ChosenSlot, type Refusal } from './steps'
+
+export default function BookingConfirmationScreen() {
+  const { family, answers, leave } = useBookingFlow()
+  const { activityId, slot, patientId } = answers
+  const patient = family.length === 1 ? family[0] : family.find(({ user }) => user.id === patientId)
+  if (!activityId || !slot || !patient) return <ErrorView onCtaPress={leave} />
+  return <Confirmation activityId={activityId} slot={slot} patient={patient.user} />
+}
+
+function Confirmation({
+  activityId,
+  slot,
+  patient,
+}: {
+  activityId: string
+  slot: ChosenSlot
+  patient: EsDependent['user']
+}) {
+  const t = useT()
+  const navigation = useEsNavigation()
+  const { doctor } = useBookingFlow()
+  const rating = useAppRating()
+  const reservation = useMakeReservationMutation()
+  const { guard, isSending } = useSendGuard()
+  const doctorName = useDoctorNameFormatter().format(doctor)
+  const isForMember = isSameId(patient.id, useCurrentUserId())
+  const dependantName = isForMember ? undefined : patient.firstName
+  const specialty = specialtyOptions(doctor).find((option) => option.activityId === activityId)
+
+  // Whoever has left while the request was under way stays where they are, but is told how it ended.
+  function showRefusal(refusal: Refusal) {
+    rating.setHasPriorBookingError(true)
+    if (navigation.isFocused()) navigation.navigate('BookingResultView', refusal)
+    else showToast({ variant: 'negative', message: t('app:bookingResult.generic.title') })
+  }
+
+  function showSuccess() {
+    const root = navigation.getParent<EsNavigation>()
+    if (navigation.isFocused()) root.navigate('Home')
+    root.navigate('BookingSuccessModal', { doctorName, start: slot.start, dependantName })
+    if (!rating.hasPriorBookingError) rating.setShouldRequestRating(true)
+  }
+
+  async function confirm() {
+    const answer = await reservation
+      .mutateAsync({
+        activityId,
+        slot: { start: new Date(slot.start), end: new Date(slot.end) },
+        ...(isForMember ? { patientId: patient.id } : { bookedFor: patient.id }),
+      })
+      .catch(() => null)
+    const refusal = refusalOf(answer)
+    if (refusal) return showRefusal(refusal)
+    showSuccess()
+    return DONE
+  }
+
+  return (
+    <ScreenContainer
+      title={doctorName}
+      titleEmoji={getDoctorEmoji(doctor)}
+      subtitle={specialty && specialtyName(specialty.code, t, specialty.name)}
+      navProps={{ title: t('app:bookingConfirmationTitle'), alwaysShowTitle: true }}
+      footerElement={
+        <Button size="lg" progress={isSending} onPress={() => guard(confirm)}>
+          {t('app:bookingConfirmationSubmit')}
+        </Button>
+      }
+    >
+      <AppointmentFacts
+        start={slot.start}
+        dependantName={dependantName}
+        clinicName={getClinicName(doctor)}
+        address={formatDoctorSearchResultAddress(doctor)}
+      />
+    </ScreenContainer>
+  )
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react'
+import { useUserDependentsQuery } from '@/api-sdk/es/family'
+import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
+import { EsErrorScreen } from '../../screens/EsErrorScreen'
+import { useOpen, useT, type EsScreen } from '../../typed'
+import { useDoctor } from '../doctors/results/useDoctor'
+import { BookingContext } from './context'
+import { ErrorView } from './ErrorView'
+import { firstStep, type Answers, type Entry } from './steps'
+
+export default function BookingNavigator({ route }: EsScreen<'Booking'>) {
+  const t = useT()
+  const open = useOpen()
+  const { isLoggedIn } = useIsLoggedIn()
+  if (isLoggedIn) return <Steps opening={route.params} />
+  return (
+    <ErrorView
+      emojis={['🔑']}
+      title={t('app:bookingResultNotLoggedInTitle')}
+      message={t('app:bookingResultNotLoggedIn')}
+      ctaLabel={t('app:landingLoginCta')}
+      onCtaPress={open('Login')}
+    />
+  )
+}
+
+function Steps({ opening }: { opening: Entry }) {
+  // The route's parameters are replaced when a step is opened through this navigator.
+  const [entry] = useState(opening)
+  const [answers, setAnswers] = useState<Answers>({ activityId: entry.activityId, slot: entry.slot })
+  const leave = useCloseScreen()
+  const { doctor, ...doctorQuery } = useDoctor(entry.doctorId)
+  // The family decides whether the patient is asked for, and a saved list may lack a child.
+  const { data: family, ...familyQuery } = useUserDependentsQuery({ refetchOnMount: 'always' })
+
+  if (doctorQuery.isLoading || !familyQuery.isFetchedAfterMount) return <LoadingScreenContainer />
+  if (!doctor || !family?.length)
+    return (
+      <EsErrorScreen
+        error={doctorQuery.error ?? familyQuery.error}
+        showLogoutButton={false}
+        onPress={() => Promise.all([doctorQuery.refetch(), familyQuery.refetch()])}
+      />
+    )
+
+  const answer = (given: Answers) => setAnswers((before) => ({ ...before, ...given }))
+  return (
+    <BookingContext value={{ entry, doctor, family, answers, answer, leave }}>
+      <Stack first={firstStep(entry, family.length)} />
+    </BookingContext>
+  )
+}

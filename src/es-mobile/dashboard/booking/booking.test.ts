@@ -1,0 +1,63 @@
+import { parseBookingDates } from './bookingDates'
+import { specialtyOptions } from './specialtyOptions'
+import { afterRefusal, firstStep, refusalOf } from './steps'
+
+const doctor = { doctorId: 'zd-1' }
+const activity = { ...doctor, activityId: 'act-1' }
+const slot = { ...activity, slot: { start: '', end: '' } }
+
+test.each([
+  [doctor, 1, 'BookingSpecialty'],
+  [activity, 1, 'DoctorCalendar'],
+  [slot, 1, 'BookingConfirmation'],
+  [slot, 4, 'BookingPatient'],
+])('a booking from %j, in a family of %d, begins at %s', (entry, familySize, step) => {
+  expect(firstStep(entry, familySize)).toBe(step)
+})
+
+test.each([
+  ['no-availability', slot, 4, undefined],
+  ['member-conflict', doctor, 4, 'DoctorCalendar'],
+  ['age-limit-violation', slot, 4, 'BookingPatient'],
+  ['age-limit-violation', activity, 1, undefined],
+  ['generic', slot, 4, 'BookingConfirmation'],
+] as const)('"%s" after %j, in a family of %d, leads back to %s', (result, entry, familySize, step) => {
+  expect(afterRefusal(result, entry, familySize)).toBe(step)
+})
+
+test.each([
+  [
+    { error: 'member-conflict', message: 'Busy' },
+    { result: 'member-conflict', message: 'Busy' },
+  ],
+  [
+    { error: 'on-holiday', message: 'Away' },
+    { result: 'generic', message: 'Away' },
+  ],
+  [{}, { result: 'generic' }],
+  [null, { result: 'generic' }],
+])('an answer without a booking is never a success: %j', (answer, refusal) => {
+  expect(refusalOf(answer)).toEqual(refusal)
+})
+
+test('a specialty is offered once, and takes its activity’s name when the doctor’s record has none', () => {
+  const bookableActivities = [
+    { id: 'a', specialty: '01000', name: 'Consulta' },
+    { id: 'b', specialty: '01000', name: 'Revisión' },
+    { id: 'c', specialty: '17001', name: 'Extracción' },
+  ]
+  expect(
+    specialtyOptions({ bookableActivities, specialtyCodes: ['01000'], specialties: ['General'] }),
+  ).toEqual([
+    { activityId: 'a', code: '01000', name: 'General' },
+    { activityId: 'c', code: '17001', name: 'Extracción' },
+  ])
+})
+
+test.each([
+  ['2024-03-05 10:30', 1, '2024-03-05T09:30:00.000Z'],
+  ['2024-03-05 10:30:45', -3, '2024-03-05T13:30:00.000Z'],
+])('%s at an offset of %d reads 10:30 everywhere, and is the moment %s', (text, timezone, moment) => {
+  const { local, utc } = parseBookingDates({ startLocaltime: text, endLocaltime: text, timezone }).start
+  expect([local, utc.toISOString()]).toEqual([new Date(2024, 2, 5, 10, 30), moment])
+})

@@ -1,0 +1,97 @@
+import { useState } from 'react'
+import type { BookingAvailability } from '@/api-sdk/es/availabilities'
+import { Box, Divider, Loader, Text, VStack } from '@/design-system'
+import { DaySelector } from '@/shared/clinic/booking/slots/DaySelector'
+import { HourSelector } from '@/shared/clinic/booking/slots/HourSelector'
+import { getSlotDayKey, groupByDay } from '@/shared/clinic/booking/slots/slots'
+import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
+import { useEsNavigation, useT } from '../../../typed'
+import { WarningPhoneModal } from '../../doctors/results/WarningPhoneModal'
+import { ErrorView } from '../ErrorView'
+
+interface Doctor {
+  doctorName: string
+  doctorPhone?: string | null
+  doctorNetworkOrigin?: string | null
+}
+
+interface Props extends Doctor {
+  loading: boolean
+  /** Earliest first. */
+  availabilities: BookingAvailability[]
+  selectedDate?: Date
+  onSelectDate(date: Date): void
+  onSelectSlot(slot: BookingAvailability): void
+}
+
+export function BookingCalendar({
+  loading,
+  availabilities,
+  selectedDate,
+  onSelectDate,
+  onSelectSlot,
+  ...doctor
+}: Props) {
+  const t = useT()
+  const { isLoggedIn } = useIsLoggedIn()
+  if (loading) return <CalendarLoader />
+  if (!selectedDate || !availabilities.length) return <NoAvailability {...doctor} />
+
+  const byDay = groupByDay(availabilities)
+  const slots = byDay[getSlotDayKey(selectedDate)]
+  return (
+    <>
+      <DaySelector
+        selectedDay={selectedDate}
+        availableDays={Object.keys(byDay).sort()}
+        onDayChange={onSelectDate}
+      />
+      <Divider />
+      <VStack gap="$px16" sx={{ padding: '$px16' }}>
+        {!isLoggedIn && <Text color="grey700">{t('app:bookingResultNotLoggedInTitle')}</Text>}
+        {slots ? (
+          <HourSelector slots={slots} disabled={!isLoggedIn} onPress={onSelectSlot} />
+        ) : (
+          <Text color="grey700">{t('app:doctorCalendarEmptyDay')}</Text>
+        )}
+      </VStack>
+    </>
+  )
+}
+
+export function CalendarLoader() {
+  return (
+    <Box sx={{ alignItems: 'center', padding: '$px48' }}>
+      <Loader color="brand" />
+    </Box>
+  )
+}
+
+function NoAvailability({ doctorName, doctorPhone, doctorNetworkOrigin }: Doctor) {
+  const t = useT()
+  const navigation = useEsNavigation()
+  const [isCalling, setIsCalling] = useState(false)
+  const title = t('app:doctorCalendarNoAvailabilityTitle', { doctorName })
+
+  if (doctorNetworkOrigin === 'clinic' || !doctorPhone)
+    return (
+      <ErrorView hideNav title={title} onCtaPress={() => navigation.isFocused() && navigation.goBack()} />
+    )
+  return (
+    <>
+      <ErrorView
+        hideNav
+        title={title}
+        message={t('app:doctorCalendarNoAvailabilityMessage')}
+        ctaLabel={t('app:doctorCalendarCallButton')}
+        onCtaPress={() => setIsCalling(true)}
+      />
+      <WarningPhoneModal
+        isVisible={isCalling}
+        phoneNumber={doctorPhone}
+        networkOrigin={doctorNetworkOrigin}
+        onClose={() => setIsCalling(false)}
+      />
+    </>
+  )
+}

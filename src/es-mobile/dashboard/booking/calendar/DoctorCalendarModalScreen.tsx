@@ -1,0 +1,34 @@
+import { BottomSheet } from '@/design-system'
+import { InlineError } from '../../../screens/InlineError'
+import { useT, type EsScreen } from '../../../typed'
+import { useDoctorNameFormatter } from '../../doctors/results/presentation'
+import { useDoctor } from '../../doctors/results/useDoctor'
+import type { ChosenSlot } from '../steps'
+import { CalendarLoader } from './BookingCalendar'
+import { DoctorCalendar, useDoctorCalendar } from './DoctorCalendar'
+
+export default function DoctorCalendarModalScreen({ navigation, route }: EsScreen<'DoctorCalendarModal'>) {
+  const { doctorId, activityId } = route.params
+  const t = useT()
+  const { format } = useDoctorNameFormatter()
+  const { doctor, isLoading, refetch } = useDoctor(doctorId)
+  const calendar = useDoctorCalendar(activityId)
+
+  function book(slot: ChosenSlot) {
+    if (navigation.isFocused()) navigation.replace('Booking', { doctorId, activityId, slot })
+  }
+
+  return (
+    <BottomSheet.View
+      title={calendar.month || t('app:doctorCalendarTitle')}
+      subtitle={doctor && format(doctor)}
+      closeButton="close"
+      minHeight="85%"
+      edgeToEdge
+    >
+      {isLoading && <CalendarLoader />}
+      {doctor && <DoctorCalendar doctor={doctor} calendar={calendar} onSelectSlot={book} />}
+      {!isLoading && !doctor && <InlineError onPress={refetch} />}
+    </BottomSheet.View>
+  )
+}

@@ -1,0 +1,22 @@
+import { createContext, use } from 'react'
+import type { DoctorSearchResult } from '@/api-sdk/es/doctorRecords'
+import type { EsDependent } from '@/api-sdk/es/family'
+import type { Answers, Entry } from './steps'
+
+export interface BookingFlow {
+  entry: Entry
+  doctor: DoctorSearchResult
+  family: EsDependent[]
+  answers: Answers
+  answer(given: Answers): void
+  /** Returns to the screen from which the booking began. */
+  leave(): void
+}
+
+export const BookingContext = createContext<BookingFlow | null>(null)
+
+export function useBookingFlow() {
+  const flow = use(BookingContext)
+  if (!flow) throw new Error('A step of a booking must lie in "Booking"')
+  return flow
+}

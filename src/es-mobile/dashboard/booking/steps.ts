@@ -1,0 +1,57 @@
+import { BookingError, type ReservationAnswer } from '@/api-sdk/es/bookings'
+
+/** Both are ISO texts. */
+export interface ChosenSlot {
+  start: string
+  end: string
+}
+
+export interface Answers {
+  activityId?: string
+  slot?: ChosenSlot
+  /** A user id. */
+  patientId?: number
+}
+
+/** What is known when the booking begins. */
+export type Entry = { doctorId: string } & Omit<Answers, 'patientId'>
+
+export interface Refusal {
+  result: BookingError
+  /** The server's own words. */
+  message?: string
+}
+
+export const afterSlot = (familySize: number) => (familySize === 1 ? 'BookingConfirmation' : 'BookingPatient')
+
+export function firstStep({ activityId, slot }: Entry, familySize: number) {
+  if (!activityId) return 'BookingSpecialty'
+  return slot ? afterSlot(familySize) : 'DoctorCalendar'
+}
+
+/** Where a refusal can be put right. Nothing when that is the list of doctors, below the booking. */
+export function afterRefusal(result: BookingError, entry: Entry, familySize: number) {
+  switch (result) {
+    case BookingError.NoAvailability:
+    case BookingError.SchedulingConflict:
+      return entry.slot ? undefined : 'DoctorCalendar'
+    case BookingError.AgeLimitViolation:
+      return familySize === 1 ? undefined : 'BookingPatient'
+    default:
+      return 'BookingConfirmation'
+  }
+}
+
+const SERVER_REFUSALS = [
+  BookingError.NoAvailability,
+  BookingError.SchedulingConflict,
+  BookingError.AgeLimitViolation,
+  BookingError.MissingRequiredParams,
+]
+
+/** Nothing when the appointment is booked. `null` stands for a request that failed. */
+export function refusalOf(answer: ReservationAnswer | null): Refusal | undefined {
+  if (answer?.booking) return undefined
+  const result = SERVER_REFUSALS.find((code) => code === answer?.error) ?? BookingError.GenericError
+  return { result, message: answer?.message ?? undefined }
+}

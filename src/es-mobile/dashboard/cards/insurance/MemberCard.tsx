@@ -1,0 +1,55 @@
+import type { EsDependent } from '@/api-sdk/es/family'
+import { PressArea, Text } from '@/design-system'
+import { cardLook } from '@/shared/common-mobile/insurance-card/backgrounds'
+import { InsuranceCard } from '@/shared/common-mobile/insurance-card/InsuranceCard'
+import { parseDate, utcToday } from '@/foundation/dates'
+import { useT } from '../../../typed'
+import { prettifyCardNumber } from '../cardNumbers'
+import { useCopy } from '../useCopy'
+
+interface Props {
+  dependent: EsDependent
+  /** The person's place in the family, which picks the colours. */
+  index: number
+  coverageStartDate: string | null
+}
+
+export function MemberCard({ dependent: { user, zirMagneticCardNumber }, index, coverageStartDate }: Props) {
+  const t = useT()
+  const copy = useCopy()
+  const { backgroundImage, textColor } = cardLook(index)
+  const hasStarted = coverageStartDate && parseDate(coverageStartDate) <= utcToday()
+  const number = hasStarted ? prettifyCardNumber(zirMagneticCardNumber ?? '') : ''
+  const isWaiting = coverageStartDate && !hasStarted
+
+  const card = (
+    <InsuranceCard
+      shadow
+      backgroundImage={backgroundImage}
+      topRightChildren={
+        <Text size="size14" weight="bold" color={textColor} sx={{ marginTop: 8, letterSpacing: 4 }}>
+          ZIR
+        </Text>
+      }
+      bottomLeftChildren={
+        <>
+          <Text size="size16" weight="bold" color={textColor}>
+            {[user.firstName, user.lastName].join(' ')}
+          </Text>
+          <Text size="size14" weight="medium" color={textColor}>
+            {isWaiting ? t('app:cardTabLabelCoverageNotStarted', { date: coverageStartDate }) : number}
+          </Text>
+        </>
+      }
+    />
+  )
+  if (!number) return card
+  return (
+    <>
+      <PressArea onPress={() => copy(number, t('app:cardTabCopyNumberToast'))}>{card}</PressArea>
+      <Text size="size14" color="grey700" textAlign="center">
+        {t('app:cards.copyHint')}
+      </Text>
+    </>
+  )
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { useLockUserPaymentCardMutation, useUnlockUserPaymentCardMutation } from '@/api-sdk/es/paymentCard'
+import { showToast } from '@/design-system'
+import { delay } from '@/foundation/delay'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import { useT } from '../../../typed'
+import { useMemberPaymentCard, type IssuedCard } from '../useMemberPaymentCard'
+import { CardActionButton } from './CardActionButton'
+import { LockCardInfoBottomSheet } from './sheets'
+
+const CHECK_MARK_MS = 1000
+
+/** Locking asks first, and unlocking happens at once. */
+export function LockAction({ card }: { card: IssuedCard }) {
+  const t = useT()
+  const { refetch } = useMemberPaymentCard()
+  const lock = useLockUserPaymentCardMutation()
+  const unlock = useUnlockUserPaymentCardMutation()
+  const { guard, isSending } = useSendGuard()
+  const [isAsking, setIsAsking] = useState(false)
+  const [success, setSuccess] = useState(false)
+
+  const setLocked = (isLocked: boolean) =>
+    guard(async () => {
+      // An answer can be lost, so the card's own state tells whether it worked.
+      await (isLocked ? lock : unlock).mutateAsync({ cardId: card.id }).catch(() => {})
+      const { data } = await refetch()
+      if (Boolean(data?.isLocked) !== isLocked) {
+        const message = t(`app:paymentProfile.${isLocked ? 'notLocked' : 'notUnlocked'}`)
+        return showToast({ variant: 'negative', message })
+      }
+      setSuccess(true)
+      await delay(CHECK_MARK_MS)
+      setSuccess(false)
+      setIsAsking(false)
+    })
+
+  const isLoading = isSending && !success
+  return (
+    <>
+      <CardActionButton
+        icon="Lock"
+        label={t(`app:paymentProfile.actions.${card.isLocked ? 'unlock' : 'lock'}`)}
+        isLoading={isLoading}
+        success={success}
+        onPress={() => (card.isLocked ? setLocked(false) : setIsAsking(true))}
+      />
+      <LockCardInfoBottomSheet
+        visible={isAsking}
+        lockIsLoading={isLoading}
+        lockSuccess={success}
+        onLock={() => setLocked(true)}
+        onClose={() => setIsAsking(false)}
+      />
+    </>
+  )
+}

@@ -1,0 +1,57 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useUserDependentsQuery, type EsDependent } from '@/api-sdk/es/family'
+import { Action, VStack } from '@/design-system'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { CoverageBanner } from '../../member/CoverageBanner'
+import { useEnrollmentTypes } from '../../member/enrollments'
+import { useUserEnrolledInsuranceAddOns } from '../../member/reimbursementAccess'
+import { TopNavigationItems } from '../../screens/TopNavigationItems'
+import { WhenLoaded } from '../../screens/WhenLoaded'
+import { useEsNavigation, useT } from '../../typed'
+import { useClaim } from './context'
+import { offeredSpecialties, type ReimbursementSpecialtyEntry } from './specialties'
+import { afterSpecialty } from './steps'
+
+export default function ReimbursementSpecialtyScreen() {
+  // A saved list may lack somebody who was added since, and a list of one skips the question who it is for.
+  const family = useUserDependentsQuery({ refetchOnMount: 'always' })
+  return (
+    <WhenLoaded query={family} isWaiting={family.isFetching && !family.isFetchedAfterMount}>
+      {(dependents) => <Specialties family={dependents} />}
+    </WhenLoaded>
+  )
+}
+
+function Specialties({ family }: { family: EsDependent[] }) {
+  const t = useT()
+  const navigation = useEsNavigation()
+  const userId = useCurrentUserId()
+  const { reset } = useClaim()
+  const { addOns } = useUserEnrolledInsuranceAddOns()
+  const specialties = offeredSpecialties(useEnrollmentTypes().includes('kivo_dravo'), addOns)
+
+  function start(specialty: ReimbursementSpecialtyEntry) {
+    if (!userId) return
+    // The invoice of an abandoned claim may be somebody else's.
+    reset()
+    navigation.navigate(...afterSpecialty(specialty, family, userId))
+  }
+
+  return (
+    <ScreenContainer
+      title={t('app:postCare.reimbursementSpecialty.title')}
+      navProps={{ rightItem: <TopNavigationItems />, banner: <CoverageBanner /> }}
+    >
+      <VStack gap="$px8">
+        {specialties.map((specialty) => (
+          <Action
+            key={specialty.key}
+            title={t(`app:postCare.reimbursementSpecialty.specialties.${specialty.key}`)}
+            decorProps={{ type: 'emoji', visual: specialty.emoji }}
+            onPress={() => start(specialty)}
+          />
+        ))}
+      </VStack>
+    </ScreenContainer>
+  )
+}

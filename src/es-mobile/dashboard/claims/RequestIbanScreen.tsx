@@ -1,0 +1,19 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useAddIbanMutation } from '@/api-sdk/es/claims'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { UpdateIban } from '@/shared/common-mobile/personal-info/UpdateIban'
+import { useT } from '../../typed'
+
+export default function RequestIbanScreen() {
+  const t = useT()
+  const userId = useCurrentUserId()
+  const { mutateAsync: addIban } = useAddIbanMutation()
+  return (
+    <UpdateIban
+      title={t('app:postCare.requestIban.title')}
+      description={t('app:postCare.requestIban.description')}
+      apiUpdateIban={(iban) => addIban({ userId, iban })}
+      onSaved={useCloseScreen()}
+    />
+  )
+}

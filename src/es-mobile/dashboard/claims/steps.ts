@@ -1,0 +1,18 @@
+import type { Id } from '@/api-sdk/core'
+import type { EsDependent } from '@/api-sdk/es/family'
+import type { ReimbursementSpecialtyEntry } from './specialties'
+
+export type ReimbursementDocumentType = 'invoice' | 'prescription'
+
+/** Only a family is asked who the care was for. */
+export const afterSpecialty = (
+  specialty: ReimbursementSpecialtyEntry,
+  family: readonly EsDependent[],
+  userId: Id,
+) =>
+  family.length > 1
+    ? (['ReimbursementDependent', { specialty }] as const)
+    : (['GetReimbursed', { specialty, dependentId: family[0]?.user.id ?? userId }] as const)
+
+export const documentsFor = ({ prescription }: ReimbursementSpecialtyEntry): ReimbursementDocumentType[] =>
+  prescription === 'mandatory' ? ['invoice', 'prescription'] : ['invoice']

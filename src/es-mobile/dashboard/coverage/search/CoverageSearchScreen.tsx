@@ -1,0 +1,82 @@
+import { Keyboard } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { HStack, ListItem, Screen, TextButton } from '@/design-system'
+import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useT, type EsScreen } from '../../../typed'
+import { ContentNotice } from '../content/ContentNotice'
+import { useCoverageContent } from '../content/useCoverageContent'
+import { search, type CoverageSearchEntry } from './search'
+import { coverageSearch } from './searchSlice'
+
+export default function CoverageSearchScreen({ navigation }: EsScreen<'CoverageSearchScreen'>) {
+  const t = useT()
+  const dispatch = useDispatch()
+  const { trackEvent } = useTracking()
+  const searchText = useSelector(coverageSearch.selectors.searchText)
+  const { data } = useCoverageContent()
+  const searchResults = data ? search(searchText, data.categories.values(), data.topics.values()) : []
+
+  function setSearchText(text: string) {
+    dispatch(coverageSearch.actions.setSearchText(text))
+    if (text) trackEvent({ name: 'search_submitted', properties: { name: 'coverage', text } })
+  }
+
+  function clear() {
+    setSearchText('')
+    Keyboard.dismiss()
+  }
+
+  function cancel() {
+    clear()
+    navigation.goBack()
+  }
+
+  function openEntry(entry: CoverageSearchEntry) {
+    if (entry.type === 'topic') navigation.navigate('CoverageDetailsScreen', { topicId: entry.topic.id })
+    else navigation.navigate('CoverageSummaryScreen', { categoryId: entry.category.id })
+  }
+
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.FixedContent edges={['top']}>
+        <HStack gap="$px12" sx={{ alignItems: 'center', paddingHorizontal: '$px16', paddingBottom: '$px8' }}>
+          <SearchInput
+            autoFocus
+            value={searchText}
+            placeholder={t('app:coverage.search')}
+            onChangeText={setSearchText}
+            onPressCancel={clear}
+            style={{ flex: 1 }}
+          />
+          <TextButton onPress={cancel}>{t('app:coverage.cancelSearch')}</TextButton>
+        </HStack>
+      </Screen.FixedContent>
+      <Screen.ScrollView keyboardShouldPersistTaps="handled" onScrollBeginDrag={Keyboard.dismiss}>
+        <Screen.Wrapper>
+          <ContentNotice />
+          <CoverageSearchResults entries={searchResults} onEntrySelected={openEntry} />
+        </Screen.Wrapper>
+      </Screen.ScrollView>
+    </Screen.Container>
+  )
+}
+
+interface ResultsProps {
+  entries: CoverageSearchEntry[]
+  onEntrySelected(entry: CoverageSearchEntry): void
+}
+
+function CoverageSearchResults({ entries, onEntrySelected }: ResultsProps) {
+  return entries.map((entry) => {
+    const { id, title, emoji } = entry.type === 'topic' ? entry.topic : entry.category
+    return (
+      <ListItem
+        key={`${entry.type}:${id}`}
+        title={title}
+        decorProps={{ type: 'emoji', visual: emoji, size: 'size24' }}
+        onPress={() => onEntrySelected(entry)}
+      />
+    )
+  })
+}

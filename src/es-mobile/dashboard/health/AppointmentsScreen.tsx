@@ -1,0 +1,84 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useSyncUserBookingsMutation } from '@/api-sdk/es/bookings'
+import { Button, HeadingNext, Screen, Text, VStack } from '@/design-system'
+import { HomeTumbitFace } from '@/shared/common-mobile/home/HomeTumbitFace'
+import { CoverageBanner } from '../../member/CoverageBanner'
+import { DummySearchInput } from '../../screens/DummySearchInput'
+import { TopNavigationItems } from '../../screens/TopNavigationItems'
+import { useOpen, useT } from '../../typed'
+import { useChangeFilters } from '../doctors/filters/useDoctorSearchFilters'
+import {
+  GENERAL_MEDICINE_CODE,
+  PHYSIOTHERAPY_CODE,
+  PSYCHOLOGY,
+  URGENT_CARE_CODE,
+} from '../doctors/specialties/specialties'
+import { SpecialtiesGrid } from '../doctors/specialties/SpecialtiesGrid'
+import { UpcomingAppointments } from './UpcomingAppointments'
+
+const SHORTCUTS = [URGENT_CARE_CODE, PSYCHOLOGY, PHYSIOTHERAPY_CODE, GENERAL_MEDICINE_CODE]
+
+/** Each search from the tab starts afresh. The reset waits until the results that are closing are out of sight. */
+function useResetFiltersOnFocus() {
+  const { resetFilters } = useChangeFilters()
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(resetFilters, 500)
+      return () => clearTimeout(timer)
+    }, [resetFilters]),
+  )
+}
+
+export default function AppointmentsScreen() {
+  const t = useT()
+  const open = useOpen()
+  const { top } = useSafeAreaInsets()
+  const userId = useCurrentUserId()
+  const { mutate: syncBookings } = useSyncUserBookingsMutation()
+  const openAuthorizations = open('Authorizations')
+  useResetFiltersOnFocus()
+  useEffect(() => {
+    if (userId) syncBookings(userId)
+  }, [userId, syncBookings])
+
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Gradient variant="pink-to-blue-header" animated height={top + 140} animateOnScroll={false} />
+      <Screen.Nav
+        title={t('app:tabIconLabelHealth')}
+        alwaysShowTitle
+        leftItem={<HomeTumbitFace style={{ backgroundColor: 'transparent' }} />}
+        rightItem={<TopNavigationItems />}
+        banner={<CoverageBanner />}
+      />
+      <Screen.ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
+        <VStack gap="$px24" sx={{ padding: '$px16' }}>
+          <DummySearchInput
+            placeholder={t('app:doctorSearchPlaceholder')}
+            onPress={open('MedicalNetworkSearch')}
+          />
+          <SpecialtiesGrid codes={SHORTCUTS} />
+          {openAuthorizations && (
+            <VStack gap="$px8" sx={{ alignItems: 'center' }}>
+              <Text size="size14" color="grey700" textAlign="center">
+                {t('app:authorization.appointmentsPrompt.description')}
+              </Text>
+              <Button variant="secondary" size="sm" onPress={openAuthorizations}>
+                {t('app:authorization.appointmentsPrompt.cta')}
+              </Button>
+            </VStack>
+          )}
+          <VStack gap="$px16">
+            <HeadingNext level="h2" size="sm">
+              {t('app:coming_up')}
+            </HeadingNext>
+            <UpcomingAppointments />
+          </VStack>
+        </VStack>
+      </Screen.ScrollView>
+    </Screen.Container>
+  )
+}

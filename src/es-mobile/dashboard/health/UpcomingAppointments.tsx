@@ -1,0 +1,61 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { useGetUserBookingsQuery } from '@/api-sdk/es/bookings'
+import { EmptyPlaceholder, Loader } from '@/design-system'
+import { SessionCard } from '@/shared/clinic/booking/sessions/SessionCard'
+import { useUpcomingSessions } from '@/shared/clinic/booking/sessions/useSessions'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { useEsNavigation, useT } from '../../typed'
+import { isVirtualBooking, mergeAppointments } from './appointments'
+import { InPersonAppointmentCard } from './InPersonAppointmentCard'
+
+function useGetAllUpcomingAppointments() {
+  const bookings = useGetUserBookingsQuery()
+  const { query, sessions } = useUpcomingSessions()
+  const [refetchBookings, refetchSessions] = [bookings.refetch, query.refetch]
+  const sources = [bookings, query]
+  return {
+    data: mergeAppointments(bookings.data ?? [], sessions),
+    // A second try of one source mustn't hide what the other has loaded.
+    isInitialLoading: sources.some(({ isLoading, isFetched }) => isLoading && !isFetched),
+    mayLackSome: sources.some(({ data, isError, isIncomplete }) => !data || isError || isIncomplete),
+    refetch: useCallback(
+      // A request that is under way is as good as a new one.
+      () =>
+        Promise.all([refetchBookings({ cancelRefetch: false }), refetchSessions({ cancelRefetch: false })]),
+      [refetchBookings, refetchSessions],
+    ),
+  }
+}
+
+export function UpcomingAppointments() {
+  const t = useT()
+  const navigation = useEsNavigation()
+  const { data, isInitialLoading, mayLackSome, refetch } = useGetAllUpcomingAppointments()
+  useFocusEffect(useCallback(() => void refetch(), [refetch]))
+
+  if (isInitialLoading) return <Loader color="brand" sx={{ alignSelf: 'center' }} />
+  return (
+    <>
+      {data.map((appointment) =>
+        isVirtualBooking(appointment) ? (
+          <SessionCard
+            key={appointment.id}
+            session={appointment}
+            onOpen={(step) => navigation.navigate(...step)}
+          />
+        ) : (
+          <InPersonAppointmentCard key={appointment.booking.id} appointment={appointment} />
+        ),
+      )}
+      {mayLackSome && <IncompleteNotice message={t('app:appointments_not_loaded')} onRetry={refetch} />}
+      {!mayLackSome && !data.length && (
+        <EmptyPlaceholder
+          icon={{ visual: 'MedicalChat', variant: 'grey400' }}
+          title={t('app:no_upcoming_appointment')}
+          subtitle={t('app:appointment_will_be_displayed_here')}
+        />
+      )}
+    </>
+  )
+}

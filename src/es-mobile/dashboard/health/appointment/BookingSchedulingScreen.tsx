@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import { useGetBookingAvailabilitiesQuery, type BookingAvailability } from '@/api-sdk/es/availabilities'
+import { isRefusedChange, useUpdateBookingMutation, type BookingDetails } from '@/api-sdk/es/bookings'
+import { capitalize, Screen, showToast } from '@/design-system'
+import { formatDate } from '@/foundation/dates'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useEsNavigation, useT, type EsScreen } from '../../../typed'
+import { parseBookingDates } from '../../booking/bookingDates'
+import { BookingCalendar } from '../../booking/calendar/BookingCalendar'
+import { ErrorView } from '../../booking/ErrorView'
+import { useBookingStartDate } from '../../doctors/results/bookingStartDate'
+import { useProfessional } from '../useProfessional'
+import { RefusedChangeView } from './RefusedChangeView'
+import { WithBooking } from './WithBooking'
+
+export default function BookingSchedulingScreen({ route }: EsScreen<'BookingScheduling'>) {
+  return (
+    <WithBooking bookingId={route.params.bookingId}>
+      {(details) => <BookingScheduling details={details} />}
+    </WithBooking>
+  )
+}
+
+function BookingScheduling({ details }: { details: BookingDetails }) {
+  const { booking, clinic } = details
+  const t = useT()
+  const navigation = useEsNavigation()
+  const close = useCloseScreen()
+  const { name: doctorName } = useProfessional(details)
+  const { startDate, isLoading: awaitsStart } = useBookingStartDate()
+  const slots = useGetBookingAvailabilitiesQuery(
+    { bookingId: booking.id, startDate },
+    { enabled: !awaitsStart },
+  )
+  const [selectedDate, setSelectedDate] = useState(parseBookingDates(booking).start.local)
+  const update = useUpdateBookingMutation()
+  const { guard, isSending, isDone, failure } = useSendGuard()
+  const isLoading = awaitsStart || slots.isLoading
+
+  // Whoever has left while the request was under way stays where they are, but is told how it ended.
+  async function move(slot: BookingAvailability) {
+    try {
+      await update.mutateAsync({ bookingId: booking.id, slot })
+    } catch (error) {
+      if (!navigation.isFocused())
+        showToast({ variant: 'negative', message: t('app:bookingResultGenericError') })
+      throw error
+    }
+    if (navigation.isFocused()) navigation.navigate('Home')
+    navigation.navigate('BookingRescheduledSuccessModal', { doctorName, start: slot.start.toISOString() })
+    return DONE
+  }
+
+  if (!isLoading && !slots.data)
+    return <ErrorView message={t('app:bookingAvailabilitiesError')} onCtaPress={slots.refetch} />
+  if (isRefusedChange(failure, 'not-reschedulable'))
+    return <RefusedChangeView refusal="NotReschedulable" clinic={clinic} onClose={close} />
+  if (failure) return <ErrorView message={t('app:bookingResultGenericError')} onCtaPress={close} />
+
+  const month = slots.data?.length ? capitalize(formatDate(selectedDate, 'mmmm')) : undefined
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav
+        title={isLoading ? t('app:doctorCalendarLoading') : month}
+        alwaysShowTitle
+        leftItem={<Screen.BackButton />}
+      />
+      <Screen.ScrollView>
+        <BookingCalendar
+          loading={isLoading || isSending || Boolean(isDone)}
+          availabilities={slots.data ?? []}
+          doctorName={doctorName}
+          doctorPhone={clinic.phone}
+          doctorNetworkOrigin={clinic.origin}
+          selectedDate={selectedDate}
+          onSelectDate={setSelectedDate}
+          onSelectSlot={(slot) => guard(() => move(slot))}
+        />
+      </Screen.ScrollView>
+    </Screen.Container>
+  )
+}

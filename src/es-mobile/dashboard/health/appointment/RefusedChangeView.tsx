@@ -1,0 +1,41 @@
+import { useState } from 'react'
+import type { BookingClinic } from '@/api-sdk/es/bookings'
+import { formatSpanishPhoneNumber } from '../../../formats/phoneNumbers'
+import { useT } from '../../../typed'
+import { ErrorView } from '../../booking/ErrorView'
+import { WarningPhoneModal } from '../../doctors/results/WarningPhoneModal'
+
+interface Props {
+  refusal: 'NotReschedulable' | 'NotCancellable'
+  clinic: BookingClinic
+  onClose(): void
+}
+
+/** The clinic takes this change by phone only. */
+export function RefusedChangeView({ refusal, clinic: { name, phone }, onClose }: Props) {
+  const t = useT()
+  const [isCalling, setIsCalling] = useState(false)
+  const call = phone && {
+    ctaLabel: t('app:callPhone', { phoneNumber: formatSpanishPhoneNumber(phone) }),
+    onCtaPress: () => setIsCalling(true),
+  }
+  return (
+    <>
+      <ErrorView
+        title={t(`app:bookingResult${refusal}Title`)}
+        message={t(`app:bookingResult${refusal}`, { clinicName: name || t('app:userBooking.yourClinic') })}
+        {...call}
+        secondaryCtaLabel={t('app:close')}
+        onSecondaryCtaPress={onClose}
+      />
+      {phone ? (
+        <WarningPhoneModal
+          isVisible={isCalling}
+          phoneNumber={phone}
+          networkOrigin="clinic"
+          onClose={() => setIsCalling(false)}
+        />
+      ) : null}
+    </>
+  )
+}

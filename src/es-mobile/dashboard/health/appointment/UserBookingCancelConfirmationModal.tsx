@@ -1,0 +1,45 @@
+import type { Booking } from '@/api-sdk/es/bookings'
+import { Alert, BottomSheet, Button } from '@/design-system'
+import { useT } from '../../../typed'
+import { isLateCancellation, NOTICE_HOURS } from './lateCancellation'
+
+interface Props {
+  visible: boolean
+  booking: Booking
+  isLoading: boolean
+  onConfirm(): void
+  onClose(): void
+}
+
+export function UserBookingCancelConfirmationModal({
+  visible,
+  booking,
+  isLoading,
+  onConfirm,
+  onClose,
+}: Props) {
+  const t = useT()
+  return (
+    <BottomSheet.Modal
+      visible={visible}
+      title={t('app:do_you_really_want_to_cancel_appointment')}
+      onClose={onClose}
+    >
+      {isLateCancellation(booking) && (
+        <Alert
+          variant="warning"
+          highContrast
+          description={t('app:userBooking.cancelAppointmentPsychologyLateNotice', { hours: NOTICE_HOURS })}
+        />
+      )}
+      <BottomSheet.Actions>
+        <Button size="lg" variant="danger" progress={isLoading} onPress={onConfirm}>
+          {t('app:userBooking.cancelAppointmentLink')}
+        </Button>
+        <Button size="lg" variant="secondary" onPress={onClose}>
+          {t('app:go_back')}
+        </Button>
+      </BottomSheet.Actions>
+    </BottomSheet.Modal>
+  )
+}

@@ -1,0 +1,82 @@
+import type { BookingDetails } from '@/api-sdk/es/bookings'
+import { Button, VStack } from '@/design-system'
+import { useCalendarChoice } from '@/shared/clinic/booking/calendar/useCalendarChoice'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { openLocationOnMap } from '@/shared/common-mobile/places/openLocationOnMap'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { formatSpanishPhoneNumber } from '../../../formats/phoneNumbers'
+import { useOpen, useT, type EsScreen } from '../../../typed'
+import { AppointmentFacts } from '../../booking/AppointmentFacts'
+import { parseBookingDates } from '../../booking/bookingDates'
+import { getDisplayableAddress, joinPresent } from '../../doctors/results/presentation'
+import { specialtyName } from '../../doctors/specialties/specialties'
+import { useProfessional } from '../useProfessional'
+import { RefusedChangeView } from './RefusedChangeView'
+import { useCancelUserBooking } from './useCancelUserBooking'
+import { UserBookingCancelConfirmationModal } from './UserBookingCancelConfirmationModal'
+import { WithBooking } from './WithBooking'
+
+export default function UserBookingScreen({ route }: EsScreen<'UserBooking'>) {
+  return (
+    <WithBooking bookingId={route.params.bookingId}>
+      {(details) => <UserBooking details={details} />}
+    </WithBooking>
+  )
+}
+
+function UserBooking({ details }: { details: BookingDetails }) {
+  const { booking, clinic } = details
+  const t = useT()
+  const open = useOpen()
+  const { name, emoji } = useProfessional(details)
+  const cancellation = useCancelUserBooking(booking.id, useCloseScreen())
+  const { start, end } = parseBookingDates(booking)
+  const address = getDisplayableAddress(clinic)
+  const place = joinPresent([clinic.name, address], ', ')
+  const { addToCalendar, calendarSheet } = useCalendarChoice({
+    title: t('app:userBooking.calendarEventTitle', { doctorName: name }),
+    startDate: start.utc,
+    endDate: end.utc,
+    location: place,
+    notes: formatSpanishPhoneNumber(clinic.phone ?? ''),
+  })
+
+  return (
+    <>
+      {cancellation.stage === 'refused' ? (
+        <RefusedChangeView refusal="NotCancellable" clinic={clinic} onClose={cancellation.dismiss} />
+      ) : (
+        <ScreenContainer
+          title={name}
+          titleEmoji={emoji}
+          subtitle={specialtyName(booking.specialtyCode ?? '', t)}
+        >
+          <AppointmentFacts
+            start={start.local}
+            dependantName={booking.bookedForFirstName}
+            clinicName={clinic.name}
+            address={address}
+            onOpenMap={() => void openLocationOnMap(clinic.geoloc, place)}
+          />
+          <VStack gap="$px12" sx={{ marginTop: '$px24' }}>
+            <Button onPress={addToCalendar}>{t('app:userBooking.addToCalendar')}</Button>
+            <Button variant="secondary" onPress={open('BookingScheduling', { bookingId: booking.id })}>
+              {t('app:userBooking.reschedule')}
+            </Button>
+            <Button variant="plain" onPress={cancellation.ask}>
+              {t('app:userBooking.cancelAppointmentLink')}
+            </Button>
+          </VStack>
+        </ScreenContainer>
+      )}
+      {calendarSheet}
+      <UserBookingCancelConfirmationModal
+        visible={cancellation.stage === 'asking'}
+        booking={booking}
+        isLoading={cancellation.isSending}
+        onConfirm={cancellation.confirm}
+        onClose={cancellation.dismiss}
+      />
+    </>
+  )
+}

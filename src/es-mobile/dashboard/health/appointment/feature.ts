@@ -1,0 +1,21 @@
+import type { Id } from '@/api-sdk/core'
+import type { Feature } from '@/shared/common-mobile/app/feature'
+
+interface Routes {
+  UserBooking: { bookingId: Id }
+  BookingScheduling: { bookingId: Id }
+  /** `start` is an ISO text. */
+  BookingRescheduledSuccessModal: { doctorName: string; start: string }
+}
+
+export const appointment: Feature<Routes, keyof typeof import('./texts/es.json')> = {
+  routes: {
+    UserBooking: { load: () => import('./UserBookingScreen'), getId: ({ bookingId }) => String(bookingId) },
+    BookingScheduling: () => import('./BookingSchedulingScreen'),
+    BookingRescheduledSuccessModal: { load: () => import('./BookingRescheduledScreen'), as: 'sheet' },
+  },
+  texts: {
+    es: () => import('./texts/es.json'),
+    en: () => import('./texts/en.json'),
+  },
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react'
+import { isRefusedChange, useCancelReservationMutation } from '@/api-sdk/es/bookings'
+import { showToast } from '@/design-system'
+import { Logger } from '@/foundation/logger'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useT } from '../../../typed'
+
+/** A cancellation from the question to its outcome. After a failure the question stays, for another try. */
+export function useCancelUserBooking(bookingId: number, onCancelled: () => void) {
+  const t = useT()
+  const [stage, setStage] = useState<'idle' | 'asking' | 'refused'>('idle')
+  const cancellation = useCancelReservationMutation()
+  const { guard, isSending } = useSendGuard()
+
+  async function cancel() {
+    try {
+      await cancellation.mutateAsync({ bookingId, reason: 'member_request' })
+    } catch (error) {
+      if (isRefusedChange(error, 'not-cancellable')) return setStage('refused')
+      Logger.error('Error cancelling appointment', { error })
+      return showToast({ variant: 'negative', message: t('app:userBooking.cancelFailed') })
+    }
+    setStage('idle')
+    onCancelled()
+    showToast({ message: t('app:userBooking.cancelled') })
+    return DONE
+  }
+
+  return {
+    stage,
+    isSending,
+    ask: () => setStage('asking'),
+    confirm: () => void guard(cancel),
+    // A request that is under way can't be called back.
+    dismiss: () => void (isSending || setStage('idle')),
+  }
+}

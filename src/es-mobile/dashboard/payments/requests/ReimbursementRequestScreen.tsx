@@ -1,0 +1,64 @@
+import { isSameId } from '@/api-sdk/core'
+import { Box, Timeline } from '@/design-system'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { formatDate } from '@/foundation/dates'
+import { EsErrorScreen } from '../../../screens/EsErrorScreen'
+import { WhenLoaded } from '../../../screens/WhenLoaded'
+import { ChatWithUs } from '../../../support/ChatWithUs'
+import { useT, type EsScreen } from '../../../typed'
+import { ReimbursementDetailsAmountsPaid } from './ReimbursementDetailsAmountsPaid'
+import { ReimbursementDetailsListOfDocuments } from './ReimbursementDetailsListOfDocuments'
+import type { ListedRequest } from './requests'
+import { useListedRequests } from './useListedRequests'
+
+export default function ReimbursementRequestScreen({
+  route,
+}: EsScreen<'ReimbursementDetails' | 'ReimbursementTimeline'>) {
+  const { query, requests } = useListedRequests()
+  const request = requests.find(({ id }) => isSameId(id, route.params.requestId))
+  return (
+    <WhenLoaded query={query}>
+      {() => (request ? <Request request={request} /> : <EsErrorScreen onPress={() => query.refetch()} />)}
+    </WhenLoaded>
+  )
+}
+
+function Request({ request }: { request: ListedRequest }) {
+  const { createdAt, careReceiver, doctorName, settled } = request
+  const t = useT()
+  const date = formatDate(createdAt, 'dd/mm/yyyy')
+  const hour = formatDate(createdAt, 'HH:MM')
+  const sent = careReceiver
+    ? t('app:postCare.reimbursementDetails.title.withCareReceiver', { date, careReceiver })
+    : t('app:postCare.reimbursementDetails.title.withoutCareReceiver', { date })
+
+  return (
+    <ScreenContainer
+      title={request.requestTitle}
+      titleEmoji={request.icon}
+      subtitle={doctorName ? `${sent}\n${doctorName}` : sent}
+    >
+      {settled ? (
+        <ReimbursementDetailsAmountsPaid request={request} settled={settled} />
+      ) : (
+        <Timeline.Container sx={{ paddingVertical: '$px12' }}>
+          <Timeline.Step status="success" title={t('app:postCare.timeline.sent', { date, hour })} />
+          <Timeline.Step status="ongoing" title={t('app:postCare.timeline.checking')} />
+          <Timeline.Step status="pending" title={t('app:postCare.timeline.paid')} />
+        </Timeline.Container>
+      )}
+      <ReimbursementDetailsListOfDocuments
+        documents={request.documents}
+        datetimeSubmittedRequest={settled && `${date}, ${hour}`}
+        thumbnailSize={settled ? 'medium' : 'small'}
+      />
+      <Box sx={{ marginTop: '$px24' }}>
+        <ChatWithUs
+          text={t('app:postCare.reimbursementDetails.helpSectionTitle')}
+          displayPlimsy={false}
+          size="size14"
+        />
+      </Box>
+    </ScreenContainer>
+  )
+}

@@ -1,0 +1,65 @@
+import { useMemo, type ReactNode } from 'react'
+import { Button, EmptyPlaceholder, ListDivider, ListItem, Screen } from '@/design-system'
+import { JournalList } from '@/shared/common-mobile/journal/JournalList'
+import { LoadingList } from '@/shared/common-mobile/journal/LoadingList'
+import type { JournalRow } from '@/shared/common-mobile/journal/sections'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
+import { InlineError } from '../../../screens/InlineError'
+import { useOpen, useT } from '../../../typed'
+import { sectionsOf, subtitleOf, type ListedRequest } from './requests'
+import { useListedRequests } from './useListedRequests'
+
+/** All of a screen below its bar: the requests, under a `header` that scrolls with them, and the way to a new one. */
+export function ReimbursementRequestSectionList({ header }: { header?: ReactNode }) {
+  const t = useT()
+  const open = useOpen()
+  const { query, requests } = useListedRequests()
+  const refresh = useRefresh('reimbursements', [query])
+  const rows = useMemo(
+    () =>
+      sectionsOf(requests, t).flatMap(([title, group]): JournalRow[] => [
+        { type: 'section', key: title, render: () => <ListDivider title={title} /> },
+        ...group.map((request) => ({
+          type: 'request',
+          key: request.id,
+          render: () => <ReimbursementRequestListItem request={request} />,
+        })),
+      ]),
+    [requests, t],
+  )
+
+  function notice() {
+    if (!query.data && query.isError) return <InlineError onPress={query.refetch} />
+    if (!query.data) return <LoadingList label={t('app:postCare.reimbursementsList.loading')} />
+    if (query.isIncomplete) return <IncompleteNotice onRetry={query.refetch} />
+    return (
+      !rows.length && <EmptyPlaceholder icon={{ visual: 'Document' }} title={t('app:payments.noRequests')} />
+    )
+  }
+
+  return (
+    <>
+      <JournalList rows={rows} header={header} notice={notice()} {...refresh} />
+      <Screen.FixedActionArea>
+        <Button size="lg" onPress={open('PostCare')}>
+          {t('app:payments.newRequest')}
+        </Button>
+      </Screen.FixedActionArea>
+    </>
+  )
+}
+
+function ReimbursementRequestListItem({ request }: { request: ListedRequest }) {
+  const { id, requestTitle, careReceiver, icon, settled } = request
+  const t = useT()
+  const open = useOpen()
+  return (
+    <ListItem
+      title={careReceiver ? `${requestTitle} · ${careReceiver}` : requestTitle}
+      subtitle={subtitleOf(request, t)}
+      decorProps={{ type: 'emoji', visual: icon }}
+      onPress={open(settled ? 'ReimbursementDetails' : 'ReimbursementTimeline', { requestId: id })}
+    />
+  )
+}

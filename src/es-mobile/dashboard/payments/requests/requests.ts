@@ -1,0 +1,95 @@
+import type { ReimbursementRequest } from '@/api-sdk/es/claims'
+import { capitalize } from '@/design-system'
+import { createDate, formatDate, isToday, newestFirst } from '@/foundation/dates'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import type { EsT } from '../../../typed'
+import { REIMBURSEMENT_SPECIALTIES } from '../../claims/specialties'
+
+/** Amounts are in cents. */
+export interface Settled {
+  amountDue: number
+  amountReimbursed: number
+  dateReimbursedRequest?: string | null
+}
+
+export interface ListedRequest extends ReimbursementRequest {
+  createdAt: string
+  requestTitle: string
+  icon: string
+  /** Named only in a family. */
+  careReceiver?: string | null
+  /** Absent until the request is done and the server has told its amounts. */
+  settled?: Settled
+}
+
+export const isReimbursementRequestDone = ({ status }: ReimbursementRequest) =>
+  status === 'processed_not_paid' || status === 'payment_submitted'
+
+function settlementOf(request: ReimbursementRequest): Settled | undefined {
+  const { settlements } = request
+  if (!isReimbursementRequestDone(request) || !settlements?.length) return undefined
+  return {
+    amountDue: settlements.reduce((sum, one) => sum + one.amountInvoicedInCents, 0),
+    amountReimbursed: settlements.reduce((sum, one) => sum + one.amountReimbursedByKivoInCents, 0),
+    dateReimbursedRequest: settlements.map(({ updatedAt }) => updatedAt).sort(newestFirst)[0],
+  }
+}
+
+const isDated = (request: ReimbursementRequest): request is ReimbursementRequest & { createdAt: string } =>
+  !!request.createdAt && !Number.isNaN(createDate(request.createdAt).getTime())
+
+/** Newest first. One without a specialty goes by its number, which counts from the oldest. */
+export function listRequests(
+  requests: readonly ReimbursementRequest[],
+  hasMultipleBeneficiaries: boolean,
+  t: EsT,
+) {
+  const dated = requests.filter(isDated).sort((a, b) => newestFirst(a.createdAt, b.createdAt))
+  return dated.map((request, index): ListedRequest => {
+    const specialty = REIMBURSEMENT_SPECIALTIES.find(({ key }) => key === request.specialty?.toLowerCase())
+    const numberOfReimbursementRequest = dated.length - index
+    return {
+      ...request,
+      requestTitle: specialty
+        ? t(`app:postCare.reimbursementSpecialty.specialties.${specialty.key}`)
+        : t('app:postCare.reimbursementsList.cardTitleIfNotSpecialty', { numberOfReimbursementRequest }),
+      icon: specialty && specialty.key !== 'pharmacy' ? specialty.emoji : '📄',
+      careReceiver: hasMultipleBeneficiaries ? request.dependent?.firstName : undefined,
+      settled: settlementOf(request),
+    }
+  })
+}
+
+const monthOf = ({ createdAt }: ListedRequest, t: EsT) =>
+  capitalize(
+    t('app:postCare.reimbursementsList.month', {
+      month: formatDate(createdAt, 'mmmm'),
+      year: formatDate(createdAt, 'yyyy'),
+    }),
+  )
+
+/** Those in progress, then the others by month. */
+export function sectionsOf(requests: readonly ListedRequest[], t: EsT) {
+  const sections = new Map<string, ListedRequest[]>()
+  const add = (title: string, request: ListedRequest) =>
+    sections.set(title, [...(sections.get(title) ?? []), request])
+  for (const request of requests.filter((one) => !isReimbursementRequestDone(one)))
+    add(t('app:postCare.reimbursementsList.inProgressSectionHeader'), request)
+  for (const request of requests.filter(isReimbursementRequestDone)) add(monthOf(request, t), request)
+  return [...sections]
+}
+
+export function subtitleOf({ createdAt, settled }: ListedRequest, t: EsT) {
+  const date = isToday(createdAt)
+    ? t('app:postCare.reimbursementsList.today')
+    : formatDate(createdAt, 'dd/mm')
+  if (!settled)
+    return t('app:postCare.reimbursementsList.cardSubtitleReimbursementInProgress', {
+      date,
+      hour: formatDate(createdAt, 'HH:MM'),
+    })
+  if (settled.amountReimbursed === 0)
+    return t('app:postCare.reimbursementsList.cardSubtitleReimbursementDoneNotReimbursed', { date })
+  const amountReimbursedInEuros = formatCentsAmountWithCurrency(settled.amountReimbursed, 2)
+  return t('app:postCare.reimbursementsList.cardSubtitleReimbursementDone', { amountReimbursedInEuros, date })
+}

@@ -1,0 +1,76 @@
+import { useGetUserBenefitsBalances } from '@/api-sdk/es/benefits'
+import { useContractInfoQuery } from '@/api-sdk/es/contract'
+import { Li, Paragraph, Ul } from '@/design-system'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { useT } from '../../../../typed'
+import { DetailsItem } from '../../../../screens/DetailsItem'
+
+interface Props {
+  benefitType: string
+  consumedAllowance: number
+  consumedSalarySacrifice: number
+}
+
+export function TransactionPaidWith({ benefitType, consumedAllowance, consumedSalarySacrifice }: Props) {
+  const t = useT()
+  const companyName = useContractInfoQuery().data?.companyName
+  const isSalaryOnly = !consumedAllowance && consumedSalarySacrifice > 0
+  const { data: balances } = useGetUserBenefitsBalances({ enabled: isSalaryOnly })
+  if (!consumedAllowance && !consumedSalarySacrifice) return null
+
+  const withAllowance = consumedSalarySacrifice ? 'allowanceAndSalary' : 'allowance'
+  const source = consumedAllowance ? withAllowance : 'salary'
+  const hasAllowance = balances?.some((one) => one.benefitType === benefitType && one.totalAllowance > 0)
+  const otherUse = benefitType === 'transport' ? 'transportation' : 'default'
+  const use = benefitType === 'food' ? 'food' : otherUse
+  const bodies = {
+    allowance: (
+      <Paragraph>
+        {t(`app:payments.transactionDetails.paidWith.modal.allowance.content.${use}`, { companyName })}
+      </Paragraph>
+    ),
+    salary: (
+      <Paragraph>
+        {t(
+          `app:payments.transactionDetails.paidWith.modal.salary.content.member${hasAllowance ? 'With' : 'Without'}Allowance`,
+        )}
+      </Paragraph>
+    ),
+    allowanceAndSalary: (
+      <>
+        <Paragraph>
+          {t('app:payments.transactionDetails.paidWith.modal.allowanceAndSalary.content.intro')}
+        </Paragraph>
+        <Ul>
+          <Li>
+            {t('app:payments.transactionDetails.paidWith.modal.allowanceAndSalary.content.item1', {
+              companyName,
+            })}
+          </Li>
+          <Li>{t('app:payments.transactionDetails.paidWith.modal.allowanceAndSalary.content.item2')}</Li>
+        </Ul>
+        <Paragraph>
+          {t('app:payments.transactionDetails.paidWith.modal.allowanceAndSalary.content.conclusion')}
+        </Paragraph>
+      </>
+    ),
+  }
+  return (
+    <DetailsItem
+      visual="Bills"
+      title={t('app:payments.transactionDetails.paidWith.title')}
+      value={t(`app:payments.transactionDetails.paidWith.${source}`, {
+        allowance: formatCentsAmountWithCurrency(consumedAllowance),
+        salary: formatCentsAmountWithCurrency(consumedSalarySacrifice),
+      })}
+      explanation={
+        companyName
+          ? {
+              title: t(`app:payments.transactionDetails.paidWith.modal.${source}.title`),
+              body: bodies[source],
+            }
+          : undefined
+      }
+    />
+  )
+}

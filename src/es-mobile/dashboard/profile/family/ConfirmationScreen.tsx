@@ -1,0 +1,79 @@
+import { useContractInfoQuery } from '@/api-sdk/es/contract'
+import { useAddDependentMutation } from '@/api-sdk/es/family'
+import { Alert, Button } from '@/design-system'
+import { InfoRow } from '@/shared/common-mobile/personal-info/InfoRow'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { formatDay } from '@/foundation/dates'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { computeDependentContribution } from '../../../member/contribution'
+import { EsErrorScreen } from '../../../screens/EsErrorScreen'
+import { useT, type EsScreen } from '../../../typed'
+import { Pending } from '../Pending'
+import { useFamily } from '../useFamily'
+import { useAnswers } from './context'
+import { afterAdding, isInFamily, toNewDependent } from './steps'
+
+const TEXTS = 'app:profile.addDependent.confirm'
+
+export default function ConfirmationScreen({ navigation }: EsScreen<'AddDependentConfirmation'>) {
+  const t = useT()
+  const [answers] = useAnswers()
+  const { dependents } = useFamily()
+  const contract = useContractInfoQuery()
+  const addition = useAddDependentMutation()
+  const { guard, isSending, isDone, failure } = useSendGuard()
+  const person = toNewDependent(answers)
+
+  if (!person)
+    return <EsErrorScreen showLogoutButton={false} onPress={() => navigation.navigate('AddDependentHome')} />
+  if (!contract.data) return <Pending sources={[contract]} />
+
+  const { type, sex, firstName, lastName, birthDate, nif } = person
+  const cents = computeDependentContribution(type, contract.data)
+  const news = {
+    [`${type}JustAdded`]: { firstName, sex, enrollmentStartDate: contract.data.coverageStartDate },
+  }
+  const isBusy = isSending || isDone
+  // Also after an answer that was lost on its way: the reloaded list tells that the request went through.
+  const isInsured = !isBusy && isInFamily(person, dependents)
+
+  const add = async () => {
+    // The next screen takes the flow's place, so that no way leads back to its steps.
+    navigation.popTo(afterAdding(await addition.mutateAsync(person)), news)
+    return DONE
+  }
+
+  const footer = isInsured ? (
+    <>
+      <Alert variant="informative" description={t(`${TEXTS}.alreadyInsured`, { firstName })} />
+      <Button onPress={() => navigation.popTo('Profile')}>{t(`${TEXTS}.toProfile`)}</Button>
+    </>
+  ) : (
+    <>
+      {failure ? <Alert variant="negative" description={t('app:errorGeneric')} /> : null}
+      <Button progress={isBusy} onPress={() => guard(add)}>
+        {t(`${TEXTS}.submit`)}
+      </Button>
+    </>
+  )
+  return (
+    <StepPage title={t(`${TEXTS}.title`, { firstName })} footer={footer}>
+      <InfoRow
+        label={t('userProfile:profile.personalInfo.view.fullname')}
+        value={`${firstName} ${lastName}`}
+      />
+      <InfoRow
+        label={t('userProfile:profile.personalInfo.view.birthdate')}
+        value={formatDay(birthDate, 'date')}
+      />
+      {nif ? <InfoRow label={t('app:profile.addDependent.nif.label')} value={nif} /> : null}
+      {cents !== undefined && (
+        <InfoRow
+          label={t(`${TEXTS}.contributionLabel`)}
+          value={t(`${TEXTS}.contribution`, { amount: formatCentsAmountWithCurrency(cents) })}
+        />
+      )}
+    </StepPage>
+  )
+}

@@ -1,0 +1,34 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { QueryResult } from '@/api-sdk/core'
+import { Screen } from '@/design-system'
+import { DocumentPreview } from '@/shared/common-mobile/document-preview/DocumentPreview'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { EsErrorScreen } from '../../../screens/EsErrorScreen'
+import { useT } from '../../../typed'
+
+export function DocumentViewer({ title, download }: { title: string; download: QueryResult<string> }) {
+  const t = useT()
+  const { bottom } = useSafeAreaInsets()
+
+  if (download.data)
+    return (
+      <Screen.Container backgroundColor="white">
+        <Screen.Nav alwaysShowTitle title={title} leftItem={<Screen.BackButton />} />
+        <DocumentPreview
+          fileUri={download.data}
+          documentType="application/pdf"
+          style={{ marginBottom: bottom }}
+        />
+      </Screen.Container>
+    )
+  if (!download.error) return <LoadingScreenContainer title={title} />
+  return (
+    <EsErrorScreen
+      title={t('app:personalInsuranceDocuments.errorDownloadingTitle')}
+      message={t('app:personalInsuranceDocuments.errorDownloadingSubtitle')}
+      buttonLabel={t('app:personalInsuranceDocuments.errorDownloadingRetry')}
+      showLogoutButton={false}
+      onPress={download.refetch}
+    />
+  )
+}

@@ -1,0 +1,46 @@
+import { isSameId } from '@/api-sdk/core'
+import type { EsDependent } from '@/api-sdk/es/family'
+import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
+import { InfoRow } from '@/shared/common-mobile/personal-info/InfoRow'
+import { mayEditPerson } from '@/shared/common-mobile/personal-info/rights'
+import { UpdateLanguage } from '@/shared/common-mobile/personal-info/rows'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useOpen, useT, type EsScreen } from '../../../typed'
+import { civilStatusKey } from '../family/civilStatus'
+import { Pending } from '../Pending'
+import { useFamily } from '../useFamily'
+import { PersonRows } from './PersonRows'
+
+export default function UserPersonalInfoScreen({ route }: EsScreen<'UserPersonalInfo'>) {
+  const { query, dependents, viewer, primary } = useFamily()
+  const dependent = dependents.find(({ id }) => isSameId(id, route.params.dependentId))
+  if (!dependent || !viewer || !primary) return <Pending sources={[query]} />
+  return (
+    <ScreenContainer title={dependent.user.firstName} titleEmoji={getDependentEmoji(dependent)}>
+      <DependentPersonalInfo dependent={dependent} currentUserDependent={viewer} primaryDependent={primary} />
+    </ScreenContainer>
+  )
+}
+
+type People = Record<'dependent' | 'currentUserDependent' | 'primaryDependent', EsDependent>
+
+function DependentPersonalInfo({ dependent, currentUserDependent, primaryDependent }: People) {
+  const t = useT()
+  const open = useOpen()
+  const mayEdit = mayEditPerson(currentUserDependent.type, dependent.type)
+  return (
+    <>
+      <PersonRows user={dependent.user} mayEdit={mayEdit} showsAddress={dependent.type === 'primary'} />
+      {dependent.type === 'partner' && (
+        <InfoRow
+          label={t('app:civilStatus.civilStatusWithPartner', {
+            partnerFirstName: primaryDependent.user.firstName,
+          })}
+          value={t(civilStatusKey(dependent.civilStatusWithPrimary))}
+          onPressEdit={mayEdit ? open('UpdatePartnerCivilStatus', { userId: dependent.user.id }) : undefined}
+        />
+      )}
+      {dependent.id === currentUserDependent.id && <UpdateLanguage />}
+    </>
+  )
+}

@@ -1,0 +1,11 @@
+import { isIbanValid } from '@/foundation/iban'
+
+/** The key of what is wrong with an IBAN that should replace `currentIban`. An empty one isn't wrong yet. */
+export function ibanError(iban: string, currentIban?: string | null) {
+  if (!iban) return undefined
+  if (iban === currentIban) return 'app:formIban.errorMessage.sameIban'
+  return isIbanValid(iban) ? undefined : 'app:formIban.errorMessage.invalidIban'
+}
+
+/** Only the last four characters show. */
+export const obfuscatedIban = (iban: string) => iban.slice(-4).padStart(iban.length, '*')

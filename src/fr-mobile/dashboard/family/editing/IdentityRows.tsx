@@ -1,0 +1,84 @@
+import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import { useIsUserAllowedToEditAddressQuery } from '@/api-sdk/fr/insurance/lookups'
+import { useAddressQuery } from '@/api-sdk/fr/profile/user'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { Box, Text } from '@/design-system'
+import { formatDay } from '@/foundation/dates'
+import { InfoRow } from '@/shared/common-mobile/personal-info/InfoRow'
+import { formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
+import { useOpen, useT } from '../../../typed'
+import { useContactUs } from '../../help/support-chat/useContactUs'
+import { PendingSection } from '../PendingSection'
+import { fullNameOf } from '../people'
+
+/** What is changed on a page of its own. A new name needs a document, so it goes through support. */
+export function IdentityRows({ person }: { person: Beneficiary }) {
+  const t = useT()
+  const open = useOpen()
+  const contactUs = useContactUs()
+  const { insuranceProfileId, birthDate, ssn, ntt, type, currentSettlementIban: account } = person
+  const missing = {
+    value: t('app:updateBeneficiaryProfileScreen.body.missing'),
+    editLabel: t('app:updateBeneficiaryProfileScreen.body.add'),
+  }
+  return (
+    <Box>
+      <InfoRow
+        label={t('app:updateBeneficiaryProfileScreen.body.fullName')}
+        value={fullNameOf(person)}
+        onPressEdit={() => contactUs({ page: 'update_name', beneficiaryFirstName: person.firstName })}
+      />
+      <InfoRow
+        label={t('app:updateBeneficiaryProfileScreen.body.birthdate.title')}
+        {...(birthDate ? { value: formatDay(birthDate, 'date') } : missing)}
+        onPressEdit={open('UpdateBirthDate', { insuranceProfileId })}
+      />
+      {!ssn && (ntt || type !== 'child') ? (
+        <InfoRow
+          label={t(`app:beneficiaryProfileScreen.body.info.${ntt ? 'ntt' : 'ssn'}`)}
+          {...(ntt ? { value: ntt } : missing)}
+          onPressEdit={open('UpdateSsn', { insuranceProfileId })}
+        />
+      ) : null}
+      <AddressSection userId={person.userId} />
+      {type === 'child' && (
+        <InfoRow
+          label={t('app:beneficiaryProfileScreen.body.info.iban')}
+          value={
+            formatString(account?.iban, LONGEST_IBAN_FORMAT) ||
+            t('app:updateBeneficiaryProfileScreen.body.holdersAccount')
+          }
+          onPressEdit={open('UpdateChildIban', { insuranceProfileId })}
+        />
+      )}
+    </Box>
+  )
+}
+
+function AddressSection({ userId }: { userId: Id }) {
+  const t = useT()
+  const open = useOpen()
+  const query = useAddressQuery(userId)
+  const isForbidden = useIsUserAllowedToEditAddressQuery(useCurrentUserId()).data === false
+  const address = query.data
+  if (address === undefined) return <PendingSection queries={[query]} />
+  return (
+    <>
+      <InfoRow
+        label={t('app:updateBeneficiaryProfileScreen.body.address.title')}
+        value={
+          address
+            ? `${address.street}, ${address.postalCode} ${address.city}`
+            : t('app:updateBeneficiaryProfileScreen.body.address.none')
+        }
+        editLabel={address ? undefined : t('app:updateBeneficiaryProfileScreen.body.add')}
+        onPressEdit={isForbidden ? undefined : open('UpdateAddress', { userId })}
+      />
+      {isForbidden && (
+        <Text size="size14" color="grey700">
+          {t('app:updateBeneficiaryProfileScreen.body.address.forbidden')}
+        </Text>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,51 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import {
+  useIsUserAllowedToEditUserSettlementIbanQuery,
+  useSetSettlementIbanMutation,
+  useUpdateSettlementIbanForBeneficiaryMutation,
+} from '@/api-sdk/fr/beneficiary/settlementIban'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
+import { save } from '@/shared/common-mobile/personal-info/save'
+import { getErrorMessage } from '../../../identity/apiErrors'
+import { validateIban } from '../../../identity/personValidators'
+import { isMember } from '../../../policy/isMember'
+import { useT } from '../../../typed'
+import { holderOf } from '../people'
+import { PendingPage, type PersonProps } from '../WithPerson'
+import { IbanField } from './IbanField'
+import { CannotEditProfile } from './WithEditablePerson'
+
+/** The account that a person's reimbursements go to. It may be a relative's. */
+export function SettlementIbanPage({ person, family, refreshFamily }: PersonProps) {
+  const t = useT()
+  const close = useCloseScreen()
+  const userId = useCurrentUserId()
+  const isAllowed = useIsUserAllowedToEditUserSettlementIbanQuery(userId, person.userId)
+  const { mutateAsync: setOwn } = useSetSettlementIbanMutation()
+  const { mutateAsync: setRelatives } = useUpdateSettlementIbanForBeneficiaryMutation()
+
+  const send = (iban: string) =>
+    isMember(person, userId)
+      ? setOwn({ userId: person.userId, iban })
+      : setRelatives({ beneficiaryId: person.id, beneficiaryUserId: person.userId, iban })
+  const form = useForm({
+    initialValues: { iban: person.currentSettlementIban?.iban ?? '' },
+    rules: { iban: (iban) => validateIban(iban, [], t).iban },
+    onSubmit: ({ iban }) => save('IBAN', send(iban), { refreshUsers: refreshFamily, onSaved: close }),
+  })
+
+  if (isAllowed.data === undefined) return <PendingPage queries={[isAllowed]} />
+  if (!isAllowed.data) return <CannotEditProfile ownerFirstName={holderOf(family)?.firstName} />
+  return (
+    <FormPage
+      title={t('app:updateChildIbanScreen.title', { firstName: person.firstName })}
+      form={form}
+      isSaveWanted
+      failureMessage={form.failure ? getErrorMessage(form.failure, t) : undefined}
+    >
+      <IbanField {...form.text('iban')} label={t('app:updateChildIbanScreen.label')} />
+    </FormPage>
+  )
+}

@@ -1,0 +1,39 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useIsUserAllowedToEditAddressQuery } from '@/api-sdk/fr/insurance/lookups'
+import { useCreateOrUpdateAddressMutation } from '@/api-sdk/fr/profile/address'
+import { useAddressQuery } from '@/api-sdk/fr/profile/user'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { UpdateAddress } from '@/shared/common-mobile/personal-info/UpdateAddress'
+import type { FrScreen } from '../../../typed'
+import { holderOf } from '../people'
+import { PendingPage, type PersonProps } from '../WithPerson'
+import { CannotEditProfile, WithEditablePerson } from './WithEditablePerson'
+
+const NO_ADDRESS = { street: '', postalCode: '', city: '' }
+
+export default function UpdateAddressScreen({ route }: FrScreen<'UpdateAddress'>) {
+  return (
+    <WithEditablePerson userId={route.params.userId}>
+      {(known) => <AddressPage {...known} />}
+    </WithEditablePerson>
+  )
+}
+
+function AddressPage({ person, family }: PersonProps) {
+  const close = useCloseScreen()
+  const address = useAddressQuery(person.userId)
+  const isAllowed = useIsUserAllowedToEditAddressQuery(useCurrentUserId())
+  const { mutateAsync: store } = useCreateOrUpdateAddressMutation()
+
+  if (isAllowed.data === false) return <CannotEditProfile ownerFirstName={holderOf(family)?.firstName} />
+  if (!isAllowed.data || address.data === undefined) return <PendingPage queries={[address, isAllowed]} />
+  return (
+    <UpdateAddress
+      user={{ id: person.userId }}
+      address={address.data ?? NO_ADDRESS}
+      postalCodeLength={5}
+      apiUpdateAddress={(typed) => store({ ...typed, id: address.data?.id })}
+      onSaved={close}
+    />
+  )
+}

@@ -1,0 +1,48 @@
+import { TextInput } from '@/design-system'
+import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
+import { getErrorMessage } from '../../../identity/apiErrors'
+import { useT, type FrScreen } from '../../../typed'
+import type { PersonProps } from '../WithPerson'
+import { IbanField } from './IbanField'
+import { IdentityRows } from './IdentityRows'
+import { useContactForm } from './useContactForm'
+import { WithEditablePerson } from './WithEditablePerson'
+
+export default function UpdateBeneficiaryProfileScreen({ route }: FrScreen<'UpdateBeneficiaryProfile'>) {
+  return (
+    <WithEditablePerson insuranceProfileId={route.params.insuranceProfileId}>
+      {(known) => <EditProfile {...known} />}
+    </WithEditablePerson>
+  )
+}
+
+function EditProfile(known: PersonProps) {
+  const t = useT()
+  const { person } = known
+  const { form, hasChanges } = useContactForm(known)
+  return (
+    <FormPage
+      title={t('app:updateBeneficiaryProfileScreen.title', { firstName: person.firstName })}
+      form={form}
+      isSaveWanted={hasChanges}
+      failureMessage={form.failure ? getErrorMessage(form.failure, t) : undefined}
+    >
+      <IdentityRows person={person} />
+      <TextInput
+        {...form.text('email')}
+        label={t('app:beneficiaryProfileScreen.body.info.email')}
+        inputMode="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+      />
+      <TextInput
+        {...form.text('phone')}
+        label={t('app:beneficiaryProfileScreen.body.info.phone')}
+        inputMode="tel"
+      />
+      {person.type !== 'child' && (
+        <IbanField {...form.text('iban')} label={t('app:beneficiaryProfileScreen.body.info.iban')} />
+      )}
+    </FormPage>
+  )
+}

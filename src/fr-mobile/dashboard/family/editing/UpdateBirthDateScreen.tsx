@@ -1,0 +1,60 @@
+import { useUpdateUserMutation } from '@/api-sdk/fr/profile/user'
+import { formatDate, utcToday } from '@/foundation/dates'
+import { LabeledDatePicker } from '@/shared/common-mobile/forms/LabeledDatePicker'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
+import { save } from '@/shared/common-mobile/personal-info/save'
+import { useT, type FrScreen } from '../../../typed'
+import type { PersonProps } from '../WithPerson'
+import { birthDateProblem } from './birthDateProblem'
+import { WithEditablePerson } from './WithEditablePerson'
+
+export default function UpdateBirthDateScreen({ route }: FrScreen<'UpdateBirthDate'>) {
+  return (
+    <WithEditablePerson insuranceProfileId={route.params.insuranceProfileId}>
+      {(known) => <UpdateBirthDate {...known} />}
+    </WithEditablePerson>
+  )
+}
+
+function UpdateBirthDate({ person, refreshFamily }: PersonProps) {
+  const t = useT()
+  const close = useCloseScreen()
+  const { mutateAsync: updateUser } = useUpdateUserMutation()
+  const { userId, insuranceProfileId } = person
+  const form = useForm({
+    initialValues: { birthDate: person.birthDate ?? null },
+    rules: {
+      birthDate(day) {
+        const problem = birthDateProblem(person, day)
+        return problem && t(`app:updateBirthDateScreen.error.${problem}`)
+      },
+    },
+    onSubmit: (data) =>
+      save('birth date', updateUser({ userId, insuranceProfileId, data }), {
+        refreshUsers: refreshFamily,
+        onSaved: close,
+      }),
+  })
+  const { birthDate } = form.values
+  const error = form.errorOf('birthDate')
+
+  return (
+    <FormPage
+      title={t('app:updateBirthDateScreen.title')}
+      // A picker is never left, so it is the press that brings its message.
+      form={{ ...form, isValid: !error }}
+      isSaveWanted={Boolean(birthDate) && birthDate !== person.birthDate}
+      failureMessage={t('frShared:apiError.unknownError')}
+    >
+      <LabeledDatePicker
+        label={t('app:updateBirthDateScreen.datePicker.title')}
+        // Without a date the picker would report today as if it had been chosen.
+        date={birthDate ?? utcToday()}
+        error={error}
+        onChange={(date) => form.set({ birthDate: formatDate(date, 'yyyy-mm-dd') })}
+      />
+    </FormPage>
+  )
+}

@@ -1,0 +1,63 @@
+import { SSN_ALREADY_EXISTS_ERROR_CODE } from '@/api-sdk/fr/enums/errorCodes'
+import { useUpdateInsuranceProfileMutation } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { showToast, TextInput } from '@/design-system'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
+import { save } from '@/shared/common-mobile/personal-info/save'
+import { getErrorMessage, refusedWith } from '../../../identity/apiErrors'
+import { formatString, SSN_FORMAT } from '../../../identity/masks'
+import { validateSSN } from '../../../identity/personValidators'
+import { useOpen, useT, type FrScreen } from '../../../typed'
+import type { PersonProps } from '../WithPerson'
+import { WithEditablePerson } from './WithEditablePerson'
+
+export default function UpdateSsnScreen({ route }: FrScreen<'UpdateSsn'>) {
+  return (
+    <WithEditablePerson insuranceProfileId={route.params.insuranceProfileId}>
+      {(known) => <UpdateSsn {...known} />}
+    </WithEditablePerson>
+  )
+}
+
+/** Gives a number to somebody who has none, or only a temporary one. */
+function UpdateSsn({ person: { insuranceProfileId }, refreshFamily }: PersonProps) {
+  const t = useT()
+  const open = useOpen()
+  const close = useCloseScreen()
+  const { mutateAsync: updateProfile } = useUpdateInsuranceProfileMutation()
+  const form = useForm({
+    initialValues: { ssn: '' },
+    rules: { ssn: (ssn) => validateSSN(ssn, undefined, t).error },
+    refusals: { ssn: refusedWith(SSN_ALREADY_EXISTS_ERROR_CODE, t) },
+    onSubmit: ({ ssn }) =>
+      save('social-security number', updateProfile({ insuranceProfileId, data: { ssn, ntt: null } }), {
+        refreshUsers: refreshFamily,
+        onSaved: () => showToast({ message: t('app:updateSsnScreen.toast'), duration: 2000, onHide: close }),
+      }),
+  })
+
+  return (
+    <FormPage
+      title={t('app:updateSsnScreen.title')}
+      // The press on a wrong number brings its message.
+      form={{ ...form, isValid: !form.errorOf('ssn') }}
+      isSaveWanted={form.values.ssn !== '' && !form.isDone}
+      failureMessage={form.failure ? getErrorMessage(form.failure, t) : undefined}
+    >
+      <TextInput
+        {...form.text('ssn')}
+        onChange={(ssn) => form.set({ ssn: ssn.toUpperCase() })}
+        label={t('app:updateSsnScreen.label.ssn')}
+        mask={SSN_FORMAT}
+        placeholder={formatString('X'.repeat(15), SSN_FORMAT)}
+        keyboardType="numbers-and-punctuation"
+        autoCapitalize="characters"
+        clearButtonMode="while-editing"
+        enterKeyHint="done"
+        helpText={t('app:updateSsnScreen.label.help')}
+        onHelpTextPress={open('SSNInfoModal')}
+      />
+    </FormPage>
+  )
+}

@@ -1,0 +1,62 @@
+import { useUpdateSettlementIbanForBeneficiaryMutation } from '@/api-sdk/fr/beneficiary/settlementIban'
+import { EMAIL_ALREADY_EXISTS_ERROR_CODE } from '@/api-sdk/fr/enums/errorCodes'
+import { useUpdateUserMutation } from '@/api-sdk/fr/profile/user'
+import { isEmailValid } from '@/foundation/validation'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { save } from '@/shared/common-mobile/personal-info/save'
+import { refusedWith } from '../../../identity/apiErrors'
+import { isPhoneNumber } from '../../../identity/fieldChecks'
+import { validateIban } from '../../../identity/personValidators'
+import { useT } from '../../../typed'
+import type { PersonProps } from '../WithPerson'
+
+type Contact = Record<'email' | 'phone' | 'iban', string>
+
+/** A person's email, phone and account. Each changed one is sent by itself. */
+export function useContactForm({ person, family, refreshFamily }: PersonProps) {
+  const t = useT()
+  const close = useCloseScreen()
+  const { mutateAsync: updateUser } = useUpdateUserMutation()
+  const { mutateAsync: updateIban } = useUpdateSettlementIbanForBeneficiaryMutation()
+  const { id: beneficiaryId, userId, insuranceProfileId } = person
+  const others = family.filter((one) => one !== person)
+  const stored = {
+    email: person.email ?? '',
+    phone: person.phone ?? '',
+    iban: person.currentSettlementIban?.iban ?? '',
+  }
+
+  // What the server already holds is neither judged nor sent again.
+  const isNew = (name: keyof Contact, value: string) => value.trim() !== stored[name]
+
+  const send = ({ email, phone, iban }: Contact) =>
+    Promise.all([
+      isNew('iban', iban) && updateIban({ beneficiaryId, beneficiaryUserId: userId, iban }),
+      isNew('email', email) && updateUser({ userId, insuranceProfileId, data: { email: email.trim() } }),
+      isNew('phone', phone) &&
+        updateUser({ userId, insuranceProfileId, data: { phone: phone.replace(/[\s.-]/g, '') || null } }),
+    ])
+
+  const form = useForm({
+    initialValues: stored,
+    rules: {
+      email: (email) =>
+        isNew('email', email) &&
+        !isEmailValid(email.trim()) &&
+        t('userProfile:profile.personalInfo.update.email.invalid'),
+      phone: (phone) =>
+        isNew('phone', phone) &&
+        phone.trim() !== '' &&
+        !isPhoneNumber(phone) &&
+        t('app:updateBeneficiaryProfileScreen.error.phone'),
+      iban: (iban) => isNew('iban', iban) && validateIban(iban, others, t).iban,
+    },
+    refusals: { email: refusedWith(EMAIL_ALREADY_EXISTS_ERROR_CODE, t) },
+    onSubmit: (values) =>
+      save('contact details', send(values), { refreshUsers: refreshFamily, onSaved: close }),
+  })
+
+  const hasChanges = (['email', 'phone', 'iban'] as const).some((name) => isNew(name, form.values[name]))
+  return { form, hasChanges }
+}

@@ -1,0 +1,20 @@
+import type { Id } from '@/api-sdk/core'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { isMember } from '../../policy/isMember'
+
+export const fullNameOf = ({ firstName, lastName }: Beneficiary) =>
+  [firstName, lastName].filter(Boolean).join(' ')
+
+export const holderOf = (family: Beneficiary[]) => family.find(({ type }) => type === 'primary')
+
+/** Somebody with a login of their own looks after their own details. */
+export const mayEdit = (person: Beneficiary, userId: Id | null) =>
+  isMember(person, userId) || !person.hasAccount
+
+/** The member, the other adult, then the children from the oldest down. */
+export function inListOrder(family: Beneficiary[], userId: Id | null) {
+  const rank = (one: Beneficiary) => (isMember(one, userId) ? 0 : one.type === 'child' ? 2 : 1)
+  return [...family].sort(
+    (a, b) => rank(a) - rank(b) || (a.birthDate ?? '9').localeCompare(b.birthDate ?? '9'),
+  )
+}

@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { Button, getPlimsyForUser, HeadingNext, Plimsy, Text, VStack } from '@/design-system'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { isEligibleToBeneficiaryAccount } from '../../../identity/family'
+import { isMember } from '../../../policy/isMember'
+import { useOpen, useT, type FrScreen } from '../../../typed'
+import { fullNameOf, holderOf } from '../people'
+import { Removal } from '../removal/Removal'
+import { WithPerson, type PersonProps } from '../WithPerson'
+import { IndividualHealthInsurance } from './IndividualHealthInsurance'
+import { PersonAlerts } from './PersonAlerts'
+import { PersonFacts } from './PersonFacts'
+
+const EDIT_ROUTES = ['UpdateBeneficiaryProfile', 'UpdateBirthDate', 'UpdateChildIban', 'UpdateSsn'] as const
+
+type Props = FrScreen<'BeneficiaryProfile'>
+
+export default function BeneficiaryProfileScreen(screen: Props) {
+  return (
+    <WithPerson insuranceProfileId={screen.route.params.insuranceProfileId}>
+      {(known) => <Profile {...screen} {...known} />}
+    </WithPerson>
+  )
+}
+
+function Profile({ navigation, route, person, family }: Props & PersonProps) {
+  const t = useT()
+  const open = useOpen()
+  const userId = useCurrentUserId()
+  const { insuranceProfileId, firstName } = person
+  const isMe = isMember(person, userId)
+  const isHolder = isMember(holderOf(family), userId)
+  const mayBeInvited = isHolder && !person.hasAccount && isEligibleToBeneficiaryAccount(person)
+  const invite = mayBeInvited && open('InviteBeneficiaryFromProfile', { insuranceProfileId })
+
+  const { navigateTo } = route.params
+  const goOn = useEffectEvent((names: string[]) => {
+    // Once only, or coming back would open them again.
+    navigation.setParams({ navigateTo: undefined })
+    for (const name of names) {
+      const editRoute = EDIT_ROUTES.find((one) => one === name)
+      if (editRoute) navigation.navigate(editRoute, { insuranceProfileId })
+    }
+  })
+  useEffect(() => {
+    if (navigateTo) goOn(navigateTo)
+  }, [navigateTo])
+
+  return (
+    <ScreenContainer>
+      <VStack gap="$px16">
+        <VStack gap="$px4" sx={{ alignItems: 'center' }}>
+          <Plimsy {...getPlimsyForUser(person)} size={88} />
+          <HeadingNext level="h1" size="md">
+            {fullNameOf(person)}
+          </HeadingNext>
+          <Text color="grey700">
+            {t(`app:beneficiaryProfileScreen.body.role.${person.type}`, { context: person.guessGender })}
+          </Text>
+        </VStack>
+        <PersonAlerts person={person} family={family} />
+        <PersonFacts person={person} family={family} />
+        <Button variant="secondary" onPress={open('UpdateBeneficiaryProfile', { insuranceProfileId })}>
+          {t('app:cta.update')}
+        </Button>
+        {invite ? (
+          <Button variant="secondary" onPress={invite}>
+            {t('app:beneficiaryProfileScreen.body.invite', { firstName })}
+          </Button>
+        ) : null}
+        {isHolder && isMe && <IndividualHealthInsurance />}
+        {isHolder && !isMe && !person.isEnded && <Removal beneficiary={person} />}
+      </VStack>
+    </ScreenContainer>
+  )
+}

@@ -1,0 +1,65 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesWithInvalidIbanToDisplay } from '@/api-sdk/fr/beneficiary/settlementIban'
+import { useNotificationsQuery, useRemoveNotificationMutation } from '@/api-sdk/fr/insurance/notifications'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import type { Notification } from '@/api-sdk/fr/records/user'
+import { Alert, Button, showToast } from '@/design-system'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import { getErrorMessage } from '../../../identity/apiErrors'
+import { getSurcoDeclarationNotification } from '../../../notifications/notificationRules'
+import { isMember } from '../../../policy/isMember'
+import { useOpen, useT } from '../../../typed'
+import { InvalidIbanAlert } from '../../papers/post-care/iban/InvalidIbanAlert'
+import { TeletransmissionInfo } from './TeletransmissionInfo'
+
+export function PersonAlerts({ person, family }: { person: Beneficiary; family: Beneficiary[] }) {
+  const open = useOpen()
+  const declaration = getSurcoDeclarationNotification(
+    useNotificationsQuery().data?.filter((one) => one.insuranceProfileId === person.insuranceProfileId),
+  )
+  const withInvalidIban = useBeneficiariesWithInvalidIbanToDisplay(useCurrentUserId()).data
+  return (
+    <>
+      {declaration && <SurcoDeclarationAlert notification={declaration} person={person} />}
+      {withInvalidIban.some(({ id }) => id === person.id) && (
+        <InvalidIbanAlert ibanOwnerUserId={String(person.userId)} open={open} />
+      )}
+      <TeletransmissionInfo selectedBeneficiary={person} allBeneficiaries={family} />
+    </>
+  )
+}
+
+/** It goes only once the server has dropped the notice. */
+function SurcoDeclarationAlert({
+  notification,
+  person,
+}: {
+  notification: Notification
+  person: Beneficiary
+}) {
+  const t = useT()
+  const open = useOpen()
+  const isMe = isMember(person, useCurrentUserId())
+  const { mutateAsync: remove, isSuccess: isRemoved } = useRemoveNotificationMutation()
+  const { guard } = useSendGuard()
+  if (isRemoved) return null
+
+  const dismiss = () =>
+    remove(notification.id).catch((error) =>
+      showToast({ variant: 'negative', message: getErrorMessage(error, t) }),
+    )
+  return (
+    <Alert
+      color="grey"
+      title={t(`app:beneficiaryProfileScreen.body.surco.alert.${isMe ? 'title' : 'titleSecondary'}`, {
+        beneficiary: person.firstName,
+      })}
+      description={t('app:beneficiaryProfileScreen.body.surco.alert.paragraph')}
+      onClose={() => guard(dismiss)}
+    >
+      <Button size="sm" onPress={open('SurcoDeclaration', { notification })}>
+        {t('app:beneficiaryProfileScreen.body.surco.alert.cta')}
+      </Button>
+    </Alert>
+  )
+}

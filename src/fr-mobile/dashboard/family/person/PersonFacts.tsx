@@ -1,0 +1,88 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { Box, ListItem, showToast } from '@/design-system'
+import { formatDay } from '@/foundation/dates'
+import { copyText } from '@/platform/clipboard'
+import { getFormattedEffectiveSsn, getSettlementIbanOwnerForChildBeneficiary } from '../../../identity/family'
+import { formatPhoneNumber, formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
+import { isMember } from '../../../policy/isMember'
+import { useT } from '../../../typed'
+import { holderOf } from '../people'
+
+interface Props {
+  person: Beneficiary
+  family: Beneficiary[]
+}
+
+const Fact = ({ title, value }: { title: string; value?: string | null }) =>
+  value ? <ListItem size="md" title={title} subtitle={value} /> : null
+
+export function PersonFacts({ person, family }: Props) {
+  const t = useT()
+  return (
+    <Box>
+      <NumberLine person={person} family={family} />
+      <Fact
+        title={t('app:updateBeneficiaryProfileScreen.body.birthdate.title')}
+        value={person.birthDate && formatDay(person.birthDate, 'date')}
+      />
+      <Fact title={t('app:beneficiaryProfileScreen.body.info.email')} value={person.email} />
+      <Fact
+        title={t('app:beneficiaryProfileScreen.body.info.phone')}
+        value={formatPhoneNumber(person.phone)}
+      />
+      <CurrentSettlementIbanProfileLine person={person} family={family} />
+    </Box>
+  )
+}
+
+/** A child without a number is covered under a parent's. An adult never is. */
+function NumberLine({ person, family }: Props) {
+  const t = useT()
+  const isAttached = !person.ssn && !person.ntt && person.type === 'child'
+  const number =
+    person.ssn || isAttached ? getFormattedEffectiveSsn(person, holderOf(family)?.ssn) : person.ntt
+  if (!number) return null
+
+  const copy = () =>
+    copyText(number.replace(/\s/g, '')).then(
+      () => showToast({ message: t('app:beneficiaryProfileScreen.body.info.copied') }),
+      () => showToast({ variant: 'negative', message: t('app:errorGeneric') }),
+    )
+  const kind = person.ssn ? 'ssn' : isAttached ? 'referentSsn' : 'ntt'
+  return (
+    <ListItem
+      size="md"
+      title={t(`app:beneficiaryProfileScreen.body.info.${kind}`)}
+      subtitle={number}
+      optionProps={{
+        type: 'text',
+        text: t('app:beneficiaryProfileScreen.body.info.copy'),
+        color: 'action500',
+      }}
+      onPress={copy}
+    />
+  )
+}
+
+/** A child's account can be a parent's, so its owner is named and no number is shown. */
+function CurrentSettlementIbanProfileLine({ person, family }: Props) {
+  const t = useT()
+  const userId = useCurrentUserId()
+  if (person.type !== 'child') {
+    const iban = formatString(person.currentSettlementIban?.iban, LONGEST_IBAN_FORMAT)
+    return <Fact title={t('app:beneficiaryProfileScreen.body.info.iban')} value={iban} />
+  }
+  const owner = getSettlementIbanOwnerForChildBeneficiary(person, family)
+  return isMember(owner, userId) ? (
+    <Fact
+      title={t('app:beneficiaryProfileScreen.body.info.childReimbursement.primary')}
+      value={t('app:beneficiaryProfileScreen.body.info.childReimbursement.primaryAccount')}
+    />
+  ) : (
+    <Fact
+      title={t('app:beneficiaryProfileScreen.body.info.childReimbursement.partner')}
+      value={owner?.firstName}
+    />
+  )
+}

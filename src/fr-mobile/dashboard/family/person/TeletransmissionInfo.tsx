@@ -1,0 +1,143 @@
+import type { ReactNode } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { Alert, Button, Emoji, Text, VStack } from '@/design-system'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useFrNavigation, useOpen, useT } from '../../../typed'
+import { PendingSection } from '../PendingSection'
+import { teletransmissionAlertOf } from './teletransmissionAlert'
+
+interface Props {
+  selectedBeneficiary: Beneficiary
+  allBeneficiaries: Beneficiary[]
+}
+
+export function TeletransmissionInfo({ selectedBeneficiary: person, allBeneficiaries }: Props) {
+  const policy = useUserPolicyQuery(person.userId)
+  const statuses = useTeletransmissionStatusQuery({ userId: useCurrentUserId() })
+  const notices = useNotices(person, policy.data?.startDate)
+  if (policy.data === undefined || !statuses.data) return <PendingSection queries={[policy, statuses]} />
+
+  const status = statuses.data[person.insuranceProfileId]?.status
+  const kind = teletransmissionAlertOf(status, person, allBeneficiaries, policy.data)
+  if (!kind) return null
+
+  const { title, paragraphs, emoji, isWarning, action }: Notice = notices[kind]
+  return (
+    <Alert
+      variant={isWarning ? 'warning' : 'informative'}
+      icon={emoji ? <Emoji visual={emoji} /> : null}
+      title={title}
+    >
+      <VStack gap="$px8" sx={{ alignItems: 'flex-start' }}>
+        {paragraphs.map((paragraph, index) => (
+          <Text key={index} color="grey800">
+            {paragraph}
+          </Text>
+        ))}
+        {action}
+      </VStack>
+    </Alert>
+  )
+}
+
+interface Notice {
+  title?: string
+  paragraphs: ReactNode[]
+  emoji?: string
+  isWarning?: boolean
+  action?: ReactNode
+}
+
+function useNotices(person: Beneficiary, coverageStartDate?: string | null) {
+  const t = useT()
+  const open = useOpen()
+  const navigation = useFrNavigation()
+  const { trackEvent } = useTracking()
+  const { id, insuranceProfileId, firstName, guessGender: gender } = person
+
+  function goToAttestationUploadHelpPage() {
+    const properties = { name: 'upload_ss_attestation_of_rights', content: 'navigate_to_upload_flow' }
+    trackEvent({ name: 'button_clicked', properties })
+    navigation.navigate('SSAttestationUpload', { beneficiary: { id, firstName } })
+  }
+  const upload = (label: string) => (
+    <Button size="sm" onPress={goToAttestationUploadHelpPage}>
+      {label}
+    </Button>
+  )
+  const link = (label: string, onPress?: () => void) => <InlineLink onPress={onPress}>{label}</InlineLink>
+  const error = {
+    isWarning: true,
+    title: t('frShared:teletransmission.error.title'),
+    action: upload(t('frShared:teletransmission.error.cta')),
+  }
+  const overlap = { isWarning: true, title: t('frShared:teletransmission.overlapping.title') }
+
+  return {
+    inFuture: {
+      title: t('frShared:teletransmission.activeInFuture.title'),
+      paragraphs: [t('frShared:teletransmission.activeInFuture.paragraph', { coverageStartDate, gender })],
+    },
+    pending: {
+      emoji: '🔍',
+      title: t('frShared:teletransmission.activation.title'),
+      paragraphs: [
+        t('frShared:teletransmission.activation.paragraph.first'),
+        t('frShared:teletransmission.activation.paragraph.second'),
+      ],
+      action: link(
+        t('frShared:teletransmission.activation.cta'),
+        open('TeletransmissionHelp', { insuranceProfileId }),
+      ),
+    },
+    overlapToSolve: {
+      ...overlap,
+      paragraphs: [t('frShared:teletransmission.overlapping.paragraph.overlapingEligibleAmeli')],
+      action: link(t('frShared:teletransmission.overlapping.cta'), open('SolveOverlappingOnAmeli')),
+    },
+    overlap: {
+      ...overlap,
+      paragraphs: [t('frShared:teletransmission.overlapping.paragraph.overlapingNotEligibleAmeli')],
+    },
+    error: { ...error, paragraphs: [t('frShared:teletransmission.error.paragraphGeneral')] },
+    noLink: {
+      ...error,
+      paragraphs: [t('frShared:teletransmission.error.paragraphNoLink', { beneficiary: firstName, gender })],
+    },
+    cmu: {
+      title: t('frShared:teletransmission.cmu.title'),
+      paragraphs: [
+        t('frShared:teletransmission.cmu.paragraph.first', { gender }),
+        t('frShared:teletransmission.cmu.paragraph.second'),
+      ],
+      action: upload(t('frShared:teletransmission.cmu.cta')),
+    },
+    surco: {
+      title: t('frShared:teletransmission.surco.title'),
+      paragraphs: [
+        t.rich('frShared:teletransmission.surco.paragraph.first'),
+        t('frShared:teletransmission.surco.paragraph.second'),
+      ],
+      action: link(t('frShared:teletransmission.surco.link'), open('SurcoNoTeletransmissionHelp')),
+    },
+    inactive: {
+      emoji: 'ℹ️',
+      title: t('app:beneficiaryProfileScreen.body.teletransmission.inactive.title'),
+      paragraphs: [
+        t.rich('app:beneficiaryProfileScreen.body.teletransmission.inactive.noNotification'),
+        t.rich('app:beneficiaryProfileScreen.body.teletransmission.inactive.help'),
+      ],
+    },
+    transposing: {
+      paragraphs: [
+        t('app:beneficiaryProfileScreen.body.teletransmission.transposing.first'),
+        t('app:beneficiaryProfileScreen.body.teletransmission.transposing.second'),
+        t('app:beneficiaryProfileScreen.body.teletransmission.transposing.third'),
+      ],
+    },
+  } satisfies Record<string, Notice>
+}

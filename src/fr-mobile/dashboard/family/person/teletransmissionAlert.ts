@@ -1,0 +1,44 @@
+import { SurcomplementairePeriodType, TeletransmissionStatus as Status } from '@/api-sdk/fr/enums/members'
+import { POLICY_STATUS } from '@/api-sdk/fr/enums/policies'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import type { Policy } from '@/api-sdk/fr/records/policy'
+import { getPolicyStatus } from '../../../policy/policyRules'
+import { isEligibleToAmeliOverlappingFeature } from '../../../policy/teletransmission'
+
+type Person = Pick<Beneficiary, 'internalisedTeletransmissionStatusesBySsn' | 'insuranceProfile'>
+
+/** Which alert tells where a person's link stands. A cover that starts later hides every other one. */
+export function teletransmissionAlertOf(
+  status: Status | undefined,
+  person: Person,
+  family: readonly unknown[],
+  policy: Partial<Policy> | null,
+) {
+  if (getPolicyStatus(policy) === POLICY_STATUS.willStart) return 'inFuture'
+  switch (status) {
+    case Status.Pending:
+      return 'pending'
+    case Status.Transposing:
+      return 'transposing'
+    case Status.UnknownBeneficiary:
+    case Status.WrongDetail:
+      return 'error'
+    case Status.WrongReferent:
+      return 'noLink'
+    case Status.Acs:
+    case Status.Cmu:
+      return 'cmu'
+    case Status.NoTeletransmission: {
+      const otherInsurer = person.insuranceProfile?.surcomplementaireStatusToDisplay
+      return otherInsurer === SurcomplementairePeriodType.Surcomplementaire ? 'surco' : 'inactive'
+    }
+    case Status.Overlapping: {
+      const links = Object.values(person.internalisedTeletransmissionStatusesBySsn ?? {})
+      const overlap = links.find((link) => link.status === Status.Overlapping)
+      if (!overlap) return undefined
+      return isEligibleToAmeliOverlappingFeature(overlap, family) ? 'overlapToSolve' : 'overlap'
+    }
+    default:
+      return undefined
+  }
+}

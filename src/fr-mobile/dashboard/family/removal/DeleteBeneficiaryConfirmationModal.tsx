@@ -1,0 +1,128 @@
+import { useState } from 'react'
+import { SessionEndedError } from '@/api-sdk/core'
+import {
+  useEndEnrollmentMutation,
+  type Enrollment,
+  type EnrollmentEnd,
+} from '@/api-sdk/fr/beneficiary/enrollments'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { BottomSheet, Button, RadioInput, showToast, Text, VStack } from '@/design-system'
+import { Logger } from '@/foundation/logger'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { getErrorMessage } from '../../../identity/apiErrors'
+import { useT } from '../../../typed'
+import { RemovalConfirmation } from './RemovalConfirmation'
+import {
+  MANDATORILY_COVERED_DEPENDENT_TERMINATION_REASONS,
+  mandatoryReasonOf,
+  removalDateOf,
+} from './removalRules'
+
+const REASONS = [...MANDATORILY_COVERED_DEPENDENT_TERMINATION_REASONS, 'other'] as const
+type Reason = (typeof REASONS)[number]
+
+interface Props {
+  beneficiary: Beneficiary
+  enrollment: Enrollment
+  /** Absent while it is closed. */
+  sheet?: 'removing' | 'planned'
+  onClose(): void
+}
+
+export function DeleteBeneficiaryConfirmationModal({ beneficiary, enrollment, sheet, onClose }: Props) {
+  const t = useT()
+  const closeProfile = useCloseScreen()
+  const { mutateAsync: endEnrollment } = useEndEnrollmentMutation()
+  const { guard, isSending } = useSendGuard()
+  const [chosen, setChosen] = useState<Reason>()
+  const [isReviewing, setIsReviewing] = useState(false)
+  const { firstName, guessGender: gender } = beneficiary
+
+  const isPlanned = sheet === 'planned'
+  const reason = mandatoryReasonOf(isPlanned ? enrollment.beneficiaryTerminationReason : chosen)
+  const endDate = (isPlanned && enrollment.endDate) || removalDateOf(enrollment, reason)
+
+  async function handleEnrollmentUpdate(end: EnrollmentEnd, success: string) {
+    try {
+      await endEnrollment({ enrollmentId: enrollment.id, ...end })
+    } catch (error) {
+      if (error instanceof SessionEndedError) return
+      Logger.warn('Could not change the end of an enrollment', { error, enrollmentId: enrollment.id })
+      return showToast({ variant: 'negative', message: getErrorMessage(error, t) })
+    }
+    onClose()
+    showToast({ message: success })
+    if (end.endDate) closeProfile()
+  }
+
+  const remove = () =>
+    handleEnrollmentUpdate(
+      { endDate, terminationReason: reason },
+      t('app:beneficiaryProfileScreen.body.removal.planned', { firstName, gender, endDate }),
+    )
+  const keep = () =>
+    handleEnrollmentUpdate(
+      {},
+      t('app:beneficiaryAndDependentConfirmRemovalModal.cancelled', { firstName, gender }),
+    )
+
+  return (
+    <BottomSheet.Modal
+      visible={sheet !== undefined}
+      closeButton="close"
+      title={t('app:beneficiaryAndDependentConfirmRemovalModal.title', { firstName })}
+      onClose={onClose}
+      onHide={() => setIsReviewing(false)}
+    >
+      {isPlanned || isReviewing ? (
+        <>
+          <RemovalConfirmation {...{ beneficiary, endDate, reason, isPlanned }} />
+          <BottomSheet.Actions>
+            <Button variant="secondary" onPress={isPlanned ? onClose : () => setIsReviewing(false)}>
+              {t('app:beneficiaryAndDependentConfirmRemovalModal.body.button.goBack')}
+            </Button>
+            <Button variant="danger" progress={isSending} onPress={() => guard(isPlanned ? keep : remove)}>
+              {t(
+                `app:beneficiaryAndDependentConfirmRemovalModal.body.button.${isPlanned ? 'cancelRemoval' : 'remove'}`,
+              )}
+            </Button>
+          </BottomSheet.Actions>
+        </>
+      ) : (
+        <>
+          <RemovalReasons selectedRemovalReason={chosen} setRemovalReason={setChosen} />
+          <BottomSheet.Actions>
+            <Button disabled={!chosen} onPress={() => setIsReviewing(true)}>
+              {t('app:beneficiaryAndDependentConfirmRemovalModal.body.button.continue')}
+            </Button>
+          </BottomSheet.Actions>
+        </>
+      )}
+    </BottomSheet.Modal>
+  )
+}
+
+function RemovalReasons(props: { selectedRemovalReason?: Reason; setRemovalReason(reason: Reason): void }) {
+  const t = useT()
+  const question = t('app:beneficiaryAndDependentConfirmRemovalModal.question')
+  return (
+    <VStack gap="$px12" role="radiogroup" aria-label={question}>
+      <Text weight="medium">{question}</Text>
+      {REASONS.map((reason) => (
+        <RadioInput
+          key={reason}
+          label={
+            reason === 'other'
+              ? t('app:beneficiaryAndDependentConfirmRemovalModal.otherReason')
+              : t('app:beneficiaryAndDependentConfirmRemovalModal.hasOtherCover', {
+                  cover: t(`app:beneficiaryAndDependentConfirmRemovalModal.reasons.${reason}`),
+                })
+          }
+          checked={reason === props.selectedRemovalReason}
+          onPress={() => props.setRemovalReason(reason)}
+        />
+      ))}
+    </VStack>
+  )
+}

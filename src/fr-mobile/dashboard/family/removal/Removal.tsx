@@ -1,0 +1,45 @@
+import { useState } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useEnrollmentQuery } from '@/api-sdk/fr/beneficiary/enrollments'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { Alert, Button } from '@/design-system'
+import { useOpen, useT } from '../../../typed'
+import { PendingSection } from '../PendingSection'
+import { DeleteBeneficiaryConfirmationModal } from './DeleteBeneficiaryConfirmationModal'
+
+/** The way to take a relative off the policy or, once that is planned, to keep them after all. */
+export function Removal({ beneficiary }: { beneficiary: Beneficiary }) {
+  const t = useT()
+  const open = useOpen()
+  const userId = useCurrentUserId()
+  const query = useEnrollmentQuery(beneficiary.id)
+  const [sheet, setSheet] = useState<'removing' | 'planned'>()
+  const enrollment = query.data
+  if (!enrollment || userId === null) return <PendingSection queries={[query]} />
+
+  const { firstName, guessGender: gender } = beneficiary
+  const { endDate, isRemovable, commitmentEndDate: engagementEndDate } = enrollment
+  const explainRefusal = open('DeleteBeneficiaryNotAllowedModal', { userId, engagementEndDate })
+  return (
+    <>
+      {endDate ? (
+        <Alert
+          variant="informative"
+          title={t('app:beneficiaryProfileScreen.body.removal.planned', { firstName, gender, endDate })}
+        >
+          <Button size="sm" variant="secondary" onPress={() => setSheet('planned')}>
+            {t('app:beneficiaryProfileScreen.body.removal.details')}
+          </Button>
+        </Alert>
+      ) : (
+        <Button variant="plain" onPress={isRemovable ? () => setSheet('removing') : explainRefusal}>
+          {t('app:beneficiaryProfileScreen.body.removal.remove', { firstName })}
+        </Button>
+      )}
+      <DeleteBeneficiaryConfirmationModal
+        {...{ beneficiary, enrollment, sheet }}
+        onClose={() => setSheet(undefined)}
+      />
+    </>
+  )
+}

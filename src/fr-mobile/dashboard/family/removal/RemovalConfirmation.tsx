@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { Emoji, HStack, Text, VStack } from '@/design-system'
+import { isToday } from '@/foundation/dates'
+import { useT } from '../../../typed'
+import type { MandatorilyCoveredDependentTerminationReason } from './removalRules'
+
+interface Props {
+  beneficiary: Beneficiary
+  endDate: string
+  reason?: MandatorilyCoveredDependentTerminationReason
+  /** The server holds it already. */
+  isPlanned: boolean
+}
+
+const Line = ({ emoji, children }: { emoji: string; children: ReactNode }) => (
+  <HStack gap="$px12" sx={{ alignItems: 'flex-start' }}>
+    <Emoji visual={emoji} size="size24" />
+    <Text sx={{ flex: 1 }}>{children}</Text>
+  </HStack>
+)
+
+/** What a removal means for the person. */
+export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlanned }: Props) {
+  const t = useT()
+  const person = { beneficiary: beneficiary.firstName, gender: beneficiary.guessGender }
+  const when = isToday(date) ? 'today' : 'future'
+  const reach = beneficiary.email ? 'withemail' : 'withoutemail'
+  return (
+    <VStack gap="$px16">
+      {isPlanned && (
+        <Line emoji="EmojiconCheck">
+          <Text size="size18" weight="medium">
+            {t('app:beneficiaryAndDependentConfirmRemovalModal.body.paragraph.first', person)}
+          </Text>
+        </Line>
+      )}
+      <Line emoji="EmojiconCheckHeart">
+        {t.rich(
+          `app:beneficiaryAndDependentConfirmRemovalModal.body.paragraph.second_${when}`,
+          {},
+          { ...person, date },
+        )}
+        {reason
+          ? t('app:beneficiaryAndDependentConfirmRemovalModal.body.paragraph.third', {
+              ...person,
+              beneficiaryTerminationReason: t(
+                `app:beneficiaryAndDependentConfirmRemovalModal.reasons.${reason}`,
+              ),
+            })
+          : '.'}
+      </Line>
+      {beneficiary.type === 'partner' && (
+        <Line emoji="EmojiconPaperPlane">
+          {t(`app:beneficiaryAndDependentConfirmRemovalModal.body.paragraph.fourth_${reach}`, person)}
+        </Line>
+      )}
+      {reason && (
+        <Line emoji="EmojiconDocPile">
+          {t('app:beneficiaryAndDependentConfirmRemovalModal.body.paragraph.fifth')}
+        </Line>
+      )}
+    </VStack>
+  )
+}

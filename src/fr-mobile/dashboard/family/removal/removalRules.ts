@@ -1,0 +1,26 @@
+import type { Enrollment } from '@/api-sdk/fr/beneficiary/enrollments'
+import { formatDate } from '@/foundation/dates'
+
+/** The other covers that oblige a person to leave, in the order in which they are offered. */
+export const MANDATORILY_COVERED_DEPENDENT_TERMINATION_REASONS = [
+  'has_other_insurer_with_mandatory_coverage',
+  'has_madelin_coverage',
+  'has_special_local_regime',
+  'has_civil_cervants_coverage',
+] as const
+
+export type MandatorilyCoveredDependentTerminationReason =
+  (typeof MANDATORILY_COVERED_DEPENDENT_TERMINATION_REASONS)[number]
+
+export const mandatoryReasonOf = (reason: string | null | undefined) =>
+  MANDATORILY_COVERED_DEPENDENT_TERMINATION_REASONS.find((one) => one === reason)
+
+/** The last day of cover. A commitment runs to its end, unless the person must be covered elsewhere. */
+export function removalDateOf(
+  { startDate, commitmentEndDate }: Pick<Enrollment, 'startDate' | 'commitmentEndDate'>,
+  reason: MandatorilyCoveredDependentTerminationReason | undefined,
+  today = formatDate(new Date(), 'yyyy-mm-dd'),
+) {
+  const bounds = [startDate, reason ? null : commitmentEndDate]
+  return bounds.reduce<string>((latest, day) => (day && day > latest ? day : latest), today)
+}

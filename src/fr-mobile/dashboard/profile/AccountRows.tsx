@@ -1,0 +1,55 @@
+import { Text } from '@/design-system'
+import { useLanguage } from '@/foundation/texts'
+import { device } from '@/platform/device'
+import { languageNames } from '@/shared/common-mobile/language/LanguageList'
+import { usePromptForLogout } from '@/shared/common-mobile/session/usePromptForLogout'
+import { CurrentEnv, DebugRows } from '../../developer/DebugRows'
+import { useIsDebugMode } from '../../developer/useIsDebugMode'
+import { useFrNavigation, useOpen, useT } from '../../typed'
+import { ContactUsLink } from '../help/support-chat/ContactUsLink'
+import { ProfileRow } from './ProfileRow'
+import { isSeptember2024 } from './referral/levels'
+import { ReferralRow } from './referral/ReferralCard'
+
+/** What a member can always reach, with or without a policy, and whatever has failed to load. */
+export function AccountRows() {
+  const t = useT()
+  const open = useOpen()
+  const navigation = useFrNavigation()
+  const isDebugMode = useIsDebugMode()
+  const promptForLogout = usePromptForLogout()
+  return (
+    <>
+      <ProfileRow
+        icon="Lock"
+        title={t('app:userConfidentialityAndSecurityScreen.title')}
+        onPress={open('UserConfidentialityAndSecurity')}
+      />
+      <ProfileRow
+        icon="World"
+        title={t('commonMobile:profile.settings.language')}
+        subtitle={languageNames[useLanguage()]}
+        onPress={open('LanguagePreferences')}
+      />
+      {!isSeptember2024() && <ReferralRow />}
+      <ContactUsLink display="list" page="profile" title={t('app:contactUsLink.cta.default')} />
+      {isDebugMode && (
+        <DebugRows
+          onOpenShowcase={() => navigation.navigate('OndrelShowcase')}
+          onLoginAs={() => navigation.navigate('LoginAs')}
+        />
+      )}
+      <ProfileRow
+        icon="Lock"
+        title={t('app:logoutSubmit')}
+        variant="negative"
+        hideCaret
+        onPress={promptForLogout}
+      />
+      <Text size="size12" color="grey700" textAlign="center" sx={{ marginTop: '$px24' }}>
+        {`Version ${device.appVersion} (${device.buildNumber})`}
+      </Text>
+      {isDebugMode && <CurrentEnv />}
+    </>
+  )
+}

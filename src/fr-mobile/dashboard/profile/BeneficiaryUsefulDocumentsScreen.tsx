@@ -1,0 +1,53 @@
+import { useRawApi } from '@/api-sdk/core'
+import { downloadGuaranteesByPlanBundleVersion } from '@/api-sdk/fr/insurance/healthCoverage'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useMyCoverage } from '../../policy/useMyCoverage'
+import { useOpen, useT } from '../../typed'
+import { ProfileRow } from './ProfileRow'
+import { useShowDocument } from './useShowDocument'
+
+export default function BeneficiaryUsefulDocumentsScreen() {
+  const t = useT()
+  const open = useOpen()
+  return (
+    <ScreenContainer title={t('app:userProfileTabScreen.body.listItem.usefulDocuments.title')}>
+      <CoverageTableRow />
+      <ProfileRow
+        icon="HeartCheck"
+        title={t('app:insuranceActions.coverageTable.title')}
+        onPress={open('Coverage')}
+      />
+    </ScreenContainer>
+  )
+}
+
+function CoverageTableRow() {
+  const t = useT()
+  const api = useRawApi()
+  const {
+    bundleVersion: planBundleVersion,
+    option: optionNumber,
+    isError,
+    hasNoPlan,
+    retry,
+  } = useMyCoverage()
+  const title = t('app:usefulDocumentsScreen.coverageTable')
+  const { showDocument, isBusy } = useShowDocument(title, 'Failed to download the coverage table')
+
+  if (!planBundleVersion && isError)
+    return <IncompleteNotice message={t('app:beneficiaryProfileScreen.notLoaded')} onRetry={retry} />
+  if (!planBundleVersion && hasNoPlan) return null
+  return (
+    <ProfileRow
+      icon="CloudDownload"
+      title={title}
+      subtitle="PDF"
+      optionProps={isBusy || !planBundleVersion ? { type: 'spinner' } : undefined}
+      onPress={() =>
+        planBundleVersion &&
+        showDocument(() => downloadGuaranteesByPlanBundleVersion({ planBundleVersion, optionNumber, api }))
+      }
+    />
+  )
+}

@@ -1,0 +1,33 @@
+import { useCurrentUserId, useRawApi } from '@/api-sdk/core'
+import { downloadCancellationCertificate } from '@/api-sdk/fr/beneficiary/enrollments'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { isMember } from '../../policy/isMember'
+import { useT } from '../../typed'
+import { ProfileRow } from './ProfileRow'
+import { useShowDocument } from './useShowDocument'
+
+/** One row for each person who has left the policy. */
+export function CancellationCertificates({ policyId, family }: { policyId: number; family: Beneficiary[] }) {
+  return family
+    .filter(({ isEnded, isCancelled }) => isEnded && !isCancelled)
+    .map((person) => <CertificateRow key={person.id} policyId={policyId} person={person} />)
+}
+
+function CertificateRow({ policyId, person }: { policyId: number; person: Beneficiary }) {
+  const t = useT()
+  const api = useRawApi()
+  const whose = isMember(person, useCurrentUserId()) ? 'documentTitle' : 'documentTitleForBeneficiary'
+  const title = t(`app:userProfileTabScreen.body.listItem.certificateOfCancellation.${whose}`, {
+    beneficiary: person.firstName,
+  })
+  const { showDocument, isBusy } = useShowDocument(title, 'Failed to retrieve certificate')
+  return (
+    <ProfileRow
+      icon="CloudDownload"
+      title={title}
+      subtitle={t('app:userProfileTabScreen.body.listItem.certificateOfCancellation.subtitle')}
+      optionProps={isBusy ? { type: 'spinner' } : undefined}
+      onPress={() => showDocument(() => downloadCancellationCertificate(api, policyId, person.userId))}
+    />
+  )
+}

@@ -1,0 +1,86 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { SurcomplementairePeriodType, type TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
+import { useNotificationsQuery } from '@/api-sdk/fr/insurance/notifications'
+import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { Card, getPlimsyForUser, ListItem, Text } from '@/design-system'
+import { isSurcoDeclarationNotificationActive } from '../../notifications/notificationRules'
+import { isBeneficiaryActive } from '../../policy/enrollment'
+import { isMember } from '../../policy/isMember'
+import { teletransmissionStatusDisplay } from '../../policy/teletransmission'
+import { useOpen, useT } from '../../typed'
+import { fullNameOf, holderOf, inListOrder } from '../family/people'
+import { ProfileRow } from './ProfileRow'
+
+export function FamilyList({ family, isCovered }: { family: Beneficiary[]; isCovered: boolean }) {
+  const t = useT()
+  const open = useOpen()
+  const userId = useCurrentUserId()
+  const statuses = useTeletransmissionStatusQuery({ userId }).data
+  const listed = family.filter((one) => isBeneficiaryActive(one) || isMember(one, userId))
+  return (
+    <Card paddingVertical={4}>
+      {inListOrder(listed, userId).map((one) => (
+        <BeneficiaryListItem
+          key={one.id}
+          beneficiary={one}
+          isUser={isMember(one, userId)}
+          teletransmissionStatus={statuses?.[one.insuranceProfileId]?.status}
+        />
+      ))}
+      {isCovered && isMember(holderOf(family), userId) && (
+        <ProfileRow
+          icon="RoundedPlus"
+          variant="action"
+          title={t('app:userProfileTabScreen.body.listItem.addBeneficiary.title')}
+          onPress={open('AddBeneficiary')}
+        />
+      )}
+    </Card>
+  )
+}
+
+interface RowProps {
+  beneficiary: Beneficiary
+  isUser: boolean
+  teletransmissionStatus?: TeletransmissionStatus
+}
+
+function BeneficiaryListItem({ beneficiary, isUser, teletransmissionStatus }: RowProps) {
+  const t = useT()
+  const open = useOpen()
+  const hasDeclaration = isSurcoDeclarationNotificationActive(useNotificationsQuery().data)
+  const { insuranceProfileId, insuranceProfile, endDate } = beneficiary
+
+  function subtitle() {
+    const otherInsurer = insuranceProfile?.surcomplementaireStatusToDisplay
+    const warn = (text: string) => ({ subtitle: text, subtitleColor: 'warning700' }) as const
+    if (otherInsurer === SurcomplementairePeriodType.Suspicion && hasDeclaration)
+      return warn(t('app:userProfileTabScreen.body.listItem.beneficiary.surco.alert'))
+    if (otherInsurer === SurcomplementairePeriodType.Surcomplementaire)
+      return warn(t('app:userProfileTabScreen.body.listItem.beneficiary.surco.message'))
+    if (!teletransmissionStatus) return undefined
+    const { label, color } = teletransmissionStatusDisplay(teletransmissionStatus, t)
+    return {
+      subtitle: `${t('app:userProfileTabScreen.body.listItem.beneficiary.teletransmission')} ${label.toLowerCase()}`,
+      subtitleColor: `${color}700`,
+    } as const
+  }
+
+  return (
+    <ListItem
+      title={
+        <>
+          {fullNameOf(beneficiary)}
+          {isUser && (
+            <Text color="grey700">{` ${t('app:userProfileTabScreen.body.listItem.beneficiary.you')}`}</Text>
+          )}
+        </>
+      }
+      {...subtitle()}
+      subtitle2={endDate && t('app:userProfileTabScreen.body.listItem.beneficiary.end', { endDate })}
+      decorProps={{ type: 'plimsy', ...getPlimsyForUser(beneficiary), size: 48 }}
+      onPress={open('BeneficiaryProfile', { insuranceProfileId })}
+    />
+  )
+}

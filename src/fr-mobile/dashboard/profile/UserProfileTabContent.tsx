@@ -1,0 +1,78 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import type { Policy } from '@/api-sdk/fr/records/policy'
+import { Alert, HStack, ServiceButton, VStack } from '@/design-system'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { getCoverageStatus, hasAccessToTpCard } from '../../policy/policyRules'
+import { useOpen, useT } from '../../typed'
+import { PendingSection } from '../family/PendingSection'
+import { CancellationCertificates } from './CancellationCertificates'
+import { FamilyList } from './FamilyList'
+import { ProfileRow } from './ProfileRow'
+import { isSeptember2024 } from './referral/levels'
+import { ReferralCard } from './referral/ReferralCard'
+
+/** The part of the tab that is about the policy: who is covered, and the documents. */
+export function UserProfileTabContent() {
+  const t = useT()
+  const open = useOpen()
+  const userId = useCurrentUserId()
+  const family = useBeneficiariesQuery(userId)
+  const policyQuery = useUserPolicyQuery(userId)
+  const policy = policyQuery.data
+
+  if (policy === null)
+    return <Alert variant="informative" description={t('app:userProfileTabScreen.noPolicy')} />
+  if (!policy || !family.data) return <PendingSection queries={[policyQuery, family]} />
+
+  const { policyNotEnded } = getCoverageStatus(policy)
+  return (
+    <>
+      <VStack gap="$px16" sx={{ paddingVertical: '$px8' }}>
+        {isSeptember2024() && <ReferralCard />}
+        <QuickButtons policy={policy} />
+        {family.isIncomplete && <IncompleteNotice onRetry={family.refetch} />}
+        <FamilyList family={family.data} isCovered={policyNotEnded} />
+      </VStack>
+      <ProfileRow
+        icon="Document"
+        title={t('app:userProfileTabScreen.body.listItem.usefulDocuments.title')}
+        subtitle={t(
+          `app:userProfileTabScreen.body.listItem.usefulDocuments.${policyNotEnded ? 'subtitleWithoutInvoices' : 'subtitlePolicyEnded'}`,
+        )}
+        onPress={open('BeneficiaryUsefulDocuments')}
+      />
+      <CancellationCertificates policyId={policy.id} family={family.data} />
+    </>
+  )
+}
+
+const tile = { sx: { flex: 1 }, titleSize: 'size14' } as const
+
+function QuickButtons({ policy }: { policy: Policy }) {
+  const t = useT()
+  const open = useOpen()
+  const openCard = open('KivoCard', undefined, { button: 'tp_card' })
+  return (
+    <HStack gap="$px8" sx={{ alignItems: 'stretch' }}>
+      {openCard && (
+        <ServiceButton
+          {...tile}
+          title={t('app:insuranceActions.kivoCard')}
+          icon="Cards"
+          iconGradient="yellow-to-orange"
+          disabled={!hasAccessToTpCard(policy)}
+          onPress={openCard}
+        />
+      )}
+      <ServiceButton
+        {...tile}
+        title={t('app:insuranceActions.coverageTable.title')}
+        icon="HeartCheck"
+        iconGradient="purple-to-pink"
+        onPress={open('Coverage', undefined, { button: 'guaranties_actions' })}
+      />
+    </HStack>
+  )
+}

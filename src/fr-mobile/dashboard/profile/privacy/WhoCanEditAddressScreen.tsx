@@ -1,0 +1,5 @@
+import { WhoCanEditBaseScreen } from './WhoCanEditBaseScreen'
+
+export default function WhoCanEditAddressScreen() {
+  return <WhoCanEditBaseScreen subject="whoCanEditAddress" />
+}

@@ -1,0 +1,5 @@
+import { WhoCanEditBaseScreen } from './WhoCanEditBaseScreen'
+
+export default function WhoCanEditChildrenIbanScreen() {
+  return <WhoCanEditBaseScreen subject="whoCanEditChildrenIban" />
+}

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react'
+import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import { usePrivacySettingQuery, useSetPrivacySettingMutation } from '@/api-sdk/fr/profile/privacy'
+import type { PrivacyPageProps } from '@/shared/common-mobile/privacy/settings'
+import { PendingPage } from '../../family/WithPerson'
+import { useRelatives } from './useRelatives'
+
+/** A page waits for the settings: a switch drawn before them would show a choice that nobody has made. */
+export function WithPrivacySettings(props: {
+  children(page: PrivacyPageProps, insuranceProfileId: Id): ReactNode
+}) {
+  const currentUserId = useCurrentUserId()
+  const { insuranceProfileId = '', relatedProfiles, queries } = useRelatives()
+  const settings = usePrivacySettingQuery(currentUserId)
+  const { mutateAsync: setPrivacySetting } = useSetPrivacySettingMutation()
+  if (currentUserId === null || !relatedProfiles || !settings.data)
+    return <PendingPage queries={[...queries, settings]} />
+  return props.children(
+    { currentUserId, relatedProfiles, privacySettings: settings.data, setPrivacySetting },
+    insuranceProfileId,
+  )
+}

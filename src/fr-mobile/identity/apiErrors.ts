@@ -1,0 +1,45 @@
+import {
+  EMAIL_TAKEN_ERROR_CODE,
+  isApiError,
+  RATE_LIMITING_ERROR_CODE,
+  type RequestError,
+} from '@/api-sdk/core'
+import * as codes from '@/api-sdk/fr/enums/errorCodes'
+import { Logger } from '@/foundation/logger'
+import type { FrT } from '../typed'
+
+const MESSAGES = {
+  [EMAIL_TAKEN_ERROR_CODE]: 'emailAlreadyExists',
+  [RATE_LIMITING_ERROR_CODE]: 'tooManyAttempts',
+  [codes.INVALID_TOKEN_ERROR_CODE]: 'invalidToken',
+  [codes.EMAIL_ALREADY_EXISTS_ERROR_CODE]: 'emailAlreadyExists',
+  [codes.SSN_ALREADY_EXISTS_ERROR_CODE]: 'ssnAlreadyExists',
+  [codes.BENEFICIARY_ALREADY_ENROLLED_ERROR_CODE]: 'alreadyEnrolled',
+  [codes.CANNOT_CREATE_ENROLLMENT_USER_ALREADY_COVERED_AS_INDIVIDUAL]: 'alreadyCoveredAsIndividual',
+  [codes.INVITE_BENEFICIARY_WRONG_ENROLLMENT_TYPE_ERROR_CODE]: 'cannotBeInvited',
+  [codes.INVITE_BENEFICIARY_WRONG_POLICY_ERROR_CODE]: 'notOnPolicy',
+  [codes.MODEL_VALIDATION_ERROR_CODE]: 'invalidData',
+} as const
+
+function messageOf(kivocode: number) {
+  if (kivocode in MESSAGES) return MESSAGES[kivocode as keyof typeof MESSAGES]
+  Logger.error(`Missing error message for kivocode ${kivocode}`)
+  return 'unknownError'
+}
+
+/** A copy of the error whose `message` a member can read. Without a business code it keeps its own. */
+export function getError(apiError: unknown, t: FrT): Partial<RequestError> & { message: string } {
+  const error = (apiError ?? {}) as Partial<RequestError>
+  if (error.kivocode) return { ...error, message: t(`frShared:apiError.${messageOf(error.kivocode)}`) }
+  return { ...error, message: error.message ?? t('frShared:apiError.unknownError') }
+}
+
+/** The client's own messages aren't for members, so an error without a business code gets the general words. */
+export function getErrorMessage(error: unknown, t: FrT) {
+  const { kivocode, message } = getError(error, t)
+  return kivocode ? message : t('frShared:apiError.unknownError')
+}
+
+/** For a form's `refusals`: the message, when the failure has this code. */
+export const refusedWith = (kivocode: number, t: FrT) => (failure: unknown) =>
+  isApiError(failure) && failure.kivocode === kivocode && getErrorMessage(failure, t)

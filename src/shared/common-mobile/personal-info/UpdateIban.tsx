@@ -1,0 +1,53 @@
+import { Text, TextInput } from '@/design-system'
+import { compactIban, isIbanValid } from '@/foundation/iban'
+import { useForm } from '../forms/useForm'
+import { FormPage } from './FormPage'
+import { save, type AfterSaving } from './save'
+import { useT } from './typed'
+
+interface Props extends AfterSaving {
+  /** The stored one, as the field should show it. */
+  iban?: string | null
+  title: string
+  description?: string
+  placeholder?: string
+  /** Gets it in capitals and without blanks. */
+  apiUpdateIban(iban: string): Promise<unknown>
+}
+
+export function UpdateIban({
+  iban: stored,
+  title,
+  description,
+  placeholder,
+  apiUpdateIban,
+  ...after
+}: Props) {
+  const t = useT()
+  const isNew = (iban: string) => compactIban(iban) !== compactIban(stored ?? '')
+  const form = useForm({
+    initialValues: { iban: stored ?? '' },
+    rules: {
+      iban: (iban) => !isIbanValid(iban) && t('userProfile:profile.personalInfo.update.iban.invalid'),
+    },
+    onSubmit: ({ iban }) => isNew(iban) && save('IBAN', apiUpdateIban(compactIban(iban)), after),
+  })
+  return (
+    <FormPage
+      title={title}
+      form={form}
+      isSaveWanted={isNew(form.values.iban)}
+      failureMessage={t('userProfile:profile.personalInfo.update.iban.toast.error')}
+    >
+      {description ? <Text>{description}</Text> : null}
+      <TextInput
+        {...form.text('iban')}
+        label={t('userProfile:profile.personalInfo.update.iban.label')}
+        placeholder={placeholder}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        enterKeyHint="done"
+      />
+    </FormPage>
+  )
+}
