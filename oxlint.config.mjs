@@ -60,7 +60,7 @@ const spanishAreas = [
 
 /** `ground` is what all areas stand on: it knows none of them. */
 const areasOf = {
-  'fr-mobile': { areas: frenchAreas, ground: ['policy', 'identity', 'signing'] },
+  'fr-mobile': { areas: frenchAreas, ground: ['policy', 'identity', 'pricing', 'signing'] },
   'be-mobile': { areas: belgianAreas, ground: ['member', 'formats', 'screens', 'services', 'support'] },
   'es-mobile': { areas: spanishAreas, ground: ['member', 'formats', 'screens', 'support'] },
 }

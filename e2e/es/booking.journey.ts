@@ -128,6 +128,29 @@ test('an appointment goes into the calendar, is moved and is cancelled', async (
   expect(sent).toEqual(['PATCH', 'POST'])
 })
 
+test.describe('far from Madrid', () => {
+  test.use({ timezoneId: 'Pacific/Auckland' })
+
+  test('the hour that is pressed is the one that is booked, listed and moved to', async ({ app, page }) => {
+    const card = button(page, /Sara Navarro Gil.*Para Carla/s)
+    const heldHours = async () => (await booked(page)).map(({ start }) => inMadrid(start))
+    await openAs(app, 6101)
+    await openCalendar(page, 'Navarro')
+    await confirm(page, '18:30', 'Carla')
+    await expect(shown(page, /a las 18:30\.$/)).toBeVisible()
+    await closeSuccess(page)
+    await expect(card).toContainText('18:30')
+    expect(await heldHours()).toEqual(['18:30'])
+
+    await card.click()
+    await press(page, 'userBooking.reschedule')
+    await hour(page, '09:00').click()
+    await press(page, 'close')
+    await expect(card).toContainText('09:00')
+    expect(await heldHours()).toEqual(['09:00'])
+  })
+})
+
 test('a clinic that takes changes by phone only can be called', async ({ app, page }) => {
   const opened = await watchOutgoingLinks(page)
   app.expectFailure('/api/booking/6502')

@@ -24,6 +24,8 @@ test('she finds a topic with or without its accent, reads the limits, and goes o
   await app.expectAccessible()
   await button(page, t('app:coverage.search')).press('Enter')
   const field = page.getByRole('searchbox')
+  await field.fill('xilófono')
+  await expect(shown(page, t('app:coverage.noResults'))).toBeVisible()
   for (const word of ['psicología', 'psicologia']) {
     await field.fill('lunar')
     await expect(button(page, 'Dermatología')).toBeVisible()

@@ -185,7 +185,10 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       })
     }
 
-    test('a member without a number can write to us', async ({ app, page }) => {
+    test('a member without a profile to put the number in can write to us', async ({ app, page }) => {
+      await page.route(/\/api\/users\/141\?.*current_?policy/i, (route) =>
+        route.fulfill({ json: { id: 141 } }),
+      )
       await app.openAs(member(141))
       await page.getByRole('button', { name: words.addNumber }).click()
       await expect(page.locator('textarea:visible')).toBeVisible()

@@ -11,6 +11,8 @@ export interface Paper {
   rows: [label: string, value?: string][]
   total?: [label: string, value: string]
   note?: string
+  /** Says that the paper is made up: in French, unless it is given. */
+  footer?: string
 }
 
 interface Text {
@@ -30,7 +32,7 @@ export const printable = (text: string) =>
   text.replace(/[^ -~¡-ÿ]/g, (sign) => /[a-z]/i.exec(sign.normalize('NFD'))?.[0] ?? '?')
 
 /** In points from the top left corner. */
-function layOut({ title, issuer, facts, rows, total, note = '' }: Paper) {
+function layOut({ title, issuer, facts, rows, total, note = '', footer = 'Document fictif, sans valeur' }: Paper) {
   const top = 250 + facts.length * 18
   const end = top + rows.length * 30
   const row = ([label, value = '']: Paper['rows'][number], y: number, bold = false): Text[] => [
@@ -44,7 +46,7 @@ function layOut({ title, issuer, facts, rows, total, note = '' }: Paper) {
     ...rows.flatMap((one, line) => row(one, top + 20 + line * 30)),
     ...(total ? row(total, end + 26, true) : []),
     { text: note, x: LEFT, y: end + 76, size: 11 },
-    { text: 'Document fictif, sans valeur', x: LEFT, y: 800, size: 9 },
+    { text: footer, x: LEFT, y: 800, size: 9 },
   ]
   return { texts, rules: [136, top, end] }
 }

@@ -31,7 +31,7 @@ const nameOf = ({ user }: Insured) => printable(`${user.firstName} ${user.lastNa
 
 const serve = async (paper: Omit<Paper, 'issuer'>) =>
   fileAnswer(
-    await toPdf({ ...paper, issuer: ['Kivo', 'Calle del Ejemplo 1', '28001 Madrid'] }),
+    await toPdf({ ...paper, issuer: ['Kivo', 'Calle del Ejemplo 1', '28001 Madrid'], footer: 'Documento ficticio, sin validez' }),
     'application/pdf',
   )
 

@@ -13,7 +13,10 @@ import { preferences } from '@/shared/common-mobile/preferences/feature'
 import { signIn } from '@/shared/common-mobile/sign-in/feature'
 import { healthPayment } from './dashboard/billing/card-payment/feature'
 import { bank } from './dashboard/billing/bank/feature'
+import { overpayment } from './dashboard/billing/overpayment/feature'
+import { repaymentResult } from '@/shared/common-mobile/payments/feature'
 import { signing } from './signing/feature'
+import { addBeneficiary } from './dashboard/family/adding/feature'
 import { careFinder } from './dashboard/care-finder/feature'
 import { doctorDetails } from './dashboard/care-finder/details/feature'
 import { careEstimate } from './dashboard/care-finder/estimate/feature'
@@ -102,6 +105,8 @@ export const features = [
   profileTab,
   signing,
   bank,
+  overpayment,
+  repaymentResult,
   familyPrivacy,
   privacy,
   referral,
@@ -146,4 +151,5 @@ export const features = [
   ...chatFeatures,
   healthConsent,
   healthPayment,
+  addBeneficiary,
 ] as const

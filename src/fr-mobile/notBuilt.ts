@@ -11,7 +11,6 @@ export const notBuilt = [
   'InvalidAccount',
   'AdminDashboard',
   // Claims
-  'OverpaymentDetails',
   'AniDashboard',
   // Coverage
   'SubscribeOption',
@@ -19,8 +18,6 @@ export const notBuilt = [
   'KivoCard',
   'KivoCards',
   'KivoCardStatus',
-  'AddBeneficiary',
-  'InviteBeneficiaryFromProfile',
   'Notifications',
   // Help
   'Help',

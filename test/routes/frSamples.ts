@@ -1,3 +1,5 @@
+import { samples as bank } from '@/fr-mobile/dashboard/billing/bank/samples'
+import { samples as overpayment } from '@/fr-mobile/dashboard/billing/overpayment/samples'
 import { samples as doctorDetails } from '@/fr-mobile/dashboard/care-finder/details/samples'
 import { samples as careEstimate } from '@/fr-mobile/dashboard/care-finder/estimate/samples'
 import { samples as careVisit } from '@/fr-mobile/dashboard/claims/care-visit/samples'
@@ -12,6 +14,7 @@ import { samples as coverage } from '@/fr-mobile/dashboard/coverage/samples'
 import { samples as remainingUsage } from '@/fr-mobile/dashboard/coverage/usage/samples'
 import { samples as family } from '@/fr-mobile/dashboard/family/samples'
 import { samples as referral } from '@/fr-mobile/dashboard/profile/referral/samples'
+import { samples as addBeneficiary } from '@/fr-mobile/dashboard/family/adding/samples'
 import { samples as feedback } from '@/fr-mobile/dashboard/help/feedback/samples'
 import { samples as help } from '@/fr-mobile/dashboard/help/samples'
 import { samples as attestation } from '@/fr-mobile/dashboard/papers/attestation/samples'
@@ -51,6 +54,8 @@ export const frSamples: Samples<FrRoutes> = {
   ...login,
   ...prevoyance,
   ...quotes,
+  ...bank,
+  ...overpayment,
   ...family,
   ...referral,
   ...secondInsurer,
@@ -83,4 +88,5 @@ export const frSamples: Samples<FrRoutes> = {
   ...chatAttachments,
   ...medicalConversation,
   ...triage,
+  ...addBeneficiary,
 }

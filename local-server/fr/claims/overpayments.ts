@@ -1,5 +1,8 @@
-import { answer, day } from '../../http'
+import { z } from 'zod'
+import { answer, body, day, found, refuse } from '../../http'
+import { CardAccount, createIntent } from '../../outside/cardService'
 import type { Area } from '../../world'
+import { frBank } from '../billing/bank'
 import { frMembers } from '../members'
 import { frClaims } from './claims'
 
@@ -21,6 +24,26 @@ export const frOverpayments: Area = (world) => {
       .reduce((sum, event) => sum + (event.repaymentAmount ?? 0) - (event.overpaymentAmount ?? 0), 0)
 
   world.api
+    .get('/card_payment/claims_stripe_public_key/:userId', (c) => {
+      members.self(c)
+      return answer({ stripePublicApiKey: CardAccount.claims })
+    })
+    .post('/users/:userId/create_overpayment_intent', async (c) => {
+      const beneficiaryId = found(members.familyUser(c).profile).id
+      const { amount } = await body(c, z.strictObject({ amount: z.int().min(1) }))
+      const canBePaid = () => amount <= -balanceOf(beneficiaryId)
+      if (!canBePaid()) refuse(400, 400, 'AMOUNT_ABOVE_DEBT')
+      const onPaid = () =>
+        events.unshift({ type: 'repayment_from_member', eventDate: day(), repaymentAmount: amount, beneficiaryId })
+      const owner = members.me(c).user.id
+      return answer(createIntent(world, { account: CardAccount.claims, owner, amount, canBePaid, onPaid }))
+    })
+    .post('/users/:userId/create_overpayment_setup_intent', async (c) => {
+      const owner = members.self(c).user.id
+      await body(c, z.strictObject({}))
+      const onPaid = () => world.state(frBank).saveCard(owner)
+      return answer(createIntent(world, { account: CardAccount.claims, owner, onPaid }))
+    })
     .get('/users/:userId/claims_balances_public', (c) => {
       const household = members.household(members.self(c))
       return answer(

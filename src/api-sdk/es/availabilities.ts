@@ -1,7 +1,9 @@
+import { parseISO } from 'date-fns/parseISO'
 import { datetimeFromString } from '@/foundation/dates'
 import { query, search, url, type Id, type Shape } from '../core/endpoints'
 import { QueryKeyTag } from './keys'
 
+/** For showing and sending: on this phone both read as the clinic's clock does, wherever the phone is. */
 export interface BookingAvailability {
   start: Date
   end: Date
@@ -17,11 +19,20 @@ interface Period {
 
 const SIX_WEEKS = 42
 
+const CLINIC_OFFSET = /\+(?!00:?00)\d\d:?\d\d$/
+
+/**
+ * A booking travels as a day and an hour without a zone, which the server takes for the clinic's. So a slot keeps
+ * the hour that the server wrote. A text in UTC doesn't tell the clinic's clock: the phone's stands in for it.
+ */
+export const readSlotTime = (text: string) =>
+  CLINIC_OFFSET.test(text) ? parseISO(text.replace(CLINIC_OFFSET, '')) : datetimeFromString(text)
+
 const slotList = {
   shape: [{ start: 'string', end: 'string' }] satisfies Shape<Answer>,
   pick: (slots: Answer): BookingAvailability[] =>
     slots
-      .map(({ start, end }) => ({ start: datetimeFromString(start), end: datetimeFromString(end) }))
+      .map(({ start, end }) => ({ start: readSlotTime(start), end: readSlotTime(end) }))
       .filter(({ start, end }) => start < end)
       .sort((a, b) => a.start.getTime() - b.start.getTime()),
   // A slot of the last run may be past or taken.

@@ -16,7 +16,7 @@ export const isNewborn = (beneficiary: Pick<Beneficiary, 'birthDate'>) => isUnde
 export const getNonEndedNorCancelledBeneficiaries = (beneficiaries: Beneficiary[]) =>
   beneficiaries.filter(({ isEnded, isCancelled }) => !isEnded && !isCancelled)
 
-export function isEligibleToBeneficiaryAccount({ type, birthDate, isEnded }: Beneficiary) {
+export function isEligibleToBeneficiaryAccount({ type, birthDate, isEnded }: Partial<Beneficiary>) {
   const isOldEnough = !!birthDate && getAge(birthDate) >= MINIMUM_SSN_AGE
   return !isEnded && (type === 'partner' || (type === 'child' && isOldEnough))
 }

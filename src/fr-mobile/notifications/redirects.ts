@@ -19,6 +19,8 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   MedicalChatConversations: none,
   MedicalConversation: needs('medicalConversationId', asText),
   UserProfileTab: none,
+  OverpaymentDetails: none,
+  AniCreditCardRecovery: none,
   AsyncContactForm: none,
   CareEventDetail: needs('careEventId', asId),
   CareEventDetailList: needs('reimbursementId', asId),

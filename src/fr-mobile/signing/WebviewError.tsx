@@ -12,7 +12,7 @@ export function WebviewError({ message, onRefresh, onBack }: Props) {
   const t = useT()
   return (
     <VStack gap="$px16" sx={{ flex: 1, alignItems: 'center', padding: '$px24' }}>
-      <Emoji emoji="😵" size={48} />
+      <Emoji visual="😵" />
       <Text role="alert" sx={{ textAlign: 'center' }}>
         {message ?? t('app:webviewErrorScreen.body.paragraph.first')}
       </Text>

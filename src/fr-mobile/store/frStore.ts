@@ -60,7 +60,7 @@ export const frStore = defineStore({
     pinCode: pinCodeShape,
     postOnboarding: {},
     preferences: preferencesShape,
-    tmpBeneficiary: { referentSsns: ['string'], startDate: 'string', lang: 'string' },
+    tmpBeneficiary: { referentSsns: ['string'], 'startDate?': 'string', lang: 'string' },
     userFeedback: [{}],
     userHashForIntercom: { '*': 'string' },
     // No screen reads the copies of server records, so none of their fields is relied on.

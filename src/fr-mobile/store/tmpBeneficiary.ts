@@ -1,17 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { useCallback } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import type { NewBeneficiary } from '@/api-sdk/fr/beneficiary/creation'
 import { formatDate } from '@/foundation/dates'
 
 /** The person whom the member is adding to the policy, step by step. */
-export interface TmpBeneficiary extends Partial<
-  Pick<Beneficiary, 'birthDate' | 'firstName' | 'lastName' | 'ssn' | 'type' | 'currentSettlementIban'>
-> {
-  referentSsns: string[]
-  startDate: string
-  lang: string
-}
+export type TmpBeneficiary = NewBeneficiary
 
 // Made anew each time: the app may stay open for days, and the cover must not start in the past.
 const nobody = (): TmpBeneficiary => ({

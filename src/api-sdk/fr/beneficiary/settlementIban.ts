@@ -2,7 +2,6 @@
 import { convertObjectKeysToSnakeCase, mutation, orFalse, orNull, query, url, type Id } from '../../core'
 import { IbanType } from '../enums/payments'
 import { useBeneficiariesQuery } from '../insurance/beneficiaries'
-import { QueryKeyTag } from '../keys'
 import type { User } from '../records/user'
 import { beneficiarySyncAction } from '../store/beneficiaries'
 

@@ -38,6 +38,22 @@ function viewOf<View>(select: (states?: UserState[]) => View) {
 export const useIndexedUserStatesQuery = viewOf(indexUserStates)
 export const useCurrentUserStateQuery = viewOf(chooseCurrentUserState)
 
+export const useUserStatesWithDerivedDataQuery = viewOf((raw) => {
+  const { byStatus, byStatusAndType } = indexUserStates(raw)
+  const { active } = byStatusAndType
+  const derived = {
+    formerStates: byStatus.former,
+    activeStates: byStatus.active,
+    futureStates: byStatus.future,
+    activeEmployeeState: active.employee[0],
+    activeBeneficiaryState: active.beneficiary[0],
+    activeExemptedState: active.exempted[0],
+    activeInvitedState: active.invited[0],
+    activeIndividualState: active.individual[0],
+  }
+  return { raw, derived }
+})
+
 export const useUserStateContractQuery = query((ids: { userId: MaybeId; userStateId: MaybeId }) => {
   const userId = ids.userId ?? ''
   const userStateId = String(ids.userStateId ?? '') // as text, since 0 is an id here

@@ -1,10 +1,11 @@
 import { Fragment, type ReactNode } from 'react'
-import { isSameId, useCurrentUserId, type Id, type QueryResult } from '@/api-sdk/core'
+import { isSameId, useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useT } from '../../typed'
 import { ErrorScreen } from '../claims/error-screen/ErrorScreen'
+import { PendingPage } from '../claims/error-screen/PendingPage'
 
 export interface PersonProps {
   person: Beneficiary
@@ -14,14 +15,6 @@ export interface PersonProps {
 
 export type WithPersonProps = ({ insuranceProfileId: Id } | { userId: Id }) & {
   children(props: PersonProps): ReactNode
-}
-
-/** A whole page in place of one whose answers aren't all there: the loader, or the failure with another try. */
-export function PendingPage({ queries }: { queries: QueryResult<unknown>[] }) {
-  const missing = queries.filter(({ data }) => data === undefined)
-  const error = missing.find((query) => query.error)?.error
-  if (!error) return <LoadingScreenContainer />
-  return <ErrorScreen error={error} onPress={() => Promise.all(missing.map(({ refetch }) => refetch()))} />
 }
 
 /** Draws a page about one person of the household, once they are known. */

@@ -1,7 +1,6 @@
+import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { Text } from '@/design-system'
-import { useLanguage } from '@/foundation/texts'
 import { device } from '@/platform/device'
-import { languageNames } from '@/shared/common-mobile/language/LanguageList'
 import { usePromptForLogout } from '@/shared/common-mobile/session/usePromptForLogout'
 import { CurrentEnv, DebugRows } from '../../developer/DebugRows'
 import { useIsDebugMode } from '../../developer/useIsDebugMode'
@@ -16,10 +15,16 @@ export function AccountRows() {
   const t = useT()
   const open = useOpen()
   const navigation = useFrNavigation()
+  const email = useCurrentUserQuery().data?.email
   const isDebugMode = useIsDebugMode()
   const promptForLogout = usePromptForLogout()
   return (
     <>
+      <ProfileRow
+        icon="Bank"
+        title={t('app:userProfileTabScreen.body.listItem.bankingInfo.title')}
+        onPress={open('UpdateBankingInfo')}
+      />
       <ProfileRow
         icon="Lock"
         title={t('app:userConfidentialityAndSecurityScreen.title')}
@@ -28,7 +33,6 @@ export function AccountRows() {
       <ProfileRow
         icon="World"
         title={t('commonMobile:profile.settings.language')}
-        subtitle={languageNames[useLanguage()]}
         onPress={open('LanguagePreferences')}
       />
       {!isSeptember2024() && <ReferralRow />}
@@ -47,6 +51,9 @@ export function AccountRows() {
         onPress={promptForLogout}
       />
       <Text size="size12" color="grey700" textAlign="center" sx={{ marginTop: '$px24' }}>
+        {email}
+      </Text>
+      <Text size="size12" color="grey700" textAlign="center">
         {`Version ${device.appVersion} (${device.buildNumber})`}
       </Text>
       {isDebugMode && <CurrentEnv />}

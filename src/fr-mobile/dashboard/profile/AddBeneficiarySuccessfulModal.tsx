@@ -24,12 +24,12 @@ export function AddBeneficiarySuccessfulModal({
     navigation.navigate('BeneficiaryProfile', { insuranceProfileId: id })
   }
 
-  const { firstName, guessGender: gender, startDate } = person
+  const { firstName, startDate } = person
   return (
     <BottomSheet.Modal
       visible
       emojis={['🎉']}
-      title={t('app:addBeneficiarySuccessfulModal.title', { firstName, gender, startDate })}
+      title={t('app:addBeneficiarySuccessfulModal.title', { firstName, startDate })}
       onClose={onClose}
     >
       <BottomSheet.Actions>

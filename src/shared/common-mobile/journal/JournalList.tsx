@@ -7,7 +7,7 @@ interface Props {
   /** With their section headers. */
   rows: JournalRow[]
   /** Scrolls with the rows, from edge to edge. */
-  header: ReactNode
+  header?: ReactNode
   /** Between the header and the rows: that the list loads, is empty or has failed. */
   notice: ReactNode
   refreshing: boolean

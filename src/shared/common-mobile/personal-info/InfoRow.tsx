@@ -2,7 +2,7 @@ import { Box, PressArea, Text } from '@/design-system'
 import { LabeledValueBox } from '../screens/LabeledValueBox'
 import { useT } from './typed'
 
-interface Props {
+export interface InfoRowProps {
   label: string
   value: string
   editLabel?: string
@@ -12,7 +12,7 @@ interface Props {
 
 const spacing = { paddingVertical: '$px12' } as const
 
-export function InfoRow({ label, value, editLabel, onPressEdit }: Props) {
+export function InfoRow({ label, value, editLabel, onPressEdit }: InfoRowProps) {
   const t = useT()
   if (!onPressEdit)
     return (

@@ -1,18 +1,25 @@
+import type { ComponentType } from 'react'
 import { HStack, Text } from '@/design-system'
 import { LanguageSwitcher } from '../language/LanguageSwitcher'
 import { IncompleteNotice } from '../screens/IncompleteNotice'
-import { InfoRow } from './InfoRow'
+import { InfoRow, type InfoRowProps } from './InfoRow'
 import { useT } from './typed'
 import { useRefreshUserAddress } from './useRefreshUserAddress'
 
-export function AddressRow({ onPressEdit }: { onPressEdit?(): void }) {
+interface AddressProps {
+  /** The look of the rows around it. */
+  Row?: ComponentType<InfoRowProps>
+  onPressEdit?(): void
+}
+
+export function AddressRow({ Row = InfoRow, onPressEdit }: AddressProps) {
   const t = useT()
   const { data: address, loading, refresh } = useRefreshUserAddress()
   if (loading) return null
   if (!address)
     return <IncompleteNotice message={t('app:profile.personalInfo.addressNotLoaded')} onRetry={refresh} />
   return (
-    <InfoRow
+    <Row
       label={t('userProfile:profile.personalInfo.view.address')}
       value={`${address.street} ${address.postalCode} ${address.city}`}
       onPressEdit={onPressEdit}

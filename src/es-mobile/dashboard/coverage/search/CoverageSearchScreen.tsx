@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { HStack, ListItem, Screen, TextButton } from '@/design-system'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { ChatWithUs } from '../../../support/ChatWithUs'
 import { useT, type EsScreen } from '../../../typed'
 import { ContentNotice } from '../content/ContentNotice'
 import { useCoverageContent } from '../content/useCoverageContent'
@@ -16,6 +17,7 @@ export default function CoverageSearchScreen({ navigation }: EsScreen<'CoverageS
   const searchText = useSelector(coverageSearch.selectors.searchText)
   const { data } = useCoverageContent()
   const searchResults = data ? search(searchText, data.categories.values(), data.topics.values()) : []
+  const hasFoundNothing = Boolean(data && searchText.trim()) && !searchResults.length
 
   function setSearchText(text: string) {
     dispatch(coverageSearch.actions.setSearchText(text))
@@ -56,6 +58,7 @@ export default function CoverageSearchScreen({ navigation }: EsScreen<'CoverageS
         <Screen.Wrapper>
           <ContentNotice />
           <CoverageSearchResults entries={searchResults} onEntrySelected={openEntry} />
+          {hasFoundNothing && <ChatWithUs text={t('app:coverage.noResults')} />}
         </Screen.Wrapper>
       </Screen.ScrollView>
     </Screen.Container>

@@ -6,7 +6,6 @@ import type { DoctorSearchFilterValues, TimeOfDay } from './filtersSlice'
 export const TIMES_OF_DAY: TimeOfDay[] = ['morning', 'afternoon', 'evening']
 export const FILTERABLE_LANGUAGES = ['en', 'fr']
 
-/** On the phone's clock. */
 function timeOfDay(start: Date): TimeOfDay {
   if (start.getHours() < 12) return 'morning'
   return start.getHours() < 18 ? 'afternoon' : 'evening'

@@ -1,4 +1,4 @@
-import { useMemo, type ReactNode } from 'react'
+import { useMemo } from 'react'
 import { Button, EmptyPlaceholder, ListDivider, ListItem, Screen } from '@/design-system'
 import { JournalList } from '@/shared/common-mobile/journal/JournalList'
 import { LoadingList } from '@/shared/common-mobile/journal/LoadingList'
@@ -10,8 +10,8 @@ import { useOpen, useT } from '../../../typed'
 import { sectionsOf, subtitleOf, type ListedRequest } from './requests'
 import { useListedRequests } from './useListedRequests'
 
-/** All of a screen below its bar: the requests, under a `header` that scrolls with them, and the way to a new one. */
-export function ReimbursementRequestSectionList({ header }: { header?: ReactNode }) {
+/** All of a screen below its bar: the requests, and the way to a new one. */
+export function ReimbursementRequestSectionList() {
   const t = useT()
   const open = useOpen()
   const { query, requests } = useListedRequests()
@@ -40,7 +40,7 @@ export function ReimbursementRequestSectionList({ header }: { header?: ReactNode
 
   return (
     <>
-      <JournalList rows={rows} header={header} notice={notice()} {...refresh} />
+      <JournalList rows={rows} notice={notice()} {...refresh} />
       <Screen.FixedActionArea>
         <Button size="lg" onPress={open('PostCare')}>
           {t('app:payments.newRequest')}

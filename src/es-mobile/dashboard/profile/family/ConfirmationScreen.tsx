@@ -1,7 +1,6 @@
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { useAddDependentMutation } from '@/api-sdk/es/family'
 import { Alert, Button } from '@/design-system'
-import { InfoRow } from '@/shared/common-mobile/personal-info/InfoRow'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { formatDay } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
@@ -10,6 +9,7 @@ import { computeDependentContribution } from '../../../member/contribution'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { useT, type EsScreen } from '../../../typed'
 import { Pending } from '../Pending'
+import { DependentPersonalInfoRow } from '../personal-info/DependentPersonalInfoRow'
 import { useFamily } from '../useFamily'
 import { useAnswers } from './context'
 import { afterAdding, isInFamily, toNewDependent } from './steps'
@@ -59,17 +59,17 @@ export default function ConfirmationScreen({ navigation }: EsScreen<'AddDependen
   )
   return (
     <StepPage title={t(`${TEXTS}.title`, { firstName })} footer={footer}>
-      <InfoRow
+      <DependentPersonalInfoRow
         label={t('userProfile:profile.personalInfo.view.fullname')}
         value={`${firstName} ${lastName}`}
       />
-      <InfoRow
+      <DependentPersonalInfoRow
         label={t('userProfile:profile.personalInfo.view.birthdate')}
         value={formatDay(birthDate, 'date')}
       />
-      {nif ? <InfoRow label={t('app:profile.addDependent.nif.label')} value={nif} /> : null}
+      {nif ? <DependentPersonalInfoRow label={t('app:profile.addDependent.nif.label')} value={nif} /> : null}
       {cents !== undefined && (
-        <InfoRow
+        <DependentPersonalInfoRow
           label={t(`${TEXTS}.contributionLabel`)}
           value={t(`${TEXTS}.contribution`, { amount: formatCentsAmountWithCurrency(cents) })}
         />

@@ -1,8 +1,8 @@
 import type { Person } from '@/api-sdk/common/person'
-import { InfoRow } from '@/shared/common-mobile/personal-info/InfoRow'
 import { AddressRow } from '@/shared/common-mobile/personal-info/rows'
 import { formatDay } from '@/foundation/dates'
 import { useOpen, useT } from '../../../typed'
+import { DependentPersonalInfoRow } from './DependentPersonalInfoRow'
 
 interface Props {
   user: Person
@@ -17,25 +17,25 @@ export function PersonRows({ user, mayEdit, showsAddress }: Props) {
     mayEdit ? open(form, { userId: user.id }) : undefined
   return (
     <>
-      <InfoRow
+      <DependentPersonalInfoRow
         label={t('userProfile:profile.personalInfo.view.fullname')}
         value={`${user.firstName} ${user.lastName}`}
         onPressEdit={edit('UpdateFullName')}
       />
       {user.email ? (
-        <InfoRow
+        <DependentPersonalInfoRow
           label={t('userProfile:profile.personalInfo.view.email')}
           value={user.email}
           onPressEdit={edit('UpdateEmail')}
         />
       ) : null}
       {user.birthDate ? (
-        <InfoRow
+        <DependentPersonalInfoRow
           label={t('userProfile:profile.personalInfo.view.birthdate')}
           value={formatDay(user.birthDate, 'date')}
         />
       ) : null}
-      {showsAddress && <AddressRow onPressEdit={edit('UpdateAddress')} />}
+      {showsAddress && <AddressRow Row={DependentPersonalInfoRow} onPressEdit={edit('UpdateAddress')} />}
     </>
   )
 }

@@ -1,7 +1,6 @@
 import { isSameId } from '@/api-sdk/core'
 import type { EsDependent } from '@/api-sdk/es/family'
 import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
-import { InfoRow } from '@/shared/common-mobile/personal-info/InfoRow'
 import { mayEditPerson } from '@/shared/common-mobile/personal-info/rights'
 import { UpdateLanguage } from '@/shared/common-mobile/personal-info/rows'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -9,6 +8,7 @@ import { useOpen, useT, type EsScreen } from '../../../typed'
 import { civilStatusKey } from '../family/civilStatus'
 import { Pending } from '../Pending'
 import { useFamily } from '../useFamily'
+import { DependentPersonalInfoRow } from './DependentPersonalInfoRow'
 import { PersonRows } from './PersonRows'
 
 export default function UserPersonalInfoScreen({ route }: EsScreen<'UserPersonalInfo'>) {
@@ -32,7 +32,7 @@ function DependentPersonalInfo({ dependent, currentUserDependent, primaryDepende
     <>
       <PersonRows user={dependent.user} mayEdit={mayEdit} showsAddress={dependent.type === 'primary'} />
       {dependent.type === 'partner' && (
-        <InfoRow
+        <DependentPersonalInfoRow
           label={t('app:civilStatus.civilStatusWithPartner', {
             partnerFirstName: primaryDependent.user.firstName,
           })}

@@ -6,10 +6,8 @@ import {
   useCreateContractPaymentIntentMutation,
   useStripePublicKeyQuery,
 } from '@/api-sdk/fr/individual/contractPayments'
-import { setting } from '@/platform/settings'
-import { FR_URL_SCHEME } from '@/shared/common-mobile/deep-links/supportedDeeplinks'
 import { openStripePaymentSheet } from '@/shared/common-mobile/payments/paymentSheet'
-import { BANK_RETURN_PATH } from './feature'
+import { sheetOptions } from './sheetOptions'
 
 /** Pays on a contract by card. It refreshes nothing: after `onSuccess` the caller asks for what the payment changed. */
 export function useOpenStripeHealthPaymentModal() {
@@ -26,12 +24,7 @@ export function useOpenStripeHealthPaymentModal() {
     const intent = await createIntent.mutateAsync(payment)
     if (intent.status === PaymentStatus.Succeeded) return 'completed'
     return openStripePaymentSheet(intent, {
-      account: {
-        publishableKey: key.stripePublicApiKey,
-        merchantIdentifier: setting('MERCHANT_IDENTIFIER'),
-        urlScheme: FR_URL_SCHEME,
-      },
-      returnURL: FR_URL_SCHEME + BANK_RETURN_PATH,
+      ...sheetOptions(key.stripePublicApiKey),
       onPresent: () => setLoading(false),
     })
   }

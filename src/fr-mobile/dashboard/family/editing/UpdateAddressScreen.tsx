@@ -6,7 +6,8 @@ import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen
 import { UpdateAddress } from '@/shared/common-mobile/personal-info/UpdateAddress'
 import type { FrScreen } from '../../../typed'
 import { holderOf } from '../people'
-import { PendingPage, type PersonProps } from '../WithPerson'
+import { PendingPage } from '@/fr-mobile/dashboard/claims/error-screen/PendingPage'
+import { type PersonProps } from '../WithPerson'
 import { CannotEditProfile, WithEditablePerson } from './WithEditablePerson'
 
 const NO_ADDRESS = { street: '', postalCode: '', city: '' }

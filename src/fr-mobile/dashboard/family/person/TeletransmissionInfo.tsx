@@ -57,7 +57,7 @@ function useNotices(person: Beneficiary, coverageStartDate?: string | null) {
   const open = useOpen()
   const navigation = useFrNavigation()
   const { trackEvent } = useTracking()
-  const { id, insuranceProfileId, firstName, guessGender: gender } = person
+  const { id, insuranceProfileId, firstName } = person
 
   function goToAttestationUploadHelpPage() {
     const properties = { name: 'upload_ss_attestation_of_rights', content: 'navigate_to_upload_flow' }
@@ -80,7 +80,7 @@ function useNotices(person: Beneficiary, coverageStartDate?: string | null) {
   return {
     inFuture: {
       title: t('frShared:teletransmission.activeInFuture.title'),
-      paragraphs: [t('frShared:teletransmission.activeInFuture.paragraph', { coverageStartDate, gender })],
+      paragraphs: [t('frShared:teletransmission.activeInFuture.paragraph', { coverageStartDate })],
     },
     pending: {
       emoji: '🔍',
@@ -106,12 +106,12 @@ function useNotices(person: Beneficiary, coverageStartDate?: string | null) {
     error: { ...error, paragraphs: [t('frShared:teletransmission.error.paragraphGeneral')] },
     noLink: {
       ...error,
-      paragraphs: [t('frShared:teletransmission.error.paragraphNoLink', { beneficiary: firstName, gender })],
+      paragraphs: [t('frShared:teletransmission.error.paragraphNoLink', { beneficiary: firstName })],
     },
     cmu: {
       title: t('frShared:teletransmission.cmu.title'),
       paragraphs: [
-        t('frShared:teletransmission.cmu.paragraph.first', { gender }),
+        t('frShared:teletransmission.cmu.paragraph.first'),
         t('frShared:teletransmission.cmu.paragraph.second'),
       ],
       action: upload(t('frShared:teletransmission.cmu.cta')),

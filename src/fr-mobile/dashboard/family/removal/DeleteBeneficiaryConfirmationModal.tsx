@@ -37,7 +37,7 @@ export function DeleteBeneficiaryConfirmationModal({ beneficiary, enrollment, sh
   const { guard, isSending } = useSendGuard()
   const [chosen, setChosen] = useState<Reason>()
   const [isReviewing, setIsReviewing] = useState(false)
-  const { firstName, guessGender: gender } = beneficiary
+  const { firstName } = beneficiary
 
   const isPlanned = sheet === 'planned'
   const reason = mandatoryReasonOf(isPlanned ? enrollment.beneficiaryTerminationReason : chosen)
@@ -59,13 +59,10 @@ export function DeleteBeneficiaryConfirmationModal({ beneficiary, enrollment, sh
   const remove = () =>
     handleEnrollmentUpdate(
       { endDate, terminationReason: reason },
-      t('app:beneficiaryProfileScreen.body.removal.planned', { firstName, gender, endDate }),
+      t('app:beneficiaryProfileScreen.body.removal.planned', { firstName, endDate }),
     )
   const keep = () =>
-    handleEnrollmentUpdate(
-      {},
-      t('app:beneficiaryAndDependentConfirmRemovalModal.cancelled', { firstName, gender }),
-    )
+    handleEnrollmentUpdate({}, t('app:beneficiaryAndDependentConfirmRemovalModal.cancelled', { firstName }))
 
   return (
     <BottomSheet.Modal

@@ -17,7 +17,7 @@ export function Removal({ beneficiary }: { beneficiary: Beneficiary }) {
   const enrollment = query.data
   if (!enrollment || userId === null) return <PendingSection queries={[query]} />
 
-  const { firstName, guessGender: gender } = beneficiary
+  const { firstName } = beneficiary
   const { endDate, isRemovable, commitmentEndDate: engagementEndDate } = enrollment
   const explainRefusal = open('DeleteBeneficiaryNotAllowedModal', { userId, engagementEndDate })
   return (
@@ -25,7 +25,7 @@ export function Removal({ beneficiary }: { beneficiary: Beneficiary }) {
       {endDate ? (
         <Alert
           variant="informative"
-          title={t('app:beneficiaryProfileScreen.body.removal.planned', { firstName, gender, endDate })}
+          title={t('app:beneficiaryProfileScreen.body.removal.planned', { firstName, endDate })}
         >
           <Button size="sm" variant="secondary" onPress={() => setSheet('planned')}>
             {t('app:beneficiaryProfileScreen.body.removal.details')}

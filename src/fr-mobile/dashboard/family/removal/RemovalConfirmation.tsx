@@ -23,7 +23,7 @@ const Line = ({ emoji, children }: { emoji: string; children: ReactNode }) => (
 /** What a removal means for the person. */
 export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlanned }: Props) {
   const t = useT()
-  const person = { beneficiary: beneficiary.firstName, gender: beneficiary.guessGender }
+  const person = { beneficiary: beneficiary.firstName }
   const when = isToday(date) ? 'today' : 'future'
   const reach = beneficiary.email ? 'withemail' : 'withoutemail'
   return (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { usePrivacySettingQuery, useSetPrivacySettingMutation } from '@/api-sdk/fr/profile/privacy'
 import type { PrivacyPageProps } from '@/shared/common-mobile/privacy/settings'
-import { PendingPage } from '../../family/WithPerson'
+import { PendingPage } from '@/fr-mobile/dashboard/claims/error-screen/PendingPage'
 import { useRelatives } from './useRelatives'
 
 /** A page waits for the settings: a switch drawn before them would show a choice that nobody has made. */

@@ -5,7 +5,7 @@ import { formatAmountWithCurrency } from '@/foundation/money'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
-import { PendingPage } from '../../family/WithPerson'
+import { PendingPage } from '@/fr-mobile/dashboard/claims/error-screen/PendingPage'
 import { LevelPicture } from './LevelPicture'
 import { getRewardText } from './levels'
 

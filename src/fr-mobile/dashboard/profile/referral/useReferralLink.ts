@@ -26,9 +26,7 @@ export function useReferralLink() {
     async shareByMail() {
       track('share_referral_link_via_mobile')
       const subject = encodeURIComponent(t('app:newReferralScreen.email.subject'))
-      const body = encodeURIComponent(
-        t('app:newReferralScreen.email.body', { gender: user?.guessGender, referralLink }),
-      )
+      const body = encodeURIComponent(t('app:newReferralScreen.email.body', { referralLink }))
       if (!(await links.open(`mailto:?subject=${subject}&body=${body}`))) tellFailure()
     },
   }

@@ -1,0 +1,52 @@
+import { Alert, Button, Text, VStack } from '@/design-system'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { getErrorMessage } from '../../../identity/apiErrors'
+import { useT } from '../../../typed'
+import { ibanError, obfuscatedIban } from './iban'
+import { IbanTextInput } from './IbanTextInput'
+
+interface Props {
+  title: string
+  paragraph: string
+  /** Shown masked, and refused as the new one. */
+  currentIban?: string
+  /** A warning above the field. */
+  notice?: string
+  buttonLabel: string
+  /** Runs inside `useSendGuard`. */
+  onSubmit(iban: string): unknown
+}
+
+/** The page on which one account is replaced by another. */
+export function IbanForm({ title, paragraph, currentIban, notice, buttonLabel, onSubmit }: Props) {
+  const t = useT()
+  const form = useForm({
+    initialValues: { iban: '' },
+    rules: { iban: (iban) => (iban ? ibanError(iban, currentIban) : true) },
+    onSubmit: ({ iban }) => onSubmit(iban),
+  })
+  const { value, error, ...field } = form.text('iban')
+
+  return (
+    <StepPage
+      title={title}
+      emoji="💰"
+      footer={
+        <Button size="lg" disabled={!value} progress={form.isSending} onPress={form.submit}>
+          {buttonLabel}
+        </Button>
+      }
+    >
+      <VStack gap="$px16">
+        <Text>{paragraph}</Text>
+        {notice ? <Alert variant="warning" highContrast description={notice} /> : null}
+        {currentIban ? (
+          <Text color="grey700">{t('app:formIban.current', { iban: obfuscatedIban(currentIban) })}</Text>
+        ) : null}
+        <IbanTextInput {...field} iban={value} currentIban={currentIban} displayLabel displayError={Boolean(error)} />
+        {form.failure ? <Alert variant="negative" description={getErrorMessage(form.failure, t)} /> : null}
+      </VStack>
+    </StepPage>
+  )
+}

@@ -1,0 +1,73 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useCurrentSettlementIbanQuery } from '@/api-sdk/fr/beneficiary/settlementIban'
+import { BilledEntity } from '@/api-sdk/fr/enums/policies'
+import { useCurrentBillingIbanQuery, useCurrentPaymentCardQuery } from '@/api-sdk/fr/individual/paymentMethods'
+import { usePolicyOptionSettingsQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { SelectOptionItem, Text, VStack, type IconProps } from '@/design-system'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useT, type FrScreen } from '../../../typed'
+import { PendingPage } from '../../claims/error-screen/PendingPage'
+import { obfuscatedIban } from './iban'
+
+export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'UpdateBankingInfo'>) {
+  const t = useT()
+  const userId = useCurrentUserId()
+  const settlement = useCurrentSettlementIbanQuery(userId)
+  const billing = useCurrentBillingIbanQuery(userId)
+  const card = useCurrentPaymentCardQuery(userId)
+  const policy = useUserPolicyQuery(userId)
+  const options = usePolicyOptionSettingsQuery(policy.data?.id)
+
+  const means = [settlement, billing, card]
+  if (means.some(({ data }) => data === undefined)) return <PendingPage queries={means} />
+  if (policy.isLoading || options.isLoading) return <LoadingScreenContainer />
+
+  return (
+    <ScreenContainer title={t('app:updateBankingInfoScreen.title')}>
+      <VStack gap="$px24">
+        <Text>{t('app:updateBankingInfoScreen.paragraph')}</Text>
+        <MeansRow
+          icon="Piggy"
+          title={t('app:updateBankingInfoScreen.selectOptionItem.title.third')}
+          value={settlement.data && obfuscatedIban(settlement.data.iban)}
+          onPress={() => navigation.navigate('UpdateSettlementIban')}
+        />
+        {options.data?.contract.billedEntity !== BilledEntity.Company && (
+          <MeansRow
+            icon="Bank"
+            title={t('app:updateBankingInfoScreen.selectOptionItem.title.first')}
+            value={billing.data && obfuscatedIban(billing.data.iban)}
+            onPress={() => navigation.navigate('UpdateBillingIban')}
+          />
+        )}
+        <MeansRow
+          icon="Cards"
+          title={t('app:updateBankingInfoScreen.selectOptionItem.title.second')}
+          value={card.data?.obfuscatedCardNumber}
+          onPress={() => navigation.navigate('UpdatePaymentCard')}
+        />
+      </VStack>
+    </ScreenContainer>
+  )
+}
+
+interface RowProps {
+  icon: IconProps['visual']
+  title: string
+  /** Without it there is nothing to replace. */
+  value?: string | null
+  onPress(): void
+}
+
+function MeansRow({ icon, value, ...row }: RowProps) {
+  const t = useT()
+  return (
+    <SelectOptionItem
+      {...row}
+      subtitle={value ?? t('app:updateBankingInfoScreen.selectOptionItem.subtitle')}
+      disabled={!value}
+      decorProps={{ type: 'icon', visual: icon, gradient: 'orange-to-purple', size: 'size40' }}
+    />
+  )
+}

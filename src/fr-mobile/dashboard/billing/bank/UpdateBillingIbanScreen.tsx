@@ -1,0 +1,47 @@
+import { isSameId, useCurrentUserId, type Id } from '@/api-sdk/core'
+import { useCurrentBillingIbanQuery, useSetBillingIbanMutation } from '@/api-sdk/fr/individual/paymentMethods'
+import { useCreateSepaSignedDocumentMutation } from '@/api-sdk/fr/individual/signedDocuments'
+import { useFrConfig } from '../../../config'
+import { useSepaDocumentToSignContext } from '../../../signing/SepaDocumentToSign'
+import { useAppDispatch, useAppSelector } from '../../../store/hooks'
+import { setUnsignedIbanId } from '../../../store/unsignedMandate'
+import { useT, type FrScreen } from '../../../typed'
+import { PendingPage } from '../../claims/error-screen/PendingPage'
+import { obfuscatedIban } from './iban'
+import { IbanForm } from './IbanForm'
+
+export default function UpdateBillingIbanScreen({ navigation }: FrScreen<'UpdateBillingIban'>) {
+  const t = useT()
+  const userId = useCurrentUserId()
+  const dispatch = useAppDispatch()
+  const { HELLOSIGN_CLIENT_ID: hellosignClient } = useFrConfig()
+  const { setSepaDocumentToSignUrl } = useSepaDocumentToSignContext()
+  const current = useCurrentBillingIbanQuery(userId)
+  const unsignedId = useAppSelector((state) => state.unsignedMandate.ibanId)
+  const setIban = useSetBillingIbanMutation()
+  const createMandate = useCreateSepaSignedDocumentMutation({ gcTime: 0 })
+  if (!userId || current.data === undefined) return <PendingPage queries={[current]} />
+
+  // An account is on file before its mandate is signed. Until then it may be entered again, to sign.
+  const unsigned = unsignedId !== null && isSameId(current.data?.id, unsignedId) ? current.data : null
+
+  async function submit(signerId: Id, iban: string) {
+    const { id: ibanId } =
+      iban === unsigned?.iban ? unsigned : await setIban.mutateAsync({ userId: signerId, iban, forceCurrent: true })
+    dispatch(setUnsignedIbanId(String(ibanId)))
+    const { signUrl } = await createMandate.mutateAsync({ ibanId, signerId, hellosignClient })
+    setSepaDocumentToSignUrl(signUrl)
+    if (navigation.isFocused()) navigation.navigate('UpdateBillingIbanSignSepa')
+  }
+
+  return (
+    <IbanForm
+      title={t('app:updateBillingIbanNavigator.title.updateIban')}
+      paragraph={t('app:updateBillingIbanScreen.paragraph')}
+      currentIban={unsigned ? undefined : current.data?.iban}
+      notice={unsigned ? t('app:updateBillingIbanScreen.unsigned', { iban: obfuscatedIban(unsigned.iban) }) : undefined}
+      buttonLabel={t('app:updateBillingIbanScreen.cta')}
+      onSubmit={(iban) => submit(userId, iban)}
+    />
+  )
+}

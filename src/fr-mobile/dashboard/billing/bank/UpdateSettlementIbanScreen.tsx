@@ -1,0 +1,31 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import {
+  useCurrentSettlementIbanQuery,
+  useSetSettlementIbanMutation,
+} from '@/api-sdk/fr/beneficiary/settlementIban'
+import { DONE } from '@/foundation/useSendGuard'
+import { useT, type FrScreen } from '../../../typed'
+import { PendingPage } from '../../claims/error-screen/PendingPage'
+import { IbanForm } from './IbanForm'
+
+export default function UpdateSettlementIbanScreen({ navigation }: FrScreen<'UpdateSettlementIban'>) {
+  const t = useT()
+  const userId = useCurrentUserId()
+  const current = useCurrentSettlementIbanQuery(userId)
+  const setIban = useSetSettlementIbanMutation()
+  if (!userId || current.data === undefined) return <PendingPage queries={[current]} />
+
+  return (
+    <IbanForm
+      title={t('app:updateSettlementIbanNavigator.title.updateIban')}
+      paragraph={t('app:updateSettlementIbanScreen.paragraph')}
+      currentIban={current.data?.iban}
+      buttonLabel={t('app:updateSettlementIbanScreen.cta')}
+      onSubmit={async (iban) => {
+        await setIban.mutateAsync({ userId, iban })
+        if (navigation.isFocused()) navigation.replace('UpdateSettlementIbanSuccess')
+        return DONE
+      }}
+    />
+  )
+}

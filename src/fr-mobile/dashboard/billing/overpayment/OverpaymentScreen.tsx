@@ -1,0 +1,70 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useClaimBalancesQuery, useOverpaymentEventsQuery } from '@/api-sdk/fr/individual/overpayments'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { Alert, VStack } from '@/design-system'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { isMember } from '../../../policy/isMember'
+import { useT, type FrScreen } from '../../../typed'
+import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
+import { PendingPage } from '../../claims/error-screen/PendingPage'
+import { DebtBlock } from './DebtBlock'
+import { getOverpaymentsWithBalances } from './debts'
+import { OverpaymentEvents } from './OverpaymentEvents'
+
+export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
+  const t = useT()
+  const userId = useCurrentUserId()
+  const balances = useClaimBalancesQuery(userId)
+  const household = useBeneficiariesQuery(userId)
+  const family = household.data
+  const member = family?.find((person) => isMember(person, userId))
+  const events = useOverpaymentEventsQuery(member?.insuranceProfileId)
+
+  if (!balances.data || !family) return <PendingPage queries={[balances, household]} />
+  if (events.isLoading && !events.isFetched) return <LoadingScreenContainer />
+
+  const { allOverpaymentEvents, claimBalancesWithDetail } = getOverpaymentsWithBalances(
+    balances.data,
+    events.data?.overpaymentEventsPublic ?? [],
+    family,
+  )
+  const blocks = [...family]
+    .sort((a, b) => Number(b === member) - Number(a === member))
+    .flatMap((person) => {
+      const entry = claimBalancesWithDetail.find((one) => one.userId === person.userId)
+      return entry ? { entry, firstName: person.firstName ?? '' } : []
+    })
+  // Everybody has a balance, if only of zero: without any, nothing is known.
+  if (!blocks.length)
+    return <ErrorScreen onPress={() => Promise.all([balances.refetch(), household.refetch()])} />
+
+  const past = events.data && !allOverpaymentEvents.length ? 'never' : 'atLeastOnce'
+  const isPartial = balances.isError || events.isError || household.isIncomplete
+  return (
+    <ScreenContainer title={t('app:overpayment.modal.title')}>
+      <VStack gap="$px16">
+        {isPartial && (
+          <IncompleteNotice
+            message={t('app:overpayment.modal.incomplete')}
+            onRetry={() => Promise.all([balances.refetch(), events.refetch(), household.refetch()])}
+          />
+        )}
+        {blocks.map(({ entry, firstName }) =>
+          entry.balance < 0 ? (
+            <DebtBlock key={entry.userId} entry={entry} firstName={firstName} after={route.params} />
+          ) : (
+            <Alert
+              key={entry.userId}
+              variant="positive"
+              icon={null}
+              description={t(`app:overpayment.modal.noOverpayment.${past}`, { firstName })}
+            />
+          ),
+        )}
+        {allOverpaymentEvents.length > 0 && <OverpaymentEvents events={allOverpaymentEvents} family={family} />}
+      </VStack>
+    </ScreenContainer>
+  )
+}

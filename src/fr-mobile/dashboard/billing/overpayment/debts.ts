@@ -1,0 +1,72 @@
+import { isSameId, type Id } from '@/api-sdk/core'
+import { OverpaymentEventType } from '@/api-sdk/fr/enums/overpayments'
+import type { ClaimBalance, OverpaymentEventPublic } from '@/api-sdk/fr/individual/overpayments'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { newestFirst } from '@/foundation/dates'
+
+// All amounts are in cents.
+export const LEAST_REPAYMENT = 100
+export const LEAST_DEBT_TO_SPLIT = 10_000
+
+export interface ClaimBalanceWithDetail extends ClaimBalance {
+  overpaidAmount: number
+  /** Withheld from later reimbursements. */
+  passiveRecoveredAmount: number
+  /** Paid back by the member. */
+  activeRecoveredAmount: number
+}
+
+export const isOverpaid = ({ type }: OverpaymentEventPublic) =>
+  type === OverpaymentEventType.OverpaidCareEvent || type === OverpaymentEventType.OverpaidCancelledCareEvent
+
+export const amountOf = (event: OverpaymentEventPublic) =>
+  (isOverpaid(event) ? event.overpaymentAmount : event.repaymentAmount) ?? 0
+
+/** What this person owes, or null when there is no balance for them. */
+export function getOverpaymentAmount(userId: Id, balances: ClaimBalance[]) {
+  const found = balances.find((one) => isSameId(one.userId, userId))
+  return found ? 0 - found.balance : null
+}
+
+/** The events, newest first, and each balance with the sums behind it. The balance itself stays the server's. */
+export function getOverpaymentsWithBalances(
+  balances: ClaimBalance[],
+  events: OverpaymentEventPublic[],
+  beneficiaries: Pick<Beneficiary, 'userId' | 'insuranceProfileId'>[],
+) {
+  function withDetail(balance: ClaimBalance): ClaimBalanceWithDetail {
+    const person = beneficiaries.find(({ userId }) => isSameId(userId, balance.userId))
+    const sum = (counts: (event: OverpaymentEventPublic) => boolean) =>
+      events
+        .filter((event) => event.beneficiaryId === person?.insuranceProfileId && counts(event))
+        .reduce((total, event) => total + amountOf(event), 0)
+    return {
+      ...balance,
+      overpaidAmount: sum(isOverpaid),
+      passiveRecoveredAmount: sum(({ type }) => type === OverpaymentEventType.WithheldFromCareEvents),
+      activeRecoveredAmount: sum(({ type }) => type === OverpaymentEventType.RepaymentFromMember),
+    }
+  }
+  return {
+    allOverpaymentEvents: [...events].sort(
+      (a, b) => newestFirst(a.eventDate, b.eventDate) || (b.repaymentAmount ?? 0) - (a.repaymentAmount ?? 0),
+    ),
+    claimBalancesWithDetail: balances.map(withDetail),
+  }
+}
+
+/** The sentences that explain a debt. While nothing is known to have come back, the plain one. */
+export function debtSentences(entry: ClaimBalanceWithDetail) {
+  const { balance, overpaidAmount, activeRecoveredAmount: active, passiveRecoveredAmount: passive } = entry
+  if (-balance === overpaidAmount || (!active && !passive)) return ['overpaid'] as const
+  if (!active) return ['overpaidWithDetails', 'passiveRecoveryDetails'] as const
+  if (!passive) return ['overpaidWithDetails', 'activeRecoveryDetails'] as const
+  return ['overpaidWithDetails', 'activeAndPassiveRecoveryDetails'] as const
+}
+
+/** The cents of "15", "15,5" or "1 500.50", when that may be paid on this debt. */
+export function repaymentOf(typed: string, owed: number) {
+  const euros = typed.replace(/\s/g, '').replace(',', '.')
+  const cents = /^\d+(\.\d{0,2})?$/.test(euros) ? Math.round(Number(euros) * 100) : 0
+  return cents >= LEAST_REPAYMENT && cents <= owed ? cents : null
+}

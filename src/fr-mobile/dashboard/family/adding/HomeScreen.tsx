@@ -1,0 +1,36 @@
+import { useCurrentUser } from '@/api-sdk/fr/profile/user'
+import { ListItem, Text } from '@/design-system'
+import { formatStringList } from '@/foundation/strings'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useTmpBeneficiaryClear, useTmpBeneficiaryUpdate } from '../../../store/tmpBeneficiary'
+import { useT, type FrScreen } from '../../../typed'
+import { useCoveredFamily } from './useFamily'
+
+const TEXTS = 'onboarding:addBeneficiaryHomeScreen'
+
+export default function HomeScreen({ navigation }: FrScreen<'AddBeneficiaryHome'>) {
+  const t = useT()
+  const user = useCurrentUser()
+  const family = useCoveredFamily().data ?? []
+  const clear = useTmpBeneficiaryClear()
+  const update = useTmpBeneficiaryUpdate()
+  const names = family.flatMap(({ firstName }) => firstName ?? [])
+
+  function choice(type: 'partner' | 'child', emoji: string) {
+    function choose() {
+      // Nothing of the previous person may stay.
+      clear()
+      update({ type, startDate: undefined, lang: user.lang })
+      navigation.navigate('AddBeneficiaryIdentity')
+    }
+    return <ListItem decorProps={{ type: 'emojicon', emoji }} title={t(`${TEXTS}.${type}`)} onPress={choose} />
+  }
+
+  return (
+    <StepPage emoji="👪" title={t(`${TEXTS}.title`)}>
+      <Text color="grey800">{t(`${TEXTS}.covered`, { names: formatStringList(names) })}</Text>
+      {!family.some(({ type }) => type === 'partner') && choice('partner', '💞')}
+      {choice('child', '🧸')}
+    </StepPage>
+  )
+}

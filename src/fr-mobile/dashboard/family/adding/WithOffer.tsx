@@ -1,0 +1,77 @@
+import { useEffect, type ReactNode } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { toBeneficiaryType } from '@/api-sdk/fr/individual/contractHelpers'
+import {
+  useDirectBillingSettingsQuery,
+  useUnpaidLeaveSettingsFromPolicyQuery,
+  useUserEmployeeContractCurrentPaymentMethodQuery,
+  type DirectBillingSettings,
+} from '@/api-sdk/fr/individual/directBilling'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import type { Policy } from '@/api-sdk/fr/records/policy'
+import { getAge } from '@/foundation/dates'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { useBaseAndOptionCostsQuery, type BaseAndOptionsCosts } from '../../../pricing/BaseAndOptionsCosts'
+import { BeneficiarySpecFactory } from '../../../pricing/beneficiarySpecs'
+import { findNewBeneficiaryCost, type Cost } from '../../../pricing/Cost'
+import { useTmpBeneficiary } from '../../../store/tmpBeneficiary'
+import { useFrNavigation } from '../../../typed'
+import { Pending, useFlowTitle } from './AddBeneficiaryWrapper'
+
+/** What the new person would cost, and how the member pays. */
+export interface Offer {
+  policy: Policy
+  cost: Cost
+  settings: DirectBillingSettings
+  isCoveredOnUnpaidLeave: boolean
+  billingIban?: string
+}
+
+function fixedCostIn({ beneficiaries }: BaseAndOptionsCosts) {
+  try {
+    return findNewBeneficiaryCost(beneficiaries.map(({ totalCost }) => totalCost))
+  } catch {
+    return undefined // a range can't be charged
+  }
+}
+
+/** Holds a step back until the offer is known. Without a policy, a person or a fixed price, the flow ends. */
+export function WithOffer({ children }: { children(offer: Offer): ReactNode }) {
+  const title = useFlowTitle()
+  const { type, birthDate } = useTmpBeneficiary()
+  const userId = useCurrentUserId()
+  const policy = useUserPolicyQuery(userId)
+  const policyId = policy.data?.id
+  const settings = useDirectBillingSettingsQuery(policyId)
+  const leave = useUnpaidLeaveSettingsFromPolicyQuery(policyId)
+  const paymentMethod = useUserEmployeeContractCurrentPaymentMethodQuery(userId)
+  const spec = type && birthDate && BeneficiarySpecFactory.buildBeneficiarySpec(getAge(birthDate), toBeneficiaryType(type))
+  const costs = useBaseAndOptionCostsQuery(
+    { costsSource: { policyId }, beneficiaries: spec ? [spec] : [], includeBeneficiaries: true },
+    // The member agrees to this price, so it is never one from an earlier visit.
+    { enabled: Boolean(spec), saved: false },
+  )
+
+  if (!spec || policy.data === null) return <NoOffer />
+  if (!policy.data || !settings.data || !leave.data || !paymentMethod.data || !costs.data)
+    return <Pending queries={[policy, settings, leave, paymentMethod, costs]} title={title} />
+  const cost = fixedCostIn(costs.data)
+  if (!cost) return <NoOffer />
+  return children({
+    policy: policy.data,
+    cost,
+    settings: settings.data,
+    isCoveredOnUnpaidLeave: leave.data.isCovered,
+    billingIban: paymentMethod.data.currentBillingIban?.iban,
+  })
+}
+
+function NoOffer() {
+  const navigation = useFrNavigation()
+  useEffect(() => {
+    // A stack undoes what its first screen asks for while it mounts.
+    const timer = setTimeout(() => navigation.isFocused() && navigation.replace('AddBeneficiaryError'))
+    return () => clearTimeout(timer)
+  }, [navigation])
+  return <LoadingScreenContainer />
+}

@@ -1,0 +1,131 @@
+import type { ReactNode } from 'react'
+import { isApiError } from '@/api-sdk/core'
+import { Button, Checkbox, HStack, RadioInput, Text, TextInput, VStack } from '@/design-system'
+import { formatDay } from '@/foundation/dates'
+import { compactIban, isIbanValid } from '@/foundation/iban'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { formatObfuscatedIban } from '../../../../identity/masks'
+import { AmountSource } from '../../../../pricing/Cost'
+import { formatCost, formatCostParticipation } from '../../../../pricing/formatCost'
+import { useTmpBeneficiary, useTmpBeneficiaryUpdate, type TmpBeneficiary } from '../../../../store/tmpBeneficiary'
+import { useFrNavigation, useT } from '../../../../typed'
+import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
+import { useAddBeneficiaryContext } from '../context'
+import type { Offer } from '../WithOffer'
+
+const TEXTS = 'onboarding:addBeneficiaryConfirmationScreen'
+/** Groups of four, for the longest IBAN there is. */
+const IBAN_MASK = `${'**** '.repeat(8)}**`
+
+interface Props {
+  offer: Offer
+  /** How the price is paid, when the flow has just arranged it. */
+  way?: 'card' | 'debit'
+  /** Runs once for a person. What it throws leads to the error screen. */
+  onConfirm(person: TmpBeneficiary): Promise<void>
+  /** Draws the foot of the page around its button. */
+  footer?(button: ReactNode): ReactNode
+}
+
+/** The last look at the person and the price, the account for their reimbursements, and the member's consent. */
+export function Confirmation({ offer, way, onConfirm, footer = (button) => button }: Props) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const person = useTmpBeneficiary()
+  const update = useTmpBeneficiaryUpdate()
+  const { isAdded } = useAddBeneficiaryContext()
+  const values = { firstName: person.firstName ?? '', price: formatCost(offer.cost) ?? '' }
+  const texts = way === 'card' ? (`${TEXTS}PayByCard` as const) : TEXTS
+
+  const form = useForm({
+    initialValues: {
+      hasOwnAccount: Boolean(person.currentSettlementIban),
+      iban: person.currentSettlementIban?.iban ?? '',
+      consent: false,
+    },
+    rules: {
+      iban: (iban, { hasOwnAccount }) => hasOwnAccount && !isIbanValid(iban) && t('onboarding:validationError.badIban'),
+      consent: (consent) => !consent && t(`${texts}.body.error`),
+    },
+    async onSubmit({ hasOwnAccount, iban }) {
+      if (isAdded) return navigation.navigate('AddBeneficiarySuccessful')
+      const currentSettlementIban = hasOwnAccount ? { iban: compactIban(iban) } : undefined
+      update({ currentSettlementIban })
+      try {
+        await onConfirm({ ...person, currentSettlementIban })
+      } catch (error) {
+        const apiError = isApiError(error) ? { kivocode: error.kivocode, type: error.type } : undefined
+        navigation.navigate('AddBeneficiaryError', { apiError })
+      }
+    },
+  })
+  const { hasOwnAccount } = form.values
+  const consentError = form.errorOf('consent')
+
+  const button = (
+    <Button progress={form.isSending} onPress={form.submit}>
+      {isAdded ? t('onboarding:addBeneficiary.continue') : t(`${texts}.cta`, values)}
+    </Button>
+  )
+  return (
+    <AddBeneficiaryWrapper title={t(`${TEXTS}.title`)} footer={footer(button)}>
+      <Recap offer={offer} debitedIban={way === 'debit' ? offer.billingIban : undefined} />
+      <VStack role="radiogroup" aria-label={t(`${TEXTS}.account.title`, values)} gap="$px12">
+        <Text weight="medium">{t(`${TEXTS}.account.title`, values)}</Text>
+        {[false, true].map((isOwn) => (
+          <RadioInput
+            key={String(isOwn)}
+            label={t(`${TEXTS}.account.${isOwn ? 'other' : 'mine'}`)}
+            checked={hasOwnAccount === isOwn}
+            disabled={isAdded}
+            onPress={() => form.set({ hasOwnAccount: isOwn })}
+          />
+        ))}
+      </VStack>
+      {hasOwnAccount && (
+        <TextInput
+          {...form.text('iban')}
+          label={t('app:paymentForm.label')}
+          mask={IBAN_MASK}
+          placeholder="FR76 XXXX XXXX XXXX XXXX XXXX XXX"
+          autoCapitalize="characters"
+          clearButtonMode="while-editing"
+        />
+      )}
+      <Checkbox {...form.checkbox('consent')} label={t(`${TEXTS}.consent.${way ?? 'default'}`, values)} />
+      {consentError ? (
+        <Text role="alert" size="size14" color="negative">
+          {consentError}
+        </Text>
+      ) : null}
+    </AddBeneficiaryWrapper>
+  )
+}
+
+function Recap({ offer: { cost }, debitedIban }: { offer: Offer; debitedIban?: string }) {
+  const t = useT()
+  const { firstName, lastName, birthDate, startDate } = useTmpBeneficiary()
+  const employerPays = cost.hasParticipation() && cost.fixedAmount(AmountSource.Participation, true) > 0
+  const monthly = (price = '') => t(`${TEXTS}.recap.monthly`, { price })
+  const rows = [
+    ['name', `${firstName} ${lastName}`],
+    ['birthDate', formatDay(birthDate, 'date')],
+    ['startDate', formatDay(startDate, 'date')],
+    ['participation', employerPays && monthly(formatCostParticipation(cost))],
+    ['price', monthly(formatCost(cost))],
+    ['debited', debitedIban && formatObfuscatedIban(debitedIban)],
+  ] as const
+
+  return (
+    <VStack gap="$px12" sx={{ padding: '$px16', borderRadius: 16, backgroundColor: 'grey100' }}>
+      {rows
+        .filter(([, value]) => value)
+        .map(([name, value]) => (
+          <HStack key={name} gap="$px8" sx={{ justifyContent: 'space-between', flexWrap: 'wrap' }}>
+            <Text color="grey800">{t(`${TEXTS}.recap.${name}`)}</Text>
+            <Text weight="medium">{value}</Text>
+          </HStack>
+        ))}
+    </VStack>
+  )
+}

@@ -1,0 +1,23 @@
+import { isEligibleToBeneficiaryAccount } from '../../../../identity/family'
+import type { TmpBeneficiary } from '../../../../store/tmpBeneficiary'
+import { useFrNavigation } from '../../../../typed'
+import { WithOffer, type Offer } from '../WithOffer'
+import { Confirmation } from './Confirmation'
+import { useEnroll } from './useEnroll'
+
+/** For a member whose way of paying is settled. */
+export default function ConfirmationScreen() {
+  const navigation = useFrNavigation()
+  const enroll = useEnroll()
+
+  async function confirm({ policy }: Offer, person: TmpBeneficiary) {
+    const { insuranceProfileId } = await enroll(policy, person)
+    if (isEligibleToBeneficiaryAccount({ type: person.type, birthDate: person.birthDate }))
+      navigation.navigate('AddBeneficiaryInvite')
+    else navigation.navigate('UserProfileTab', { newlyAddedBeneficiary: { insuranceProfileId } })
+  }
+
+  return (
+    <WithOffer>{(offer) => <Confirmation offer={offer} onConfirm={(person) => confirm(offer, person)} />}</WithOffer>
+  )
+}

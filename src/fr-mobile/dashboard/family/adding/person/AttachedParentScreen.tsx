@@ -1,0 +1,48 @@
+import { Button, Checkbox, Text } from '@/design-system'
+import { formatString, SSN_FORMAT } from '../../../../identity/masks'
+import { useTmpBeneficiary, useTmpBeneficiaryUpdate } from '../../../../store/tmpBeneficiary'
+import { useT, type FrScreen } from '../../../../typed'
+import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
+import { useCoveredFamily } from '../useFamily'
+
+const TEXTS = 'onboarding:addBeneficiaryAttachedParentScreen'
+
+export default function AttachedParentScreen({ navigation }: FrScreen<'AddBeneficiaryAttachedParent'>) {
+  const t = useT()
+  const { firstName = '', referentSsns } = useTmpBeneficiary()
+  const update = useTmpBeneficiaryUpdate()
+  const family = useCoveredFamily().data ?? []
+  const parents = family.flatMap(({ type, ssn, firstName: name }) => (type !== 'child' && ssn ? { ssn, name } : []))
+  const ticked = referentSsns.filter((number) => parents.some(({ ssn }) => ssn === number))
+
+  function goOn() {
+    update({ referentSsns: ticked })
+    navigation.navigate('AddChildBeneficiaryProactiveCareConsent')
+  }
+
+  return (
+    <AddBeneficiaryWrapper
+      emoji="🪪"
+      title={t(`${TEXTS}.title`, { firstName })}
+      subtitle={t(`${TEXTS}.subtitle`)}
+      footer={
+        <Button disabled={parents.length > 0 && ticked.length === 0} onPress={goOn}>
+          {t('onboarding:addBeneficiary.continue')}
+        </Button>
+      }
+    >
+      {parents.map(({ ssn, name }) => (
+        <Checkbox
+          key={ssn}
+          label={name ?? ''}
+          subLabel={formatString(ssn, SSN_FORMAT)}
+          checked={ticked.includes(ssn)}
+          onChange={(checked) =>
+            update({ referentSsns: checked ? [...ticked, ssn] : ticked.filter((other) => other !== ssn) })
+          }
+        />
+      ))}
+      {parents.length === 0 && <Text color="grey800">{t(`${TEXTS}.noNumber`)}</Text>}
+    </AddBeneficiaryWrapper>
+  )
+}

@@ -1,0 +1,34 @@
+import { Button, TextInput } from '@/design-system'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { SSN_FORMAT } from '../../../../identity/masks'
+import { useTmpBeneficiary, useTmpBeneficiaryUpdate } from '../../../../store/tmpBeneficiary'
+import { useT, type FrScreen } from '../../../../typed'
+import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
+import { ssnProblem } from './ssnRule'
+
+const TEXTS = 'onboarding:addBeneficiaryChildSsnScreen'
+
+export default function ChildSsnScreen({ navigation }: FrScreen<'AddBeneficiaryChildSSN'>) {
+  const t = useT()
+  const { firstName = '', birthDate, ssn } = useTmpBeneficiary()
+  const update = useTmpBeneficiaryUpdate()
+  const form = useForm({
+    initialValues: { ssn: ssn ?? '' },
+    rules: { ssn: (typed) => ssnProblem(typed, birthDate, t) },
+    onSubmit(values) {
+      update({ ssn: values.ssn.toUpperCase(), referentSsns: [] })
+      navigation.navigate('AddChildBeneficiaryProactiveCareConsent')
+    },
+  })
+
+  return (
+    <AddBeneficiaryWrapper
+      emoji="🪪"
+      title={t(`${TEXTS}.title`, { firstName })}
+      subtitle={t(`${TEXTS}.subtitle`)}
+      footer={<Button onPress={form.submit}>{t('onboarding:addBeneficiary.continue')}</Button>}
+    >
+      <TextInput {...form.text('ssn')} label={t(`${TEXTS}.label`)} mask={SSN_FORMAT} />
+    </AddBeneficiaryWrapper>
+  )
+}

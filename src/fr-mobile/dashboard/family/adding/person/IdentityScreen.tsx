@@ -1,0 +1,30 @@
+import { useState } from 'react'
+import { useAddBeneficiaryFormQuery } from '@/api-sdk/fr/beneficiary/adding'
+import { useHealthPricingInputsQuery } from '@/api-sdk/fr/insurance/healthPricing'
+import { findMaxChildAge } from '../../../../pricing/beneficiarySpecs'
+import { useTmpBeneficiary } from '../../../../store/tmpBeneficiary'
+import { ErrorScreen } from '../../../claims/error-screen/ErrorScreen'
+import { Pending, useFlowTitle } from '../AddBeneficiaryWrapper'
+import { fromSavedForm } from '../steps'
+import { useCoveredFamily, usePolicyId } from '../useFamily'
+import { IdentityForm } from './IdentityForm'
+
+export default function IdentityScreen() {
+  const title = useFlowTitle()
+  const { type = 'partner' } = useTmpBeneficiary()
+  const policyId = usePolicyId()
+  const family = useCoveredFamily().data ?? []
+  const inputs = useHealthPricingInputsQuery({ policyId }, undefined)
+  const saved = useAddBeneficiaryFormQuery(policyId, type, { refetchOnMount: 'always', saved: false })
+
+  // The saved form is read once, before anything can be typed. When it fails, the member starts from nothing.
+  const [start, setStart] = useState<{ draft: ReturnType<typeof fromSavedForm> }>()
+  if (!start && saved.isFetchedAfterMount) setStart({ draft: fromSavedForm(saved.data, family) })
+
+  if (!policyId) return <ErrorScreen />
+  if (!start || !inputs.data) return <Pending queries={[inputs]} title={title} />
+  const maxChildAge = findMaxChildAge(inputs.data)
+  return (
+    <IdentityForm type={type} draft={start.draft} childAgeLimit={maxChildAge >= 0 ? maxChildAge + 1 : undefined} />
+  )
+}

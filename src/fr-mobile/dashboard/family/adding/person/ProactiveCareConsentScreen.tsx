@@ -1,0 +1,40 @@
+import { Button } from '@/design-system'
+import { useConsentCaller } from '@/shared/clinic/consent/results'
+import { isNewborn } from '../../../../identity/family'
+import { useTmpBeneficiary } from '../../../../store/tmpBeneficiary'
+import { useT, type FrScreen } from '../../../../typed'
+import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
+import {
+  ProactiveCareConsentDescription,
+  ProactiveCareConsentVisual,
+  ProactiveCareConsentVisualType,
+} from './proactiveCare'
+
+const TEXTS = 'onboarding:addChildBeneficiaryProactiveCareConsentScreen'
+const { Dentist, Pediatrician } = ProactiveCareConsentVisualType
+
+export default function ProactiveCareConsentScreen({
+  navigation,
+}: FrScreen<'AddChildBeneficiaryProactiveCareConsent'>) {
+  const t = useT()
+  const child = useTmpBeneficiary()
+  const goOn = () => navigation.navigate('AddBeneficiaryChildStartDate')
+  const callerId = useConsentCaller(goOn)
+
+  const footer = (
+    <>
+      <Button onPress={() => navigation.navigate('HealthServicesConsentModal', { callerId })}>
+        {t(`${TEXTS}.cta.yes`)}
+      </Button>
+      <Button variant="secondary" onPress={goOn}>
+        {t(`${TEXTS}.cta.no`)}
+      </Button>
+    </>
+  )
+  return (
+    <AddBeneficiaryWrapper emoji="⏰" title={t(`${TEXTS}.title`)} footer={footer}>
+      <ProactiveCareConsentVisual visual={isNewborn({ birthDate: child.birthDate ?? null }) ? Pediatrician : Dentist} />
+      <ProactiveCareConsentDescription beneficiaries={[child]} />
+    </AddBeneficiaryWrapper>
+  )
+}

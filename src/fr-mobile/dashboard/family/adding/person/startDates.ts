@@ -1,0 +1,41 @@
+import { addMonths, formatDate, getFirstDayOfMonth, getLastDayOfMonth } from '@/foundation/dates'
+import type { FrT } from '../../../../typed'
+
+export const OTHER_DATE = 'otherDate'
+const TEXTS = 'frShared:beneficiaryStartDate'
+
+const toDay = (date: Date) => formatDate(date, 'yyyy-mm-dd')
+const later = (a: string, b: string) => (a > b ? a : b)
+
+/** All days are "yyyy-mm-dd", so that no time zone moves one into another month. */
+interface Days {
+  coverageStart?: string | null
+  birthDate?: string | null
+  today?: string
+}
+
+export function getBeneficiaryStartDateOptions({ coverageStart, birthDate, today = toDay(new Date()) }: Days, t: FrT) {
+  if (!coverageStart) return { startDateRadioOptions: [], earliestAllowedDate: today, latestAllowedDate: today }
+
+  // Until the end of the policy's first month, somebody can still join from its very start.
+  const isFirstMonth = today <= toDay(getLastDayOfMonth(coverageStart))
+  const earliest = isFirstMonth ? later(coverageStart, birthDate ?? coverageStart) : today
+  const shown = formatDate(earliest, 'dd/mm/yyyy')
+  const label =
+    earliest === coverageStart
+      ? t(`${TEXTS}.coverageStart`, { startDate: shown })
+      : t(`${TEXTS}.birthDate`, { birthDate: shown })
+
+  const base = getFirstDayOfMonth(later(today, coverageStart))
+  const offset = !isFirstMonth && today === toDay(base) ? 0 : 1
+  const months = [0, 1, 2].map((count) => toDay(addMonths(base, offset + count)))
+  return {
+    startDateRadioOptions: [
+      ...(isFirstMonth ? [{ label, value: earliest }] : []),
+      ...months.map((value) => ({ label: formatDate(value, 'dd mmmm yyyy'), value })),
+      { label: t(`${TEXTS}.otherDate`), value: OTHER_DATE },
+    ],
+    earliestAllowedDate: earliest,
+    latestAllowedDate: toDay(getLastDayOfMonth(addMonths(base, offset + 2))),
+  }
+}

@@ -1,0 +1,68 @@
+import type { AddBeneficiaryForm } from '@/api-sdk/fr/beneficiary/adding'
+import * as codes from '@/api-sdk/fr/enums/errorCodes'
+import type { DirectBillingSettings } from '@/api-sdk/fr/individual/directBilling'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { getAge, isToday, newestFirst } from '@/foundation/dates'
+import { MINIMUM_SSN_AGE } from '../../../identity/family'
+import type { TmpBeneficiary } from '../../../store/tmpBeneficiary'
+import type { Progress } from './context'
+import type { Refusal } from './feature'
+
+type Named = Pick<TmpBeneficiary, 'firstName' | 'lastName' | 'birthDate'>
+
+export const identityOf = ({ firstName, lastName, birthDate }: Named) =>
+  [firstName, lastName, birthDate].join('|').toLowerCase()
+
+/** The question on dependants is for a member who covers nobody yet. */
+export const firstStep = (covered: Beneficiary[]) =>
+  covered.some(({ type }) => type !== 'primary') ? 'AddBeneficiaryHome' : 'AddDependent'
+
+/** The form that the server has kept, unless it is about somebody who has been added since. */
+export function fromSavedForm(form: AddBeneficiaryForm | null | undefined, covered: Named[]) {
+  if (!form || covered.some((person) => identityOf(person) === identityOf(form))) return undefined
+  const { enrollmentType, birthDate, startDate, ssn, settlementIban, ...rest } = form
+  return {
+    ...rest,
+    type: enrollmentType,
+    birthDate: birthDate || undefined,
+    startDate: startDate || undefined,
+    ssn: ssn ?? undefined,
+    currentSettlementIban: settlementIban ? { iban: settlementIban } : undefined,
+  } satisfies TmpBeneficiary
+}
+
+export function afterIdentity(type: TmpBeneficiary['type'], birthDate: string) {
+  if (type !== 'child') return 'AddBeneficiaryPartnerStartDate'
+  return getAge(birthDate) > MINIMUM_SSN_AGE ? 'AddBeneficiaryChildSSN' : 'AddBeneficiaryAttachedParent'
+}
+
+interface Billing {
+  settings: DirectBillingSettings
+  isFree: boolean
+  isCoveredOnUnpaidLeave: boolean
+}
+
+export function afterStartDate(type: TmpBeneficiary['type'], billing: Billing) {
+  const { contractIsDirectBilling, directBillingContract } = billing.settings
+  const hasToPay = contractIsDirectBilling && !billing.isFree && !billing.isCoveredOnUnpaidLeave
+  if (hasToPay && !directBillingContract?.isSigned) return 'AddBeneficiaryDirectBillingSummary'
+  return type === 'child' ? 'AddBeneficiaryChildConfirmation' : 'AddBeneficiaryPartnerConfirmation'
+}
+
+/** After a card payment the app knows no id: the person is the newest of today who wasn't there before. */
+export function findNewcomer<Person extends Pick<Beneficiary, 'id' | 'createdAt'>>(
+  family: Person[],
+  { created, familyBeforePayment }: Progress,
+) {
+  if (created) return family.find(({ id }) => id === created.id)
+  return family
+    .filter(({ id, createdAt }) => isToday(createdAt) && !familyBeforePayment?.includes(id))
+    .sort((a, b) => newestFirst(a.createdAt, b.createdAt))[0]
+}
+
+export function reasonOf({ kivocode, type }: Refusal = {}) {
+  if (kivocode === codes.BENEFICIARY_ALREADY_ENROLLED_ERROR_CODE && type === 'enrollment') return 'alreadyEnrolled'
+  if (kivocode === codes.CANNOT_CREATE_ENROLLMENT_USER_ALREADY_COVERED_AS_INDIVIDUAL)
+    return 'alreadyCoveredAsIndividual'
+  return kivocode === codes.SSN_ALREADY_EXISTS_ERROR_CODE ? 'ssnAlreadyExists' : 'unknown'
+}

@@ -1,0 +1,41 @@
+import { addYears, formatDate } from '@/foundation/dates'
+import { birthDateProblem } from './editing/birthDateProblem'
+import { teletransmissionAlertOf } from './person/teletransmissionAlert'
+import { removalDateOf } from './removal/removalRules'
+
+const inYears = (years: number) => formatDate(addYears(new Date(), years), 'yyyy-mm-dd')
+
+test.each([
+  [{ birthDate: inYears(-10), ssn: null }, inYears(-11), undefined],
+  [{ birthDate: inYears(-10), ssn: null }, inYears(-18), 'ageIssue'],
+  [{ birthDate: null, ssn: null }, inYears(-40), undefined],
+  [{ birthDate: '1986-11-14', ssn: '286116912304561' }, '1986-11-15', undefined],
+  [{ birthDate: '1986-11-14', ssn: '286116912304561' }, '1986-12-14', 'ssnIssue'],
+])('%j born on %s: %s', (person, day, problem) => expect(birthDateProblem(person, day)).toBe(problem))
+
+test.each([
+  ['01', 4, '2022-01-01', 'overlapToSolve'],
+  ['01', 5, '2022-01-01', 'overlap'],
+  ['02', 2, '2022-01-01', 'overlap'],
+  [undefined, 2, '2022-01-01', undefined],
+  ['01', 2, inYears(1), 'inFuture'],
+])(
+  'an overlap on scheme %s in a family of %d, covered from %s: %s',
+  (caisseRegime, size, startDate, alert) => {
+    const links = caisseRegime ? { 1: { status: 'overlapping', caisseRegime } as const } : null
+    const person = { internalisedTeletransmissionStatusesBySsn: links }
+    expect(teletransmissionAlertOf('overlapping', person, Array(size), { id: 1, startDate })).toBe(alert)
+  },
+)
+
+test.each([
+  ['2022-01-01', '2023-01-01', undefined, '2026-03-10'],
+  ['2022-01-01', '2026-06-30', undefined, '2026-06-30'],
+  ['2022-01-01', '2026-06-30', 'has_madelin_coverage', '2026-03-10'],
+  ['2026-04-01', null, undefined, '2026-04-01'],
+] as const)(
+  'covered from %s, committed until %s, reason %s: ends on %s',
+  (startDate, commitmentEndDate, reason, end) => {
+    expect(removalDateOf({ startDate, commitmentEndDate }, reason, '2026-03-10')).toBe(end)
+  },
+)

@@ -1,0 +1,72 @@
+import { ApiError } from '@/api-sdk/core'
+import { Logger } from '@/foundation/logger'
+import type { FrT } from '../typed'
+import { ageRules } from './ageRules'
+import { getError, getErrorMessage } from './apiErrors'
+import { validateBirthDate, validateIban, validateSSN, type Newcomer } from './personValidators'
+
+const t = ((key: string) => key.split('.').at(-1)) as FrT
+const IBAN = 'FR1420041010050500013M02606'
+const withKey = (digits: string) => digits + String(97 - (Number(digits) % 97)).padStart(2, '0')
+
+beforeAll(() => jest.useFakeTimers({ now: new Date('2026-01-15T12:00:00Z') }))
+afterAll(() => jest.useRealTimers())
+
+test.each([
+  [IBAN, 'child', undefined],
+  [IBAN, 'partner', 'usedIban'],
+  [`${IBAN}1`, 'partner', 'badIban'],
+] as const)('the account %s, held by a %s: %s', (iban, type, error) => {
+  expect(validateIban(iban, [{ type, firstName: 'Alix', currentSettlementIban: { iban } }], t).iban).toBe(
+    error,
+  )
+})
+
+test.each([
+  [withKey('1600569123456'), 65, 'ssnTooOld'],
+  [withKey('1600569123456'), undefined, undefined],
+  [withKey('1090569123456'), 65, 'ssnTooYoung'],
+  [withKey('1081269123456'), 65, undefined],
+  [undefined, 65, undefined],
+])('the number %s with the limit %s: %s', (ssn, maxAge, error) => {
+  expect(validateSSN(ssn, maxAge, t).error).toBe(error)
+})
+
+const child = {
+  beneficiaryEnrollmentType: 'child',
+  birthDate: '2000-02-01',
+  healthPlanMaxChildAge: 26,
+} as const
+const partner = { beneficiaryEnrollmentType: 'partner', primaryIsIndividual: true } as const
+
+test.each<[Newcomer, string | null]>([
+  [child, null],
+  [{ ...child, onDate: '2026-02-01' }, 'childTooOld'],
+  [{ ...child, onDate: '2026-02-01', healthPlanMaxChildAge: null }, null],
+  [{ ...child, birthDate: '2020-02-30' }, 'invalid'],
+  [{ ...child, birthDate: '2026-01-17' }, 'invalid'],
+  [{ ...partner, birthDate: '1960-12-31' }, 'partnerTooOld'],
+  [{ ...partner, birthDate: '1960-12-31', primaryIsIndividual: false }, null],
+  [{ ...partner, birthDate: '2008-12-31' }, null],
+  [{ ...partner, birthDate: '2009-01-01' }, 'partnerTooYoung'],
+])('the birth date of %j: %s', (person, error) => expect(validateBirthDate(person, t)).toBe(error))
+
+test.each([
+  ['123456782', true],
+  ['123456789', false],
+  ['35600000000013', true],
+  ['1234567820', false],
+  [null, true],
+  [undefined, false],
+])('the company number %s passes: %s', (value, passes) => expect(ageRules.sirenOrSiret(value)).toBe(passes))
+
+test('an error reads by its code, and only an unlisted code is logged', () => {
+  const logged = jest.spyOn(Logger, 'error').mockImplementation(() => {})
+  const refusal = (kivocode: number) =>
+    Object.assign(Object.create(ApiError.prototype), { kivocode, status: 400 })
+  expect(getError(refusal(311), t)).toEqual({ kivocode: 311, status: 400, message: 'ssnAlreadyExists' })
+  expect(getError(new Error('Network request failed'), t).message).toBe('Network request failed')
+  expect(getErrorMessage(new Error('Network request failed'), t)).toBe('unknownError')
+  expect(getErrorMessage(refusal(999), t)).toBe('unknownError')
+  expect(logged.mock.calls).toEqual([['Missing error message for kivocode 999']])
+})
