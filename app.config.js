@@ -47,6 +47,7 @@ const REQUIRED_BY_COUNTRY = {
     'ALGOLIA_APP_ID',
     'ALGOLIA_API_KEY',
     'ALGOLIA_HEALTH_PROFESSIONAL_INDEX',
+    'HELLOSIGN_CLIENT_ID',
     'MAPBOX_API_KEY',
     'CONTENTFUL_HOST',
     'CONTENTFUL_BLOG_SPACE',
@@ -154,8 +155,8 @@ module.exports = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    // The debug variant's own manifest allows clear text again, for Metro.
-    ['expo-build-properties', { android: { usesCleartextTraffic: false } }],
+    // The debug variant's own manifest allows clear text again, for Metro. The text recognition needs SDK 26.
+    ['expo-build-properties', { android: { usesCleartextTraffic: false, minSdkVersion: 26 } }],
     ['expo-splash-screen', { image: './assets/logo.png', imageWidth: 96, backgroundColor: '#ffffff' }],
     ['expo-status-bar', { style: 'dark' }],
     ['expo-secure-store', { faceIDPermission }],

@@ -19,6 +19,7 @@ const frenchAreas = [
   'profile',
   'family',
   'billing',
+  'cards',
   'health',
   'insurance-tab',
   'quotes',
@@ -93,6 +94,7 @@ const kits = [
   'react-native-nitro-modules',
   'react-native-quick-*',
   'react-native-svg',
+  'react-native-vision-camera*',
   'react-native-webview',
 ]
 const drawing = ['expo-asset', 'expo-font', 'expo-image', 'expo-status-bar']

@@ -33,6 +33,7 @@ export const people: Person[] = [
   person(148, 'fr', 'Victor Costa', 'An account without any cover'),
   person(151, 'fr', 'Sofia Lopes', 'Has never written to a doctor'),
   person(154, 'fr', 'Bruno Masson', 'A former employee who owes a proof'),
+  person(170, 'fr', 'Nora Petit', 'Pays for her family herself, and covers nobody yet'),
   person(171, 'fr', 'Yanis Haddad', 'Pays for care with the Kivo card'),
   person(2101, 'be', 'Lotte Peeters', 'A family, with cares paid and in progress'),
   person(2102, 'be', 'Karim Benali', 'Her partner, with an operation ahead'),

@@ -87,6 +87,7 @@ jest.mock('react-native-maps', () => {
   return { __esModule: true, default: View, Marker: View, Circle: View }
 })
 jest.mock('react-native-pdf', () => ({ __esModule: true, default: () => null }))
+jest.mock('react-native-webview', () => ({ __esModule: true, default: () => null }))
 jest.mock('react-native-date-picker', () => ({ __esModule: true, default: () => null }))
 // Both kits would reach for Node's own network; through `fetch` they meet the local server.
 jest.mock('contentful', () => ({

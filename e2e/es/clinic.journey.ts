@@ -1,6 +1,7 @@
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { follow } from '../harness/arrivals'
 import { watchOutgoingLinks } from '../harness/outgoingLinks'
+import { bank, paymentIntents, paymentSheet } from '../harness/payments'
 
 test.use({
   locale: 'es-ES',
@@ -22,6 +23,35 @@ test('psychology leads to the clinic’s own sessions', async ({ app, page }) =>
   await expect(button(page, /Salomé Vidal/)).toBeVisible()
   await goBack(page)
   await expect(button(page, t('app:appointmentTypeScreen.clinic.title'))).toBeVisible()
+})
+
+test('a session’s summary leads to the cover and back, and the bank’s return link books it', async ({
+  app,
+  page,
+}) => {
+  await page.request.post('/local/clinic/bookings/credits', { data: { memberId: 6101, remaining: 1 } })
+  await app.openAs(member(6101), { language: 'es' })
+  await button(page, 'Psicología').click()
+  await button(page, t('app:appointmentTypeScreen.clinic.title')).click()
+  await button(page, /Salomé Vidal.*Ansiedad/s).click()
+  await button(page, t('medicalChat:hpProfile.actions.listAvailabilities')).click()
+  await button(page, '60 minutos').click()
+  await button(page, /^\d\d:\d\d$/).click()
+
+  await button(page, clinic('summary.coverageDetails.open')).click()
+  await button(page, clinic('summary.coverageDetails.actions.learnMore')).click()
+  await expect(heading(page, 'Psicología')).toBeVisible()
+  await goBack(page)
+
+  await button(page, /^Pagar .* y reservar$/).click()
+  await paymentSheet(page).secureCard.click()
+  await bank(page).leaveApp.click()
+  await page.waitForURL('**/outside/bank/*')
+  await button(page, 'Pay').click()
+  await expect(heading(page, clinic('confirmation.title'))).toBeVisible()
+  expect(await paymentIntents(page)).toMatchObject([{ status: 'paid', owner: 6101, isUsed: true }])
+  await button(page, clinic('confirmation.confirm')).click()
+  await expect(heading(page, t('app:coming_up'))).toBeVisible()
 })
 
 test('a link opens the session, which is joined inside the app', async ({ app, page }) => {

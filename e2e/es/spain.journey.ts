@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { follow, pressNotification } from '../harness/arrivals'
+import { downloadedKilobytes } from '../harness/weight'
 
 // Without a stored choice, as after a sign-out, the phone's region decides the country.
 test.use({ locale: 'es-ES', timezoneId: 'Europe/Madrid' })
@@ -130,4 +131,15 @@ for (const path of ['', '/features', '/capabilities', '/enrollments'].map((end) 
     await app.fault({ path })
     await button(page, t('app:errorActionTryAgain')).click()
     await expect(profileButton(page)).toBeVisible()
+  })
+
+for (const id of [6101, 6105])
+  test(`member ${id} reaches the first tab with few files`, async ({ app, page }) => {
+    const scripts: string[] = []
+    page.on('request', (request) => void (request.url().endsWith('.js') && scripts.push(request.url())))
+    await app.openAs(member(id))
+    await expect(profileButton(page)).toBeVisible()
+    await page.waitForLoadState('networkidle')
+    expect(scripts.length).toBeLessThanOrEqual(14)
+    expect(await downloadedKilobytes(page)).toBeLessThanOrEqual(600)
   })

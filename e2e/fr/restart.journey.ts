@@ -3,6 +3,7 @@ import { downloadedKilobytes } from '../harness/weight'
 
 const t = textsOf('fr', 'en')
 const LATER_KEY = 'frShared:quotePage.header.title'
+const HOLDS_TEXTS = /exports=\{"\w+:/
 
 test('a member reaches her claims with few files, and without the texts of other screens', async ({
   app,
@@ -25,5 +26,11 @@ test('a member reaches her claims with few files, and without the texts of other
   expect(await hasLaterTexts()).toBe(false)
   await page.getByRole('tab', { name: t('app:tabs.profile') }).click()
   await expect.poll(hasLaterTexts).toBe(true)
-  expect(scripts.length - countBefore, 'the other texts come together').toBeLessThanOrEqual(10)
+  await page.waitForLoadState('networkidle')
+  // There is one file for each set of countries that share texts.
+  const textFiles = (await Promise.all(scripts.slice(countBefore))).filter((script) =>
+    HOLDS_TEXTS.test(script),
+  )
+  expect(textFiles.length, 'the other texts come together').toBeLessThanOrEqual(6)
+  expect(textFiles.join()).toContain(LATER_KEY)
 })

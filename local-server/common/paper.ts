@@ -32,7 +32,15 @@ export const printable = (text: string) =>
   text.replace(/[^ -~¡-ÿ]/g, (sign) => /[a-z]/i.exec(sign.normalize('NFD'))?.[0] ?? '?')
 
 /** In points from the top left corner. */
-function layOut({ title, issuer, facts, rows, total, note = '', footer = 'Document fictif, sans valeur' }: Paper) {
+function layOut({
+  title,
+  issuer,
+  facts,
+  rows,
+  total,
+  note = '',
+  footer = 'Document fictif, sans valeur',
+}: Paper) {
   const top = 250 + facts.length * 18
   const end = top + rows.length * 30
   const row = ([label, value = '']: Paper['rows'][number], y: number, bold = false): Text[] => [

@@ -27,11 +27,13 @@ const PRODUCTS: Record<string, { name: string; covers: Paper['rows'] } | undefin
   },
 }
 
+export const MADE_UP = 'Documento ficticio, sin validez'
+
 const nameOf = ({ user }: Insured) => printable(`${user.firstName} ${user.lastName}`)
 
 const serve = async (paper: Omit<Paper, 'issuer'>) =>
   fileAnswer(
-    await toPdf({ ...paper, issuer: ['Kivo', 'Calle del Ejemplo 1', '28001 Madrid'], footer: 'Documento ficticio, sin validez' }),
+    await toPdf({ ...paper, issuer: ['Kivo', 'Calle del Ejemplo 1', '28001 Madrid'], footer: MADE_UP }),
     'application/pdf',
   )
 

@@ -1,6 +1,9 @@
 import type { Area } from '../world'
 import { frPaymentMethods } from './billing/bank'
 import { frMandates } from './billing/mandates'
+import { frDirectBilling } from './billing/directBilling'
+import { frInsuranceCard } from './cards/insuranceCard'
+import { frPaymentCardOnboarding } from './cards/onboarding'
 import { frCareEvents } from './claims/careEvents'
 import { frHospital } from './claims/hospitalRequests'
 import { frOtherPayers } from './claims/otherPayers'
@@ -15,6 +18,7 @@ import { frRecognition } from './documents/recognition'
 import { frDocumentRoutes } from './documents/routes'
 import { frSampleDocuments } from './documents/sampleDocuments'
 import { frSending } from './documents/sending'
+import { frAdding } from './family/adding'
 import { frDetails } from './family/details'
 import { frEnrollments } from './family/enrollments'
 import { frPrivacy } from './family/privacy'
@@ -23,8 +27,9 @@ import { frFeedback } from './feedback'
 import { frGeolocate } from './geolocate'
 import { frAudience } from './help/audience'
 import { frHouseholds } from './households'
-import { frPaymentCard } from './paymentCard'
+import { frPaymentCard } from './cards/paymentCard'
 import { frPrevoyance } from './prevoyance'
+import { frPricing } from './pricing/simulation'
 import { frAddressBook } from './professionals/addressBook'
 import { frReferrals } from './referrals'
 import { frUsers } from './users'
@@ -35,6 +40,9 @@ export const frAreas: Area[] = [
   frCover,
   frCoverage,
   frPrevoyancePlan,
+  frAdding,
+  frPricing,
+  frDirectBilling,
   frHouseholds,
   frDetails,
   frEnrollments,
@@ -43,7 +51,9 @@ export const frAreas: Area[] = [
   frReferrals,
   frGeolocate,
   frFeedback,
+  frInsuranceCard,
   frPaymentCard,
+  frPaymentCardOnboarding,
   frPaymentMethods,
   frMandates,
   frCareEvents,

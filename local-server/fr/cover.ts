@@ -3,14 +3,15 @@ import type { PolicyOptionSettings } from '../../src/api-sdk/fr/insurance/polici
 import { answer, found } from '../http'
 import type { Area } from '../world'
 import { frMembers } from './members'
+import { OPTION_PRICE } from './pricing/prices'
 
 const OPTION_PRICES = {
   id: 651,
   minAge: null,
   maxAge: null,
-  primaryPrice: 1500,
-  partnerPrice: 1500,
-  childPrice: 700,
+  primaryPrice: OPTION_PRICE.primary,
+  partnerPrice: OPTION_PRICE.partner,
+  childPrice: OPTION_PRICE.children,
   primaryPriceSurco: null,
   partnerPriceSurco: null,
   childPriceSurco: null,

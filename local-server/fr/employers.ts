@@ -14,6 +14,7 @@ function employer(
   colour: string,
   emojiCode: string,
   primaryPrice: number,
+  paysForChildren: boolean,
 ): Employer {
   const shortName = colour.toLowerCase()
   return {
@@ -32,9 +33,13 @@ function employer(
       currentBundleVersion: '12',
       currentParticipation: 60,
       baseParticipation: 60,
-      currentParticipationPerBeneficiary: { primary: '60.00', partner: '0.00', children: '60.00' },
+      currentParticipationPerBeneficiary: {
+        primary: '60.00',
+        partner: '0.00',
+        children: paysForChildren ? '60.00' : '0.00',
+      },
       currentCoverPartner: false,
-      currentCoverChildren: true,
+      currentCoverChildren: paysForChildren,
       hasAlsaceMoselle: false,
       priceRules: {
         primaryPrice,
@@ -65,6 +70,6 @@ function employer(
 }
 
 export const createEmployers = () => ({
-  lumen: employer(1, 'Atelier Lumen', 'Vert', '🌿', 6200),
-  caravelle: employer(2, 'Studio Caravelle', 'Bleu', '🐳', 7400),
+  lumen: employer(1, 'Atelier Lumen', 'Vert', '🌿', 6200, true),
+  caravelle: employer(2, 'Studio Caravelle', 'Bleu', '🐳', 7400, false),
 })

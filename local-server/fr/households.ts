@@ -3,7 +3,7 @@ import { z } from 'zod'
 import { convertObjectKeysToCamelCase } from '../../src/api-sdk/core/caseConversion'
 import { SSN_ALREADY_EXISTS_ERROR_CODE } from '../../src/api-sdk/fr/enums/errorCodes'
 import { isValidSsn } from '../../src/api-sdk/fr/ssn'
-import { answer, body, found, refuse } from '../http'
+import { answer, body, day, found, refuse } from '../http'
 import { forbidden, type Area } from '../world'
 import { frTeletransmission } from './claims/otherPayers'
 import { frRights } from './family/privacy'
@@ -80,7 +80,13 @@ export const frHouseholds: Area = (world) => {
     const asked = await body(c, z.strictObject({ insurance_profile_id: z.number() }))
     const card = found(members.familyProfile(c, asked.insurance_profile_id).profile.latestTpCard)
     return answer(
-      Object.assign(card, { status: 'in_review', isBeingProcessed: true, sentAt: null, shippedAt: null }),
+      Object.assign(card, {
+        status: 'in_review',
+        isBeingProcessed: true,
+        lastStatusUpdate: day(),
+        sentAt: null,
+        shippedAt: null,
+      }),
     )
   })
 

@@ -147,6 +147,7 @@ export function enroll(member: Member, { id, policy, type = 'primary', ...fields
             startDate: `${year}-01-01`,
             endDate: `${year}-12-31`,
             status: 'shipped',
+            lastStatusUpdate: day(-198),
             sentAt: day(-200),
             shippedAt: day(-198),
             isBeingProcessed: false,

@@ -32,6 +32,7 @@ export function toBeneficiary({ user, profile, enrollment, hasAccount }: Insured
     createdAt,
     startDate,
     hasAccount,
+    beneficiaryInviteEmail: user.beneficiaryInviteEmail,
     isCancelled: false,
     currentSettlementIban: user.currentSettlementIban ?? null,
   }

@@ -53,6 +53,17 @@ function moreauFamily(lumen: Employer) {
       firstMobileAppLoginOn: '2021-12-07',
       hasGivenConsentForClinicAt: '2024-02-01T10:00:00',
       hasGivenConsentForPrevention: true,
+      visibleNotifications: [
+        {
+          id: 7601,
+          insuranceProfileId: 201,
+          notificationType: 'tp_card_status',
+          parameters: { isInRenewalPeriod: false },
+          title: null,
+          content: null,
+          createdAt: `${day(-2)}T09:00:00`,
+        },
+      ],
     },
     lumen,
   )
@@ -90,7 +101,7 @@ function delormeCouple(lumen: Employer) {
 }
 
 /** Each is alone on their policy. */
-function singles(lumen: Employer, caravelle: Employer) {
+function singles(lumen: Employer) {
   const malik = newMember(
     140,
     { guessGender: 'M', birthDate: '1992-04-18', ...home(140, '5 rue Chevreul') },
@@ -116,8 +127,6 @@ function singles(lumen: Employer, caravelle: Employer) {
     { guessGender: 'M', birthDate: '1974-10-26', ...home(154, '60 avenue Berthelot') },
     lumen,
   )
-  const yanisHome = home(171, '17 rue de Marseille', 'FR7630004000031234567890143')
-  const yanis = newMember(171, { guessGender: 'M', birthDate: '1988-09-03', ...yanisHome }, caravelle)
   const ended = newPolicy(455, lumen, {
     ...period('2022-01-01', day(-20)),
     blockReimbursementsReason: 'ani_missing_justifications',
@@ -132,8 +141,33 @@ function singles(lumen: Employer, caravelle: Employer) {
     }),
     enroll(sofia, { id: 251, policy: newPolicy(452, lumen), ssn: withKey('2910769383021') }),
     enroll(bruno, { id: 255, policy: ended, ssn: withKey('1741042218073') }),
-    enroll(yanis, { id: 272, policy: newPolicy(472, caravelle), ssn: '188097511402116' }),
   ]
+}
+
+/** They pay for their families themselves. */
+function caravelleStaff(caravelle: Employer) {
+  const nora = newMember(
+    170,
+    { guessGender: 'F', birthDate: '1990-05-17', ...home(170, '3 rue Salomon Reinach') },
+    caravelle,
+  )
+  enroll(nora, { id: 271, policy: newPolicy(471, caravelle), ssn: '290056912304560' })
+
+  const policy = newPolicy(472, caravelle, { hasPartner: true })
+  const atHome = home(171, '17 rue de Marseille', 'FR7630004000031234567890143')
+  const yanis = newMember(171, { guessGender: 'M', birthDate: '1988-09-03', ...atHome }, caravelle)
+  const elise = newMember(172, {
+    firstName: 'Élise',
+    lastName: 'Haddad',
+    guessGender: 'F',
+    birthDate: '1989-07-21',
+    address: atHome.address,
+    beneficiaryInviteEmail: 'elise.haddad@example.test',
+  })
+  enroll(yanis, { id: 272, policy, ssn: '188097511402116' })
+  enroll(elise, { id: 273, policy, type: 'partner', ssn: '289077511206496' })
+  for (const state of elise.states) state.primaryUserFirstName = 'Yanis'
+  return [nora, yanis, elise]
 }
 
 function withoutDashboard(lumen: Employer) {
@@ -157,7 +191,8 @@ export function sampleMembers() {
   const all: Member[] = [
     ...moreauFamily(lumen),
     ...delormeCouple(lumen),
-    ...singles(lumen, caravelle),
+    ...singles(lumen),
+    ...caravelleStaff(caravelle),
     ...withoutDashboard(lumen),
   ]
   for (const member of all) {

@@ -5,7 +5,11 @@ import { bankPage } from '../pages/bankPage'
 import type { Area, World } from '../world'
 
 /** The insurer's accounts, by the publishable keys of a build that sets none. */
-export const CardAccount = { booking: 'pk_test_local_booking', claims: 'pk_test_local_claims' } as const
+export const CardAccount = {
+  booking: 'pk_test_local_booking',
+  claims: 'pk_test_local_claims',
+  health: 'pk_test_local_health',
+} as const
 export type CardAccount = (typeof CardAccount)[keyof typeof CardAccount]
 
 interface Order {

@@ -33,6 +33,13 @@ const sendPage = () =>
         <button>Send the notification</button>
         <output></output>
       </form>
+      <p>
+        In Spain, these data open a payment of Irene’s:
+        <code
+          >{ "name": "payment_confirmation_notification", "transaction_ref": "tx-6601", "benefit_type": "food"
+          }</code
+        >
+      </p>
       <script>
         document.forms[0].onsubmit = async (event) => {
           event.preventDefault()

@@ -42,7 +42,9 @@ export const signatureService: Area = (world) => {
         signature.status = c.req.param('decision') === 'sign' ? 'signed' : 'canceled'
         if (signature.status === 'signed') signature.onSigned?.()
       }
-      return c.json({ end: `/outside/site/signing/${signature.status === 'signed' ? 'success' : 'canceled'}` })
+      return c.json({
+        end: `/outside/site/signing/${signature.status === 'signed' ? 'success' : 'canceled'}`,
+      })
     })
     .get('/site/signing/:end{success|canceled}', (c) =>
       c.html(signingEndPage(c.req.param('end') === 'success')),

@@ -13,10 +13,12 @@ import { preferences } from '@/shared/common-mobile/preferences/feature'
 import { signIn } from '@/shared/common-mobile/sign-in/feature'
 import { healthPayment } from './dashboard/billing/card-payment/feature'
 import { bank } from './dashboard/billing/bank/feature'
+import { directBilling } from './dashboard/billing/direct-billing/feature'
 import { overpayment } from './dashboard/billing/overpayment/feature'
 import { repaymentResult } from '@/shared/common-mobile/payments/feature'
 import { signing } from './signing/feature'
 import { addBeneficiary } from './dashboard/family/adding/feature'
+import { cards } from './dashboard/cards/feature'
 import { careFinder } from './dashboard/care-finder/feature'
 import { doctorDetails } from './dashboard/care-finder/details/feature'
 import { careEstimate } from './dashboard/care-finder/estimate/feature'
@@ -104,7 +106,9 @@ export const features = [
   careEstimate,
   profileTab,
   signing,
+  cards,
   bank,
+  directBilling,
   overpayment,
   repaymentResult,
   familyPrivacy,

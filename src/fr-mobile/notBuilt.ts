@@ -15,9 +15,6 @@ export const notBuilt = [
   // Coverage
   'SubscribeOption',
   // Cards and profile
-  'KivoCard',
-  'KivoCards',
-  'KivoCardStatus',
   'Notifications',
   // Help
   'Help',
@@ -25,6 +22,7 @@ export const notBuilt = [
   'HelpContent',
   'HelpSection',
   'HelpSectionV2',
+  'KivoPayHelpCenter',
   'PolicyNotStartedHelp',
   'PolicyEndedHelp',
   'ContactCare',

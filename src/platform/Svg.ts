@@ -1,1 +1,1 @@
-export { Defs, G, LinearGradient, Path, Rect, Stop, Svg } from 'react-native-svg'
+export { Defs, G, LinearGradient, Path, RadialGradient, Rect, Stop, Svg } from 'react-native-svg'

@@ -1,7 +1,9 @@
 import { samples as bank } from '@/fr-mobile/dashboard/billing/bank/samples'
+import { samples as directBilling } from '@/fr-mobile/dashboard/billing/direct-billing/samples'
 import { samples as overpayment } from '@/fr-mobile/dashboard/billing/overpayment/samples'
 import { samples as doctorDetails } from '@/fr-mobile/dashboard/care-finder/details/samples'
 import { samples as careEstimate } from '@/fr-mobile/dashboard/care-finder/estimate/samples'
+import { samples as cards } from '@/fr-mobile/dashboard/cards/samples'
 import { samples as careVisit } from '@/fr-mobile/dashboard/claims/care-visit/samples'
 import { samples as claimDetail } from '@/fr-mobile/dashboard/claims/detail/samples'
 import { samples as documentDetails } from '@/fr-mobile/dashboard/claims/document-details/samples'
@@ -54,7 +56,9 @@ export const frSamples: Samples<FrRoutes> = {
   ...login,
   ...prevoyance,
   ...quotes,
+  ...cards,
   ...bank,
+  ...directBilling,
   ...overpayment,
   ...family,
   ...referral,

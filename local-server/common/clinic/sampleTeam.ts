@@ -90,3 +90,18 @@ export const sampleTeam = () => [
     answersToProactiveConversationTopics: ['child_care', 'woman_health'],
   }),
 ]
+
+const SPANISH: Record<string, string> = {
+  Anxiété: 'Ansiedad',
+  Sommeil: 'Sueño',
+  Couple: 'Pareja',
+  Systémique: 'Sistémica',
+}
+const translate = (words: string) => SPANISH[words] ?? words
+
+/** The words of a profile that the app shows as they come. */
+export const inSpanish = ({ specialties, subspecialties, therapyMethods }: Professional) => ({
+  specialties: specialties && specialties.map(translate),
+  subspecialties: subspecialties?.map((one) => ({ ...one, name: translate(one.name) })),
+  therapyMethods: therapyMethods?.map(translate),
+})

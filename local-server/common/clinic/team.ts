@@ -1,3 +1,4 @@
+import type { Context } from 'hono'
 import { z } from 'zod'
 import { MedicalConversationSpecialty, SourceAppId } from '../../../src/api-sdk/clinic/enums'
 import type { MedicalAdmin } from '../../../src/api-sdk/clinic/records'
@@ -7,7 +8,7 @@ import type { Area } from '../../world'
 import { fileAnswer } from '../uploads'
 import { bookingOf } from './booking/slots'
 import { portrait } from './portraits'
-import { sampleTeam, type Professional } from './sampleTeam'
+import { inSpanish, sampleTeam, type Professional } from './sampleTeam'
 
 /** The clinic's professionals and what is open, for `world.state`. */
 export function clinicTeam() {
@@ -41,8 +42,9 @@ export function withPicture(professional: Professional, requestUrl: string) {
 
 export const team: Area = (world) => {
   const { professionals, isPresent, closed, byId } = world.state(clinicTeam)
-  const toRecord = (professional: Professional, requestUrl: string) => ({
-    ...withPicture(professional, requestUrl),
+  const toRecord = (professional: Professional, c: Context) => ({
+    ...withPicture(professional, c.req.url),
+    ...(c.req.header('X-APP-LOCALE')?.startsWith('es') && inSpanish(professional)),
     takesBookingsFrom: undefined,
     booking: bookingOf(world, professional),
   })
@@ -54,12 +56,12 @@ export const team: Area = (world) => {
       .filter((one) => asked.include_on_leave || isPresent(one))
       .filter((one) => !asked.is_bookable || one.therapistBookingTherapistId)
       .filter((one) => (asked.medical_specialty ?? one.medicalSpecialty) === one.medicalSpecialty)
-    return answer(listed.map((one) => toRecord(one, c.req.url)))
+    return answer(listed.map((one) => toRecord(one, c)))
   })
 
   world.api.get('/clinic/member_booking/medical_admins/:id', (c) => {
     world.member(c)
-    return answer(toRecord(byId(c.req.param('id')), c.req.url))
+    return answer(toRecord(byId(c.req.param('id')), c))
   })
 
   world.api.get('/clinic/medical_conversation_specialty_availabilities', (c) => {

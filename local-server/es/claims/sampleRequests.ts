@@ -2,6 +2,7 @@ import type { ReimbursementRequest } from '../../../src/api-sdk/es/claims'
 import type { Paper } from '../../common/paper'
 import { StoredFile } from '../../common/storedFile'
 import { day } from '../../http'
+import { MADE_UP } from '../papers'
 
 export interface Request extends Omit<ReimbursementRequest, 'documents'> {
   /** Who sent it. */
@@ -18,6 +19,7 @@ const invoice = (issuer: string, patient: string, item: string, total: string): 
   facts: [`Paciente: ${patient}`],
   rows: [[item, total]],
   total: ['Total', total],
+  footer: MADE_UP,
 })
 
 const prescription: Paper = {
@@ -26,6 +28,7 @@ const prescription: Paper = {
   issuer: ['Centro Médico Olivo', 'Madrid'],
   facts: ['Paciente: Leo'],
   rows: [['Fisioterapia de rodilla', '5 sesiones']],
+  footer: MADE_UP,
 }
 
 const document = (id: number, paper: Paper, typeToDisplay: string | null = null) => ({

@@ -26,7 +26,9 @@ const mandate = z.strictObject({
   policy_option_contract_id: id.optional(),
   policy_direct_billing_contract_id: id.optional(),
   policy_unpaid_leave_contract_id: id.optional(),
-  actual_signer: z.strictObject({ email: z.email(), first_name: z.string(), last_name: z.string() }).optional(),
+  actual_signer: z
+    .strictObject({ email: z.email(), first_name: z.string(), last_name: z.string() })
+    .optional(),
 })
 
 export const frMandates: Area = (world) => {
@@ -39,7 +41,8 @@ export const frMandates: Area = (world) => {
     const owner = me.user.id
     const asked = await body(c, mandate)
     if (asked.signer_id !== owner) forbidden()
-    const account = bank.accounts.find((one) => one.id === asked.iban_id && one.owner === owner) ?? forbidden()
+    const account =
+      bank.accounts.find((one) => one.id === asked.iban_id && one.owner === owner) ?? forbidden()
     const effects = CONTRACT_FIELDS.flatMap((field) => {
       const contractId = asked[field]
       return contractId ? (contracts[field]?.(me, contractId) ?? forbidden()) : []

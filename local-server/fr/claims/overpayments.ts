@@ -3,6 +3,7 @@ import { answer, body, day, found, refuse } from '../../http'
 import { CardAccount, createIntent } from '../../outside/cardService'
 import type { Area } from '../../world'
 import { frBank } from '../billing/bank'
+import type { Member } from '../member'
 import { frMembers } from '../members'
 import { frClaims } from './claims'
 
@@ -23,6 +24,12 @@ export const frOverpayments: Area = (world) => {
       .filter(({ beneficiaryId }) => beneficiaryId === profileId)
       .reduce((sum, event) => sum + (event.repaymentAmount ?? 0) - (event.overpaymentAmount ?? 0), 0)
 
+  /** An event names no care, so the primary member gets them all, also of someone whose cares are private. */
+  const overpaymentsSeenBy = (member: Member) =>
+    member.profile?.lastEnrollmentType === 'primary'
+      ? members.household(member).map(({ profile }) => profile.id)
+      : claims.profilesSeenBy(member)
+
   world.api
     .get('/card_payment/claims_stripe_public_key/:userId', (c) => {
       members.self(c)
@@ -34,7 +41,12 @@ export const frOverpayments: Area = (world) => {
       const canBePaid = () => amount <= -balanceOf(beneficiaryId)
       if (!canBePaid()) refuse(400, 400, 'AMOUNT_ABOVE_DEBT')
       const onPaid = () =>
-        events.unshift({ type: 'repayment_from_member', eventDate: day(), repaymentAmount: amount, beneficiaryId })
+        events.unshift({
+          type: 'repayment_from_member',
+          eventDate: day(),
+          repaymentAmount: amount,
+          beneficiaryId,
+        })
       const owner = members.me(c).user.id
       return answer(createIntent(world, { account: CardAccount.claims, owner, amount, canBePaid, onPaid }))
     })
@@ -53,7 +65,7 @@ export const frOverpayments: Area = (world) => {
     .get('/insurance_profiles/:insuranceProfileId/overpayment_events_public', (c) => {
       const asked = members.familyProfile(c)
       claims.mustSee(c, asked.profile.id)
-      const seen = asked === members.me(c) ? claims.profilesSeenBy(asked) : [asked.profile.id]
+      const seen = asked === members.me(c) ? overpaymentsSeenBy(asked) : [asked.profile.id]
       return answer({ overpaymentEventsPublic: events.filter((one) => seen.includes(one.beneficiaryId)) })
     })
 }

@@ -37,6 +37,10 @@ export const frFamilySwitches: Area = (world) => {
         createdAt: `${day(-2)}T09:00:00`,
       })
     },
+    'pending-paper-card'({ user }) {
+      const notice = user.visibleNotifications?.find((one) => one.notificationType === 'tp_card_status')
+      found(notice).parameters = { isPendingCreation: true }
+    },
     committed: ({ enrollment }) => (enrollment.commitmentEndDate = day(90)),
     'not-removable': ({ enrollment }) => (enrollment.isRemovable = false),
     removed: ({ enrollment }) => (enrollment.endDate = day(-1)),

@@ -1,6 +1,6 @@
+import { mutation, query, url, wholeList, type Id } from '../core/endpoints'
 import type { BeneficiaryPrivacySettingType } from '../core/enums/members'
 import type { FieldShapes } from '../core/shape'
-import type { Id } from '../core/url'
 
 /** Another adult of the policy. `id` is their insurance profile's. */
 export interface RelatedProfile {
@@ -24,7 +24,7 @@ export interface PrivacySetting {
   value: boolean
 }
 
-export const privacySettingShape: FieldShapes<PrivacySetting> = {
+const privacySettingShape: FieldShapes<PrivacySetting> = {
   userId: 'number',
   insuranceProfileId: 'number',
   subjectInsuranceProfileId: 'number',
@@ -36,3 +36,23 @@ export type PrivacyChange = { userId: Id } & Pick<
   PrivacySetting,
   'subjectInsuranceProfileId' | 'type' | 'value'
 >
+
+/** A setting that was left out would read as its opposite, so the list comes whole or not at all. */
+export const usePrivacySettingQuery = query((userId: Id) => ({
+  key: ['usePrivacySettingQuery', { userId }],
+  get: url<PrivacySetting[]>`/privacy/${userId}`,
+  shape: wholeList(privacySettingShape),
+}))
+
+export const useSetPrivacySettingMutation = mutation({
+  async send({ userId, subjectInsuranceProfileId, type, value }: PrivacyChange, { api, cache }) {
+    await api.post(url`/privacy/${userId}`, {
+      subject_insurance_profile_id: subjectInsuranceProfileId,
+      type,
+      value,
+    })
+    // The switch would jump back until the settings are read again.
+    await cache.refetchQueries({ queryKey: usePrivacySettingQuery.getKey(userId) })
+  },
+  refresh: 'all',
+})

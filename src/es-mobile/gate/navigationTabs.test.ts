@@ -4,14 +4,14 @@ import english from './texts/en.json'
 const labels: Record<string, string> = english
 
 test.each([
-  ['dravo', 'Payments:Reimbursements Wellbeing:Wellbeing Coverage:Cover'],
-  ['dravo tirvela reimbursement', 'Payments:Reimbursements Wellbeing:Wellbeing Coverage:Cover'],
+  ['dravo', 'Payments:Claims Wellbeing:Wellbeing Coverage:Cover'],
+  ['dravo tirvela reimbursement', 'Payments:Claims Wellbeing:Wellbeing Coverage:Cover'],
   ['dravo payment', 'Payments:Payments Wellbeing:Wellbeing Benefits:Benefits Cards:Cards'],
   ['tirvela', 'Health:Health Coverage:Cover Cards:Cards'],
-  ['tirvela reimbursement', 'Health:Health Payments:Reimbursements Coverage:Cover Cards:Cards'],
+  ['tirvela reimbursement', 'Health:Health Payments:Claims Coverage:Cover Cards:Cards'],
   ['tirvela payment reimbursement', 'Health:Health Payments:Payments Benefits:Benefits Cards:Cards'],
   ['payment', 'Payments:Payments Benefits:Benefits Cards:Cards'],
-  ['reimbursement', 'Payments:Reimbursements Cards:Cards'],
+  ['reimbursement', 'Payments:Claims Cards:Cards'],
   ['nothing', 'Cards:Cards'],
 ])('with %s the tabs are %s', (has, expected) => {
   const tabs = getNavigationTabs({

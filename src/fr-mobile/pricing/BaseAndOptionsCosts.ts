@@ -1,7 +1,11 @@
 import type { CallerOptions } from '@/api-sdk/core'
 import type { BeneficiaryType, DiscountOrigin } from '@/api-sdk/fr/enums/contracts'
 import { useSimulateHealthCostsQuery, type Simulation } from '@/api-sdk/fr/insurance/healthPricing'
-import type { BeneficiaryCostEntries, BeneficiaryEntryCost, SimulatedHealthCosts } from '@/api-sdk/fr/records/costs'
+import type {
+  BeneficiaryCostEntries,
+  BeneficiaryEntryCost,
+  SimulatedHealthCosts,
+} from '@/api-sdk/fr/records/costs'
 import { formatDate, type DateValue } from '@/foundation/dates'
 import { isDefined } from '@/foundation/isDefined'
 import { CostConstants, CostSum, type Cost } from './Cost'
@@ -27,7 +31,8 @@ export class BaseAndOptionsCosts {
     this.beneficiaries = beneficiaries
     this.isCompany = isCompany
     this.totalCost =
-      CostSum.sumManyOrUndefined(beneficiaries.map(({ totalCost }) => totalCost)) ?? CostConstants.ZERO_FIXED_COST
+      CostSum.sumManyOrUndefined(beneficiaries.map(({ totalCost }) => totalCost)) ??
+      CostConstants.ZERO_FIXED_COST
   }
 
   beneficiaryCosts(type: BeneficiaryType) {
@@ -67,7 +72,9 @@ export class BaseAndOptionsCosts {
     const day = formatDate(onDate, 'yyyy-mm-dd')
     return (this.beneficiaryCosts(type)[0]?.base.discounts ?? [])
       .filter((discount) => !origin || discount.origin === origin)
-      .filter(({ validityPeriod: { startDate, endDate } }) => startDate <= day && (!endDate || day <= endDate))
+      .filter(
+        ({ validityPeriod: { startDate, endDate } }) => startDate <= day && (!endDate || day <= endDate),
+      )
   }
 
   private childrenPricedAs(pricingType: string) {
@@ -95,7 +102,8 @@ export function buildBaseAndOptionsCosts({ kind, base, alsaceMoselle, options }:
   }
 
   // The local regime changes the base prices only.
-  const { primary, partner, children } = (base.primary.beneficiaryPrimaryIsAlsaceMoselle && alsaceMoselle) || base
+  const { primary, partner, children } =
+    (base.primary.beneficiaryPrimaryIsAlsaceMoselle && alsaceMoselle) || base
   const beneficiaries = [
     person('primary', primary, (option) => option.primary),
     ...(partner ? [person('partner', partner, (option) => option.partner)] : []),

@@ -144,7 +144,9 @@ function add(a: Cost, b: Cost): Cost {
       : {
           total: addShares(first.total, second.total),
           participation:
-            first.participation && second.participation && addShares(first.participation, second.participation),
+            first.participation &&
+            second.participation &&
+            addShares(first.participation, second.participation),
         }
   return new Cost({
     shares: { ...others, member: addShares(first.member, second.member) },

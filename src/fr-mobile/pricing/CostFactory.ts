@@ -109,11 +109,9 @@ export const CostFactory = {
 
 export const DiscountFactory = {
   buildDiscountsFromDiscountPricingResponse: (list: (DiscountAmounts & Discount['validityPeriod'])[]) =>
-    list.map(
-      ({ startDate, endDate, ...amounts }): Discount => ({
-        ...amounts,
-        validityPeriod: { startDate, endDate },
-        origin: DiscountOrigin.Other,
-      }),
-    ),
+    list.map(({ startDate, endDate, ...amounts }): Discount => ({
+      ...amounts,
+      validityPeriod: { startDate, endDate },
+      origin: DiscountOrigin.Other,
+    })),
 }

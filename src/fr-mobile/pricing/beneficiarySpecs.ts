@@ -1,5 +1,9 @@
 import type { BeneficiaryType } from '@/api-sdk/fr/enums/contracts'
-import type { BeneficiarySpec, HealthPricingInputs, PricingInputField } from '@/api-sdk/fr/insurance/healthPricing'
+import type {
+  BeneficiarySpec,
+  HealthPricingInputs,
+  PricingInputField,
+} from '@/api-sdk/fr/insurance/healthPricing'
 
 /** "simulation" prices what the member has entered, "pricing" one person of each kind. */
 export type PricingMode = 'simulation' | 'pricing'

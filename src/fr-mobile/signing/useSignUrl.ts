@@ -25,7 +25,6 @@ export function useSignUrl({ helloSignUrl, postUrl = '/signed_documents', postDa
     if (signUrl || hasFailed || isAsking.current) return
     if (fields === '{}') {
       Logger.warn("Post data wasn't passed into the DocumentSigner object")
-      setHasFailed(true)
       return
     }
     isAsking.current = true
@@ -43,5 +42,6 @@ export function useSignUrl({ helloSignUrl, postUrl = '/signed_documents', postDa
       .finally(() => (isAsking.current = false))
   }, [api, signUrl, hasFailed, postUrl, fields, HELLOSIGN_CLIENT_ID])
 
-  return { signUrl, hasFailed, retry: fields === '{}' ? undefined : () => setHasFailed(false) }
+  if (!signUrl && fields === '{}') return { hasFailed: true }
+  return { signUrl, hasFailed, retry: () => setHasFailed(false) }
 }

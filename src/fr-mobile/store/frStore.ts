@@ -25,6 +25,7 @@ const reducers = {
   postOnboarding: slices.postOnboardingReducer,
   preferences: preferencesReducer,
   tmpBeneficiary: TmpBeneficiaryReducer,
+  unsignedMandate: slices.unsignedMandateReducer,
   userFeedback: UserFeedbackReducer,
   userHashForIntercom: slices.UserHashForIntercomReducer,
 }
@@ -61,6 +62,7 @@ export const frStore = defineStore({
     postOnboarding: {},
     preferences: preferencesShape,
     tmpBeneficiary: { referentSsns: ['string'], 'startDate?': 'string', lang: 'string' },
+    unsignedMandate: { 'ibanId?': 'string' },
     userFeedback: [{}],
     userHashForIntercom: { '*': 'string' },
     // No screen reads the copies of server records, so none of their fields is relied on.

@@ -64,3 +64,12 @@ const appBadges = createSlice({
 })
 export const AppBadgeNotificationReducer = appBadges.reducer
 export const { update: appBadgeNotificationUpdateAction } = appBadges.actions
+
+/** The billing account that was stored from here and whose mandate isn't signed yet. The server doesn't tell. */
+const unsignedMandate = createSlice({
+  name: 'unsignedMandate',
+  initialState: { ibanId: null as string | null },
+  reducers: { set: (_, { payload }: PayloadAction<string | null>) => ({ ibanId: payload }) },
+})
+export const unsignedMandateReducer = unsignedMandate.reducer
+export const { set: setUnsignedIbanId } = unsignedMandate.actions

@@ -6,7 +6,10 @@ import { beneficiariesAddAction, beneficiariesUpdateByIpIdAction } from '../stor
 import { policySyncAction } from '../store/resources'
 
 export interface NewBeneficiary extends Partial<
-  Pick<Beneficiary, 'birthDate' | 'firstName' | 'lastName' | 'ssn' | 'type' | 'currentSettlementIban' | 'startDate'>
+  Pick<
+    Beneficiary,
+    'birthDate' | 'firstName' | 'lastName' | 'ssn' | 'type' | 'currentSettlementIban' | 'startDate'
+  >
 > {
   /** The insurance profile of a child who has one already. */
   id?: Id
@@ -33,8 +36,16 @@ export function toEnrollmentBody(policyId: Id, person: NewBeneficiary) {
     type: person.type,
     start_date: person.startDate,
     policy_id: policyId,
-    insurance_profile_params: { ssn: person.ssn === '' ? null : person.ssn, referent_ssns: person.referentSsns },
-    user_params: { first_name: firstName, last_name: lastName, birth_date: person.birthDate, lang: person.lang },
+    insurance_profile_params: {
+      ssn: person.ssn === '' ? null : person.ssn,
+      referent_ssns: person.referentSsns,
+    },
+    user_params: {
+      first_name: firstName,
+      last_name: lastName,
+      birth_date: person.birthDate,
+      lang: person.lang,
+    },
     child_beneficiary_eligibility_extension_params: extension && {
       has_child_beneficiary_eligibility_extension: extension.hasEligibilityExtension,
       child_beneficiary_eligibility_extension_proof_link: extension.eligibilityExtensionProofLink,
@@ -69,7 +80,10 @@ interface Creation {
 }
 
 export const useCreateBeneficiaryMutation = mutation({
-  async send({ policyId, isPortability, tmpBeneficiary: person }: Creation, tools): Promise<CreatedBeneficiary> {
+  async send(
+    { policyId, isPortability, tmpBeneficiary: person }: Creation,
+    tools,
+  ): Promise<CreatedBeneficiary> {
     const enrolled = await (person.id
       ? tools.api.post(url<Enrolled>`/policies/${policyId}/add_legacy_child_beneficiary`, {
           insurance_profile_id: person.id,

@@ -1,6 +1,6 @@
-import { mutation, query, url, type Id } from '../../core'
+import { mutation, orNull, query, search, url, type Id } from '../../core'
 import type { ContractType } from '../enums/contracts'
-import type { PaymentStatus } from '../enums/payments'
+import type { PaymentStatus, PaymentType } from '../enums/payments'
 import { getContractUrlPrefix } from './contractHelpers'
 
 export const useStripePublicKeyQuery = query((contractType: ContractType, contractId: Id) => ({
@@ -31,9 +31,38 @@ interface ContractPaymentIntent {
 
 export const useCreateContractPaymentIntentMutation = mutation({
   send: async ({ contractType, contractId, amount, setupFutureUsage, force }: ContractPayment, { api }) =>
-    api.post(url<ContractPaymentIntent>`/${getContractUrlPrefix(contractType)}/${contractId}/payment_intents`, {
-      amount,
-      setup_future_usage: setupFutureUsage,
-      force,
-    }),
+    api.post(
+      url<ContractPaymentIntent>`/${getContractUrlPrefix(contractType)}/${contractId}/payment_intents`,
+      {
+        amount,
+        setup_future_usage: setupFutureUsage,
+        force,
+      },
+    ),
 })
+
+/** What is left to pay on a contract, in cents. It is never saved: it may be paid by the next visit. */
+export const useContractBalanceQuery = query((contractId: Id, contractType: ContractType) => ({
+  key: ['Balance', contractId, contractType],
+  get: url<{
+    balanceWithoutControlledDebt: number
+  }>`/${getContractUrlPrefix(contractType)}/${contractId}/balance`,
+  shape: { balanceWithoutControlledDebt: 'number' },
+  saved: false,
+  own: { gcTime: 0 },
+}))
+
+export const useLastPaymentQuery = query(
+  (contractType: ContractType, contractId: Id, type: PaymentType | undefined) => ({
+    key: ['LastPayment', contractId, contractType, type],
+    get: search(
+      url<{
+        status: PaymentStatus
+      } | null>`/${getContractUrlPrefix(contractType)}/${contractId}/payments/last`,
+      { type },
+    ),
+    shape: orNull({ status: 'string' }),
+    saved: false,
+    own: { gcTime: 0 },
+  }),
+)

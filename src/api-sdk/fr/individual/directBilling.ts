@@ -1,6 +1,5 @@
 import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
 import type { ContractPaymentMethod } from '../enums/payments'
-import type { Iban } from '../records/user'
 
 export interface DirectBillingSettings {
   /** The employee is billed for their family, not the company. */
@@ -11,7 +10,10 @@ export interface DirectBillingSettings {
 export const useDirectBillingSettingsQuery = query((policyId: Id) => ({
   key: ['useDirectBillingSettingsQuery', { policyId }, 'DirectBillingSettings'],
   get: url<DirectBillingSettings>`/policies/${policyId}/direct_billing_settings`,
-  shape: { contractIsDirectBilling: 'boolean', 'directBillingContract?': { id: 'number', isSigned: 'boolean' } },
+  shape: {
+    contractIsDirectBilling: 'boolean',
+    'directBillingContract?': { id: 'number', isSigned: 'boolean' },
+  },
 }))
 
 /** Resolves to the new contract's id. */
@@ -27,11 +29,4 @@ export const useUnpaidLeaveSettingsFromPolicyQuery = query((policyId: Id) => ({
   key: ['useUnpaidLeaveSettingsFromPolicyQuery', { policyId }],
   get: url<{ isCovered: boolean; employmentId?: number | null }>`/policies/${policyId}/unpaid_leave_settings`,
   shape: { isCovered: 'boolean', 'employmentId?': 'number' },
-}))
-
-/** Without an account to debit, the member pays by card. */
-export const useUserEmployeeContractCurrentPaymentMethodQuery = query((userId: Id) => ({
-  key: ['UserEmployeeContractCurrentMethod', userId],
-  get: url<{ currentBillingIban: Iban | null }>`/users/${userId}/payment_method`,
-  shape: { 'currentBillingIban?': { iban: 'string' } },
 }))

@@ -56,7 +56,9 @@ type Intent<Secret extends string> = Record<'customerId' | 'customerEphemeralKey
 /** `userId` is the person who owes, and `amount` is in cents. */
 export const useCreateOverpaymentIntentMutation = mutation({
   send: ({ userId, amount }: { userId: Id; amount: number }, { api }) =>
-    api.post(url<Intent<'paymentIntentClientSecret'>>`/users/${userId}/create_overpayment_intent`, { amount }),
+    api.post(url<Intent<'paymentIntentClientSecret'>>`/users/${userId}/create_overpayment_intent`, {
+      amount,
+    }),
 })
 
 export const useCreateOverpaymentSetupIntentMutation = mutation({

@@ -37,3 +37,11 @@ export const useCurrentPaymentCardQuery = query((userId: Id) => ({
   get: url<{ id: Id; obfuscatedCardNumber: string } | null>`/users/${userId}/current_payment_card`,
   shape: orNull({ id: 'id', obfuscatedCardNumber: 'string' }),
 }))
+
+/** Without a billing IBAN, the contract is paid by card. */
+export const useUserEmployeeContractCurrentPaymentMethodQuery = query((userId: Id) => ({
+  key: ['UserEmployeeContractCurrentMethod', userId],
+  get: url<{ currentBillingIban: BillingIban | null }>`/users/${userId}/payment_method`,
+  shape: { currentBillingIban: orNull(billingIbanShape) },
+  rule: 'fixed',
+}))

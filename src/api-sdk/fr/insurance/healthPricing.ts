@@ -36,7 +36,10 @@ export interface HealthPricingInputs {
 
 export const useHealthPricingInputsQuery = query((costsSource: CostsSource, onDate?: string) => ({
   key: ['useHealthPricingInputsQuery', costsSource],
-  get: search(url<HealthPricingInputs>`/health_pricing/inputs`, { ...fieldsOf(costsSource), on_date: onDate }),
+  get: search(url<HealthPricingInputs>`/health_pricing/inputs`, {
+    ...fieldsOf(costsSource),
+    on_date: onDate,
+  }),
   shape: {
     bundleVersion: 'string',
     inputs: wholeList({

@@ -166,7 +166,7 @@ export interface Notification {
   id: number
   insuranceProfileId: number | null
   notificationType: NotificationType
-  parameters: { isInRenewalPeriod?: boolean } | null
+  parameters: { isInRenewalPeriod?: boolean; isPendingCreation?: boolean } | null
   title: string | null
   content: string | null
   createdAt: string

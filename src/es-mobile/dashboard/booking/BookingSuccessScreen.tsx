@@ -1,12 +1,17 @@
 import { formatDate } from '@/foundation/dates'
 import { useT, type EsScreen } from '../../typed'
-import { formatBookingDay } from './bookingDates'
+import { useFormatBookingDate } from './bookingDates'
 import { SuccessSheet } from './SuccessSheet'
 
 export default function BookingSuccessScreen({ route }: EsScreen<'BookingSuccessModal'>) {
   const { doctorName, start, dependantName } = route.params
   const t = useT()
-  const facts = { doctorName, bookingDate: formatBookingDay(start), bookingTime: formatDate(start, 'HH:MM') }
+  const formatBookingDate = useFormatBookingDate()
+  const facts = {
+    doctorName,
+    bookingDate: formatBookingDate(start, { showTime: false }),
+    bookingTime: formatDate(start, 'HH:MM'),
+  }
   const message = dependantName
     ? t('app:bookingSuccess.dependant', { ...facts, dependantName })
     : t('app:bookingSuccess.member', facts)

@@ -1,5 +1,6 @@
 import type { Booking } from '@/api-sdk/es/bookings'
-import { formatDate, formatDay, type DateValue } from '@/foundation/dates'
+import type { DateValue } from '@/foundation/dates'
+import { useLocalizeDate } from '@/shared/clinic/booking/slots/localizeSessionDate'
 
 const HOUR = 3_600_000
 
@@ -20,9 +21,9 @@ export const parseBookingDates = (
   end: readLocaltime(booking.endLocaltime, booking.timezone),
 })
 
-/** "martes 5 de marzo" */
-export const formatBookingDay = (date: DateValue) => `${formatDate(date, 'dddd')} ${formatDay(date, 'day')}`
-
-/** "martes 5 de marzo, 10:30" */
-export const formatBookingDateTime = (date: DateValue) =>
-  `${formatBookingDay(date)}, ${formatDate(date, 'HH:MM')}`
+/** "martes, 5 de marzo a las 10:30", as the video sessions that stand in the same list read. */
+export function useFormatBookingDate() {
+  const localizeSessionDate = useLocalizeDate()
+  return (date: DateValue, { showTime = true } = {}) =>
+    localizeSessionDate({ date, options: { showYear: false, showTime } })
+}

@@ -6,9 +6,10 @@ import { Alert, HStack, ServiceButton, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { getCoverageStatus, hasAccessToTpCard } from '../../policy/policyRules'
 import { useOpen, useT } from '../../typed'
-import { PendingSection } from '../family/PendingSection'
+import { PendingSection } from '../claims/error-screen/PendingSection'
 import { CancellationCertificates } from './CancellationCertificates'
 import { FamilyList } from './FamilyList'
+import { PaymentCardRow } from './PaymentCardRow'
 import { ProfileRow } from './ProfileRow'
 import { isSeptember2024 } from './referral/levels'
 import { ReferralCard } from './referral/ReferralCard'
@@ -35,6 +36,7 @@ export function UserProfileTabContent() {
         {family.isIncomplete && <IncompleteNotice onRetry={family.refetch} />}
         <FamilyList family={family.data} isCovered={policyNotEnded} />
       </VStack>
+      <PaymentCardRow />
       <ProfileRow
         icon="Document"
         title={t('app:userProfileTabScreen.body.listItem.usefulDocuments.title')}

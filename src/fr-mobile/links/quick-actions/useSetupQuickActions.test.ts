@@ -21,7 +21,7 @@ test('the shortcut follows the sign-in of the moment, and leaves with the app', 
   const navigate = jest.spyOn(rootNavigation, 'navigate').mockImplementation()
   const openWhenReady = jest.spyOn(openLater, 'openWhenReady').mockImplementation()
   const { rerender, unmount } = renderHook(useSetupQuickActions)
-  const shortcut = set.mock.lastCall![0][0]!
+  const shortcut = set.mock.lastCall![0].find(({ params }) => params?.type === 'medicalChat')!
   const choose = listen.mock.lastCall![0]
 
   choose({ ...shortcut, params: { type: 'unknown' } })

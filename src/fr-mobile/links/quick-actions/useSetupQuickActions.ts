@@ -18,6 +18,16 @@ interface QuickActionItem {
 const getQuickActions = (t: FrT): QuickActionItem[] => [
   {
     action: {
+      id: '1',
+      title: t('app:quickActions.tpCard.title'),
+      subtitle: t('app:quickActions.tpCard.subtitle'),
+      icon: 'symbol:creditcard',
+      params: { type: 'tpCard' },
+    },
+    target: { name: 'KivoCard', params: { addToWallet: false } },
+  },
+  {
+    action: {
       id: '3',
       title: t('app:quickActions.medicalChat.title'),
       subtitle: t('app:quickActions.medicalChat.subtitle'),

@@ -64,7 +64,13 @@ function Confetti({ containerLayout, config, paused }: PieceProps) {
 }
 
 /** One burst over its parent. It takes no touches, and shows nothing with reduced motion. */
-export function ConfettiLayer({ config, paused = false }: { config?: Partial<ConfettiConfig>; paused?: boolean }) {
+export function ConfettiLayer({
+  config,
+  paused = false,
+}: {
+  config?: Partial<ConfettiConfig>
+  paused?: boolean
+}) {
   const [layout, setLayout] = useState<LayoutRectangle>()
   if (useReducedMotion()) return null
   const whole = { ...DEFAULTS, ...config }

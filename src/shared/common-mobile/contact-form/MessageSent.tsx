@@ -13,7 +13,7 @@ export function MessageSent({ onClose }: { onClose(): void }) {
 
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav leftItem={<Screen.BackButton />} />
+      <Screen.Nav leftItem={<Screen.BackButton onPress={onClose} />} />
       <Screen.ScrollView>
         <SuccessView />
         <Box ref={words} accessible tabIndex={-1}>

@@ -1,8 +1,5 @@
-import {
-  usePrivacySettingQuery,
-  useSetPrivacySettingMutation,
-  useUserRelatedProfilesQuery,
-} from '@/api-sdk/be/privacy'
+import { useUserRelatedProfilesQuery } from '@/api-sdk/be/privacy'
+import { usePrivacySettingQuery, useSetPrivacySettingMutation } from '@/api-sdk/common/privacy'
 import { useCurrentUserId, type QueryResult } from '@/api-sdk/core'
 import type { PrivacyPageProps } from '@/shared/common-mobile/privacy/settings'
 import { PendingPage } from '../../../screens/PendingPage'

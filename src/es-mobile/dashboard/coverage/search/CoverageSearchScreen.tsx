@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { HStack, ListItem, Screen, TextButton } from '@/design-system'
+import { Box, HStack, ListItem, Screen, TextButton } from '@/design-system'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { ChatWithUs } from '../../../support/ChatWithUs'
@@ -58,7 +58,11 @@ export default function CoverageSearchScreen({ navigation }: EsScreen<'CoverageS
         <Screen.Wrapper>
           <ContentNotice />
           <CoverageSearchResults entries={searchResults} onEntrySelected={openEntry} />
-          {hasFoundNothing && <ChatWithUs text={t('app:coverage.noResults')} />}
+          {hasFoundNothing && (
+            <Box sx={{ paddingTop: '$px32' }}>
+              <ChatWithUs text={t('app:coverage.noResults')} />
+            </Box>
+          )}
         </Screen.Wrapper>
       </Screen.ScrollView>
     </Screen.Container>

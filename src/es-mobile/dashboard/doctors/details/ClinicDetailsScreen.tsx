@@ -8,6 +8,7 @@ import { hasBooking } from '../results/activities'
 import { DoctorClinicListItem } from '../results/DoctorClinicListItem'
 import { useOpenDetails } from '../results/useOpenDetails'
 import { ResultHeader } from '../search/ResultHeader'
+import { specialtiesOf } from '../specialties/specialties'
 import { DetailsPage, type Details } from './DetailsPage'
 
 export default function ClinicDetailsScreen({ route }: EsScreen<'ClinicDetails'>) {
@@ -36,7 +37,7 @@ function Phones({ doctor: clinic, call }: Details) {
           key={phone}
           hideCaret
           title={formatSpanishPhoneNumber(phone)}
-          subtitle={specialties.join(', ')}
+          subtitle={specialtiesOf(clinic, t, specialties)}
           decorProps={{ type: 'icon', visual: 'Phone', size: 'size32', variant: 'action' }}
           onPress={() => call(phone)}
         />

@@ -54,6 +54,10 @@ export const SPECIALTY_EMOJIS: Record<string, string | undefined> = {
 export const specialtyName = (code: string, t: EsT, networkName = '') =>
   t.fromServer(`app:medicalSpecialty.${code}`) ?? capitalize(networkName)
 
-/** "Medicina general, Dermatología". A merged clinic has more names than codes. */
-export const specialtiesOf = ({ specialties, specialtyCodes }: DoctorSearchResult, t: EsT) =>
-  specialties.map((name, index) => specialtyName(specialtyCodes[index] ?? '', t, name)).join(', ')
+/** "Medicina general, Dermatología". A merged clinic has more names than codes: its counts tell the others. */
+export function specialtiesOf(result: DoctorSearchResult, t: EsT, names = result.specialties) {
+  const codeOf = (name: string) =>
+    result.specialtyCodes[result.specialties.indexOf(name)] ??
+    result.medicalSpecialtiesWithCounts?.find(({ zirName }) => zirName === name.toUpperCase())?.zirCode
+  return names.map((name) => specialtyName(codeOf(name) ?? '', t, name)).join(', ')
+}

@@ -6,10 +6,10 @@ import { formatDay } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { computeDependentContribution } from '../../../member/contribution'
+import { DetailsItem } from '../../../screens/DetailsItem'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { useT, type EsScreen } from '../../../typed'
 import { Pending } from '../Pending'
-import { DependentPersonalInfoRow } from '../personal-info/DependentPersonalInfoRow'
 import { useFamily } from '../useFamily'
 import { useAnswers } from './context'
 import { afterAdding, isInFamily, toNewDependent } from './steps'
@@ -59,18 +59,23 @@ export default function ConfirmationScreen({ navigation }: EsScreen<'AddDependen
   )
   return (
     <StepPage title={t(`${TEXTS}.title`, { firstName })} footer={footer}>
-      <DependentPersonalInfoRow
-        label={t('userProfile:profile.personalInfo.view.fullname')}
+      <DetailsItem
+        visual="Profile"
+        title={t('userProfile:profile.personalInfo.view.fullname')}
         value={`${firstName} ${lastName}`}
       />
-      <DependentPersonalInfoRow
-        label={t('userProfile:profile.personalInfo.view.birthdate')}
+      <DetailsItem
+        visual="Calendar"
+        title={t('userProfile:profile.personalInfo.view.birthdate')}
         value={formatDay(birthDate, 'date')}
       />
-      {nif ? <DependentPersonalInfoRow label={t('app:profile.addDependent.nif.label')} value={nif} /> : null}
+      {nif ? (
+        <DetailsItem visual="TpCard" title={t('app:profile.addDependent.nif.label')} value={nif} />
+      ) : null}
       {cents !== undefined && (
-        <DependentPersonalInfoRow
-          label={t(`${TEXTS}.contributionLabel`)}
+        <DetailsItem
+          visual="Bills"
+          title={t(`${TEXTS}.contributionLabel`)}
           value={t(`${TEXTS}.contribution`, { amount: formatCentsAmountWithCurrency(cents) })}
         />
       )}

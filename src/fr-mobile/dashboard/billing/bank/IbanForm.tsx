@@ -23,17 +23,21 @@ export function IbanForm({ title, paragraph, currentIban, notice, buttonLabel, o
   const t = useT()
   const form = useForm({
     initialValues: { iban: '' },
-    rules: { iban: (iban) => (iban ? ibanError(iban, currentIban) : true) },
+    rules: {
+      iban(iban) {
+        const error = ibanError(iban, currentIban)
+        return error ? t(error) : !iban
+      },
+    },
     onSubmit: ({ iban }) => onSubmit(iban),
   })
-  const { value, error, ...field } = form.text('iban')
 
   return (
     <StepPage
       title={title}
       emoji="💰"
       footer={
-        <Button size="lg" disabled={!value} progress={form.isSending} onPress={form.submit}>
+        <Button size="lg" disabled={!form.values.iban} progress={form.isSending} onPress={form.submit}>
           {buttonLabel}
         </Button>
       }
@@ -44,7 +48,7 @@ export function IbanForm({ title, paragraph, currentIban, notice, buttonLabel, o
         {currentIban ? (
           <Text color="grey700">{t('app:formIban.current', { iban: obfuscatedIban(currentIban) })}</Text>
         ) : null}
-        <IbanTextInput {...field} iban={value} currentIban={currentIban} displayLabel displayError={Boolean(error)} />
+        <IbanTextInput {...form.text('iban')} label={t('app:formIban.inputLabel')} />
         {form.failure ? <Alert variant="negative" description={getErrorMessage(form.failure, t)} /> : null}
       </VStack>
     </StepPage>

@@ -1,7 +1,10 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useCurrentSettlementIbanQuery } from '@/api-sdk/fr/beneficiary/settlementIban'
 import { BilledEntity } from '@/api-sdk/fr/enums/policies'
-import { useCurrentBillingIbanQuery, useCurrentPaymentCardQuery } from '@/api-sdk/fr/individual/paymentMethods'
+import {
+  useCurrentBillingIbanQuery,
+  useCurrentPaymentCardQuery,
+} from '@/api-sdk/fr/individual/paymentMethods'
 import { usePolicyOptionSettingsQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { SelectOptionItem, Text, VStack, type IconProps } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
@@ -67,7 +70,7 @@ function MeansRow({ icon, value, ...row }: RowProps) {
       {...row}
       subtitle={value ?? t('app:updateBankingInfoScreen.selectOptionItem.subtitle')}
       disabled={!value}
-      decorProps={{ type: 'icon', visual: icon, gradient: 'orange-to-purple', size: 'size40' }}
+      decorProps={{ type: 'icon', visual: icon, variant: 'orange-to-purple', size: 'size40' }}
     />
   )
 }

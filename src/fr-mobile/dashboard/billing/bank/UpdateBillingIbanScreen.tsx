@@ -3,8 +3,8 @@ import { useCurrentBillingIbanQuery, useSetBillingIbanMutation } from '@/api-sdk
 import { useCreateSepaSignedDocumentMutation } from '@/api-sdk/fr/individual/signedDocuments'
 import { useFrConfig } from '../../../config'
 import { useSepaDocumentToSignContext } from '../../../signing/SepaDocumentToSign'
-import { useAppDispatch, useAppSelector } from '../../../store/hooks'
-import { setUnsignedIbanId } from '../../../store/unsignedMandate'
+import { useTypedDispatch, useAppSelector } from '../../../store/hooks'
+import { setUnsignedIbanId } from '../../../store/slices'
 import { useT, type FrScreen } from '../../../typed'
 import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { obfuscatedIban } from './iban'
@@ -13,7 +13,7 @@ import { IbanForm } from './IbanForm'
 export default function UpdateBillingIbanScreen({ navigation }: FrScreen<'UpdateBillingIban'>) {
   const t = useT()
   const userId = useCurrentUserId()
-  const dispatch = useAppDispatch()
+  const dispatch = useTypedDispatch()
   const { HELLOSIGN_CLIENT_ID: hellosignClient } = useFrConfig()
   const { setSepaDocumentToSignUrl } = useSepaDocumentToSignContext()
   const current = useCurrentBillingIbanQuery(userId)
@@ -27,7 +27,9 @@ export default function UpdateBillingIbanScreen({ navigation }: FrScreen<'Update
 
   async function submit(signerId: Id, iban: string) {
     const { id: ibanId } =
-      iban === unsigned?.iban ? unsigned : await setIban.mutateAsync({ userId: signerId, iban, forceCurrent: true })
+      iban === unsigned?.iban
+        ? unsigned
+        : await setIban.mutateAsync({ userId: signerId, iban, forceCurrent: true })
     dispatch(setUnsignedIbanId(String(ibanId)))
     const { signUrl } = await createMandate.mutateAsync({ ibanId, signerId, hellosignClient })
     setSepaDocumentToSignUrl(signUrl)
@@ -39,7 +41,11 @@ export default function UpdateBillingIbanScreen({ navigation }: FrScreen<'Update
       title={t('app:updateBillingIbanNavigator.title.updateIban')}
       paragraph={t('app:updateBillingIbanScreen.paragraph')}
       currentIban={unsigned ? undefined : current.data?.iban}
-      notice={unsigned ? t('app:updateBillingIbanScreen.unsigned', { iban: obfuscatedIban(unsigned.iban) }) : undefined}
+      notice={
+        unsigned
+          ? t('app:updateBillingIbanScreen.unsigned', { iban: obfuscatedIban(unsigned.iban) })
+          : undefined
+      }
       buttonLabel={t('app:updateBillingIbanScreen.cta')}
       onSubmit={(iban) => submit(userId, iban)}
     />

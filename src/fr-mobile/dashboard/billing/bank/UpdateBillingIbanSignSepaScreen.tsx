@@ -3,20 +3,23 @@ import { useEffect, useState } from 'react'
 import { Screen } from '@/design-system'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { SepaDocumentSigner } from '../../../signing/SepaDocumentSigner'
-import { useAppDispatch } from '../../../store/hooks'
-import { setUnsignedIbanId } from '../../../store/unsignedMandate'
+import { useTypedDispatch } from '../../../store/hooks'
+import { setUnsignedIbanId } from '../../../store/slices'
 import type { FrScreen } from '../../../typed'
 
 /** The signature service tells the insurer a moment after it tells us. */
 const PAUSE_AFTER_SIGNATURE = 2000
 
-export default function UpdateBillingIbanSignSepaScreen({ navigation }: FrScreen<'UpdateBillingIbanSignSepa'>) {
-  const dispatch = useAppDispatch()
+export default function UpdateBillingIbanSignSepaScreen({
+  navigation,
+}: FrScreen<'UpdateBillingIbanSignSepa'>) {
+  const dispatch = useTypedDispatch()
   const [isSigned, setIsSigned] = useState(false)
 
   useEffect(() => {
     if (!isSigned) return undefined
-    const showSuccess = () => navigation.getParent()?.dispatch(StackActions.replace('UpdateBillingIbanSuccess'))
+    const showSuccess = () =>
+      navigation.getParent()?.dispatch(StackActions.replace('UpdateBillingIbanSuccess'))
     const timer = setTimeout(showSuccess, PAUSE_AFTER_SIGNATURE)
     return () => clearTimeout(timer)
   }, [isSigned, navigation])

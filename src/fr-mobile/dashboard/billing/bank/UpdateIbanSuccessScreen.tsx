@@ -33,7 +33,9 @@ export default function UpdateIbanSuccessScreen({
         <Text>{t(`app:update${kind}IbanSuccessScreen.body.paragraph.first`)}</Text>
         {!isFetchedAfterMount && <Loader color="brand" />}
         {iban ? (
-          <Text>{t.rich(`app:update${kind}IbanSuccessScreen.body.paragraph.second`, { b: <Strong /> }, { iban })}</Text>
+          <Text>
+            {t.rich(`app:update${kind}IbanSuccessScreen.body.paragraph.second`, { b: <Strong /> }, { iban })}
+          </Text>
         ) : null}
         <Button size="lg" onPress={leave}>
           {t('app:cta.ok')}

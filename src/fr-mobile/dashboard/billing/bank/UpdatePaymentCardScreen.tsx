@@ -25,7 +25,10 @@ export default function UpdatePaymentCardScreen({ navigation }: FrScreen<'Update
             {t('app:updatePaymentCardScreen.current', { cardNumber: card.obfuscatedCardNumber })}
           </Text>
         )}
-        <SaveCardButton size="lg" onSaved={() => navigation.replace('UpdatePaymentCardSuccess', { currentCardId })}>
+        <SaveCardButton
+          size="lg"
+          onSaved={() => navigation.replace('UpdatePaymentCardSuccess', { currentCardId })}
+        >
           {t('app:updatePaymentCardScreen.cta')}
         </SaveCardButton>
       </VStack>

@@ -9,7 +9,10 @@ import { useT, type FrScreen } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 
 /** Waits until the server reports another card than the one that is being replaced. */
-export default function UpdatePaymentCardSuccessScreen({ navigation, route }: FrScreen<'UpdatePaymentCardSuccess'>) {
+export default function UpdatePaymentCardSuccessScreen({
+  navigation,
+  route,
+}: FrScreen<'UpdatePaymentCardSuccess'>) {
   const t = useT()
   const contactUs = useContactUs()
   const query = useCurrentPaymentCardQuery(useCurrentUserId(), { refetchOnMount: 'always' })
@@ -23,7 +26,7 @@ export default function UpdatePaymentCardSuccessScreen({ navigation, route }: Fr
         <VStack gap="$px24" sx={{ alignItems: 'center' }}>
           <Emoji visual="😵" />
           <Text role="alert" textAlign="center">
-            <Strong color="warning800">{t('app:updatePaymentCardSuccessScreen.body.paragraph.first')}</Strong>{' '}
+            <Strong color="warning700">{t('app:updatePaymentCardSuccessScreen.body.paragraph.first')}</Strong>{' '}
             <InlineLink onPress={() => contactUs({ page: 'update_payment_card_from_mobile' })}>
               {t('app:updatePaymentCardSuccessScreen.body.cta.first')}
             </InlineLink>
@@ -32,11 +35,16 @@ export default function UpdatePaymentCardSuccessScreen({ navigation, route }: Fr
       </ScreenContainer>
     )
   return (
-    <ScreenContainer title={t(`app:updatePaymentCardSuccessScreen.title.${card ? 'first' : 'second'}`)} titleEmoji="💳">
+    <ScreenContainer
+      title={t(`app:updatePaymentCardSuccessScreen.title.${card ? 'first' : 'second'}`)}
+      titleEmoji="💳"
+    >
       {card ? (
         <VStack gap="$px24">
           <Text role="alert">
-            {t('app:updatePaymentCardSuccessScreen.body.paragraph.second', { cardNumber: card.obfuscatedCardNumber })}
+            {t('app:updatePaymentCardSuccessScreen.body.paragraph.second', {
+              cardNumber: card.obfuscatedCardNumber,
+            })}
           </Text>
           <Button size="lg" onPress={() => navigation.navigate('UserProfileTab')}>
             {t('app:updatePaymentCardSuccessScreen.body.cta.second')}

@@ -21,7 +21,7 @@ export const bank: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
     UpdateBankingInfo: () => import('./UpdateBankingInfoScreen'),
     UpdateSettlementIban: () => import('./UpdateSettlementIbanScreen'),
     UpdateSettlementIbanSuccess: () => import('./UpdateIbanSuccessScreen'),
-    UpdateBillingIbanFlow: () => import('./UpdateBillingIbanNavigator'),
+    UpdateBillingIbanFlow: () => import('../../../signing/SepaNavigator'),
     UpdateBillingIban: { ...inBillingFlow, load: () => import('./UpdateBillingIbanScreen') },
     UpdateBillingIbanSignSepa: { ...inBillingFlow, load: () => import('./UpdateBillingIbanSignSepaScreen') },
     // Outside the flow, whose form it must not lead back to.

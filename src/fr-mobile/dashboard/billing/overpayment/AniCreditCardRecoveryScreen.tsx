@@ -21,7 +21,10 @@ export default function AniCreditCardRecoveryScreen({ navigation }: FrScreen<'An
           size="md"
           sx={{ alignSelf: 'flex-start' }}
           onPress={() =>
-            trackEvent({ name: 'button_clicked', properties: { name: 'ani_credit_card_recovery_cta_clicked' } })
+            trackEvent({
+              name: 'button_clicked',
+              properties: { name: 'ani_credit_card_recovery_cta_clicked' },
+            })
           }
           onSaved={() => navigation.navigate('CardSaveSuccessful')}
         >

@@ -19,7 +19,9 @@ export default function OverpaymentAmountChoiceScreen({ route }: FrScreen<'Overp
   const limits = { least: euros(LEAST_REPAYMENT), amount: euros(owed) }
   const form = useForm({
     initialValues: { amount: '' },
-    rules: { amount: (typed) => !repaymentOf(typed, owed) && t('app:overpayment.amountChoice.error', limits) },
+    rules: {
+      amount: (typed) => !repaymentOf(typed, owed) && t('app:overpayment.amountChoice.error', limits),
+    },
     onSubmit: ({ amount }) => repayment.pay(repaymentOf(amount, owed) ?? 0),
   })
 

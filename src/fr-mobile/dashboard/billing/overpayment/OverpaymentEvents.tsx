@@ -1,7 +1,7 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import type { OverpaymentEventPublic } from '@/api-sdk/fr/individual/overpayments'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
-import { usePrivacySettingQuery } from '@/api-sdk/fr/profile/privacy'
+import { usePrivacySettingQuery } from '@/api-sdk/common/privacy'
 import { Box, HeadingNext, ListItem } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency as euros } from '@/foundation/money'
@@ -33,7 +33,7 @@ export function OverpaymentEvents({ events, family }: Props) {
       <ListItem
         key={index}
         title={t.fromServer(`app:overpayment.event.${type}`, values) ?? t('app:overpayment.event.other')}
-        subtitle={[person?.firstName, formatDay(eventDate)].filter(Boolean).join(' · ')}
+        subtitle={[person?.firstName, formatDay(eventDate, 'date')].filter(Boolean).join(' · ')}
         onPress={isOverpaid(event) ? explain : undefined}
       />
     )

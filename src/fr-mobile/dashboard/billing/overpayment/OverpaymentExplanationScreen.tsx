@@ -9,14 +9,16 @@ export default function OverpaymentExplanationScreen({ route }: FrScreen<'Overpa
   const { overpaymentEvent, isPrivacyReason } = route.params
   const t = useT()
   const values = {
-    eventDate: formatDay(overpaymentEvent.eventDate),
+    eventDate: formatDay(overpaymentEvent.eventDate, 'date'),
     amount: formatCentsAmountWithCurrency(overpaymentEvent.overpaymentAmount),
   }
   const more = isPrivacyReason ? (['paragraph2_privacy'] as const) : (['paragraph2', 'paragraph3'] as const)
   return (
     <ScreenContainer title={t('app:overpayment.sidebar.overpaymentExplanation.title')} titleEmoji="🤕">
       <VStack gap="$px16">
-        <Text>{t.rich('app:overpayment.sidebar.overpaymentExplanation.paragraph', { b: <Strong /> }, values)}</Text>
+        <Text>
+          {t.rich('app:overpayment.sidebar.overpaymentExplanation.paragraph', { b: <Strong /> }, values)}
+        </Text>
         {more.map((name) => (
           <Text key={name}>{t(`app:overpayment.sidebar.overpaymentExplanation.${name}`)}</Text>
         ))}

@@ -63,7 +63,9 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
             />
           ),
         )}
-        {allOverpaymentEvents.length > 0 && <OverpaymentEvents events={allOverpaymentEvents} family={family} />}
+        {allOverpaymentEvents.length > 0 && (
+          <OverpaymentEvents events={allOverpaymentEvents} family={family} />
+        )}
       </VStack>
     </ScreenContainer>
   )

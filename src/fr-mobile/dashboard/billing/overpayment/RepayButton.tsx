@@ -14,7 +14,9 @@ export function RepayButton({ repayment: { isBusy, isAwaited, isError }, ...butt
       <VStack gap="$px8">
         <Button progress={isBusy} {...button} />
         {isAwaited && <Text size="size14">{t('app:overpayment.modal.reimburse.awaited')}</Text>}
-        {isError && <Alert variant="negative" description={t('app:paymentOptions.errors.cardPaymentFailed')} />}
+        {isError && (
+          <Alert variant="negative" description={t('app:paymentOptions.errors.cardPaymentFailed')} />
+        )}
       </VStack>
     </OverpaymentStripeProvider>
   )

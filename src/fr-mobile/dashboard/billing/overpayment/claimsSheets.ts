@@ -11,13 +11,18 @@ import {
   openStripeSetupPaymentSheet,
   type SheetOutcome,
 } from '@/shared/common-mobile/payments/paymentSheet'
+import { useFrNavigation } from '../../../typed'
 import { sheetOptions } from '../card-payment/sheetOptions'
+
+/** Each debt has a button of its own, but the kit holds one sheet: a second would change what the first pays. */
+let isSheetOpen = false
 
 /** One sheet at a time, each with the key of the claims account. A failure shows until the next try. */
 function useClaimsSheet<Intent>(
   openSheet: (intent: Intent, options: ReturnType<typeof sheetOptions>) => Promise<SheetOutcome>,
 ) {
   const key = useStripeClaimsPublicKeyQuery(useCurrentUserId()).data?.stripePublicApiKey
+  const navigation = useFrNavigation()
   const { guard, isSending, failure } = useSendGuard()
 
   const run = (userId: Id, createIntent: () => Promise<Intent>, onSuccess: () => void) =>
@@ -27,7 +32,9 @@ function useClaimsSheet<Intent>(
         Logger.warn(`Failed creating overpayment intent for user ${userId}`)
         throw error
       })
-      const outcome = await openSheet(intent, sheetOptions(key))
+      if (isSheetOpen || !navigation.isFocused()) return
+      isSheetOpen = true
+      const outcome = await openSheet(intent, sheetOptions(key)).finally(() => (isSheetOpen = false))
       if (outcome === 'failed') throw new Error('The payment sheet failed')
       if (outcome === 'completed') onSuccess()
     })

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
-import { usePrivacySettingQuery } from '@/api-sdk/fr/profile/privacy'
+import { usePrivacySettingQuery } from '@/api-sdk/common/privacy'
 import { Box, getPlimsyForUser, ListHeader, ListItem, Text } from '@/design-system'
 import { beneficiariesToShow } from '../../../policy/beneficiariesToShow'
 import { useT } from '../../../typed'

@@ -39,7 +39,7 @@ export default function AddDependentScreen({ navigation }: FrScreen<'AddDependen
     </Button>
   )
   return (
-    <StepPage emoji="👪" title={t(`${TEXTS}.title`)} footer={footer}>
+    <StepPage emoji="🏡" title={t(`${TEXTS}.title`)} footer={footer}>
       <VStack gap="$px24">
         <Question label={t(`${TEXTS}.hasPartner`)} answer={hasPartner} onAnswer={setHasPartner} />
         <Question label={t(`${TEXTS}.hasChildren`)} answer={hasChildren} onAnswer={setHasChildren} />

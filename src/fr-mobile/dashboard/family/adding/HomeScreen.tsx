@@ -23,11 +23,17 @@ export default function HomeScreen({ navigation }: FrScreen<'AddBeneficiaryHome'
       update({ type, startDate: undefined, lang: user.lang })
       navigation.navigate('AddBeneficiaryIdentity')
     }
-    return <ListItem decorProps={{ type: 'emojicon', emoji }} title={t(`${TEXTS}.${type}`)} onPress={choose} />
+    return (
+      <ListItem
+        decorProps={{ type: 'emojicon', visual: emoji }}
+        title={t(`${TEXTS}.${type}`)}
+        onPress={choose}
+      />
+    )
   }
 
   return (
-    <StepPage emoji="👪" title={t(`${TEXTS}.title`)}>
+    <StepPage emoji="🏡" title={t(`${TEXTS}.title`)}>
       <Text color="grey800">{t(`${TEXTS}.covered`, { names: formatStringList(names) })}</Text>
       {!family.some(({ type }) => type === 'partner') && choice('partner', '💞')}
       {choice('child', '🧸')}

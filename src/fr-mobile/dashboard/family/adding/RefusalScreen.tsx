@@ -16,7 +16,9 @@ export default function RefusalScreen({ navigation, route }: FrScreen<'AddBenefi
   const message = {
     alreadyEnrolled: t(`${TEXTS}.alreadyEnrolled`),
     alreadyCoveredAsIndividual: t(`${TEXTS}.alreadyCoveredAsIndividual`, { firstName }),
-    ssnAlreadyExists: t(`${TEXTS}.ssnAlreadyExists.${type === 'partner' || type === 'child' ? type : 'default'}`),
+    ssnAlreadyExists: t(
+      `${TEXTS}.ssnAlreadyExists.${type === 'partner' || type === 'child' ? type : 'default'}`,
+    ),
     unknown: t('frShared:apiError.unknownError'),
   }[reason]
   const canSupportHelp = reason === 'ssnAlreadyExists' || reason === 'unknown'

@@ -1,14 +1,15 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
-import { useUserEmployeeContractCurrentPaymentMethodQuery } from '@/api-sdk/fr/individual/directBilling'
+import { useUserEmployeeContractCurrentPaymentMethodQuery } from '@/api-sdk/fr/individual/paymentMethods'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { Button, Loader, Text } from '@/design-system'
 import { usePolling } from '@/foundation/usePolling'
 import { isEligibleToBeneficiaryAccount } from '../../../identity/family'
 import { formatObfuscatedIban } from '../../../identity/masks'
 import { useT, type FrScreen } from '../../../typed'
-import { AddBeneficiaryWrapper, Pending, useFlowTitle } from './AddBeneficiaryWrapper'
+import { PendingPage } from '@/fr-mobile/dashboard/claims/error-screen/PendingPage'
+import { AddBeneficiaryWrapper, useFlowTitle } from './AddBeneficiaryWrapper'
 import { useAddBeneficiaryContext } from './context'
 import { InviteBeneficiary } from './invite/InviteBeneficiary'
 import { findNewcomer } from './steps'
@@ -36,7 +37,7 @@ export default function SuccessfulScreen({ navigation }: FrScreen<'AddBeneficiar
     if (isFound) void cache.invalidateQueries()
   }, [isFound, cache])
 
-  if (!paymentMethod.data) return <Pending queries={[paymentMethod]} title={flowTitle} />
+  if (!paymentMethod.data) return <PendingPage queries={[paymentMethod]} title={flowTitle} />
   if (!newcomer) {
     return (
       <AddBeneficiaryWrapper emoji="⏳" title={t(`${TEXTS}.title.ongoing`)}>

@@ -4,9 +4,9 @@ import { toBeneficiaryType } from '@/api-sdk/fr/individual/contractHelpers'
 import {
   useDirectBillingSettingsQuery,
   useUnpaidLeaveSettingsFromPolicyQuery,
-  useUserEmployeeContractCurrentPaymentMethodQuery,
   type DirectBillingSettings,
 } from '@/api-sdk/fr/individual/directBilling'
+import { useUserEmployeeContractCurrentPaymentMethodQuery } from '@/api-sdk/fr/individual/paymentMethods'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { getAge } from '@/foundation/dates'
@@ -16,7 +16,8 @@ import { BeneficiarySpecFactory } from '../../../pricing/beneficiarySpecs'
 import { findNewBeneficiaryCost, type Cost } from '../../../pricing/Cost'
 import { useTmpBeneficiary } from '../../../store/tmpBeneficiary'
 import { useFrNavigation } from '../../../typed'
-import { Pending, useFlowTitle } from './AddBeneficiaryWrapper'
+import { PendingPage } from '@/fr-mobile/dashboard/claims/error-screen/PendingPage'
+import { useFlowTitle } from './AddBeneficiaryWrapper'
 
 /** What the new person would cost, and how the member pays. */
 export interface Offer {
@@ -45,7 +46,10 @@ export function WithOffer({ children }: { children(offer: Offer): ReactNode }) {
   const settings = useDirectBillingSettingsQuery(policyId)
   const leave = useUnpaidLeaveSettingsFromPolicyQuery(policyId)
   const paymentMethod = useUserEmployeeContractCurrentPaymentMethodQuery(userId)
-  const spec = type && birthDate && BeneficiarySpecFactory.buildBeneficiarySpec(getAge(birthDate), toBeneficiaryType(type))
+  const spec =
+    type &&
+    birthDate &&
+    BeneficiarySpecFactory.buildBeneficiarySpec(getAge(birthDate), toBeneficiaryType(type))
   const costs = useBaseAndOptionCostsQuery(
     { costsSource: { policyId }, beneficiaries: spec ? [spec] : [], includeBeneficiaries: true },
     // The member agrees to this price, so it is never one from an earlier visit.
@@ -54,7 +58,7 @@ export function WithOffer({ children }: { children(offer: Offer): ReactNode }) {
 
   if (!spec || policy.data === null) return <NoOffer />
   if (!policy.data || !settings.data || !leave.data || !paymentMethod.data || !costs.data)
-    return <Pending queries={[policy, settings, leave, paymentMethod, costs]} title={title} />
+    return <PendingPage queries={[policy, settings, leave, paymentMethod, costs]} title={title} />
   const cost = fixedCostIn(costs.data)
   if (!cost) return <NoOffer />
   return children({

@@ -23,6 +23,8 @@ interface Routes {
   AddBeneficiaryDirectBillingSummary: undefined
   AddBeneficiaryConfirmationPayByCard: undefined
   AddBeneficiaryConfirmationUnifiedPayment: undefined
+  AddBeneficiaryDirectBillingSignSepa: undefined
+  AddBeneficiaryDirectBillingWaitingHellosign: undefined
   AddBeneficiaryInvite: undefined
   AddBeneficiarySuccessful: undefined
   AddBeneficiaryError: { apiError?: Refusal } | undefined
@@ -49,6 +51,8 @@ export const addBeneficiary: Feature<Routes, keyof typeof import('./texts/fr.jso
     AddBeneficiaryDirectBillingSummary: step(() => import('./confirm/DirectBillingSummaryScreen')),
     AddBeneficiaryConfirmationPayByCard: step(() => import('./confirm/PayByCardScreen')),
     AddBeneficiaryConfirmationUnifiedPayment: step(() => import('./confirm/UnifiedPaymentScreen')),
+    AddBeneficiaryDirectBillingSignSepa: step(() => import('./confirm/SignSepaScreen')),
+    AddBeneficiaryDirectBillingWaitingHellosign: step(() => import('./confirm/WaitingForSignatureScreen')),
     AddBeneficiaryInvite: step(() => import('./invite/InviteScreen')),
     AddBeneficiarySuccessful: step(() => import('./SuccessfulScreen')),
     AddBeneficiaryError: step(() => import('./RefusalScreen')),

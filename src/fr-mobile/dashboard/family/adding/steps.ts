@@ -36,6 +36,9 @@ export function afterIdentity(type: TmpBeneficiary['type'], birthDate: string) {
   return getAge(birthDate) > MINIMUM_SSN_AGE ? 'AddBeneficiaryChildSSN' : 'AddBeneficiaryAttachedParent'
 }
 
+export const confirmationFor = (type: TmpBeneficiary['type']) =>
+  type === 'child' ? 'AddBeneficiaryChildConfirmation' : 'AddBeneficiaryPartnerConfirmation'
+
 interface Billing {
   settings: DirectBillingSettings
   isFree: boolean
@@ -46,7 +49,7 @@ export function afterStartDate(type: TmpBeneficiary['type'], billing: Billing) {
   const { contractIsDirectBilling, directBillingContract } = billing.settings
   const hasToPay = contractIsDirectBilling && !billing.isFree && !billing.isCoveredOnUnpaidLeave
   if (hasToPay && !directBillingContract?.isSigned) return 'AddBeneficiaryDirectBillingSummary'
-  return type === 'child' ? 'AddBeneficiaryChildConfirmation' : 'AddBeneficiaryPartnerConfirmation'
+  return confirmationFor(type)
 }
 
 /** After a card payment the app knows no id: the person is the newest of today who wasn't there before. */
@@ -61,7 +64,8 @@ export function findNewcomer<Person extends Pick<Beneficiary, 'id' | 'createdAt'
 }
 
 export function reasonOf({ kivocode, type }: Refusal = {}) {
-  if (kivocode === codes.BENEFICIARY_ALREADY_ENROLLED_ERROR_CODE && type === 'enrollment') return 'alreadyEnrolled'
+  if (kivocode === codes.BENEFICIARY_ALREADY_ENROLLED_ERROR_CODE && type === 'enrollment')
+    return 'alreadyEnrolled'
   if (kivocode === codes.CANNOT_CREATE_ENROLLMENT_USER_ALREADY_COVERED_AS_INDIVIDUAL)
     return 'alreadyCoveredAsIndividual'
   return kivocode === codes.SSN_ALREADY_EXISTS_ERROR_CODE ? 'ssnAlreadyExists' : 'unknown'

@@ -8,7 +8,7 @@ import { InfoRow } from '@/shared/common-mobile/personal-info/InfoRow'
 import { formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
 import { useOpen, useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
-import { PendingSection } from '../PendingSection'
+import { PendingSection } from '../../claims/error-screen/PendingSection'
 import { fullNameOf } from '../people'
 
 /** What is changed on a page of its own. A new name needs a document, so it goes through support. */

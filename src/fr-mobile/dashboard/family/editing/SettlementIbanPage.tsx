@@ -12,10 +12,10 @@ import { getErrorMessage } from '../../../identity/apiErrors'
 import { validateIban } from '../../../identity/personValidators'
 import { isMember } from '../../../policy/isMember'
 import { useT } from '../../../typed'
+import { IbanTextInput } from '../../billing/bank/IbanTextInput'
 import { holderOf } from '../people'
 import { PendingPage } from '@/fr-mobile/dashboard/claims/error-screen/PendingPage'
 import { type PersonProps } from '../WithPerson'
-import { IbanField } from './IbanField'
 import { CannotEditProfile } from './WithEditablePerson'
 
 /** The account that a person's reimbursements go to. It may be a relative's. */
@@ -46,7 +46,7 @@ export function SettlementIbanPage({ person, family, refreshFamily }: PersonProp
       isSaveWanted
       failureMessage={form.failure ? getErrorMessage(form.failure, t) : undefined}
     >
-      <IbanField {...form.text('iban')} label={t('app:updateChildIbanScreen.label')} />
+      <IbanTextInput {...form.text('iban')} label={t('app:updateChildIbanScreen.label')} />
     </FormPage>
   )
 }

@@ -2,8 +2,8 @@ import { TextInput } from '@/design-system'
 import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
 import { getErrorMessage } from '../../../identity/apiErrors'
 import { useT, type FrScreen } from '../../../typed'
+import { IbanTextInput } from '../../billing/bank/IbanTextInput'
 import type { PersonProps } from '../WithPerson'
-import { IbanField } from './IbanField'
 import { IdentityRows } from './IdentityRows'
 import { useContactForm } from './useContactForm'
 import { WithEditablePerson } from './WithEditablePerson'
@@ -41,7 +41,7 @@ function EditProfile(known: PersonProps) {
         inputMode="tel"
       />
       {person.type !== 'child' && (
-        <IbanField {...form.text('iban')} label={t('app:beneficiaryProfileScreen.body.info.iban')} />
+        <IbanTextInput {...form.text('iban')} label={t('app:beneficiaryProfileScreen.body.info.iban')} />
       )}
     </FormPage>
   )

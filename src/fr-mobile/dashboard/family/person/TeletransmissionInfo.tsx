@@ -7,7 +7,7 @@ import { Alert, Button, Emoji, Text, VStack } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation, useOpen, useT } from '../../../typed'
-import { PendingSection } from '../PendingSection'
+import { PendingSection } from '../../claims/error-screen/PendingSection'
 import { teletransmissionAlertOf } from './teletransmissionAlert'
 
 interface Props {

@@ -25,12 +25,14 @@ type Reason = (typeof REASONS)[number]
 interface Props {
   beneficiary: Beneficiary
   enrollment: Enrollment
-  /** Absent while it is closed. */
-  sheet?: 'removing' | 'planned'
+  visible: boolean
+  /** It shows a removal that the server holds, and offers to cancel it. */
+  isPlanned: boolean
   onClose(): void
 }
 
-export function DeleteBeneficiaryConfirmationModal({ beneficiary, enrollment, sheet, onClose }: Props) {
+export function DeleteBeneficiaryConfirmationModal(props: Props) {
+  const { beneficiary, enrollment, visible, isPlanned, onClose } = props
   const t = useT()
   const closeProfile = useCloseScreen()
   const { mutateAsync: endEnrollment } = useEndEnrollmentMutation()
@@ -39,7 +41,6 @@ export function DeleteBeneficiaryConfirmationModal({ beneficiary, enrollment, sh
   const [isReviewing, setIsReviewing] = useState(false)
   const { firstName } = beneficiary
 
-  const isPlanned = sheet === 'planned'
   const reason = mandatoryReasonOf(isPlanned ? enrollment.beneficiaryTerminationReason : chosen)
   const endDate = (isPlanned && enrollment.endDate) || removalDateOf(enrollment, reason)
 
@@ -66,7 +67,7 @@ export function DeleteBeneficiaryConfirmationModal({ beneficiary, enrollment, sh
 
   return (
     <BottomSheet.Modal
-      visible={sheet !== undefined}
+      visible={visible}
       closeButton="close"
       title={t('app:beneficiaryAndDependentConfirmRemovalModal.title', { firstName })}
       onClose={onClose}
@@ -79,7 +80,7 @@ export function DeleteBeneficiaryConfirmationModal({ beneficiary, enrollment, sh
             <Button variant="secondary" onPress={isPlanned ? onClose : () => setIsReviewing(false)}>
               {t('app:beneficiaryAndDependentConfirmRemovalModal.body.button.goBack')}
             </Button>
-            <Button variant="danger" progress={isSending} onPress={() => guard(isPlanned ? keep : remove)}>
+            <Button variant="danger" progress={isSending} disabled={!visible} onPress={() => guard(isPlanned ? keep : remove)}>
               {t(
                 `app:beneficiaryAndDependentConfirmRemovalModal.body.button.${isPlanned ? 'cancelRemoval' : 'remove'}`,
               )}

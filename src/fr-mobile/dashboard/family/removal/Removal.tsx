@@ -4,7 +4,7 @@ import { useEnrollmentQuery } from '@/api-sdk/fr/beneficiary/enrollments'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Alert, Button } from '@/design-system'
 import { useOpen, useT } from '../../../typed'
-import { PendingSection } from '../PendingSection'
+import { PendingSection } from '../../claims/error-screen/PendingSection'
 import { DeleteBeneficiaryConfirmationModal } from './DeleteBeneficiaryConfirmationModal'
 
 /** The way to take a relative off the policy or, once that is planned, to keep them after all. */
@@ -13,12 +13,14 @@ export function Removal({ beneficiary }: { beneficiary: Beneficiary }) {
   const open = useOpen()
   const userId = useCurrentUserId()
   const query = useEnrollmentQuery(beneficiary.id)
-  const [sheet, setSheet] = useState<'removing' | 'planned'>()
+  // A closing sheet keeps what it shows, although the enrollment has changed by then.
+  const [sheet, setSheet] = useState({ visible: false, isPlanned: false })
   const enrollment = query.data
   if (!enrollment || userId === null) return <PendingSection queries={[query]} />
 
   const { firstName } = beneficiary
   const { endDate, isRemovable, commitmentEndDate: engagementEndDate } = enrollment
+  const openSheet = () => setSheet({ visible: true, isPlanned: Boolean(endDate) })
   const explainRefusal = open('DeleteBeneficiaryNotAllowedModal', { userId, engagementEndDate })
   return (
     <>
@@ -27,18 +29,18 @@ export function Removal({ beneficiary }: { beneficiary: Beneficiary }) {
           variant="informative"
           title={t('app:beneficiaryProfileScreen.body.removal.planned', { firstName, endDate })}
         >
-          <Button size="sm" variant="secondary" onPress={() => setSheet('planned')}>
+          <Button size="sm" variant="secondary" onPress={openSheet}>
             {t('app:beneficiaryProfileScreen.body.removal.details')}
           </Button>
         </Alert>
       ) : (
-        <Button variant="plain" onPress={isRemovable ? () => setSheet('removing') : explainRefusal}>
+        <Button variant="plain" onPress={isRemovable ? openSheet : explainRefusal}>
           {t('app:beneficiaryProfileScreen.body.removal.remove', { firstName })}
         </Button>
       )}
       <DeleteBeneficiaryConfirmationModal
-        {...{ beneficiary, enrollment, sheet }}
-        onClose={() => setSheet(undefined)}
+        {...{ beneficiary, enrollment, ...sheet }}
+        onClose={() => setSheet((open) => ({ ...open, visible: false }))}
       />
     </>
   )

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
-import { usePrivacySettingQuery, useSetPrivacySettingMutation } from '@/api-sdk/fr/profile/privacy'
+import { usePrivacySettingQuery, useSetPrivacySettingMutation } from '@/api-sdk/common/privacy'
 import type { PrivacyPageProps } from '@/shared/common-mobile/privacy/settings'
 import { PendingPage } from '@/fr-mobile/dashboard/claims/error-screen/PendingPage'
 import { useRelatives } from './useRelatives'

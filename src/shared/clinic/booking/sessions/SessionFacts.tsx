@@ -1,4 +1,4 @@
-import { Avatar, BaseText, HStack, Icon, VStack, type IconName } from '@/design-system'
+import { Avatar, BaseText, capitalizeFirst, HStack, Icon, VStack, type IconName } from '@/design-system'
 import { portraitUri } from '../../portraitUri'
 import { useT, type ClinicT } from '../../typed'
 import { getSessionTypeName, isConsultationSession } from '../labels'
@@ -27,7 +27,7 @@ export function SessionFacts({ session }: { session: Session }) {
         <BaseText size="size14" color="grey700">
           {[kindOf(session, t), forWhom].filter(Boolean).join(' ')}
         </BaseText>
-        <BaseText weight="medium">{date.charAt(0).toUpperCase() + date.slice(1)}</BaseText>
+        <BaseText weight="medium">{capitalizeFirst(date)}</BaseText>
         <HStack sx={{ flexWrap: 'wrap', columnGap: '$px12', rowGap: '$px4' }}>
           <Fact icon="Profile" text={expert.fullName} />
           <Fact icon="VideoOn" text={t('medicalChat:mobileClinicBooking.sessions.videoSession')} />

@@ -16,9 +16,8 @@ export function useLocalizeDate() {
   return useCallback(
     function localizeSessionDate({ date, options = {} }: SessionDate) {
       const { showDate = true, showTime = true, showYear = true, separatorLabel } = options
-      const day = showDate
-        ? localizeDate(date, showYear ? 'EEEE, d MMMM yyyy' : 'EEEE, d MMMM', language)
-        : ''
+      const parts = ['EEEE, d', 'MMMM', ...(showYear ? ['yyyy'] : [])]
+      const day = showDate ? localizeDate(date, parts.join(language === 'es' ? " 'de' " : ' '), language) : ''
       if (!showTime) return day
       // The hour picks the wording: Spanish says "a la 1" and "a las 2".
       const count = createDate(date).getHours()

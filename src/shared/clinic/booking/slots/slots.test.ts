@@ -73,6 +73,7 @@ test.each([
   ['fr-FR', 9, {}, 'lundi, 4 janvier 2027 à 09:05'],
   ['en-FR', 17, { showYear: false }, 'Monday, 4 January at 17:05'],
   ['nl-BE', 9, { showTime: false }, 'maandag, 4 januari 2027'],
+  ['es-ES', 9, {}, 'lunes, 4 de enero de 2027 a las 09:05'],
   ['es-ES', 1, { showDate: false }, 'a la 01:05'],
   ['es-ES', 9, { showDate: false }, 'a las 09:05'],
   ['en-FR', 9, { showYear: false, separatorLabel: '·' }, 'Monday, 4 January · 09:05'],

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { HStack, Icon, Text, VStack, type IconName } from '@/design-system'
+import { capitalizeFirst, HStack, Icon, Text, VStack, type IconName } from '@/design-system'
 
 export function SummaryFact({
   icon,
@@ -15,7 +15,7 @@ export function SummaryFact({
       <Icon visual={icon} size="size24" color="action500" />
       <VStack gap="$px4" sx={{ flex: 1, alignItems: 'flex-start' }}>
         <Text weight="medium" color="grey900">
-          {title.charAt(0).toUpperCase() + title.slice(1)}
+          {capitalizeFirst(title)}
         </Text>
         {children}
       </VStack>

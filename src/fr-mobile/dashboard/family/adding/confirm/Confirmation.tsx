@@ -1,21 +1,25 @@
 import type { ReactNode } from 'react'
 import { isApiError } from '@/api-sdk/core'
-import { Button, Checkbox, HStack, RadioInput, Text, TextInput, VStack } from '@/design-system'
+import { Button, Checkbox, HStack, RadioInput, Text, VStack } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
 import { compactIban, isIbanValid } from '@/foundation/iban'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { formatObfuscatedIban } from '../../../../identity/masks'
 import { AmountSource } from '../../../../pricing/Cost'
 import { formatCost, formatCostParticipation } from '../../../../pricing/formatCost'
-import { useTmpBeneficiary, useTmpBeneficiaryUpdate, type TmpBeneficiary } from '../../../../store/tmpBeneficiary'
+import {
+  useTmpBeneficiary,
+  useTmpBeneficiaryUpdate,
+  type TmpBeneficiary,
+} from '../../../../store/tmpBeneficiary'
 import { useFrNavigation, useT } from '../../../../typed'
+import { IbanTextInput } from '../../../billing/bank/IbanTextInput'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
 import { useAddBeneficiaryContext } from '../context'
 import type { Offer } from '../WithOffer'
 
 const TEXTS = 'onboarding:addBeneficiaryConfirmationScreen'
-/** Groups of four, for the longest IBAN there is. */
-const IBAN_MASK = `${'**** '.repeat(8)}**`
+const CARD_TEXTS = 'onboarding:addBeneficiaryConfirmationScreenPayByCard'
 
 interface Props {
   offer: Offer
@@ -33,9 +37,10 @@ export function Confirmation({ offer, way, onConfirm, footer = (button) => butto
   const navigation = useFrNavigation()
   const person = useTmpBeneficiary()
   const update = useTmpBeneficiaryUpdate()
-  const { isAdded } = useAddBeneficiaryContext()
+  const { isAdded, created } = useAddBeneficiaryContext()
   const values = { firstName: person.firstName ?? '', price: formatCost(offer.cost) ?? '' }
-  const texts = way === 'card' ? (`${TEXTS}PayByCard` as const) : TEXTS
+  const isByCard = way === 'card'
+  const action = t(isByCard ? `${CARD_TEXTS}.cta` : `${TEXTS}.cta`, values)
 
   const form = useForm({
     initialValues: {
@@ -44,10 +49,16 @@ export function Confirmation({ offer, way, onConfirm, footer = (button) => butto
       consent: false,
     },
     rules: {
-      iban: (iban, { hasOwnAccount }) => hasOwnAccount && !isIbanValid(iban) && t('onboarding:validationError.badIban'),
-      consent: (consent) => !consent && t(`${texts}.body.error`),
+      iban: (iban, { hasOwnAccount }) =>
+        hasOwnAccount && !isIbanValid(iban) && t('onboarding:validationError.badIban'),
+      consent: (consent) => !consent && t(isByCard ? `${CARD_TEXTS}.body.error` : `${TEXTS}.body.error`),
     },
     async onSubmit({ hasOwnAccount, iban }) {
+      // The success screen speaks of the member's own payment, so it is only for a way that the flow has arranged.
+      if (created && !way) {
+        const { insuranceProfileId } = created
+        return navigation.navigate('UserProfileTab', { newlyAddedBeneficiary: { insuranceProfileId } })
+      }
       if (isAdded) return navigation.navigate('AddBeneficiarySuccessful')
       const currentSettlementIban = hasOwnAccount ? { iban: compactIban(iban) } : undefined
       update({ currentSettlementIban })
@@ -64,7 +75,7 @@ export function Confirmation({ offer, way, onConfirm, footer = (button) => butto
 
   const button = (
     <Button progress={form.isSending} onPress={form.submit}>
-      {isAdded ? t('onboarding:addBeneficiary.continue') : t(`${texts}.cta`, values)}
+      {isAdded ? t('onboarding:addBeneficiary.continue') : action}
     </Button>
   )
   return (
@@ -82,16 +93,7 @@ export function Confirmation({ offer, way, onConfirm, footer = (button) => butto
           />
         ))}
       </VStack>
-      {hasOwnAccount && (
-        <TextInput
-          {...form.text('iban')}
-          label={t('app:paymentForm.label')}
-          mask={IBAN_MASK}
-          placeholder="FR76 XXXX XXXX XXXX XXXX XXXX XXX"
-          autoCapitalize="characters"
-          clearButtonMode="while-editing"
-        />
-      )}
+      {hasOwnAccount && <IbanTextInput {...form.text('iban')} label={t('app:paymentForm.label')} />}
       <Checkbox {...form.checkbox('consent')} label={t(`${TEXTS}.consent.${way ?? 'default'}`, values)} />
       {consentError ? (
         <Text role="alert" size="size14" color="negative">

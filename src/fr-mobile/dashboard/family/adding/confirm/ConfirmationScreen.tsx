@@ -18,6 +18,8 @@ export default function ConfirmationScreen() {
   }
 
   return (
-    <WithOffer>{(offer) => <Confirmation offer={offer} onConfirm={(person) => confirm(offer, person)} />}</WithOffer>
+    <WithOffer>
+      {(offer) => <Confirmation offer={offer} onConfirm={(person) => confirm(offer, person)} />}
+    </WithOffer>
   )
 }

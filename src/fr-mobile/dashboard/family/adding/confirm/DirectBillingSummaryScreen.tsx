@@ -17,8 +17,14 @@ function Summary({ cost, billingIban }: Offer) {
   const navigation = useFrNavigation()
   const { firstName = '' } = useTmpBeneficiary()
   const variant = billingIban ? 'paymentMethodAlreadySet' : 'paymentMethodNotSet'
-  const values = { firstName, monthlyCost: formatCost(cost) ?? '', iban: formatObfuscatedIban(billingIban ?? '') }
-  const next = billingIban ? 'AddBeneficiaryConfirmationUnifiedPayment' : 'AddBeneficiaryConfirmationPayByCard'
+  const values = {
+    firstName,
+    monthlyCost: formatCost(cost) ?? '',
+    iban: formatObfuscatedIban(billingIban ?? ''),
+  }
+  const next = billingIban
+    ? 'AddBeneficiaryConfirmationUnifiedPayment'
+    : 'AddBeneficiaryConfirmationPayByCard'
 
   return (
     <AddBeneficiaryWrapper

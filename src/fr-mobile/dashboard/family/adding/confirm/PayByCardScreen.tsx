@@ -62,7 +62,9 @@ export default function PayByCardScreen({ navigation }: FrScreen<'AddBeneficiary
               contractType={PolicyDirectBilling}
               contractId={offer.settings.directBillingContract?.id}
             >
-              {isError && <Alert variant="negative" description={t('app:paymentOptions.errors.cardPaymentFailed')} />}
+              {isError && (
+                <Alert variant="negative" description={t('app:paymentOptions.errors.cardPaymentFailed')} />
+              )}
               {button}
             </HealthPaymentStripeProvider>
           )}

@@ -7,13 +7,18 @@ import { Confirmation } from './Confirmation'
 import { useEnroll } from './useEnroll'
 
 /** The new person is paid from the account that is already debited. */
-export default function UnifiedPaymentScreen({ navigation }: FrScreen<'AddBeneficiaryConfirmationUnifiedPayment'>) {
+export default function UnifiedPaymentScreen({
+  navigation,
+}: FrScreen<'AddBeneficiaryConfirmationUnifiedPayment'>) {
   const createContract = useCreatePolicyDirectBillingContractMutation()
   const enroll = useEnroll()
 
   async function confirm({ policy, settings }: Offer, person: TmpBeneficiary) {
     if (!settings.directBillingContract?.isSigned)
-      await createContract.mutateAsync({ policyId: policy.id, paymentMethod: ContractPaymentMethod.SepaDebit })
+      await createContract.mutateAsync({
+        policyId: policy.id,
+        paymentMethod: ContractPaymentMethod.SepaDebit,
+      })
     await enroll(policy, person)
     navigation.navigate('AddBeneficiarySuccessful')
   }

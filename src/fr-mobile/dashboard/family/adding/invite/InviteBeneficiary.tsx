@@ -31,7 +31,9 @@ export function InviteBeneficiary({ beneficiary, redirectToNextStep }: Props) {
   const invitation = useInviteBeneficiaryMutation()
   const form = useForm({
     initialValues: { email: beneficiary.beneficiaryInviteEmail ?? '' },
-    rules: { email: (email) => !isEmailValid(email.trim()) && t('commonMobile:asyncContactForm.emailInputInvalid') },
+    rules: {
+      email: (email) => !isEmailValid(email.trim()) && t('commonMobile:asyncContactForm.emailInputInvalid'),
+    },
     refusals: {
       email: (failure) =>
         isApiError(failure) && NOT_INVITABLE.some((code) => code === failure.kivocode)
@@ -65,7 +67,7 @@ export function InviteBeneficiary({ beneficiary, redirectToNextStep }: Props) {
   )
 }
 
-export function InviteExplanation({ firstName }: { firstName: string }) {
+export function InviteExplanation({ firstName }: { firstName: string | null }) {
   const t = useT()
   return (
     <>

@@ -12,7 +12,9 @@ export default function AttachedParentScreen({ navigation }: FrScreen<'AddBenefi
   const { firstName = '', referentSsns } = useTmpBeneficiary()
   const update = useTmpBeneficiaryUpdate()
   const family = useCoveredFamily().data ?? []
-  const parents = family.flatMap(({ type, ssn, firstName: name }) => (type !== 'child' && ssn ? { ssn, name } : []))
+  const parents = family.flatMap(({ type, ssn, firstName: name }) =>
+    type !== 'child' && ssn ? { ssn, name } : [],
+  )
   const ticked = referentSsns.filter((number) => parents.some(({ ssn }) => ssn === number))
 
   function goOn() {

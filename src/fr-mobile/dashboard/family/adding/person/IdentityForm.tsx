@@ -9,7 +9,11 @@ import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { isBirthDate } from '../../../../identity/fieldChecks'
 import { SSN_FORMAT } from '../../../../identity/masks'
 import { validateBirthDate, validateFirstName, validateLastName } from '../../../../identity/personValidators'
-import { useTmpBeneficiary, useTmpBeneficiaryUpdate, type TmpBeneficiary } from '../../../../store/tmpBeneficiary'
+import {
+  useTmpBeneficiary,
+  useTmpBeneficiaryUpdate,
+  type TmpBeneficiary,
+} from '../../../../store/tmpBeneficiary'
 import { useFrNavigation, useT } from '../../../../typed'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
 import { afterIdentity, identityOf } from '../steps'
@@ -65,14 +69,17 @@ export function IdentityForm({ type, draft, childAgeLimit }: Props) {
         ),
       ssn: (ssn, { birthDate }) => ssn !== '' && ssnProblem(ssn, birthDate, t),
       proofLink: (link, { birthDate }) =>
-        isExtended(birthDate) && !/^https?:\/\/\S+$/.test(link.trim()) && t(`${TEXTS}.extension.proofInvalid`),
+        isExtended(birthDate) &&
+        !/^https?:\/\/\S+$/.test(link.trim()) &&
+        t(`${TEXTS}.extension.proofInvalid`),
       extensionEnd: (day, { birthDate }) =>
         isExtended(birthDate) &&
         (!day || day <= formatDate(Date.now(), 'yyyy-mm-dd')) &&
         t(`${TEXTS}.extension.endInvalid`),
     },
     async onSubmit(values) {
-      if (await isChildPossiblyAlreadyEnrolled(api, { enrollmentType: type, ...namedIn(values) })) setIsWarning(true)
+      if (await isChildPossiblyAlreadyEnrolled(api, { enrollmentType: type, ...namedIn(values) }))
+        setIsWarning(true)
       else if (navigation.isFocused()) goOn(values)
     },
   })
@@ -84,7 +91,7 @@ export function IdentityForm({ type, draft, childAgeLimit }: Props) {
     update({
       ...(resumesDraft && draft),
       ...named,
-      ...(next !== 'AddBeneficiaryChildSSN' && { ssn: values.ssn.toUpperCase() }),
+      ...(next !== 'AddBeneficiaryChildSSN' && { ssn: values.ssn.toUpperCase() || undefined }),
       childBeneficiaryEligibilityExtension:
         isExtended(named.birthDate) && values.extensionEnd
           ? {

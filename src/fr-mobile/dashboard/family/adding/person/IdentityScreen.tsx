@@ -4,7 +4,8 @@ import { useHealthPricingInputsQuery } from '@/api-sdk/fr/insurance/healthPricin
 import { findMaxChildAge } from '../../../../pricing/beneficiarySpecs'
 import { useTmpBeneficiary } from '../../../../store/tmpBeneficiary'
 import { ErrorScreen } from '../../../claims/error-screen/ErrorScreen'
-import { Pending, useFlowTitle } from '../AddBeneficiaryWrapper'
+import { PendingPage } from '@/fr-mobile/dashboard/claims/error-screen/PendingPage'
+import { useFlowTitle } from '../AddBeneficiaryWrapper'
 import { fromSavedForm } from '../steps'
 import { useCoveredFamily, usePolicyId } from '../useFamily'
 import { IdentityForm } from './IdentityForm'
@@ -22,9 +23,13 @@ export default function IdentityScreen() {
   if (!start && saved.isFetchedAfterMount) setStart({ draft: fromSavedForm(saved.data, family) })
 
   if (!policyId) return <ErrorScreen />
-  if (!start || !inputs.data) return <Pending queries={[inputs]} title={title} />
+  if (!start || !inputs.data) return <PendingPage queries={[inputs]} title={title} />
   const maxChildAge = findMaxChildAge(inputs.data)
   return (
-    <IdentityForm type={type} draft={start.draft} childAgeLimit={maxChildAge >= 0 ? maxChildAge + 1 : undefined} />
+    <IdentityForm
+      type={type}
+      draft={start.draft}
+      childAgeLimit={maxChildAge >= 0 ? maxChildAge + 1 : undefined}
+    />
   )
 }

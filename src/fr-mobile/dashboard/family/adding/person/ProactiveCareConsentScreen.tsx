@@ -33,7 +33,9 @@ export default function ProactiveCareConsentScreen({
   )
   return (
     <AddBeneficiaryWrapper emoji="⏰" title={t(`${TEXTS}.title`)} footer={footer}>
-      <ProactiveCareConsentVisual visual={isNewborn({ birthDate: child.birthDate ?? null }) ? Pediatrician : Dentist} />
+      <ProactiveCareConsentVisual
+        visual={isNewborn({ birthDate: child.birthDate ?? null }) ? Pediatrician : Dentist}
+      />
       <ProactiveCareConsentDescription beneficiaries={[child]} />
     </AddBeneficiaryWrapper>
   )

@@ -56,7 +56,12 @@ function StartDateForm({ offer }: { offer: Offer }) {
     >
       <VStack role="radiogroup" aria-label={title} gap="$px16">
         {options.map(({ label, value }) => (
-          <RadioInput key={value} label={label} checked={value === choice} onPress={() => form.set({ choice: value })} />
+          <RadioInput
+            key={value}
+            label={label}
+            checked={value === choice}
+            onPress={() => form.set({ choice: value })}
+          />
         ))}
       </VStack>
       {choice === OTHER_DATE && <DateInput {...form.date('otherDate')} label={t(`${TEXTS}.label`)} />}

@@ -19,7 +19,11 @@ const REMINDERS: Record<Visual, (keyof typeof EMOJIS)[]> = {
 }
 
 /** Examples of the reminders, drawn as a phone shows them. */
-export function ProactiveCareConsentVisual({ visual = ProactiveCareConsentVisualType.All }: { visual?: Visual }) {
+export function ProactiveCareConsentVisual({
+  visual = ProactiveCareConsentVisualType.All,
+}: {
+  visual?: Visual
+}) {
   const t = useT()
   return (
     <VStack aria-hidden gap="$px8" sx={{ padding: '$px24', borderRadius: 16, backgroundColor: 'action100' }}>
@@ -29,7 +33,7 @@ export function ProactiveCareConsentVisual({ visual = ProactiveCareConsentVisual
           gap="$px12"
           sx={{ padding: '$px12', borderRadius: 12, alignItems: 'center', backgroundColor: 'white' }}
         >
-          <Emoji emoji={EMOJIS[kind]} size={28} />
+          <Emoji visual={EMOJIS[kind]} size={28} />
           <Box sx={{ flex: 1 }}>
             <Text size="size14" weight="medium">
               Kivo
@@ -61,7 +65,9 @@ export function ProactiveCareConsentDescription({ beneficiaries }: { beneficiari
   return (
     <Box>
       <List.Header title={t(`${TEXTS}.body.header.first`)} />
-      <Text size="size14">{t(`${TEXTS}.body.paragraph.first.${audienceOf(children)}`, { childrenFirstNames })}</Text>
+      <Text size="size14">
+        {t(`${TEXTS}.body.paragraph.first.${audienceOf(children)}`, { childrenFirstNames })}
+      </Text>
       <List.Header title={t(`${TEXTS}.body.header.second`)} />
       <Text size="size14">{t(`${TEXTS}.body.paragraph.second`)}</Text>
     </Box>

@@ -14,8 +14,12 @@ interface Days {
   today?: string
 }
 
-export function getBeneficiaryStartDateOptions({ coverageStart, birthDate, today = toDay(new Date()) }: Days, t: FrT) {
-  if (!coverageStart) return { startDateRadioOptions: [], earliestAllowedDate: today, latestAllowedDate: today }
+export function getBeneficiaryStartDateOptions(
+  { coverageStart, birthDate, today = toDay(new Date()) }: Days,
+  t: FrT,
+) {
+  if (!coverageStart)
+    return { startDateRadioOptions: [], earliestAllowedDate: today, latestAllowedDate: today }
 
   // Until the end of the policy's first month, somebody can still join from its very start.
   const isFirstMonth = today <= toDay(getLastDayOfMonth(coverageStart))

@@ -1,7 +1,7 @@
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
-import { SepaDocumentToSignProvider } from '../../../signing/SepaDocumentToSign'
+import { SepaDocumentToSignProvider } from '../../../../signing/SepaDocumentToSign'
 
-export default function UpdateBillingIbanNavigator() {
+export default function KivoPaymentCardOnboardingNavigator() {
   return (
     <SepaDocumentToSignProvider>
       <Stack />

@@ -4,10 +4,10 @@ import type {
   CardNumbers,
   PaymentCardSummary,
   RecoveryDebt,
-} from '../../src/api-sdk/fr/payment-card/card'
-import { answer, day, found } from '../http'
-import type { Area } from '../world'
-import { frMembers } from './members'
+} from '../../../src/api-sdk/fr/payment-card/card'
+import { answer, day, found } from '../../http'
+import type { Area } from '../../world'
+import { frMembers } from '../members'
 
 const RECOVERY_SESSION_ID = 8801
 
@@ -75,9 +75,6 @@ export const frPaymentCard: Area = (world) => {
   const holders = world.state(cardHolders)
   const myCard = (c: Context) => holders.get(members.me(c).user.id)
 
-  api.get('/kivo_pay/onboarding/status', (c) =>
-    answer({ kivoPayProfileStatus: myCard(c) ? 'active' : 'none' }),
-  )
   api.get('/kivo_balance/transactions', (c) => answer(myCard(c) ?? []))
 
   api.get('/users/:userId/kivo_payment_card/summary', (c) =>

@@ -1,7 +1,7 @@
 import type { QueryResult } from '@/api-sdk/core'
 import { Loader } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
-import { useT } from '../../typed'
+import { useT } from '../../../typed'
 
 /** In place of a section whose answers aren't all there. The rest of the screen works without it. */
 export function PendingSection({ queries }: { queries: QueryResult<unknown>[] }) {

@@ -1,0 +1,238 @@
+import type { Page } from '@playwright/test'
+import { day } from '../../local-server/http'
+import { button, expect, goBack, heading, member, shown, test, textsOf, type Journey } from '../harness'
+import { bank, paymentIntents, paymentSheet } from '../harness/payments'
+
+const typed = (date: string) => date.split('-').reverse().join('')
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last()
+
+function sentTo(page: Page, path: RegExp) {
+  const bodies: unknown[] = []
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && path.test(request.url())) bodies.push(request.postDataJSON())
+  })
+  return bodies
+}
+
+function flowOf({ page }: Journey, language: 'fr' | 'en') {
+  const t = textsOf('fr', language)
+  const step = (key: string, values?: Record<string, string>) => t(`onboarding:${key}`, values)
+  const identity = (name: string) => field(page, step(`addBeneficiaryIdentityScreen.${name}`))
+  const goOn = () => button(page, step('addBeneficiary.continue')).click()
+  const openProfile = () => page.getByRole('tab', { name: t('app:tabs.profile') }).click()
+  return {
+    t,
+    step,
+    identity,
+    goOn,
+    openProfile,
+    async start() {
+      await openProfile()
+      await button(page, t('app:userProfileTabScreen.body.listItem.addBeneficiary.title')).click()
+    },
+    async declareFamily() {
+      for (const group of ['hasPartner', 'hasChildren']) {
+        const question = page.getByRole('radiogroup', { name: step(`addDependentScreen.${group}`) })
+        await question.getByRole('radio').first().click()
+      }
+      await goOn()
+    },
+    choose: (type: 'partner' | 'child') =>
+      button(page, step(`addBeneficiaryHomeScreen.${type}`), { exact: true }).click(),
+    async enter(firstName: string, lastName: string, birthDate: string) {
+      await identity('firstName').fill(firstName)
+      await identity('lastName').fill(lastName)
+      await identity('birthDate').fill(typed(birthDate))
+    },
+    async pickStart(firstName: string) {
+      const title = step('addBeneficiaryStartDateScreen.title', { firstName })
+      await page.getByRole('radiogroup', { name: title }).getByRole('radio').first().click()
+      await goOn()
+    },
+    consent: () => page.getByRole('checkbox', { name: /^(J’accepte|I agree)/ }).click(),
+  }
+}
+
+test('a newborn is added once, at the price shown, and the profile tab says so', async ({ app, page }) => {
+  const { t, step, ...flow } = flowOf(app, 'fr')
+  const enrollments = sentTo(page, /\/enrollments$/)
+  await app.openAs(member(101), { language: 'fr' })
+  await flow.start()
+  await expect(button(page, step('addBeneficiaryHomeScreen.partner'))).toBeHidden()
+  await flow.choose('child')
+
+  await flow.enter('Léo', 'Doublon', '1990-01-01')
+  await flow.goOn()
+  await expect(shown(page, /moins de 25/)).toBeVisible()
+  await flow.identity('birthDate').fill(typed(day(-10)))
+  await flow.goOn()
+  await button(page, step('addBeneficiaryIdentityScreen.doubleCoverage.correct')).click()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await flow.identity('lastName').fill('Moreau')
+  await app.expectAccessible()
+  await flow.goOn()
+
+  await page.getByRole('checkbox', { name: /Camille/ }).click()
+  await page.getByRole('checkbox', { name: /Julien/ }).click()
+  await flow.goOn()
+  await button(page, step('addChildBeneficiaryProactiveCareConsentScreen.cta.yes')).click()
+  await button(page, t('consent:healthServicesConsentModal.cta')).click()
+
+  await page.getByRole('radio', { name: t('frShared:beneficiaryStartDate.otherDate') }).click()
+  const start = field(page, step('addBeneficiaryStartDateScreen.label'))
+  await start.fill(typed(day(-3)))
+  await flow.goOn()
+  await expect(shown(page, /^Choisissez une date entre/)).toBeVisible()
+  await start.fill(typed(day(1)))
+  await flow.goOn()
+
+  await expect(shown(page, /^10,40\s€ par mois$/)).toBeVisible()
+  await page.getByRole('radio', { name: step('addBeneficiaryConfirmationScreen.account.other') }).click()
+  await field(page, 'IBAN').fill('FR1420041010050500013M02607')
+  await button(page, 'Ajouter Léo').click()
+  await expect(shown(page, step('validationError.badIban'))).toBeVisible()
+  await expect(shown(page, step('addBeneficiaryConfirmationScreen.body.error'))).toBeVisible()
+  await field(page, 'IBAN').fill('FR1420041010050500013M02606')
+  await flow.consent()
+  await app.expectAccessible()
+  await button(page, 'Ajouter Léo').dblclick()
+
+  await expect(heading(page, /^Kivo couvre Léo à partir du/)).toBeVisible()
+  expect(enrollments).toMatchObject([
+    {
+      start_date: day(1),
+      insurance_profile_params: { referent_ssns: ['286116912304561', '185067800608410'] },
+      settlement_iban_params: { name: 'Léo Moreau', iban: 'FR1420041010050500013M02606' },
+    },
+  ])
+  await button(page, t('app:cta.close')).click()
+  await expect(button(page, /Léo/)).toBeVisible()
+  await expect(heading(page, /^Kivo couvre Léo/)).toBeHidden()
+})
+
+test('a partner is paid by card once, also after a closed sheet, a reload and going back', async ({
+  app,
+  page,
+}) => {
+  const { t, step, ...flow } = flowOf(app, 'en')
+  const pay = button(page, /^Pay €54 and add Sam$/)
+  const added = heading(page, step('AddBeneficiarySuccessfulScreen.title.success', { firstName: 'Sam' }))
+  async function toPayment() {
+    await flow.goOn()
+    await flow.pickStart('Sam')
+    await expect(shown(page, /costs €54 a month/)).toBeVisible()
+    await button(page, t('app:cta.next')).click()
+    await flow.consent()
+    await pay.dblclick()
+  }
+
+  await app.openAs(member(170), { language: 'en' })
+  await flow.start()
+  await flow.declareFamily()
+  await flow.choose('partner')
+  await flow.enter('Sam', 'Petit', '1991-02-03')
+  await toPayment()
+  await paymentSheet(page).close.click()
+  expect(await paymentIntents(page)).toHaveLength(1)
+
+  await page.reload()
+  await flow.start()
+  await flow.declareFamily()
+  await flow.choose('partner')
+  await expect(flow.identity('firstName')).toHaveValue('Sam')
+  await toPayment()
+  app.expectFailure(/Error making a Stripe payment/)
+  await paymentSheet(page).declinedCard.click()
+  await expect(shown(page, t('app:paymentOptions.errors.cardPaymentFailed'))).toBeVisible()
+  await pay.click()
+  await paymentSheet(page).secureCard.click()
+  await bank(page).pay.click()
+
+  await expect(heading(page, step('AddBeneficiarySuccessfulScreen.title.ongoing'))).toBeVisible()
+  await expect(added).toBeVisible({ timeout: 15_000 })
+  await app.expectAccessible()
+  await page.goBack()
+  await expect(shown(page, t('app:paymentOptions.errors.cardPaymentFailed'))).toBeHidden()
+  await flow.goOn()
+  await expect(added).toBeVisible()
+  expect((await paymentIntents(page)).filter(({ status }) => status === 'paid')).toMatchObject([
+    { amount: 5400 },
+  ])
+  await button(page, step('AddBeneficiarySuccessfulScreen.body.button')).click()
+  await expect(button(page, /Sam/)).toBeVisible()
+})
+
+test('a child is paid by direct debit, and the partner is invited at the address on file', async ({
+  app,
+  page,
+}) => {
+  const { t, step, ...flow } = flowOf(app, 'fr')
+  const invitations = sentTo(page, /invite_beneficiary$/)
+  await app.openAs(member(171), { language: 'fr' })
+  await flow.start()
+  await flow.choose('child')
+  await flow.enter('Inaya', 'Haddad', '2020-04-05')
+  await flow.goOn()
+  await page.getByRole('checkbox', { name: /Yanis/ }).click()
+  await flow.goOn()
+  await button(page, step('addChildBeneficiaryProactiveCareConsentScreen.cta.no')).click()
+  await flow.pickStart('Inaya')
+  await expect(shown(page, /FR76[ *]+143/)).toBeVisible()
+  await button(page, t('app:cta.next')).click()
+  await expect(shown(page, /^26\s€ par mois$/)).toBeVisible()
+  await flow.consent()
+  await button(page, 'Ajouter Inaya').dblclick()
+  await expect(
+    heading(page, step('AddBeneficiarySuccessfulScreen.title.success', { firstName: 'Inaya' })),
+  ).toBeVisible()
+  await expect(shown(page, /FR76[ *]+143/)).toBeVisible()
+  await expect(button(page, step('addBeneficiaryInviteScreen.cta'))).toBeHidden()
+  await button(page, step('AddBeneficiarySuccessfulScreen.body.button')).click()
+
+  await button(page, /Élise/).click()
+  await button(page, 'Inviter Élise').click()
+  app.expectFailure('/users/171/invite_beneficiary')
+  await app.fault({ path: '/users/171/invite_beneficiary', status: 500, times: 1 })
+  await button(page, step('addBeneficiaryInviteScreen.cta')).click()
+  await expect(shown(page, t('frShared:apiError.unknownError'))).toBeVisible()
+  await button(page, step('addBeneficiaryInviteScreen.cta')).dblclick()
+  await expect(button(page, /Inaya/)).toBeVisible()
+  const invitation = { beneficiary_invite_id: 172, beneficiary_invite_email: 'elise.haddad@example.test' }
+  expect(invitations).toEqual([invitation, invitation])
+})
+
+test('a wrong number stops at its field; a taken one or a price range adds nobody', async ({ app, page }) => {
+  const { t, step, ...flow } = flowOf(app, 'en')
+  const failed = heading(page, step('addBeneficiaryErrorScreen.title', { firstName: 'Alex' }))
+  await app.openAs(member(140), { language: 'en' })
+  await flow.start()
+  await flow.declareFamily()
+  await flow.choose('partner')
+  await flow.enter('Alex', 'Roy', '1985-07-02')
+  for (const [ssn, message] of [
+    ['185067800608411', t('frShared:formError.ssnInvalidChecksum')],
+    ['185067800608410', step('addBeneficiary.ssn.contradictsBirthDate')],
+  ] as const) {
+    await flow.identity('ssn').fill(ssn)
+    await flow.goOn()
+    await expect(shown(page, message)).toBeVisible()
+  }
+  await flow.identity('birthDate').fill('02061985')
+  await flow.goOn()
+  await flow.pickStart('Alex')
+  await flow.consent()
+  app.expectFailure('/enrollments')
+  await button(page, 'Add Alex').click()
+  await expect(failed).toBeVisible()
+  await expect(shown(page, step('addBeneficiary.apiError.ssnAlreadyExists.partner'))).toBeVisible()
+  expect(JSON.stringify(await app.outside())).not.toContain('185067800608410')
+
+  await goBack(page)
+  await page.request.post('/local/fr/members/140/switches/salary-prices', { failOnStatusCode: true })
+  await flow.goOn()
+  await expect(shown(page, step('addBeneficiaryHomeScreen.covered', { names: 'Malik' }))).toBeVisible()
+  await flow.choose('partner')
+  await flow.enter('Alex', 'Roy', '1975-06-02')
+  await flow.goOn()
+  await expect(failed).toBeVisible()
+})

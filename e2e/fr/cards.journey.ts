@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test'
+import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
+import { follow } from '../harness/arrivals'
+import { signingPage } from '../harness/signing'
+
+const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
+const SHARE = 'app:kivoCardShareScreen'
+const REQUEST = 'app:requestNewKivoCardScreen'
+const FLOW = 'app:kivoPaymentCardOnboarding'
+const PAY = 'app:kivoCards.kivoPaymentCard'
+const NUMBER = '4242 4242 4242 4242'
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name }).last()
+const answerPrompt = (page: Page, isOwner: boolean) =>
+  page
+    .getByRole('alertdialog')
+    .getByRole('button')
+    .nth(isOwner ? 0 : 1)
+    .click()
+
+function watchPosts(page: Page, end: string) {
+  const sent: string[] = []
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith(end)) sent.push(request.url())
+  })
+  return sent
+}
+
+test('Camille shows her card and sends it', async ({ app, page }) => {
+  await app.openAs(member(101), { language: 'fr' })
+  await button(page, /Ma carte\sKivo/).click()
+  for (const text of [
+    '104552318',
+    'Almerys 98 532 001',
+    'Julien Moreau',
+    'Zoé Moreau',
+    'Pharmacie',
+  ])
+    await expect(shown(page, text)).toBeVisible()
+  // Zoé is covered under her mother's number.
+  await expect(shown(page, '2 86 11 69 123 045 61')).toHaveCount(2)
+  await expect(page.getByRole('img', { name: fr('app:kivoCardTiersPayant.datamatrix.label') })).toBeAttached()
+  await app.expectAccessible()
+
+  await button(page, fr(`${SHARE}.title`)).click()
+  const email = field(page, fr(`${SHARE}.email.label`))
+  await email.fill('pharmacie@')
+  await email.press('Enter')
+  await expect(shown(page, fr(`${SHARE}.toast.wrongEmail`))).toBeVisible()
+  await email.fill(' pharmacie@example.test ')
+  await button(page, fr(`${SHARE}.cta.send`)).dblclick()
+  await expect(email).toBeHidden({ timeout: 15_000 })
+  expect(await (await page.request.get('/local/fr/sent-cards')).json()).toEqual([
+    { userId: 101, email: 'pharmacie@example.test' },
+  ])
+})
+
+test('a link waits for the sign-in, and a former member’s card can’t be sent', async ({ app, page }) => {
+  await app.open({ country: 'fr', language: 'en', link: 'kivomobile://tp-card' })
+  await app.signIn(member(154))
+  await expect(shown(page, en('app:kivoCardScreen.inactive'))).toBeVisible()
+  await expect(button(page, en(`${SHARE}.title`))).toBeHidden()
+})
+
+test('Camille asks for a new card at a new address, then turns the paper off', async ({ app, page }) => {
+  const requests = watchPosts(page, '/resend_tp_card')
+  await app.openAs(member(101), { language: 'en', link: 'kivomobile://tp-card' })
+  await button(page, en('app:kivoCardNotification.default.cta')).click()
+  await button(page, en(`${REQUEST}.title`)).click()
+  await field(page, en(`${REQUEST}.street`)).fill(' ')
+  await button(page, en(`${REQUEST}.cta`)).click()
+  await expect(shown(page, en(`${REQUEST}.error.street`))).toBeVisible()
+  await field(page, en(`${REQUEST}.street`)).fill('3 quai Perrache')
+  await button(page, en(`${REQUEST}.cta`)).dblclick()
+  await expect(shown(page, en('frShared:tpCard.statusParams.inReview.label.tag'))).toBeVisible()
+  expect(requests).toHaveLength(1)
+
+  await page.getByRole('switch', { name: en('app:kivoCardOptOut.label') }).click()
+  await expect(shown(page, en('app:kivoCardOptOut.alreadyOnItsWay'))).toBeVisible()
+  await app.expectAccessible()
+  await follow(page, 'kivomobile://profile')
+  await button(page, /^Camille Moreau/).click()
+  await button(page, en('app:cta.update'), { exact: true }).click()
+  await expect(shown(page, '3 quai Perrache')).toBeVisible()
+})
+
+test('Camille gets the payment card', async ({ app, page }) => {
+  await app.openAs(member(101), { language: 'fr', link: 'kivomobile://profile' })
+  await button(page, fr(`${PAY}.tabTitle`)).click()
+  await button(page, fr(`${FLOW}.intro.cta`)).click()
+  await page.getByRole('checkbox').click()
+  await button(page, fr(`${FLOW}.termsOfService.cta`)).click()
+  await signingPage(page).sign.click()
+  await field(page, fr(`${FLOW}.phoneNumberVerification.form.phoneNumber`)).fill('06 12 34 56 78')
+  await button(page, fr(`${FLOW}.phoneNumberVerification.form.cta`)).click()
+
+  const code = field(page, fr(`${FLOW}.phoneNumberValidation.form.code`))
+  app.expectFailure('/phone_number_validation')
+  await code.fill('000000')
+  await expect(shown(page, fr(`${FLOW}.phoneNumberValidation.errors.wrongCode`))).toBeVisible()
+  await button(page, fr(`${FLOW}.phoneNumberValidation.form.newCode`)).click()
+  await expect(shown(page, fr(`${FLOW}.phoneNumberValidation.form.newCodeSent`))).toBeVisible()
+  await code.fill('123456')
+  await answerPrompt(page, true)
+  await expect(shown(page, NUMBER)).toBeVisible()
+  await app.expectAccessible()
+  await button(page, fr(`${FLOW}.outro.cta`)).click()
+  await expect(shown(page, fr('app:kivoPaymentCardSummary.cardNotUsedYet'))).toBeVisible()
+})
+
+test('Yanis reads his transactions, and sees his numbers only after the phone’s prompt', async ({
+  app,
+  page,
+}) => {
+  const reveals = watchPosts(page, '/cards/numbers')
+  await app.openAs(member(171), {
+    language: 'en',
+    link: 'kivomobile://kivo-pay/recovery?recoverySessionId=..',
+  })
+  await expect(page.getByTestId('transaction')).toHaveCount(5)
+  await button(page, en(`${PAY}.transactions.cta`)).click()
+  await expect(page.getByTestId('transaction')).toHaveCount(6)
+  await app.expectAccessible()
+  await follow(page, 'kivomobile://kivo-pay/recovery?recoverySessionId=8801')
+  await expect(heading(page, /€35.* to be debited on .*\d/)).toBeVisible()
+  await goBack(page)
+
+  const reveal = button(page, en(`${PAY}.cardNumbers.cta`))
+  await reveal.click()
+  await answerPrompt(page, true)
+  await expect(shown(page, NUMBER)).toBeVisible()
+  expect(JSON.stringify([await app.storage(), await app.outside()])).not.toMatch(/(4242 ?){4}/)
+  await button(page, en('ondrel:BackButton.close')).click()
+  await reveal.click()
+  await answerPrompt(page, false)
+  await reveal.click()
+  await answerPrompt(page, true)
+  await expect(shown(page, NUMBER)).toBeVisible()
+  expect(reveals).toHaveLength(2)
+
+  await page.evaluate(() => {
+    for (const [name, value] of Object.entries({ hidden: true, visibilityState: 'hidden' }))
+      Object.defineProperty(document, name, { value })
+    document.dispatchEvent(new Event('visibilitychange'))
+  })
+  await expect(shown(page, NUMBER)).toBeHidden()
+})

@@ -1,0 +1,38 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { PaymentStatus, PaymentType } from '@/api-sdk/fr/enums/payments'
+import { useLastPaymentQuery } from '@/api-sdk/fr/individual/contractPayments'
+import { Button, Text, VStack } from '@/design-system'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { SuccessView } from '@/shared/common-mobile/screens/SuccessView'
+import { useT, type FrScreen } from '../../../typed'
+
+export default function CardHealthPaymentSuccessfulScreen({
+  navigation,
+  route,
+}: FrScreen<'CardHealthPaymentSuccessful' | 'DirectBillingFirstPaymentSuccess'>) {
+  const { contractType, contractId } = route.params
+  const t = useT()
+  const cache = useQueryClient()
+  const last = useLastPaymentQuery(contractType, contractId, PaymentType.PaymentCard)
+  if (!last.isFetched) return <LoadingScreenContainer />
+
+  function leave() {
+    void cache.invalidateQueries()
+    navigation.navigate('InsuranceTab')
+  }
+
+  // A failure counts as pending too: right after a new try, the last payment on record may still be the old one.
+  const state = last.data?.status === PaymentStatus.Succeeded ? 'successful' : 'pending'
+  return (
+    <ScreenContainer>
+      <VStack gap="$px24">
+        <SuccessView />
+        <Text role="alert">{t(`app:cardHealthPaymentSuccessfulScreen.body.paragraph.first.${state}`)}</Text>
+        <Button size="lg" onPress={leave}>
+          {t('app:cardHealthPaymentSuccessfulScreen.cta')}
+        </Button>
+      </VStack>
+    </ScreenContainer>
+  )
+}

@@ -1,0 +1,104 @@
+import { useEffect } from 'react'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { useCurrentUser } from '@/api-sdk/fr/profile/user'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { Box, Divider, HStack, ListHeader, ListItem, Text } from '@/design-system'
+import { Logger } from '@/foundation/logger'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
+import { getFormattedEffectiveSsn } from '../../../identity/family'
+import { useT } from '../../../typed'
+import { PendingSection } from '../../claims/error-screen/PendingSection'
+import { KivoCardTiersPayant } from './KivoCardTiersPayant'
+
+/** What a pharmacy or a practitioner needs to bill Kivo. */
+export function KivoCardDetails() {
+  const t = useT()
+  const user = useCurrentUser()
+  const policy = useUserPolicyQuery(user.id)
+  const family = useBeneficiariesQuery(user.id)
+
+  if (policy.data === null) return null
+  if (!policy.data || !family.data) return <PendingSection queries={[policy, family]} />
+  return (
+    <>
+      <ListHeader title={t('app:kivoCardDetailsScreen.operator')} />
+      <KivoCardTiersPayant user={user} />
+      <ListHeader title={t('app:kivoCardDetailsScreen.beneficiaries')} />
+      {family.isIncomplete && <IncompleteNotice onRetry={family.refetch} />}
+      <KivoCardBeneficiaries beneficiaries={family.data} kivoCareUrl={user.kivoCareUrl} />
+      <ListHeader title={t('app:kivoCardDetailsScreen.pec')} />
+      <KivoCardPreapprovals coverages={policy.data.tpCardCoverages ?? []} />
+    </>
+  )
+}
+
+function KivoCardBeneficiaries({
+  beneficiaries,
+  kivoCareUrl,
+}: {
+  beneficiaries: Beneficiary[]
+  kivoCareUrl?: string | null
+}) {
+  const t = useT()
+  const primary = beneficiaries.find(({ type }) => type === 'primary')
+  return (
+    <>
+      {beneficiaries
+        .filter(({ isActive }) => isActive)
+        .map((person) => (
+          <ListItem
+            key={person.id}
+            title={`${person.firstName ?? ''} ${person.lastName ?? ''}`}
+            subtitle={getFormattedEffectiveSsn(person, primary?.ssn)}
+          />
+        ))}
+      {!!kivoCareUrl && (
+        <Box sx={{ paddingVertical: '$px8' }}>
+          <LabeledValueBox label={t('app:kivoCardBeneficiaries.title')}>
+            <InlineLink href={`https://${kivoCareUrl}`}>{kivoCareUrl}</InlineLink>
+          </LabeledValueBox>
+        </Box>
+      )}
+    </>
+  )
+}
+
+interface Coverage {
+  label: string
+  value: string
+}
+
+const KivoCardPreapprovals = ({ coverages }: { coverages: Coverage[] }) => (
+  <Box sx={{ paddingBottom: '$px16' }}>
+    {coverages.map((coverage, index) => (
+      <Preapproval key={index} {...coverage} />
+    ))}
+  </Box>
+)
+
+const toKey = (text: string) => text.toLowerCase().replaceAll(' ', '_')
+
+function Preapproval({ label, value }: Coverage) {
+  const t = useT()
+  const key = toKey(label).replaceAll(':', '-')
+  const name = t.fromServer(`app:kivoCardPreapprovals.label.${key}`)
+  useEffect(() => {
+    if (!name)
+      Logger.error(`Failed to find kivoCardPreapprovals label localization key: ${key}`, { key, label })
+  }, [name, key, label])
+
+  return (
+    <>
+      <HStack gap="$px16" sx={{ paddingVertical: '$px12' }}>
+        <Text sx={{ flex: 1 }}>{name ?? label}</Text>
+        <Text weight="bold" color="action700" textAlign="right" sx={{ flexShrink: 1 }}>
+          {t.fromServer(`app:kivoCardPreapprovals.value.${toKey(value)}`) ?? value}
+        </Text>
+      </HStack>
+      <Divider />
+    </>
+  )
+}

@@ -1,0 +1,51 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import {
+  useInsuranceProfileQuery,
+  useUpdateInsuranceProfileMutation,
+} from '@/api-sdk/fr/insurance/insuranceProfile'
+import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
+import { Alert, Box, Divider, HStack, Switch, Text } from '@/design-system'
+import { formatDate } from '@/foundation/dates'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import { getErrorMessage } from '../../../../identity/apiErrors'
+import { useT } from '../../../../typed'
+import { shouldDisplayTpCardAlreadyOnItsWay } from './tpCardStatus'
+
+export function KivoCardOptOut({ profile }: { profile: InsuranceProfile }) {
+  const t = useT()
+  const { refetch } = useInsuranceProfileQuery(useCurrentUserId())
+  const { mutateAsync: update } = useUpdateInsuranceProfileMutation()
+  const { guard, isSending, failure } = useSendGuard()
+
+  const choose = (wantsPaper: boolean) =>
+    guard(async () => {
+      const hasOptedOutPhysicalTpCardOn = wantsPaper ? null : formatDate(new Date(), 'yyyy-mm-dd')
+      await update({ insuranceProfileId: profile.id, data: { hasOptedOutPhysicalTpCardOn } })
+      // The switch shows what the server holds, so it rests until that is known.
+      await refetch({ cancelRefetch: false })
+    })
+
+  return (
+    <>
+      <Divider />
+      <HStack gap="$px16" sx={{ alignItems: 'center' }}>
+        <Box sx={{ flex: 1 }}>
+          <Text weight="medium">{t('app:kivoCardOptOut.label')}</Text>
+          <Text size="size14" color="grey700">
+            {t('app:kivoCardOptOut.description')}
+          </Text>
+        </Box>
+        <Switch
+          aria-label={t('app:kivoCardOptOut.label')}
+          value={!profile.hasOptedOutPhysicalTpCardOn}
+          disabled={isSending}
+          onChange={choose}
+        />
+      </HStack>
+      {!!failure && <Alert variant="negative" description={getErrorMessage(failure, t)} />}
+      {shouldDisplayTpCardAlreadyOnItsWay(profile) && (
+        <Alert variant="informative" description={t('app:kivoCardOptOut.alreadyOnItsWay')} />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,75 @@
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { useLatestTpCardQuery } from '@/api-sdk/fr/insurance/tpCard'
+import { useAddressQuery, useCurrentUser } from '@/api-sdk/fr/profile/user'
+import { Button, HStack, Tag, Text, VStack } from '@/design-system'
+import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { hasAccessToTpCard } from '../../../../policy/policyRules'
+import { useOpen, useT, type FrScreen } from '../../../../typed'
+import { PendingPage } from '../../../claims/error-screen/PendingPage'
+import { KivoCardOptOut } from './KivoCardOptOut'
+import { getTpCardAddressToDisplay, getTpCardShipmentDate, getTpCardStatusParams } from './tpCardStatus'
+
+const TAG_COLORS = {
+  positive: 'positive',
+  positive700: 'positive',
+  pink700: 'pink',
+  warning: 'warning',
+} as const
+
+export default function KivoCardStatusScreen({ route }: FrScreen<'KivoCardStatus'>) {
+  const t = useT()
+  const open = useOpen()
+  const userId = useCurrentUser().id
+  const queries = [
+    useInsuranceProfileQuery(userId),
+    useLatestTpCardQuery(userId),
+    useAddressQuery(userId),
+  ] as const
+  if (queries.some(({ data }) => data === undefined)) return <PendingPage queries={[...queries]} />
+
+  const [{ data: profile }, { data: card }, { data: address }] = queries
+  const isInRenewalPeriod = route.params?.isInRenewalPeriod ?? false
+  const status = getTpCardStatusParams(card?.status, isInRenewalPeriod, t)
+  const date = card && !isInRenewalPeriod ? getTpCardShipmentDate(card, t) : ''
+  const policy = profile?.currentPolicy
+  const hasAccess = hasAccessToTpCard(policy)
+
+  return (
+    <StepPage title={t('app:kivoCardStatusScreen.title')}>
+      <VStack gap="$px16">
+        {!card && !status && <Text>{t('app:kivoCardStatusScreen.noCard')}</Text>}
+        {status && (
+          <HStack>
+            <Tag color={TAG_COLORS[status.tagColor]}>{status.tagLabel}</Tag>
+          </HStack>
+        )}
+        {/* Without a day, "Envoyée" would be said of a card that never left. */}
+        {status && (isInRenewalPeriod || !!date) && (
+          <Text weight="medium">{`${status.deliveryLabel} ${date}`.trim()}</Text>
+        )}
+        {card && address && (
+          <LabeledValueBox
+            label={t('app:kivoCardStatusScreen.address')}
+            value={getTpCardAddressToDisplay(
+              card.status,
+              policy?.companyDisplayName ?? '',
+              address,
+              isInRenewalPeriod,
+              t,
+            )}
+          />
+        )}
+        {card && hasAccess && (
+          <Button
+            variant="secondary"
+            onPress={address ? open('RequestNewKivoCard') : open('UpdateAddress', { userId })}
+          >
+            {t('app:requestNewKivoCardScreen.title')}
+          </Button>
+        )}
+        {profile && hasAccess && <KivoCardOptOut profile={{ ...profile, latestTpCard: card }} />}
+      </VStack>
+    </StepPage>
+  )
+}

@@ -1,0 +1,84 @@
+import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { useResendTpCardMutation } from '@/api-sdk/fr/insurance/tpCard'
+import { useCreateOrUpdateAddressMutation } from '@/api-sdk/fr/profile/address'
+import { useAddressQuery } from '@/api-sdk/fr/profile/user'
+import type { Address } from '@/api-sdk/fr/records/user'
+import { Alert, Button, TextInput } from '@/design-system'
+import { Logger } from '@/foundation/logger'
+import { DONE } from '@/foundation/useSendGuard'
+import { requiredField } from '@/foundation/validation'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { getErrorMessage } from '../../../../identity/apiErrors'
+import { isPostalCode } from '../../../../identity/fieldChecks'
+import { useT } from '../../../../typed'
+import { PendingPage } from '../../../claims/error-screen/PendingPage'
+
+export default function RequestNewKivoCardScreen() {
+  const userId = useCurrentUserId()
+  const address = useAddressQuery(userId)
+  const profile = useInsuranceProfileQuery(userId)
+  if (address.data === undefined || profile.data === undefined)
+    return <PendingPage queries={[address, profile]} />
+  return <RequestForm address={address.data} insuranceProfileId={profile.data?.id} />
+}
+
+function RequestForm({ address, insuranceProfileId }: { address: Address | null; insuranceProfileId?: Id }) {
+  const t = useT()
+  const userId = useCurrentUserId()
+  const close = useCloseScreen()
+  const { mutateAsync: saveAddress } = useCreateOrUpdateAddressMutation()
+  const { mutateAsync: resend } = useResendTpCardMutation()
+
+  const form = useForm({
+    initialValues: {
+      street: address?.street ?? '',
+      postalCode: address?.postalCode ?? '',
+      city: address?.city ?? '',
+    },
+    rules: {
+      street: (street) => !requiredField(street) && t('app:requestNewKivoCardScreen.error.street'),
+      postalCode: (code) => !isPostalCode(code) && t('app:requestNewKivoCardScreen.error.postalCode'),
+      city: (city) => !requiredField(city) && t('app:requestNewKivoCardScreen.error.city'),
+    },
+    async onSubmit(typed) {
+      if (!address?.id || !insuranceProfileId) {
+        Logger.error("A user can't ask for a new TP card, the adress id is missing", { userId })
+        throw new Error('The member has no address')
+      }
+      await saveAddress({ id: address.id, name: address.name ?? '', ...typed })
+      await resend({ insuranceProfileId })
+      close()
+      return DONE
+    },
+  })
+
+  return (
+    <StepPage
+      title={t('app:requestNewKivoCardScreen.title')}
+      subtitle={t('app:requestNewKivoCardScreen.subtitle')}
+      footer={
+        <Button progress={form.isSending} onPress={form.submit}>
+          {t('app:requestNewKivoCardScreen.cta')}
+        </Button>
+      }
+    >
+      <TextInput
+        {...form.text('street')}
+        label={t('app:requestNewKivoCardScreen.street')}
+        autoComplete="street-address"
+      />
+      <TextInput
+        {...form.text('postalCode')}
+        label={t('app:requestNewKivoCardScreen.postalCode')}
+        autoComplete="postal-code"
+        inputMode="numeric"
+        maxLength={5}
+      />
+      <TextInput {...form.text('city')} label={t('app:requestNewKivoCardScreen.city')} />
+      {!!form.failure && <Alert variant="negative" description={getErrorMessage(form.failure, t)} />}
+    </StepPage>
+  )
+}

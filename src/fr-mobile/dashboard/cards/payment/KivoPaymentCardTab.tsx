@@ -1,0 +1,84 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import {
+  useKivoBalanceTransactionsQuery,
+  useKivoPaymentCardSummaryQuery,
+  type PaymentCardSummary,
+} from '@/api-sdk/fr/payment-card/card'
+import { useKivoPayOnboardingStatusQuery } from '@/api-sdk/fr/payment-card/onboarding'
+import { A, Button, Text, VStack } from '@/design-system'
+import { createDate } from '@/foundation/dates'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { useOpen, useT } from '../../../typed'
+import { PendingSection } from '../../claims/error-screen/PendingSection'
+import { KivoPaymentSupportButton } from '../../help/support-chat/KivoPaymentSupportButton'
+import { CardNumbersRevealButton } from './CardNumbers'
+import { KivoPaymentCard } from './KivoPaymentCard'
+import { NextRecovery } from './NextRecovery'
+import { KivoBalanceTransactions } from './Transactions'
+
+export function KivoPaymentCardTab() {
+  const t = useT()
+  const open = useOpen()
+  const status = useKivoPayOnboardingStatusQuery().data
+  const summary = useKivoPaymentCardSummaryQuery(useCurrentUserId())
+  const transactions = useKivoBalanceTransactionsQuery()
+  const { kivoBalance, nextRecovery } = summary.data ?? {}
+  const openHelp = open('KivoPayHelpCenter')
+  // A link leads here whoever follows it.
+  const hasNoCard = !!status && status.kivoPayProfileStatus !== 'active'
+
+  return (
+    <VStack gap="$px36" sx={{ paddingVertical: '$px12', paddingHorizontal: '$px16' }}>
+      <VStack gap={10} sx={{ alignItems: 'center' }}>
+        <KivoPaymentCard displayCardHolderName={!hasNoCard} />
+        {hasNoCard ? (
+          <Button size="sm" onPress={open('KivoPaymentCardOnboarding')}>
+            {t('app:kivoCards.kivoPaymentCard.get')}
+          </Button>
+        ) : (
+          <CardNumbersRevealButton />
+        )}
+      </VStack>
+      {kivoBalance && <Balance balance={kivoBalance} />}
+      {(nextRecovery || openHelp) && (
+        <VStack gap="$px12">
+          {nextRecovery && <NextRecovery recoveryInfo={nextRecovery} />}
+          {openHelp && (
+            <A textAlign="center" onPress={openHelp}>
+              {t('app:kivoPaymentCardOnboarding.termsOfService.helpCenter')}
+            </A>
+          )}
+        </VStack>
+      )}
+      {(!summary.data || !transactions.data) && <PendingSection queries={[summary, transactions]} />}
+      {transactions.isIncomplete && <IncompleteNotice onRetry={transactions.refetch} />}
+      {!!transactions.data?.length && <KivoBalanceTransactions transactions={transactions.data} />}
+      <KivoPaymentSupportButton />
+    </VStack>
+  )
+}
+
+function Balance({ balance }: { balance: NonNullable<PaymentCardSummary['kivoBalance']> }) {
+  const t = useT()
+  return (
+    <VStack gap="$px4" sx={{ alignItems: 'center' }}>
+      <Text color="grey700">
+        {t('app:kivoCards.kivoPaymentCard.kivoBalance.title', {
+          referenceDate: createDate(balance.referenceDate),
+        })}
+      </Text>
+      <Text size="size40" weight="bold">
+        {formatCentsAmountWithCurrency(balance.amountInCents)}
+      </Text>
+      {balance.totalPaidAmountInCents > 0 && (
+        <Text size="size14" color="grey700" textAlign="center">
+          {t('app:kivoCards.kivoPaymentCard.kivoBalance.details', {
+            totalPaidAmount: formatCentsAmountWithCurrency(balance.totalPaidAmountInCents),
+            totalCoveredAmount: formatCentsAmountWithCurrency(balance.totalCoveredAmountInCents),
+          })}
+        </Text>
+      )}
+    </VStack>
+  )
+}

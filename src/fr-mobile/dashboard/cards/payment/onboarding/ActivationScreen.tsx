@@ -1,0 +1,39 @@
+import { useEffect } from 'react'
+import { useKivoPayOnboardingStatusQuery } from '@/api-sdk/fr/payment-card/onboarding'
+import { Button, Loader } from '@/design-system'
+import { usePolling } from '@/foundation/usePolling'
+import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useT, type FrScreen } from '../../../../typed'
+
+export default function KivoPaymentCardOnboardingSignatureCallback({
+  navigation,
+}: FrScreen<'KivoPaymentCardOnboardingSignatureCallback'>) {
+  const t = useT()
+  const status = useKivoPayOnboardingStatusQuery()
+  const isActive = status.data?.kivoPayProfileStatus === 'active'
+  const { hasGivenUp } = usePolling(status, { interval: 2000, tries: 30, enabled: !isActive })
+  usePreventNavigatingBack()
+
+  useEffect(() => {
+    if (isActive) navigation.replace('KivoPaymentCardOnboardingOutro')
+  }, [isActive, navigation])
+
+  const stage = hasGivenUp ? 'late' : 'waiting'
+  return (
+    <StepPage
+      leftItem={null}
+      title={t(`app:kivoPaymentCardOnboarding.activation.${stage}.title`)}
+      subtitle={t(`app:kivoPaymentCardOnboarding.activation.${stage}.subtitle`)}
+      footer={
+        hasGivenUp && (
+          <Button onPress={() => navigation.navigate('InsuranceTab')}>
+            {t('app:kivoPaymentCardOnboarding.outro.cta')}
+          </Button>
+        )
+      }
+    >
+      {!hasGivenUp && <Loader color="brand" sx={{ alignSelf: 'center', marginVertical: '$px24' }} />}
+    </StepPage>
+  )
+}

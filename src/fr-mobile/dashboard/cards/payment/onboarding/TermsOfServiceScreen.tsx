@@ -1,0 +1,64 @@
+import {
+  useGenerateKivoPaySepaMandateSignatureMutation,
+  useKivoPayTermsAndConditionsAcceptanceMutation,
+} from '@/api-sdk/fr/payment-card/onboarding'
+import { Button, Checkbox, Text, VStack } from '@/design-system'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useFrConfig } from '../../../../config'
+import { getErrorMessage } from '../../../../identity/apiErrors'
+import { useSepaDocumentToSignContext } from '../../../../signing/SepaDocumentToSign'
+import { useOpen, useT, type FrScreen } from '../../../../typed'
+import { ErrorLine } from './ErrorLine'
+
+export default function KivoPaymentCardOnboardingTermsOfService({
+  navigation,
+}: FrScreen<'KivoPaymentCardOnboardingTermsOfService'>) {
+  const t = useT()
+  const open = useOpen()
+  const { HELLOSIGN_CLIENT_ID } = useFrConfig()
+  const { setSepaDocumentToSignUrl } = useSepaDocumentToSignContext()
+  const acceptance = useKivoPayTermsAndConditionsAcceptanceMutation()
+  const { mutateAsync: createMandate } = useGenerateKivoPaySepaMandateSignatureMutation()
+
+  const form = useForm({
+    initialValues: { isAccepted: false },
+    rules: {
+      isAccepted: (isAccepted) => !isAccepted && t('app:kivoPaymentCardOnboarding.termsOfService.required'),
+    },
+    async onSubmit() {
+      if (!acceptance.isSuccess) await acceptance.mutateAsync()
+      const { signUrl } = await createMandate({ hellosignClient: HELLOSIGN_CLIENT_ID })
+      if (!signUrl) throw new Error('The mandate has no signing address')
+      setSepaDocumentToSignUrl(signUrl)
+      if (navigation.isFocused()) navigation.navigate('KivoPaymentCardOnboardingSignature')
+    },
+  })
+  const error = form.failure ? getErrorMessage(form.failure, t) : form.errorOf('isAccepted')
+
+  return (
+    <StepPage
+      title={t('app:kivoPaymentCardOnboarding.termsOfService.title')}
+      footer={
+        <>
+          <Button progress={form.isSending} onPress={form.submit}>
+            {t('app:kivoPaymentCardOnboarding.termsOfService.cta')}
+          </Button>
+          {!!error && <ErrorLine>{error}</ErrorLine>}
+        </>
+      }
+    >
+      <VStack gap="$px16">
+        <Text>{t('app:kivoPaymentCardOnboarding.termsOfService.summary')}</Text>
+        <InlineLink onPress={open('KivoPaymentCardOnboardingTermsAndConditions')}>
+          {t('app:kivoPaymentCardOnboarding.termsOfService.read')}
+        </InlineLink>
+        <Checkbox
+          {...form.checkbox('isAccepted')}
+          label={t('app:kivoPaymentCardOnboarding.termsOfService.accept')}
+        />
+      </VStack>
+    </StepPage>
+  )
+}

@@ -1,0 +1,102 @@
+import type { BeneficiaryEntryCost, CostAmounts } from '@/api-sdk/fr/records/costs'
+import { buildBaseAndOptionsCosts } from './BaseAndOptionsCosts'
+import { BeneficiarySpecFactory, findMaxChildAge } from './beneficiarySpecs'
+import { findNewBeneficiaryCost } from './Cost'
+import { CostFactory } from './CostFactory'
+import { formatCost, formatCostParticipation } from './formatCost'
+
+const entry = (amounts: CostAmounts, fields: Partial<BeneficiaryEntryCost> = {}): BeneficiaryEntryCost => ({
+  fullName: null,
+  userId: null,
+  enrollmentId: null,
+  beneficiaryAge: 4,
+  discounts: [],
+  pricingRule: { price: { currency: 'EUR' }, pricingType: 'children', extraInfo: {} },
+  ...amounts,
+  ...fields,
+})
+const alone = (cents: number) => ({ totalCostInCents: cents, totalCostAfterDiscountInCents: cents })
+const shared = (member: number, discounted: number, company: number, bound = '') => ({
+  [`employeeCostInCents${bound}`]: member,
+  [`employeeCostAfterDiscountInCents${bound}`]: discounted,
+  [`companyCostInCents${bound}`]: company,
+  [`companyCostAfterDiscountInCents${bound}`]: company,
+  [`totalCostInCents${bound}`]: member + company,
+  [`totalCostAfterDiscountInCents${bound}`]: discounted + company,
+})
+const cost = (amounts: CostAmounts) => CostFactory.buildCost(entry(amounts))
+
+const option = cost(shared(1200, 1200, 0))
+const bySalary = cost({
+  ...shared(2000, 1800, 3000, 'Min'),
+  ...shared(4000, 3600, 5000, 'Max'),
+  salaryRate: 1.5,
+})
+
+test('fixed costs add up share by share', () => {
+  const sum = cost(shared(3000, 2500, 3000)).sum(option)
+  expect([sum.amount('member', true), sum.amount('member', false), sum.amount('total', true)]).toEqual([
+    3700, 4200, 6700,
+  ])
+  expect(sum.hasDiscount()).toBe(true)
+})
+
+test('a fixed cost moves both of the member’s bounds of a range, whichever comes first', () => {
+  const sum = option.sum(bySalary)
+  expect(formatCost(sum, { localeOverride: 'en-IE' })).toBe('€30 - €48')
+  expect(sum.amount('total', true)).toEqual(bySalary.amount('total', true))
+  expect(sum.salaryRate).toBe(1.5)
+})
+
+test.each<[string, () => unknown]>([
+  ['different participation types', () => option.sum(cost(alone(100)))],
+  ['Invalid source', () => formatCostParticipation(cost(alone(100)))],
+  ['only support fixed costs', () => findNewBeneficiaryCost([bySalary])],
+  ['lacks its', () => cost({ employeeCostInCents: 100 })],
+])('refuses: %s', (message, misuse) => expect(misuse).toThrow(message))
+
+test('a family pays the local regime’s base and the options that are active for each', () => {
+  const validityPeriod = { startDate: '2025-01-01', endDate: '2025-03-31' }
+  const discounts = [{ validityPeriod, origin: 'other' as const, freeMonth: false }]
+  const group = (primary: BeneficiaryEntryCost, ...children: BeneficiaryEntryCost[]) => ({
+    primary,
+    children,
+    total: {},
+  })
+  const costs = buildBaseAndOptionsCosts({
+    base: group(entry(alone(9000), { beneficiaryPrimaryIsAlsaceMoselle: true })),
+    alsaceMoselle: group(entry(alone(4000), { discounts }), entry(alone(1500)), entry(alone(1800))),
+    options: [
+      group(
+        entry(alone(800), { isActiveOnPolicy: true }),
+        entry(alone(300), { isActiveOnPolicy: true, beneficiaryAge: 9 }),
+      ),
+    ],
+    baseAndOptionTotalCost: {},
+  })
+  expect(costs.totalCost.amount('member', true)).toBe(8100)
+  expect(CostFactory.buildEstimatedCost(costs, 'children')?.amount('member', true)).toEqual({
+    min: 1500,
+    max: 1800,
+  })
+  const days = ['2024-12-31', '2025-01-01', '2025-03-31', '2025-04-01']
+  expect(days.map((day) => costs.primaryHasDiscount(day))).toEqual([false, true, true, false])
+})
+
+test.each([
+  ['simulation', ['primary 42', 'children 0', 'children 0', 'children 18']],
+  ['pricing', ['primary 42', 'partner 42', 'children 0', 'children 18']],
+] as const)('the people to price for a %s', (mode, people) => {
+  const ageRanges = [
+    { min: 0, max: 17, currentCount: 2 },
+    { min: 18, max: 25, currentCount: 1 },
+  ]
+  const inputs = [
+    { fieldType: 'primary_age', currentValue: 0 },
+    { fieldType: 'partner_age', currentValue: null },
+    { fieldType: 'children_age', ageRanges },
+  ]
+  const specs = BeneficiarySpecFactory.buildBeneficiarySpecs(mode, { bundleVersion: '1', inputs })
+  expect(specs.map(({ type, age }) => `${type} ${age}`)).toEqual(people)
+  expect(findMaxChildAge({ bundleVersion: '1', inputs })).toBe(25)
+})

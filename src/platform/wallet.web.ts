@@ -1,0 +1,3 @@
+import type { Wallet } from './wallet'
+
+export const wallet: Wallet | null = null
