@@ -106,7 +106,7 @@ test('a newborn is added once, at the price shown, and the profile tab says so',
     },
   ])
   await button(page, t('app:cta.close')).click()
-  await expect(button(page, /Léo/)).toBeVisible()
+  await expect(button(page, /Léo.*activation en cours/)).toBeVisible()
   await expect(heading(page, /^Kivo couvre Léo/)).toBeHidden()
 })
 

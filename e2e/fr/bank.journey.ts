@@ -46,6 +46,7 @@ test('a member changes both accounts, and signs the mandate at the second try', 
 
   // The account is on file by now, and must not be refused for that, even after leaving the flow.
   await goBack(page)
+  await expect(shown(page, en('app:updateBankingInfoScreen.unsigned'))).toBeVisible()
   await button(page, en(`${ROW}.first`)).click()
   await ibanField(page).fill(SECOND)
   await button(page, 'Continue').click()
@@ -56,6 +57,7 @@ test('a member changes both accounts, and signs the mandate at the second try', 
   await button(page, 'Bank details').click()
   await expect(button(page, `${'*'.repeat(23)}2606`)).toBeVisible()
   await expect(button(page, `${'*'.repeat(18)}3000`)).toBeVisible()
+  await expect(shown(page, en('app:updateBankingInfoScreen.unsigned'))).toBeHidden()
   await app.expectAccessible()
   expect((await signatures(page)).map(({ status }) => status)).toEqual(['canceled', 'signed'])
 })

@@ -240,6 +240,30 @@ test('Camille forbids Julien the address, and he hides his claims from her', asy
   expect((await ask(page, 102, '/addresses/111', { method: 'PATCH', data: address })).status()).toBe(403)
 })
 
+test('the claims that Julien hides leave Camille’s list', async ({ app, page }) => {
+  await app.signIn(member(102))
+  await openTab(page, en)
+  await button(page, en('app:userConfidentialityAndSecurityScreen.title')).click()
+  await button(page, en(`${PRIVACY}.whoCanSeeMyCares.title`)).click()
+  const stored = page.waitForResponse((one) => one.request().method() === 'POST' && /privacy/.test(one.url()))
+  await page.getByRole('switch', { name: 'Camille' }).click()
+  await stored
+  await goBack(page)
+  await goBack(page)
+  await signOut(page, en)
+
+  await app.openAs(camille, { language: 'en' })
+  await expect(shown(page, /·\sZoé/).first()).toBeVisible()
+  await expect(shown(page, /·\sJulien/)).toHaveCount(0)
+})
+
+test('a member’s own page says when an individual contract ends', async ({ app, page }) => {
+  await control(page, '140/switches/individual-contract-ending')
+  await app.openAs(member(140), { language: 'fr' })
+  await openPerson(page, fr, 'Malik')
+  await expect(shown(page, /^Votre contrat prendra fin le \d/)).toBeVisible()
+})
+
 test('Camille passes her referral link on, and opens a level that isn’t hidden', async ({ app, page }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
   const opened = await watchOutgoingLinks(page)

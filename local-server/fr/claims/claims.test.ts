@@ -168,6 +168,15 @@ test('balances follow the overpayments, which a partner sees only of himself', a
   })
 })
 
+test('the primary member gets the overpayments behind a debt, also when the cares are private', async () => {
+  const { read, send } = start()
+  const privacy = { subject_insurance_profile_id: 202, type: 'hides_insurance_data', value: true }
+  expect((await send(101, 'POST /privacy/101', privacy)).status).toBe(200)
+  expect(await read('/insurance_profiles/201/overpayment_events_public')).toMatchObject({
+    overpaymentEventsPublic: [{ beneficiaryId: 201 }, { beneficiaryId: 202 }, { beneficiaryId: 202 }],
+  })
+})
+
 test('a proof arrives only for the sender’s own policy or exemption', async () => {
   const { upload, read } = start()
   const prove = (policy_id: number) =>

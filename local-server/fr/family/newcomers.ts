@@ -3,6 +3,7 @@ import * as codes from '../../../src/api-sdk/fr/enums/errorCodes'
 import type { Policy } from '../../../src/api-sdk/fr/records/policy'
 import { day, errorBody, found, refuse } from '../../http'
 import type { World } from '../../world'
+import { frTeletransmission } from '../claims/otherPayers'
 import { enroll, newMember, period, type Member } from '../member'
 import { frMembers, toBeneficiary, type Insured } from '../members'
 import { ageOf, coveredAmong, OLDEST_CHILD_AGE } from '../pricing/prices'
@@ -89,6 +90,7 @@ export function frNewcomers(world: World) {
     for (const state of member.states)
       Object.assign(state, period(startDate), { primaryUserFirstName: holder.user.firstName })
     members.all.push(member)
+    if (ssn || referentSsns.length > 0) world.state(frTeletransmission).set(100 + id, 'pending')
     if (type === 'partner') policy.hasPartner = true
     else policy.nChildren++
     return member as Insured

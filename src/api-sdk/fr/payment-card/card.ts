@@ -1,4 +1,4 @@
-import { mutation, orFalse, query, url, wholeList, type FieldShapes, type Id } from '../../core'
+import { fitShape, mutation, orFalse, query, url, wholeList, type FieldShapes, type Id } from '../../core'
 
 export interface PaymentCardSummary {
   /** "never_used" until the first payment. */
@@ -101,8 +101,19 @@ export const useKivoBalanceTransactionsQuery = query(() => ({
   shape: [transactionShape],
 }))
 
+const numbersShape = {
+  holderName: 'string',
+  cardNumber: 'string',
+  expiresOn: 'string',
+  securityCode: 'string',
+} as const
+
 const useReveal = mutation({
-  send: (_: void, { api }) => api.post(url<CardNumbers>`/kivo_pay/cards/numbers`),
+  async send(_: void, { api }) {
+    const numbers = fitShape<CardNumbers>(await api.post(url<unknown>`/kivo_pay/cards/numbers`), numbersShape)
+    if (!numbers.fits) throw new Error('Not a card')
+    return numbers.value
+  },
 })
 
 /** The numbers go with the screen that asked: the cache would keep a write's answer for minutes. */

@@ -78,7 +78,13 @@ function BeneficiaryListItem({ beneficiary, isUser, teletransmissionStatus }: Ro
         </>
       }
       {...subtitle()}
-      subtitle2={endDate && t('app:userProfileTabScreen.body.listItem.beneficiary.end', { endDate })}
+      subtitle2={
+        endDate ? (
+          <Text size="size14" color="grey700">
+            {t('app:userProfileTabScreen.body.listItem.beneficiary.end', { endDate })}
+          </Text>
+        ) : null
+      }
       decorProps={{ type: 'plimsy', ...getPlimsyForUser(beneficiary), size: 48 }}
       onPress={open('BeneficiaryProfile', { insuranceProfileId })}
     />

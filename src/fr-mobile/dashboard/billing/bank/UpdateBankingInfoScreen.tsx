@@ -6,12 +6,13 @@ import {
   useCurrentPaymentCardQuery,
 } from '@/api-sdk/fr/individual/paymentMethods'
 import { usePolicyOptionSettingsQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
-import { SelectOptionItem, Text, VStack, type IconProps } from '@/design-system'
+import { Alert, SelectOptionItem, Text, VStack, type IconProps } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { obfuscatedIban } from './iban'
+import { useUnsignedAccount } from './useUnsignedAccount'
 
 export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'UpdateBankingInfo'>) {
   const t = useT()
@@ -21,6 +22,7 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
   const card = useCurrentPaymentCardQuery(userId)
   const policy = useUserPolicyQuery(userId)
   const options = usePolicyOptionSettingsQuery(policy.data?.id)
+  const unsigned = useUnsignedAccount(billing.data)
 
   const means = [settlement, billing, card]
   if (means.some(({ data }) => data === undefined)) return <PendingPage queries={means} />
@@ -30,6 +32,9 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
     <ScreenContainer title={t('app:updateBankingInfoScreen.title')}>
       <VStack gap="$px24">
         <Text>{t('app:updateBankingInfoScreen.paragraph')}</Text>
+        {unsigned && (
+          <Alert variant="warning" highContrast description={t('app:updateBankingInfoScreen.unsigned')} />
+        )}
         <MeansRow
           icon="Piggy"
           title={t('app:updateBankingInfoScreen.selectOptionItem.title.third')}

@@ -1,14 +1,15 @@
-import { isSameId, useCurrentUserId, type Id } from '@/api-sdk/core'
+import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useCurrentBillingIbanQuery, useSetBillingIbanMutation } from '@/api-sdk/fr/individual/paymentMethods'
 import { useCreateSepaSignedDocumentMutation } from '@/api-sdk/fr/individual/signedDocuments'
 import { useFrConfig } from '../../../config'
 import { useSepaDocumentToSignContext } from '../../../signing/SepaDocumentToSign'
-import { useTypedDispatch, useAppSelector } from '../../../store/hooks'
+import { useTypedDispatch } from '../../../store/hooks'
 import { setUnsignedIbanId } from '../../../store/slices'
 import { useT, type FrScreen } from '../../../typed'
 import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { obfuscatedIban } from './iban'
 import { IbanForm } from './IbanForm'
+import { useUnsignedAccount } from './useUnsignedAccount'
 
 export default function UpdateBillingIbanScreen({ navigation }: FrScreen<'UpdateBillingIban'>) {
   const t = useT()
@@ -17,13 +18,11 @@ export default function UpdateBillingIbanScreen({ navigation }: FrScreen<'Update
   const { HELLOSIGN_CLIENT_ID: hellosignClient } = useFrConfig()
   const { setSepaDocumentToSignUrl } = useSepaDocumentToSignContext()
   const current = useCurrentBillingIbanQuery(userId)
-  const unsignedId = useAppSelector((state) => state.unsignedMandate.ibanId)
+  // It may be entered again, to sign.
+  const unsigned = useUnsignedAccount(current.data)
   const setIban = useSetBillingIbanMutation()
   const createMandate = useCreateSepaSignedDocumentMutation({ gcTime: 0 })
   if (!userId || current.data === undefined) return <PendingPage queries={[current]} />
-
-  // An account is on file before its mandate is signed. Until then it may be entered again, to sign.
-  const unsigned = unsignedId !== null && isSameId(current.data?.id, unsignedId) ? current.data : null
 
   async function submit(signerId: Id, iban: string) {
     const { id: ibanId } =

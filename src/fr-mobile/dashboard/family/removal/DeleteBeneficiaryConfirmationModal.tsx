@@ -80,7 +80,12 @@ export function DeleteBeneficiaryConfirmationModal(props: Props) {
             <Button variant="secondary" onPress={isPlanned ? onClose : () => setIsReviewing(false)}>
               {t('app:beneficiaryAndDependentConfirmRemovalModal.body.button.goBack')}
             </Button>
-            <Button variant="danger" progress={isSending} disabled={!visible} onPress={() => guard(isPlanned ? keep : remove)}>
+            <Button
+              variant="danger"
+              progress={isSending}
+              disabled={!visible}
+              onPress={() => guard(isPlanned ? keep : remove)}
+            >
               {t(
                 `app:beneficiaryAndDependentConfirmRemovalModal.body.button.${isPlanned ? 'cancelRemoval' : 'remove'}`,
               )}
