@@ -13,6 +13,8 @@ export interface Person {
 
 /** Every sample member's password, until they choose another. */
 export const PASSWORD = 'Tournesol-2026'
+/** What every text message would hold. */
+export const SMS_CODE = '123456'
 
 function person(id: number, country: Country, name: string, story?: string): Person {
   const [firstName = '', lastName = ''] = name.split(' ')

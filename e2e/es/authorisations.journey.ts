@@ -105,6 +105,17 @@ test('picking a hospital turns a doubtful care act into a stay', async ({ page }
   await press(page, 'skip')
   await expect(row(page, 'Hospital')).toContainText(/Hospital Fuente Clara • Dra\. Aina Prats Coll/)
   await expect(row(page, 'Fecha del ingreso')).toBeVisible()
+
+  // The answers wait for a member who leaves the flow and comes back to the same care act.
+  await goBack(page)
+  await expect(heading(page, words('dependent.title'))).toBeVisible()
+  await goBack(page)
+  await expect(heading(page, words('careAct.title'))).toBeVisible()
+  await goBack(page)
+  await press(page, 'appointmentsPrompt.cta')
+  await button(page, 'Histeroscopia').click()
+  await row(page, 'Marta$').click()
+  await expect(row(page, 'Hospital')).toContainText('Hospital Fuente Clara')
 })
 
 test('a blood test needs no authorisation, and leads to the map', async ({ page }) => {

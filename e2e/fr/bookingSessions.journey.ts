@@ -186,3 +186,13 @@ test('a refused microphone offers the settings, and nothing is joined', async ({
   await goBack(page)
   await expect(healthTab(page, t)).toBeVisible()
 })
+
+test('an appointment leads to its professional’s profile, and back', async ({ app, page }) => {
+  await openTab(app)
+  await button(page, booking('sessions.seeAppointment')).first().click()
+  await page.getByRole('link', { name: booking('summary.seeProfile') }).click()
+  await expect(heading(page, t('medicalChat:hpProfile.therapySpecialties'))).toBeVisible()
+  await expect(button(page, t('medicalChat:hpProfile.actions.listAvailabilities'))).toBeHidden()
+  await goBack(page)
+  await expect(joinButton(page)).toBeVisible()
+})

@@ -29,14 +29,10 @@ function watchPosts(page: Page, end: string) {
 test('Camille shows her card and sends it', async ({ app, page }) => {
   await app.openAs(member(101), { language: 'fr' })
   await button(page, /Ma carte\sKivo/).click()
-  for (const text of [
-    '104552318',
-    'Almerys 98 532 001',
-    'Julien Moreau',
-    'Zoé Moreau',
-    'Pharmacie',
-  ])
+  for (const text of ['Almerys 98 532 001', 'Julien Moreau', 'Zoé Moreau', 'Pharmacie'])
     await expect(shown(page, text)).toBeVisible()
+  // On the card's face, and among the codes.
+  await expect(shown(page, '104552318')).toHaveCount(2)
   // Zoé is covered under her mother's number.
   await expect(shown(page, '2 86 11 69 123 045 61')).toHaveCount(2)
   await expect(page.getByRole('img', { name: fr('app:kivoCardTiersPayant.datamatrix.label') })).toBeAttached()

@@ -1,5 +1,5 @@
 import { html } from 'hono/html'
-import { countries, featured, invitations, PASSWORD, people, signInLinks } from '../people'
+import { countries, featured, invitations, PASSWORD, people, SMS_CODE, signInLinks } from '../people'
 import type { Country, Person } from '../people'
 import { appWith, documentOf, rowTexts } from './page'
 
@@ -87,7 +87,8 @@ export const startPage = () =>
           <footer>
             <p>
               To sign in by hand, take an address like <code>${people[0]?.email}</code> and the password
-              <code id="password">${PASSWORD}</code>
+              <code id="password">${PASSWORD}</code>. A code sent by text message is always
+              <code>${SMS_CODE}</code>.
             </p>
             <nav aria-label="Behind the app">
               <a href="/local/mailbox" data-beside>Mailbox</a>

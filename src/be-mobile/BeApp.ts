@@ -1,3 +1,4 @@
+import { DECLARATIONS_KEY } from '@/api-sdk/be/keys'
 import { useFeaturesQuery } from '@/api-sdk/common/features'
 import { GlobalFeatureFlags, KivoBeApps } from '@/api-sdk/core'
 import type { CountryApp } from '@/shared/common-mobile/app/CountryApp'
@@ -24,7 +25,7 @@ const BeApp: CountryApp = {
   cacheVersions: {
     defaultBuster: '1.272',
     queryBusters: [
-      { queryKey: ['useHospitalizationDeclarationQuery'], buster: '1.288' },
+      { queryKey: DECLARATIONS_KEY, buster: '1.288' },
       { queryKey: ['profileApi', 'useCapabilitiesQuery'], buster: '1.313' },
       { queryKey: ['useJournalCareEventsQuery'], buster: '1.318' },
     ],

@@ -1,4 +1,3 @@
-import { lockGate } from './lockGate'
 import { askForCard, openBankPage } from './paymentDialogs.web'
 import type { PaymentResult, Payments } from './payments'
 import { localOrigin } from './settings'
@@ -56,7 +55,6 @@ async function present() {
   if (!prepared) return failed('No payment sheet was prepared')
   const { access, intent, merchant, returnURL } = prepared
   prepared = undefined
-  await new Promise<void>((resolve) => lockGate.whenOpen(resolve))
   const card = await askForCard(merchant, intent)
   return card ? confirm(access, card, returnURL) : canceled
 }

@@ -5,11 +5,11 @@ import { toPdf } from '../../common/paper'
 import { fileAnswer } from '../../common/uploads'
 import { answer, body, randomToken, refuse } from '../../http'
 import { requestSignature } from '../../outside/signatureService'
+import { SMS_CODE } from '../../people'
 import type { Area } from '../../world'
 import { frMembers } from '../members'
 import { cardHolders } from './paymentCard'
 
-const SMS_CODE = '123456'
 const TERMS = '/kivo_pay/onboarding/terms_and_conditions'
 
 interface Application {
@@ -22,7 +22,7 @@ interface Application {
 
 const outOfOrder = () => refuse(400, 400, 'AN_EARLIER_STEP_IS_MISSING')
 
-/** The way to a payment card, strictly in order: terms, mandate, phone. The code is always 123456. */
+/** The way to a payment card, strictly in order: terms, mandate, phone. */
 export const frPaymentCardOnboarding: Area = (world) => {
   const members = world.state(frMembers)
   const holders = world.state(cardHolders)

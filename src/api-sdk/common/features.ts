@@ -7,8 +7,7 @@ export const useFeaturesQuery = forCurrentUser(
     get: url<Record<string, unknown>>`/users/${userId}/features`,
     // Every screen reads this list: a broken one switches the flags off rather than break them all.
     shape: orElse({ '*': 'unknown' }, {}),
-    pick: (flags): GlobalFeatureFlag[] =>
-      Object.keys(flags).flatMap((name) => (flags[name] === true ? { name } : [])),
+    pick: (flags): GlobalFeatureFlag[] => Object.keys(flags).flatMap((name) => (flags[name] ? { name } : [])),
     pickedShape: [{ name: 'string' }],
   })),
 )

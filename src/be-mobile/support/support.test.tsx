@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf } from '@test/testApp'
 import { Button } from '@/design-system'
+import { lockGate } from '@/platform/lockGate'
 import { supportChat } from '@/platform/supportChat'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { Logger } from '@/foundation/logger'
@@ -46,3 +47,22 @@ test.each([
     await server.control('/release/slow')
   },
 )
+
+test('the chat stays shut when the app locks while the context is on its way', async () => {
+  jest.spyOn(supportChat, 'start').mockResolvedValue(true)
+  const show = jest.spyOn(supportChat, 'showConversations').mockResolvedValue(undefined)
+  let asked: Promise<void> | undefined
+  function AskAndTell() {
+    const { displayIntercomConversationsList } = useDisplayIntercom()
+    const onPress = () => void (asked = displayIntercomConversationsList({ document_id: 3202 }))
+    return <Button onPress={onPress}>Ask us</Button>
+  }
+  server.signIn(2101)
+  await renderApp({ ...BeApp, features: [...BeApp.features, { routes: { Ask: screenOf(AskAndTell) } }] })
+  act(() => rootNavigation.navigate('Ask'))
+  fireEvent.press(await screen.findByText('Ask us'))
+  act(() => lockGate.setClosed(true))
+  await act(async () => asked)
+  expect(await contexts()).toHaveLength(1)
+  expect(show).not.toHaveBeenCalled()
+})

@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { useSendIntercomMessageContextMutation, type CareContext } from '@/api-sdk/be/support'
 import { useCurrentUserId } from '@/api-sdk/core'
+import { lockGate } from '@/platform/lockGate'
 import {
   useDisplayIntercomComposer,
   useDisplayIntercomUserConversationsList,
@@ -34,7 +35,8 @@ export function useDisplayIntercom() {
       isOpening.current = true
       if (careContext) await handOver(careContext)
       isOpening.current = false
-      openConversations({ careContext })
+      // The app may have locked meanwhile, and the lock can't cover the messenger.
+      if (!lockGate.isClosed()) openConversations({ careContext })
     },
   }
 }

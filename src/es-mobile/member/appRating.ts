@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useCurrentUserId } from '@/api-sdk/core'
-import { useLatest } from '@/foundation/hooks'
+import { useIsBehindLock, useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { storage } from '@/foundation/storage'
 import { storeReview } from '@/platform/storeReview'
@@ -34,11 +34,12 @@ function useRequestStoreReview() {
   }
 }
 
-/** For the tabs: a rating that is wanted is asked for once nothing lies above them. */
+/** For the tabs: a rating that is wanted is asked for once nothing lies above them, not even the lock. */
 export function useRatingPrompt() {
   const { shouldRequestRating, setShouldRequestRating } = useAppRating()
   const requestStoreReview = useRequestStoreReview()
-  const isDue = useIsFocused() && shouldRequestRating
+  const isBehindLock = useIsBehindLock()
+  const isDue = useIsFocused() && !isBehindLock && shouldRequestRating
   const ask = useLatest(() => {
     setShouldRequestRating(false)
     requestStoreReview('home')

@@ -4,6 +4,7 @@ import {
 } from '@/shared/common-mobile/family/userNotification'
 import { defineStore, type StateOf } from '@/shared/common-mobile/store/createStore'
 import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
+import { authorization } from '../dashboard/authorisations/authorizationSlice'
 import { coverageSearch } from '../dashboard/coverage/search/searchSlice'
 import { doctorSearchFilters } from '../dashboard/doctors/filters/filtersSlice'
 import { appRating } from './appRatingSlice'
@@ -14,6 +15,7 @@ const reducers = {
   userNotification: userNotificationReducer,
   coverageSearch: coverageSearch.reducer,
   doctorSearchFilters: doctorSearchFilters.reducer,
+  authorization: authorization.reducer,
   appRating: appRating.reducer,
 }
 

@@ -4,7 +4,7 @@ import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { WhenLoaded } from '../../screens/WhenLoaded'
 import { useT, type EsScreen } from '../../typed'
-import { useAuthorization } from './context'
+import { useAuthorization } from './useAuthorization'
 
 export default function AuthorizationDependentSelectionScreen({
   navigation,

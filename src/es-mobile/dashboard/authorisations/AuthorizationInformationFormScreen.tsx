@@ -9,16 +9,16 @@ import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { EsErrorScreen } from '../../screens/EsErrorScreen'
 import { useT, type EsScreen } from '../../typed'
-import { useAuthorization } from './context'
+import { useAuthorization } from './useAuthorization'
 import { PaperRows, PlaceRows } from './formRows'
-import { canBeSent, EMPTY_REQUEST, lacksInformation } from './steps'
+import { canBeSent, lacksInformation } from './steps'
 
 export default function AuthorizationInformationFormScreen({
   navigation,
 }: EsScreen<'AuthorizationInformationForm'>) {
   const t = useT()
   const userId = useCurrentUserId()
-  const { request, update } = useAuthorization()
+  const { request, forgetSent } = useAuthorization()
   const { mutateAsync: sendRequest } = useSendAuthorizationRequestMutation()
   const { guard, isSending } = useSendGuard()
   const isMounted = useIsMounted()
@@ -35,11 +35,9 @@ export default function AuthorizationInformationFormScreen({
       return showToast({ variant: 'negative', message: t('app:errorGeneric') })
     }
     // The member may have gone back while it was on its way. Either way, nothing is left to send again.
+    forgetSent(request)
     if (isMounted.current) navigation.reset({ routes: [{ name: 'AuthorizationSuccess' }] })
-    else {
-      update({ ...EMPTY_REQUEST, careAct: request.careAct })
-      showToast({ variant: 'positive', message: t('app:authorization.success.title') })
-    }
+    else showToast({ variant: 'positive', message: t('app:authorization.success.title') })
     return DONE
   }
 

@@ -5,8 +5,8 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { SuccessView } from '@/shared/common-mobile/screens/SuccessView'
 import { WhenLoaded } from '../../screens/WhenLoaded'
 import { useT, type EsScreen } from '../../typed'
-import { useAuthorization } from './context'
-import { EMPTY_REQUEST } from './steps'
+import { useAuthorization } from './useAuthorization'
+import { EMPTY_REQUEST } from './authorizationSlice'
 
 export default function AuthorizationSuccessScreen({ navigation }: EsScreen<'AuthorizationSuccess'>) {
   const t = useT()

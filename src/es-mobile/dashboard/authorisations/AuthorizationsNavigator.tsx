@@ -1,10 +1,5 @@
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
-import { AuthorizationProvider } from './context'
 
 export default function AuthorizationsNavigator() {
-  return (
-    <AuthorizationProvider>
-      <Stack />
-    </AuthorizationProvider>
-  )
+  return <Stack />
 }

@@ -2,7 +2,8 @@ import type { AuthorizationState, CareAct } from '@/api-sdk/es/authorizations'
 import { mapAlgoliaItem } from '@/api-sdk/es/doctorRecords'
 import type { EsDependent } from '@/api-sdk/es/family'
 import { getCareActLabel } from './care-acts/careActLabels'
-import { afterCareAct, canBeSent, EMPTY_REQUEST, lacksInformation, specialtyTagOf } from './steps'
+import { authorization, EMPTY_REQUEST } from './authorizationSlice'
+import { afterCareAct, canBeSent, lacksInformation, specialtyTagOf } from './steps'
 
 const act = (fields: Partial<CareAct> = {}): CareAct => ({
   kivoId: '41000-210',
@@ -66,4 +67,12 @@ test.each<[string, Partial<AuthorizationState>, boolean, boolean]>([
 test('only an id of two parts names a specialty', () => {
   const codes = ['41000-210', '41000', '41000-2-1'].map((kivoId) => specialtyTagOf(act({ kivoId }))?.code)
   expect(codes).toEqual(['41000', undefined, undefined])
+})
+
+test('a request that was sent is forgotten, but not one that was begun meanwhile', () => {
+  const first = { ...EMPTY_REQUEST, careAct: act(), files: [page] }
+  const second = { ...first, careAct: { ...act(), kivoId: 'another' } }
+  const sent = authorization.actions.sent(first)
+  expect(authorization.reducer(first, sent).files).toEqual([])
+  expect(authorization.reducer(second, sent)).toEqual(second)
 })

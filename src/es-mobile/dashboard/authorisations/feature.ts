@@ -1,6 +1,6 @@
 import type { Feature, LoadScreen } from '@/shared/common-mobile/app/feature'
 
-// The answers are in the flow's context, so other screens open "Authorizations" and never one of its steps.
+// The first step loads what the others read, so other screens open "Authorizations" and never one of its steps.
 interface Routes {
   Authorizations: undefined
   AuthorizationCareAct: undefined

@@ -3,7 +3,7 @@ import { formatDate } from '@/foundation/dates'
 import { FormRow } from '../../screens/FormRow'
 import { useEsNavigation, useT } from '../../typed'
 import { getDoctorEmoji, joinPresent, useDoctorNameFormatter } from '../doctors/results/presentation'
-import { useAuthorization } from './context'
+import { useAuthorization } from './useAuthorization'
 import { isHospitalization } from './steps'
 
 export function PaperRows({ disabled }: { disabled: boolean }) {

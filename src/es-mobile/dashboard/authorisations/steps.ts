@@ -1,17 +1,7 @@
 import type { AuthorizationState, CareAct } from '@/api-sdk/es/authorizations'
 import type { DoctorSearchResult } from '@/api-sdk/es/doctorRecords'
 import type { EsDependent } from '@/api-sdk/es/family'
-
-export const EMPTY_REQUEST: AuthorizationState = {
-  careAct: null,
-  dependentId: null,
-  files: [],
-  medicalReportFiles: [],
-  performer: null,
-  hospital: null,
-  hospitalizationDate: null,
-  hospitalizationOvernightStay: null,
-}
+import { EMPTY_REQUEST } from './authorizationSlice'
 
 /** The answers belong to a care act: choosing it again keeps them, and choosing another drops them. */
 export function afterCareAct(held: AuthorizationState, careAct: CareAct, family: readonly EsDependent[]) {

@@ -13,8 +13,8 @@ export interface People {
 export interface SlotSearch {
   medicalAdminIds: string[]
   sessionType: TherapistBookingSessionType
-  /** In minutes. */
-  sessionDuration: number
+  /** In minutes. The server chooses it for a kind of session that names no lengths. */
+  sessionDuration?: number
   forceSameLengthSlot?: boolean
   bookedForUser?: BookedForUser
 }

@@ -13,7 +13,7 @@ export const continueToDependentPickOrAvailabilities = (
 export const slotSearchFor = (
   medicalAdminIds: string[],
   sessionType: TherapistBookingSessionType,
-  { duration, forceSameLengthSlot }: SessionConfiguration,
+  { duration, forceSameLengthSlot }: Partial<SessionConfiguration> = {},
 ): SlotSearch => ({ medicalAdminIds, sessionType, sessionDuration: duration, forceSameLengthSlot })
 
 interface ProfileOffer {
@@ -38,7 +38,7 @@ export function afterProfile(
       ? configurations.filter(({ duration }) => availableSessionDurations.includes(duration))
       : configurations
   const [only, other] = possible
-  return only && !other
+  return configurations.length === 0 || (only && !other)
     ? continueToDependentPickOrAvailabilities(slotSearchFor([medicalAdminId], sessionType, only), {
         availableUsersToBookFor,
       })

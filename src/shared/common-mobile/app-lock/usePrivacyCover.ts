@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { appState } from '@/platform/appState'
 import { privacyCover } from '@/platform/privacyCover'
-import { useAppState } from '@/foundation/hooks'
+import { useAppState, useIsBehindLock } from '@/foundation/hooks'
 
 let holders = 0
 
@@ -22,9 +22,10 @@ export function holdPrivacyCover() {
 /**
  * For what shows a secret: the system saves a picture of an app that is left. While this gives true, draw no
  * secret either, since a browser has no cover and a sheet may lie above the phone's.
+ * It stays true until the lock is lifted.
  */
 export function usePrivacyCover() {
   useEffect(holdPrivacyCover, [])
   const state = useAppState()
-  return state === 'background' || state === 'inactive'
+  return useIsBehindLock() || state === 'background' || state === 'inactive'
 }

@@ -5,6 +5,7 @@ import { withLocalServer } from '@test/server'
 import { renderApp, screenSaying, testApp } from '@test/testApp'
 import { appState } from '@/platform/appState'
 import { device } from '@/platform/device'
+import { lockGate } from '@/platform/lockGate'
 import { notifications } from '@/platform/notifications'
 import { addLogSink } from '@/foundation/logger'
 import { forgetMember } from '@/foundation/signOut'
@@ -119,6 +120,19 @@ test('a quiet permission can still be asked in full; a refusal leads to the sett
 
   await act(() => result.current.requestNotificationPermission({ canOpenSettings: true }))
   expect(Linking.openSettings).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['is asked once the lock has gone', false, 'granted'],
+  ['is not asked of a member who signs out at the lock', true, 'undetermined'],
+])('the permission %s', async (_, signsOut, status) => {
+  lockGate.setClosed(true)
+  const { unmount } = renderHook(() => useRequestNotificationPermissionOnMount())
+  await settle()
+  const behindLock = phone.status
+  if (signsOut) unmount()
+  await act(async () => lockGate.setClosed(false))
+  expect([behindLock, phone.status]).toEqual(['undetermined', status])
 })
 
 test('the token is registered when wanted, after a failure, and whenever it or the permission changes', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react'
 import { appState } from '@/platform/appState'
 import { links } from '@/platform/links'
+import { lockGate } from '@/platform/lockGate'
 import { notifications, type NotificationPermission } from '@/platform/notifications'
 import { Logger } from '@/foundation/logger'
 
@@ -58,6 +59,11 @@ export function useNotificationPermission() {
 
 export function useRequestNotificationPermissionOnMount({ onlyProvisional = false, enabled = true } = {}) {
   useEffect(() => {
-    if (enabled) void request({ provisional: onlyProvisional })
+    // The system's question would stand above the lock, and compete with its biometric prompt.
+    let isWanted = enabled
+    lockGate.whenOpen(() => {
+      if (isWanted) void request({ provisional: onlyProvisional })
+    })
+    return () => void (isWanted = false)
   }, [enabled, onlyProvisional])
 }

@@ -1,5 +1,7 @@
 import * as kit from '@stripe/stripe-react-native'
 import { Logger } from '@/foundation/logger'
+import { forgetMember } from '@/foundation/signOut'
+import { lockGate } from '@/platform/lockGate'
 import { openStripePaymentSheet, openStripeSetupPaymentSheet } from './paymentSheet'
 
 const customer = { customerId: 'cus_1', customerEphemeralKeySecret: 'ek_hidden' }
@@ -23,6 +25,22 @@ test('each sheet sets the kit up with its caller’s key and a bare scheme', asy
     [{ ...intent, returnURL: 'kivomobile://back' }],
     [{ ...customer, setupIntentClientSecret: 'seti' }],
   ])
+})
+
+test.each([
+  ['unlocks', async () => {}, 1],
+  ['is signed out', forgetMember, 0],
+])('the sheet waits behind the lock, and the member %s', async (_way, meanwhile, times) => {
+  lockGate.setClosed(true)
+  const sheet = openStripePaymentSheet(intent, options())
+  await new Promise((resolve) => setImmediate(resolve))
+  expect(kit.initPaymentSheet).toHaveBeenCalled()
+  expect(kit.presentPaymentSheet).not.toHaveBeenCalled()
+
+  await meanwhile()
+  lockGate.setClosed(false)
+  expect(await sheet).toBe('closed')
+  expect(kit.presentPaymentSheet).toHaveBeenCalledTimes(times)
 })
 
 const refusal = (code: string) => async () => ({ error: { code, message: 'No', intent } })

@@ -1,5 +1,7 @@
 import { colors, sizes } from '@/design-system'
 import { Logger } from '@/foundation/logger'
+import { onSignOut } from '@/foundation/signOut'
+import { lockGate } from '@/platform/lockGate'
 import { payments, type PaymentAccount, type SheetSettings } from '@/platform/payments'
 import { skipNextAppLockOnAndroid } from '../app-lock/skipNextAppLock'
 
@@ -52,6 +54,16 @@ const LOOK = {
   },
 } satisfies Partial<SheetSettings>
 
+/** The kit's sheet would lie above the lock, with the saved cards. False when the member is signed out instead. */
+const waitUntilUnlocked = () =>
+  new Promise<boolean>((resolve) => {
+    const stopListening = onSignOut(() => resolve(false))
+    lockGate.whenOpen(() => {
+      stopListening()
+      resolve(true)
+    })
+  })
+
 async function openSheet(
   intent: PaymentSheetIntent | SetupSheetIntent,
   { account, returnURL, onPresent }: Options,
@@ -64,6 +76,7 @@ async function openSheet(
     return 'failed'
   }
 
+  if (!(await waitUntilUnlocked())) return 'closed'
   onPresent?.()
   const stopSkipping = skipNextAppLockOnAndroid()
   const { error } = await payments.presentPaymentSheet()

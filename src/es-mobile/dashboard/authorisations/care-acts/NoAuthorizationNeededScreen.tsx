@@ -2,7 +2,7 @@ import { Button, Text } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { useT, type EsScreen } from '../../../typed'
-import { useAuthorization } from '../context'
+import { useAuthorization } from '../useAuthorization'
 import { specialtyTagOf } from '../steps'
 import { getCareActLabel } from './careActLabels'
 

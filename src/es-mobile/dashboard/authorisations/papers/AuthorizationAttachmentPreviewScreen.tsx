@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { Button, Screen, VStack } from '@/design-system'
 import { PagesPreview } from '@/shared/common-mobile/document-preview/PagesPreview'
 import { useT, type EsScreen } from '../../../typed'
-import { useAuthorization } from '../context'
+import { useAuthorization } from '../useAuthorization'
 import { kindAt, type PreviewRoute } from './kinds'
 
 const GOING_BACK = ['GO_BACK', 'POP']

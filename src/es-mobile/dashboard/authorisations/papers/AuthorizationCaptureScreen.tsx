@@ -3,7 +3,7 @@ import { DocumentPicker } from '@/shared/common-mobile/document-picker/DocumentP
 import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
 import { toLocalFile, withFileName } from '@/shared/common-mobile/document-upload/localFile'
 import { useT, type EsScreen } from '../../../typed'
-import { useAuthorization } from '../context'
+import { useAuthorization } from '../useAuthorization'
 import { kindAt, type CaptureRoute } from './kinds'
 
 export default function AuthorizationCaptureScreen({ navigation, route }: EsScreen<CaptureRoute>) {

@@ -14,7 +14,7 @@ import {
   useDoctorNameFormatter,
 } from '../../doctors/results/presentation'
 import { useSearchDoctors } from '../../doctors/results/useSearchDoctors'
-import { useAuthorization } from '../context'
+import { useAuthorization } from '../useAuthorization'
 import { SearchOutcome } from '../SearchOutcome'
 import { specialtyTagOf } from '../steps'
 import { useChoosePlace } from './useChoosePlace'

@@ -5,7 +5,7 @@ import { useEsConfig } from '../../../config'
 import { useEsNavigation } from '../../../typed'
 import { searchDoctors } from '../../doctors/results/doctorsIndex'
 import { isClinic } from '../../doctors/results/merging'
-import { useAuthorization } from '../context'
+import { useAuthorization } from '../useAuthorization'
 import { startsStay } from '../steps'
 
 /** What a press on a clinic, a hospital or a doctor does. */

@@ -4,7 +4,7 @@ import { LabeledDatePicker } from '@/shared/common-mobile/forms/LabeledDatePicke
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { addYears, createDate, formatDate, utcToday } from '@/foundation/dates'
 import { useT, type EsScreen } from '../../../typed'
-import { useAuthorization } from '../context'
+import { useAuthorization } from '../useAuthorization'
 
 export default function AuthorizationHospitalizationDateScreen({
   navigation,

@@ -1,7 +1,7 @@
 import { Action, Screen } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type EsScreen } from '../../../typed'
-import { useAuthorization } from '../context'
+import { useAuthorization } from '../useAuthorization'
 
 export default function AuthorizationHospitalizationOvernightScreen({
   navigation,

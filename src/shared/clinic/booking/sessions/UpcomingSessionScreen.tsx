@@ -5,6 +5,7 @@ import { links } from '@/platform/links'
 import { useConfig } from '@/shared/common-mobile/config/ConfigProvider'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useT, type ClinicScreen } from '../../typed'
+import { useBookingConfiguration } from '../BookingConfiguration'
 import { useAddToCalendar } from '../calendar/useAddToCalendar'
 import { BookingSummary } from '../summary/BookingSummary'
 import { JoinVideoCallButton } from './JoinVideoCallButton'
@@ -43,6 +44,7 @@ function SessionPage({
 }) {
   const t = useT()
   const { CLINIC_CONTACT_EMAIL: email } = useConfig()
+  const { navigateToMedicalAdminProfile: openProfile } = useBookingConfiguration()
   const isOver = phaseOf(session, useNow()) === 'done'
   const { addToCalendar, calendarSheet } = useAddToCalendar({
     medicalAdminFullName: session.expert.fullName,
@@ -63,6 +65,7 @@ function SessionPage({
             availability={availabilityOf(session)}
             bookedForUser={session.bookedForUser ?? undefined}
             expertInfo={session.expert}
+            onOpenProfile={openProfile && (() => openProfile(session.expert.id))}
           />
           {isOver ? (
             <Alert description={t('medicalChat:mobileClinicBooking.upcomingSession.over')} />

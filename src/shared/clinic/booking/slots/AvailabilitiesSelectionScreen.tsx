@@ -1,3 +1,4 @@
+import { differenceInMinutes } from 'date-fns/differenceInMinutes'
 import { useState } from 'react'
 import { Screen } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
@@ -14,7 +15,7 @@ export default function AvailabilitiesSelectionScreen({
   route,
 }: ClinicScreen<'AvailabilitiesSelection'>) {
   const t = useT()
-  const { medicalAdminIds, sessionDuration } = route.params
+  const { medicalAdminIds } = route.params
   const { medicalAdmins, slots, isLoading, isIncomplete, stepAfter, refetch } = useSlotOffer(route.params)
   const [day, setDay] = useState<Date | null>(null)
   // The last slot of the chosen day may have gone to somebody else.
@@ -35,18 +36,23 @@ export default function AvailabilitiesSelectionScreen({
   }
 
   const [medicalAdmin] = medicalAdmins
+  const [first] = slots
+  const duration = route.params.sessionDuration ?? (first && differenceInMinutes(first.end, first.start))
   const subtitle =
     medicalAdminIds.length > 1
-      ? t('medicalChat:mobileClinicBooking.availabilities.withAnybody', { duration: sessionDuration })
+      ? t('medicalChat:mobileClinicBooking.availabilities.withAnybody', { duration })
       : medicalAdmin &&
         t('medicalChat:mobileClinicBooking.availabilities.with', {
-          duration: sessionDuration,
+          duration,
           name: getMedicalAdminName(medicalAdmin, t),
         })
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav leftItem={<Screen.BackButton />} />
-      <Screen.Title title={t('medicalChat:mobileClinicBooking.availabilities.title')} subtitle={subtitle} />
+      <Screen.Title
+        title={t('medicalChat:mobileClinicBooking.availabilities.title')}
+        subtitle={duration ? subtitle : undefined}
+      />
       {isLoading ? (
         <LoadingScreen />
       ) : (

@@ -10,7 +10,7 @@ import { groupByDay, mergeSlots } from './slots'
 export function useGetTherapistsAvailabilitiesByDayWithIds(
   medicalAdmins: readonly MedicalAdmin[],
   sessionType: TherapistBookingSessionType,
-  sessionDuration: number,
+  sessionDuration?: number,
   forceSameLengthSlot?: boolean,
 ) {
   // Drawn once, so that an hour doesn't change its professional under the finger.

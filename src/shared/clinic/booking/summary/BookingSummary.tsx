@@ -1,5 +1,6 @@
 import type { SessionExpert } from '@/api-sdk/clinic/bookingRecords'
 import { HeadingNext, HStack, Text, VStack } from '@/design-system'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useT } from '../../typed'
 import { getSessionTypeName } from '../labels'
 import type { ChosenSlot } from '../routes'
@@ -13,10 +14,13 @@ interface Props extends Omit<ChosenSlot, 'medicalAdminId' | 'bookedForUser'> {
   bookedForUser?: ChosenSlot['bookedForUser'] | null
   expertInfo: SessionExpert | null | undefined
   showPrice?: boolean
+  /** Opens the professional's profile. */
+  onOpenProfile?(): void
 }
 
 /** With whom, what, when, for whom and at what price. */
-export function BookingSummary({ sessionType, availability, bookedForUser, expertInfo, showPrice }: Props) {
+export function BookingSummary(props: Props) {
+  const { sessionType, availability, bookedForUser, expertInfo, showPrice, onOpenProfile } = props
   const t = useT()
   const localizeSessionDate = useLocalizeDate()
   const sessionDuration = minutesOf(availability)
@@ -31,6 +35,13 @@ export function BookingSummary({ sessionType, availability, bookedForUser, exper
               {expertInfo.fullName}
             </HeadingNext>
             {profession ? <Text color="grey700">{profession}</Text> : null}
+            {onOpenProfile && (
+              <Text size="size14">
+                <InlineLink onPress={onOpenProfile}>
+                  {t('medicalChat:mobileClinicBooking.summary.seeProfile')}
+                </InlineLink>
+              </Text>
+            )}
           </VStack>
         </HStack>
       )}

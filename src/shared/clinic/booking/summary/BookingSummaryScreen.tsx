@@ -1,6 +1,7 @@
 import { useGetCancellationPolicyQuery } from '@/api-sdk/clinic/booking'
 import { TherapistBookingSessionType, type TherapistBookingSession } from '@/api-sdk/clinic/bookingRecords'
 import { Alert, Button, Screen, Text, VStack } from '@/design-system'
+import { datetimeFromString } from '@/foundation/dates'
 import { useIsMounted } from '@/foundation/hooks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
@@ -18,7 +19,9 @@ interface Props extends ClinicScreen<'BookingSummary'> {
 }
 
 const canBeAccepted = (session: TherapistBookingSession | undefined) =>
-  session && !session.confirmedAt && Date.parse(session.validationLimitAt ?? session.startsAt) > Date.now()
+  session &&
+  !session.confirmedAt &&
+  datetimeFromString(session.validationLimitAt ?? session.startsAt).getTime() > Date.now()
 
 export default function BookingSummaryScreen({ navigation, route: { params }, autoValidateBooking }: Props) {
   const t = useT()

@@ -52,6 +52,7 @@ async function openSummary(minutes: number, country: Partial<BookingConfiguratio
   const [startDate, endDate] = [start, start + minutes * 60_000].map((time) => new Date(time).toISOString())
   const slot = { medicalAdminId: 'ma-3', sessionType: 'therapy', availability: { startDate, endDate } }
   act(() => rootNavigation.navigate('BookingSummary', { ...slot, bookedForUser: child }))
+  return slot.availability
 }
 
 async function press(name: string | RegExp) {
@@ -73,6 +74,23 @@ test('a country’s own step comes first; the automatic booking tries once and t
   await press('Book')
   await screen.findByText('You’re booked')
   expect(diaryOf(server.world).sessions.at(-1)).toMatchObject({ bookedForUser: child })
+})
+
+test('a booking whose answer is lost is found again, also among times that name no zone', async () => {
+  const { startDate = '', endDate = '' } = await openSummary(45)
+  const [starts_at, ends_at] = [startDate.replace('Z', ''), endDate.replace('Z', '')]
+  const session = {
+    id: 's9',
+    session_type: 'therapy',
+    starts_at,
+    ends_at,
+    confirmed_at: starts_at,
+    expert: { id: 'ma-3' },
+  }
+  server.fault({ path: '/clinic/member_booking/therapists/*/book', status: 500 })
+  server.fault({ path: '/clinic/member_booking/sessions', body: [session] })
+  await press('Book')
+  await screen.findByText('You’re booked')
 })
 
 test('an incomplete record stops the booking before anything is paid', async () => {

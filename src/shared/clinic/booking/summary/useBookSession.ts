@@ -1,6 +1,7 @@
 import { useBookSessionMutation, useConfirmSessionInviteMutation } from '@/api-sdk/clinic/booking'
 import type { TherapistBookingSession } from '@/api-sdk/clinic/bookingRecords'
 import { useCurrentUserId } from '@/api-sdk/core'
+import { datetimeFromString } from '@/foundation/dates'
 import { Logger } from '@/foundation/logger'
 import { useLanguage } from '@/foundation/texts'
 import { deviceTimeZone } from '../dates'
@@ -34,7 +35,7 @@ export function useBookSession(
   }
 
   const isThisOne = ({ expert, startsAt }: TherapistBookingSession) =>
-    expert?.id === medicalAdminId && Date.parse(startsAt) === sessionTime.getTime()
+    expert?.id === medicalAdminId && datetimeFromString(startsAt).getTime() === sessionTime.getTime()
 
   /** The member's session or invitation in this slot, as the server holds it now. */
   const lookUp = async () => (await sessions.refetch({ throwOnError: true })).data?.find(isThisOne)

@@ -24,13 +24,16 @@ export default function ConsultationLanguagePickerScreen({
 }: ClinicScreen<'ConsultationLanguagePicker'>) {
   const t = useT()
   const { app } = useClinicConfigurationContext()
-  const languages = useCountryApp().locales.map(languageOf)
+  // The country's own languages stand before English.
+  const languages = useCountryApp()
+    .locales.map(languageOf)
+    .sort((a, b) => Number(a === 'en') - Number(b === 'en'))
   const doctors = useBookableMedicalAdmins({ app, medicalSpecialties })
   const configurations = useSessionConfigurationsQuery(Consultation)
   const configuration = configurations.data?.[0]
 
   if (doctors.isLoading || configurations.isLoading) return <LoadingScreenContainer />
-  if (doctors.error || !configuration) {
+  if (doctors.error || !configurations.data) {
     return (
       <LoadFailureScreen
         title={t('medicalChat:mobileClinicBooking.professionals.failed')}

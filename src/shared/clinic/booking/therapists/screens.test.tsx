@@ -89,6 +89,18 @@ test('a therapist who is free for one length only isn’t asked about the length
   expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({ forceSameLengthSlot: true })
 })
 
+test.each([
+  ['BookingEntrypoint', { sessionType: 'consultation' }, 'French'],
+  ['TherapistProfile', { therapistId: 'ma-3' }, 'See free slots'],
+])('%s leads to the slots of a kind of session that names no lengths', async (name, params, way) => {
+  server.fault({ path: '/clinic/member_booking/session_configurations', body: [] })
+  await open(name, params)
+  await press(way)
+  await screen.findByText(/^\d+ minutes with/)
+  await press(HOUR)
+  await summary()
+})
+
 test('stale slots give way to a loader, and only a fresh empty answer says that nothing is free', async () => {
   const NOTHING_FREE = 'No free slots at the moment'
   await open('AvailabilitiesSelection', {

@@ -2,9 +2,8 @@ import { useKivoPayOnboardingStatusQuery } from '@/api-sdk/fr/payment-card/onboa
 import { Screen } from '@/design-system'
 import { useIsMounted } from '@/foundation/hooks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
-import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { SepaDocumentSigner } from '../../../../signing/SepaDocumentSigner'
-import { useTimeSpentOnScreen } from '../../../../tracking/useTimeSpentOnScreen'
+import { useTrackSigningTime } from '../../../../signing/useTrackSigningTime'
 import { useT, type FrScreen } from '../../../../typed'
 
 export default function KivoPaymentCardOnboardingSignature({
@@ -13,19 +12,8 @@ export default function KivoPaymentCardOnboardingSignature({
   const t = useT()
   const close = useCloseScreen()
   const isMounted = useIsMounted()
-  const { trackEvent } = useTracking()
   const { refetch } = useKivoPayOnboardingStatusQuery()
-
-  useTimeSpentOnScreen((seconds) =>
-    trackEvent({
-      name: 'electronic_document_signature_performance',
-      properties: {
-        flow: 'kivo_payment_card',
-        step: 'effective_user_signature',
-        time_spent_seconds: Math.round(seconds),
-      },
-    }),
-  )
+  useTrackSigningTime('kivo_payment_card')
 
   async function moveOn() {
     await refetch()

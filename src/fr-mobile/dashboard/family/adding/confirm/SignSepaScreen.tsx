@@ -1,23 +1,12 @@
 import { Screen } from '@/design-system'
-import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { SepaDocumentSigner } from '../../../../signing/SepaDocumentSigner'
-import { useTimeSpentOnScreen } from '../../../../tracking/useTimeSpentOnScreen'
+import { useTrackSigningTime } from '../../../../signing/useTrackSigningTime'
 import type { FrScreen } from '../../../../typed'
 import { useFlowTitle } from '../AddBeneficiaryWrapper'
 
 export default function SignSepaScreen({ navigation }: FrScreen<'AddBeneficiaryDirectBillingSignSepa'>) {
   const title = useFlowTitle()
-  const { trackEvent } = useTracking()
-  useTimeSpentOnScreen((seconds) =>
-    trackEvent({
-      name: 'electronic_document_signature_performance',
-      properties: {
-        flow: 'direct_billing',
-        step: 'effective_user_signature',
-        time_spent_seconds: Math.round(seconds),
-      },
-    }),
-  )
+  useTrackSigningTime('direct_billing')
 
   return (
     <Screen.Container backgroundColor="white">

@@ -1,0 +1,25 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { AuthorizationState } from '@/api-sdk/es/authorizations'
+
+export const EMPTY_REQUEST: AuthorizationState = {
+  careAct: null,
+  dependentId: null,
+  files: [],
+  medicalReportFiles: [],
+  performer: null,
+  hospital: null,
+  hospitalizationDate: null,
+  hospitalizationOvernightStay: null,
+}
+
+/** It outlasts the flow, so that who leaves to look something up keeps their pages. It isn't saved. */
+export const authorization = createSlice({
+  name: 'authorization',
+  initialState: EMPTY_REQUEST,
+  reducers: {
+    change: (held, { payload }: PayloadAction<Partial<AuthorizationState>>) => ({ ...held, ...payload }),
+    /** A request for another care act, begun while this one was on its way, stays. */
+    sent: (held, { payload: { careAct } }: PayloadAction<AuthorizationState>) =>
+      held.careAct?.kivoId === careAct?.kivoId ? { ...EMPTY_REQUEST, careAct } : held,
+  },
+})

@@ -1,0 +1,20 @@
+import { useMemo } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { AuthorizationState } from '@/api-sdk/es/authorizations'
+import { authorization } from './authorizationSlice'
+
+const { change, sent } = authorization.actions
+
+/** The request that is being put together. */
+export function useAuthorization() {
+  const dispatch = useDispatch()
+  const request = useSelector((state: { authorization: AuthorizationState }) => state.authorization)
+  const actions = useMemo(
+    () => ({
+      update: (changes: Partial<AuthorizationState>) => void dispatch(change(changes)),
+      forgetSent: (sentRequest: AuthorizationState) => void dispatch(sent(sentRequest)),
+    }),
+    [dispatch],
+  )
+  return { request, ...actions }
+}
