@@ -23,10 +23,6 @@ export default function CoverageSearchScreen({ route: { params } }: BeScreen<'Co
   const user = useCurrentUserQuery()
   const family = useDependentsQuery({})
   const [choice, setChoice] = useState<{ id: number; entering: MotionStyle }>()
-  // What is typed belongs to one opening: a screen that is opened again begins with that opening's text.
-  const [typed, setTyped] = useState<{ text: string; params: typeof params }>()
-  const text = typed && typed.params === params ? typed.text : (params?.searchText ?? '')
-  const searched = useDeferredValue(text.trim())
 
   if (!user.data || !family.data) return <PendingPage queries={[user, family]} />
   const [currentUser, dependents, coverage] = [user.data, family.data, params?.coverage]
@@ -53,16 +49,37 @@ export default function CoverageSearchScreen({ route: { params } }: BeScreen<'Co
           />
         ) : null}
         {!coverage && person ? <PersonsNotices person={person} /> : null}
-        <SearchInput
-          value={text}
-          placeholder={t('app:coverage.search.placeholder')}
-          onChangeText={(next) => setTyped({ text: next, params })}
-          onPressCancel={() => setTyped({ text: '', params })}
-        />
-        <MotionView key={beneficiaryId} style={choice?.entering}>
-          <CoverageLists text={searched} beneficiaryId={beneficiaryId} coverage={coverage} />
-        </MotionView>
+        <Search params={params} beneficiaryId={beneficiaryId} entering={choice?.entering} />
       </VStack>
     </ScreenContainer>
+  )
+}
+
+interface SearchProps {
+  params: BeScreen<'CoverageSearch'>['route']['params']
+  beneficiaryId: number
+  entering: MotionStyle | undefined
+}
+
+/** It holds the text, so that a keystroke doesn't draw the family's bar and the notices again. */
+function Search({ params, beneficiaryId, entering }: SearchProps) {
+  const t = useT()
+  // What is typed belongs to one opening: a screen that is opened again begins with that opening's text.
+  const [typed, setTyped] = useState<{ text: string; params: typeof params }>()
+  const text = typed && typed.params === params ? typed.text : (params?.searchText ?? '')
+  const searched = useDeferredValue(text.trim())
+
+  return (
+    <>
+      <SearchInput
+        value={text}
+        placeholder={t('app:coverage.search.placeholder')}
+        onChangeText={(next) => setTyped({ text: next, params })}
+        onPressCancel={() => setTyped({ text: '', params })}
+      />
+      <MotionView key={beneficiaryId} style={entering}>
+        <CoverageLists text={searched} beneficiaryId={beneficiaryId} coverage={params?.coverage} />
+      </MotionView>
+    </>
   )
 }
