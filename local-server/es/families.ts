@@ -45,5 +45,3 @@ export function esFamilies(world: World) {
       household(me(c)).find(({ entry }) => is(entry.id, id)) ?? forbidden(),
   }
 }
-
-export type Families = ReturnType<typeof esFamilies>

@@ -19,7 +19,9 @@ export function MapView({ ref, label, initialRegion, onRegionChangeComplete, chi
 
   const shown = useMemo(() => size && { size, region: fitRegion(wanted, size) }, [wanted, size])
   const report = useEffectEvent(onRegionChangeComplete)
-  useEffect(() => shown && report(shown.region), [shown])
+  useEffect(() => {
+    if (shown) report(shown.region)
+  }, [shown])
 
   const [right, down] = drag ? [drag.to.x - drag.from.x, drag.to.y - drag.from.y] : [0, 0]
   function drop() {

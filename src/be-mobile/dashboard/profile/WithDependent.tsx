@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
 import type { BeDependent } from '@/api-sdk/be/records/family'
-import { isSameId, type Id } from '@/api-sdk/core'
+import type { Id } from '@/api-sdk/core'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
 import { useT } from '../../typed'
+import { entryOf } from '../family/people'
 import { useFamily } from './useFamily'
 
 export interface People {
@@ -18,7 +19,7 @@ export interface People {
 export function WithDependent({ userId, children }: { userId: Id; children(people: People): ReactNode }) {
   const t = useT()
   const { query, dependents, viewer, primary, isLoading } = useFamily()
-  const dependent = dependents.find(({ user }) => isSameId(user.id, userId))
+  const dependent = entryOf(dependents, userId)
 
   if (dependent && viewer && primary) return children({ dependent, viewer, primary })
   if (isLoading) return <LoadingScreenContainer />

@@ -1,5 +1,6 @@
 import { useDependentsQuery } from '@/api-sdk/be/family'
-import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { entryOf } from '../family/people'
 
 /** Everybody on the policy. `viewer` is the signed-in member's own entry. */
 export function useFamily() {
@@ -9,7 +10,7 @@ export function useFamily() {
   return {
     query,
     dependents,
-    viewer: dependents.find(({ user }) => isSameId(user.id, userId)),
+    viewer: entryOf(dependents, userId),
     primary: dependents.find(({ type }) => type === 'primary'),
     /** A saved list may lack somebody who has been added since. */
     isLoading: query.isFetching || !query.isFetched,

@@ -1,6 +1,6 @@
 import { replaceEqualDeep } from '@tanstack/react-query'
 import { memo } from 'react'
-import { Box, Text } from '@/design-system'
+import { Box, capitalizeFirst, Text } from '@/design-system'
 import { useLanguage } from '@/foundation/texts'
 import { MedicalChatNuoPresentation } from '../assistant/MedicalChatNuoPresentation'
 import { formatForDateTime } from '../dates'
@@ -17,7 +17,7 @@ function DayHeader({ date }: { date: Date }) {
   const words = formatForDateTime(date, useLanguage())
   return (
     <Text size="size12" color="grey700" textAlign="center" sx={{ marginTop: '$px16' }}>
-      {words.charAt(0).toUpperCase() + words.slice(1)}
+      {capitalizeFirst(words)}
     </Text>
   )
 }

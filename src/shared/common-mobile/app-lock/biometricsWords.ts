@@ -1,3 +1,4 @@
+import { capitalizeFirst } from '@/design-system'
 import type { BiometricsType } from '@/platform/biometrics'
 import { device } from '@/platform/device'
 import type { AppLockT } from './typed'
@@ -10,10 +11,9 @@ export const biometricsName = (t: AppLockT, type: BiometricsType) =>
 
 /** For the prompt by which a member allows biometrics. */
 export function activationPrompt(t: AppLockT, type: BiometricsType) {
-  const name = biometricsName(t, type)
   return {
     promptMessage: t('auth:pinCodeCreateSuccessModal.prompt.message', {
-      biometricsTypeString: name.charAt(0).toUpperCase() + name.slice(1),
+      biometricsTypeString: capitalizeFirst(biometricsName(t, type)),
     }),
     cancelLabel: t('auth:pinCodeCreateSuccessModal.prompt.cancel'),
   }

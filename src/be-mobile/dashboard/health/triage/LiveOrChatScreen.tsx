@@ -1,5 +1,5 @@
 import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
-import { VStack } from '@/design-system'
+import { capitalizeFirst, VStack } from '@/design-system'
 import { EmergencySection } from '@/shared/clinic/booking/EmergencySection'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -10,8 +10,6 @@ import { useShowWeValuePrivacyConsentNotice } from '../consent/notices'
 import { ConsultationMethodBulletPoint, ConsultationMethodCard } from './ConsultationMethodCard'
 import { conversationAbout, expertsOf, TOPICS, topicTitle, type HealthTopic } from './topics'
 import { VideoChoice } from './VideoChoice'
-
-const firstLetterUppercase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
 function chatFacts(topic: HealthTopic, t: BeT) {
   const expertType = expertsOf(topic, t)
@@ -24,7 +22,7 @@ function chatFacts(topic: HealthTopic, t: BeT) {
     ]
   return [
     cost,
-    firstLetterUppercase(t('app:healthTab.medicalChat.triage.chat.expertDoctorType', { expertType })),
+    capitalizeFirst(t('app:healthTab.medicalChat.triage.chat.expertDoctorType', { expertType })),
     t('app:healthTab.medicalChat.triage.chat.expertsWaitTime'),
   ]
 }

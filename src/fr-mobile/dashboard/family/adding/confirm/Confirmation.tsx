@@ -2,9 +2,10 @@ import type { ReactNode } from 'react'
 import { isApiError } from '@/api-sdk/core'
 import { Button, Checkbox, HStack, RadioInput, Text, VStack } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
-import { compactIban, isIbanValid } from '@/foundation/iban'
+import { compactIban } from '@/foundation/iban'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { formatObfuscatedIban } from '../../../../identity/masks'
+import { validateIban } from '../../../../identity/personValidators'
 import { AmountSource } from '../../../../pricing/Cost'
 import { formatCost, formatCostParticipation } from '../../../../pricing/formatCost'
 import {
@@ -49,8 +50,7 @@ export function Confirmation({ offer, way, onConfirm, footer = (button) => butto
       consent: false,
     },
     rules: {
-      iban: (iban, { hasOwnAccount }) =>
-        hasOwnAccount && !isIbanValid(iban) && t('onboarding:validationError.badIban'),
+      iban: (iban, { hasOwnAccount }) => hasOwnAccount && validateIban(iban, [], t).iban,
       consent: (consent) => !consent && t(isByCard ? `${CARD_TEXTS}.body.error` : `${TEXTS}.body.error`),
     },
     async onSubmit({ hasOwnAccount, iban }) {
