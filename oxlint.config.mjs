@@ -18,8 +18,12 @@ const order = [
 const frenchAreas = [
   'profile',
   'family',
+  'options',
+  'price',
+  'leaving',
   'billing',
   'cards',
+  'help-center',
   'health',
   'insurance-tab',
   'quotes',

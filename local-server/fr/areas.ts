@@ -33,6 +33,15 @@ import { frPricing } from './pricing/simulation'
 import { frAddressBook } from './professionals/addressBook'
 import { frReferrals } from './referrals'
 import { frUsers } from './users'
+import { frUnpaidLeaveRoutes } from './leaving/unpaidLeaves'
+import { frOptions } from './options'
+import { frBillingHistory } from './billing/history'
+import { frTermination } from './leaving/termination'
+import { frPortability } from './leaving/portability'
+import { frCompanyPrices } from './pricing/companyPrices'
+import { frHelpCenter } from './help/center'
+import { frContact } from './help/contact'
+import { frAssistant } from './help/assistant'
 
 /** What the French app is answered. */
 export const frAreas: Area[] = [
@@ -70,4 +79,13 @@ export const frAreas: Area[] = [
   frPrevoyance,
   frAudience,
   frClinic,
+  frUnpaidLeaveRoutes,
+  frOptions,
+  frBillingHistory,
+  frTermination,
+  frPortability,
+  frCompanyPrices,
+  frHelpCenter,
+  frContact,
+  frAssistant,
 ]

@@ -3,19 +3,19 @@ import type { PolicyOptionSettings } from '../../src/api-sdk/fr/insurance/polici
 import { answer, found } from '../http'
 import type { Area } from '../world'
 import { frMembers } from './members'
-import { OPTION_PRICE } from './pricing/prices'
+import { OPTION_PRICES } from './pricing/prices'
 
-const OPTION_PRICES = {
-  id: 651,
+const priceRulesOf = (prices: (typeof OPTION_PRICES)[number], index: number) => ({
+  id: 651 + index,
   minAge: null,
   maxAge: null,
-  primaryPrice: OPTION_PRICE.primary,
-  partnerPrice: OPTION_PRICE.partner,
-  childPrice: OPTION_PRICE.children,
+  primaryPrice: prices.primary,
+  partnerPrice: prices.partner,
+  childPrice: prices.children,
   primaryPriceSurco: null,
   partnerPriceSurco: null,
   childPriceSurco: null,
-}
+})
 
 /** A French member's policy, and the contract and plan that it runs on. */
 export const frCover: Area = (world) => {
@@ -40,7 +40,10 @@ export const frCover: Area = (world) => {
   api.get('/policies/:policyId/option-settings', (c) => {
     const { hasOption, optionContract = null } = members.myPolicy(c)
     const { numberOfOptions, bundleVersion, isIsoleFamillePricing } = myCover(c).plan
-    const options = [{ priceRules: [OPTION_PRICES], isIsoleFamillePricing }]
+    const options = OPTION_PRICES.slice(0, numberOfOptions).map((prices, index) => ({
+      priceRules: [priceRulesOf(prices, index)],
+      isIsoleFamillePricing,
+    }))
     return answer({
       hasOption,
       policyOptionContract: optionContract,

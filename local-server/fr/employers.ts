@@ -1,10 +1,14 @@
 import type { Company } from '../../src/api-sdk/fr/records/company'
 import type { Contract, Plan } from '../../src/api-sdk/fr/records/contract'
 
-export interface Employer {
-  company: Company
+/** What a policy runs on. */
+export interface Cover {
   contract: Contract
   plan: Plan
+}
+
+export interface Employer extends Cover {
+  company: Company
 }
 
 /** The nth company has the id 800 + n, the contract 500 + n and the plan 600 + n. */
@@ -15,6 +19,7 @@ function employer(
   emojiCode: string,
   primaryPrice: number,
   paysForChildren: boolean,
+  numberOfOptions: number,
 ): Employer {
   const shortName = colour.toLowerCase()
   return {
@@ -60,7 +65,7 @@ function employer(
       bundleVersion: '12',
       product: 'company',
       segment: '',
-      numberOfOptions: 1,
+      numberOfOptions,
       isIsoleFamillePricing: false,
       nthChildrenFree: 3,
       minPrice: primaryPrice,
@@ -70,6 +75,45 @@ function employer(
 }
 
 export const createEmployers = () => ({
-  lumen: employer(1, 'Atelier Lumen', 'Vert', '🌿', 6200, true),
-  caravelle: employer(2, 'Studio Caravelle', 'Bleu', '🐳', 7400, false),
+  lumen: employer(1, 'Atelier Lumen', 'Vert', '🌿', 6200, true, 2),
+  caravelle: employer(2, 'Studio Caravelle', 'Bleu', '🐳', 7400, false, 1),
+})
+
+/** A freelancer's contract: one person pays for everything, by age. */
+export const createOwnContract = ({ contract, plan }: Employer): Cover => ({
+  contract: {
+    ...contract,
+    id: 561,
+    contracteeType: 'individual',
+    startDate: '2022-01-01',
+    currentPlanId: 661,
+    currentBundleVersion: 'I8',
+    currentParticipation: null,
+    baseParticipation: null,
+    currentParticipationPerBeneficiary: null,
+    currentCoverChildren: false,
+    priceRules: {
+      primaryPrice: 7900,
+      partnerPrice: 0,
+      childPrice: 3500,
+      familyPrice: 0,
+      nthChildrenFree: 3,
+      ageBracket: 'all',
+    },
+    paymentMethod: 'sepa_debit',
+  },
+  plan: {
+    ...plan,
+    id: 661,
+    name: 'kivo_solo',
+    shortName: 'solo',
+    displayName: 'Kivo Solo',
+    fullDisplayName: `Kivo Solo ${new Date().getFullYear()}`,
+    bundleVersion: 'I8',
+    product: 'indiv',
+    segment: 'individual_freelancer',
+    numberOfOptions: 0,
+    minPrice: 7900,
+    emojiCode: '🧳',
+  },
 })

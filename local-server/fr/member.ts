@@ -5,7 +5,7 @@ import type { Policy } from '../../src/api-sdk/fr/records/policy'
 import type { Capabilities, FeatureFlagItem, User, UserState } from '../../src/api-sdk/fr/records/user'
 import { day } from '../http'
 import { people } from '../people'
-import type { Employer } from './employers'
+import type { Cover, Employer } from './employers'
 
 /** One person, with or without an account. Change a record in place, and every later answer shows it. */
 export interface Member {
@@ -93,7 +93,7 @@ export function period(startDate: string | null, endDate: string | null = null) 
 
 export const newPolicy = (
   id: number,
-  { company, contract }: Employer,
+  { company, contract }: Cover & Partial<Employer>,
   fields: Partial<Policy> = {},
 ): Policy => ({
   id,
@@ -107,7 +107,7 @@ export const newPolicy = (
   hasPartner: false,
   nChildren: 0,
   primaryIsOnAlsaceMoselleRegime: false,
-  companyDisplayName: company.displayName,
+  companyDisplayName: company?.displayName ?? null,
   optionContract: null,
   pecRequests: [],
   tpCardCoverages: [

@@ -2,6 +2,7 @@ import type { Context } from 'hono'
 import type { Beneficiary, InsuranceProfile } from '../../src/api-sdk/fr/records/insuranceProfile'
 import { found } from '../http'
 import { forbidden, type World } from '../world'
+import type { Cover } from './employers'
 import { period, type Member } from './member'
 import { sampleMembers } from './sampleMembers'
 
@@ -43,7 +44,7 @@ export function toBeneficiary({ user, profile, enrollment, hasAccount }: Insured
  * Each check takes the id from the path's parameter of the usual name unless given one, and refuses a stranger's.
  */
 export function frMembers(world: World) {
-  const { all, employers } = sampleMembers()
+  const { all, covers } = sampleMembers()
   const byId = (userId: Asked) => all.find(({ user }) => is(user.id, userId))
 
   /** Who sent the request. */
@@ -56,9 +57,9 @@ export function frMembers(world: World) {
         !!other.profile && (other === member || (!!policyOf(member) && policyOf(other) === policyOf(member))),
     )
 
-  /** The company, contract and plan that cover the member: for a partner or a child, the policy holder's. */
-  const coverOf = (member: Member) =>
-    employers.find(({ contract }) => contract.id === policyOf(member)?.contractId) ?? member.employer
+  /** The contract and plan that cover the member: for a partner or a child, the policy holder's. */
+  const coverOf = (member: Member): Cover | null =>
+    covers.find(({ contract }) => contract.id === policyOf(member)?.contractId) ?? member.employer
 
   const own = <Found extends { id: number }>(record: Found | null | undefined, asked: Asked) =>
     record && is(record.id, asked) ? record : forbidden()

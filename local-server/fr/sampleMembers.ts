@@ -1,6 +1,6 @@
 import type { FeatureFlagItem, User } from '../../src/api-sdk/fr/records/user'
 import { day } from '../http'
-import { createEmployers, type Employer } from './employers'
+import { createEmployers, createOwnContract, type Cover, type Employer } from './employers'
 import { enroll, newMember, newPolicy, period, type Member } from './member'
 
 const flags = (names: string) => names.split(/\s+/).map((name) => ({ name }))
@@ -170,6 +170,41 @@ function caravelleStaff(caravelle: Employer) {
   return [nora, yanis, elise]
 }
 
+/** They stay covered without a salary: one on unpaid leave, one after his job. */
+function withoutSalary(lumen: Employer) {
+  const maud = newMember(
+    157,
+    { guessGender: 'F', birthDate: '1987-03-11', ...home(157, '22 rue de la Guillotière') },
+    lumen,
+  )
+  const remi = newMember(
+    158,
+    { guessGender: 'M', birthDate: '1980-12-02', ...home(158, '4 quai Claude-Bernard') },
+    lumen,
+  )
+  enroll(maud, { id: 257, policy: newPolicy(457, lumen), ssn: withKey('2870369384028') })
+  enroll(remi, {
+    id: 258,
+    policy: newPolicy(458, lumen, { aniStartOn: day(-120), maxAniEndOn: day(245) }),
+    ssn: withKey('1801238185031'),
+  })
+  for (const state of remi.states) Object.assign(state, { isAni: true, employeeTerminationDate: day(-121) })
+  return [maud, remi]
+}
+
+function freelancer(ownContract: Cover) {
+  const paul = newMember(160, {
+    guessGender: 'M',
+    birthDate: '1985-02-20',
+    isIndividual: true,
+    ...home(160, '11 montée de la Grande-Côte'),
+  })
+  const policy = newPolicy(461, ownContract, { contractType: 'individual' })
+  enroll(paul, { id: 261, policy, ssn: withKey('1850269384035') })
+  for (const state of paul.states) Object.assign(state, { type: 'individual', employmentId: undefined })
+  return paul
+}
+
 function withoutDashboard(lumen: Employer) {
   const companyDisplayName = lumen.company.displayName
 
@@ -188,11 +223,14 @@ function withoutDashboard(lumen: Employer) {
 
 export function sampleMembers() {
   const { lumen, caravelle } = createEmployers()
+  const ownContract = createOwnContract(lumen)
   const all: Member[] = [
     ...moreauFamily(lumen),
     ...delormeCouple(lumen),
     ...singles(lumen),
     ...caravelleStaff(caravelle),
+    ...withoutSalary(lumen),
+    freelancer(ownContract),
     ...withoutDashboard(lumen),
   ]
   for (const member of all) {
@@ -200,5 +238,5 @@ export function sampleMembers() {
     if (contractId === lumen.contract.id) member.features = lumenFlags()
     else member.features = contractId === caravelle.contract.id ? caravelleFlags() : basicFlags()
   }
-  return { all, employers: [lumen, caravelle] }
+  return { all, covers: [lumen, caravelle, ownContract] }
 }

@@ -76,6 +76,19 @@ import { period } from './dashboard/claims/period/feature'
 import { login } from './sign-in/feature'
 import { supportChat } from './dashboard/help/support-chat/feature'
 import { uploads } from './dashboard/papers/uploads/feature'
+import { price } from './dashboard/price/feature'
+import { priceBreakdown } from './dashboard/price/breakdown/feature'
+import { costSimulator } from './dashboard/price/simulator/feature'
+import { options } from './dashboard/options/feature'
+import { unpaidLeave } from './dashboard/leaving/unpaid-leave/feature'
+import { termination } from './dashboard/leaving/termination/feature'
+import { portability } from './dashboard/leaving/portability/feature'
+import { payments } from './dashboard/billing/payments/feature'
+import { billingRecovery } from './dashboard/billing/recovery/feature'
+import { helpCenter } from './dashboard/help-center/feature'
+import { helpSearch } from './dashboard/help-center/search/feature'
+import { contact } from './dashboard/help/contact/feature'
+import { helpAssistant } from './dashboard/help/assistant/feature'
 
 export const features = [
   common,
@@ -156,4 +169,17 @@ export const features = [
   healthConsent,
   healthPayment,
   addBeneficiary,
+  price,
+  priceBreakdown,
+  costSimulator,
+  options,
+  unpaidLeave,
+  termination,
+  portability,
+  payments,
+  billingRecovery,
+  helpCenter,
+  helpSearch,
+  contact,
+  helpAssistant,
 ] as const

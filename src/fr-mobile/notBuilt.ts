@@ -14,6 +14,19 @@ export const notBuilt = [
   'AniDashboard',
   // Coverage
   'SubscribeOption',
+  // Prices and payments
+  'EmployeeCoverage',
+  'EmployeeBeneficiaryCoverage',
+  'IndividualCoverage',
+  'IndividualBeneficiaryCoverage',
+  'EmployeePricesInfoModal',
+  'IndividualPricesInfoModal',
+  'UnpaidLeave',
+  'Payments',
+  'PaymentDetails',
+  'InvoiceDetails',
+  'BillingRecovery',
+  'IndividualTermination',
   // Cards and profile
   'Notifications',
   // Help
@@ -27,6 +40,11 @@ export const notBuilt = [
   'PolicyEndedHelp',
   'ContactCare',
   'ContactCareModal',
+  'ContactKivoScreen',
+  'CareContactsSummaryScreen',
+  'AutomatedAnswersScreen',
+  'CallCareForm',
+  'CallbackSuccessView',
   'IntercomWebComposer',
   // Shop
   'EyewearOpticalNetwork',

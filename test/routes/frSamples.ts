@@ -43,6 +43,19 @@ import { samples as healthConsent } from '@/shared/clinic/consent/samples'
 import { samples as appLock } from '@/shared/common-mobile/app-lock/samples'
 import { samples as documentPreview } from '@/shared/common-mobile/document-preview/samples'
 import { samples as assistant } from '@/shared/clinic/assistant/samples'
+import { samples as price } from '@/fr-mobile/dashboard/price/samples'
+import { samples as priceBreakdown } from '@/fr-mobile/dashboard/price/breakdown/samples'
+import { samples as costSimulator } from '@/fr-mobile/dashboard/price/simulator/samples'
+import { samples as options } from '@/fr-mobile/dashboard/options/samples'
+import { samples as unpaidLeave } from '@/fr-mobile/dashboard/leaving/unpaid-leave/samples'
+import { samples as termination } from '@/fr-mobile/dashboard/leaving/termination/samples'
+import { samples as portability } from '@/fr-mobile/dashboard/leaving/portability/samples'
+import { samples as payments } from '@/fr-mobile/dashboard/billing/payments/samples'
+import { samples as billingRecovery } from '@/fr-mobile/dashboard/billing/recovery/samples'
+import { samples as helpCenter } from '@/fr-mobile/dashboard/help-center/samples'
+import { samples as helpSearch } from '@/fr-mobile/dashboard/help-center/search/samples'
+import { samples as contact } from '@/fr-mobile/dashboard/help/contact/samples'
+import { samples as helpAssistant } from '@/fr-mobile/dashboard/help/assistant/samples'
 import type { FrRoutes } from '@/fr-mobile/typed'
 import type { Samples } from './samples'
 
@@ -93,4 +106,17 @@ export const frSamples: Samples<FrRoutes> = {
   ...medicalConversation,
   ...triage,
   ...addBeneficiary,
+  ...price,
+  ...priceBreakdown,
+  ...costSimulator,
+  ...options,
+  ...unpaidLeave,
+  ...termination,
+  ...portability,
+  ...payments,
+  ...billingRecovery,
+  ...helpCenter,
+  ...helpSearch,
+  ...contact,
+  ...helpAssistant,
 }

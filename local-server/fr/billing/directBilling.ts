@@ -75,11 +75,6 @@ export const frDirectBilling: Area = (world) => {
         directBillingContract: contract ? { id: contract.id, isSigned: contract.isSigned } : null,
       })
     })
-    // No sample member is on unpaid leave.
-    .get('/policies/:policyId/unpaid_leave_settings', (c) => {
-      members.myPolicy(c)
-      return answer({ isCovered: false, employmentId: null })
-    })
     .post('/policy_direct_billing_contracts', async (c) => {
       const owner = members.me(c)
       const asked = await body(c, creation)

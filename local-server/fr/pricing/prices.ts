@@ -8,7 +8,8 @@ import { toBeneficiary, type Insured } from '../members'
 export interface Priced {
   type: BeneficiaryType
   age: number
-  hasOption: boolean
+  /** 1 for the first option above the base. */
+  optionNumber: number | null
   covered?: Insured
 }
 
@@ -20,7 +21,11 @@ export interface Price {
 
 export const OLDEST_CHILD_AGE = 24
 
-export const OPTION_PRICE: Record<BeneficiaryType, number> = { primary: 1500, partner: 1500, children: 700 }
+/** What each person pays for an option, the first option first. */
+export const OPTION_PRICES: readonly Record<BeneficiaryType, number>[] = [
+  { primary: 900, partner: 900, children: 450 },
+  { primary: 1700, partner: 1700, children: 850 },
+]
 
 export function ageOf(birthDate: string) {
   const today = day()
@@ -35,7 +40,9 @@ export const coveredAmong = (household: Insured[]) => household.filter((one) => 
 export const toPriced = (person: Insured): Priced => ({
   type: toBeneficiaryType(toBeneficiary(person).type),
   age: ageOf(person.user.birthDate ?? day()),
-  hasOption: Boolean(person.profile.currentPolicy?.hasOption) && !person.enrollment.startDate,
+  optionNumber: person.enrollment.startDate
+    ? null
+    : (person.profile.currentPolicy?.optionContract?.optionNumber ?? null),
   covered: person,
 })
 
@@ -57,7 +64,7 @@ export function priceOfNewcomer(
   type: BeneficiaryType,
   age: number,
 ) {
-  const newcomer = { type, age, hasOption: false }
+  const newcomer = { type, age, optionNumber: null }
   const { total, company } = basePrice(contract, newcomer, [
     ...coveredAmong(household).map(toPriced),
     newcomer,

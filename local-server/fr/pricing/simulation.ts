@@ -3,12 +3,13 @@ import { z } from 'zod'
 import type { Contract } from '../../../src/api-sdk/fr/records/contract'
 import { answer, body, checked, found } from '../../http'
 import { forbidden, type Area } from '../../world'
+import type { Cover } from '../employers'
 import { frMembers, toBeneficiary } from '../members'
 import {
   basePrice,
   coveredAmong,
   OLDEST_CHILD_AGE,
-  OPTION_PRICE,
+  OPTION_PRICES,
   toPriced,
   type Price,
   type Priced,
@@ -29,7 +30,7 @@ const simulation = source.extend({
       type: z.enum(['primary', 'partner', 'children']),
       age: z.int().min(0).max(120),
       primary_is_alsace_moselle: z.boolean().optional(),
-      policy_option_number: z.literal(1).optional(),
+      policy_option_number: z.int().min(1).max(OPTION_PRICES.length).optional(),
     }),
   ),
   include_beneficiaries: z.boolean(),
@@ -71,12 +72,15 @@ function personOf({ covered, age, type }: Priced, { priceRules }: Contract) {
   }
 }
 
-function simulate(contract: Contract, family: Priced[], baseBounds: Record<string, number>) {
+const inOption =
+  (number: number) =>
+  ({ type }: Priced): Price => ({ total: OPTION_PRICES[number - 1]?.[type] ?? 0, company: 0 })
+
+function simulate({ contract, plan }: Cover, family: Priced[], baseBounds: Record<string, number>) {
   const inBase = (person: Priced) => basePrice(contract, person, family)
-  const inOption = ({ type }: Priced) => ({ total: OPTION_PRICE[type], company: 0 })
 
   function group(people: Priced[], priceOf: (person: Priced) => Price) {
-    const isOption = priceOf === inOption
+    const isOption = priceOf !== inBase
     const bounds = isOption ? FIXED : baseBounds
     const entries = (type: Priced['type']) =>
       people
@@ -84,7 +88,7 @@ function simulate(contract: Contract, family: Priced[], baseBounds: Record<strin
         .map((person) => ({
           ...personOf(person, contract),
           ...amountsOf([priceOf(person)], bounds),
-          ...(isOption && { isActiveOnPolicy: person.hasOption }),
+          ...(isOption && { isActiveOnPolicy: person.optionNumber !== null }),
         }))
     return {
       primary: entries('primary').at(-1),
@@ -94,13 +98,16 @@ function simulate(contract: Contract, family: Priced[], baseBounds: Record<strin
     }
   }
 
-  const withOption = family.filter(({ hasOption }) => hasOption)
+  const withOption = family.filter(({ optionNumber }) => optionNumber !== null)
+  const inOwnOption = (person: Priced) => inOption(person.optionNumber ?? 0)(person)
   return {
     kind: contract.contracteeType,
     base: group(family, inBase),
-    options: [group(family, inOption)],
-    activeOption: withOption.length ? group(withOption, inOption) : null,
-    baseAndOptionTotalCost: amountsOf([...family.map(inBase), ...withOption.map(inOption)], baseBounds),
+    options: OPTION_PRICES.slice(0, plan.numberOfOptions).map((_, index) =>
+      group(family, inOption(index + 1)),
+    ),
+    activeOption: withOption.length ? group(withOption, inOwnOption) : null,
+    baseAndOptionTotalCost: amountsOf([...family.map(inBase), ...withOption.map(inOwnOption)], baseBounds),
   }
 }
 
@@ -134,17 +141,18 @@ export const frPricing: Area = (world) => {
     })
     .post('/health_pricing/simulation', async (c) => {
       const asked = await body(c, simulation)
-      const { me, contract, covered } = pricedBy(c, asked)
+      const { me, contract, plan, covered } = pricedBy(c, asked)
       const others = asked.beneficiaries.map(({ type, age, policy_option_number: option }) => ({
         type,
         age,
-        hasOption: Boolean(option),
+        optionNumber: option ?? null,
       }))
       // A family has one holder and one partner: the one that is asked for takes the place.
       const stays = ({ type }: Priced) => type === 'children' || !others.some((other) => other.type === type)
       const family = [...(asked.include_beneficiaries ? covered.filter(stays) : []), ...others]
       found(family.find(({ type }) => type === 'primary'))
-      return answer(simulate(contract, family, pricedBySalary.has(String(me.user.id)) ? BY_SALARY : FIXED))
+      const bounds = pricedBySalary.has(String(me.user.id)) ? BY_SALARY : FIXED
+      return answer(simulate({ contract, plan }, family, bounds))
     })
 
   world.local.post('/fr/members/:userId/switches/salary-prices', (c) => {

@@ -10,7 +10,7 @@ import { getUserTrackingData, withoutPrivateProperties } from './getUserTracking
 
 jest.setTimeout(60_000)
 const server = withLocalServer()
-const { all, employers } = sampleMembers()
+const { all, covers } = sampleMembers()
 const { user, profile } = all[0]!
 const hosts = { apiHost: 'https://api', frontEndHost: 'https://web' }
 
@@ -28,7 +28,7 @@ test.each([
 })
 
 test('the coverage table follows the option', () => {
-  const plan = { ...employers[0]!.plan, bundleVersion: '3' }
+  const plan = { ...covers[0]!.plan, bundleVersion: '3' }
   const table = (hasOption: boolean) =>
     getUserTrackingData({ ...hosts, user, plan, policy: { ...profile!.currentPolicy!, hasOption } })
       .health_table

@@ -1,0 +1,4 @@
+import type { Area } from '../../world'
+
+/** The assistant that answers questions about the insurance. */
+export const frAssistant: Area = () => {}

@@ -1,0 +1,4 @@
+import { sampleRoutes } from '@test/routes/samples'
+import { unpaidLeave } from './feature'
+
+export const samples = sampleRoutes(unpaidLeave, {})
