@@ -17,6 +17,8 @@ const order = [
 /** The French areas, in `fr-mobile/dashboard`. Each imports only those that follow it. */
 const frenchAreas = [
   'profile',
+  'onboarding',
+  'exemption',
   'family',
   'options',
   'price',

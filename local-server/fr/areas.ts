@@ -42,6 +42,12 @@ import { frCompanyPrices } from './pricing/companyPrices'
 import { frHelpCenter } from './help/center'
 import { frContact } from './help/contact'
 import { frAssistant } from './help/assistant'
+import { frInvitations } from './onboarding/invitations'
+import { frOnboardingIdentity } from './onboarding/identity'
+import { frOnboardingPolicies } from './onboarding/policies'
+import { frPreviousCovers } from './onboarding/previousCovers'
+import { frExemptions } from './onboarding/exemptions'
+import { frAdministrators } from './onboarding/administrators'
 
 /** What the French app is answered. */
 export const frAreas: Area[] = [
@@ -88,4 +94,10 @@ export const frAreas: Area[] = [
   frHelpCenter,
   frContact,
   frAssistant,
+  frInvitations,
+  frOnboardingIdentity,
+  frOnboardingPolicies,
+  frPreviousCovers,
+  frExemptions,
+  frAdministrators,
 ]

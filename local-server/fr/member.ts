@@ -118,6 +118,26 @@ export const newPolicy = (
   ...fields,
 })
 
+/** Who the member is for Social Security. Without a policy, nobody pays for their care yet. */
+export function identify(member: Member, { id, ...fields }: Partial<InsuranceProfile> & { id: number }) {
+  member.profile = {
+    id,
+    userId: member.user.id,
+    ssn: null,
+    ntt: null,
+    referentSsns: [],
+    currentEnrollmentType: null,
+    lastEnrollmentType: null,
+    surcomplementaireStatusToDisplay: null,
+    hasOptedOutPhysicalTpCardOn: null,
+    currentPolicy: null,
+    latestTpCard: null,
+    ...fields,
+  }
+  member.user.insuranceProfile = member.profile
+  return member.profile
+}
+
 interface Enrollment extends Partial<InsuranceProfile> {
   id: number
   policy: Policy
@@ -128,34 +148,25 @@ interface Enrollment extends Partial<InsuranceProfile> {
 export function enroll(member: Member, { id, policy, type = 'primary', ...fields }: Enrollment) {
   const { user } = member
   const year = day().slice(0, 4)
-  member.profile = {
+  const card = {
+    id: id - 70,
+    cardId: `C-${id - 70}`,
+    startDate: `${year}-01-01`,
+    endDate: `${year}-12-31`,
+    status: 'shipped' as const,
+    lastStatusUpdate: day(-198),
+    sentAt: day(-200),
+    shippedAt: day(-198),
+    isBeingProcessed: false,
+  }
+  identify(member, {
     id,
-    userId: user.id,
-    ssn: null,
-    ntt: null,
-    referentSsns: [],
     currentEnrollmentType: policy.isEnded ? null : type,
     lastEnrollmentType: type,
-    surcomplementaireStatusToDisplay: null,
-    hasOptedOutPhysicalTpCardOn: null,
     currentPolicy: policy,
-    latestTpCard:
-      fields.ssn && policy.isActive
-        ? {
-            id: id - 70,
-            cardId: `C-${id - 70}`,
-            startDate: `${year}-01-01`,
-            endDate: `${year}-12-31`,
-            status: 'shipped',
-            lastStatusUpdate: day(-198),
-            sentAt: day(-200),
-            shippedAt: day(-198),
-            isBeingProcessed: false,
-          }
-        : null,
+    latestTpCard: fields.ssn && policy.isActive ? card : null,
     ...fields,
-  }
-  user.insuranceProfile = member.profile
+  })
   user.tpCardIdentifier = String(104_551_917 + policy.id)
   user.viewedTermsAt = CREATED_AT
   user.isDoneAddingBeneficiaries = true

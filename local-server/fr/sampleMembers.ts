@@ -1,6 +1,7 @@
 import type { FeatureFlagItem, User } from '../../src/api-sdk/fr/records/user'
 import { day } from '../http'
 import { createEmployers, createOwnContract, type Cover, type Employer } from './employers'
+import { sampleEmployees } from './onboarding/sampleEmployees'
 import { enroll, newMember, newPolicy, period, type Member } from './member'
 
 const flags = (names: string) => names.split(/\s+/).map((name) => ({ name }))
@@ -232,6 +233,7 @@ export function sampleMembers() {
     ...withoutSalary(lumen),
     freelancer(ownContract),
     ...withoutDashboard(lumen),
+    ...sampleEmployees(lumen, caravelle),
   ]
   for (const member of all) {
     const contractId = member.profile?.currentPolicy?.contractId

@@ -89,6 +89,14 @@ import { helpCenter } from './dashboard/help-center/feature'
 import { helpSearch } from './dashboard/help-center/search/feature'
 import { contact } from './dashboard/help/contact/feature'
 import { helpAssistant } from './dashboard/help/assistant/feature'
+import { signUp } from './sign-up/feature'
+import { employeeOnboarding } from './dashboard/onboarding/feature'
+import { onboardingIdentity } from './dashboard/onboarding/identity/feature'
+import { onboardingPolicy } from './dashboard/onboarding/policy/feature'
+import { previousCover } from './dashboard/onboarding/previous-cover/feature'
+import { exemption } from './dashboard/exemption/feature'
+import { accountStates } from './gate/account-states/feature'
+import { administrator } from './gate/administrator/feature'
 
 export const features = [
   common,
@@ -182,4 +190,12 @@ export const features = [
   helpSearch,
   contact,
   helpAssistant,
+  signUp,
+  employeeOnboarding,
+  onboardingIdentity,
+  onboardingPolicy,
+  previousCover,
+  exemption,
+  accountStates,
+  administrator,
 ] as const

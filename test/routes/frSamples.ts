@@ -56,6 +56,14 @@ import { samples as helpCenter } from '@/fr-mobile/dashboard/help-center/samples
 import { samples as helpSearch } from '@/fr-mobile/dashboard/help-center/search/samples'
 import { samples as contact } from '@/fr-mobile/dashboard/help/contact/samples'
 import { samples as helpAssistant } from '@/fr-mobile/dashboard/help/assistant/samples'
+import { samples as signUp } from '@/fr-mobile/sign-up/samples'
+import { samples as employeeOnboarding } from '@/fr-mobile/dashboard/onboarding/samples'
+import { samples as onboardingIdentity } from '@/fr-mobile/dashboard/onboarding/identity/samples'
+import { samples as onboardingPolicy } from '@/fr-mobile/dashboard/onboarding/policy/samples'
+import { samples as previousCover } from '@/fr-mobile/dashboard/onboarding/previous-cover/samples'
+import { samples as exemption } from '@/fr-mobile/dashboard/exemption/samples'
+import { samples as accountStates } from '@/fr-mobile/gate/account-states/samples'
+import { samples as administrator } from '@/fr-mobile/gate/administrator/samples'
 import type { FrRoutes } from '@/fr-mobile/typed'
 import type { Samples } from './samples'
 
@@ -119,4 +127,12 @@ export const frSamples: Samples<FrRoutes> = {
   ...helpSearch,
   ...contact,
   ...helpAssistant,
+  ...signUp,
+  ...employeeOnboarding,
+  ...onboardingIdentity,
+  ...onboardingPolicy,
+  ...previousCover,
+  ...exemption,
+  ...accountStates,
+  ...administrator,
 }

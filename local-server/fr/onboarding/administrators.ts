@@ -1,0 +1,4 @@
+import type { Area } from '../../world'
+
+/** Administrators who want to be covered themselves. */
+export const frAdministrators: Area = () => {}

@@ -1,0 +1,4 @@
+import type { Area } from '../../world'
+
+/** The terms, and the policy that a new employee gets. */
+export const frOnboardingPolicies: Area = () => {}

@@ -1,0 +1,4 @@
+import { sampleRoutes } from '@test/routes/samples'
+import { previousCover } from './feature'
+
+export const samples = sampleRoutes(previousCover, {})

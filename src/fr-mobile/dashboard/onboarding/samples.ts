@@ -1,0 +1,4 @@
+import { sampleRoutes } from '@test/routes/samples'
+import { employeeOnboarding } from './feature'
+
+export const samples = sampleRoutes(employeeOnboarding, {})

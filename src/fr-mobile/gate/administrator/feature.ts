@@ -1,0 +1,9 @@
+import type { Feature } from '@/shared/common-mobile/app/feature'
+
+interface Routes {}
+
+/** An administrator without cover of their own. */
+export const administrator: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
+  routes: {},
+  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+}
