@@ -17,6 +17,12 @@ const compiled = [
   'uuid',
   'algoliasearch',
   '@algolia',
+  'mdast-util',
+  'micromark',
+  'unist-util',
+  'decode-named',
+  'character-entities',
+  'devlop',
 ]
 
 const common = {
