@@ -1,7 +1,7 @@
 import type { Context } from 'hono'
 import { HTTPException } from 'hono/http-exception'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
-import type { ZodType } from 'zod'
+import { z, type ZodType } from 'zod'
 
 export const errorBody = (kivocode: number, kivodesc: string) => ({
   kivocode,
@@ -28,6 +28,28 @@ export function checked<Value>(value: unknown, schema: ZodType<Value>): Value {
 export const body = async <Value>(c: Context, schema: ZodType<Value>) =>
   checked(await c.req.json().catch(() => undefined), schema)
 
+/** A multipart body: its fields, which must fit the schema, and its files with the names of their parts. */
+export async function form<Fields>(c: Context, schema: ZodType<Fields>) {
+  const parts = await c.req.formData().catch(() => refuse(400, 400, 'Not a form'))
+  const fields: Record<string, string> = {}
+  const files: [field: string, file: File][] = []
+  for (const [field, value] of parts as unknown as Iterable<[string, string | File]>) {
+    if (typeof value === 'string') fields[field] = value
+    else files.push([field, value])
+  }
+  return { fields: checked(fields, schema), files }
+}
+
+/** A form's field that holds JSON. */
+export const jsonText = z.string().transform((text, check): unknown => {
+  try {
+    return JSON.parse(text)
+  } catch {
+    check.addIssue('not JSON')
+    return z.NEVER
+  }
+})
+
 /** Keys that are data (ids, codes in capitals) stay as they are. */
 const snakeKey = (key: string) =>
   /^[a-z][a-zA-Z0-9]*$/.test(key)
@@ -49,6 +71,12 @@ export function day(offset = 0) {
   return new Date(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate() + offset))
     .toISOString()
     .slice(0, 10)
+}
+
+/** A day of the month that lies `months` from this one. Its day 0 is the last of the month before. */
+export function dayOfMonth(months: number, dayInIt = 1) {
+  const now = new Date()
+  return new Date(Date.UTC(now.getFullYear(), now.getMonth() + months, dayInIt)).toISOString().slice(0, 10)
 }
 
 export const randomToken = () => crypto.randomUUID().replaceAll('-', '')

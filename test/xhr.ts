@@ -1,6 +1,7 @@
 /** Node has no XMLHttpRequest, which forms are sent with. This one goes through `fetch`, and so to the local server. */
 export class FetchingXhr {
   upload: { onprogress?: (progress: { loaded: number; total: number }) => void } = {}
+  onprogress?: () => void
   onload?: () => void
   onerror?: () => void
   onabort?: () => void
@@ -8,11 +9,15 @@ export class FetchingXhr {
   responseText = ''
   private request = { method: '', address: '', headers: new Headers() }
   private answerHeaders = new Headers()
+  private line = new AbortController()
 
   open = (method: string, address: string) => Object.assign(this.request, { method, address })
   setRequestHeader = (name: string, value: string) => this.request.headers.set(name, value)
   getResponseHeader = (name: string) => this.answerHeaders.get(name)
-  abort = () => this.onabort?.()
+  abort = () => {
+    this.line.abort()
+    this.onabort?.()
+  }
 
   async send(form: PhoneFormData) {
     const { method, address, headers } = this.request
@@ -22,10 +27,21 @@ export class FetchingXhr {
       const response = await fetch(address, { method, headers, body })
       this.status = response.status
       this.answerHeaders = response.headers
-      this.responseText = await response.text()
+      if (this.onprogress) await this.readBitByBit(response)
+      else this.responseText = await response.text()
       this.onload?.()
     } catch {
       this.onerror?.()
+    }
+  }
+
+  private async readBitByBit({ body }: Response) {
+    const decoder = new TextDecoder()
+    const reader = body?.getReader()
+    this.line.signal.addEventListener('abort', () => void reader?.cancel().catch(() => {}))
+    for (let read = await reader?.read(); read && !read.done; read = await reader?.read()) {
+      this.responseText += decoder.decode(read.value, { stream: true })
+      this.onprogress?.()
     }
   }
 }

@@ -8,9 +8,9 @@ const appWords = (t: Texts) => ({
   sendStatement: t('frShared:careEventInProgress.missing.secuDecompte.cta'),
   haveIt: t('frShared:confirmDecompteStatus.cta.send'),
   yes: t('app:cta.yes'),
-  failed: t('helpCenter:helpArticleScreen.failed.title'),
+  failed: t('helpCenter:pendingHelpPage.failed.title'),
   retry: t('app:cta.retry'),
-  missing: t('helpCenter:helpArticleScreen.missing.title'),
+  missing: t('helpCenter:pendingHelpPage.missing.title'),
   reimbursed: t('frShared:reimbursedMedicines.keyword.reimbursed'),
   none: t('frShared:reimbursedMedicines.paragraph.noResults'),
 })

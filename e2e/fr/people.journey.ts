@@ -257,13 +257,6 @@ test('the claims that Julien hides leave Camille’s list', async ({ app, page }
   await expect(shown(page, /·\sJulien/)).toHaveCount(0)
 })
 
-test('a member’s own page says when an individual contract ends', async ({ app, page }) => {
-  await control(page, '140/switches/individual-contract-ending')
-  await app.openAs(member(140), { language: 'fr' })
-  await openPerson(page, fr, 'Malik')
-  await expect(shown(page, /^Votre contrat prendra fin le \d/)).toBeVisible()
-})
-
 test('Camille passes her referral link on, and opens a level that isn’t hidden', async ({ app, page }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
   const opened = await watchOutgoingLinks(page)

@@ -1,6 +1,6 @@
 import type { Context } from 'hono'
 import { z } from 'zod'
-import { body, checked, found, randomToken, refuse } from '../http'
+import { body, form, found, jsonText, randomToken, refuse } from '../http'
 import { type Area } from '../world'
 
 export interface ReceivedMessage {
@@ -9,6 +9,8 @@ export interface ReceivedMessage {
   userId?: number
   conversationId?: string
   context?: unknown
+  /** What the app calls the message, such as "CALLBACK". */
+  emailType?: string
   email?: string
   subject?: string
   /** `path` gives the bytes. */
@@ -18,9 +20,11 @@ export interface ReceivedMessage {
 const text = z.string().trim().min(1)
 const memberForm = z.strictObject({
   message_text: z.string(),
-  context: z.string(),
+  context: jsonText,
   email_type: z.string().optional(),
 })
+const chatForm = z.strictObject({ message: text, context: jsonText })
+const origin = z.strictObject({ context: z.record(z.string(), z.json()) })
 const visitorForm = z.strictObject({ email: z.email(), subject: text, message: text })
 const statusChange = z.strictObject({
   sync_status: z.enum(['enabled', 'disabled', 'async_only']).optional(),
@@ -28,38 +32,40 @@ const statusChange = z.strictObject({
   overload: z.strictObject({ is_active: z.boolean(), message: z.string().default('') }).optional(),
 })
 
-function parseContext(json: string): unknown {
-  try {
-    return JSON.parse(json)
-  } catch {
-    return refuse(400, 400, 'context: not JSON')
-  }
+/** A conversation in the messenger. */
+export interface Conversation {
+  id: string
+  owner: string
+  messages: { author: 'member' | 'support'; text: string }[]
 }
 
-/** What support has received by any channel, and the hash that proves each member to the messenger. */
-export const supportDesk = () => ({ received: [] as ReceivedMessage[], hashes: new Map<string, string>() })
+export const supportDesk = () => ({
+  /** By any channel. */
+  received: [] as ReceivedMessage[],
+  /** Newest first. */
+  conversations: [] as Conversation[],
+  /** They prove each member to the messenger. */
+  hashes: new Map<string, string>(),
+  /** Where the conversation that a member is about to begin comes from. */
+  origins: new Map<string, unknown>(),
+})
 
 /**
  * The contact form, and what the messenger needs of the insurer. `GET /local/support` lists what support has
  * received, and `POST /local/support/status` sets `{ sync_status, is_office_open, overload: { is_active, message } }`.
  */
 export const support: Area = (world) => {
-  const { received, hashes } = world.state(supportDesk)
+  const { received, conversations, hashes, origins } = world.state(supportDesk)
   const keptFiles: File[] = []
   const status = { sync_status: 'enabled', is_office_open: true, overload: { is_active: false, message: '' } }
 
   async function readForm<Fields>(c: Context, schema: z.ZodType<Fields>) {
-    const form = await c.req.formData().catch(() => refuse(400, 400, 'Not a form'))
-    const fields: Record<string, string> = {}
-    const files: ReceivedMessage['files'] = []
-    for (const [field, value] of form as unknown as Iterable<[string, string | File]>) {
-      if (typeof value === 'string') fields[field] = value
-      else {
-        const path = `/local/support/files/${keptFiles.push(value) - 1}`
-        files.push({ field, name: value.name, type: value.type, size: value.size, path })
-      }
-    }
-    return { ...checked(fields, schema), files }
+    const { fields, files } = await form(c, schema)
+    const kept = files.map(([field, file]) => {
+      const path = `/local/support/files/${keptFiles.push(file) - 1}`
+      return { field, name: file.name, type: file.type, size: file.size, path }
+    })
+    return { ...fields, files: kept }
   }
 
   world.api
@@ -73,9 +79,21 @@ export const support: Area = (world) => {
     })
     .post('/users/:userId/send_async_message_to_intercom', async (c) => {
       const userId = world.self(c).id
-      const { message_text, context, files } = await readForm(c, memberForm)
-      if (!message_text.trim() && !files.length) refuse(400, 400, 'message_text: empty')
-      received.push({ channel: 'form', userId, text: message_text, context: parseContext(context), files })
+      const { message_text, email_type, ...rest } = await readForm(c, memberForm)
+      if (!message_text.trim() && !rest.files.length) refuse(400, 400, 'message_text: empty')
+      received.push({ channel: 'form', userId, text: message_text, emailType: email_type, ...rest })
+      return c.json({}, 201)
+    })
+    .post('/users/:userId/send_sync_message_to_intercom', async (c) => {
+      const userId = world.self(c).id
+      const { message, ...rest } = await readForm(c, chatForm)
+      const id = randomToken()
+      conversations.unshift({ id, owner: String(userId), messages: [{ author: 'member', text: message }] })
+      received.push({ channel: 'chat', userId, conversationId: id, text: message, ...rest })
+      return c.json({ conversation_id: id }, 201)
+    })
+    .post('/users/:userId/intercom_message_context', async (c) => {
+      origins.set(String(world.self(c).id), (await body(c, origin)).context)
       return c.json({}, 201)
     })
     .post('/users/send_visitor_email_to_intercom', async (c) => {

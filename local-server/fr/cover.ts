@@ -2,20 +2,10 @@ import type { Context } from 'hono'
 import type { PolicyOptionSettings } from '../../src/api-sdk/fr/insurance/policies'
 import { answer, found } from '../http'
 import type { Area } from '../world'
+import { heldOption } from './heldOption'
 import { frMembers } from './members'
+import { frAskedOptions } from './options'
 import { OPTION_PRICES } from './pricing/prices'
-
-const priceRulesOf = (prices: (typeof OPTION_PRICES)[number], index: number) => ({
-  id: 651 + index,
-  minAge: null,
-  maxAge: null,
-  primaryPrice: prices.primary,
-  partnerPrice: prices.partner,
-  childPrice: prices.children,
-  primaryPriceSurco: null,
-  partnerPriceSurco: null,
-  childPriceSurco: null,
-})
 
 /** A French member's policy, and the contract and plan that it runs on. */
 export const frCover: Area = (world) => {
@@ -38,15 +28,23 @@ export const frCover: Area = (world) => {
   })
 
   api.get('/policies/:policyId/option-settings', (c) => {
-    const { hasOption, optionContract = null } = members.myPolicy(c)
-    const { numberOfOptions, bundleVersion, isIsoleFamillePricing } = myCover(c).plan
-    const options = OPTION_PRICES.slice(0, numberOfOptions).map((prices, index) => ({
-      priceRules: [priceRulesOf(prices, index)],
+    const policy = members.myPolicy(c)
+    const option = world.state(frAskedOptions).read(policy)
+    const { numberOfOptions, bundleVersion, isIsoleFamillePricing, nthChildrenFree } = myCover(c).plan
+    const options = OPTION_PRICES.slice(0, numberOfOptions).map(({ primary, partner, children }) => ({
+      priceRules: {
+        primaryPrice: primary,
+        partnerPrice: partner,
+        childPrice: children,
+        familyPrice: null,
+        nthChildrenFree,
+      },
       isIsoleFamillePricing,
     }))
     return answer({
-      hasOption,
-      policyOptionContract: optionContract,
+      availableFrom: policy.startDate,
+      hasOption: option !== null,
+      policyOptionContract: option,
       contract: { numberOfOptions, bundleVersion, billedEntity: 'employee', options },
     } satisfies PolicyOptionSettings)
   })
@@ -59,7 +57,8 @@ export const frCover: Area = (world) => {
   })
 
   api.get('/users/:userId/option_contracts', (c) => {
-    const option = members.self(c).profile?.currentPolicy?.optionContract
+    const policy = members.self(c).profile?.currentPolicy
+    const option = policy && heldOption(policy)
     return answer(option ? [option] : [])
   })
 }

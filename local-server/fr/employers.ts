@@ -22,6 +22,7 @@ function employer(
   numberOfOptions: number,
 ): Employer {
   const shortName = colour.toLowerCase()
+  const bundleVersion = String(11 + n)
   return {
     company: { id: 800 + n, name, displayName: name },
     contract: {
@@ -35,7 +36,7 @@ function employer(
       isEnded: false,
       isCancelled: false,
       currentPlanId: 600 + n,
-      currentBundleVersion: '12',
+      currentBundleVersion: bundleVersion,
       currentParticipation: 60,
       baseParticipation: 60,
       currentParticipationPerBeneficiary: {
@@ -62,7 +63,7 @@ function employer(
       shortName,
       displayName: `Kivo ${colour}`,
       fullDisplayName: `Kivo ${colour} ${new Date().getFullYear()}`,
-      bundleVersion: '12',
+      bundleVersion,
       product: 'company',
       segment: '',
       numberOfOptions,

@@ -66,6 +66,7 @@ export function frMembers(world: World) {
 
   return {
     all,
+    covers,
     byId,
     household,
     coverOf,

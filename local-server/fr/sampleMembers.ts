@@ -1,5 +1,5 @@
 import type { FeatureFlagItem, User } from '../../src/api-sdk/fr/records/user'
-import { day } from '../http'
+import { day, dayOfMonth } from '../http'
 import { createEmployers, createOwnContract, type Cover, type Employer } from './employers'
 import { sampleEmployees } from './onboarding/sampleEmployees'
 import { enroll, newMember, newPolicy, period, type Member } from './member'
@@ -186,10 +186,10 @@ function withoutSalary(lumen: Employer) {
   enroll(maud, { id: 257, policy: newPolicy(457, lumen), ssn: withKey('2870369384028') })
   enroll(remi, {
     id: 258,
-    policy: newPolicy(458, lumen, { aniStartOn: day(-120), maxAniEndOn: day(245) }),
+    policy: newPolicy(458, lumen, { aniStartOn: dayOfMonth(-4), maxAniEndOn: dayOfMonth(8, 0) }),
     ssn: withKey('1801238185031'),
   })
-  for (const state of remi.states) Object.assign(state, { isAni: true, employeeTerminationDate: day(-121) })
+  for (const state of remi.states) Object.assign(state, { isAni: true, employeeTerminationDate: dayOfMonth(-4, 0) })
   return [maud, remi]
 }
 

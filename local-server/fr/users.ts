@@ -52,10 +52,18 @@ export const frUsers: Area = (world) => {
   const { api, local } = world
   const members = world.state(frMembers)
 
+  /** A company's contract is its own. */
+  function ownContract(member: Member) {
+    const isHolder = member.profile?.lastEnrollmentType === 'primary'
+    const contract = members.coverOf(member)?.contract
+    return isHolder && contract?.contracteeType === 'individual' ? contract : null
+  }
+
   const whole = (member: Member) => ({
     ...member.user,
     type: member.profile?.lastEnrollmentType ?? null,
     currentPlan: member.profile?.currentPolicy ? members.coverOf(member)?.plan : null,
+    currentContract: ownContract(member),
   })
 
   api.get('/users/:userId', (c) => {

@@ -4,6 +4,7 @@ import { sampleDoctors } from '../es/network/sampleDoctors'
 import { specialtyRecords } from '../es/network/specialties'
 import { medicines } from '../fr/medicines'
 import type { Area } from '../world'
+import { helpIndex } from './helpIndex'
 import { hospitalIndex } from './hospitalIndex'
 import { matchesWords, metresBetween, nearestFirst, type Point } from './matching'
 import { professionalIndex } from './professionalIndex'
@@ -14,6 +15,7 @@ type SearchRecord = Record<string, unknown> & { objectID: string; _geoloc?: Poin
 const indexes = new Map<string, { records: SearchRecord[]; searchable?: string[] }>([
   ['prod_fr_medicines', { records: medicines }],
   ['prod_fr_health_professionals', professionalIndex],
+  ['prod_help_center_articles', helpIndex],
   ['prod_be_hospitals', hospitalIndex],
   [
     'prod_es_doctors',
@@ -84,7 +86,10 @@ function search(request: Search) {
       isNear(record, request) &&
       isInside(record, insideBoundingBox),
   )
-  const found = nearestFirst(matching, centerOf(request), (record) => record._geoloc)
+  // What matches by the attribute that an index names first comes first.
+  const matchesFirst = (record: SearchRecord) => Number(matchesWords(query, String(record[only?.[0] ?? ''])))
+  const ranked = matching.sort((a, b) => matchesFirst(b) - matchesFirst(a))
+  const found = nearestFirst(ranked, centerOf(request), (record) => record._geoloc)
   const hits = found.slice(page * hitsPerPage, (page + 1) * hitsPerPage)
   const nbPages = Math.ceil(found.length / hitsPerPage)
   return {

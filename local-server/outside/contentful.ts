@@ -1,4 +1,5 @@
 import type { Context } from 'hono'
+import { olderTree } from '../fr/help/olderTree'
 import { helpPicture, helpSpace } from '../fr/help/space'
 import type { Area } from '../world'
 
@@ -17,7 +18,7 @@ type Space = (language: Language, files: string) => Stored[]
 
 const spaces = new Map<string, Space>([
   ['help-center', helpSpace],
-  ['blog', () => []],
+  ['blog', olderTree],
 ])
 
 const fail = (c: Context, status: 400 | 401 | 404, id: string, message: string) =>

@@ -3,12 +3,6 @@ import { supportDesk } from '../common/support'
 import { body, found, randomToken } from '../http'
 import { forbidden, type Area } from '../world'
 
-interface Conversation {
-  id: string
-  owner: string
-  messages: { author: 'member' | 'support'; text: string }[]
-}
-
 const text = z.string().trim().min(1)
 const sender = z.union([
   z.strictObject({ userId: z.string(), hash: z.string() }),
@@ -18,8 +12,7 @@ const chatMessage = z.strictObject({ sender, text, conversationId: z.string().op
 
 /** The support messenger. `POST /local/support/answer` answers `{ conversationId, text }` in the chat. */
 export const intercom: Area = (world) => {
-  const { received, hashes } = world.state(supportDesk)
-  const conversations: Conversation[] = []
+  const { received, conversations, hashes, origins } = world.state(supportDesk)
 
   function ownerOf(who: z.infer<typeof sender>) {
     if ('visitorId' in who) return `visitor ${who.visitorId}`
@@ -34,13 +27,16 @@ export const intercom: Area = (world) => {
     .post('/intercom/messages', async (c) => {
       const sent = await body(c, chatMessage)
       const owner = ownerOf(sent.sender)
-      if (!sent.conversationId) conversations.unshift({ id: randomToken(), owner, messages: [] })
+      const isNew = !sent.conversationId
+      if (isNew) conversations.unshift({ id: randomToken(), owner, messages: [] })
       const conversation = found(
         conversations.find((one) => one.owner === owner && one.id === (sent.conversationId ?? one.id)),
       )
       conversation.messages.push({ author: 'member', text: sent.text })
       const userId = 'userId' in sent.sender ? Number(owner) : undefined
-      received.push({ channel: 'chat', userId, conversationId: conversation.id, text: sent.text, files: [] })
+      const context = isNew ? origins.get(owner) : undefined
+      const { id: conversationId } = conversation
+      received.push({ channel: 'chat', userId, conversationId, text: sent.text, context, files: [] })
       return c.json(conversation)
     })
 

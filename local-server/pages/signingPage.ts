@@ -2,7 +2,7 @@ import { html } from 'hono/html'
 import { documentOf } from './page'
 
 /** It lies inside the app, so it has no links that lead away. */
-const framed = (title: string, content: unknown) =>
+export const framed = (title: string, content: unknown) =>
   documentOf(
     title,
     'tool',

@@ -57,6 +57,12 @@ export const formatCentsAmountWithCurrency = (
   options?: MoneyOptions,
 ) => formatAmountWithCurrency((cents ?? 0) / 100, decimalDigits, options)
 
+/** The cents of a typed amount such as "15", "15,5" or "1 500.50". Null for anything else. */
+export function readCents(typed: string) {
+  const amount = typed.replace(/\s/g, '').replace(',', '.')
+  return /^\d+(\.\d{0,2})?$/.test(amount) ? Math.round(Number(amount) * 100) : null
+}
+
 type Money = MoneyOptions & { value: Amount; inCents?: boolean; decimalDigits?: DecimalDigits }
 
 export const currencyFormat = ({ value, inCents, decimalDigits, ...options }: Money) =>

@@ -28,6 +28,8 @@ export function getConfig(env: Env) {
     CONTENTFUL_BLOG_ACCESS_TOKEN: own('CONTENTFUL_BLOG_ACCESS_TOKEN') ?? 'local',
     CONTENTFUL_HELP_CENTER_SPACE: own('CONTENTFUL_HELP_CENTER_SPACE') ?? 'help-center',
     CONTENTFUL_HELP_CENTER_ACCESS_TOKEN: own('CONTENTFUL_HELP_CENTER_ACCESS_TOKEN') ?? 'local',
+    /** The slug of the section with which the help center opens. */
+    HELP_CENTER_ROOT_SECTION: own('HELP_CENTER_ROOT_SECTION') ?? 'help-center',
   }
 }
 

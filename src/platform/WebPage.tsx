@@ -4,19 +4,28 @@ export interface WebPageProps {
   uri: string
   /** What a screen reader calls it. */
   label: string
-  /** Gets every address that is shown, and may get one twice. A browser tells only those of the app's origin. */
+  /** On iOS, whether a swipe moves between the pages that were visited. */
+  canSwipeBack?: boolean
+  /** False keeps no copy of the pages, for a site on which the member signs in. */
+  cacheEnabled?: boolean
+  /**
+   * Gets every address that is shown, and may get one twice. A browser tells only those of the app's origin, and
+   * those that a page itself tells by `parent.postMessage({ address: location.href }, '*')`.
+   */
   onAddress?(address: string): void
   /** This page, or one that it led to, couldn't be loaded. */
   onFailure?(): void
 }
 
 /** A web page inside the app. It fills the space that it is given. */
-export function WebPage({ uri, label, onAddress, onFailure }: WebPageProps) {
+export function WebPage({ uri, label, canSwipeBack, cacheEnabled, onAddress, onFailure }: WebPageProps) {
   return (
     <WebView
       source={{ uri }}
       aria-label={label}
       startInLoadingState
+      allowsBackForwardNavigationGestures={canSwipeBack}
+      cacheEnabled={cacheEnabled}
       onNavigationStateChange={({ url }) => onAddress?.(url)}
       onError={() => onFailure?.()}
       onHttpError={({ nativeEvent }) => {

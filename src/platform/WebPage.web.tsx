@@ -1,6 +1,20 @@
+import { useEffect, useRef } from 'react'
 import type { WebPageProps } from './WebPage'
 
 export function WebPage({ uri, label, onAddress, onFailure }: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null)
+
+  useEffect(() => {
+    function listen({ source, origin, data }: MessageEvent) {
+      const address: unknown = data?.address
+      const isFromPage = source !== null && source === frame.current?.contentWindow
+      // A page can't tell an address of another site.
+      if (isFromPage && typeof address === 'string' && address.startsWith(`${origin}/`)) onAddress?.(address)
+    }
+    window.addEventListener('message', listen)
+    return () => window.removeEventListener('message', listen)
+  }, [onAddress])
+
   // A frame has no event for a failure: it loads the browser's error page, which is closed to us like a foreign one.
   function read({ contentDocument, contentWindow }: HTMLIFrameElement) {
     if (!contentDocument || !contentWindow) {
@@ -14,6 +28,7 @@ export function WebPage({ uri, label, onAddress, onFailure }: WebPageProps) {
 
   return (
     <iframe
+      ref={frame}
       src={uri}
       title={label}
       onLoad={({ currentTarget }) => read(currentTarget)}

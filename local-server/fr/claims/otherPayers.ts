@@ -1,8 +1,7 @@
 import { z } from 'zod'
 import type { TeletransmissionStatus } from '../../../src/api-sdk/fr/enums/members'
-import type { AniStatus } from '../../../src/api-sdk/fr/insurance/portability'
 import type { SurcoPeriod } from '../../../src/api-sdk/fr/insurance/surco'
-import { answer, body, found, refuse } from '../../http'
+import { answer, body, refuse } from '../../http'
 import type { Area } from '../../world'
 import { frMembers, type Insured } from '../members'
 
@@ -12,9 +11,6 @@ export const frTeletransmission = () => new Map<number, TeletransmissionStatus>(
 /** By insurance profile: when another insurer pays first. */
 export const frSurcoPeriods = () => new Map<number, SurcoPeriod[]>()
 
-/** By policy, for those in portability. */
-export const frAniStatuses = () => new Map<number, AniStatus>()
-
 const period = z.strictObject({ start_date: z.iso.date(), end_date: z.iso.date().nullish() })
 
 function toPeriod({ start_date: startDate, end_date: endDate = null }: z.infer<typeof period>) {
@@ -23,7 +19,7 @@ function toPeriod({ start_date: startDate, end_date: endDate = null }: z.infer<t
     : { startDate, endDate }
 }
 
-/** What comes before Kivo's payment: the public scheme's statements, a first insurer, the proofs of portability. */
+/** What comes before Kivo's payment: the public scheme's statements, a first insurer. */
 export const frOtherPayers: Area = (world) => {
   const members = world.state(frMembers)
   const links = world.state(frTeletransmission)
@@ -44,9 +40,6 @@ export const frOtherPayers: Area = (world) => {
         ])
       return answer(Object.fromEntries(statuses))
     })
-    .get('/policies/:policyId/ani-status', (c) =>
-      answer(found(world.state(frAniStatuses).get(members.myPolicy(c).id))),
-    )
     .get('/insurance_profiles/:insuranceProfileId/surco', (c) =>
       answer({ periods: periods.get(members.familyProfile(c).profile.id) ?? [] }),
     )

@@ -35,7 +35,7 @@ export function lastMonth(dayOfMonth: number) {
   return dayOfMonth - new Date(now.getFullYear(), now.getMonth(), 0).getDate() - now.getDate()
 }
 
-const [CAMILLE, JULIEN, ZOE, MARGAUX, BASTIEN, YANIS] = [201, 202, 203, 244, 245, 272]
+const [CAMILLE, JULIEN, ZOE, MARGAUX, BASTIEN, REMI, YANIS] = [201, 202, 203, 244, 245, 258, 272]
 const above = { reason: 'above_guarantees' } as const
 const consultation = {
   spent: 3000,
@@ -78,6 +78,9 @@ const rows = (): Row[] => [
   [9007, CAMILLE, physio, { on: -64, spent: 4000, secu: [4000, 60], kivo: 1600, direct: 'secu', transfer: [7003, -56], overpaid: 2400 }],
   [9020, JULIEN, crown, { on: -104, spent: 50000, secu: [12000, 60], kivo: 42800, transfer: [7009, -97], overpaid: 15000 }],
   [9021, JULIEN, physio, { on: -74, spent: 16130, secu: [16130, 60], kivo: 6452, transfer: [7010, -69], withheld: [3500, 9020] }],
+
+  // Rémi still has to prove two months of his portability.
+  [9031, REMI, physio, { on: -12, spent: 3226, secu: [3226, 60], kivo: 1290, status: 'reimbursement_blocked_for_user' }],
 
   [9051, YANIS, physio, { on: -4, spent: 3226, secu: [3226, 60], status: 'waiting_for_documents_processing', documents: [1251] }],
   [9052, YANIS, laboratory, { on: -11, spent: 3510, secu: [3510, 60], kivo: 1404, direct: 'both' }],

@@ -121,7 +121,7 @@ export const frUsage: Area = (world) => {
       claims.mustSee(c, profile.id)
       const events = claims.of([profile.id])
       const credits = diaryOf(world).creditsOf(profile.userId).remaining
-      return answer(remainingUsages(events, credits, createPen({ language, hasOption: false })))
+      return answer(remainingUsages(events, credits, createPen({ language, option: 0 })))
     })
     .get('/insurance_profiles/:insuranceProfileId/glasses_renewal_eligibility_choice', (c) =>
       answer({ userChoice: lastGlasses.get(members.familyProfile(c).profile.id) ?? null }),

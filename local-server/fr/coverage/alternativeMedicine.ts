@@ -1,6 +1,14 @@
 import type { Draft, Pen } from './pen'
 
-export function alternativeMedicine({ say, upTo, per }: Pen): Draft[] {
+/** What a session gets, in euros, and how many do in a year. */
+export const sessionRule = ({ level }: Pen) => ({
+  maxReimbursementPerCareInEuros: level(40, 40, 60),
+  countLimit: 4,
+})
+
+export function alternativeMedicine(pen: Pen): Draft[] {
+  const { say, upTo, per } = pen
+  const sum = sessionRule(pen).maxReimbursementPerCareInEuros
   const description = say(
     'p{Jusqu’à **4 séances par an**, toutes médecines douces confondues.}ul{Sans ordonnance; Chez un professionnel diplômé; Sur facture acquittée}',
     'p{Up to **4 sessions a year**, across all alternative medicine.}ul{No prescription needed; With a qualified practitioner; With a paid invoice}',
@@ -12,7 +20,7 @@ export function alternativeMedicine({ say, upTo, per }: Pen): Draft[] {
     keywords: `${keywords}, médecine douce, alternative medicine`,
     usage: 'ALTERNATIVE_MEDICINE',
     help: ['invoice_infos'],
-    subs: [{ title: say('Séance', 'Session'), description, amounts: [upTo(40, per.session, cost)] }],
+    subs: [{ title: say('Séance', 'Session'), description, amounts: [upTo(sum, per.session, cost)] }],
   })
 
   return [

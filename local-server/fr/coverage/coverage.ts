@@ -24,7 +24,7 @@ export const frCoverage: Area = (world) => {
     const { plan } = found(members.coverOf(members.me(c)))
     found(c.req.param('name') === `v${plan.bundleVersion}` && option <= plan.numberOfOptions ? plan : null)
     const language = c.req.header('X-APP-LANGUAGE') === 'en' ? 'en' : 'fr'
-    return { plan, version, edition: { language, hasOption: option > 0 } satisfies Edition }
+    return { plan, version, edition: { language, option } satisfies Edition }
   }
 
   world.api.get('/health_coverages/by_short_name/:name', (c) => {

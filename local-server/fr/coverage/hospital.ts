@@ -35,7 +35,7 @@ export function hospital({ say, level, share, upTo, inFull, by, per }: Pen): Dra
           title: say('Honoraires', 'Fees'),
           amounts: by({
             optam: share(level(200, 300), { base: 272, cost: 500 }),
-            non_optam: share(level(180, 200), { base: 272, cost: 750 }),
+            non_optam: share(level(180, 200, 200), { base: 272, cost: 750 }),
           }),
           description: say(
             'Hors OPTAM, le modalLink(responsibleContractHelp, contrat responsable) plafonne le remboursement.',

@@ -6,7 +6,8 @@ import type { ReimbursementInfoEntry } from '../../../src/api-sdk/fr/records/gua
 
 export interface Edition {
   language: 'fr' | 'en'
-  hasOption: boolean
+  /** The option's number, 0 for the plan without one. */
+  option: number
 }
 
 export type Amount = Omit<ReimbursementInfoEntry, 'order'>
@@ -45,10 +46,12 @@ export interface Draft {
   subs: SubDraft[]
 }
 
-/** Writes the sample plan in one language, with or without the option. Sums are in euros. */
-export function createPen({ language, hasOption }: Edition) {
+/** Writes the sample plan in one language, with one of its options or without. Sums are in euros. */
+export function createPen({ language, option }: Edition) {
   const say = (fr: string, en: string) => (language === 'fr' ? fr.replace(/ ([:?!%€])/g, '\u00a0$1') : en)
-  const level = <Value>(base: Value, withOption: Value) => (hasOption ? withOption : base)
+  /** The second option adds as much again as the first, unless that would pass a limit. */
+  const level = (base: number, first: number, second = 2 * first - base) =>
+    [base, first, second][option] ?? base
 
   function euros(sum: number) {
     const figure = sum.toFixed(2).replace('.00', '')

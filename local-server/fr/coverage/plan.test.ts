@@ -6,7 +6,7 @@ import { sampleCoverage } from './plan'
 import { tablePdf } from './tablePdf'
 
 test('every guarantee that a sample claim names is in the plan', () => {
-  const codes = sampleCoverage({ language: 'fr', hasOption: true }, 1).renderedGuarantees!.map(
+  const codes = sampleCoverage({ language: 'fr', option: 1 }, 1).renderedGuarantees!.map(
     ({ shortCode }) => shortCode,
   )
   const named = sampleCareEvents().flatMap(
@@ -17,7 +17,7 @@ test('every guarantee that a sample claim names is in the plan', () => {
 })
 
 test('every map of the plan finds somebody, under a title that is translated', () => {
-  const tags = sampleCoverage({ language: 'en', hasOption: true }, 2).renderedGuaranteesV2!.flatMap(
+  const tags = sampleCoverage({ language: 'en', option: 1 }, 2).renderedGuaranteesV2!.flatMap(
     ({ kivoLink }) => kivoLink?.filterTag ?? [],
   )
   const indexed = professionalIndex.records.map((one) => `${one.executant_speciality_label} ${one.keywords}`)
@@ -30,6 +30,6 @@ test('every map of the plan finds somebody, under a title that is translated', (
 
 // Its fonts know few letters, and it refuses the others.
 test.each(['fr', 'en'] as const)('the table can be printed in %s', async (language) => {
-  const bytes = await tablePdf('Kivo Vert', { language, hasOption: true })
+  const bytes = await tablePdf('Kivo Vert', { language, option: 1 })
   expect(String.fromCharCode(...bytes.subarray(0, 4))).toBe('%PDF')
 })

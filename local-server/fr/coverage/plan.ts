@@ -1,6 +1,6 @@
 import type { GuaranteeReimbursementType } from '../../../src/api-sdk/fr/enums/guarantees'
 import type { HealthGuarantee, HealthGuaranteeV2 } from '../../../src/api-sdk/fr/records/guarantee'
-import { alternativeMedicine } from './alternativeMedicine'
+import { alternativeMedicine, sessionRule } from './alternativeMedicine'
 import { assistance } from './assistance'
 import { dental } from './dental'
 import { hospital } from './hospital'
@@ -91,6 +91,7 @@ function legacy(entry: Entry, { say }: Pen): HealthGuarantee {
   return {
     ...common(entry),
     remainingUsageCodes: [entry.usage ?? entry.code],
+    copyHighlight: claim('optam', 'all', 'non_100_pct_sante'),
     templatedClaim: claim('optam', 'all') ?? entry.subs[0]?.claim ?? null,
     templatedClaimNonOptam: claim('non_optam'),
     templatedClaim100PcSante: claim('on_100_pct_sante'),
@@ -102,11 +103,35 @@ function legacy(entry: Entry, { say }: Pen): HealthGuarantee {
   }
 }
 
+/** Some guarantees of the first version are a part of a later one. */
+const PARTS = [
+  ['SPECIALIST_OPTAM', 'SPECIALIST', undefined],
+  ['GLASSES_2_VERY_COMPLEX', 'GLASSES', 'COMPLEX'],
+  ['DENTAL_PROSTHESIS', 'CROWN', 'FREE_PRICE'],
+] as const
+
+const withParts = (entries: Entry[]) => [
+  ...entries,
+  ...PARTS.flatMap(([code, whole, part]) =>
+    entries
+      .filter((entry) => entry.code === whole)
+      .map((entry) => ({
+        ...entry,
+        code,
+        searchOnly: true,
+        subs: entry.subs.filter((sub) => sub.code === part),
+      })),
+  ),
+]
+
 export function sampleCoverage(edition: Edition, version: number, count?: number) {
   const pen = createPen(edition)
   const entries = entriesOf(pen, count)
   const doctorReimbursementLevels = { sector1: 'good', sector2WithOptam: 'good', sector2WithoutOptam: 'poor' }
   return version === 2
     ? { renderedGuaranteesV2: entries.map((entry) => current(entry, pen)), doctorReimbursementLevels }
-    : { renderedGuarantees: entries.map((entry) => legacy(entry, pen)) }
+    : {
+        renderedGuarantees: withParts(entries).map((entry) => legacy(entry, pen)),
+        rawGuarantees: [{ shortCode: 'ALTERNATIVE_MEDICINE', coverageRule: sessionRule(pen) }],
+      }
 }

@@ -13,7 +13,7 @@ type Group = Omit<PrevoyanceGuaranteeGroup, 'id' | 'guarantees'> & {
 }
 
 function samplePlan(language: Edition['language']): PrevoyancePlan {
-  const { say } = createPen({ language, hasOption: false })
+  const { say } = createPen({ language, option: 0 })
   const salary = (percent: number) => say(`${percent} % du salaire`, `${percent}% of your salary`)
   const yearly = (percent: number) =>
     say(`${percent} % du salaire annuel`, `${percent}% of your yearly salary`)

@@ -120,7 +120,7 @@ export function routineCare({ say, level, share, upTo, inFull, by, per }: Pen): 
           description: onPrescription,
           amounts: by({
             optam: share(level(150, 200), { base: 56.7, cost: 80, fee: 2 }),
-            non_optam: share(level(130, 180), { base: 56.7, cost: 95, fee: 2 }),
+            non_optam: share(level(130, 180, 200), { base: 56.7, cost: 95, fee: 2 }),
           }),
         },
       ],

@@ -18,7 +18,8 @@ function linesOf({ subs, summary = '' }: Draft) {
 export async function tablePdf(planName: string, edition: Edition) {
   const { PDFDocument, StandardFonts, grayscale, rgb } = await import('pdf-lib')
   const pen = createPen(edition)
-  const { say, level } = pen
+  const { say } = pen
+  const { option } = edition
   const pdf = await PDFDocument.create({ updateMetadata: false })
   const plain = pdf.embedStandardFont(StandardFonts.Helvetica)
   const strong = pdf.embedStandardFont(StandardFonts.HelveticaBold)
@@ -39,7 +40,7 @@ export async function tablePdf(planName: string, edition: Edition) {
   write(heading, LEFT, 24, strong)
   y -= 24
   write(
-    `${planName}, ${level(say('sans option', 'without the option'), say('avec l’option', 'with the option'))}`,
+    `${planName}, ${option ? say(`avec l’option ${option}`, `with option ${option}`) : say('sans option', 'without an option')}`,
     LEFT,
     12,
   )

@@ -4,12 +4,16 @@ import { AniJustificationType } from '../../../src/api-sdk/fr/enums/portability'
 import { answer } from '../../http'
 import { arrivals, readUpload, type UploadedFile } from '../../common/uploads'
 import { forbidden, type Area } from '../../world'
+import { frProofs } from '../leaving/proofs'
 import { frMembers } from '../members'
 
 const aniFields = z.strictObject({
   type: z.enum(AniJustificationType),
   policy_id: z.string().min(1),
-  month_date: z.string().optional(),
+  month_date: z
+    .string()
+    .regex(/^\d{4}-\d\d$/)
+    .optional(),
 })
 
 /** Clear of the documents' ids, which `/local/uploads/:id` takes too. */
@@ -30,7 +34,9 @@ export const frJustifications: Area = (world) => {
     .post('/ani_justifications', async (c) => {
       members.me(c)
       const { fields, files } = await readUpload(c, aniFields)
-      members.myPolicy(c, fields.policy_id)
+      const { id: policyId } = members.myPolicy(c, fields.policy_id)
+      const { type, month_date: month = null } = fields
+      for (const file of files) world.state(frProofs).addUpload(file, { policyId, type, month })
       return keep(c, files, fields)
     })
     .post('/exemptions/:id/upload-justification', async (c) => {

@@ -41,8 +41,6 @@ export const frFamilySwitches: Area = (world) => {
       const notice = user.visibleNotifications?.find((one) => one.notificationType === 'tp_card_status')
       found(notice).parameters = { isPendingCreation: true }
     },
-    'individual-contract-ending': ({ states }) =>
-      Object.assign(found(states[0]), { type: 'individual', companyDisplayName: null, endDate: day(30) }),
     committed: ({ enrollment }) => (enrollment.commitmentEndDate = day(90)),
     'not-removable': ({ enrollment }) => (enrollment.isRemovable = false),
     removed: ({ enrollment }) => (enrollment.endDate = day(-1)),

@@ -37,4 +37,13 @@ export const pictures = [
       tick(484, 180),
     ),
   },
+  {
+    id: 'glasses',
+    fr: 'Une paire de lunettes',
+    en: 'A pair of glasses',
+    svg: drawing(
+      box(344, 96, 32, 12, STRONG, 6),
+      ...[212, 364].flatMap((x) => [box(x, 72, 144, 96, STRONG, 44), box(x + 12, 84, 120, 72, PAPER, 34)]),
+    ),
+  },
 ]

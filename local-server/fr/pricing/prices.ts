@@ -2,6 +2,7 @@ import type { BeneficiaryType } from '../../../src/api-sdk/fr/enums/contracts'
 import { toBeneficiaryType } from '../../../src/api-sdk/fr/individual/contractHelpers'
 import type { Contract } from '../../../src/api-sdk/fr/records/contract'
 import { day } from '../../http'
+import { optionInForce } from '../heldOption'
 import { toBeneficiary, type Insured } from '../members'
 
 /** Somebody to price: covered already, or only thought of. */
@@ -27,6 +28,13 @@ export const OPTION_PRICES: readonly Record<BeneficiaryType, number>[] = [
   { primary: 1700, partner: 1700, children: 850 },
 ]
 
+/** What an adult pays alone, each price up to an age. */
+const OWN_PRICES = [
+  { maxAge: 29, price: 5900 },
+  { maxAge: 49, price: 7900 },
+  { maxAge: Infinity, price: 11900 },
+]
+
 export function ageOf(birthDate: string) {
   const today = day()
   return (
@@ -36,23 +44,43 @@ export function ageOf(birthDate: string) {
 
 export const coveredAmong = (household: Insured[]) => household.filter((one) => !toBeneficiary(one).isEnded)
 
-/** Somebody who joined after the option was taken has the base alone. */
+/** Somebody who joined after the option had begun has the base alone. */
+function optionNumberOf({ profile, enrollment }: Insured) {
+  const option = profile.currentPolicy && optionInForce(profile.currentPolicy)
+  return option && (enrollment.startDate ?? '') <= option.startDate ? option.optionNumber : null
+}
+
 export const toPriced = (person: Insured): Priced => ({
   type: toBeneficiaryType(toBeneficiary(person).type),
   age: ageOf(person.user.birthDate ?? day()),
-  optionNumber: person.enrollment.startDate
-    ? null
-    : (person.profile.currentPolicy?.optionContract?.optionNumber ?? null),
+  optionNumber: optionNumberOf(person),
   covered: person,
 })
 
-/** The base price of one of `family`. Children are free from the contract's nth on. */
-export function basePrice(contract: Contract, person: Priced, family: Priced[]): Price {
-  const rules = contract.priceRules
+/** From the contract's nth child on, children are free: in the base and in an option. */
+function isFree({ priceRules }: Contract, person: Priced, family: Priced[]) {
   const rank = family.filter(({ type }) => type === 'children').indexOf(person) + 1
-  const childPrice = rank >= (rules?.nthChildrenFree ?? Infinity) ? 0 : rules?.childPrice
-  const total =
-    { primary: rules?.primaryPrice, partner: rules?.partnerPrice, children: childPrice }[person.type] ?? 0
+  return rank >= (priceRules?.nthChildrenFree ?? Infinity)
+}
+
+/** What an option adds for one of `family`. The company pays nothing of it. */
+export function optionPrice(
+  optionNumber: number,
+  contract: Contract,
+  person: Priced,
+  family: Priced[],
+): Price {
+  const price = OPTION_PRICES[optionNumber - 1]?.[person.type] ?? 0
+  return { total: isFree(contract, person, family) ? 0 : price, company: 0 }
+}
+
+/** The base price of one of `family`. */
+export function basePrice(contract: Contract, person: Priced, family: Priced[]): Price {
+  const { primaryPrice = 0, partnerPrice = 0, childPrice = 0 } = contract.priceRules ?? {}
+  if (contract.contracteeType === 'individual' && person.type !== 'children')
+    return { total: OWN_PRICES.find(({ maxAge }) => person.age <= maxAge)?.price ?? 0, company: 0 }
+  const price = { primary: primaryPrice, partner: partnerPrice, children: childPrice }[person.type]
+  const total = isFree(contract, person, family) ? 0 : price
   const percent = Number(contract.currentParticipationPerBeneficiary?.[person.type] ?? 0)
   return { total, company: Math.round((total * percent) / 100) }
 }

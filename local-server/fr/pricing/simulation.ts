@@ -1,19 +1,12 @@
 import type { Context } from 'hono'
 import { z } from 'zod'
-import type { Contract } from '../../../src/api-sdk/fr/records/contract'
-import { answer, body, checked, found } from '../../http'
+import type { Discount } from '../../../src/api-sdk/fr/records/costs'
+import { answer, body, checked, day, found, refuse } from '../../http'
 import { forbidden, type Area } from '../../world'
-import type { Cover } from '../employers'
-import { frMembers, toBeneficiary } from '../members'
-import {
-  basePrice,
-  coveredAmong,
-  OLDEST_CHILD_AGE,
-  OPTION_PRICES,
-  toPriced,
-  type Price,
-  type Priced,
-} from './prices'
+import { frUnpaidLeaves } from '../leaving/unpaidLeaves'
+import { frMembers } from '../members'
+import { coveredAmong, OLDEST_CHILD_AGE, OPTION_PRICES, toPriced, type Priced } from './prices'
+import { simulate, type Terms } from './simulatedCosts'
 
 const id = z.coerce.number().optional()
 const source = z.strictObject({
@@ -34,129 +27,105 @@ const simulation = source.extend({
     }),
   ),
   include_beneficiaries: z.boolean(),
-  monthly_salary_in_cents: z.int().nullish(),
+  monthly_salary_in_cents: z.int().positive().nullish(),
   health_contract_id: id,
 })
 
-const FIXED = { '': 1 }
-/** A price that follows the salary lies between these multiples of the listed one. */
-const BY_SALARY = { Min: 0.5, Max: 1.5 }
+/** The user ids for which each is on. */
+export const frPriceSwitches = () => ({
+  'salary-prices': new Set<number>(),
+  'welcome-discount': new Set<number>(),
+})
 
-function amountsOf(prices: Price[], bounds: Record<string, number>) {
-  const sum = (part: keyof Price) => prices.reduce((cents, price) => cents + price[part], 0)
-  const shares = { employee: sum('total') - sum('company'), company: sum('company'), total: sum('total') }
-  return Object.fromEntries(
-    Object.entries(shares).flatMap(([payer, cents]) =>
-      Object.entries(bounds).flatMap(([bound, factor]) =>
-        ['', 'AfterDiscount'].map((when) => [
-          `${payer}Cost${when}InCents${bound}`,
-          Math.round(cents * factor),
-        ]),
-      ),
-    ),
-  )
-}
+export const welcomeDiscount = (): Discount => ({
+  validityPeriod: { startDate: day(-30), endDate: day(60) },
+  amountForPrimaryInCents: 1000,
+  freeMonth: false,
+  origin: 'other',
+})
 
-function personOf({ covered, age, type }: Priced, { priceRules }: Contract) {
-  const extraInfo = {
-    priceStructureCategory: 'per_beneficiary',
-    nthChildrenFree: priceRules?.nthChildrenFree,
-  }
-  return {
-    fullName: covered?.user.normalizedFullName ?? null,
-    userId: covered?.user.id ?? null,
-    enrollmentId: covered ? toBeneficiary(covered).id : null,
-    beneficiaryAge: age,
-    discounts: [],
-    pricingRule: { price: { currency: 'EUR' }, pricingType: type, extraInfo },
-  }
-}
-
-const inOption =
-  (number: number) =>
-  ({ type }: Priced): Price => ({ total: OPTION_PRICES[number - 1]?.[type] ?? 0, company: 0 })
-
-function simulate({ contract, plan }: Cover, family: Priced[], baseBounds: Record<string, number>) {
-  const inBase = (person: Priced) => basePrice(contract, person, family)
-
-  function group(people: Priced[], priceOf: (person: Priced) => Price) {
-    const isOption = priceOf !== inBase
-    const bounds = isOption ? FIXED : baseBounds
-    const entries = (type: Priced['type']) =>
-      people
-        .filter((person) => person.type === type)
-        .map((person) => ({
-          ...personOf(person, contract),
-          ...amountsOf([priceOf(person)], bounds),
-          ...(isOption && { isActiveOnPolicy: person.optionNumber !== null }),
-        }))
-    return {
-      primary: entries('primary').at(-1),
-      partner: entries('partner').at(-1),
-      children: entries('children'),
-      total: amountsOf(people.map(priceOf), bounds),
-    }
-  }
-
-  const withOption = family.filter(({ optionNumber }) => optionNumber !== null)
-  const inOwnOption = (person: Priced) => inOption(person.optionNumber ?? 0)(person)
-  return {
-    kind: contract.contracteeType,
-    base: group(family, inBase),
-    options: OPTION_PRICES.slice(0, plan.numberOfOptions).map((_, index) =>
-      group(family, inOption(index + 1)),
-    ),
-    activeOption: withOption.length ? group(withOption, inOwnOption) : null,
-    baseAndOptionTotalCost: amountsOf([...family.map(inBase), ...withOption.map(inOwnOption)], baseBounds),
-  }
-}
-
-/** What a family costs. After `POST /local/fr/members/101/switches/salary-prices` the base prices are ranges. */
+/**
+ * What a family costs. After `POST /local/fr/members/101/switches/salary-prices` the base prices follow the salary,
+ * and are ranges as long as it isn't known. After "…/switches/welcome-discount" the holder pays less for a while.
+ */
 export const frPricing: Area = (world) => {
   const members = world.state(frMembers)
-  const pricedBySalary = new Set<string>()
+  const leaves = world.state(frUnpaidLeaves)
+  const switches = world.state(frPriceSwitches)
 
   function pricedBy(c: Context, asked: z.infer<typeof source>) {
     const me = members.me(c)
     if (asked.policy_id) members.myPolicy(c, asked.policy_id)
     else if (asked.user_id === me.user.id) members.myState(c, asked.user_state_id)
     else forbidden()
-    return { me, ...found(members.coverOf(me)), covered: coveredAmong(members.household(me)).map(toPriced) }
+    return {
+      me,
+      ...found(members.coverOf(me)),
+      covered: coveredAmong(members.household(me)).map(toPriced),
+      followsSalary: switches['salary-prices'].has(me.user.id),
+    }
   }
 
   world.api
     .get('/health_pricing/inputs', (c) => {
-      const { me, plan, covered } = pricedBy(c, checked(c.req.query(), source))
-      const ageOf = (type: Priced['type']) => covered.find((one) => one.type === type)?.age ?? null
-      const option = me.profile?.currentPolicy?.optionContract?.optionNumber
+      const { contract, plan, covered, followsSalary } = pricedBy(c, checked(c.req.query(), source))
+      const isIndividual = contract.contracteeType === 'individual'
+      const holder = covered.find(({ type }) => type === 'primary')
+      const partner = covered.find(({ type }) => type === 'partner')
+      const optionNames = OPTION_PRICES.slice(0, plan.numberOfOptions).map((_, index) => String(index + 1))
       const currentCount = covered.filter(({ type }) => type === 'children').length
       return answer({
         bundleVersion: plan.bundleVersion,
         inputs: [
-          { fieldType: 'option', currentValue: option ? String(option) : null },
-          { fieldType: 'partner_age', currentValue: ageOf('partner') },
-          { fieldType: 'children_age', ageRanges: [{ min: 0, max: OLDEST_CHILD_AGE, currentCount }] },
+          ...(followsSalary ? [{ fieldType: 'monthly_salary', currentValue: null }] : []),
+          ...(isIndividual ? [{ fieldType: 'primary_age', currentValue: holder?.age }] : []),
+          ...(optionNames.length
+            ? [{ fieldType: 'option', currentValue: holder?.optionNumber?.toString() ?? null, optionNames }]
+            : []),
+          { fieldType: 'partner_age', currentValue: partner?.age ?? null },
+          {
+            fieldType: 'children_age',
+            ageRanges: [{ min: 0, max: OLDEST_CHILD_AGE, currentCount }],
+            nthChildrenFree: plan.nthChildrenFree,
+          },
+          ...(isIndividual ? [{ fieldType: 'alsace_moselle', currentValue: false }] : []),
         ],
       })
     })
     .post('/health_pricing/simulation', async (c) => {
       const asked = await body(c, simulation)
-      const { me, contract, plan, covered } = pricedBy(c, asked)
+      const { me, contract, plan, covered, followsSalary } = pricedBy(c, asked)
       const others = asked.beneficiaries.map(({ type, age, policy_option_number: option }) => ({
         type,
         age,
         optionNumber: option ?? null,
       }))
+      if (others.some(({ optionNumber }) => (optionNumber ?? 0) > plan.numberOfOptions))
+        refuse(400, 400, 'policy_option_number: not an option of the plan')
       // A family has one holder and one partner: the one that is asked for takes the place.
       const stays = ({ type }: Priced) => type === 'children' || !others.some((other) => other.type === type)
       const family = [...(asked.include_beneficiaries ? covered.filter(stays) : []), ...others]
       found(family.find(({ type }) => type === 'primary'))
-      const bounds = pricedBySalary.has(String(me.user.id)) ? BY_SALARY : FIXED
-      return answer(simulate({ contract, plan }, family, bounds))
+
+      const policy = me.profile?.currentPolicy
+      const terms: Terms = {
+        contract,
+        numberOfOptions: plan.numberOfOptions,
+        paidBy: policy?.aniStartOn
+          ? 'nobody'
+          : policy && leaves.isCovered(policy.id)
+            ? 'member'
+            : 'member and company',
+        salary: followsSalary ? (asked.monthly_salary_in_cents ?? 'unknown') : null,
+        isAlsaceMoselle: asked.beneficiaries.some((one) => one.primary_is_alsace_moselle),
+        discount: switches['welcome-discount'].has(me.user.id) ? welcomeDiscount() : null,
+      }
+      return answer(simulate(terms, family))
     })
 
-  world.local.post('/fr/members/:userId/switches/salary-prices', (c) => {
-    pricedBySalary.add(c.req.param('userId'))
-    return c.json({})
-  })
+  for (const [name, userIds] of Object.entries(switches))
+    world.local.post(`/fr/members/:userId/switches/${name}`, (c) => {
+      userIds.add(Number(c.req.param('userId')))
+      return c.json({})
+    })
 }

@@ -1,6 +1,7 @@
 import {
   EMAIL_TAKEN_ERROR_CODE,
   isApiError,
+  isNetworkError,
   RATE_LIMITING_ERROR_CODE,
   type RequestError,
 } from '@/api-sdk/core'
@@ -34,10 +35,23 @@ export function getError(apiError: unknown, t: FrT): Partial<RequestError> & { m
   return { ...error, message: error.message ?? t('frShared:apiError.unknownError') }
 }
 
+/** The key of the words for an error that has none of its own, and that the connection isn't to blame for. */
+export const DEFAULT_ERROR_MESSAGE = 'frShared:apiError.default'
+
 /** The client's own messages aren't for members, so an error without a business code gets the general words. */
 export function getErrorMessage(error: unknown, t: FrT) {
   const { kivocode, message } = getError(error, t)
-  return kivocode ? message : t('frShared:apiError.unknownError')
+  if (kivocode) return message
+  return t(isNetworkError(error) ? 'frShared:apiError.unknownError' : DEFAULT_ERROR_MESSAGE)
+}
+
+/** Whatever was thrown, as a record with a business code and a message. */
+export function formatApiErrorResponse(thrown: unknown, t: FrT) {
+  if (typeof thrown !== 'object' || !thrown)
+    return { kivocode: 0, kivodesc: 'unhandled error', message: t(DEFAULT_ERROR_MESSAGE), type: 'unknown' }
+  const error = thrown as RequestError
+  error.message ||= t(DEFAULT_ERROR_MESSAGE)
+  return error
 }
 
 /** For a form's `refusals`: the message, when the failure has this code. */

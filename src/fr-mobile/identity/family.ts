@@ -41,13 +41,17 @@ export function getBeneficiaryEmoji(
   return age > 16 ? faces.adult : faces.child
 }
 
-const ofType = (beneficiaries: Beneficiary[], type: Beneficiary['type']) =>
-  beneficiaries.filter((beneficiary) => beneficiary.type === type)
+const ofType = <Person extends Pick<Beneficiary, 'type'>>(
+  beneficiaries: readonly Person[],
+  type: Beneficiary['type'],
+) => beneficiaries.filter((beneficiary) => beneficiary.type === type)
 
 /** The policy holder, the partner, then the children in the order in which they were added. */
-export function getSortedBeneficiariesByCreationDate(beneficiaries: Beneficiary[]) {
+export function getSortedBeneficiariesByCreationDate<
+  Person extends Pick<Beneficiary, 'type'> & { createdAt?: string },
+>(beneficiaries: readonly Person[]) {
   const now = Date.now()
-  const addedAt = ({ createdAt }: Beneficiary) => createDate(createdAt || now).getTime()
+  const addedAt = ({ createdAt }: Person) => createDate(createdAt || now).getTime()
   return [
     ...ofType(beneficiaries, 'primary'),
     ...ofType(beneficiaries, 'partner'),

@@ -1,8 +1,8 @@
-import { ApiError } from '@/api-sdk/core'
+import { ApiError, NetworkError } from '@/api-sdk/core'
 import { Logger } from '@/foundation/logger'
 import type { FrT } from '../typed'
 import { ageRules } from './ageRules'
-import { getError, getErrorMessage } from './apiErrors'
+import { formatApiErrorResponse, getError, getErrorMessage } from './apiErrors'
 import { validateBirthDate, validateIban, validateSSN, type Newcomer } from './personValidators'
 
 const t = ((key: string) => key.split('.').at(-1)) as FrT
@@ -66,7 +66,23 @@ test('an error reads by its code, and only an unlisted code is logged', () => {
     Object.assign(Object.create(ApiError.prototype), { kivocode, status: 400 })
   expect(getError(refusal(311), t)).toEqual({ kivocode: 311, status: 400, message: 'ssnAlreadyExists' })
   expect(getError(new Error('Network request failed'), t).message).toBe('Network request failed')
-  expect(getErrorMessage(new Error('Network request failed'), t)).toBe('unknownError')
+  expect(getErrorMessage(new NetworkError(), t)).toBe('unknownError')
+  expect(getErrorMessage(new Error('No address'), t)).toBe('default')
   expect(getErrorMessage(refusal(999), t)).toBe('unknownError')
   expect(logged.mock.calls).toEqual([['Missing error message for kivocode 999']])
 })
+
+test.each([
+  [undefined, { kivocode: 0, kivodesc: 'unhandled error', message: 'default', type: 'unknown' }],
+  ['404 Not Found', { kivocode: 0, kivodesc: 'unhandled error', message: 'default', type: 'unknown' }],
+  [
+    { kivocode: 311, message: '' },
+    { kivocode: 311, message: 'default' },
+  ],
+  [
+    { kivocode: 311, message: 'Taken' },
+    { kivocode: 311, message: 'Taken' },
+  ],
+])('%j becomes a record with a code and a message', (thrown, record) =>
+  expect(formatApiErrorResponse(thrown, t)).toEqual(record),
+)

@@ -52,6 +52,9 @@ test.each([
   ['/map?tag=', 'mapLink', 'KivoMapSearch', undefined],
   ['/map?tag=Dentiste', 'mapLink', 'KivoMap', { tag: 'Dentiste' }],
   ['/telemedicine', 'telemedicineLink', 'Telemedicine', undefined],
+  ['/option', 'optionIntroductionLink', 'SubscribeOptionIntroduction', undefined],
+  ['/option/subscribe?selectedOptionNumber=2', 'optionOnboardingLink', 'SubscribeOptionSummary', { selectedOptionNumber: 2 }],
+  ['/option/subscribe?selectedOptionNumber=two', 'optionOnboardingLink', 'SubscribeOptionSummary', {}],
   ['/profile?screen=LoginAs', 'userProfileTabLink', 'UserProfileTab', undefined],
 ])('%s opens the same target at once and after the sign-in', (link, handler, name, params) => {
   expect(follow(link, true)).toEqual({ handler, opened: [{ name, params }] })

@@ -46,6 +46,8 @@ test.each<[NotificationData, opened: unknown[], refreshed?: string[], tracked?: 
   [redirect('DashboardTabs', { screen: 'CarnetTab', params: { subTab: 'documents' } }), [['InsuranceTab', { subTab: 'documents' }]]],
   [{ ...redirect('UserProfile', ''), redirect_deep_link: 'https://a.example' }, ['UserProfileTab']],
   [{ ...redirect('UserProfile', '{broken'), redirect_deep_link: 'https://a.example' }, []],
+  [redirect('BillingRecovery', { contractId: '451', contractType: 'health', unpaidInvoiceStatus: { currentStep: 'new', nextStep: 'formal_notice_sent', nextStepDate: 'soon' } }), [['BillingRecovery', { contractId: 451, contractType: 'health', unpaidInvoiceStatus: { nextStep: 'formal_notice_sent' } }]]],
+  [redirect('BillingRecovery', { contractId: '451', contractType: 'car' }), []],
   [redirect('CareEventDetail', { careEventId: { id: 1 } }), []],
   [redirect('MissingCareDocumentsUpload'), []],
   [redirect('DocumentPreview', { fileUri: 'https://evil.example' }), []],

@@ -1,6 +1,7 @@
 import { PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
 import { needs, none, redirectReader } from '@/shared/common-mobile/notifications/redirects'
 import { asId, asText } from '@/shared/common-mobile/notifications/values'
+import { notifiedRecovery } from '../dashboard/billing/recovery/notifiedRecovery'
 import { SUB_TABS } from '../dashboard/insurance-tab/segment'
 import { features } from '../features'
 import type { FrRoutes } from '../typed'
@@ -24,6 +25,10 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   KivoCardStatus: ({ isInRenewalPeriod }) => ({ isInRenewalPeriod: isInRenewalPeriod === true }),
   OverpaymentDetails: none,
   AniCreditCardRecovery: none,
+  AniDashboard: none,
+  BillingRecovery: notifiedRecovery,
+  UnpaidLeave: none,
+  IndividualPricesInfoModal: none,
   AsyncContactForm: none,
   CareEventDetail: needs('careEventId', asId),
   CareEventDetailList: needs('reimbursementId', asId),

@@ -48,3 +48,6 @@ export function getIndividualConfig(plan?: Partial<Plan> | null) {
   if (plan.product === 'indiv') return INDIVIDUAL_FREELANCER_CONFIG
   return plan.product?.startsWith('individual_evin') ? INDIVIDUAL_EVIN_CONFIG : undefined
 }
+
+export const selectIndividualConfigForPlan = ({ healthPlan }: { healthPlan?: Partial<Plan> | null }) =>
+  healthPlan?.id ? getIndividualConfig(healthPlan) : undefined

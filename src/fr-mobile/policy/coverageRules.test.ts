@@ -7,7 +7,11 @@ import {
   versionedDocLinkFromPrevoyanceContract,
 } from './contractDocumentLinks'
 import { getMultiStatesCoverageStatusDetailed, hasAccessToTpCardMultiStates } from './coverageStatus'
-import { getGivenOptionPriceRules, getPolicyOptionContractOptionNumber } from './policyOptions'
+import {
+  getGivenOptionPriceRules,
+  getPolicyOptionContractOptionNumber,
+  isOptionFlowEnabled,
+} from './policyOptions'
 
 const state = (fields: Partial<UserState>) =>
   ({ type: 'employee', isActive: false, startDate: null, endDate: null, ...fields }) as const
@@ -32,7 +36,7 @@ test.each([
 const settings = (startDate: string) =>
   ({
     policyOptionContract: { optionNumber: 2, startDate },
-    contract: { options: [{ priceRules: [{ id: 1 }] }] },
+    contract: { options: [{ priceRules: { primaryPrice: 900 } }] },
   }) as PolicyOptionSettings
 
 test.each([
@@ -46,10 +50,28 @@ test.each([
   )
 })
 
+test.each([
+  [1, true, true],
+  [1, false, false],
+  [2, true, false],
+])(
+  'option %i of 2, where upgrades are on: %s, leads into the option flow: %s',
+  (optionNumber, canUpgrade, expected) => {
+    const member = { currentEnrollmentType: 'primary', lastEnrollmentType: 'primary' } as const
+    const policy = { startDate: '2022-01-01', aniStartOn: null }
+    const taken = {
+      hasOption: true,
+      policyOptionContract: { optionNumber },
+      contract: { numberOfOptions: 2 },
+    }
+    expect(isOptionFlowEnabled(member, policy, taken as PolicyOptionSettings, canUpgrade)).toBe(expected)
+  },
+)
+
 test('no option number means the first option', () => {
-  expect([0, null, 2].map((n) => getGivenOptionPriceRules(settings(day()), n)?.[0]?.id)).toEqual([
-    1,
-    1,
+  expect([0, null, 2].map((n) => getGivenOptionPriceRules(settings(day()), n)?.primaryPrice)).toEqual([
+    900,
+    900,
     undefined,
   ])
 })

@@ -4,7 +4,11 @@ import {
   useUserPolicyQuery,
   type PolicyOptionSettings,
 } from '@/api-sdk/fr/insurance/policies'
+import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
+import { createDate } from '@/foundation/dates'
+import { isPrimary } from './enrollment'
+import { policyIsAni } from './policyRules'
 
 type MaybePolicy = Pick<Policy, 'startDate'> | null | undefined
 type Settings = PolicyOptionSettings | null | undefined
@@ -37,6 +41,30 @@ export const getPolicyOptionContractPriceRules = (settings: Settings) =>
 
 export const getPolicyOptionContractIsIsoleFamillePricing = (settings: Settings) =>
   getGivenOptionIsIsoleFamillePricing(settings, subscribed(settings))
+
+/** The first moment from which an option can count. */
+export function getPolicyOptionContractStartDate(policy: MaybePolicy, settings: Settings) {
+  const bounds = [policy?.startDate, settings?.availableFrom].flatMap((day) => (day ? [createDate(day)] : []))
+  return bounds.reduce((latest, bound) => (bound > latest ? bound : latest), createDate())
+}
+
+type Member = Pick<InsuranceProfile, 'currentEnrollmentType' | 'lastEnrollmentType'>
+
+/** Whether the member may take an option or, if `canUpgrade` is on, a higher one. Relatives and former employees can't. */
+export function isOptionFlowEnabled(
+  member: Member | null | undefined,
+  policy: Pick<Policy, 'startDate' | 'aniStartOn'> | null | undefined,
+  settings: Settings,
+  canUpgrade = false,
+) {
+  if (!member || !isPrimary(member) || !settings || policyIsAni(policy)) return false
+  if (settings.hasOption) {
+    return canUpgrade && (subscribed(settings) || Infinity) < settings.contract.numberOfOptions
+  }
+  const { availableFrom } = settings
+  const isOffered = !!availableFrom && createDate(availableFrom) <= createDate()
+  return isOffered || (!!policy?.startDate && createDate(policy.startDate) > createDate())
+}
 
 export function useHealthPlanPolicy(userId: Id | null | undefined) {
   const policy = useUserPolicyQuery(userId)

@@ -2,6 +2,7 @@ import { DiscountOrigin, type BeneficiaryType } from '@/api-sdk/fr/enums/contrac
 import type {
   AmountName,
   BeneficiaryEntryCost,
+  BeneficiaryEntryPrice,
   CostAmounts,
   Discount,
   DiscountAmounts,
@@ -103,7 +104,7 @@ export const CostFactory = {
   },
 
   /** A line of an offer's price grid. */
-  buildCostFromBeneficiaryEntryPrice: (entry: CostAmounts & { isFixedAmount: boolean }) =>
+  buildCostFromBeneficiaryEntryPrice: (entry: BeneficiaryEntryPrice) =>
     new Cost(employeePrice(entry, !entry.isFixedAmount)),
 }
 

@@ -54,15 +54,15 @@ export const BeneficiarySpecFactory = {
     state.childrenAge.flatMap(({ minAge, count }) =>
       Array.from({ length: count }, () => specOf(state, 'children', minAge)),
     ),
+  buildFamily: (state: PricingInputInternalState, hasPartner: boolean) => [
+    BeneficiarySpecFactory.buildPrimary(state),
+    ...(hasPartner ? BeneficiarySpecFactory.buildPartners(state) : []),
+    ...BeneficiarySpecFactory.buildChildren(state),
+  ],
   buildBeneficiarySpecs(mode: PricingMode, pricingInputs?: HealthPricingInputs): BeneficiarySpec[] {
     if (!pricingInputs?.inputs.length) return []
     const state = buildPricingInputInternalState(pricingInputs.inputs, mode)
-    const hasPartner = mode === 'pricing' || state.partnerAge !== null
-    return [
-      BeneficiarySpecFactory.buildPrimary(state),
-      ...(hasPartner ? BeneficiarySpecFactory.buildPartners(state) : []),
-      ...BeneficiarySpecFactory.buildChildren(state),
-    ]
+    return BeneficiarySpecFactory.buildFamily(state, mode === 'pricing' || state.partnerAge !== null)
   },
 }
 

@@ -15,7 +15,7 @@ export interface ApiOptions {
   getHeaders?: () => Record<string, string | undefined>
 }
 
-export interface WriteOptions extends Pick<HttpRequest, 'headers' | 'signal'> {
+export interface WriteOptions extends Pick<HttpRequest, 'headers' | 'signal' | 'onText'> {
   /** For a form: how much of it has left, from 0 to 1. */
   onUploadProgress?: (ratio: number) => void
 }
@@ -119,7 +119,7 @@ export class Api {
     options?: UploadOptions,
   ) {
     const client = new Api(this.options, this.watchSession()) // reading the files takes time
-    return client.call(path, { ...options, method: 'POST', body: await createForm(files, fields) })
+    return client.call(path, { ...options, method: 'POST', body: await createForm([...files, fields ?? {}]) })
   }
 
   prehashPassword(password: string) {

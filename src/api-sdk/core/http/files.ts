@@ -10,20 +10,34 @@ export interface UploadedFile extends LocalFile {
 
 export type FormFields = Record<string, string | number | boolean | null | undefined>
 
+/** Each part bears its file's name. Photos often share one, and the server keeps one file a name. */
+export function toParts(uploads: LocalFile[]): UploadedFile[] {
+  const taken = new Set<string>()
+  return uploads.map((file) => {
+    let name = file.fileName
+    for (let count = 2; taken.has(name); count++) name = `${count}-${file.fileName}`
+    taken.add(name)
+    return { ...file, filePostDataName: name }
+  })
+}
+
 /** Quotes and line breaks would end the part's header early. */
 const forHeader = (name: string) => name.replace(/["\r\n]/g, '')
 
-/** The files, then the fields. An unset field is left out: a phone would send the word "undefined". */
-export async function createForm(uploads: UploadedFile[], fields: FormFields = {}) {
+const isFile = (part: UploadedFile | FormFields): part is UploadedFile => 'fileUri' in part
+
+/** Files and fields, in the order given. An unset field is left out: a phone would send the word "undefined". */
+export async function createForm(parts: readonly (UploadedFile | FormFields)[]) {
   const form = new FormData()
-  for (const { filePostDataName, ...file } of uploads) {
-    await files.appendToForm(form, forHeader(filePostDataName), {
-      ...file,
-      fileName: forHeader(file.fileName),
-    })
-  }
-  for (const [name, value] of Object.entries(fields)) {
-    if (value !== undefined && value !== null) form.append(name, String(value))
+  for (const part of parts) {
+    if (isFile(part)) {
+      const { filePostDataName, ...file } = part
+      const fileName = forHeader(file.fileName)
+      await files.appendToForm(form, forHeader(filePostDataName), { ...file, fileName })
+    } else {
+      for (const [name, value] of Object.entries(part))
+        if (value !== undefined && value !== null) form.append(name, String(value))
+    }
   }
   return form
 }

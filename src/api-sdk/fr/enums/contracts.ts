@@ -57,3 +57,20 @@ export const PriceStructureCategory = {
   PrimaryFamily: 'primary_family',
 } as const
 export type PriceStructureCategory = (typeof PriceStructureCategory)[keyof typeof PriceStructureCategory]
+
+/** Why an individual contract ends. */
+export const CONTRACT_TERMINATION_TYPE = {
+  individual_covered_by_company: 'individual_covered_by_company',
+  individual_covered_by_partner: 'individual_covered_by_partner',
+  kivo_too_expensive: 'kivo_too_expensive',
+  unable_to_pay_anymore: 'unable_to_pay_anymore',
+  wants_better_coverage: 'wants_better_coverage',
+  individual_ended_activity: 'individual_ended_activity',
+  individual_left_country: 'individual_left_country',
+  disappointed_by_service: 'disappointed_by_service',
+  individual_renewal_campaign_increased_prices: 'individual_renewal_campaign_increased_prices',
+  other: 'other',
+  fraud_confirmed: 'fraud_confirmed',
+} as const
+export type ContractTerminationType =
+  (typeof CONTRACT_TERMINATION_TYPE)[keyof typeof CONTRACT_TERMINATION_TYPE]

@@ -52,6 +52,19 @@ export const useContractBalanceQuery = query((contractId: Id, contractType: Cont
   own: { gcTime: 0 },
 }))
 
+/** The insurer's account, to which a member can transfer what is due on a contract. */
+export interface CreditTransferIban {
+  iban: string
+  bic?: string | null
+}
+
+export const useContractCreditTransferIbanQuery = query((contractId: Id, contractType: ContractType) => ({
+  key: ['CreditTransferIban', contractId, contractType],
+  get: url<CreditTransferIban | null>`/${getContractUrlPrefix(contractType)}/${contractId}/credit_transfer_iban`,
+  shape: orNull({ iban: 'string', 'bic?': 'string' }),
+  saved: false,
+}))
+
 export const useLastPaymentQuery = query(
   (contractType: ContractType, contractId: Id, type: PaymentType | undefined) => ({
     key: ['LastPayment', contractId, contractType, type],

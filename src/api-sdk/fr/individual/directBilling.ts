@@ -24,9 +24,3 @@ export const useCreatePolicyDirectBillingContractMutation = mutation({
   },
   refresh: 'all',
 })
-
-export const useUnpaidLeaveSettingsFromPolicyQuery = query((policyId: Id) => ({
-  key: ['useUnpaidLeaveSettingsFromPolicyQuery', { policyId }],
-  get: url<{ isCovered: boolean; employmentId?: number | null }>`/policies/${policyId}/unpaid_leave_settings`,
-  shape: { isCovered: 'boolean', 'employmentId?': 'number' },
-}))

@@ -1,17 +1,12 @@
 import { query, search, url, type Id } from '../../core'
-import type { AnyShape } from '../../core/shape'
+import { orElse, type AnyShape } from '../../core/shape'
+import type { BeneficiaryEntryPrice } from '../records/costs'
 
 type PerBeneficiary<Value> = Record<'primary' | 'partner' | 'children' | 'family', Value>
 
-export interface CompanyPrice {
-  totalCostInCents: number
-  /** The floor of a price that follows the salary. */
-  totalCostInCentsMin?: number | null
-  salaryRate?: number | null
-}
-
 export interface CompanyPricing<Rate = number> {
-  base: PerBeneficiary<CompanyPrice>
+  /** The price list. */
+  base: PerBeneficiary<BeneficiaryEntryPrice>
   /** The employer's share, in percent. */
   participation: PerBeneficiary<Rate>
 }
@@ -28,8 +23,10 @@ const perBeneficiary = <const Value extends AnyShape>(shape: Value) => ({
   children: shape,
   family: shape,
 })
+// Which amounts a price must have depends on its kind.
 const baseShape = perBeneficiary({
-  totalCostInCents: 'number',
+  isFixedAmount: orElse('boolean', true),
+  'totalCostInCents?': 'number',
   'totalCostInCentsMin?': 'number',
   'salaryRate?': 'number',
 })

@@ -2,12 +2,16 @@ import { query, search, url, type Api, type Id } from '../../core'
 import {
   healthGuaranteeShape,
   healthGuaranteeV2Shape,
+  rawGuaranteeShape,
   type HealthGuarantee,
   type HealthGuaranteeV2,
+  type RawGuarantee,
 } from '../records/guarantee'
 
 export interface HealthCoverage {
   renderedGuarantees?: HealthGuarantee[]
+  /** Comes with the first version. */
+  rawGuarantees?: RawGuarantee[]
   /** Comes with `version` 2. */
   renderedGuaranteesV2?: HealthGuaranteeV2[]
   /** How well the plan pays in each sector, by the keys of `HEALTH_PROFESSIONAL_SECTORS_BACKEND`. */
@@ -17,6 +21,7 @@ export interface HealthCoverage {
 // Without the list that was asked for, an answer would read as a plan that covers nothing.
 const firstTableShape = {
   renderedGuarantees: [healthGuaranteeShape],
+  'rawGuarantees?': [rawGuaranteeShape],
   'renderedGuaranteesV2?': [healthGuaranteeV2Shape],
 } as const
 const secondTableShape = {

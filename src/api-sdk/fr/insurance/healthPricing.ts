@@ -27,6 +27,10 @@ export interface PricingInputField {
   currentValue?: string | number | boolean | null
   /** For "children_age". Both ages are included. */
   ageRanges?: { min: number; max: number; currentCount: number }[] | null
+  /** For "children_age": the first child who costs nothing. */
+  nthChildrenFree?: number | null
+  /** For "option": the numbers of those that the plan has, as texts. */
+  optionNames?: string[] | null
 }
 
 export interface HealthPricingInputs {
@@ -35,7 +39,7 @@ export interface HealthPricingInputs {
 }
 
 export const useHealthPricingInputsQuery = query((costsSource: CostsSource, onDate?: string) => ({
-  key: ['useHealthPricingInputsQuery', costsSource],
+  key: ['useHealthPricingInputsQuery', costsSource, { onDate }],
   get: search(url<HealthPricingInputs>`/health_pricing/inputs`, {
     ...fieldsOf(costsSource),
     on_date: onDate,
@@ -45,6 +49,8 @@ export const useHealthPricingInputsQuery = query((costsSource: CostsSource, onDa
     inputs: wholeList({
       fieldType: 'string',
       'ageRanges?': wholeList({ min: 'number', max: 'number', currentCount: 'number' }),
+      'nthChildrenFree?': 'number',
+      'optionNames?': wholeList('string'),
     }),
   },
   ...rulesOf(costsSource),

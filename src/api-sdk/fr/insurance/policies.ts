@@ -10,7 +10,7 @@ import {
 } from '../../core'
 import type { BilledEntity, CachesStatusFreshness } from '../enums/policies'
 import { buildPolicyContractQueryKey, buildPolicyQueryKey } from '../keys'
-import { contractShape, priceRuleShape, type Contract, type PriceRule } from '../records/contract'
+import { contractPricesShape, contractShape, type Contract, type ContractPrices } from '../records/contract'
 import { insuranceProfileShape } from '../records/insuranceProfile'
 import {
   policyOptionContractShape,
@@ -53,6 +53,8 @@ export const usePolicyContractVersionToComeQuery = query((policyId: Id) => ({
 }))
 
 export interface PolicyOptionSettings {
+  /** The first day on which the member may take an option. */
+  availableFrom?: string | null
   hasOption: boolean
   policyOptionContract: PolicyOptionContract | null
   contract: {
@@ -60,7 +62,7 @@ export interface PolicyOptionSettings {
     bundleVersion: string
     billedEntity: BilledEntity
     /** Option 1 comes first. */
-    options: { priceRules: PriceRule[]; isIsoleFamillePricing: boolean }[]
+    options: { priceRules: ContractPrices; isIsoleFamillePricing: boolean }[]
   }
 }
 
@@ -68,13 +70,14 @@ export const usePolicyOptionSettingsQuery = query((policyId: Id) => ({
   key: [{ policyId }, 'policyOptionSettings'],
   get: url<PolicyOptionSettings>`/policies/${policyId}/option-settings`,
   shape: {
+    'availableFrom?': 'string',
     hasOption: 'boolean',
     'policyOptionContract?': policyOptionContractShape,
     contract: {
       numberOfOptions: 'number',
       bundleVersion: 'string',
       billedEntity: 'string',
-      options: wholeList({ priceRules: wholeList(priceRuleShape), isIsoleFamillePricing: orFalse }),
+      options: wholeList({ priceRules: contractPricesShape, isIsoleFamillePricing: orFalse }),
     },
   },
 }))

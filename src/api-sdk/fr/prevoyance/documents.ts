@@ -1,22 +1,12 @@
 import type { LocalFile } from '@/platform/files'
 import { mutation, query, url, type Id } from '../../core/endpoints'
+import { toParts } from '../../core/http/files'
 import { PrevoyanceEventType, type PrevoyanceDocumentType } from '../enums/prevoyance'
 
 const SEGMENTS = {
   [PrevoyanceEventType.WorkStoppage]: 'work_stoppages',
   [PrevoyanceEventType.PermanentDisability]: 'permanent_disabilities',
   [PrevoyanceEventType.Death]: 'deaths',
-}
-
-/** Each part bears its file's name. Photos often share one, and the server keeps one file a name. */
-function toParts(files: LocalFile[]) {
-  const taken = new Set<string>()
-  return files.map((file) => {
-    let name = file.fileName
-    for (let count = 2; taken.has(name); count++) name = `${count}-${file.fileName}`
-    taken.add(name)
-    return { ...file, filePostDataName: name }
-  })
 }
 
 interface EventDocuments {

@@ -1,24 +1,27 @@
 import { orElse, orFalse, wholeList, type FieldShapes } from '../../core/shape'
-import type { ContracteeType, LegacyContractType, PlanSegment } from '../enums/contracts'
+import type { BeneficiaryType, ContracteeType, LegacyContractType, PlanSegment } from '../enums/contracts'
 import type { ContractPaymentMethod } from '../enums/payments'
 
-/** The monthly prices of a contract. */
+/** What each person costs a month, in cents: under a contract, or for one of its options. */
 export interface ContractPrices {
   primaryPrice: number
   partnerPrice: number
   childPrice: number
-  familyPrice: number
+  /** One price for the partner and all children together, which replaces theirs. */
+  familyPrice: number | null
+  /** The first child who costs nothing: with 3, two children pay. */
   nthChildrenFree: number | null
-  ageBracket: string
+  /** "18_35" for young adults. */
+  ageBracket?: string | null
 }
 
-const contractPricesShape: FieldShapes<ContractPrices> = {
+export const contractPricesShape: FieldShapes<ContractPrices> = {
   primaryPrice: 'number',
   partnerPrice: 'number',
   childPrice: 'number',
-  familyPrice: 'number',
+  'familyPrice?': 'number',
   'nthChildrenFree?': 'number',
-  ageBracket: orElse('string', ''),
+  'ageBracket?': 'string',
 }
 
 /** The health contract of a company or an individual. */
@@ -37,8 +40,8 @@ export interface Contract {
   /** The employer's share, in percent. */
   currentParticipation: number | null
   baseParticipation: number | null
-  /** The same shares as decimal texts. */
-  currentParticipationPerBeneficiary: { primary: string; partner: string; children: string } | null
+  /** The same shares as decimal texts, where they differ by person. */
+  currentParticipationPerBeneficiary: Partial<Record<BeneficiaryType, string | null>> | null
   currentCoverPartner: boolean
   currentCoverChildren: boolean
   hasAlsaceMoselle: boolean
@@ -76,7 +79,7 @@ export const contractShape: FieldShapes<Contract> = {
   'forceNextAmendmentOn?': 'string',
 }
 
-/** The prices of one age band. Those that end in "Surco" include the supplementary option. */
+/** A plan's prices for one age band, in cents a month. "Surco" is the part that pays for the supplementary cover. */
 export interface PriceRule {
   id: number
   minAge: number | null
@@ -87,6 +90,9 @@ export interface PriceRule {
   partnerPriceSurco: number | null
   childPrice: number | null
   childPriceSurco: number | null
+  familyPrice?: number | null
+  familyPriceSurco?: number | null
+  nthChildrenFree?: number | null
 }
 
 export const priceRuleShape: FieldShapes<PriceRule> = {
@@ -99,6 +105,9 @@ export const priceRuleShape: FieldShapes<PriceRule> = {
   'partnerPriceSurco?': 'number',
   'childPrice?': 'number',
   'childPriceSurco?': 'number',
+  'familyPrice?': 'number',
+  'familyPriceSurco?': 'number',
+  'nthChildrenFree?': 'number',
 }
 
 export interface Plan {

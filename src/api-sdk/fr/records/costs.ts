@@ -26,6 +26,9 @@ export type AmountName = `${Payer}Cost${'' | 'AfterDiscount'}InCents${'' | 'Min'
  */
 export type CostAmounts = Partial<Record<AmountName, number>> & { salaryRate?: number | null }
 
+/** A line of a company's price list. One that isn't fixed follows the salary, and has bounds. */
+export type BeneficiaryEntryPrice = CostAmounts & { isFixedAmount: boolean }
+
 export interface PricingRuleInfo {
   priceStructureCategory?: PriceStructureCategory | null
   minAgeIncluded?: number | null

@@ -102,6 +102,8 @@ export const healthGuaranteeV2Shape: FieldShapes<HealthGuaranteeV2> = {
 /** The first version of the record, with one claim for each kind of provider. */
 export interface HealthGuarantee extends Guarantee {
   remainingUsageCodes?: string[] | null
+  /** The claim in a few words, to compare plans by. */
+  copyHighlight?: string | null
   /** Beside a claim outside OPTAM, the one inside it. */
   templatedClaim?: Markup | null
   templatedClaimNonOptam?: Markup | null
@@ -118,6 +120,7 @@ export interface HealthGuarantee extends Guarantee {
 export const healthGuaranteeShape: FieldShapes<HealthGuarantee> = {
   ...guaranteeShape,
   'remainingUsageCodes?': ['string'],
+  'copyHighlight?': 'string',
   'templatedClaim?': 'string',
   'templatedClaimNonOptam?': 'string',
   'templatedClaim100PcSante?': 'string',
@@ -128,4 +131,15 @@ export const healthGuaranteeShape: FieldShapes<HealthGuarantee> = {
   'templatedClaimPanierLibre?': 'string',
   'templatedSsClaim?': 'string',
   'templatedSsClaimNonOptam?': 'string',
+}
+
+/** The figures behind a guarantee of the first version. */
+export interface RawGuarantee {
+  shortCode: string
+  coverageRule: { maxReimbursementPerCareInEuros?: number | null; countLimit?: number | null } | null
+}
+
+export const rawGuaranteeShape: FieldShapes<RawGuarantee> = {
+  shortCode: 'string',
+  'coverageRule?': { 'maxReimbursementPerCareInEuros?': 'number', 'countLimit?': 'number' },
 }

@@ -28,12 +28,18 @@ export interface PolicyOptionContract {
   /** 1 for the first option above the base. */
   optionNumber: number
   startDate: string
+  /** Its last day, once the member has ended it. */
+  endDate?: string | null
+  /** The higher option that follows it. */
+  upgrade?: { optionNumber: number; startDate: string } | null
 }
 
 export const policyOptionContractShape: FieldShapes<PolicyOptionContract> = {
   id: 'number',
   optionNumber: 'number',
   startDate: 'string',
+  'endDate?': 'string',
+  'upgrade?': { optionNumber: 'number', startDate: 'string' },
 }
 
 /** The cover of one household under a contract. */

@@ -61,10 +61,13 @@ export const careEmojiToIconMap: Partial<Record<string, IconName>> = {
 }
 
 /** A care may come with several emoji: the first one counts. */
-export function getIcon(emoji: string | null | undefined): IconName {
+export function firstEmoji(emoji: string | null | undefined) {
   const [first = ''] = splitGraphemes(emoji ?? '')
-  return careEmojiToIconMap[first] ?? 'DoctorBag'
+  return first
 }
+
+export const getIcon = (emoji: string | null | undefined): IconName =>
+  careEmojiToIconMap[firstEmoji(emoji)] ?? 'DoctorBag'
 
 export const getDecorProps = (emoji: string): DecorProps => ({
   type: 'icon',

@@ -12,7 +12,7 @@ jest.mock('@/shared/common-mobile/tracking/TrackingProvider', () => ({
   useTracking: () => ({ trackEvent: mockTrackEvent }),
 }))
 
-const plan = sampleCoverage({ language: 'fr', hasOption: false }, 2).renderedGuaranteesV2!
+const plan = sampleCoverage({ language: 'fr', option: 0 }, 2).renderedGuaranteesV2!
 const guarantee = (title: string, orderInCoverageTable: number, more?: Partial<HealthGuaranteeV2>) => ({
   ...plan[0]!,
   aggregatedNameInCoverageTablePart: null,

@@ -1,4 +1,9 @@
 import { sampleRoutes } from '@test/routes/samples'
 import { helpCenter } from './feature'
 
-export const samples = sampleRoutes(helpCenter, {})
+export const samples = sampleRoutes(helpCenter, {
+  HelpSection: { slug: 'un-soin-passe', parentSections: ['help-center'] },
+  HelpSectionV2: { slug: 'un-soin-a-venir', showLogout: true },
+  HelpListShowSuggestedArticles: { slugs: ['devis-et-brss', 'le-parcours-de-soins-mode-demploi'] },
+  HelpContent: { helpContentId: 'lunettes' },
+})

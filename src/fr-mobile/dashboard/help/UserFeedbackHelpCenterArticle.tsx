@@ -7,7 +7,7 @@ import { useFrNavigation, useT } from '../../typed'
 interface Props {
   helpCenterArticleSlug: string
   helpCenterArticleTitle: string
-  helpCenterArticleParents: string[]
+  helpCenterArticleParents: readonly string[]
 }
 
 export function UserFeedbackHelpCenterArticle(props: Props) {

@@ -48,7 +48,7 @@ test('thirty entries that all link to each other stay small', () => {
 
 test('without a member or a slug nothing is asked and nothing loads', () => {
   const { result, sdk } = renderApiHook(server, () => ({ ...useAudienceTagsQuery(), ...useHelpSection('') }))
-  expect(result.current).toMatchObject({ isLoadingAudienceTags: false, isLoadingHelpSection: false })
+  expect(result.current).toMatchObject({ isLoadingAudienceTags: false, query: { isLoading: false } })
   expect(sdk.queryClient.isFetching()).toBe(0)
 })
 

@@ -33,26 +33,24 @@ export function useHelpSections(locale?: string) {
 }
 
 export function useHelpSection(slug: string | undefined, locale?: string) {
-  const { data, isLoading } = useEntry('helpSection', slug, locale)
-  return { helpSection: data ?? undefined, isLoadingHelpSection: isLoading }
+  const query = useEntry('helpSection', slug, locale)
+  return { helpSection: query.data ?? undefined, query }
 }
 
 export function useHelpArticles(slugs: readonly string[], locale?: string, ordered = false) {
-  const query = { content_type: 'helpArticle', 'fields.slug[in]': slugs.join(','), include: 1, locale }
-  const { data, isLoading } = useApiQuery(
+  const wanted = { content_type: 'helpArticle', 'fields.slug[in]': slugs.join(','), include: 1, locale }
+  const query = useApiQuery(
     ['helpArticles', slugs],
-    async () => (slugs.length ? load<HelpArticle>(query) : []),
+    async () => (slugs.length ? load<HelpArticle>(wanted) : []),
     { shape: [listed] },
   )
-  return {
-    helpArticles: data && ordered ? orderBySlugs(data, slugs) : data,
-    isLoadingHelpArticles: isLoading,
-  }
+  const { data } = query
+  return { helpArticles: data && ordered ? orderBySlugs(data, slugs) : data, query }
 }
 
 export function useHelpArticle(slug: string | undefined, locale?: string) {
-  const { data, isLoading, isError, error, refetch } = useEntry('helpArticle', slug, locale)
-  return { helpArticle: data ?? undefined, isLoadingHelpArticle: isLoading, isError, error, refetch }
+  const query = useEntry('helpArticle', slug, locale)
+  return { helpArticle: query.data ?? undefined, query }
 }
 
 /** Signed out it asks nothing and isn't loading. */

@@ -1,11 +1,12 @@
-import { useRawApi } from '@/api-sdk/core'
+import { useCurrentUserId, useRawApi } from '@/api-sdk/core'
+import { useIndividualBillingHistoryQuery } from '@/api-sdk/fr/individual/billingHistory'
 import { downloadGuaranteesByPlanBundleVersion } from '@/api-sdk/fr/insurance/healthCoverage'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useMyCoverage } from '../../policy/useMyCoverage'
 import { useOpen, useT } from '../../typed'
+import { useShowDocument } from '../papers/preview/useShowDocument'
 import { ProfileRow } from './ProfileRow'
-import { useShowDocument } from './useShowDocument'
 
 export default function BeneficiaryUsefulDocumentsScreen() {
   const t = useT()
@@ -18,8 +19,19 @@ export default function BeneficiaryUsefulDocumentsScreen() {
         title={t('app:insuranceActions.coverageTable.title')}
         onPress={open('Coverage')}
       />
+      <PaymentsRow />
     </ScreenContainer>
   )
+}
+
+function PaymentsRow() {
+  const t = useT()
+  const open = useOpen()
+  const { data, isError, refetch } = useIndividualBillingHistoryQuery(useCurrentUserId())
+  if (!data && isError)
+    return <IncompleteNotice message={t('app:usefulDocumentsScreen.paymentsNotLoaded')} onRetry={refetch} />
+  if (!data?.payments.length && !data?.invoices.length) return null
+  return <ProfileRow icon="Bills" title={t('app:payments.title')} onPress={open('Payments')} />
 }
 
 function CoverageTableRow() {

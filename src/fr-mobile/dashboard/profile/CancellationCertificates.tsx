@@ -3,8 +3,8 @@ import { downloadCancellationCertificate } from '@/api-sdk/fr/beneficiary/enroll
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { isMember } from '../../policy/isMember'
 import { useT } from '../../typed'
+import { useShowDocument } from '../papers/preview/useShowDocument'
 import { ProfileRow } from './ProfileRow'
-import { useShowDocument } from './useShowDocument'
 
 /** One row for each person who has left the policy. */
 export function CancellationCertificates({ policyId, family }: { policyId: number; family: Beneficiary[] }) {

@@ -1,4 +1,5 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useIndividualBillingHistoryQuery } from '@/api-sdk/fr/individual/billingHistory'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import type { Policy } from '@/api-sdk/fr/records/policy'
@@ -8,20 +9,21 @@ import { getCoverageStatus, hasAccessToTpCard } from '../../policy/policyRules'
 import { useOpen, useT } from '../../typed'
 import { PendingSection } from '../claims/error-screen/PendingSection'
 import { CancellationCertificates } from './CancellationCertificates'
+import { CoverageListItem } from './CoverageListItem'
 import { FamilyList } from './FamilyList'
 import { PaymentCardRow } from './PaymentCardRow'
-import { ProfileRow } from './ProfileRow'
 import { isSeptember2024 } from './referral/levels'
 import { ReferralCard } from './referral/ReferralCard'
+import { UsefulDocumentsListItem } from './UsefulDocumentsListItem'
 
 /** The part of the tab that is about the policy: who is covered, and the documents. */
 export function UserProfileTabContent() {
   const t = useT()
-  const open = useOpen()
   const userId = useCurrentUserId()
   const family = useBeneficiariesQuery(userId)
   const policyQuery = useUserPolicyQuery(userId)
   const policy = policyQuery.data
+  const history = useIndividualBillingHistoryQuery(userId).data
 
   if (policy === null)
     return <Alert variant="informative" description={t('app:userProfileTabScreen.noPolicy')} />
@@ -36,14 +38,12 @@ export function UserProfileTabContent() {
         {family.isIncomplete && <IncompleteNotice onRetry={family.refetch} />}
         <FamilyList family={family.data} isCovered={policyNotEnded} />
       </VStack>
+      <CoverageListItem policy={policy} />
       <PaymentCardRow />
-      <ProfileRow
-        icon="Document"
-        title={t('app:userProfileTabScreen.body.listItem.usefulDocuments.title')}
-        subtitle={t(
-          `app:userProfileTabScreen.body.listItem.usefulDocuments.${policyNotEnded ? 'subtitleWithoutInvoices' : 'subtitlePolicyEnded'}`,
-        )}
-        onPress={open('BeneficiaryUsefulDocuments')}
+      <UsefulDocumentsListItem
+        coverageStatus={{ policyNotEnded }}
+        invoices={history?.invoices}
+        payments={history?.payments}
       />
       <CancellationCertificates policyId={policy.id} family={family.data} />
     </>

@@ -1,15 +1,9 @@
-import { useEffect, useState } from 'react'
-import { AccessibilityInfo, Platform, StyleSheet, Text, View } from 'react-native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Say } from '@/shared/common-mobile/chat/Say'
 import { useT } from '../typed'
 import type { ChatAuthor } from './ChatMessage'
 import type { Row } from './rows'
-
-/** Says its words once, when it appears. A phone is told; a browser reads the status region round it. */
-function Say({ words }: { words: string }) {
-  const [said] = useState(words)
-  useEffect(() => AccessibilityInfo.announceForAccessibility(said), [said])
-  return Platform.OS === 'web' ? <Text>{said}</Text> : null
-}
 
 /** The newest row, if it came after those that were there at first. A deletion uncovers no news. */
 function useArrival(newest?: Row) {

@@ -94,14 +94,14 @@ export function AsyncContactForm(props: Props) {
             <Box>
               {attachments.map((file) => (
                 <ListItem
-                  key={file.uri}
-                  title={file.name}
+                  key={file.fileUri}
+                  title={file.fileName}
                   decorProps={{ type: 'icon', visual: 'Document', variant: 'action' }}
                   optionProps={{
                     type: 'icon_button',
                     visual: 'Trash',
                     variant: 'danger-secondary',
-                    accessibilityLabel: t(`${TEXTS}.detach`, { name: file.name }),
+                    accessibilityLabel: t(`${TEXTS}.detach`, { name: file.fileName }),
                     disabled: isSending,
                     onPress: () => detach(file),
                   }}

@@ -1,15 +1,13 @@
 import { useEffect, useState } from 'react'
 import type { Id } from '@/api-sdk/core'
-import { fileExists, parseMimeType } from '@/foundation/files'
+import type { LocalFile } from '@/platform/files'
+import { fileExists } from '@/foundation/files'
 import { useLatest } from '@/foundation/hooks'
-import { discard, type PickedDocument } from '../document-picker/pickedFile'
+import { keepAttachment } from '../document-picker/keepAttachment'
+import type { PickedDocument } from '../document-picker/pickedFile'
 import { useTracking } from '../tracking/TrackingProvider'
-import { copyForUpload, removeCopy } from '../uploads/copies'
-import {
-  useSendAsyncMessageToIntercom,
-  useSendVisitorEmailToIntercom,
-  type Attachment,
-} from './sendToSupport'
+import { removeCopy } from '../uploads/copies'
+import { useSendAsyncMessageToIntercom, useSendVisitorEmailToIntercom } from './sendToSupport'
 import { useVoiceMessage } from './useVoiceMessage'
 
 export interface Sender {
@@ -28,12 +26,12 @@ export function useSupportMessage({ user, careContext = {} }: Sender) {
   const sendAsMember = useSendAsyncMessageToIntercom()
   const sendAsVisitor = useSendVisitorEmailToIntercom()
   const voice = useVoiceMessage()
-  const [attachments, setAttachments] = useState<Attachment[]>([])
+  const [attachments, setAttachments] = useState<LocalFile[]>([])
   const [isAttaching, setIsAttaching] = useState(false)
   const [error, setError] = useState<'documentUploadError' | 'voiceMessageLost' | 'errorRetry'>()
 
   const attached = useLatest(attachments)
-  useEffect(() => () => attached.current.forEach(({ uri }) => void removeCopy(uri)), [attached])
+  useEffect(() => () => attached.current.forEach(({ fileUri }) => void removeCopy(fileUri)), [attached])
 
   const trackAttachment = () =>
     trackEvent({ name: 'form_updated', properties: { form_name: 'async_contact', action: 'attach_file' } })
@@ -42,21 +40,18 @@ export function useSupportMessage({ user, careContext = {} }: Sender) {
     setError(undefined)
     setIsAttaching(true)
     try {
-      const copy = await copyForUpload({ ...file, fileUri: file.imageUrl })
-      const name = file.fileName || copy.fileName
-      const type = file.mimeType || parseMimeType(copy.fileName)
-      setAttachments((others) => [{ uri: copy.fileUri, name, type }, ...others])
+      const attachment = await keepAttachment(file)
+      setAttachments((others) => [attachment, ...others])
       trackAttachment()
     } catch {
       setError('documentUploadError')
     }
-    void discard(file.imageUrl)
     setIsAttaching(false)
   }
 
-  function detach({ uri }: Attachment) {
-    setAttachments((all) => all.filter((other) => other.uri !== uri))
-    void removeCopy(uri)
+  function detach({ fileUri }: LocalFile) {
+    setAttachments((all) => all.filter((other) => other.fileUri !== fileUri))
+    void removeCopy(fileUri)
   }
 
   /** Gives what went wrong. A message never leaves without the voice message that it was meant to carry. */
@@ -68,7 +63,11 @@ export function useSupportMessage({ user, careContext = {} }: Sender) {
         properties: { name: SEND_BUTTON, content: 'upload_voice_message' },
       })
       if (!(await fileExists(voice.recording.uri))) return 'voiceMessageLost'
-      files.unshift({ uri: voice.recording.uri, name: 'voice_message.wav', type: 'audio/wav' })
+      files.unshift({
+        fileUri: voice.recording.uri,
+        fileName: 'voice_message.wav',
+        mimeType: 'audio/wav',
+      })
       trackAttachment()
     }
     if (user) await sendAsMember({ userId: user.id, message, careContext, files })

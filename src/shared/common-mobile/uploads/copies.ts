@@ -13,6 +13,7 @@ export interface PickedFile {
   mimeType?: string | null
 }
 
+/** Of the documents on their way to the server. Another owner of copies names its own, and removes them itself. */
 const PREFIX = 'doc_'
 
 /** Somebody may still be working with these, although no list names them. */
@@ -27,11 +28,11 @@ function extensionFor({ fileUri, fileName, mimeType }: PickedFile) {
 }
 
 /** A picker's file may vanish at any time. The copy lasts, and its name tells nothing about the member. */
-export async function copyForUpload(file: PickedFile, { convertToJpeg = false } = {}) {
+export async function copyForUpload(file: PickedFile, { convertToJpeg = false, prefix = PREFIX } = {}) {
   const id = generateStringIdentifier()
   const converts = convertToJpeg && !!file.mimeType?.includes('image')
   const extension = converts ? 'jpg' : extensionFor(file)
-  const fileName = PREFIX + id + (extension && `.${extension}`)
+  const fileName = prefix + id + (extension && `.${extension}`)
   madeSinceStart.add(fileName)
   const fileUri = converts
     ? await files.write('uploads', fileName, await pictures.toJpeg(file.fileUri, 1))
@@ -42,6 +43,12 @@ export async function copyForUpload(file: PickedFile, { convertToJpeg = false } 
 /** Never fails: a copy that stays is swept after the next start. */
 export const removeCopy = (fileUri: string) =>
   files.remove(fileUri).catch((error) => Logger.warn('Could not delete the copy of an upload', { error }))
+
+/** Deletes all copies of one owner. */
+export async function removeCopiesOf(prefix: string) {
+  const uris = await files.list('uploads').catch(() => [])
+  await Promise.all(uris.filter((uri) => parseFileNameFromUri(uri).startsWith(prefix)).map(removeCopy))
+}
 
 /** Deletes the copies of earlier runs, except the given ones. */
 export async function removeLeftoverCopies(stillNeeded: string[]) {

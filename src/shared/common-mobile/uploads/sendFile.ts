@@ -37,7 +37,7 @@ export async function sendFile<Answer>(api: Pick<Api, 'post'>, { path, file, fie
   }
 
   try {
-    const form = await createForm([file], fields)
+    const form = await createForm([file, fields ?? {}])
     return await api.post<Answer>(path, form, { signal: line.signal, onUploadProgress })
   } catch (error) {
     throw line.signal.aborted ? new SessionEndedError() : error

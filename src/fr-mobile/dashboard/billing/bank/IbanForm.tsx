@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { Alert, Button, Text, VStack } from '@/design-system'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
@@ -14,12 +15,15 @@ interface Props {
   /** A warning above the field. */
   notice?: string
   buttonLabel: string
+  /** At the right end of the bar. */
+  rightItem?: ReactNode
   /** Runs inside `useSendGuard`. */
   onSubmit(iban: string): unknown
 }
 
 /** The page on which one account is replaced by another. */
-export function IbanForm({ title, paragraph, currentIban, notice, buttonLabel, onSubmit }: Props) {
+export function IbanForm(props: Props) {
+  const { title, paragraph, currentIban, notice, buttonLabel, rightItem, onSubmit } = props
   const t = useT()
   const form = useForm({
     initialValues: { iban: '' },
@@ -36,6 +40,7 @@ export function IbanForm({ title, paragraph, currentIban, notice, buttonLabel, o
     <StepPage
       title={title}
       emoji="💰"
+      rightItem={rightItem}
       footer={
         <Button size="lg" disabled={!form.values.iban} progress={form.isSending} onPress={form.submit}>
           {buttonLabel}

@@ -7,11 +7,13 @@ import {
   useStripePublicKeyQuery,
 } from '@/api-sdk/fr/individual/contractPayments'
 import { openStripePaymentSheet } from '@/shared/common-mobile/payments/paymentSheet'
+import { useFrNavigation } from '../../../typed'
 import { sheetOptions } from './sheetOptions'
 
 /** Pays on a contract by card. It refreshes nothing: after `onSuccess` the caller asks for what the payment changed. */
 export function useOpenStripeHealthPaymentModal() {
   const sdk = useApiSdk()
+  const navigation = useFrNavigation()
   const createIntent = useCreateContractPaymentIntentMutation({ gcTime: 0 })
   const [loading, setLoading] = useState(false)
   const [isError, setIsError] = useState(false)
@@ -23,6 +25,8 @@ export function useOpenStripeHealthPaymentModal() {
     if (!key.stripePublicApiKey) return 'failed'
     const intent = await createIntent.mutateAsync(payment)
     if (intent.status === PaymentStatus.Succeeded) return 'completed'
+    // Whoever has left the page would be asked to pay on another one, perhaps above a second sheet.
+    if (!navigation.isFocused()) return 'closed'
     return openStripePaymentSheet(intent, {
       ...sheetOptions(key.stripePublicApiKey),
       onPresent: () => setLoading(false),

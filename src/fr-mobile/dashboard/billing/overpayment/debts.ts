@@ -3,6 +3,7 @@ import { OverpaymentEventType } from '@/api-sdk/fr/enums/overpayments'
 import type { ClaimBalance, OverpaymentEventPublic } from '@/api-sdk/fr/individual/overpayments'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { newestFirst } from '@/foundation/dates'
+import { readCents } from '@/foundation/money'
 
 // All amounts are in cents.
 export const LEAST_REPAYMENT = 100
@@ -64,9 +65,8 @@ export function debtSentences(entry: ClaimBalanceWithDetail) {
   return ['overpaidWithDetails', 'activeAndPassiveRecoveryDetails'] as const
 }
 
-/** The cents of "15", "15,5" or "1 500.50", when that may be paid on this debt. */
+/** The typed amount in cents, when that may be paid on this debt. */
 export function repaymentOf(typed: string, owed: number) {
-  const euros = typed.replace(/\s/g, '').replace(',', '.')
-  const cents = /^\d+(\.\d{0,2})?$/.test(euros) ? Math.round(Number(euros) * 100) : 0
+  const cents = readCents(typed) ?? 0
   return cents >= LEAST_REPAYMENT && cents <= owed ? cents : null
 }

@@ -1,9 +1,18 @@
+import type { Id } from '@/api-sdk/core'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
-interface Routes {}
+interface Routes {
+  Payments: undefined
+  PaymentDetails: { paymentId: Id }
+  InvoiceDetails: { id: Id }
+}
 
 /** What was debited, and what is to come. */
 export const payments: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
-  routes: {},
+  routes: {
+    Payments: () => import('./PaymentsScreen'),
+    PaymentDetails: () => import('./PaymentDetailsScreen'),
+    InvoiceDetails: () => import('./InvoiceDetailsScreen'),
+  },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

@@ -1,9 +1,18 @@
+import type { Id } from '@/api-sdk/core'
+import type { ContractType } from '@/api-sdk/fr/enums/contracts'
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { RecoveryStatus } from './recoveryContent'
 
-interface Routes {}
+interface Routes {
+  BillingRecovery: {
+    contractId: Id
+    contractType: ContractType
+    unpaidInvoiceStatus?: RecoveryStatus
+  }
+}
 
 /** What is unpaid, and what happens next. */
 export const billingRecovery: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
-  routes: {},
+  routes: { BillingRecovery: () => import('./BillingRecoveryScreen') },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

@@ -49,8 +49,11 @@ test.each([
 test.each(sampleCareEvents())('the rows of claim $id add up to what it cost', (careEvent) => {
   const owed = getKivoRows(careEvent).filter(({ entries }) => !entries[0]?.isOverReimbursed)
   const split = getCareEventPaymentDetail(careEvent)
+  const isHeldBack = careEvent.publicStatus === 'reimbursement_blocked_for_user'
   const others =
-    split.totalReimbursedBySecu + split.totalReimbursedByOtherInsurer + getLeftoverShown(careEvent, false)
+    split.totalReimbursedBySecu +
+    split.totalReimbursedByOtherInsurer +
+    getLeftoverShown(careEvent, isHeldBack)
   expect(owed.reduce((sum, { amount }) => sum + amount, others)).toBe(careEvent.totalSpentAmount)
 })
 

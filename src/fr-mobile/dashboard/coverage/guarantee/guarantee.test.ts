@@ -4,8 +4,8 @@ import { getReimbursementParts } from './explanation/reimbursementParts'
 import { addGuaranteeCellComment, CoveredBySecuString, sidesOf } from './first-version/valueCell'
 import { conditionsOf, findGuarantee, mainSubGuarantees, optionGainOf } from './guaranteeRules'
 
-const sample = (code: string, hasOption = false) =>
-  findGuarantee(sampleCoverage({ language: 'en', hasOption }, 2).renderedGuaranteesV2, code)!
+const sample = (code: string, option = 0) =>
+  findGuarantee(sampleCoverage({ language: 'en', option }, 2).renderedGuaranteesV2, code)!
 
 const withSubs = (...subs: Partial<SubGuarantee>[]) => ({
   ...sample('GLASSES'),
@@ -48,7 +48,7 @@ test.each([
   ['CONTACT_LENSES', '€200 a year'],
   ['ACUPUNCTURE', undefined],
 ])('the option changes %s to %s', (code, gain) => {
-  expect(optionGainOf(sample(code), sample(code, true))).toBe(gain)
+  expect(optionGainOf(sample(code), sample(code, 1))).toBe(gain)
 })
 
 test.each([

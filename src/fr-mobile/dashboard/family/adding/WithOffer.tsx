@@ -3,10 +3,10 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { toBeneficiaryType } from '@/api-sdk/fr/individual/contractHelpers'
 import {
   useDirectBillingSettingsQuery,
-  useUnpaidLeaveSettingsFromPolicyQuery,
   type DirectBillingSettings,
 } from '@/api-sdk/fr/individual/directBilling'
 import { useUserEmployeeContractCurrentPaymentMethodQuery } from '@/api-sdk/fr/individual/paymentMethods'
+import { useUnpaidLeaveSettingsFromPolicyQuery } from '@/api-sdk/fr/individual/unpaidLeave'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { getAge } from '@/foundation/dates'

@@ -1,17 +1,33 @@
 import { useCurrentUserId } from '@/api-sdk/core'
-import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
-import { ListHeader, Text, VStack } from '@/design-system'
+import { useHealthContractQuery } from '@/api-sdk/fr/individual/healthContract'
+import { Button, ListHeader, Text, VStack } from '@/design-system'
 import { getNumberOfDaysBetweenDates, utcToday } from '@/foundation/dates'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
-import { useT } from '../../../typed'
+import { useOpen, useT } from '../../../typed'
+import { PendingSection } from '../../claims/error-screen/PendingSection'
 import { useContactUs } from '../../help/support-chat/useContactUs'
+import { canBeEnded } from '../../leaving/termination/terminationRules'
 
-/** Says when the member's own contract ends, if it does. */
+/** For a member who pays alone: the way to end the contract or, once it has ended, its last day. */
 export function IndividualHealthInsurance() {
   const t = useT()
+  const open = useOpen()
   const contactUs = useContactUs()
-  const date = useCurrentUserStateQuery(useCurrentUserId()).data.currentIndividualUserState?.endDate
-  if (!date) return null
+  const contract = useHealthContractQuery(useCurrentUserId())
+  if (contract.data === undefined) return <PendingSection queries={[contract]} />
+  if (!contract.data) return null
+
+  const date = contract.data.endDate
+  if (!date) {
+    const end = canBeEnded(contract.data)
+      ? open('IndividualTermination')
+      : open('IndividualTerminationNotAllowed', { showResiliationAction: true })
+    return (
+      <Button variant="plain" onPress={end}>
+        {t('app:beneficiaryProfileScreen.body.endContract')}
+      </Button>
+    )
+  }
 
   const daysSince = getNumberOfDaysBetweenDates(date, utcToday())
   const when = daysSince > 0 ? 'ended' : daysSince === 0 ? 'endsToday' : 'endsLater'

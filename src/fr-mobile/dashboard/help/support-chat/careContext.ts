@@ -12,12 +12,15 @@ export interface CareSubject {
   userId?: Id | null
   searchTerm?: string | null
   userRole?: string | null
+  /** The contact with the assistant that support takes over. */
+  automatedAnswerContext?: { source: string; aiAssistantContactId?: string | null } | null
 }
 
 export type CareContext = Record<string, unknown>
 
 /** Support reads it beside the member's message. */
 export function getCareContext(subject: CareSubject): CareContext {
+  const contact = subject.automatedAnswerContext
   const fields = {
     user_id: subject.userId,
     user_role: subject.userRole,
@@ -29,6 +32,10 @@ export function getCareContext(subject: CareSubject): CareContext {
     help_center_slugs: subject.helpCenterContext?.slugs,
     help_center_tag: subject.helpCenterContext?.tag,
     search_term: subject.searchTerm,
+    automated_answer_context: contact && {
+      source: contact.source,
+      ai_assistant_contact_id: contact.aiAssistantContactId ?? undefined,
+    },
   }
   return Object.fromEntries(Object.entries(fields).filter(([, value]) => value != null))
 }

@@ -1,4 +1,4 @@
 import { sampleRoutes } from '@test/routes/samples'
 import { unpaidLeave } from './feature'
 
-export const samples = sampleRoutes(unpaidLeave, {})
+export const samples = sampleRoutes(unpaidLeave, {}, { member: 157 })

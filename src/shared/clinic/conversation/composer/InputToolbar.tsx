@@ -12,7 +12,7 @@ import {
 } from '@/design-system'
 import type { SuggestedGoal } from '../../routes'
 import { useT } from '../../typed'
-import { Composer, type ComposerProps } from './Composer'
+import { Composer, type ComposerProps } from '@/shared/common-mobile/chat/Composer'
 import { MedicalChatSuggestions } from './MedicalChatSuggestions'
 
 export interface InputToolbarProps extends Omit<ComposerProps, 'ref'> {

@@ -1,7 +1,7 @@
 import { Divider, ListItem } from '@/design-system'
 import { openLink } from '@/shared/common-mobile/deep-links/openLink'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { isBuilt, useFrNavigation } from '../../../../typed'
+import { useFrNavigation } from '../../../../typed'
 import type { SelfHelpContent } from '../../../help/self-help/records'
 
 interface Props {
@@ -15,7 +15,6 @@ export function HelpContentListEntry({ helpContent, withFullDetails, shouldRepla
   const { id, title, subtitle, emoji, deeplinkUrl } = helpContent
   const navigation = useFrNavigation()
   const { trackEvent } = useTracking()
-  if (!deeplinkUrl && !isBuilt('HelpContent')) return null
 
   function onPress() {
     trackEvent({ name: 'button_clicked', properties: { name: 'HelpContent', segment: id } })

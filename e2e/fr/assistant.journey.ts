@@ -1,0 +1,168 @@
+import type { Page } from '@playwright/test'
+import type { ReceivedMessage } from '../../local-server/common/support'
+import { button, expect, goBack, member, shown, test, textsOf, type Texts } from '../harness'
+import type { Journey } from '../harness'
+import { follow } from '../harness/arrivals'
+import { pickPhoto, samplePicture, storedFiles } from '../harness/papers'
+import { signOut } from '../harness/session'
+
+const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
+const camille = member(101)
+const QUESTION = 'Où est passée ma carte de tiers payant ?'
+const ANSWER_BEGINS = 'Votre carte de tiers payant'
+const ANSWER_ENDS = 'l’ajouter à votre téléphone.'
+
+const bot = (t: Texts, line: string) => t(`app:automatedAnswer.bot.${line}`)
+const choice = (t: Texts, name: string) => t(`app:automatedAnswer.common.${name}`)
+const field = (page: Page) => page.getByRole('textbox')
+const bubble = (page: Page, text: string) => shown(page, text).first()
+
+async function write(page: Page, t: Texts, text: string) {
+  await field(page).fill(text)
+  await button(page, t('app:automatedAnswer.input.send'), { exact: true }).click()
+}
+
+async function attachPhoto(page: Page, t: Texts) {
+  await button(page, t('commonMobile:asyncContactForm.attach')).click()
+  await pickPhoto(page, await samplePicture(page))
+  await expect(page.getByRole('img', { name: 'facture.jpg' })).toBeVisible()
+}
+
+/** While it holds, each answer waits in its middle. */
+const pause = (page: Page, stopsHalfway: boolean) =>
+  page.request.post('/local/fr/assistant/pace', { data: { stopsHalfway }, failOnStatusCode: true })
+
+const contacts = async (page: Page) => (await page.request.get('/local/fr/assistant')).json()
+const received = async (page: Page): Promise<ReceivedMessage[]> =>
+  (await page.request.get('/local/support')).json()
+
+// The way back from a payment can lead to any screen.
+const RETURN_STATE = 'secure:clinic-booking-stripe-3D-secure-callback-state'
+const RETURN_LINK =
+  'kivomobile://clinic-booking-stripe-callback?payment_intent=x&payment_intent_client_secret=x'
+const returnState = JSON.stringify({
+  stripeIntentId: 'x',
+  navigationState: { routes: [{ name: 'Dashboard' }, { name: 'AutomatedAnswersScreen' }] },
+})
+
+async function openAssistant(app: Journey, language = 'fr') {
+  const params = {
+    entryPoint: 'help_center',
+    followupChannels: ['email', 'chat', 'callback'],
+    careConversationContextPage: 'help_article_footer_contact',
+  }
+  await app.store('AUTOMATED_ANSWER_SCREEN_PARAMS', JSON.stringify(params))
+  await app.store(RETURN_STATE, returnState)
+  await app.openAs(camille, { language, link: RETURN_LINK })
+  await expect(field(app.page)).toBeVisible()
+}
+
+async function comeBack(page: Page) {
+  await page.evaluate(([key, value]) => localStorage.setItem(key, value), [
+    RETURN_STATE,
+    returnState,
+  ] as const)
+  await follow(page, RETURN_LINK)
+}
+
+test('a short question gets a greeting; the whole one, with a photo, an answer that grows', async ({
+  app,
+  page,
+}) => {
+  await openAssistant(app)
+  await app.expectAccessible()
+  await write(page, fr, 'Bonjour, ma carte')
+  await expect(bubble(page, `${bot(fr, 'greeting').slice(0, 7)} Camille`)).toBeVisible()
+  await expect(field(page)).toHaveValue('Bonjour, ma carte')
+  expect(await contacts(page)).toEqual([])
+
+  await pause(page, true)
+  await attachPhoto(page, fr)
+  await field(page).fill(QUESTION)
+  await button(page, fr('app:automatedAnswer.input.send'), { exact: true }).dblclick()
+  await expect(bubble(page, ANSWER_BEGINS)).toBeVisible()
+  await expect(page.getByRole('status').filter({ hasText: ANSWER_BEGINS })).toHaveCount(0)
+  await app.expectAccessible()
+  await pause(page, false)
+  await expect(page.getByRole('status').filter({ hasText: ANSWER_ENDS })).toHaveCount(1)
+  expect(await contacts(page)).toMatchObject([{ questions: [{ message: QUESTION, files: ['facture.jpg'] }] }])
+
+  await button(page, choice(fr, 'satisfiedMemberAction')).click()
+  await expect(bubble(page, bot(fr, 'gladToHelp'))).toBeVisible()
+  await app.expectAccessible()
+  expect(await contacts(page)).toMatchObject([
+    { has_member_seen_any_automated_answer: true, is_member_satisfied: true },
+  ])
+})
+
+test('the answer to a question about a refund has a card that opens the insurance tab', async ({
+  app,
+  page,
+}) => {
+  await openAssistant(app, 'en')
+  await write(page, en, 'Où en est mon remboursement de lunettes ?')
+  await button(page, 'Voir mes soins').click()
+  await expect(page.getByRole('tab', { name: en('app:tabs.insurance'), selected: true })).toBeVisible()
+})
+
+test('an answer goes on while its screen is closed, and nothing outlasts a sign-out', async ({
+  app,
+  page,
+}) => {
+  await openAssistant(app)
+  await pause(page, true)
+  await attachPhoto(page, fr)
+  await write(page, fr, QUESTION)
+  await expect(bubble(page, ANSWER_BEGINS)).toBeVisible()
+  await goBack(page)
+  await pause(page, false)
+  await comeBack(page)
+  await expect(bubble(page, ANSWER_ENDS)).toBeVisible()
+  await expect(bubble(page, bot(fr, 'didItHelp'))).toBeVisible()
+  expect(await contacts(page)).toMatchObject([{ questions: [{ message: QUESTION }] }])
+
+  await field(page).fill('Un brouillon')
+  await goBack(page)
+  await signOut(page, fr)
+  await expect.poll(async () => JSON.stringify(await app.storage())).not.toMatch(/carte de tiers|brouillon/)
+  await expect.poll(() => storedFiles(page)).toEqual([])
+})
+
+test('after a reload during an answer, support gets the question and the photo by e-mail, once', async ({
+  app,
+  page,
+}) => {
+  await openAssistant(app)
+  await pause(page, true)
+  await attachPhoto(page, fr)
+  await write(page, fr, QUESTION)
+  await expect(bubble(page, ANSWER_BEGINS)).toBeVisible()
+  await page.reload()
+  await expect(page.getByRole('tab').first()).toBeVisible()
+  await comeBack(page)
+
+  await expect(bubble(page, QUESTION)).toBeVisible()
+  await expect(bubble(page, bot(fr, 'failed'))).toBeVisible()
+  await button(page, choice(fr, 'multipleFollowupChannels.email')).dblclick()
+  await expect(button(page, choice(fr, 'restartMemberAction'))).toBeVisible()
+  expect(await received(page)).toMatchObject([
+    { channel: 'form', emailType: 'AUTOMATED_ANSWER', text: QUESTION, files: [{ field: 'facture.jpg' }] },
+  ])
+})
+
+test('an answer that didn’t help leads to a conversation in the support chat', async ({ app, page }) => {
+  await openAssistant(app)
+  await write(page, fr, QUESTION)
+  await button(page, choice(fr, 'unsatisfiedMemberAction')).click()
+  await expect(bubble(page, bot(fr, 'whatIsMissing'))).toBeVisible()
+  await write(page, fr, 'Le délai')
+  await button(page, choice(fr, 'multipleFollowupChannels.chat')).click()
+  await button(page, fr('app:contactCareScreen.body.sync.title')).click()
+  await expect(page.getByRole('dialog').getByRole('log')).toContainText('Le délai')
+  await app.expectAccessible()
+  const [contact] = await contacts(page)
+  expect(contact).toMatchObject({ is_member_satisfied: false, unsatisfied_member_message: 'Le délai' })
+  expect(await received(page)).toMatchObject([
+    { channel: 'chat', context: { automated_answer_context: { ai_assistant_contact_id: contact.id } } },
+  ])
+})

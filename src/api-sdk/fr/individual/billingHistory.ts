@@ -1,0 +1,125 @@
+import { query, url, type Api, type Id } from '../../core'
+import type { ContractType } from '../enums/contracts'
+import type {
+  CardPaymentFailureReason,
+  ContractPaymentMethod,
+  InvoiceSettlementStatus,
+  PaymentDisputeReason,
+  PaymentStatus,
+  PaymentType,
+} from '../enums/payments'
+import { QueryKeyTag } from '../keys'
+
+// All amounts are in cents, and all dates are days.
+
+export interface Payment {
+  id: Id
+  contractType: ContractType
+  amount?: number | null
+  status: PaymentStatus
+  type: PaymentType
+  paymentDate: string
+  /** Why the bank rejected a direct debit. */
+  disputeReason?: PaymentDisputeReason | null
+  /** Why a card was declined. */
+  failureReason?: CardPaymentFailureReason | null
+  /** What it settles: an invoice, or a part of a sum that is paid over several months. */
+  invoice?: { id: Id; eventDate: string } | null
+  installment?: { dueDate: string } | null
+}
+
+export interface Invoice {
+  id: Id
+  contractType: ContractType
+  amount: number
+  /** Unpaid without one of these. */
+  settlementStatus?: InvoiceSettlementStatus | null
+  eventDate: string
+  issuedDate: string
+  createdAt: string
+}
+
+export interface Installment {
+  dueDate: string
+  amount?: number | null
+  /** Set once it is paid. */
+  paymentId?: Id | null
+}
+
+export interface BilledContract {
+  id: Id
+  paymentMethod?: ContractPaymentMethod | null
+  /** Set while nothing is debited. */
+  debitsSuspensionDate?: string | null
+  /** The insurer's account for a bank transfer. */
+  creditTransferIban?: string | null
+  creditTransferBic?: string | null
+}
+
+export interface ContractBillingHistory {
+  contract: BilledContract
+  payments: { id: Id }[]
+}
+
+export interface BillingHistory {
+  payments: Payment[]
+  invoices: Invoice[]
+  installmentPlans: { installments: Installment[] }[]
+  contractsBillingHistory: ContractBillingHistory[]
+  /** What the member owes on all contracts together. */
+  balanceWithoutControlledDebt: number
+}
+
+/** What a member is billed. It is never saved: a debt from the last visit may be paid by now. */
+export const useIndividualBillingHistoryQuery = query((userId: Id) => ({
+  key: [QueryKeyTag.IndividualApi, { userId }, 'IndividualBillingHistory'],
+  get: url<BillingHistory>`/users/${userId}/billing_history`,
+  shape: {
+    payments: [
+      {
+        id: 'id',
+        contractType: 'string',
+        'amount?': 'number',
+        status: 'string',
+        type: 'string',
+        paymentDate: 'string',
+        'disputeReason?': 'string',
+        'failureReason?': 'string',
+        'invoice?': { id: 'id', eventDate: 'string' },
+        'installment?': { dueDate: 'string' },
+      },
+    ],
+    invoices: [
+      {
+        id: 'id',
+        contractType: 'string',
+        amount: 'number',
+        'settlementStatus?': 'string',
+        eventDate: 'string',
+        issuedDate: 'string',
+        createdAt: 'string',
+      },
+    ],
+    installmentPlans: [{ installments: [{ dueDate: 'string', 'amount?': 'number', 'paymentId?': 'id' }] }],
+    contractsBillingHistory: [
+      {
+        contract: {
+          id: 'id',
+          'paymentMethod?': 'string',
+          'debitsSuspensionDate?': 'string',
+          'creditTransferIban?': 'string',
+          'creditTransferBic?': 'string',
+        },
+        payments: [{ id: 'id' }],
+      },
+    ],
+    balanceWithoutControlledDebt: 'number',
+  },
+  rule: 'fixed',
+  saved: false,
+  own: { staleTime: 0 },
+}))
+
+/** Gives the address of a local PDF. */
+export const downloadInvoice = (api: Api, invoiceId: Id) =>
+  api.fileDownload(url`/invoices/${invoiceId}/pdf`, { bustCache: true })

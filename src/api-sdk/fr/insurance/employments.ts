@@ -1,0 +1,9 @@
+import { mutation, url, type Id } from '../../core'
+
+/** Resolves to the id of the policy that the leave is attached to. */
+export const useAffiliateEmployeeInUnpaidLeaveToHealthCoverageMutation = mutation({
+  async send({ unpaidLeaveId }: { unpaidLeaveId: Id }, { api }) {
+    const path = url<{ policyId: number }>`/unpaid_leaves/${unpaidLeaveId}/affiliate_to_health_coverage`
+    return (await api.post(path)).policyId
+  },
+})

@@ -1,0 +1,39 @@
+import type { CreditTransferIban } from '@/api-sdk/fr/individual/contractPayments'
+import { Box, ListItem, showToast, Text } from '@/design-system'
+import { copyText } from '@/platform/clipboard'
+import { BIC_FORMAT, formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
+import { useT } from '../../../typed'
+
+/** The account to pay by a bank transfer. */
+export function BankTransfer({ iban, bic }: CreditTransferIban) {
+  const t = useT()
+  return (
+    <Box>
+      <Text>{t('app:paymentOptions.byTransfer')}</Text>
+      <CopyRow title="IBAN" value={iban} mask={LONGEST_IBAN_FORMAT} />
+      {bic && <CopyRow title="BIC" value={bic} mask={BIC_FORMAT} />}
+    </Box>
+  )
+}
+
+function CopyRow({ title, value, mask }: { title: string; value: string; mask: string }) {
+  const t = useT()
+  const copy = () =>
+    copyText(value).then(
+      () => showToast({ message: t('app:paymentOptions.copied', { name: title }) }),
+      () => showToast({ variant: 'negative', message: t('app:errorGeneric') }),
+    )
+  return (
+    <ListItem
+      size="md"
+      title={title}
+      subtitle={formatString(value, mask)}
+      optionProps={{
+        type: 'text',
+        text: t('app:beneficiaryProfileScreen.body.info.copy'),
+        color: 'action500',
+      }}
+      onPress={copy}
+    />
+  )
+}

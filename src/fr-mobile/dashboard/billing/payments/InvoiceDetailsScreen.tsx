@@ -1,0 +1,49 @@
+import { isSameId, useCurrentUserId, useRawApi } from '@/api-sdk/core'
+import {
+  downloadInvoice,
+  useIndividualBillingHistoryQuery,
+  type Invoice,
+} from '@/api-sdk/fr/individual/billingHistory'
+import { ListItem, Text, VStack } from '@/design-system'
+import { formatDay } from '@/foundation/dates'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useT, type FrScreen } from '../../../typed'
+import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
+import { PendingPage } from '../../claims/error-screen/PendingPage'
+import { useShowDocument } from '../../papers/preview/useShowDocument'
+import { getLocalizedInvoiceDocumentNameForType } from '../../papers/sent/documentNames'
+import { InvoiceTag } from './tags'
+
+export default function InvoiceDetailsScreen({ route }: FrScreen<'InvoiceDetails'>) {
+  const t = useT()
+  const history = useIndividualBillingHistoryQuery(useCurrentUserId())
+  if (!history.data) return <PendingPage queries={[history]} title={t('app:paymentDetails.invoice')} />
+  const invoice = history.data.invoices.find(({ id }) => isSameId(id, route.params.id))
+  return invoice ? <Details invoice={invoice} /> : <ErrorScreen onPress={history.refetch} />
+}
+
+function Details({ invoice }: { invoice: Invoice }) {
+  const t = useT()
+  const api = useRawApi()
+  const title =
+    getLocalizedInvoiceDocumentNameForType(invoice.contractType, t) ?? t('app:paymentDetails.invoice')
+  const { showDocument, isBusy } = useShowDocument(title, 'Failed to download an invoice')
+  return (
+    <ScreenContainer title={title} subtitle={formatDay(invoice.issuedDate, 'date')}>
+      <VStack gap="$px16">
+        <Text size="size18" weight="medium">
+          {formatCentsAmountWithCurrency(invoice.amount)}
+        </Text>
+        <InvoiceTag settlementStatus={invoice.settlementStatus} />
+        <ListItem
+          title={t('app:invoiceDetails.download')}
+          subtitle="PDF"
+          decorProps={{ type: 'icon', visual: 'CloudDownload', size: 'size32' }}
+          optionProps={isBusy ? { type: 'spinner' } : undefined}
+          onPress={() => showDocument(() => downloadInvoice(api, invoice.id))}
+        />
+      </VStack>
+    </ScreenContainer>
+  )
+}

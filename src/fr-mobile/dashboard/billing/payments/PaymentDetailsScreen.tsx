@@ -1,0 +1,67 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { PaymentStatus } from '@/api-sdk/fr/enums/payments'
+import { useIndividualBillingHistoryQuery } from '@/api-sdk/fr/individual/billingHistory'
+import { useContractCreditTransferIbanQuery } from '@/api-sdk/fr/individual/contractPayments'
+import { Box, HeadingNext, ListItem, VStack } from '@/design-system'
+import { formatDay } from '@/foundation/dates'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useT, type FrScreen } from '../../../typed'
+import { PendingSection } from '../../claims/error-screen/PendingSection'
+import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
+import { debtToOffer, findPaymentInBillingHistory, isFailedPaymentResolved } from './paymentHistory'
+import { PaymentOptions } from './PaymentOptions'
+import { PaymentReason } from './PaymentReason'
+import { paymentTitle } from './paymentTitle'
+import { PaymentTag } from './tags'
+
+export default function PaymentDetailsScreen({ navigation, route }: FrScreen<'PaymentDetails'>) {
+  const t = useT()
+  const history = useIndividualBillingHistoryQuery(useCurrentUserId()).data
+  const payment = findPaymentInBillingHistory(route.params.paymentId, history)
+
+  // The list has the same history, and says so when it can't be loaded.
+  const mustLeave = useIsFocused() && !payment
+  useEffect(() => {
+    if (mustLeave) navigation.popTo('Payments')
+  }, [mustLeave, navigation])
+  if (!history || !payment) return <LoadingScreenContainer title={t('app:paymentDetails.defaultTitle')} />
+
+  const { status, invoice, paymentDate } = payment
+  const hasFailed = status === PaymentStatus.Failed
+  const debt = hasFailed && !isFailedPaymentResolved(history, payment) && debtToOffer(history, payment)
+  return (
+    <ScreenContainer title={paymentTitle(payment, t)} subtitle={formatDay(paymentDate, 'date')}>
+      <VStack gap="$px24">
+        <PaymentTag status={status} />
+        {hasFailed && <PaymentReason history={history} payment={payment} />}
+        {debt && <Debt {...debt} />}
+        {invoice && (
+          <Box>
+            <HeadingNext level="h2" size="sm">
+              {t('app:paymentDetails.attachedDocuments')}
+            </HeadingNext>
+            <ListItem
+              title={t('app:paymentDetails.invoice')}
+              decorProps={{ type: 'icon', visual: 'Document', size: 'size32' }}
+              onPress={() => navigation.navigate('InvoiceDetails', { id: invoice.id })}
+            />
+          </Box>
+        )}
+        <ContactUsLink
+          page="payment"
+          display="interrogative-plimsy"
+          title={t('app:paymentDetails.contactUs')}
+        />
+      </VStack>
+    </ScreenContainer>
+  )
+}
+
+function Debt(debt: NonNullable<ReturnType<typeof debtToOffer>>) {
+  const account = useContractCreditTransferIbanQuery(debt.contractId, debt.contractType)
+  if (account.data === undefined) return <PendingSection queries={[account]} />
+  return <PaymentOptions {...debt} creditTransferIban={account.data} />
+}

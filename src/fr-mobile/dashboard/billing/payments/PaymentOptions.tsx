@@ -1,0 +1,52 @@
+import type { Id } from '@/api-sdk/core'
+import type { ContractType } from '@/api-sdk/fr/enums/contracts'
+import type { CreditTransferIban } from '@/api-sdk/fr/individual/contractPayments'
+import { Alert, Button, Text, VStack } from '@/design-system'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { useT } from '../../../typed'
+import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
+import { HealthPaymentStripeProvider } from '../card-payment/HealthPaymentStripeProvider'
+import { BankTransfer } from './BankTransfer'
+import { useDebtPayment } from './useDebtPayment'
+
+interface Props {
+  contractId: Id
+  contractType: ContractType
+  /** The insurer's account. Without it, only a card can pay. */
+  creditTransferIban: CreditTransferIban | null | undefined
+  /** What is due, in cents. */
+  amount: number
+}
+
+/** The ways to pay what is due on a contract. */
+export function PaymentOptions({ contractId, contractType, creditTransferIban, amount }: Props) {
+  const t = useT()
+  const { pay, isBusy, isAwaited, isError } = useDebtPayment(contractId, contractType, amount)
+  if (amount <= 0)
+    return (
+      <ContactUsLink
+        page="payment"
+        display="interrogative-plimsy"
+        title={t('app:paymentDetails.contactUs')}
+      />
+    )
+  if (isAwaited) return <Text role="status">{t('app:paymentOptions.awaited')}</Text>
+
+  const due = formatCentsAmountWithCurrency(amount)
+  return (
+    <VStack gap="$px16">
+      <Text size="size18" weight="medium">
+        {t('app:paymentOptions.due', { amount: due })}
+      </Text>
+      <HealthPaymentStripeProvider contractType={contractType} contractId={contractId}>
+        <Button size="lg" progress={isBusy} onPress={pay}>
+          {t('app:paymentOptions.payByCard', { amount: due })}
+        </Button>
+        {isError && (
+          <Alert variant="negative" description={t('app:paymentOptions.errors.cardPaymentFailed')} />
+        )}
+      </HealthPaymentStripeProvider>
+      {creditTransferIban && <BankTransfer {...creditTransferIban} />}
+    </VStack>
+  )
+}

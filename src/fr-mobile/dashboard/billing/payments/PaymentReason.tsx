@@ -1,0 +1,73 @@
+import type { BillingHistory, Payment } from '@/api-sdk/fr/individual/billingHistory'
+import { HeadingNext, Text, VStack } from '@/design-system'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { useFrNavigation, useT } from '../../../typed'
+import { kindOfCardFailure, kindOfDispute } from './failureReasons'
+import { isFailedPaymentResolved, shouldShowDebitsSuspendedWarningForPayment } from './paymentHistory'
+
+const DISPUTES = {
+  insufficientFunds: 'insufficientFunds',
+  incorrectBankingInformation: 'incorrectAccountDetails',
+  mandateIssue: 'bankError',
+  opposition: 'opposition',
+} as const
+
+const CARD_FAILURES = {
+  insufficientFunds: 'insufficientFunds',
+  problemWithCard: 'incorrectAccountDetails',
+  cardExpired: 'cardExpired',
+  bankError: 'bankError',
+} as const
+
+type Explanation =
+  (typeof DISPUTES)[keyof typeof DISPUTES] | (typeof CARD_FAILURES)[keyof typeof CARD_FAILURES]
+
+interface Props {
+  history: BillingHistory
+  payment: Payment
+}
+
+/** Why a payment failed, and what puts it right: the bank account of a debit, or the card. */
+export function PaymentReason({ history, payment }: Props) {
+  const { id, disputeReason, failureReason } = payment
+  const dispute = kindOfDispute(disputeReason)
+  const isSuspended =
+    dispute !== 'insufficientFunds' &&
+    !isFailedPaymentResolved(history, payment) &&
+    shouldShowDebitsSuspendedWarningForPayment(id, history)
+  return (
+    <>
+      {dispute && (
+        <WhatHappened explanation={DISPUTES[dispute]} remedy="UpdateBillingIban" isSuspended={isSuspended} />
+      )}
+      {failureReason && (
+        <WhatHappened
+          explanation={CARD_FAILURES[kindOfCardFailure(failureReason)]}
+          remedy="UpdatePaymentCard"
+        />
+      )}
+    </>
+  )
+}
+
+interface WhatHappenedProps {
+  explanation: Explanation
+  /** Where the text's link leads, if it has one. */
+  remedy: 'UpdateBillingIban' | 'UpdatePaymentCard'
+  isSuspended?: boolean
+}
+
+function WhatHappened({ explanation, remedy, isSuspended }: WhatHappenedProps) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const comp = <InlineLink onPress={() => navigation.navigate(remedy)} />
+  return (
+    <VStack gap="$px8">
+      <HeadingNext level="h2" size="sm">
+        {t('app:paymentDetails.whatHappenedTitle')}
+      </HeadingNext>
+      <Text>{t.rich(`app:paymentDetails.whatHappenedParagraph.${explanation}`, { comp })}</Text>
+      {isSuspended && <Text>{t('app:paymentDetails.debitSuspended')}</Text>}
+    </VStack>
+  )
+}

@@ -1,0 +1,84 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { PaymentStatus } from '@/api-sdk/fr/enums/payments'
+import {
+  useIndividualBillingHistoryQuery,
+  type Installment,
+  type Payment,
+} from '@/api-sdk/fr/individual/billingHistory'
+import { Alert, Box, List, ListItem, Text, type ListItemProps } from '@/design-system'
+import { formatDay, newestFirst } from '@/foundation/dates'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useFrNavigation, useT } from '../../../typed'
+import { PendingPage } from '../../claims/error-screen/PendingPage'
+import { failureOf } from './failureReasons'
+import { futureInstallments, shouldShowDebitsSuspendedWarning } from './paymentHistory'
+import { paymentName } from './paymentTitle'
+import { paymentTag } from './tags'
+
+export default function PaymentsScreen() {
+  const t = useT()
+  const history = useIndividualBillingHistoryQuery(useCurrentUserId())
+  const title = t('app:payments.title')
+  if (!history.data) return <PendingPage queries={[history]} title={title} />
+
+  const coming = futureInstallments(history.data)
+  const payments = [...history.data.payments].sort((a, b) => newestFirst(a.paymentDate, b.paymentDate))
+  return (
+    <ScreenContainer title={title}>
+      {history.isIncomplete && <IncompleteNotice onRetry={history.refetch} />}
+      {shouldShowDebitsSuspendedWarning(history.data) && (
+        <Alert
+          variant="warning"
+          highContrast
+          title={t('app:payments.debitsSuspended.title')}
+          description={t('app:payments.debitsSuspended.description')}
+        />
+      )}
+      {coming.length > 0 && (
+        <Box>
+          <List.Divider title={t('app:payments.coming')} />
+          {coming.map((installment, index) => (
+            <InstallmentRow key={index} installment={installment} />
+          ))}
+          <List.Divider title={t('app:payments.past')} />
+        </Box>
+      )}
+      {payments.map((payment) => (
+        <PaymentRow key={payment.id} payment={payment} />
+      ))}
+      {payments.length === 0 && <Text>{t('app:payments.none')}</Text>}
+    </ScreenContainer>
+  )
+}
+
+const decorProps: ListItemProps['decorProps'] = { type: 'icon', visual: 'Bills', size: 'size32' }
+
+function InstallmentRow({ installment: { dueDate, amount } }: { installment: Installment }) {
+  const t = useT()
+  return (
+    <ListItem
+      title={t('app:payments.installment')}
+      subtitle={formatDay(dueDate, 'date')}
+      decorProps={decorProps}
+      optionProps={amount ? { type: 'text', text: formatCentsAmountWithCurrency(amount, 2) } : undefined}
+    />
+  )
+}
+
+function PaymentRow({ payment }: { payment: Payment }) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const { id, amount, status, paymentDate } = payment
+  return (
+    <ListItem
+      title={paymentName(payment, t)}
+      subtitle={`${formatDay(paymentDate, 'date')} · ${formatCentsAmountWithCurrency(amount)}`}
+      subtitle2={status === PaymentStatus.Failed && failureOf(payment, t)}
+      decorProps={decorProps}
+      optionProps={{ type: 'colored_tag', ...paymentTag(status, t) }}
+      onPress={() => navigation.navigate('PaymentDetails', { paymentId: id })}
+    />
+  )
+}

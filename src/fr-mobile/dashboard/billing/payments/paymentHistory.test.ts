@@ -1,0 +1,115 @@
+import type { BilledContract, BillingHistory, Invoice, Payment } from '@/api-sdk/fr/individual/billingHistory'
+import {
+  debtToOffer,
+  futureInstallments,
+  getLastFailedPayment,
+  isFailedPaymentResolved,
+  recentUnsolvedFailedPayments,
+  shouldShowDebitsSuspendedWarning,
+} from './paymentHistory'
+
+// The oldest day that still counts as recent is 15 March.
+beforeAll(() => jest.useFakeTimers({ now: new Date(2026, 5, 15, 12) }))
+
+/** "05-02 failed" is a debit, "05-02 card succeeded" a card payment. */
+function payment(text: string, fields: Partial<Payment> = {}): Payment {
+  const [day, ...words] = text.split(' ')
+  return {
+    id: 1,
+    contractType: 'policy_option',
+    paymentDate: `2026-${day}`,
+    type: words.includes('card') ? 'payment_card' : 'sepa_debit',
+    status: words.at(-1) as Payment['status'],
+    ...fields,
+  }
+}
+
+const history = (fields: Partial<BillingHistory>): BillingHistory => ({
+  payments: [],
+  invoices: [],
+  installmentPlans: [],
+  contractsBillingHistory: [],
+  balanceWithoutControlledDebt: 0,
+  ...fields,
+})
+
+test.each([
+  ['03-14 failed', 'general', [], true],
+  ['03-15 failed', 'general', [], false],
+  ['05-02 failed', 'general', ['05-03 succeeded'], true],
+  ['05-02 failed', 'general', ['05-02 succeeded', '05-03 pending'], false],
+  ['05-02 failed', 'customer_initiated', ['05-03 card succeeded'], false],
+  ['05-02 failed', 'insufficient_funds', ['05-03 card succeeded'], true],
+] as const)('%s for "%s", then %j: resolved %s', (failed, disputeReason, later, isResolved) => {
+  const payments = later.map((text) => payment(text))
+  expect(isFailedPaymentResolved(history({ payments }), payment(failed, { disputeReason }))).toBe(isResolved)
+})
+
+test.each([
+  [['06-01 failed', '05-20 succeeded', '04-01 failed', '05-01 failed'], 1],
+  [['05-01 failed', '05-02 card succeeded', '05-03 pending'], 1],
+  [['03-14 failed', '03-15 failed'], 1],
+  [[], 0],
+])('of %j, %i still count as failed', (texts, count) => {
+  expect(recentUnsolvedFailedPayments(history({ payments: texts.map((text) => payment(text)) }))).toBe(count)
+})
+
+test('of two failures on the newest day, the first in the history is the last one', () => {
+  const payments = [
+    payment('05-01 failed', { id: 1 }),
+    payment('06-01 failed', { id: 2 }),
+    payment('06-01 failed', { id: 3 }),
+    payment('06-02 succeeded', { id: 4 }),
+  ]
+  expect(getLastFailedPayment(history({ payments }))?.id).toBe(2)
+})
+
+test('an instalment is to come on its day too, unless it is paid', () => {
+  const installments = [
+    { dueDate: '2026-06-14' },
+    { dueDate: '2026-06-15', paymentId: 7 },
+    { dueDate: '2026-06-15' },
+  ]
+  const later = { dueDate: '2026-07-15' }
+  const plans = { installmentPlans: [{ installments }, { installments: [later] }] }
+  expect(futureInstallments(plans)).toEqual([installments[2], later])
+})
+
+const contract: BilledContract = {
+  id: 451,
+  paymentMethod: 'sepa_debit',
+  debitsSuspensionDate: null,
+  creditTransferIban: 'FR28',
+  creditTransferBic: 'KIVOFRPP',
+}
+const suspended = { debitsSuspensionDate: '2026-06-03' }
+const invoice = (eventDate: string, createdAt: string, issuedDate: string) =>
+  ({ eventDate, createdAt, issuedDate }) as Invoice
+const older = invoice('2026-06-01', '2026-05-28', '2026-05-29')
+const sameDay = invoice('2026-06-01', '2026-05-30', '2026-06-02')
+
+test.each([
+  ['a debt', {}, {}, {}, true],
+  ['a balance of 0', { balanceWithoutControlledDebt: 0 }, {}, {}, false],
+  ['no bank code', {}, { creditTransferBic: null }, {}, false],
+  ['a kind of contract that we don’t know', {}, {}, { contractType: 'pet' as 'health' }, false],
+  ['an invoice of the same day', { invoices: [sameDay] }, {}, {}, false],
+  ['that invoice, and suspended debits', { invoices: [sameDay] }, suspended, {}, true],
+  ['two invoices for one day, the first created being older', { invoices: [sameDay, older] }, {}, {}, true],
+])('after a failure, %s', (_case, fields, contractFields, paymentFields, isOffered) => {
+  const failed = payment('06-02 failed', paymentFields)
+  const all = history({
+    balanceWithoutControlledDebt: 2250,
+    contractsBillingHistory: [{ contract: { ...contract, ...contractFields }, payments: [failed] }],
+    ...fields,
+  })
+  const offer = { contractId: 451, contractType: 'policy_option', amount: 2250 }
+  expect(debtToOffer(all, failed)).toEqual(isOffered ? offer : null)
+})
+
+test('debits are only suspended on a contract that is debited', () => {
+  const withContract = (fields: Partial<BilledContract>) =>
+    history({ contractsBillingHistory: [{ contract: { ...contract, ...fields }, payments: [] }] })
+  expect(shouldShowDebitsSuspendedWarning(withContract(suspended))).toBe(true)
+  expect(shouldShowDebitsSuspendedWarning(withContract({ ...suspended, paymentMethod: null }))).toBe(false)
+})

@@ -1,0 +1,100 @@
+import { isSameId, type Id } from '@/api-sdk/core'
+import { ContractType } from '@/api-sdk/fr/enums/contracts'
+import {
+  ContractPaymentMethod,
+  PaymentDisputeReason,
+  PaymentStatus,
+  PaymentType,
+} from '@/api-sdk/fr/enums/payments'
+import type { BilledContract, BillingHistory, Invoice, Payment } from '@/api-sdk/fr/individual/billingHistory'
+import { addMonths, formatDate, utcToday } from '@/foundation/dates'
+
+// Days are compared as "yyyy-mm-dd": the order of these texts is that of the calendar.
+
+type MaybeHistory = BillingHistory | null | undefined
+
+const dayFromToday = (months: number) => formatDate(addMonths(utcToday(), months), 'yyyy-mm-dd')
+/** A failure that is older needs nothing more from the member. */
+const oldestRecentDay = () => dayFromToday(-3)
+
+const isSuccessful = ({ status }: Payment) => status === PaymentStatus.Succeeded
+const isSuccessfulDebit = (payment: Payment) =>
+  isSuccessful(payment) && payment.type === PaymentType.SepaDebit
+
+/** A card can pay the sum, but only a debit that passes shows that debits work again. */
+export function isFailedPaymentResolved(
+  { payments }: BillingHistory,
+  { paymentDate, disputeReason }: Payment,
+) {
+  if (paymentDate < oldestRecentDay()) return true
+  const later = payments.filter((payment) => payment.paymentDate > paymentDate)
+  return later.some(
+    disputeReason === PaymentDisputeReason.InsufficientFunds ? isSuccessful : isSuccessfulDebit,
+  )
+}
+
+const byDay = (a: Payment, b: Payment) => a.paymentDate.localeCompare(b.paymentDate)
+
+/** How many payments have failed since the last debit that passed. */
+export function recentUnsolvedFailedPayments(history: MaybeHistory) {
+  const recent = (history?.payments ?? []).filter(({ paymentDate }) => paymentDate >= oldestRecentDay())
+  const sorted = recent.sort(byDay)
+  return sorted
+    .slice(sorted.findLastIndex(isSuccessfulDebit) + 1)
+    .filter(({ status }) => status === PaymentStatus.Failed).length
+}
+
+export const getLastFailedPayment = (history: MaybeHistory) =>
+  [...(history?.payments ?? [])]
+    .sort((a, b) => byDay(b, a))
+    .find(({ status }) => status === PaymentStatus.Failed)
+
+/** What is still to be paid in parts, today's part included. */
+export const futureInstallments = ({ installmentPlans }: Pick<BillingHistory, 'installmentPlans'>) =>
+  installmentPlans
+    .flatMap(({ installments }) => installments)
+    .filter(({ paymentId, dueDate }) => !paymentId && dueDate >= dayFromToday(0))
+
+export const findPaymentInBillingHistory = (paymentId: Id, history: MaybeHistory) =>
+  history?.payments.find(({ id }) => isSameId(id, paymentId))
+
+export const getContractBillingHistoryForPayment = (paymentId: Id, history: MaybeHistory) =>
+  history?.contractsBillingHistory.find(({ payments }) => payments.some(({ id }) => isSameId(id, paymentId)))
+
+export const getContractForPayment = (paymentId: Id, history: MaybeHistory) =>
+  getContractBillingHistoryForPayment(paymentId, history)?.contract
+
+export const getFirstContractFromBillingHistory = (history: MaybeHistory) =>
+  history?.contractsBillingHistory[0]?.contract
+
+const areDebitsSuspended = ({ paymentMethod, debitsSuspensionDate }: BilledContract) =>
+  paymentMethod === ContractPaymentMethod.SepaDebit && Boolean(debitsSuspensionDate)
+
+export const shouldShowDebitsSuspendedWarning = (history: MaybeHistory) =>
+  (history?.contractsBillingHistory ?? []).some(({ contract }) => areDebitsSuspended(contract))
+
+export function shouldShowDebitsSuspendedWarningForPayment(paymentId: Id, history: MaybeHistory) {
+  const contract = getContractForPayment(paymentId, history)
+  return contract !== undefined && areDebitsSuspended(contract)
+}
+
+const newestInvoice = (invoices: Invoice[]) =>
+  [...invoices].sort(
+    (a, b) => b.eventDate.localeCompare(a.eventDate) || a.createdAt.localeCompare(b.createdAt),
+  )[0]
+
+/**
+ * What the member can pay themselves after a failed payment, or null. A newer invoice is followed by a debit
+ * of its own, unless debits are suspended.
+ */
+export function debtToOffer(history: BillingHistory, { id, contractType, paymentDate }: Payment) {
+  const amount = history.balanceWithoutControlledDebt
+  const contract = getContractForPayment(id, history)
+  const isKnownContract = Object.values(ContractType).includes(contractType)
+  if (amount <= 0 || !isKnownContract || !contract?.creditTransferIban || !contract.creditTransferBic)
+    return null
+
+  const issuedDate = newestInvoice(history.invoices)?.issuedDate ?? ''
+  const isDebitComing = issuedDate >= paymentDate && !areDebitsSuspended(contract)
+  return isDebitComing ? null : { contractId: contract.id, contractType, amount }
+}

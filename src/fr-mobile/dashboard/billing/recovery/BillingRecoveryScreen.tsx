@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react'
+import {
+  useContractBalanceQuery,
+  useContractCreditTransferIbanQuery,
+} from '@/api-sdk/fr/individual/contractPayments'
+import { HeadingNext, Screen, Text, VStack } from '@/design-system'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useT, type FrScreen } from '../../../typed'
+import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
+import { PaymentOptions } from '../payments/PaymentOptions'
+import { getBillingRecoveryContent } from './recoveryContent'
+
+/** What is unpaid on a contract, how to pay it, and what follows otherwise. */
+export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecovery'>) {
+  const { contractId, contractType, unpaidInvoiceStatus } = route.params
+  const t = useT()
+  const balance = useContractBalanceQuery(contractId, contractType)
+  const account = useContractCreditTransferIbanQuery(contractId, contractType)
+  const bar = { title: t('app:billingRecovery.title'), leftItem: <Screen.BackButton visual="Close" /> }
+
+  if (!balance.data && balance.error) return <ErrorScreen error={balance.error} onPress={balance.refetch} />
+  if (!balance.data || account.isLoading) return <LoadingScreenContainer {...bar} />
+
+  const navProps = { ...bar, alwaysShowTitle: true }
+  const amount = balance.data.balanceWithoutControlledDebt
+  if (amount === 0)
+    return (
+      <ScreenContainer title={t('app:billingRecovery.nothingDue.title')} navProps={navProps}>
+        <Text>{t('app:billingRecovery.nothingDue.paragraph')}</Text>
+      </ScreenContainer>
+    )
+
+  const payment = (
+    <PaymentOptions
+      contractId={contractId}
+      contractType={contractType}
+      creditTransferIban={account.data}
+      amount={amount}
+    />
+  )
+  const content = getBillingRecoveryContent(t, contractType, unpaidInvoiceStatus)
+  // The recovery may be over before the debt is.
+  if (!content)
+    return (
+      <ScreenContainer title={t('app:billingRecovery.howToSolve')} navProps={navProps}>
+        {payment}
+      </ScreenContainer>
+    )
+  return (
+    <ScreenContainer
+      title={t('app:billingRecovery.whatHappened')}
+      titleEmoji={content.visual}
+      navProps={navProps}
+    >
+      <VStack gap="$px24">
+        <Text>{content.modal.whatHappened}</Text>
+        <Section title={t('app:billingRecovery.howToSolve')}>{payment}</Section>
+        <Section title={t('app:billingRecovery.whatNext')}>
+          <Text>{content.modal.whatNext}</Text>
+        </Section>
+      </VStack>
+    </ScreenContainer>
+  )
+}
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <VStack gap="$px8">
+    <HeadingNext level="h2" size="sm">
+      {title}
+    </HeadingNext>
+    {children}
+  </VStack>
+)

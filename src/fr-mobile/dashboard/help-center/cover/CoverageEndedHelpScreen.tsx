@@ -1,0 +1,52 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
+import { Alert, Text, VStack } from '@/design-system'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useOpen, useT } from '../../../typed'
+import { PendingSection } from '../../claims/error-screen/PendingSection'
+import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
+
+export default function CoverageEndedHelpScreen() {
+  const t = useT()
+  const policy = useUserPolicyQuery(useCurrentUserId())
+  const portability = useAniStatusQuery(policy.data?.id)
+  if (policy.isLoading || portability.isLoading) return <LoadingScreenContainer title={t('app:title.help')} />
+
+  const endDate = policy.data?.endDate
+  const blockReason = portability.data?.blockReimbursementsReason
+  const failed = [policy, portability].filter(({ data, error }) => data === undefined && error)
+  return (
+    <StepPage navTitle={t('app:title.help')} title={t('app:coverageEndedHelpScreen.title')} emoji="🤝">
+      <VStack gap="$px24">
+        {endDate ? <Text>{t('app:coverageEndedHelpScreen.message', { endDate })}</Text> : null}
+        {failed.length > 0 && <PendingSection queries={failed} />}
+        {blockReason ? <PortabilityAlert reason={blockReason} /> : null}
+        <ContactUsLink page="coverage_ended_help" display="double-question-mark" />
+      </VStack>
+    </StepPage>
+  )
+}
+
+/** Nothing is paid back until a former employee has proved to be out of work. */
+function PortabilityAlert({ reason }: { reason: BlockReimbursementReason }) {
+  const t = useT()
+  const openDashboard = useOpen()('AniDashboard', undefined, { link: 'ani_dashboard' })
+  return (
+    <Alert variant="warning" highContrast icon={null} title={t('app:coverageEndedHelpScreen.ani.title')}>
+      <VStack gap="$px8">
+        <Text>
+          {t.rich('app:coverageEndedHelpScreen.ani.message', {
+            aniLink: <InlineLink onPress={openDashboard} />,
+          })}
+        </Text>
+        {reason === BlockReimbursementReason.AniEntry && (
+          <Text>{t('app:coverageEndedHelpScreen.ani.aniEntry')}</Text>
+        )}
+      </VStack>
+    </Alert>
+  )
+}

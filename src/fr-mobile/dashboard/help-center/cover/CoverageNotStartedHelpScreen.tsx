@@ -1,0 +1,30 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { Text, VStack } from '@/design-system'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useOpen, useT } from '../../../typed'
+import { PendingSection } from '../../claims/error-screen/PendingSection'
+import { useContactUs } from '../../help/support-chat/useContactUs'
+
+export default function CoverageNotStartedHelpScreen() {
+  const t = useT()
+  const open = useOpen()
+  const contactUs = useContactUs()
+  const policy = useUserPolicyQuery(useCurrentUserId())
+  const startDate = policy.data?.startDate
+  return (
+    <StepPage navTitle={t('app:title.help')} title={t('app:coverageNotStartedHelpScreen.title')} emoji="🌻">
+      <VStack gap="$px16">
+        {policy.data === undefined && <PendingSection queries={[policy]} />}
+        {startDate ? <Text>{t('app:coverageNotStartedHelpScreen.message', { startDate })}</Text> : null}
+        <Text>
+          {t.rich('app:coverageNotStartedHelpScreen.contactUs', {
+            contactLink: <InlineLink onPress={() => contactUs({ page: 'coverage_not_started_help' })} />,
+            signUpLink: <InlineLink onPress={open('UserProfileTab')} />,
+          })}
+        </Text>
+      </VStack>
+    </StepPage>
+  )
+}

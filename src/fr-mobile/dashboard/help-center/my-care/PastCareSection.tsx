@@ -1,0 +1,29 @@
+import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useFrNavigation, useT } from '../../../typed'
+import type { HelpSection } from '../../help/content'
+import { HelpListItem } from '../sections/HelpListItem'
+import { HelpSectionListContent } from '../sections/HelpSectionListContent'
+import { HelpSectionPage } from '../sections/HelpSectionPage'
+
+interface Props {
+  helpSection: HelpSection
+  userAudienceTags: AudienceTags | undefined
+}
+
+/** Above its articles, the way to send what a past care calls for. */
+export function PastCareSection({ helpSection, userAudienceTags }: Props) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const { trackEvent } = useTracking()
+  function sendDocuments() {
+    navigation.navigate('PostCareActionsV2')
+    trackEvent({ name: 'button_clicked', properties: { name: 'post_care_actions' } })
+  }
+  return (
+    <HelpSectionPage helpSection={helpSection}>
+      <HelpListItem title={t('app:pastCareSection.title')} icon="Piggy" onPress={sendDocuments} />
+      <HelpSectionListContent helpSection={helpSection} userAudienceTags={userAudienceTags} />
+    </HelpSectionPage>
+  )
+}

@@ -1,0 +1,46 @@
+import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
+import { Icon, Screen, VStack } from '@/design-system'
+import { useT } from '../../../typed'
+import type { HelpSection } from '../../help/content'
+import { mapSectionSlugToIcon, mapSectionSlugToVariant } from '../../help/sectionLooks'
+import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
+import { useTrackHelpVisit } from '../../help/useTrackHelpVisit'
+import { HelpSectionListContentV2 } from './HelpSectionListContentV2'
+import { LogoutButton } from './LogoutButton'
+
+interface Props {
+  helpSection: HelpSection
+  userAudienceTags: AudienceTags | undefined
+  showLogout?: boolean
+}
+
+export function HelpSectionContentV2({ helpSection, userAudienceTags, showLogout }: Props) {
+  const t = useT()
+  const { slug, tag, title } = helpSection
+  useTrackHelpVisit('HelpSectionV2', slug, tag || slug)
+  const icon = (
+    <Icon
+      visual={mapSectionSlugToIcon(slug)}
+      variant={mapSectionSlugToVariant(slug)}
+      size="size40"
+      sx={{ marginBottom: '$px12' }}
+    />
+  )
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={title} leftItem={<Screen.BackButton />} rightItem={showLogout && <LogoutButton />} />
+      <Screen.ScrollView>
+        <Screen.Title header={icon} title={title} />
+        <VStack gap="$px40" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          <HelpSectionListContentV2 helpSection={helpSection} userAudienceTags={userAudienceTags} />
+          <ContactUsLink
+            page="help_section_contact"
+            display="double-question-mark"
+            initialMessage={t('app:helpSectionListContent.other.message', { title })}
+            helpCenterContext={{ slugs: [slug], tag }}
+          />
+        </VStack>
+      </Screen.ScrollView>
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,59 @@
+import type { Id } from '@/api-sdk/core'
+import { useCallbackEligibilityQuery } from '@/api-sdk/fr/phone-support/callback'
+import { usePhoneSupportHasHotlineAccessQuery } from '@/api-sdk/fr/phone-support/hotline'
+import { Button, SelectOptionItem } from '@/design-system'
+import { useOpen, useT } from '../../../typed'
+import type { CareContext } from '../support-chat/careContext'
+
+interface Props {
+  /** It names the member as `user_id`. */
+  careContext: CareContext
+  /** What the call is about. */
+  memberMessage?: string
+  subtitleOverride?: string
+  hideCaret?: boolean
+  useSimpleButton?: boolean
+}
+
+/** Leads to a call, for a member who may be called back or has the hotline. Others see nothing. */
+export function PhoneOptionItem(props: Props) {
+  const { careContext, memberMessage, subtitleOverride, hideCaret, useSimpleButton } = props
+  const t = useT()
+  const open = useOpen()
+  const userId = careContext.user_id as Id | undefined
+  const { data: hotline } = usePhoneSupportHasHotlineAccessQuery(userId)
+  const { data: callback } = useCallbackEligibilityQuery('member', userId, { staleTime: 300_000 })
+  const hasHotline = hotline?.hasHotlineAccess ?? false
+  const canBeCalled = callback?.isEligibile !== false && Boolean(callback?.eligibilityReasons?.length)
+
+  const onPress = open(
+    'CallCareForm',
+    {
+      eligibilityReasons: callback?.eligibilityReasons,
+      careContext,
+      userId: String(userId),
+      initialMessage: memberMessage,
+      hasUserHotlineAccess: hasHotline,
+      hotlinePhoneNumber: hotline?.hotlinePhoneNumber,
+    },
+    { button: 'callback_option_item' },
+  )
+  if (!onPress || !(hasHotline || canBeCalled)) return null
+
+  if (useSimpleButton)
+    return (
+      <Button variant="secondary" onPress={onPress}>
+        {t('app:automatedAnswer.common.multipleFollowupChannels.callbackMemberAction')}
+      </Button>
+    )
+  const TEXTS = `app:contactCareScreen.body.${hasHotline ? 'phoneSupport' : 'callback'}` as const
+  return (
+    <SelectOptionItem
+      decorProps={{ type: 'icon', visual: 'Phone', variant: 'orange-to-purple', size: 'size32' }}
+      title={t(`${TEXTS}.title`)}
+      subtitle={subtitleOverride ?? t.rich(`${TEXTS}.subtitle`)}
+      hideCaret={hideCaret}
+      onPress={onPress}
+    />
+  )
+}

@@ -1,0 +1,36 @@
+import { StackActions } from '@react-navigation/native'
+import type { NavigationInfo } from '@/api-sdk/fr/help/answerStream'
+import { Button, ServiceButton } from '@/design-system'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useFrNavigation } from '../../../../typed'
+
+export function NavigationCard({ navInfo }: { navInfo: NavigationInfo }) {
+  const { screenName, linkText, screenParams, iconVisual, iconVariant, emojiVisual } = navInfo
+  const navigation = useFrNavigation()
+  const { trackEvent } = useTracking()
+
+  function open() {
+    trackEvent({
+      name: 'button_clicked',
+      properties: { name: 'aa_navigation_card_clicked', content: screenName },
+    })
+    navigation.dispatch(StackActions.push(screenName, screenParams ?? undefined))
+  }
+
+  const hue = iconVariant ?? 'indigo'
+  if (navInfo.useSecondaryButton)
+    return (
+      <Button variant="secondary" icon={iconVisual} onPress={open}>
+        {linkText}
+      </Button>
+    )
+  if (emojiVisual) return <ServiceButton title={linkText} emoji={emojiVisual} onPress={open} />
+  return (
+    <ServiceButton
+      title={linkText}
+      icon={iconVisual ?? 'Document'}
+      iconGradient={hue.includes('-to-') ? hue : `${hue}-to-${hue}`}
+      onPress={open}
+    />
+  )
+}

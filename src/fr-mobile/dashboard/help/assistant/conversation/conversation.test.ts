@@ -1,0 +1,129 @@
+import { act } from '@testing-library/react-native'
+import type { ReceivedMessage } from '@local-server/common/support'
+import { renderApiHook } from '@test/api'
+import { withLocalServer } from '@test/server'
+import { FollowupChannelType } from '@/api-sdk/fr/help/automatedAnswers'
+import { files } from '@/platform/files'
+import { addLogSink } from '@/foundation/logger'
+import { forgetMember } from '@/foundation/signOut'
+import { storage } from '@/foundation/storage'
+import { chooseChannel, rateAnswer, restart, sendMessage } from './actions'
+import { mayOpen } from './answering'
+import { currentContact, startNewContact } from './contact'
+import type { Services } from './turn'
+import { useServices } from './useServices'
+
+jest.mock('@/foundation/delay', () => ({ delay: () => Promise.resolve() }))
+
+const server = withLocalServer()
+const SEND = '/users/101/send_async_message_to_intercom'
+const QUESTION = 'Où est passée ma carte de tiers payant'
+const params = {
+  entryPoint: 'help_center',
+  followupChannels: Object.values(FollowupChannelType),
+  careConversationContextPage: 'help_article_footer_contact',
+}
+
+const logs: string[] = []
+addLogSink((...line) => logs.push(JSON.stringify(line)))
+
+let run: (act: (services: Services) => Promise<void>) => Promise<void>
+
+beforeEach(async () => {
+  logs.length = 0
+  startNewContact(params)
+  await server.control('/fr/assistant/pace', { milliseconds: 0 })
+  const { result } = renderApiHook(server, useServices, { as: 101 })
+  run = (work) => act(() => work(result.current))
+})
+
+const received = async (): Promise<ReceivedMessage[]> => (await fetch('http://local/local/support')).json()
+const state = () => currentContact().state
+const said = () => state().messages.map(({ text }) => text)
+
+test.each([
+  ['', 'WriteMessageOrSelectSatisfaction'],
+  ['remboursement', 'SelectSatisfaction'],
+  ['conseiller', 'SelectFollowupChannel'],
+  ['conseiller expliquer', 'WriteUnsatisfiedMessage'],
+  ['panne', 'SelectFollowupChannel'],
+  ['coupure', 'SelectFollowupChannel'],
+])('the answer to %j leads to %s, and the question stays', async (word, step) => {
+  await run((services) => sendMessage(services, `${QUESTION} ${word}`))
+  expect(state()).toMatchObject({ step, isBusy: false })
+  expect(said()[0]).toBe(`${QUESTION} ${word}`)
+  expect(state().messages.some(({ isLoading, isPending }) => isLoading || isPending)).toBe(false)
+  expect(logs.join()).not.toContain('tiers payant')
+})
+
+test('support gets the words and the photo once, although the answer to the first try is lost', async () => {
+  const fileUri = await files.write('uploads', 'a.jpg', new Uint8Array(3))
+  await run((services) => sendMessage(services, QUESTION, [{ fileUri, fileName: 'photo.jpg' }]))
+  await run((services) => rateAnswer(services, false))
+  await run((services) => sendMessage(services, 'Le délai'))
+  server.fault({ path: SEND, cut: 'after', times: 1 })
+  await run((services) => chooseChannel(services, 'email', false))
+
+  expect(state().step).toBe('SelectEndOrRestart')
+  expect(await received()).toMatchObject([
+    {
+      channel: 'form',
+      emailType: 'AUTOMATED_ANSWER',
+      text: `${QUESTION}\r\nLe délai`, // a form's own line ends
+      files: [{ field: 'photo.jpg' }],
+      context: {
+        user_id: 101,
+        page: params.careConversationContextPage,
+        automated_answer_context: { source: 'help_center', ai_assistant_contact_id: currentContact().id },
+      },
+    },
+  ])
+})
+
+test('nothing is promised while support can’t be reached, and the member can choose again', async () => {
+  await run((services) => sendMessage(services, `${QUESTION} conseiller`))
+  const before = said()
+  server.fault({ path: SEND, status: 503 })
+  await run((services) => chooseChannel(services, 'email', false))
+  expect(server.requests.filter((request) => request === `POST ${SEND}`)).toHaveLength(3)
+  expect([said(), state().step]).toEqual([before, 'SelectFollowupChannel'])
+})
+
+test('a short first question is answered without the server, also after a restart', async () => {
+  await run((services) => sendMessage(services, 'Ma carte'))
+  expect(storage.getString('AUTOMATED_ANSWER_INPUT_FROM_KEYBOARD')).toBe('Ma carte')
+  await run((services) => sendMessage(services, 'Ma carte'))
+  await run((services) => rateAnswer(services, true))
+  await run(restart)
+  const requests = server.requests.length
+  await run((services) => sendMessage(services, 'Ma carte'))
+  expect(server.requests).toHaveLength(requests)
+  expect(state().step).toBe('WriteMessage')
+})
+
+test.each([
+  ['a new contact', () => startNewContact(params)],
+  ['a sign-out', forgetMember],
+])('%s ends the answer under way, and nothing of it comes later', async (_, end) => {
+  await server.control('/fr/assistant/pace', { stopsHalfway: true })
+  let answer: Promise<void> | undefined
+  await run(async (services) => {
+    answer = sendMessage(services, QUESTION)
+    while (!said().at(-1)?.startsWith('Votre carte')) await new Promise((resolve) => setTimeout(resolve, 5))
+  })
+  await act(async () => {
+    await end()
+    await server.control('/fr/assistant/pace', { stopsHalfway: false })
+    await answer
+  })
+  expect(state()).toEqual({ messages: [], step: 'WriteMessage', isBusy: false })
+})
+
+test('a card opens any screen but those of signing in', () => {
+  expect(['InsuranceTab', 'MedicalChat', 'LoginAs', 'PasswordReset'].map(mayOpen)).toEqual([
+    true,
+    true,
+    false,
+    false,
+  ])
+})

@@ -1,0 +1,109 @@
+import { FollowupChannelType } from '@/api-sdk/fr/help/automatedAnswers'
+import { showToast } from '@/design-system'
+import { delay } from '@/foundation/delay'
+import { translator } from '@/foundation/texts'
+import type { FrTextKey } from '../../../../typed'
+import { getCareContext } from '../../support-chat/careContext'
+import { ContactStep, SYNC_CONVERSATION_ID_STORAGE_KEY, type Contact } from './contact'
+import { getRound } from './messages'
+import { say, wait, type HandOver, type Services, type Turn } from './turn'
+
+const t = translator<FrTextKey>()
+
+export const careContextOf = ({ params, id }: Contact, userId: Services['userId']) =>
+  getCareContext({
+    page: params.careConversationContextPage,
+    healthGuarantee: { title: params.healthGuaranteeTitle },
+    userId,
+    userRole: 'member',
+    automatedAnswerContext: { source: params.entryPoint, aiAssistantContactId: id },
+  })
+
+/** The round's questions, and what was missing in the answer. */
+export function wordsOf({ state }: Contact) {
+  const { fullMemberMessageString, fullUnsatisfiedMemberMessageString } = getRound(state.messages)
+  return [fullMemberMessageString, fullUnsatisfiedMemberMessageString].filter(Boolean).join('\n')
+}
+
+const ATTEMPTS = 3
+
+/** Gives support the question, once: an attempt whose answer was lost may have arrived all the same. */
+async function handOver<Answer>(
+  { contact, services }: Turn,
+  send: (question: HandOver) => Promise<Answer>,
+): Promise<Answer | undefined> {
+  const { id } = contact
+  const question = {
+    message: wordsOf(contact),
+    files: getRound(contact.state.messages).uploadedFiles,
+    careContext: careContextOf(contact, services.userId),
+  }
+  for (let attempt = 1; ; attempt++) {
+    try {
+      const record = id ? await services.loadRecord(id) : undefined
+      return record?.isIntercomConversationCreated ? undefined : await send(question)
+    } catch (error) {
+      if (attempt === ATTEMPTS) throw error
+      await delay(1000 * attempt)
+    }
+  }
+}
+
+/** Promises nothing before support has the question. Without it, the member can choose a channel again. */
+async function reachSupport(turn: Turn, reach: () => Promise<void>) {
+  const { contact } = turn
+  wait(turn)
+  try {
+    await reach()
+    contact.moveTo(ContactStep.SelectEndOrRestart)
+  } catch {
+    contact.removePlaceholder()
+    contact.moveTo(ContactStep.SelectFollowupChannel)
+    if (!contact.signal.aborted)
+      showToast({ variant: 'negative', message: t('app:automatedAnswer.supportNotReached') })
+  }
+}
+
+export const followUpByEmail = (turn: Turn) =>
+  reachSupport(turn, async () => {
+    await handOver(turn, turn.services.sendEmail)
+    await say(turn, 'emailFollows')
+  })
+
+async function followUpInChat(turn: Turn) {
+  await say(turn, 'openingChat')
+  await reachSupport(turn, async () => {
+    const conversationId = await handOver(turn, turn.services.openChat)
+    if (conversationId) turn.contact.store(SYNC_CONVERSATION_ID_STORAGE_KEY, conversationId)
+    await say(turn, 'chatIsOpen', { hasChatCTA: true })
+  })
+}
+
+/** The request itself is made from the button under the second line. */
+async function followUpByPhone(turn: Turn, hasHotlineAccess: boolean) {
+  turn.contact.moveTo(ContactStep.SelectEndOrRestart)
+  await say(turn, hasHotlineAccess ? 'callOrBeCalled' : 'beCalled')
+  await say(turn, 'callback', { hasCallbackCTA: true })
+  await say(turn, 'closeConversation')
+}
+
+export function followUp(turn: Turn, channel: FollowupChannelType, hasHotlineAccess: boolean) {
+  if (channel === FollowupChannelType.Chat) return followUpInChat(turn)
+  if (channel === FollowupChannelType.Callback) return followUpByPhone(turn, hasHotlineAccess)
+  return followUpByEmail(turn)
+}
+
+/** A satisfied member isn't told of it, and waits for nothing. */
+export const tellSupport = (turn: Turn) => void handOver(turn, turn.services.sendEmail).catch(() => {})
+
+/** The assistant gives up: support goes on, in the way that the member chooses if there are several. */
+export async function escalate(turn: Turn) {
+  const { contact, services } = turn
+  const { followupChannels } = contact.params
+  const { id } = contact
+  const record = id ? await services.loadRecord(id).catch(() => undefined) : undefined
+  if ((followupChannels?.length ?? 0) > 1 && !record?.isIntercomConversationCreated) {
+    contact.moveTo(ContactStep.SelectFollowupChannel)
+    await say(turn, 'chooseChannel')
+  } else await followUpByEmail(turn)
+}

@@ -1,0 +1,83 @@
+import type { Api, Id } from '@/api-sdk/core'
+import type { AutomatedAnswer, AutomatedAnswerFeedback } from '@/api-sdk/fr/help/automatedAnswers'
+import type { LocalFile } from '@/platform/files'
+import { delay } from '@/foundation/delay'
+import { Logger } from '@/foundation/logger'
+import { translator } from '@/foundation/texts'
+import type { FrTextKey } from '../../../../typed'
+import type { CareContext } from '../../support-chat/careContext'
+import { currentContact, type Contact } from './contact'
+import type { AutomatedAnswerMessage } from './messages'
+
+/** What support gets. */
+export interface HandOver {
+  message: string
+  files: LocalFile[]
+  careContext: CareContext
+}
+
+/** What the assistant needs of the app. It outlasts the screen that gives it. */
+export interface Services {
+  userId: Id | null
+  firstName?: string | null
+  api: Api
+  loadRecord(id: string): Promise<AutomatedAnswer>
+  updateRecord(feedback: AutomatedAnswerFeedback): Promise<AutomatedAnswer>
+  sendEmail(question: HandOver): Promise<unknown>
+  /** Gives the conversation's id. */
+  openChat(question: HandOver): Promise<string | null | undefined>
+}
+
+/** All that follows one act of the member. */
+export interface Turn {
+  contact: Contact
+  services: Services
+}
+
+/** One at a time: a second press finds the first at work. */
+export async function takeTurn(services: Services, work: (turn: Turn) => Promise<unknown>) {
+  const contact = currentContact()
+  if (contact.state.isBusy) return
+  contact.change({ isBusy: true })
+  try {
+    await work({ contact, services })
+  } catch (error) {
+    Logger.error('automated answer in-app: a turn broke off', { error })
+  }
+  contact.change({ isBusy: false })
+}
+
+const MESSAGE_DELAY_MS = 800
+const t = translator<FrTextKey>()
+
+type LineIn<Key> = Key extends `app:automatedAnswer.bot.${infer Line}` ? Line : never
+export type BotLine = LineIn<FrTextKey>
+
+export function lineOf(line: BotLine, { firstName }: Services, more?: Partial<AutomatedAnswerMessage>) {
+  // The text has no blank before the name, which may be missing.
+  const text = t(`app:automatedAnswer.bot.${line}`, { userName: firstName ? ` ${firstName}` : '' })
+  return { text, isFromMember: false, ...more }
+}
+
+/** The assistant seems to write one line after the other. */
+export async function say(
+  { contact, services }: Turn,
+  line: BotLine,
+  more?: Partial<AutomatedAnswerMessage>,
+) {
+  await delay(MESSAGE_DELAY_MS)
+  contact.appendMessage(lineOf(line, services, more))
+}
+
+export const wait = ({ contact }: Turn) =>
+  contact.appendMessage({ text: '', isLoading: true, isFromMember: false })
+
+/** Tells the server how the answer was. It must never hold the member up, so a failure is only logged. */
+export async function updateRecord(
+  { contact, services }: Turn,
+  feedback: Omit<AutomatedAnswerFeedback, 'id'>,
+): Promise<AutomatedAnswer | undefined> {
+  const { id } = contact
+  if (!id) return undefined
+  return services.updateRecord({ id, ...feedback }).catch(() => undefined)
+}

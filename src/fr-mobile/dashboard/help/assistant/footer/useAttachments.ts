@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react'
+import type { LocalFile } from '@/platform/files'
+import { showToast } from '@/design-system'
+import { useLatest } from '@/foundation/hooks'
+import { keepAttachment } from '@/shared/common-mobile/document-picker/keepAttachment'
+import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
+import { removeCopy } from '@/shared/common-mobile/uploads/copies'
+import { useT } from '../../../../typed'
+import { ATTACHMENT_PREFIX } from '../conversation/contact'
+
+/** The files of the message that is being written. They go with it, or with the screen. */
+export function useAttachments() {
+  const t = useT()
+  const [attachments, setAttachments] = useState<LocalFile[]>([])
+  const [isAttaching, setIsAttaching] = useState(false)
+  const unsent = useLatest(attachments)
+  useEffect(() => () => unsent.current.forEach(({ fileUri }) => void removeCopy(fileUri)), [unsent])
+
+  async function attach(picked: PickedDocument) {
+    setIsAttaching(true)
+    try {
+      const attachment = await keepAttachment(picked, { prefix: ATTACHMENT_PREFIX })
+      setAttachments((others) => [...others, attachment])
+    } catch {
+      showToast({ variant: 'negative', message: t('app:automatedAnswer.input.notAttached') })
+    }
+    setIsAttaching(false)
+  }
+
+  function detach({ fileUri }: LocalFile) {
+    setAttachments((all) => all.filter((other) => other.fileUri !== fileUri))
+    void removeCopy(fileUri)
+  }
+
+  function take() {
+    setAttachments([])
+    return attachments
+  }
+
+  return { attachments, isAttaching, attach, detach, take }
+}

@@ -1,0 +1,19 @@
+import { Screen, Text, VStack } from '@/design-system'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useT } from '../../../typed'
+
+export default function AniExplanationModalScreen() {
+  const t = useT()
+  return (
+    <StepPage
+      title={t('app:aniExplanationModal.title')}
+      navTitle={t('app:title.help')}
+      leftItem={<Screen.BackButton visual="Close" />}
+    >
+      <VStack gap="$px16">
+        <Text>{t('app:aniExplanationModal.body.paragraph.first')}</Text>
+        <Text>{t('app:aniExplanationModal.body.paragraph.second')}</Text>
+      </VStack>
+    </StepPage>
+  )
+}

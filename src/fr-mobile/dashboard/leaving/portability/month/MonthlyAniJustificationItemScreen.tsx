@@ -1,0 +1,71 @@
+import { useState } from 'react'
+import { useInvalidateQueryResource } from '@/api-sdk/core/cache/queries'
+import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
+import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
+import { QueryKeyTag } from '@/api-sdk/fr/keys'
+import { showToast } from '@/design-system'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useT, type FrScreen } from '../../../../typed'
+import { PendingPage } from '../../../claims/error-screen/PendingPage'
+import type { UploadResult } from '../../../papers/uploads/useStartUpload'
+import { PoleEmploiFlow } from '../agency/PoleEmploiFlow'
+import { isAgencyOffered, monthsSince, nameOfMonth, proofsOf } from '../months'
+import { ManualUploadFlow } from './ManualUploadFlow'
+import { SentProofs } from './SentProofs'
+
+/** The proofs of one month, and the ways to send another. */
+export default function MonthlyAniJustificationItemScreen({
+  navigation,
+  route,
+}: FrScreen<'MonthlyAniJustificationItem'>) {
+  const { policyId, month, justificationType } = route.params
+  const t = useT()
+  const refresh = useInvalidateQueryResource()
+  const [isUploading, setIsUploading] = useState(false)
+  const status = useAniStatusQuery(policyId)
+  const title = nameOfMonth(month)
+  if (status.data === undefined) return <PendingPage queries={[status]} title={title} />
+
+  async function finish({ error }: UploadResult) {
+    if (error)
+      showToast({
+        variant: 'negative',
+        duration: 5000,
+        message: t('app:monthlyAniJustificationItem.toast.error'),
+      })
+    else await refresh(QueryKeyTag.InsuranceApi)
+    setIsUploading(false)
+  }
+  const openUploader = () =>
+    navigation.navigate('UploadDocument', {
+      uploadCategory: FileUploadCategory.aniJustification,
+      showDocumentTypeChooser: false,
+      aniMonth: month.slice(0, 7),
+      aniJustificationType: justificationType,
+      onStart: () => setIsUploading(true),
+      onComplete: finish,
+    })
+
+  const proofs = proofsOf(status.data, justificationType, month)
+  return (
+    <ScreenContainer title={title}>
+      {isAgencyOffered(justificationType, monthsSince(month), proofs) ? (
+        <>
+          <SentProofs monthJustifications={proofs} isUploading={isUploading} />
+          <PoleEmploiFlow
+            policyId={policyId}
+            month={nameOfMonth(month, 'mmmm')}
+            onOpenDocumentLoader={openUploader}
+          />
+        </>
+      ) : (
+        <ManualUploadFlow
+          justificationType={justificationType}
+          monthJustifications={proofs}
+          onOpenDocumentUploader={openUploader}
+          onUpload={isUploading}
+        />
+      )}
+    </ScreenContainer>
+  )
+}

@@ -1,0 +1,47 @@
+import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths'
+import { AniJustificationStatus, AniJustificationType } from '@/api-sdk/fr/enums/portability'
+import type { AniJustification, AniStatus } from '@/api-sdk/fr/insurance/portability'
+import { capitalizeFirst } from '@/design-system'
+import { addMonths, formatDate, getFirstDayOfMonth, parseDate } from '@/foundation/dates'
+
+const { Valid, Unchecked, Invalid } = AniJustificationStatus
+
+/** "Novembre 2026", or "Novembre" */
+export const nameOfMonth = (month: string, mask: 'mmmm yyyy' | 'mmmm' = 'mmmm yyyy') =>
+  capitalizeFirst(formatDate(month, mask))
+
+/** 0 for the current month, 1 for the last. */
+export const monthsSince = (month: string, today = new Date()) =>
+  differenceInCalendarMonths(today, parseDate(month))
+
+export const firstDayAfterMonth = (day: string) => getFirstDayOfMonth(addMonths(parseDate(day), 1))
+
+const has = (proofs: AniJustification[], status: string) => proofs.some((proof) => proof.status === status)
+
+interface MonthCase {
+  /** Something is missing, so we don't reimburse. */
+  isBlocked: boolean
+  monthsAgo: number
+}
+
+/** Where a month stands: one good proof is enough. A proof of a kind that is new to the app gives its own word. */
+export function statusOfMonth(proofs: AniJustification[], { isBlocked, monthsAgo }: MonthCase): string {
+  const best = [Valid, Unchecked, Invalid].find((status) => has(proofs, status)) ?? proofs[0]?.status
+  if (best) return best
+  if (monthsAgo < 1) return 'next_month'
+  // Nobody waits for an old month while all is reimbursed.
+  return monthsAgo > 1 && !isBlocked ? 'not_needed' : 'missing'
+}
+
+/** The proofs that were sent for the last payslip, or for one month. */
+export function proofsOf(status: AniStatus | null, type: AniJustificationType, month: string) {
+  if (type === AniJustificationType.LastPayslip) return status?.lastPayslip?.justifications ?? []
+  return status?.monthlyJustifications.find((one) => one.month === month)?.justifications ?? []
+}
+
+/** The agency gives the proof of last month alone. */
+export const isAgencyOffered = (type: AniJustificationType, monthsAgo: number, proofs: AniJustification[]) =>
+  type === AniJustificationType.UnemploymentProof &&
+  monthsAgo === 1 &&
+  !has(proofs, Valid) &&
+  !has(proofs, Unchecked)

@@ -1,0 +1,92 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import {
+  useHealthContractQuery,
+  useUpdateHealthContractWithTerminationMutation,
+} from '@/api-sdk/fr/individual/healthContract'
+import { useCurrentUser } from '@/api-sdk/fr/profile/user'
+import { Alert, Button, HeadingNext, ListNext, RadioInput, TextArea, VStack } from '@/design-system'
+import { DONE } from '@/foundation/useSendGuard'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { getErrorMessage } from '../../../identity/apiErrors'
+import { useT, type FrScreen } from '../../../typed'
+import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
+import { PendingPage } from '../../claims/error-screen/PendingPage'
+import { terminationTypeFormOptions, type OfferedReason } from './terminationRules'
+import { useConfirmEnding } from './useConfirmEnding'
+
+const TEXTS = 'app:individualTerminationScreen'
+
+export default function IndividualTerminationScreen({ navigation }: FrScreen<'IndividualTermination'>) {
+  const t = useT()
+  const { guessGender } = useCurrentUser()
+  const contract = useHealthContractQuery(useCurrentUserId())
+  const { mutateAsync: endContract } = useUpdateHealthContractWithTerminationMutation()
+  const confirm = useConfirmEnding()
+
+  const form = useForm<{ reason?: OfferedReason; details: string }>({
+    initialValues: { reason: undefined, details: '' },
+    rules: { reason: (reason) => !reason },
+    onSubmit: async ({ reason, details }) => {
+      if (!reason || !contract.data || !(await confirm())) return undefined
+      try {
+        await endContract({
+          id: contract.data.id,
+          contractTerminationType: reason,
+          contractTerminationDetails: details.trim() || null,
+        })
+      } catch (error) {
+        // The contract may have ended although the answer was lost.
+        const now = await contract.refetch()
+        if (!now.data?.endDate) throw error
+      }
+      navigation.replace('IndividualTerminationSuccess')
+      return DONE
+    },
+  })
+
+  if (contract.data === null) return <ErrorScreen onPress={contract.refetch} />
+  if (!contract.data) return <PendingPage queries={[contract]} />
+  const question = t(`${TEXTS}.question`)
+  return (
+    <ScreenContainer
+      title={t(`${TEXTS}.title`)}
+      footerElement={
+        <VStack gap="$px12">
+          {form.failure ? <Alert variant="negative" description={getErrorMessage(form.failure, t)} /> : null}
+          <Button
+            size="lg"
+            variant="danger"
+            disabled={!form.isValid}
+            progress={form.isSending || form.isDone}
+            onPress={form.submit}
+          >
+            {t(`${TEXTS}.cta`)}
+          </Button>
+        </VStack>
+      }
+    >
+      <VStack gap="$px24">
+        <ListNext>
+          <ListNext.Item>{t(`${TEXTS}.consequences.until`)}</ListNext.Item>
+          <ListNext.Item>{t(`${TEXTS}.consequences.before`)}</ListNext.Item>
+          <ListNext.Item>{t(`${TEXTS}.consequences.after`)}</ListNext.Item>
+        </ListNext>
+        <VStack gap="$px16" role="radiogroup" aria-label={question}>
+          <HeadingNext level="h2" size="sm">
+            {question}
+          </HeadingNext>
+          {terminationTypeFormOptions(guessGender, t).map(({ type, label }) => (
+            <RadioInput
+              key={type}
+              label={label}
+              checked={type === form.values.reason}
+              onPress={() => form.set({ reason: type })}
+            />
+          ))}
+        </VStack>
+        <TextArea {...form.field('details')} label={t(`${TEXTS}.details`)} maxLength={2000} />
+      </VStack>
+    </ScreenContainer>
+  )
+}

@@ -1,0 +1,13 @@
+import type { FrScreen } from '../../../typed'
+import { BillingIban, type SavedAccount } from './BillingIban'
+import { useUnpaidLeave } from './context'
+
+export default function BillingIbanScreen({ navigation }: FrScreen<'UnpaidLeaveBillingIban'>) {
+  const { employmentId, remember } = useUnpaidLeave()
+
+  function moveOn(account: SavedAccount) {
+    remember({ account })
+    if (navigation.isFocused()) navigation.navigate('UnpaidLeaveSummary')
+  }
+  return <BillingIban employmentId={employmentId} onSubmit={moveOn} />
+}

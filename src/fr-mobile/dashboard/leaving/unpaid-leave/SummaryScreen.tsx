@@ -1,0 +1,50 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { Alert, Button, ListItem } from '@/design-system'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { getErrorMessage } from '../../../identity/apiErrors'
+import { formatObfuscatedIban } from '../../../identity/masks'
+import { useSepaDocumentToSignContext } from '../../../signing/SepaDocumentToSign'
+import { useT, type FrScreen } from '../../../typed'
+import { useUnpaidLeave } from './context'
+import { FirstDebitRow, MonthlyCostRow } from './CostRows'
+import { usePrepareMandate } from './usePrepareMandate'
+
+export default function SummaryScreen({ navigation }: FrScreen<'UnpaidLeaveSummary'>) {
+  const t = useT()
+  const userId = useCurrentUserId()
+  const { employmentId, account, hasSigned } = useUnpaidLeave()
+  const { sepaDocumentToSignUrl } = useSepaDocumentToSignContext()
+  const prepareMandate = usePrepareMandate(employmentId)
+  const { guard, isSending, failure } = useSendGuard()
+  const state = hasSigned ? 'signed' : 'open'
+
+  async function moveOn() {
+    if (hasSigned) return navigation.navigate('UnpaidLeaveWaitingHellosign')
+    // An address serves once: after a cancelled signature there is none.
+    if (!sepaDocumentToSignUrl && userId && account) await prepareMandate(userId, account.id)
+    if (navigation.isFocused()) navigation.navigate('UnpaidLeaveSignSepa')
+  }
+
+  return (
+    <StepPage
+      emoji="✍️"
+      title={t(`app:unpaidLeaveSummary.title.${state}`)}
+      subtitle={t(`app:unpaidLeaveSummary.subtitle.${state}`)}
+      footer={
+        <Button size="lg" progress={isSending} onPress={() => guard(moveOn)}>
+          {t(hasSigned ? 'app:unpaidLeave.continue' : 'app:unpaidLeaveSummary.sign')}
+        </Button>
+      }
+    >
+      <MonthlyCostRow />
+      <FirstDebitRow />
+      <ListItem
+        decorProps={{ type: 'icon', visual: 'Bank' }}
+        title={t('app:unpaidLeaveSummary.account')}
+        subtitle={formatObfuscatedIban(account?.iban ?? '')}
+      />
+      {failure ? <Alert variant="negative" description={getErrorMessage(failure, t)} /> : null}
+    </StepPage>
+  )
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import {
+  useSimulateUnpaidLeaveContractCostQuery,
+  useUnpaidLeaveSettingsFromPolicyQuery,
+} from '@/api-sdk/fr/individual/unpaidLeave'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { Text } from '@/design-system'
+import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { SepaDocumentToSignProvider } from '../../../signing/SepaDocumentToSign'
+import { useT } from '../../../typed'
+import { PendingPage } from '../../claims/error-screen/PendingPage'
+import { UnpaidLeaveContext, type Progress } from './context'
+
+export default function UnpaidLeaveNavigator() {
+  const [progress, setProgress] = useState<Progress>({})
+  const userId = useCurrentUserId()
+  const policy = useUserPolicyQuery(userId)
+  const settings = useUnpaidLeaveSettingsFromPolicyQuery(policy.data?.id)
+  const employmentId = settings.data?.employmentId
+  const cost = useSimulateUnpaidLeaveContractCostQuery(employmentId ? userId : null)
+
+  if (policy.data === null || (settings.data && !employmentId)) return <NoUnpaidLeave />
+  if (!settings.data || !employmentId || !cost.data)
+    return <PendingPage queries={[policy, settings, cost].filter(({ isEnabled }) => isEnabled)} />
+
+  const remember = (news: Progress) => setProgress((before) => ({ ...before, ...news }))
+  const { isCovered } = settings.data
+  return (
+    <UnpaidLeaveContext value={{ ...progress, ...cost.data, employmentId, isCovered, remember }}>
+      <SepaDocumentToSignProvider>
+        <Stack />
+      </SepaDocumentToSignProvider>
+    </UnpaidLeaveContext>
+  )
+}
+
+function NoUnpaidLeave() {
+  const t = useT()
+  return (
+    <StepPage title={t('app:unpaidLeave.none.title')}>
+      <Text color="grey800">{t('app:unpaidLeave.none.paragraph')}</Text>
+    </StepPage>
+  )
+}

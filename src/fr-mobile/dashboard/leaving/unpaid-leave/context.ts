@@ -1,0 +1,27 @@
+import { createContext, use } from 'react'
+import type { Id } from '@/api-sdk/core'
+import type { SavedAccount } from './BillingIban'
+
+/** What the steps have done so far. */
+export interface Progress {
+  /** The account to debit. */
+  account?: SavedAccount
+  hasSigned?: boolean
+}
+
+interface UnpaidLeave extends Progress {
+  employmentId: Id
+  startDate: string
+  monthlyCostInCents: number
+  /** The leave is paid for already. */
+  isCovered: boolean
+  remember(progress: Progress): void
+}
+
+export const UnpaidLeaveContext = createContext<UnpaidLeave | null>(null)
+
+export function useUnpaidLeave() {
+  const leave = use(UnpaidLeaveContext)
+  if (leave) return leave
+  throw new Error('useUnpaidLeave() should only be used inside <UnpaidLeaveContext>')
+}

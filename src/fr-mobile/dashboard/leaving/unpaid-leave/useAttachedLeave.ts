@@ -1,0 +1,28 @@
+import type { Id } from '@/api-sdk/core'
+import { useUnpaidLeaveSettingsFromEmploymentQuery } from '@/api-sdk/fr/individual/unpaidLeave'
+import { useAffiliateEmployeeInUnpaidLeaveToHealthCoverageMutation } from '@/api-sdk/fr/insurance/employments'
+import { usePolling } from '@/foundation/usePolling'
+
+const PAUSE = 5000
+
+/** Waits until the server knows of the signed mandate, and attaches the leave to a policy unless it is. */
+export function useAttachedLeave(employmentId: Id) {
+  const settings = useUnpaidLeaveSettingsFromEmploymentQuery(employmentId, { refetchOnMount: 'always' })
+  const affiliation = useAffiliateEmployeeInUnpaidLeaveToHealthCoverageMutation()
+  const { unpaidLeaveId, unpaidLeaveContract } = settings.data ?? {}
+  const isSigned = Boolean(unpaidLeaveContract?.isSigned)
+  const isAttached = isSigned && (Boolean(unpaidLeaveContract?.policyId) || affiliation.isSuccess)
+
+  async function attach() {
+    if (!unpaidLeaveId) return
+    // Perhaps only the answer was lost: then the settings name the policy.
+    await affiliation.mutateAsync({ unpaidLeaveId }).catch(() => settings.refetch())
+  }
+
+  const signature = usePolling(settings, { interval: PAUSE, tries: 36, enabled: !isSigned })
+  const attachment = usePolling(
+    { isFetching: affiliation.isPending, refetch: attach },
+    { interval: affiliation.isIdle ? 0 : PAUSE, tries: 6, enabled: isSigned && !isAttached },
+  )
+  return { isAttached, hasGivenUp: signature.hasGivenUp || attachment.hasGivenUp }
+}

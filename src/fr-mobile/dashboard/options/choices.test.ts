@@ -1,0 +1,61 @@
+import { day, dayOfMonth } from '@local-server/http'
+import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
+import type { Policy, PolicyOptionContract } from '@/api-sdk/fr/records/policy'
+import { getChoice, getComparedLevels, getLastDay, getOptionStart, type OptionOffer } from './choices'
+
+const held = (fields: Partial<PolicyOptionContract>): PolicyOptionContract => ({
+  id: 451,
+  optionNumber: 1,
+  startDate: '2023-01-01',
+  ...fields,
+})
+
+function offerOf({
+  type = 'primary',
+  option = null,
+  ...policy
+}: Partial<Policy> & { type?: 'primary' | 'partner'; option?: PolicyOptionContract | null } = {}) {
+  const options = [1000, 2000, 1500].map((primaryPrice) => ({ priceRules: { primaryPrice } }))
+  return {
+    member: { currentEnrollmentType: type, lastEnrollmentType: type },
+    policy: { startDate: '2022-01-01', aniStartOn: null, isEnded: false, ...policy },
+    settings: {
+      availableFrom: '2022-01-01',
+      hasOption: option !== null,
+      policyOptionContract: option,
+      contract: { options, numberOfOptions: options.length },
+    } as PolicyOptionSettings,
+  } as OptionOffer
+}
+
+test.each([
+  ['no option', {}, [null, 1, 2, 3]],
+  ['the cheapest', { option: held({}) }, [1, 2, 3]],
+  ['the dearest', { option: held({ optionNumber: 2 }) }, [2]],
+  ['the last but not the dearest', { option: held({ optionNumber: 3 }) }, [2, 3]],
+  ['a partner’s account', { type: 'partner', option: held({}) }, []],
+  ['portability', { aniStartOn: day(-3) }, []],
+  ['a policy that has ended', { isEnded: true }, []],
+] as const)('with %s, the table compares what can be had', (_, changes, levels) => {
+  expect(getComparedLevels(offerOf(changes))).toEqual(levels)
+})
+
+test('an option that was taken can be looked at, a higher one replaces it, and an unknown one is nothing', () => {
+  const coming = { optionNumber: 3, startDate: day(20) }
+  const choices = (option: PolicyOptionContract | null) =>
+    [0, 1, 2, 3, 4].map((number) => getChoice(offerOf({ option }), number))
+  expect(choices(null)).toEqual([undefined, 'subscribe', 'subscribe', 'subscribe', undefined])
+  expect(choices(held({ upgrade: coming }))).toEqual([undefined, 'held', 'upgrade', 'held', undefined])
+})
+
+test.each([
+  ['2022-01-01', dayOfMonth(1)],
+  [day(), day()],
+  [day(10), day(10)],
+])('with a policy from %s, an option begins on %s', (startDate, start) => {
+  expect(getOptionStart(offerOf({ startDate }))).toBe(start)
+})
+
+test('an option that is ended lasts until the end of the month, and one that has not begun never begins', () => {
+  expect([held({}), held({ startDate: day(1) })].map(getLastDay)).toEqual([dayOfMonth(1, 0), undefined])
+})

@@ -1,0 +1,81 @@
+import { useState } from 'react'
+import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import { useSetBillingIbanMutation, type BillingIban } from '@/api-sdk/fr/individual/paymentMethods'
+import { Alert, Button, RadioInput, Text, VStack } from '@/design-system'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { getErrorMessage } from '../../../identity/apiErrors'
+import { formatObfuscatedIban } from '../../../identity/masks'
+import { useTypedDispatch } from '../../../store/hooks'
+import { setUnsignedIbanId } from '../../../store/slices'
+import { useT } from '../../../typed'
+import { ibanError } from '../../billing/bank/iban'
+import { IbanTextInput } from '../../billing/bank/IbanTextInput'
+
+const TEXTS = 'app:subscribeOptionIban'
+
+interface Props {
+  navTitle: string
+  currentAccount: BillingIban | null
+  /** Runs inside `useSendGuard`. */
+  onChosen(ibanId: Id): Promise<void>
+}
+
+/** The account that pays the option: the one that is debited already, or another. */
+export function AccountForm({ navTitle, currentAccount, onChosen }: Props) {
+  const t = useT()
+  const dispatch = useTypedDispatch()
+  const userId = useCurrentUserId()
+  const setIban = useSetBillingIbanMutation()
+  // An account is on file before its mandate is signed. The question mustn't change when the form comes back.
+  const [known] = useState(currentAccount)
+
+  async function saveAccount(iban: string) {
+    if (!userId) throw new Error('An account needs its member')
+    const { id } = await setIban.mutateAsync({ userId, iban })
+    dispatch(setUnsignedIbanId(String(id)))
+    return id
+  }
+
+  const form = useForm({
+    initialValues: { isOther: !known, iban: '' },
+    rules: {
+      iban(iban, { isOther }) {
+        const error = isOther && ibanError(iban)
+        return error ? t(error) : isOther && !iban
+      },
+    },
+    onSubmit: async ({ isOther, iban }) => onChosen(known && !isOther ? known.id : await saveAccount(iban)),
+  })
+  const { isOther, iban } = form.values
+
+  return (
+    <StepPage
+      navTitle={navTitle}
+      title={t(`${TEXTS}.title`)}
+      footer={
+        <Button size="lg" disabled={isOther && !iban} progress={form.isSending} onPress={form.submit}>
+          {t(`${TEXTS}.cta`)}
+        </Button>
+      }
+    >
+      <VStack gap="$px16">
+        <Text color="grey800">{t(`${TEXTS}.paragraph`)}</Text>
+        {known && (
+          <VStack role="radiogroup" aria-label={t(`${TEXTS}.title`)} gap="$px12">
+            {[false, true].map((isThisOther) => (
+              <RadioInput
+                key={String(isThisOther)}
+                label={isThisOther ? t(`${TEXTS}.other`) : formatObfuscatedIban(known.iban)}
+                checked={isOther === isThisOther}
+                onPress={() => form.set({ isOther: isThisOther })}
+              />
+            ))}
+          </VStack>
+        )}
+        {isOther && <IbanTextInput {...form.text('iban')} label={t('app:formIban.inputLabel')} />}
+        {form.failure ? <Alert variant="negative" description={getErrorMessage(form.failure, t)} /> : null}
+      </VStack>
+    </StepPage>
+  )
+}

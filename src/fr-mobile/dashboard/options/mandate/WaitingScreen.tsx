@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useQueryClient } from '@tanstack/react-query'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { usePolicyOptionSettingsQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import type { Policy } from '@/api-sdk/fr/records/policy'
+import { Button, Emoji, Loader, Screen, Text, VStack } from '@/design-system'
+import { usePolling } from '@/foundation/usePolling'
+import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useTrackSigningTime } from '../../../signing/useTrackSigningTime'
+import { useT, type FrScreen } from '../../../typed'
+import { getAddedOption, IbanAction } from '../steps'
+import { useFlowTitle } from '../useFlowTitle'
+import { forgetCreatedContracts } from './createdContracts'
+
+/** Six minutes. */
+const WAIT = { interval: 5000, tries: 73 }
+
+/** The signature service tells the insurer some time after it has told the member. */
+export default function SubscribeOptionWaitingHellosign({
+  navigation,
+  route,
+}: FrScreen<'SubscribeOptionWaitingHellosign'>) {
+  const t = useT()
+  const { selectedOptionNumber, action, startDate } = route.params
+  const title = useFlowTitle(getAddedOption(route.params))
+  const { trackEvent } = useTracking()
+  const cache = useQueryClient()
+  const policy = useUserPolicyQuery(useCurrentUserId()).data
+  const settings = usePolicyOptionSettingsQuery(policy?.id)
+  const isSigned = Boolean(settings.data?.hasOption)
+  const { hasGivenUp } = usePolling(settings, { ...WAIT, enabled: Boolean(policy) && !isSigned })
+  useTrackSigningTime('option', 'waiting_signature_confirmation')
+
+  const leave = () => navigation.getParent()?.goBack()
+  // The step before would have the member sign again.
+  usePreventNavigatingBack({ customAndroidHandler: leave })
+
+  const isCompleted = useRef(false)
+  const complete = useEffectEvent(async ({ contractType }: Policy) => {
+    if (isCompleted.current) return
+    isCompleted.current = true
+    trackEvent({ name: 'electronic_document_signed', properties: { flow: 'option' } })
+    forgetCreatedContracts()
+    await cache.invalidateQueries()
+    if (!navigation.isFocused()) return
+    // The summary goes first: it lies below this step, and would close whatever has been opened above.
+    navigation.navigate('SubscribeOptionSummary', { selectedOptionNumber })
+    if (action !== IbanAction.Add) return
+    if (contractType === 'individual') navigation.navigate('IndividualCoverage', { showSuccessModal: true })
+    else navigation.navigate('EmployeeCoverage', { showSuccessModal: true, startDate })
+  })
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (isFocused && isSigned && policy) void complete(policy)
+  }, [isFocused, isSigned, policy])
+
+  const texts = 'app:subscribeOptionWaitingHellosign'
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav
+        title={title}
+        alwaysShowTitle
+        rightItem={<Screen.BackButton visual="CloseAlt" onPress={leave} />}
+      />
+      <VStack gap="$px24" sx={{ flex: 1, alignItems: 'center', justifyContent: 'center', padding: '$px16' }}>
+        {hasGivenUp ? (
+          <>
+            <Emoji visual="😵" />
+            <Text role="alert" color="warning700HighContrast" textAlign="center">
+              {t(`${texts}.body.paragraph.error`)}
+            </Text>
+            <Button onPress={leave}>{t(`${texts}.close`)}</Button>
+          </>
+        ) : (
+          <>
+            <Text textAlign="center">{t(`${texts}.body.paragraph.default`)}</Text>
+            <Loader color="brand" />
+          </>
+        )}
+      </VStack>
+    </Screen.Container>
+  )
+}

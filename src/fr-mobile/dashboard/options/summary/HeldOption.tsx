@@ -1,0 +1,46 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
+import { Button, Text } from '@/design-system'
+import { formatObfuscatedIban } from '../../../identity/masks'
+import { useFrNavigation, useT } from '../../../typed'
+import { getHeldOption } from '../choices'
+import { OptionNews } from '../OptionNews'
+import { IbanAction } from '../steps'
+import { OptionPage, type SummaryProps } from './OptionPage'
+
+/** The option that the member has signed for. */
+export function HeldOption(summary: SummaryProps) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const account = useCurrentBillingIbanQuery(useCurrentUserId()).data
+  const { offer, optionNumber } = summary
+  const held = getHeldOption(offer.settings)
+  if (!held) return null
+
+  const { startDate } = held.upgrade?.optionNumber === optionNumber ? held.upgrade : held
+  const changeAccount = () =>
+    navigation.navigate('SubscribeOptionIban', {
+      selectedOptionNumber: optionNumber,
+      action: IbanAction.Modify,
+      startDate,
+    })
+  return (
+    <OptionPage
+      {...summary}
+      title={t('app:heldOption.title', { optionNumber })}
+      startDate={startDate}
+      footer={
+        <Button variant="secondary" onPress={changeAccount}>
+          {t('app:heldOption.changeAccount')}
+        </Button>
+      }
+    >
+      <OptionNews option={held} />
+      {account && (
+        <Text color="grey800">
+          {t('app:heldOption.account', { iban: formatObfuscatedIban(account.iban) })}
+        </Text>
+      )}
+    </OptionPage>
+  )
+}

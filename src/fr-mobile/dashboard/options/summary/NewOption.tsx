@@ -1,0 +1,60 @@
+import { useUpgradePolicyOptionLevelMutation } from '@/api-sdk/fr/individual/optionContracts'
+import { Alert, Button, Text } from '@/design-system'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { getErrorMessage } from '../../../identity/apiErrors'
+import { useFrNavigation, useT } from '../../../typed'
+import { getHeldOption, getOptionStart } from '../choices'
+import { IbanAction } from '../steps'
+import { OptionPage, type SummaryProps } from './OptionPage'
+
+interface Props extends SummaryProps {
+  /** The member's own option is replaced, and stays on its mandate. */
+  isUpgrade: boolean
+}
+
+export function NewOption({ isUpgrade, ...summary }: Props) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const { guard, isSending, failure } = useSendGuard()
+  const upgrade = useUpgradePolicyOptionLevelMutation()
+  const { offer, optionNumber } = summary
+  const startDate = getOptionStart(offer)
+
+  const goOn = () =>
+    navigation.navigate('SubscribeOptionIban', {
+      selectedOptionNumber: optionNumber,
+      action: IbanAction.Add,
+      startDate,
+    })
+  // Once the server has it, the summary is that of an option which the member holds.
+  const replaceOption = () =>
+    guard(async () => {
+      const held = getHeldOption(offer.settings)
+      if (held) await upgrade.mutateAsync({ id: held.id, transferDate: startDate, optionNumber })
+      return DONE
+    })
+
+  return (
+    <OptionPage
+      {...summary}
+      title={t('app:subscribeOptionSummary.title', { optionNumber })}
+      startDate={startDate}
+      footer={
+        isUpgrade ? (
+          <Button size="lg" progress={isSending} onPress={replaceOption}>
+            {t('app:subscribeOptionSummary.upgrade', { optionNumber })}
+          </Button>
+        ) : (
+          <Button size="lg" onPress={goOn}>
+            {t('app:subscribeOptionSummary.continue')}
+          </Button>
+        )
+      }
+    >
+      <Text color="grey800">
+        {t(`app:subscribeOptionSummary.${isUpgrade ? 'sameAccount' : 'nextSteps'}`)}
+      </Text>
+      {failure ? <Alert variant="negative" description={getErrorMessage(failure, t)} /> : null}
+    </OptionPage>
+  )
+}

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import { HStack, Text, VStack } from '@/design-system'
+import { formatDay } from '@/foundation/dates'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { formatStringList } from '@/foundation/strings'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { getGivenOptionIsIsoleFamillePricing, getGivenOptionPriceRules } from '../../../policy/policyOptions'
+import { getOptionPrices } from '../../../pricing/household/optionPrices'
+import { useT } from '../../../typed'
+import type { OptionOffer } from '../choices'
+import { getPriceLines } from './priceLines'
+
+export interface SummaryProps {
+  navTitle: string
+  offer: OptionOffer
+  household: Beneficiary[]
+  optionNumber: number
+}
+
+interface Props extends SummaryProps {
+  title: string
+  startDate: string
+  footer?: ReactNode
+  children?: ReactNode
+}
+
+/** When an option begins, and what it costs the household a month. */
+export function OptionPage({
+  navTitle,
+  title,
+  offer,
+  household,
+  optionNumber,
+  startDate,
+  footer,
+  children,
+}: Props) {
+  const t = useT()
+  const isIsole = getGivenOptionIsIsoleFamillePricing(offer.settings, optionNumber)
+  const prices = getOptionPrices(household, getGivenOptionPriceRules(offer.settings, optionNumber), isIsole)
+  const lines = prices ? getPriceLines(household, prices, isIsole) : []
+  const digits = lines.length > 1 ? prices?.decimalDigits : null
+  const format = (cents: number) => formatCentsAmountWithCurrency(cents, digits)
+
+  return (
+    <StepPage navTitle={navTitle} title={title} footer={footer}>
+      <VStack gap="$px16">
+        <VStack gap="$px12" sx={{ padding: '$px16', borderRadius: 16, backgroundColor: 'grey100' }}>
+          <Row label={t('app:subscribeOptionSummary.start')} value={formatDay(startDate, 'date')} />
+          {lines.length > 1 &&
+            lines.map(({ names, price }) => (
+              <Row key={names.join()} label={formatStringList(names)} value={format(price)} />
+            ))}
+          {prices && (
+            <Row
+              label={t('app:subscribeOptionSummary.total')}
+              value={t('app:subscribeOptionSummary.monthly', { price: format(prices.totalAmount) })}
+            />
+          )}
+        </VStack>
+        {children}
+      </VStack>
+    </StepPage>
+  )
+}
+
+function Row({ label, value }: { label: string; value: string }) {
+  return (
+    <HStack gap="$px8" sx={{ justifyContent: 'space-between', flexWrap: 'wrap' }}>
+      <Text color="grey800">{label}</Text>
+      <Text weight="medium">{value}</Text>
+    </HStack>
+  )
+}

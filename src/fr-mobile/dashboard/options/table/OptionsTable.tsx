@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import { useUpdatePolicyOptionContractMutation } from '@/api-sdk/fr/individual/optionContracts'
+import type { HealthCoverage } from '@/api-sdk/fr/insurance/healthCoverage'
+import { Alert, VStack } from '@/design-system'
+import { useLatest } from '@/foundation/hooks'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import { getErrorMessage } from '../../../identity/apiErrors'
+import { getGivenOptionPriceRules } from '../../../policy/policyOptions'
+import { useT } from '../../../typed'
+import { getHeldOption, getLastDay, type OptionOffer } from '../choices'
+import { forgetCreatedContracts } from '../mandate/createdContracts'
+import { BaseHeader } from './BaseHeader'
+import { FixedColumnTable } from './FixedColumnTable'
+import { getGuaranteesToDisplay, getHighlightedGuarantees } from './highlightedGuarantees'
+import { OptionHeader } from './OptionHeader'
+import { TerminateOptionModal } from './TerminateOptionModal'
+
+interface Props {
+  offer: OptionOffer
+  /** Null stands for the cover without any option. */
+  columns: { optionNumber: number | null; coverage: HealthCoverage }[]
+  onOptionAdded(optionNumber: number): void
+}
+
+/** Compares the levels of cover. The member's own option can be ended here, and its end taken back. */
+export function OptionsTable({ offer: { policy, settings }, columns, onOptionAdded }: Props) {
+  const t = useT()
+  const [isEnding, setIsEnding] = useState(false)
+  const { guard, isSending, failure } = useSendGuard()
+  const update = useUpdatePolicyOptionContractMutation()
+  const held = getHeldOption(settings)
+  const lastDay = held && getLastDay(held)
+
+  // A sheet can still be pressed while it closes, so the option is looked at again.
+  const latest = useLatest(held)
+  const terminate = () =>
+    guard(async () => {
+      setIsEnding(false)
+      if (!latest.current || latest.current.endDate) return
+      const { id } = latest.current
+      await update.mutateAsync(lastDay ? { id, endDate: lastDay } : { id, isCancelled: true })
+      forgetCreatedContracts()
+    })
+  const resume = () =>
+    guard(async () => {
+      if (held) await update.mutateAsync({ id: held.id, isResumed: true })
+    })
+
+  const headers = columns.map(({ optionNumber }) =>
+    optionNumber === null ? (
+      <BaseHeader key="base" policy={policy} />
+    ) : (
+      <OptionHeader
+        key={optionNumber}
+        optionNumber={optionNumber}
+        price={getGivenOptionPriceRules(settings, optionNumber)?.primaryPrice ?? 0}
+        isSubscribed={[held?.optionNumber, held?.upgrade?.optionNumber].includes(optionNumber)}
+        canTerminate={held?.optionNumber === optionNumber && !held.endDate}
+        canResume={held?.optionNumber === optionNumber && Boolean(held.endDate)}
+        isLoading={isSending}
+        onOptionAdded={onOptionAdded}
+        onOptionTerminate={() => setIsEnding(true)}
+        onOptionResume={resume}
+      />
+    ),
+  )
+
+  return (
+    <VStack gap="$px16">
+      {failure ? <Alert variant="negative" description={getErrorMessage(failure, t)} /> : null}
+      <FixedColumnTable
+        headers={headers}
+        data={getGuaranteesToDisplay(columns.map(({ coverage }) => getHighlightedGuarantees(coverage, t)))}
+      />
+      <TerminateOptionModal
+        visible={isEnding}
+        lastDay={lastDay ?? undefined}
+        onClose={() => setIsEnding(false)}
+        onConfirm={terminate}
+      />
+    </VStack>
+  )
+}

@@ -1,0 +1,15 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { useHealthPlanPolicy } from '../../policy/policyOptions'
+import type { OptionOffer } from './choices'
+
+/** Undefined until everything has answered, null for somebody without a policy. */
+export function useOptionOffer() {
+  const userId = useCurrentUserId()
+  const profile = useInsuranceProfileQuery(userId)
+  const { policy, policyOptionSettings: settings, queries } = useHealthPlanPolicy(userId)
+  const member = profile.data
+  const offer: OptionOffer | null | undefined =
+    member === null || policy === null ? null : member && policy && settings && { member, policy, settings }
+  return { offer, queries: [profile, ...queries] }
+}

@@ -1,0 +1,26 @@
+import { SessionEndedError } from '@/api-sdk/core'
+import { showToast } from '@/design-system'
+import { Logger } from '@/foundation/logger'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import { useFrNavigation, useT } from '../../../typed'
+
+/** Downloads a PDF and shows it, unless the member has gone elsewhere in the meantime. */
+export function useShowDocument(title: string, failureLog: string) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const { guard, isSending: isBusy } = useSendGuard()
+
+  async function show(download: () => Promise<string>) {
+    try {
+      const fileUri = await download()
+      if (navigation.isFocused())
+        navigation.navigate('DocumentPreview', { fileUri, documentType: 'application/pdf', title })
+    } catch (error) {
+      if (error instanceof SessionEndedError) return
+      Logger.info(failureLog, { error })
+      showToast({ variant: 'negative', message: t('app:userProfileTabScreen.downloadFailed') })
+    }
+  }
+
+  return { isBusy, showDocument: (download: () => Promise<string>) => guard(() => show(download)) }
+}

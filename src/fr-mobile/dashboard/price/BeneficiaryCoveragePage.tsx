@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useUserStatesWithDerivedDataQuery } from '@/api-sdk/fr/insurance/userStates'
+import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useT } from '../../typed'
+import { PendingPage } from '../claims/error-screen/PendingPage'
+
+interface Props {
+  texts: 'app:employeeBeneficiaryCoverageScreen' | 'app:individualBeneficiaryCoverageScreen'
+  children: ReactNode
+}
+
+/** Its title tells through whom the member is covered. */
+export function BeneficiaryCoveragePage({ texts, children }: Props) {
+  const t = useT()
+  const context = useCurrentUserQuery().data?.guessGender
+  const states = useUserStatesWithDerivedDataQuery(useCurrentUserId())
+  const { raw, derived } = states.data
+  if (!raw) return <PendingPage queries={[{ ...states, data: raw }]} />
+
+  const firstName = derived.activeBeneficiaryState?.primaryUserFirstName
+  const title = firstName
+    ? t(`${texts}.title.withName`, { context, firstName })
+    : t(`${texts}.title.withoutName`, { context })
+  return <ScreenContainer title={title}>{children}</ScreenContainer>
+}

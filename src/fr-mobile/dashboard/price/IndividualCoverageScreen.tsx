@@ -1,0 +1,44 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { INDIVIDUAL_FREELANCER_CONFIG } from '@/api-sdk/fr/enums/contracts'
+import { useHealthPlanQuery } from '@/api-sdk/fr/insurance/plans'
+import { usePolicyContractQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { selectIndividualConfigForPlan } from '../../policy/contractRules'
+import { useT, type FrScreen } from '../../typed'
+import { PendingPage } from '../claims/error-screen/PendingPage'
+import { IndividualCoverageDescription } from './IndividualCoverageDescription'
+import { SubscribeOptionModalFinish } from './SubscribeOptionModalFinish'
+
+export default function IndividualCoverageScreen({ navigation, route }: FrScreen<'IndividualCoverage'>) {
+  const t = useT()
+  const { showSuccessModal = false, startDate } = route.params ?? {}
+  const user = useCurrentUserQuery()
+  const policy = useUserPolicyQuery(useCurrentUserId())
+  const contract = usePolicyContractQuery(policy.data?.id)
+  const plan = useHealthPlanQuery(contract.data?.currentPlanId, undefined)
+  if (!user.data || (!plan.data && policy.data !== null))
+    return <PendingPage queries={[user, policy, contract, plan]} />
+
+  const context = user.data.guessGender
+  const config = selectIndividualConfigForPlan({ healthPlan: plan.data })
+  const title = config && t(`app:individualCoverageScreen.individualConfigTitle.${config.segment}`)
+  return (
+    <ScreenContainer
+      title={
+        config === INDIVIDUAL_FREELANCER_CONFIG
+          ? t('app:individualCoverageScreen.title.freelancer', { context })
+          : t('app:individualCoverageScreen.title.other', { context, title })
+      }
+    >
+      <IndividualCoverageDescription />
+      {startDate && (
+        <SubscribeOptionModalFinish
+          visible={showSuccessModal}
+          startDate={startDate}
+          onClose={() => navigation.setParams({ showSuccessModal: false })}
+        />
+      )}
+    </ScreenContainer>
+  )
+}

@@ -1,0 +1,11 @@
+import { Alert } from '@/design-system'
+import { useT } from '../../typed'
+import { PendingSection } from '../claims/error-screen/PendingSection'
+import type { useCover } from './useCover'
+
+export function MissingCover({ data, queries }: ReturnType<typeof useCover>) {
+  const t = useT()
+  if (data === null)
+    return <Alert variant="informative" description={t('app:userProfileTabScreen.noPolicy')} />
+  return <PendingSection queries={queries} />
+}

@@ -1,0 +1,54 @@
+import { useUnpaidLeaveSettingsFromPolicyQuery } from '@/api-sdk/fr/individual/unpaidLeave'
+import { useContractCompanyPricingQuery } from '@/api-sdk/fr/insurance/contractPricing'
+import { useHealthPricingInputsQuery } from '@/api-sdk/fr/insurance/healthPricing'
+import { Box, Screen, Spacer } from '@/design-system'
+import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { findMaxChildAge } from '../../../pricing/beneficiarySpecs'
+import { getPricingDate } from '../../../pricing/pricingDate'
+import { useT } from '../../../typed'
+import { PendingSection } from '../../claims/error-screen/PendingSection'
+import { MissingCover } from '../MissingCover'
+import { AddBeneficiaryConditions } from '../simulator/AddBeneficiaryConditions'
+import { useCover, type Cover } from '../useCover'
+import { DiscountSection } from './DiscountSection'
+import { PriceGrid } from './PriceGrid'
+import { buildPriceGridPropsPricingFromBeneficiaryPrice } from './priceGridPricing'
+
+export default function EmployeePricesInfoModalScreen() {
+  const t = useT()
+  const cover = useCover()
+  return (
+    <ScreenContainer
+      title={t('app:priceGrid.title')}
+      subtitle={t('app:priceGrid.subtitle')}
+      navProps={{ leftItem: <Screen.BackButton visual="Close" /> }}
+    >
+      {cover.data ? <Prices cover={cover.data} /> : <MissingCover {...cover} />}
+      <Spacer size="$px24" />
+      <AddBeneficiaryConditions />
+    </ScreenContainer>
+  )
+}
+
+function Prices({ cover: { policy, contract, costs } }: { cover: Cover }) {
+  const onDate = getPricingDate(policy)
+  const pricing = useContractCompanyPricingQuery({ contractId: contract.id, onDate })
+  const inputs = useHealthPricingInputsQuery({ policyId: policy.id }, onDate)
+  const unpaidLeave = useUnpaidLeaveSettingsFromPolicyQuery(policy.id)
+  if (!pricing.data || !inputs.data || !unpaidLeave.data)
+    return <PendingSection queries={[pricing, inputs, unpaidLeave]} />
+
+  return (
+    <Box>
+      <PriceGrid
+        pricing={buildPriceGridPropsPricingFromBeneficiaryPrice({
+          ...pricing.data.base,
+          maxChildAge: findMaxChildAge(inputs.data),
+        })}
+        nthChildrenFree={contract.priceRules?.nthChildrenFree}
+        paysAlone={unpaidLeave.data.isCovered}
+      />
+      <DiscountSection discounts={costs.primaryDiscounts(onDate)} />
+    </Box>
+  )
+}

@@ -1,0 +1,92 @@
+import type { BeneficiaryEntryPrice } from '@/api-sdk/fr/records/costs'
+import type { BaseAndOptionsCosts } from '../../../pricing/BaseAndOptionsCosts'
+import { AmountSource, type Cost } from '../../../pricing/Cost'
+import { CostFactory } from '../../../pricing/CostFactory'
+
+interface AgeBand {
+  /** In years. Both ages are included. */
+  minAgeIncluded: number
+  maxAgeIncluded: number
+  cost: Cost
+}
+
+/** What each kind of person costs. A grid leaves out those without a cost. */
+export interface PriceGridPricing {
+  primary?: Cost
+  partner?: Cost
+  children?: AgeBand
+  adultChildren?: AgeBand
+  family?: Cost
+}
+
+function bandOf(cost: Cost | undefined): AgeBand | undefined {
+  if (!cost) return undefined
+  const { minAgeIncluded, maxAgeIncluded } = cost.extraInfo
+  return { minAgeIncluded: minAgeIncluded ?? 0, maxAgeIncluded: maxAgeIncluded ?? 0, cost }
+}
+
+/** From what a household costs. */
+export function buildPriceGridPropsPricingFromBaseAndOptionsCosts(
+  costs: BaseAndOptionsCosts,
+): PriceGridPricing {
+  const hasFamilyPrice = costs.beneficiaries.some(
+    ({ beneficiaryType, totalCost }) =>
+      beneficiaryType !== 'primary' && totalCost.extraInfo.pricingType === 'family',
+  )
+  return {
+    primary: costs.primaryTotalCost(),
+    partner: costs.partnerTotalCost(),
+    children: bandOf(costs.childrenTotalCost()),
+    adultChildren: bandOf(costs.adultChildrenTotalCost()),
+    // The whole household's, for a child may carry the family's price alone.
+    family: hasFamilyPrice ? costs.totalCost : undefined,
+  }
+}
+
+/** What a contract's price list says of each kind of person. */
+export interface BeneficiaryPrice {
+  primary: BeneficiaryEntryPrice
+  partner: BeneficiaryEntryPrice
+  children: BeneficiaryEntryPrice
+  family: BeneficiaryEntryPrice
+  adultChildren?: BeneficiaryEntryPrice | null
+  /** From this age on, a child costs as much as an adult one. */
+  minAdultChildAge?: number | null
+  /** The last age at which a child is covered. */
+  maxChildAge: number
+}
+
+export function buildPriceGridPropsPricingFromBeneficiaryPrice(price: BeneficiaryPrice): PriceGridPricing {
+  const { minAdultChildAge, maxChildAge, adultChildren } = price
+  const costOf = CostFactory.buildCostFromBeneficiaryEntryPrice
+  return {
+    primary: costOf(price.primary),
+    partner: costOf(price.partner),
+    children: {
+      minAgeIncluded: 0,
+      maxAgeIncluded: minAdultChildAge ? minAdultChildAge - 1 : maxChildAge,
+      cost: costOf(price.children),
+    },
+    adultChildren:
+      minAdultChildAge && adultChildren
+        ? { minAgeIncluded: minAdultChildAge, maxAgeIncluded: maxChildAge, cost: costOf(adultChildren) }
+        : undefined,
+    family: costOf(price.family),
+  }
+}
+
+/** A family's one price replaces those of the partner and the children. */
+export function getPriceGridRows({ primary, partner, children, adultChildren, family }: PriceGridPricing) {
+  const hasFamilyPrice = family && family.bounds(AmountSource.Total, false).max > 0
+  const childrenName = children && children.maxAgeIncluded > 0 ? 'children' : 'childrenOfAnyAge'
+  const relatives = hasFamilyPrice
+    ? [{ name: 'family' as const, cost: family }]
+    : [
+        { name: 'partner' as const, cost: partner },
+        { name: childrenName, ...children } as const,
+        { name: 'children' as const, ...adultChildren },
+      ]
+  return [{ name: 'primary' as const, cost: primary }, ...relatives].flatMap(({ cost, ...row }) =>
+    cost ? [{ ...row, cost }] : [],
+  )
+}

@@ -1,0 +1,9 @@
+import { indexUserStates } from '@/api-sdk/fr/insurance/userStateRules'
+import type { UserState } from '@/api-sdk/fr/records/user'
+
+/** The cover whose price is simulated: the member's own, or one to come, before a job's. Null for who has none. */
+export function getReferenceState(states: UserState[]) {
+  const { byStatus, byStatusAndType } = indexUserStates(states)
+  const { individual, pending_individual: pending, employee } = byStatusAndType.active
+  return individual[0] ?? pending[0] ?? byStatus.future[0] ?? employee[0] ?? null
+}

@@ -1,0 +1,47 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useHealthPlanQuery } from '@/api-sdk/fr/insurance/plans'
+import { usePolicyContractQuery } from '@/api-sdk/fr/insurance/policies'
+import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
+import type { Policy } from '@/api-sdk/fr/records/policy'
+import type { UserState } from '@/api-sdk/fr/records/user'
+import { createDate } from '@/foundation/dates'
+import { useOpen, useT } from '../../typed'
+import { ProfileRow } from './ProfileRow'
+
+/** A relative's cover runs through a company when it names one. */
+function getCoverageRoute({ type, companyDisplayName }: UserState) {
+  if (type === 'beneficiary')
+    return companyDisplayName ? 'EmployeeBeneficiaryCoverage' : 'IndividualBeneficiaryCoverage'
+  if (type === 'employee') return 'EmployeeCoverage'
+  return type === 'individual' ? 'IndividualCoverage' : undefined
+}
+
+/** Leads to what the cover costs, as long as it lasts. */
+export function CoverageListItem({ policy }: { policy: Policy }) {
+  const t = useT()
+  const open = useOpen()
+  const state = useCurrentUserStateQuery(useCurrentUserId()).data.currentUserState
+  const contract = usePolicyContractQuery(policy.id)
+  const plan = useHealthPlanQuery(contract.data?.currentPlanId, undefined).data
+  const route = state && !state.isEnded && getCoverageRoute(state)
+  if (!route) return null
+
+  const option = policy.hasOption ? policy.optionContract : null
+  const hasBegun = option && createDate(option.startDate) <= createDate()
+  const planName = plan?.displayName ?? policy.companyDisplayName
+  return (
+    <ProfileRow
+      icon="UmbrellaHeart"
+      title={t('app:userProfileTabScreen.body.listItem.coverage.title')}
+      subtitle={
+        hasBegun
+          ? t('app:userProfileTabScreen.body.listItem.coverage.withOption', {
+              planName,
+              optionNumber: option.optionNumber,
+            })
+          : planName
+      }
+      onPress={open(route)}
+    />
+  )
+}

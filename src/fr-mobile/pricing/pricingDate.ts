@@ -1,0 +1,15 @@
+import type { UserState } from '@/api-sdk/fr/records/user'
+import { formatDate, utcToday } from '@/foundation/dates'
+
+/** For "yyyy-mm-dd" texts as well as for dates. A missing bound doesn't bind. */
+export function clamp<Value extends string | Date>(
+  value: Value,
+  { lower, upper }: { lower?: Value | null; upper?: Value | null },
+) {
+  if (lower && value < lower) return lower
+  return upper && value > upper ? upper : value
+}
+
+/** Prices are today's. A cover that is yet to begin has those of its first day, one that is over those of its last. */
+export const getPricingDate = (state?: Pick<UserState, 'startDate' | 'endDate'>) =>
+  clamp(formatDate(utcToday(), 'yyyy-mm-dd'), { lower: state?.startDate, upper: state?.endDate })
