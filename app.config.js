@@ -130,7 +130,18 @@ module.exports = {
   locales,
   ios: {
     bundleIdentifier: bundleId,
-    infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps'] },
+    // Which maps and mail apps src/platform may look for.
+    infoPlist: {
+      LSApplicationQueriesSchemes: [
+        'comgooglemaps',
+        'message',
+        'googlegmail',
+        'ms-outlook',
+        'ymail',
+        'protonmail',
+        'readdle-spark',
+      ],
+    },
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
   },
   android: {

@@ -28,7 +28,10 @@ test('from a guarantee, a member compares the options and signs for one at the s
   await expect(page.getByRole('columnheader', { name: /^Sans option\s*24,80\s€/ })).toBeVisible()
   await expect(page.getByRole('columnheader', { name: /^Option 2\s*\+\s17\s€/ })).toBeVisible()
   await app.expectAccessible()
-  await button(page, fr('app:subscribeOptionIntroduction.compare')).click()
+  const compare = button(page, fr('app:subscribeOptionIntroduction.compare'))
+  await compare.click()
+  await comparison(page).getByRole('link', { name: 'Fermer' }).click()
+  await compare.click()
   await comparison(page).getByRole('link', { name: 'Choisir l’option 1' }).click()
 
   await expect(shown(page, /^9\s€ par mois$/)).toBeVisible()

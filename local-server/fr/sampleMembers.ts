@@ -189,7 +189,8 @@ function withoutSalary(lumen: Employer) {
     policy: newPolicy(458, lumen, { aniStartOn: dayOfMonth(-4), maxAniEndOn: dayOfMonth(8, 0) }),
     ssn: withKey('1801238185031'),
   })
-  for (const state of remi.states) Object.assign(state, { isAni: true, employeeTerminationDate: dayOfMonth(-4, 0) })
+  for (const state of remi.states)
+    Object.assign(state, { isAni: true, employeeTerminationDate: dayOfMonth(-4, 0) })
   return [maud, remi]
 }
 

@@ -1,3 +1,4 @@
+import { sections } from '../fr/help/sections'
 import { helpSpace } from '../fr/help/space'
 
 interface Node {
@@ -7,16 +8,19 @@ interface Node {
 
 const wordsOf = ({ value, content = [] }: Node): string => value ?? content.map(wordsOf).join(' ')
 
+/** An article is meant for the members who see its section. */
+const audienceOf = (slug: string) => sections.find(({ articles }) => articles?.includes(slug))?.audience
+
 /** Each article once in each language. */
 const articles = (['fr', 'en'] as const).flatMap((locale) =>
   helpSpace(locale, '')
     .filter(({ contentType }) => contentType === 'helpArticle')
-    .map(({ id, fields: { slug, title, audience, body } }) => ({
+    .map(({ id, fields: { slug, title, body } }) => ({
       objectID: `${id}.${locale}`,
       slug,
       title,
-      audience,
       locale,
+      audience: audienceOf(id),
       text: wordsOf(body as Node),
     })),
 )

@@ -30,10 +30,6 @@ const assistant: Benchmark = async (newApp) => {
 
   await page.getByRole('textbox').fill('Expliquez-moi mes garanties en détail')
   await page.getByRole('button').last().click()
-  const cdp = await page.context().newCDPSession(page)
-  await cdp.send('Performance.enable')
-  const metrics = async () => Object.fromEntries((await cdp.send('Performance.getMetrics')).metrics.map(({ name, value }) => [name, value]))
-  const before = await metrics()
   const frames = await page.getByText(/mot mot/).evaluate(async (answer) => {
     const lengths: number[] = []
     let last = await new Promise<number>(requestAnimationFrame)
@@ -44,9 +40,6 @@ const assistant: Benchmark = async (newApp) => {
     }
     return lengths
   })
-  const after = await metrics()
-  for (const name of ['LayoutDuration','RecalcStyleDuration','ScriptDuration','TaskDuration','LayoutCount','RecalcStyleCount']) console.log(name, (after[name]! - before[name]!).toFixed(2))
-  console.log(frames.length, [...frames].sort((a,b)=>b-a).slice(0,12).map(Math.round).join(' '))
   return [{ name: 'Assistant: longest frame of an answer', value: Math.max(...frames), unit: 'ms' }]
 }
 export default assistant

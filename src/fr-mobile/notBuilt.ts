@@ -3,7 +3,17 @@ export const notBuilt = [
   // Tabs
   'ShopTab',
   // Account states
-  'EmployeeOnboarding',
+  'EmployeeOnboardingSSNScan',
+  'EmployeeOnboardingName',
+  'EmployeeOnboardingSSN',
+  'EmployeeOnboardingBirthday',
+  'EmployeeOnboardingAddress',
+  'EmployeeOnboardingTerms',
+  'EmployeeOnboardingReimbursement',
+  'EmployeeOnboardingBillingIban',
+  'EmployeeStillInsuredInPreviousCompany',
+  'EmployeeStillExemptedInPreviousCompany',
+  'BeneficiaryAndInvitedSumUp',
   'EmployeeExemption',
   'FinishExemptingOnWeb',
   'Exempted',
@@ -13,12 +23,6 @@ export const notBuilt = [
   // Cards and profile
   'Notifications',
   // Help
-  'ContactCare',
-  'ContactCareModal',
-  'ContactKivoScreen',
-  'CareContactsSummaryScreen',
-  'CallCareForm',
-  'CallbackSuccessView',
   'IntercomWebComposer',
   // Shop
   'EyewearOpticalNetwork',

@@ -6,13 +6,6 @@ import { forbidden, type Area } from '../../world'
 import { answerTo } from './answers'
 
 const CAMILLE = 101
-const HOTLINE = '01 99 00 12 34'
-
-/** Who may be called back, and about what. */
-const callbackReasons = new Map([
-  [CAMILLE, ['reimbursement', 'hospitalization', 'other']],
-  [140, ['reimbursement', 'other']],
-])
 
 const text = z.string().trim().min(1)
 const MAX_FILES = 5
@@ -43,7 +36,7 @@ const namesContact = (context: unknown, id: string) =>
     ?.automated_answer_context?.ai_assistant_contact_id === id
 
 /**
- * The assistant that answers questions about the insurance, and the ways to be called. `GET /local/fr/assistant` lists
+ * The assistant that answers questions about the insurance. `GET /local/fr/assistant` lists
  * its contacts. `POST /local/fr/assistant/pace` sets `{ milliseconds, stopsHalfway }`: the time between two pieces,
  * and whether an answer waits in its middle for as long as that holds.
  */
@@ -102,14 +95,6 @@ export const frAssistant: Area = (world) => {
       // The development server would otherwise hold the pieces back, to compress them.
       answer.headers.set('Cache-Control', 'no-transform')
       return answer
-    })
-    .get('/callback/member_eligibility', (c) => {
-      const reasons = callbackReasons.get(world.member(c).id) ?? []
-      return c.json({ is_eligibile: reasons.length > 0, eligibility_reasons: reasons })
-    })
-    .get('/users/:userId/phone_support', (c) => {
-      const hasHotline = world.self(c).id === CAMILLE
-      return c.json({ has_hotline_access: hasHotline, hotline_phone_number: hasHotline ? HOTLINE : null })
     })
 
   world.local

@@ -1,17 +1,16 @@
-import { Platform } from 'react-native'
 import { Button, Text } from '@/design-system'
-import { links } from '@/platform/links'
 import { SignInFrame } from '@/shared/common-mobile/sign-in/SignInFrame'
 import { useT, type FrScreen } from '../typed'
+import { useOpenInbox } from './useOpenInbox'
 
 export default function EmployeeOnboardingStartScreen({ navigation }: FrScreen<'EmployeeOnboardingStart'>) {
   const t = useT()
+  const openInbox = useOpenInbox()
   return (
     <SignInFrame title={t('onboarding:employeeOnboardingStart.title')}>
       <Text color="grey800">{t('onboarding:employeeOnboardingStart.message')}</Text>
-      {/* Only iOS has a link to the inbox. */}
-      {Platform.OS === 'ios' && (
-        <Button size="lg" onPress={() => void links.open('message://')}>
+      {openInbox && (
+        <Button size="lg" onPress={() => void openInbox()}>
           {t('onboarding:employeeOnboardingStart.openMail')}
         </Button>
       )}

@@ -1,7 +1,15 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
+/** What an employer's invitation says, as its link gives it. */
+export interface InviteLink {
+  subscriptionType: string | null
+  inviteType: string | null
+  /** Whoever has it can sign up in the employee's place. */
+  token: string | null
+}
+
 interface Routes {
-  Landing: undefined
+  Landing: { inviteLink?: InviteLink } | undefined
   LandingOnboardingOrLoginModal: undefined
   OnboardingChoiceModal: undefined
   EmployeeOnboardingStart: undefined

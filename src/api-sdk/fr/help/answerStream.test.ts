@@ -43,7 +43,7 @@ test('events are read wherever the text is cut', () => {
 
 test('a question travels in ordered parts, and its answer comes whole', async () => {
   const send = jest.spyOn(FetchingXhr.prototype, 'send')
-  const partsSent = () => [...(send.mock.lastCall?.[0] as unknown as Map<string, unknown>).keys()]
+  const partsSent = () => [...(send.mock.lastCall![0] as unknown as Map<string, unknown>).keys()]
 
   expect(await ask('Où est ma carte ?', { aiAssistantContactId: '' })).toMatchObject({
     outcome: 'whole',

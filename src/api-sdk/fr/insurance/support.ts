@@ -25,6 +25,14 @@ export const useOverloadMessageStatusQuery = forCurrentUser(
   })),
 )
 
+/** How support takes messages: "enabled" with the chat, "disabled" without it, "async_only" by the form alone. */
+export const useSyncStatusQuery = query(() => ({
+  key: ['intercom-config', 'syncStatus'],
+  get: url<{ syncStatus: string }>`/intercom_configs/sync_status`,
+  shape: { syncStatus: 'string' },
+  saved: false,
+}))
+
 /** Whether somebody is there to answer the live chat. An answer from the last start would say nothing of now. */
 export const useIsOfficeOpenQuery = query(() => ({
   key: ['help-center-is-office-open'],

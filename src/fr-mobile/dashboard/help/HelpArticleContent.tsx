@@ -51,7 +51,7 @@ function FooterContact({ helpArticle: { slug, title, tag }, parentSections = [] 
         backgroundColor: 'cream',
       }}
     >
-      <Heading variant="sm" aria-level={2} marginBottom={0}>
+      <Heading variant="sm" textAlign="center" marginBottom={0}>
         {t('app:footerContact.title')}
       </Heading>
       <Button onPress={askAboutArticle}>{t('app:cta.contactUs')}</Button>

@@ -14,7 +14,6 @@ export default function InsuranceTabScreen({ navigation, route }: FrScreen<'Insu
   const open = useOpen()
   const banner = usePolicyBanner(open)
   const { top } = useSafeAreaInsets()
-  const openHelp = open('Help')
 
   const isFocused = useIsFocused()
   const [hasBadge, setHasBadge] = useStoredBoolean(SHOULD_DISPLAY_INSURANCE_TAB_BADGE)
@@ -29,9 +28,7 @@ export default function InsuranceTabScreen({ navigation, route }: FrScreen<'Insu
         isRoot
         title={t('app:insuranceTabScreen.title')}
         banner={banner}
-        rightItem={
-          openHelp && <Screen.NavButton text={t('app:title.help')} color="action700" onPress={openHelp} />
-        }
+        rightItem={<Screen.NavButton text={t('app:title.help')} color="action700" onPress={open('Help')} />}
       />
       <InsuranceTabContent
         open={open}

@@ -14,7 +14,7 @@ export function usePolicyBanner(open: Open) {
   const status = getPolicyStatus(policy)
 
   const banner = (color: 'action' | 'negative', title: string, onPress?: () => void) => (
-    <Screen.Banner color={color} title={title} icon={onPress && 'RoundedHelp'} onPress={onPress} />
+    <Screen.Banner color={color} title={title} icon="RoundedHelp" onPress={onPress} />
   )
   if (status === POLICY_STATUS.willStart) {
     const title = t('app:policyBanner.title.startDate', { startDate: policy?.startDate })

@@ -1,9 +1,22 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
-interface Routes {}
+interface Routes {
+  /** `debug` names the screen that opens first, for developers. */
+  EmployeeOnboarding: { debug?: string } | undefined
+  EmployeeOnboardingIntroduction: undefined
+  OnboardingHelp: undefined
+}
 
-/** A new employee goes from the invitation to a policy. */
+/** A new employee goes from the invitation to a policy. The steps are in the folders below. */
 export const employeeOnboarding: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
-  routes: {},
+  routes: {
+    // A swipe on the first step belongs to the stack outside, and would uncover the gate.
+    EmployeeOnboarding: {
+      load: () => import('./EmployeeOnboardingNavigator'),
+      options: { gestureEnabled: false },
+    },
+    EmployeeOnboardingIntroduction: { load: () => import('./IntroductionScreen'), in: 'EmployeeOnboarding' },
+    OnboardingHelp: { load: () => import('./OnboardingHelpScreen'), as: 'modal' },
+  },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

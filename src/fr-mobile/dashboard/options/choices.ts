@@ -34,12 +34,10 @@ export function getChoice({ member, policy, settings }: OptionOffer, optionNumbe
   return priceOf(optionNumber) > priceOf(held.optionNumber) ? 'upgrade' : undefined
 }
 
-const getOfferedOptions = (offer: OptionOffer) =>
-  offer.settings.contract.options.map((_, index) => index + 1).filter((number) => getChoice(offer, number))
-
 /** What the table compares: the options, behind the base cover (null) of a member who has none. */
 export function getComparedLevels(offer: OptionOffer): (number | null)[] {
-  const options = getOfferedOptions(offer)
+  const numbers = offer.settings.contract.options.map((_, index) => index + 1)
+  const options = numbers.filter((number) => getChoice(offer, number))
   return getHeldOption(offer.settings) || !options.length ? options : [null, ...options]
 }
 

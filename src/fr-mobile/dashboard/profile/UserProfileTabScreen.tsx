@@ -12,7 +12,6 @@ export default function UserProfileTabScreen({ navigation, route }: FrScreen<'Us
   const t = useT()
   const open = useOpen()
   const banner = usePolicyBanner(open)
-  const openHelp = open('Help')
   const list = useRef<ScrollView>(null)
   useScrollToTop(list)
 
@@ -23,9 +22,7 @@ export default function UserProfileTabScreen({ navigation, route }: FrScreen<'Us
         isRoot
         title={t('app:userProfileTabScreen.title')}
         banner={banner}
-        rightItem={
-          openHelp && <Screen.NavButton text={t('app:title.help')} color="action700" onPress={openHelp} />
-        }
+        rightItem={<Screen.NavButton text={t('app:title.help')} color="action700" onPress={open('Help')} />}
       />
       <Screen.ScrollView scrollRef={list}>
         <Screen.Wrapper>

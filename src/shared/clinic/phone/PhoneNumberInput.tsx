@@ -3,19 +3,22 @@ import { useMemo, useState } from 'react'
 import { HStack, SelectInput, TextInput, type TextInputProps } from '@/design-system'
 import { useLanguage } from '@/foundation/texts'
 import { useT } from '../typed'
-import { countryChoices, readPhoneNumber } from './phoneNumbers'
+import { countryChoices, readPhoneNumber, writePhoneNumber } from './phoneNumbers'
 
 interface Props extends Omit<TextInputProps, 'value' | 'defaultValue' | 'mask'> {
   defaultCountry: CountryCode
+  /** Shown until something is typed, also when it comes late. */
+  knownPhone?: string | null
   /** Gets the international form, "+33612345678", also of a number that isn't whole yet. */
   onChange(phone: string): void
 }
 
-export function PhoneNumberInput({ defaultCountry, onChange, ...field }: Props) {
+export function PhoneNumberInput({ defaultCountry, knownPhone, onChange, ...field }: Props) {
   const t = useT()
   const language = useLanguage()
   const countries = useMemo(() => countryChoices(language), [language])
-  const [entry, setEntry] = useState({ typed: '', country: defaultCountry })
+  const [typedEntry, setEntry] = useState<{ typed: string; country: CountryCode }>()
+  const entry = typedEntry ?? writePhoneNumber(knownPhone, defaultCountry)
 
   function change(typed: string, chosen: CountryCode) {
     const { phone, country } = readPhoneNumber(typed, chosen)

@@ -1,5 +1,5 @@
 import { isValidPhoneNumber } from 'libphonenumber-js/max'
-import { readPhoneNumber } from './phoneNumbers'
+import { readPhoneNumber, writePhoneNumber } from './phoneNumbers'
 
 test.each([
   ['06 12 34 56 78', 'FR', '+33612345678', 'FR'],
@@ -17,4 +17,14 @@ test.each(['', '0', '06 12', '06123456789', 'allo', '0692 12 34 56'])('"%s" is n
   const { phone } = readPhoneNumber(typed, 'FR')
   expect(isValidPhoneNumber(phone)).toBe(false)
   expect(phone === '').toBe(typed === '')
+})
+
+test.each([
+  ['+33612345678', '06 12 34 56 78', 'FR'],
+  ['+32470123456', '0470 12 34 56', 'BE'],
+  ['0612345678', '06 12 34 56 78', 'FR'],
+  ['allo', 'allo', 'FR'],
+  [undefined, '', 'FR'],
+])('%s stands in the field as "%s"', (phone, typed, country) => {
+  expect(writePhoneNumber(phone, 'FR')).toEqual({ typed, country })
 })

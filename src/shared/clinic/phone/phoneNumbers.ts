@@ -1,5 +1,11 @@
 // The full metadata: the smaller ones judge by length alone, and would take Réunion's 0692 for a mainland number.
-import { AsYouType, getCountries, getCountryCallingCode, type CountryCode } from 'libphonenumber-js/max'
+import {
+  AsYouType,
+  getCountries,
+  getCountryCallingCode,
+  parsePhoneNumberFromString,
+  type CountryCode,
+} from 'libphonenumber-js/max'
 import type { Language } from '@/foundation/texts'
 import countryNames from './countryNames.json'
 
@@ -9,6 +15,12 @@ export function readPhoneNumber(typed: string, chosen: CountryCode) {
   reader.input(typed)
   const country = (reader.isInternational() && reader.getCountry()) || chosen
   return { phone: reader.getNumber()?.number ?? typed.trim(), country }
+}
+
+/** A known number as its own country writes it: what `readPhoneNumber` would have read it from. */
+export function writePhoneNumber(phone: string | null | undefined, usual: CountryCode) {
+  const known = phone ? parsePhoneNumberFromString(phone, usual) : undefined
+  return { typed: known?.formatNational() ?? phone ?? '', country: known?.country ?? usual }
 }
 
 /** The names are Unicode's, kept in a file since `Intl` has none on phones. No flags: many systems lack them. */

@@ -22,6 +22,8 @@ export interface RouteDefinition<Params = unknown> {
   rooted?: boolean
   /** The screen hides the splash itself, once it has something to show. */
   keepsSplash?: boolean
+  /** Features whose texts it shows, though the country's list doesn't load them at its start. */
+  textsOf?: readonly AnyFeature[]
   /** Screens with another id stack up; one that is open is returned to. */
   getId?(params: Params): string | undefined
   /** The id of the thing shown: all that analytics learns of the parameters. */

@@ -11,7 +11,8 @@ interface Props extends Pick<ListItemProps, 'variant'> {
   onPress?: () => void
 }
 
-export const dial = (phoneNumber: string) => void links.open(`tel:${phoneNumber.replace(/\s/g, '')}`)
+/** Gives false where nothing can call. */
+export const dial = (phoneNumber: string) => links.open(`tel:${phoneNumber.replace(/\s/g, '')}`)
 
 export function PhoneActionButton({ variant, phoneNumber, text, subtitle, onPress }: Props) {
   const [isWhole, setIsWhole] = useState(false)
@@ -31,7 +32,7 @@ export function PhoneActionButton({ variant, phoneNumber, text, subtitle, onPres
       onLongPress={subtitle ? () => setIsWhole(!isWhole) : undefined}
       onPress={() => {
         onPress?.()
-        if (phoneNumber) dial(phoneNumber)
+        if (phoneNumber) void dial(phoneNumber)
       }}
     />
   )

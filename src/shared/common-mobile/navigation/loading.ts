@@ -8,11 +8,12 @@ import { collectRoutes, firstRoute, textsFor, type Route } from './routes'
 const loadedScreens = new WeakMap<LoadScreen, ComponentType>()
 
 /** What a screen waits for beyond the texts of the signed-out features, which are always there. */
-function textsOf(app: CountryApp, { name, when }: Route) {
+function textsOf(app: CountryApp, { name, when, textsOf: others = [] }: Route) {
   if (app.memberStart?.routes.includes(name))
     return app.memberStart.textsOf.flatMap(({ texts }) => texts ?? [])
   const isForMember = when === 'signedIn' || (when === 'always' && authHelpers.loggedIn())
-  return isForMember ? textsFor(app, { signedIn: true }) : []
+  const own = others.flatMap(({ texts }) => texts ?? [])
+  return isForMember ? [...own, ...textsFor(app, { signedIn: true })] : own
 }
 
 async function loadCode({ load }: Route) {

@@ -1,8 +1,7 @@
 import { useApi } from '@/api-sdk/common/useApi'
-import { useAuthHelpers, type Credentials } from '@/api-sdk/core'
-import { Logger } from '@/foundation/logger'
+import type { Credentials } from '@/api-sdk/core'
 import { openLater } from '../navigation/openLater'
-import { useIsLoggedIn } from '../session/LoginContext'
+import { useStartSession } from '../session/useStartSession'
 import { useHandlePreLogin } from './demoAccounts'
 import type { LoginParams } from './feature'
 
@@ -13,22 +12,17 @@ export interface SignInOptions extends Pick<LoginParams, 'navigateTo'> {
 
 export function useSignIn({ onPostLogin, navigateTo }: SignInOptions) {
   const { auth } = useApi()
-  const authHelpers = useAuthHelpers()
-  const { setIsLoggedIn } = useIsLoggedIn()
+  const startSession = useStartSession()
   const handlePreLogin = useHandlePreLogin()
 
   return async ({ email, password }: Credentials) => {
     handlePreLogin(email)
-    await auth.login({ email, password })
-    try {
-      await onPostLogin?.({ password })
-    } catch (error) {
-      // With the tokens left in place, the next start would open half a session.
-      authHelpers.logout()
-      Logger.error('Could not finish the sign-in', { error })
-      throw error
-    }
-    if (navigateTo) openLater(navigateTo.name, navigateTo.params)
-    setIsLoggedIn(true)
+    await startSession(
+      () => auth.login({ email, password }),
+      async () => {
+        await onPostLogin?.({ password })
+        if (navigateTo) openLater(navigateTo.name, navigateTo.params)
+      },
+    )
   }
 }

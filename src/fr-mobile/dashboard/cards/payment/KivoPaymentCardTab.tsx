@@ -24,7 +24,6 @@ export function KivoPaymentCardTab() {
   const summary = useKivoPaymentCardSummaryQuery(useCurrentUserId())
   const transactions = useKivoBalanceTransactionsQuery()
   const { kivoBalance, nextRecovery } = summary.data ?? {}
-  const openHelp = open('KivoPayHelpCenter')
   // A link leads here whoever follows it.
   const hasNoCard = !!status && status.kivoPayProfileStatus !== 'active'
 
@@ -41,16 +40,12 @@ export function KivoPaymentCardTab() {
         )}
       </VStack>
       {kivoBalance && <Balance balance={kivoBalance} />}
-      {(nextRecovery || openHelp) && (
-        <VStack gap="$px12">
-          {nextRecovery && <NextRecovery recoveryInfo={nextRecovery} />}
-          {openHelp && (
-            <A textAlign="center" onPress={openHelp}>
-              {t('app:kivoPaymentCardOnboarding.termsOfService.helpCenter')}
-            </A>
-          )}
-        </VStack>
-      )}
+      <VStack gap="$px12">
+        {nextRecovery && <NextRecovery recoveryInfo={nextRecovery} />}
+        <A textAlign="center" onPress={open('KivoPayHelpCenter')}>
+          {t('app:kivoPaymentCardOnboarding.termsOfService.helpCenter')}
+        </A>
+      </VStack>
       {(!summary.data || !transactions.data) && <PendingSection queries={[summary, transactions]} />}
       {transactions.isIncomplete && <IncompleteNotice onRetry={transactions.refetch} />}
       {!!transactions.data?.length && <KivoBalanceTransactions transactions={transactions.data} />}

@@ -33,11 +33,10 @@ export function EstimationWarnings(props: Props) {
   const warning = warningOf(props)
   if (!warning) return null
   const { name, slug } = helpPageOf(warning.link, isHelpCenterV2Enabled(isEnabled))
-  const onPress = open(name, { slug })
   return (
     <Text sx={{ padding: '$px16', borderRadius: '$px12', backgroundColor: 'warning100' }}>
       {t.rich(`app:estimationScreen.body.warnings.paragraph.${warning.text}`, {
-        link: onPress ? <InlineLink onPress={onPress} /> : <Text />,
+        link: <InlineLink onPress={open(name, { slug })} />,
       })}
     </Text>
   )

@@ -12,7 +12,6 @@ export default function HealthInsuranceScreen() {
   const { data: isOfficeOpen } = useIsOfficeOpenQuery()
   const userId = useCurrentUserId()
   const careContext = getCareContext({ page: 'TriageMedicalConversationHealthInsurance', userId })
-  const openHelp = open('Help')
 
   return (
     <Screen.Container backgroundColor="white">
@@ -20,14 +19,12 @@ export default function HealthInsuranceScreen() {
       <Screen.ScrollView>
         <Screen.Title emojis={['💸']} title={t('app:triageMedicalConversationHealthInsurance.header')} />
         <VStack gap="$px12" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          {openHelp && (
-            <Action
-              decorProps={{ type: 'emoji', visual: '🔍' }}
-              title={t('app:triageMedicalConversationHealthInsurance.body.question.title')}
-              subtitle={t('app:triageMedicalConversationHealthInsurance.body.question.subtitle')}
-              onPress={openHelp}
-            />
-          )}
+          <Action
+            decorProps={{ type: 'emoji', visual: '🔍' }}
+            title={t('app:triageMedicalConversationHealthInsurance.body.question.title')}
+            subtitle={t('app:triageMedicalConversationHealthInsurance.body.question.subtitle')}
+            onPress={open('Help')}
+          />
           <Action
             decorProps={{ type: 'emoji', visual: '💌' }}
             title={t('app:triageMedicalConversationHealthInsurance.body.message.title')}

@@ -1,8 +1,10 @@
 import { CommonActions } from '@react-navigation/native'
 import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
+import { useIsUserEligibleQuery } from '@/api-sdk/fr/help/automatedAnswers'
 import type { TriageModality } from '@/shared/clinic/TriageItem'
 import type { Target } from '../../../links/memberLink'
 import { useFrNavigation, useT, type FrRoutes, type FrT } from '../../../typed'
+import { useOpenAutomatedAnswers } from '../../help/support-chat/useAutomatedAnswerNavigation'
 import type { FrTriageItem } from './topics'
 
 export interface SelectionOptions {
@@ -42,11 +44,24 @@ export function destinationOf(item: FrTriageItem, options: SelectionOptions, t: 
   return modalities[0] === 'video' ? { name: 'Telemedicine' } : undefined
 }
 
+/** What the assistant is told of a question about the insurance. */
+const INSURANCE_QUESTION = {
+  entryPoint: 'medical_chat',
+  entryPointContext: { title: 'Health Insurance' },
+  careConversationContextPage: 'TriageMedicalConversationHealthInsurance',
+}
+
 /** Like `useOpen`, it gives a topic's `onPress`, or nothing when the topic leads nowhere. */
 export function useNavigateToSelectedTriageItem() {
   const t = useT()
   const navigation = useFrNavigation()
+  const { data: assistant } = useIsUserEligibleQuery(INSURANCE_QUESTION.entryPoint)
+  const openAutomatedAnswers = useOpenAutomatedAnswers()
   return (item: FrTriageItem, options: SelectionOptions = {}) => {
+    if (item.key === 'health_insurance' && assistant?.isEligible) {
+      const { followupChannels } = assistant
+      return () => openAutomatedAnswers({ ...INSURANCE_QUESTION, followupChannels })
+    }
     const target = destinationOf(item, options, t)
     return target && (() => navigation.dispatch(CommonActions.navigate(target.name, target.params)))
   }

@@ -4,6 +4,7 @@ import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
 import { VStack } from '@/design-system'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
 import { useT } from '../../../typed'
+import { ActiveUserConversationAlert } from '../../help/contact/requests/ActiveUserConversationAlert'
 import type { HelpSection } from '../../help/content'
 import { FrequentSearches } from './FrequentSearches'
 import { RenderedResultView } from './RenderedResultView'
@@ -61,6 +62,7 @@ export function HelpSearch({
         onFocus={() => setIsOffering(true)}
         onPressCancel={cancel}
       />
+      <ActiveUserConversationAlert />
       {shown === 'frequentSearches' && <FrequentSearches {...{ frequentSearches }} onChoose={choose} />}
       {shown === 'results' && (
         <SearchResult {...{ answer, retry, userAudienceTags }} Hits={RenderedResultView} />

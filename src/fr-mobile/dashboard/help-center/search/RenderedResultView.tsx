@@ -9,53 +9,58 @@ import { useOpenResult } from './useOpenResult'
 /** Articles in one tab, guarantees in the other. A kind of which nothing was found has none. */
 export function RenderedResultView({ articles, hasArticleHits, guarantees }: Found) {
   const t = useT()
-  const { openArticle, openGuarantee } = useOpenResult()
-  const [chosen, choose] = useState<'articles' | 'guarantees'>()
-
-  const kinds = [hasArticleHits && ('articles' as const), guarantees.length > 0 && ('guarantees' as const)]
-  const tabs = kinds
-    .filter((kind) => kind !== false)
-    .map((kind) => ({
-      kind,
-      title: t(`helpCenter:search.${kind}`, { number: { articles, guarantees }[kind].length }),
-    }))
-  const selectedIndex = Math.max(
-    tabs.findIndex(({ kind }) => kind === chosen),
-    0,
-  )
+  const [position, setPosition] = useState(0)
+  const tabs = [
+    {
+      title: t('helpCenter:search.articles', { number: articles.length }),
+      isShown: hasArticleHits,
+      content: <HelpArticleHitsV2 key="articles" articles={articles} />,
+    },
+    {
+      title: t('helpCenter:search.guarantees', { number: guarantees.length }),
+      isShown: guarantees.length > 0,
+      content: <RenderedGuarantee key="guarantees" guarantees={guarantees} />,
+    },
+  ].filter(({ isShown }) => isShown)
+  const selectedIndex = tabs[position] ? position : 0
 
   return (
     <VStack gap="$px12">
-      <TabList
-        items={tabs}
-        selectedIndex={selectedIndex}
-        onPress={(_, { kind }) => choose(kind)}
-        style={{ marginHorizontal: -16 }}
-      />
-      {tabs[selectedIndex]?.kind === 'guarantees' ? (
-        <ShortList key="guarantees" items={guarantees} canBeginWhole>
-          {(guarantee) => (
-            <HealthGuaranteeLineV2
-              key={`${guarantee.shortCode} ${guarantee.title}`}
-              item={guarantee}
-              showSubtitle={false}
-              onPress={() => openGuarantee(guarantee)}
-            />
-          )}
-        </ShortList>
-      ) : (
-        <ShortList key="articles" items={articles}>
-          {({ slug, title }) => (
-            <ListItem
-              key={slug}
-              variant="action"
-              title={title}
-              decorProps={{ type: 'icon', size: 'size32', visual: 'Document' }}
-              onPress={() => openArticle(slug)}
-            />
-          )}
-        </ShortList>
-      )}
+      <TabList items={tabs} {...{ selectedIndex }} onPress={setPosition} style={{ marginHorizontal: -16 }} />
+      {tabs[selectedIndex]?.content}
     </VStack>
+  )
+}
+
+function HelpArticleHitsV2({ articles }: Pick<Found, 'articles'>) {
+  const { openArticle } = useOpenResult()
+  return (
+    <ShortList items={articles}>
+      {({ slug, title }) => (
+        <ListItem
+          key={slug}
+          variant="action"
+          title={title}
+          decorProps={{ type: 'icon', size: 'size32', visual: 'Document' }}
+          onPress={() => openArticle(slug)}
+        />
+      )}
+    </ShortList>
+  )
+}
+
+function RenderedGuarantee({ guarantees }: Pick<Found, 'guarantees'>) {
+  const { openGuarantee } = useOpenResult()
+  return (
+    <ShortList items={guarantees} canBeginWhole>
+      {(guarantee) => (
+        <HealthGuaranteeLineV2
+          key={`${guarantee.shortCode} ${guarantee.title}`}
+          item={guarantee}
+          showSubtitle={false}
+          onPress={() => openGuarantee(guarantee)}
+        />
+      )}
+    </ShortList>
   )
 }

@@ -1,8 +1,10 @@
 import { memo, useEffect, type ComponentType } from 'react'
+import { StyleSheet } from 'react-native'
 import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import { Box, Loader, Text } from '@/design-system'
 import { useLanguage } from '@/foundation/texts'
+import { Say } from '@/shared/common-mobile/chat/Say'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useMyCoverage } from '../../../policy/useMyCoverage'
 import { useT } from '../../../typed'
@@ -61,15 +63,18 @@ export const SearchResult = memo(function SearchResult({ answer, retry, userAudi
             message={t(`app:stateResults.${count ? 'incomplete' : 'failed'}`)}
             onRetry={retryFailed}
           />
-        ) : count ? (
-          <Text size="size14" weight="medium" color="grey700">
-            {t('coverageTable:search.results', { count })}
-          </Text>
         ) : (
-          <Text color="grey700">{t('app:stateResults.noResults')}</Text>
+          !count && <Text color="grey700">{t('app:stateResults.noResults')}</Text>
         )}
+      </Box>
+      <Box role="status" style={styles.unseen}>
+        {count > 0 && <Say key={text} words={t('coverageTable:search.results', { count })} />}
       </Box>
       {hasResults && <Hits {...{ articles, guarantees }} hasArticleHits={hits.length > 0} />}
     </Box>
   )
+})
+
+const styles = StyleSheet.create({
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
 })

@@ -1,10 +1,14 @@
+import { useCurrentUserId } from '@/api-sdk/core'
 import { Button, ListItem, Text, VStack, type IconProps } from '@/design-system'
 import { useT } from '../../../typed'
 import type { CareSubject } from './careContext'
+import { entryPointOf } from './entryPoint'
 import { PlimsyWithLink } from './PlimsyWithLink'
+import { useAutomatedAnswerNavigation } from './useAutomatedAnswerNavigation'
 import { useContactUs } from './useContactUs'
 
-interface Props extends Omit<CareSubject, 'userId' | 'searchTerm' | 'userRole'> {
+interface Props extends Omit<CareSubject, 'page' | 'userId' | 'searchTerm' | 'userRole'> {
+  page?: string
   display?: 'button' | 'list' | 'plimsy-button' | 'interrogative-plimsy' | 'double-question-mark'
   icon?: IconProps['visual']
   /** In place of the page's own. */
@@ -15,12 +19,13 @@ interface Props extends Omit<CareSubject, 'userId' | 'searchTerm' | 'userRole'> 
   onContactCareButtonPressed?: () => unknown
 }
 
-const TOPICS = new Map<Props['page'], 'document' | 'careEvent' | 'coverage'>([
+const TOPICS = new Map<string, 'document' | 'careEvent' | 'coverage'>([
   ['document_details', 'document'],
   ['care_event_details', 'careEvent'],
   ['coverage', 'coverage'],
 ])
 
+/** The way to the care team that most screens end with. */
 export function ContactUsLink({
   page = 'help_center',
   display = 'button',
@@ -32,11 +37,18 @@ export function ContactUsLink({
 }: Props) {
   const t = useT()
   const contactUs = useContactUs()
+  const userId = useCurrentUserId()
+  const { navigateToAutomatedAnswersIfEligible } = useAutomatedAnswerNavigation({
+    ...entryPointOf({ ...subject, page, userId }),
+    careConversationContextPage: page,
+    healthGuaranteeTitle: subject.healthGuarantee?.title,
+    fallbackNavigation: () => contactUs({ ...subject, page }),
+  })
   const heading = title ?? t(`app:contactUsLink.title.${TOPICS.get(page) ?? 'other'}`)
   const action = actionTitle ?? t(`app:contactUsLink.cta.${display === 'list' ? 'list' : 'default'}`)
 
   function onPress() {
-    if (!onContactCareButtonPressed?.()) contactUs({ page, ...subject })
+    if (!onContactCareButtonPressed?.()) navigateToAutomatedAnswersIfEligible()
   }
 
   if (display === 'list') {

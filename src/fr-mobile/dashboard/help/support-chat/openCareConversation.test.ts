@@ -1,9 +1,15 @@
-import type { Api } from '@/api-sdk/core'
+import type { ApiSdk } from '@/api-sdk/core'
+import { useSyncStatusQuery } from '@/api-sdk/fr/insurance/support'
+import { entryPointOf } from './entryPoint'
 import { openCareConversation, type CareConversationOptions } from './openCareConversation'
 
-jest.mock('../../../notBuilt', () => ({ notBuilt: [] }))
-
 const initialMessage = 'Bonjour'
+const answer = jest.spyOn(useSyncStatusQuery, 'fetch')
+const open = async (options: CareConversationOptions, isFocused = () => true) => {
+  const navigate = jest.fn()
+  await openCareConversation({ ...options, navigation: { navigate, isFocused }, sdk: {} as ApiSdk })
+  return navigate.mock.calls
+}
 
 test.each<[CareConversationOptions, string | undefined, string, object]>([
   [
@@ -21,9 +27,25 @@ test.each<[CareConversationOptions, string | undefined, string, object]>([
   [{ page: 'coverage' }, 'async_only', 'AsyncContactForm', { careContext: { page: 'coverage' } }],
   [{ modal: true, initialMessage }, 'enabled', 'ContactCareModal', { leftIcon: 'Close', initialMessage }],
   [{}, undefined, 'ContactCare', {}],
-])('%j with the chat %s opens %s', async (options, status, route, params) => {
-  const navigate = jest.fn()
-  const get = async () => (status ? { sync_status: status } : Promise.reject(new Error('No network')))
-  await openCareConversation({ ...options, navigation: { navigate }, api: { get } as unknown as Api })
-  expect(navigate.mock.calls).toMatchObject([[route, params]])
+])('%j with the chat %s opens %s', async (options, syncStatus, route, params) => {
+  if (syncStatus) answer.mockResolvedValue({ syncStatus })
+  else answer.mockRejectedValue(new Error('No network'))
+  expect(await open(options)).toMatchObject([[route, params]])
+})
+
+test('a server that never answers holds nobody up, and whoever has left stays away', async () => {
+  jest.useFakeTimers()
+  answer.mockReturnValue(new Promise(() => {}))
+  const opened = [open({}), open({}, () => false)]
+  await jest.advanceTimersByTimeAsync(3000)
+  expect(await Promise.all(opened)).toMatchObject([[['ContactCare', {}]], []])
+})
+
+test.each([
+  [{ page: 'coverage', userId: 1, healthGuarantee: { title: 'Lunettes' } }, 'coverage_table', 'Lunettes'],
+  [{ page: 'coverage', healthGuarantee: { title: 'Lunettes' } }, 'coverage', 'Lunettes'],
+  [{ page: 'help_section_contact', helpCenterContext: { slugs: ['mon-soin'] } }, 'help_center', 'mon soin'],
+  [{ page: 'payment', userId: 1 }, 'payment', undefined],
+])('the assistant knows %j by %s and "%s"', (subject, entryPoint, title) => {
+  expect(entryPointOf(subject)).toEqual({ entryPoint, entryPointContext: { title } })
 })

@@ -1,5 +1,7 @@
-import { url, type Api } from '@/api-sdk/core'
-import { isBuilt, type FrNavigation } from '../../../typed'
+import type { ApiSdk } from '@/api-sdk/core'
+import { useSyncStatusQuery } from '@/api-sdk/fr/insurance/support'
+import { delay } from '@/foundation/delay'
+import type { FrNavigation } from '../../../typed'
 import { getCareContext, type CareSubject } from './careContext'
 
 export interface CareConversationOptions extends CareSubject {
@@ -15,29 +17,41 @@ export interface CareConversationOptions extends CareSubject {
   voiceMessageEnabled?: boolean
 }
 
-/** Whether support takes messages by the form only. A failure says no: a contact button must always do something. */
-export const enforceIntercomAsync = (api: Api) =>
-  api.get(url<{ sync_status: string } | null>`/intercom_configs/sync_status`).then(
-    (answer) => answer?.sync_status === 'async_only',
-    () => false,
-  )
+const PATIENCE_MS = 3000
+
+/**
+ * Whether support takes messages by the form only. A failure or a long silence says no: a contact button must always
+ * do something.
+ */
+const enforceIntercomAsync = (sdk: ApiSdk) =>
+  Promise.race([
+    useSyncStatusQuery.fetch(sdk).then(
+      ({ syncStatus }) => syncStatus === 'async_only',
+      () => false,
+    ),
+    delay(PATIENCE_MS).then(() => false),
+  ])
 
 export async function openCareConversation({
   navigation,
-  api,
+  sdk,
   forceAsync,
   modal,
   ...options
-}: CareConversationOptions & { navigation: Pick<FrNavigation, 'navigate'>; api: Api }) {
-  const hub = modal ? 'ContactCareModal' : 'ContactCare'
+}: CareConversationOptions & { navigation: Pick<FrNavigation, 'navigate' | 'isFocused'>; sdk: ApiSdk }) {
   const isAboutARecord = options.document || options.careEvent || options.healthGuarantee
 
-  if (forceAsync || isAboutARecord || !isBuilt(hub) || (await enforceIntercomAsync(api))) {
+  const isByForm = forceAsync || isAboutARecord || (await enforceIntercomAsync(sdk))
+  // Whoever has gone elsewhere in the meantime stays there.
+  if (!navigation.isFocused()) return
+
+  if (isByForm) {
     navigation.navigate('AsyncContactForm', {
       initialMessage: options.allowInitialMessageInAsync ? options.initialMessage : null,
       preventDocumentUpload: options.preventDocumentUpload,
       careContext: getCareContext(options),
       voiceMessageEnabled: options.voiceMessageEnabled,
     })
-  } else navigation.navigate(hub, { ...options, leftIcon: modal ? 'Close' : undefined })
+  } else if (modal) navigation.navigate('ContactCareModal', { ...options, leftIcon: 'Close' })
+  else navigation.navigate('ContactCare', options)
 }

@@ -40,7 +40,7 @@ export default function IndividualTerminationScreen({ navigation }: FrScreen<'In
         const now = await contract.refetch()
         if (!now.data?.endDate) throw error
       }
-      navigation.replace('IndividualTerminationSuccess')
+      if (navigation.isFocused()) navigation.replace('IndividualTerminationSuccess')
       return DONE
     },
   })

@@ -37,14 +37,17 @@ export default function SubscribeOptionWaitingHellosign({
   // The step before would have the member sign again.
   usePreventNavigatingBack({ customAndroidHandler: leave })
 
-  const isCompleted = useRef(false)
+  // The refresh answers the same again, and must not complete again.
+  const isCompleting = useRef(false)
   const complete = useEffectEvent(async ({ contractType }: Policy) => {
-    if (isCompleted.current) return
-    isCompleted.current = true
-    trackEvent({ name: 'electronic_document_signed', properties: { flow: 'option' } })
+    if (isCompleting.current) return
+    isCompleting.current = true
     forgetCreatedContracts()
     await cache.invalidateQueries()
-    if (!navigation.isFocused()) return
+    // Covered by another screen meanwhile, this one completes when it is seen again.
+    isCompleting.current = navigation.isFocused()
+    if (!isCompleting.current) return
+    trackEvent({ name: 'electronic_document_signed', properties: { flow: 'option' } })
     // The summary goes first: it lies below this step, and would close whatever has been opened above.
     navigation.navigate('SubscribeOptionSummary', { selectedOptionNumber })
     if (action !== IbanAction.Add) return

@@ -69,7 +69,7 @@ interface Props {
 export const ChatBubble = memo(function ChatBubble({ message, startsRun, showAvatar }: Props) {
   const { isFromMember, navigationInfo, hasChatCTA, hasCallbackCTA } = message
   return (
-    <Box style={{ contentVisibility: 'auto', containIntrinsicSize: 'auto 80px' } as ViewStyle} sx={{ marginTop: startsRun ? '$px12' : '$px4' }}>
+    <Box sx={{ marginTop: startsRun ? '$px12' : '$px4' }}>
       {isFromMember ? <MemberBubble message={message} /> : <BotBubble {...{ message, showAvatar }} />}
       {navigationInfo && (
         <Below>

@@ -99,7 +99,10 @@ export async function answer(turn: Turn, memberMessage: string, files?: LocalFil
     },
   }).then(
     () => true,
-    () => false,
+    (error) => {
+      Logger.warn('automated answer in-app: no whole answer came', { error })
+      return false
+    },
   )
   await queue.isDone()
   if (contact.signal.aborted) return

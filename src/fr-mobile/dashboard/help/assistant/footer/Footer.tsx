@@ -1,5 +1,8 @@
+import { useRef } from 'react'
+import type { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Box, useKeepToastsAbove } from '@/design-system'
+import { moveFocus } from '@/platform/focus'
 import { ContactStep, useContact } from '../conversation/contact'
 import type { Services } from '../conversation/turn'
 import { AnotherQuestionHint } from './AnotherQuestionHint'
@@ -11,18 +14,18 @@ interface Props {
   onClose(): void
 }
 
-function Choice({ services, onClose }: Props) {
+function Choice({ onClose, ...props }: Props & { onChosen(): void }) {
   switch (useContact(({ step }) => step)) {
     case ContactStep.SelectSatisfaction:
-      return <SatisfactionButtons services={services} />
+      return <SatisfactionButtons {...props} />
     case ContactStep.SelectFollowupChannel:
-      return <FollowupChannelButtons services={services} />
+      return <FollowupChannelButtons {...props} />
     case ContactStep.SelectEndOrRestart:
-      return <EndOrRestartButtons services={services} onClose={onClose} />
+      return <EndOrRestartButtons {...props} onClose={onClose} />
     case ContactStep.WriteMessageOrSelectSatisfaction:
       return (
         <>
-          <SatisfactionButtons services={services} />
+          <SatisfactionButtons {...props} />
           <AnotherQuestionHint />
         </>
       )
@@ -44,8 +47,16 @@ export function Footer(props: Props) {
   const { bottom } = useSafeAreaInsets()
   const keepToastsAbove = useKeepToastsAbove()
   const isWriting = writingSteps.includes(step)
+  // It outlasts the buttons, and keeps the keyboard's place when they go.
+  const place = useRef<View>(null)
   return (
-    <Box onLayout={keepToastsAbove} sx={{ paddingBottom: bottom }}>
+    <Box
+      ref={place}
+      tabIndex={-1}
+      onLayout={keepToastsAbove}
+      style={{ outlineStyle: 'solid', outlineWidth: 0 }}
+      sx={{ paddingBottom: bottom }}
+    >
       {(isWriting || !isBusy) && (
         <Box
           sx={{
@@ -56,7 +67,7 @@ export function Footer(props: Props) {
             borderColor: 'grey100',
           }}
         >
-          {!isBusy && <Choice {...props} />}
+          {!isBusy && <Choice {...props} onChosen={() => moveFocus(place.current)} />}
           {isWriting && <MessageForm services={props.services} />}
         </Box>
       )}

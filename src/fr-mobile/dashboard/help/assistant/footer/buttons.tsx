@@ -7,15 +7,29 @@ import { chooseChannel, rateAnswer, restart } from '../conversation/actions'
 import { currentContact } from '../conversation/contact'
 import type { Services } from '../conversation/turn'
 
+interface Props {
+  services: Services
+  /** The pressed button is about to go. */
+  onChosen(): void
+}
+
 interface Choice {
   label: string
   onPress(): void
 }
 
-const Choices = ({ choices }: { choices: Choice[] }) => (
+const Choices = ({ choices, onChosen }: { choices: Choice[] } & Pick<Props, 'onChosen'>) => (
   <HStack gap="$px12" sx={{ flexWrap: 'wrap' }}>
     {choices.map(({ label, onPress }) => (
-      <Button key={label} variant="secondary" sx={{ flexGrow: 1 }} onPress={onPress}>
+      <Button
+        key={label}
+        variant="secondary"
+        sx={{ flexGrow: 1 }}
+        onPress={() => {
+          onPress()
+          onChosen()
+        }}
+      >
         {label}
       </Button>
     ))}
@@ -28,7 +42,7 @@ function useTrackChoice() {
     trackEvent({ name: 'button_clicked', properties: { name: 'automated_answers', content } })
 }
 
-export function SatisfactionButtons({ services }: { services: Services }) {
+export function SatisfactionButtons({ services, onChosen }: Props) {
   const t = useT()
   const track = useTrackChoice()
   function rate(isSatisfied: boolean) {
@@ -37,6 +51,7 @@ export function SatisfactionButtons({ services }: { services: Services }) {
   }
   return (
     <Choices
+      onChosen={onChosen}
       choices={[
         { label: t('app:automatedAnswer.common.satisfiedMemberAction'), onPress: () => rate(true) },
         { label: t('app:automatedAnswer.common.unsatisfiedMemberAction'), onPress: () => rate(false) },
@@ -51,17 +66,20 @@ const contentOf: Partial<Record<FollowupChannelType, string>> = {
   chat: 'chat_with_expert',
 }
 
-export function FollowupChannelButtons({ services }: { services: Services }) {
+export function FollowupChannelButtons({ services, onChosen }: Props) {
   const t = useT()
   const track = useTrackChoice()
   const { data: hotline } = usePhoneSupportHasHotlineAccessQuery(services.userId)
   const { followupChannels } = currentContact().params
-  const channels = followupChannels?.length ? followupChannels : [FollowupChannelType.Email]
   const labels = {
     email: t('app:automatedAnswer.common.multipleFollowupChannels.email'),
     chat: t('app:automatedAnswer.common.multipleFollowupChannels.chat'),
     callback: t('app:automatedAnswer.common.multipleFollowupChannels.callbackMemberAction'),
   }
+
+  const channels = (followupChannels ?? []).filter(
+    (channel) => channel in labels && (channel !== FollowupChannelType.Callback || isBuilt('CallCareForm')),
+  )
 
   function choose(channel: FollowupChannelType) {
     const content = contentOf[channel]
@@ -71,17 +89,20 @@ export function FollowupChannelButtons({ services }: { services: Services }) {
 
   return (
     <Choices
-      choices={channels
-        .filter((channel) => channel !== FollowupChannelType.Callback || isBuilt('CallCareForm'))
-        .map((channel) => ({ label: labels[channel], onPress: () => choose(channel) }))}
+      onChosen={onChosen}
+      choices={(channels.length ? channels : [FollowupChannelType.Email]).map((channel) => ({
+        label: labels[channel],
+        onPress: () => choose(channel),
+      }))}
     />
   )
 }
 
-export function EndOrRestartButtons({ services, onClose }: { services: Services; onClose(): void }) {
+export function EndOrRestartButtons({ services, onChosen, onClose }: Props & { onClose(): void }) {
   const t = useT()
   return (
     <Choices
+      onChosen={onChosen}
       choices={[
         { label: t('app:automatedAnswer.common.closeMemberAction'), onPress: onClose },
         {

@@ -1,0 +1,33 @@
+import { Alert, Button, showToast, Text, VStack } from '@/design-system'
+import { dial } from '@/shared/common-mobile/contact-rows/PhoneActionButton'
+import { formatString } from '../../../../identity/masks'
+import { useT } from '../../../../typed'
+
+/** Whoever answers the hotline asks for the member's number. */
+export function ContactCareByPhone({ userId }: { userId: string }) {
+  const t = useT()
+  const memberNumber = formatString(userId, 'XXX '.repeat(userId.length / 3 + 1))
+  return (
+    <VStack gap="$px24">
+      <Text color="grey700">{t('app:callUsContactScreen.openingHours')}</Text>
+      <Alert
+        icon={null}
+        title={t('app:callUsContactScreen.memberNumberTitle', { userId: memberNumber })}
+        description={t('app:callUsContactScreen.memberNumberParagraph')}
+      />
+    </VStack>
+  )
+}
+
+export function HotlineButton({ hotlineNumber }: { hotlineNumber: string }) {
+  const t = useT()
+  async function call() {
+    if (await dial(hotlineNumber)) return
+    showToast({ variant: 'negative', message: t('app:callUsContactScreen.cannotCall', { hotlineNumber }) })
+  }
+  return (
+    <Button size="lg" icon="Phone" onPress={() => void call()}>
+      {t('app:callUsContactScreen.call', { hotlineNumber })}
+    </Button>
+  )
+}

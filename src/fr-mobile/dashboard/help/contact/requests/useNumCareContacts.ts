@@ -1,0 +1,35 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useAutomatedAnswerQuery } from '@/api-sdk/fr/help/automatedAnswers'
+import { useTotalActiveConvosByUserQuery } from '@/api-sdk/fr/help/openRequests'
+import { useLatest } from '@/foundation/hooks'
+import { useContact, useContactId } from '../../assistant/conversation/contact'
+
+/** Counts the member's open requests by kind, anew each time the screen is returned to. */
+export function useNumCareContacts() {
+  const isSignedIn = Boolean(useCurrentUserId())
+  const totals = useTotalActiveConvosByUserQuery({ enabled: isSignedIn })
+  const contactId = useContactId()
+  const contact = useAutomatedAnswerQuery(contactId)
+  // A question may be on its way before the server has given its contact an id.
+  const isAsking = useContact(({ messages }) => messages.some(({ isPending }) => isPending))
+
+  const refresh = useLatest(() => {
+    if (isSignedIn) void totals.refetch({ cancelRefetch: false })
+    if (contactId) void contact.refetch({ cancelRefetch: false })
+  })
+  useFocusEffect(useCallback(() => refresh.current(), [refresh]))
+
+  const isWithAssistant = contactId ? !contact.data?.isIntercomConversationCreated : isAsking
+  const counts = {
+    numCareContactsAiAssistant: isWithAssistant ? 1 : 0,
+    numCareContactsChat: totals.data?.totalActiveConvosSync ?? 0,
+    numCareContactsEmail: totals.data?.totalActiveConvosAsync ?? 0,
+    numCareContactsCallback: totals.data?.totalActiveCallbackRequests ?? 0,
+  }
+  const numTotalCareContacts = Object.values(counts).reduce((sum, count) => sum + count, 0)
+  return { ...counts, numTotalCareContacts, totals }
+}
+
+export type CareContacts = ReturnType<typeof useNumCareContacts>

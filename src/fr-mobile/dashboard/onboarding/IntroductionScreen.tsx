@@ -1,0 +1,31 @@
+import { IntroductionPage } from '@/features/onboarding/IntroductionPage'
+import { isBuilt, useT, type FrScreen } from '../../typed'
+import { getRoutesHistory } from './steps'
+import { useResumeOnboardingStateQuery } from './useResumeOnboardingStateQuery'
+
+const TEXTS = 'onboarding:onboardingIntroductionScreen'
+const STAGES = ['insuranceSetup', 'healthPartner'] as const
+
+export default function IntroductionScreen({ navigation }: FrScreen<'EmployeeOnboardingIntroduction'>) {
+  const t = useT()
+  const { data } = useResumeOnboardingStateQuery()
+
+  /** To the first step that isn't answered, with the others behind it. */
+  function start() {
+    if (data) navigation.reset({ routes: getRoutesHistory(data).filter(({ name }) => isBuilt(name)) })
+  }
+
+  return (
+    <IntroductionPage
+      level="h3"
+      title={t(`${TEXTS}.title`)}
+      stages={STAGES.map((stage) => ({
+        title: t(`${TEXTS}.${stage}.title`),
+        duration: t(`${TEXTS}.${stage}.duration`),
+        description: t(`${TEXTS}.${stage}.description`),
+      }))}
+      cta={t(`${TEXTS}.cta`)}
+      onStart={start}
+    />
+  )
+}

@@ -1,0 +1,25 @@
+import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
+import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { useT } from '../../typed'
+
+interface Props {
+  error?: unknown
+  refresh(): unknown
+}
+
+/** In place of the whole onboarding while we don't know how far the employee has come. */
+export function OnboardingError({ error, refresh }: Props) {
+  const t = useT()
+  const { logout } = useLogout()
+  return (
+    <ErrorScreen
+      title={t('onboarding:onboardingErrorScreen.title')}
+      message={t('onboarding:onboardingErrorScreen.message')}
+      error={error}
+      buttonLabel={t('app:cta.retry')}
+      onPress={refresh}
+      logoutButtonLabel={t('app:cta.logout')}
+      logoutFn={logout}
+    />
+  )
+}

@@ -1,0 +1,74 @@
+// Where a new employee goes on. The server holds every answer, so what it lacks is what to ask next.
+import { insuredUserStates } from '@/api-sdk/fr/insurance/userStateRules'
+import type { PendingOnboardings } from '@/api-sdk/fr/insurance/userStates'
+import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
+import type { Address, User, UserState } from '@/api-sdk/fr/records/user'
+import type { FrRouteName } from '../../typed'
+
+type Named = Partial<Pick<User, 'firstName' | 'lastName'>> | null
+
+export interface ResumeState {
+  user: Pick<User, 'firstName' | 'lastName' | 'birthDate' | 'viewedTermsAt'>
+  insuranceProfile: Pick<InsuranceProfile, 'ssn'> | null | undefined
+  address: Address | null | undefined
+  userStates: UserState[]
+  /** The state of the job that the onboarding is about. */
+  currentInvitedState?: UserState
+  activeEmployeeState?: UserState
+  activeExemptedState?: UserState
+  activeBeneficiaryState?: UserState
+  isUnpaidLeave: boolean
+}
+
+export const fullName = (user?: Named) =>
+  [user?.firstName?.trim(), user?.lastName?.trim()].filter(Boolean).join(' ')
+
+export const hasName = (user?: Named) => fullName(user) !== ''
+
+export function findInvitedState(states: UserState[], pending: PendingOnboardings) {
+  const { pendingEmployeeOnboarding, pendingExemptionOnboarding } = pending
+  const jobs = [pendingEmployeeOnboarding, pendingExemptionOnboarding].map((one) => one?.employmentId)
+  return states.find(
+    ({ type, employmentId }) => type === 'invited' && employmentId !== undefined && jobs.includes(employmentId),
+  )
+}
+
+/** For an employee whom another cover still protects when the new one would begin. */
+function stepAboutOtherCover(state: ResumeState) {
+  const { activeEmployeeState, activeExemptedState, activeBeneficiaryState } = state
+  const start = state.currentInvitedState?.startDate
+  const overlaps = (end?: string | null) => !end || (!!start && end >= start)
+
+  if (!state.currentInvitedState) return undefined
+  if (activeEmployeeState && overlaps(activeEmployeeState.employeeTerminationDate))
+    return 'EmployeeStillInsuredInPreviousCompany'
+  if (activeExemptedState && overlaps(activeExemptedState.endDate))
+    return 'EmployeeStillExemptedInPreviousCompany'
+  if (activeBeneficiaryState && overlaps(activeBeneficiaryState.endDate)) return 'BeneficiaryAndInvitedSumUp'
+  return undefined
+}
+
+/** The steps from the introduction to the first that isn't answered. */
+export function getAnsweredSteps(state: ResumeState) {
+  const { user, insuranceProfile, address, userStates, isUnpaidLeave } = state
+  // Who was insured before confirms the name, and what follows it.
+  const isKnown = userStates.some(({ type }) => insuredUserStates.includes(type))
+  const steps: [route: FrRouteName, isAnswered: boolean][] = [
+    ['EmployeeOnboardingIntroduction', true],
+    ['EmployeeOnboardingSSNScan', Boolean(insuranceProfile?.ssn)],
+    ['EmployeeOnboardingName', hasName(user) && !isKnown],
+    ['EmployeeOnboardingSSN', true],
+    ['EmployeeOnboardingBirthday', Boolean(user.birthDate)],
+    ['EmployeeOnboardingAddress', Boolean(address)],
+    ['EmployeeOnboardingTerms', Boolean(user.viewedTermsAt)],
+    [isUnpaidLeave ? 'EmployeeOnboardingBillingIban' : 'EmployeeOnboardingReimbursement', false],
+  ]
+  const resumed = steps.findIndex(([, isAnswered]) => !isAnswered)
+  return steps.slice(0, resumed + 1).map(([name]) => ({ name }))
+}
+
+/** The whole stack of somebody who comes back: the last route shows, the others lie behind it. */
+export function getRoutesHistory(state: ResumeState): { name: FrRouteName }[] {
+  const other = stepAboutOtherCover(state)
+  return other ? [{ name: other }] : getAnsweredSteps(state)
+}

@@ -1,0 +1,25 @@
+import { useAuthHelpers } from '@/api-sdk/core'
+import { Logger } from '@/foundation/logger'
+import { useIsLoggedIn } from './LoginContext'
+
+/**
+ * Every way in ends here, by the sign-in form or with a new account. `authenticate` brings the member's tokens;
+ * `prepare` does what the signed-in screens can't do without.
+ */
+export function useStartSession() {
+  const authHelpers = useAuthHelpers()
+  const { setIsLoggedIn } = useIsLoggedIn()
+
+  return async (authenticate: () => Promise<unknown>, prepare: () => Promise<unknown>) => {
+    await authenticate()
+    try {
+      await prepare()
+    } catch (error) {
+      // With the tokens left in place, the next start would open half a session.
+      authHelpers.logout()
+      Logger.error('Could not finish the sign-in', { error })
+      throw error
+    }
+    setIsLoggedIn(true)
+  }
+}
