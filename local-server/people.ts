@@ -74,6 +74,24 @@ export const signInLinks: Partial<Record<string, string>> = {
 /** Links that the insurer has sent to people without an account. */
 export const invitations: { country: Country; name: string; story: string; link: string }[] = [
   {
+    country: 'fr',
+    name: 'Basile Renaud',
+    story: 'An invitation from his new employer',
+    link: 'kivomobile://employee-signup/fr-employee-1',
+  },
+  {
+    country: 'fr',
+    name: 'Samir Tessier',
+    story: 'An invitation to be exempted from his employer’s plan',
+    link: 'kivomobile://exemption-signup/fr-exemption-1',
+  },
+  {
+    country: 'fr',
+    name: 'Élise Haddad',
+    story: 'An invitation from her partner, who covers her',
+    link: 'kivomobile://beneficiary-signup?token=fr-beneficiary-1',
+  },
+  {
     country: 'ca',
     name: 'Émile Gagnon',
     story: 'An invitation from his employer',

@@ -40,6 +40,8 @@ jest.mock('expo-secure-store', () => {
   }
 })
 jest.mock('../src/platform/cookies', () => ({ clearCookies: jest.fn() }))
+// A test reads a card by calling the component's `onBlocks`.
+jest.mock('../src/platform/TextCamera', () => ({ TextCamera: jest.fn(() => null), readPicture: jest.fn() }))
 jest.mock('../src/platform/privacyCover', () => {
   const listeners = new Set()
   return {

@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test'
 import type { ReceivedMessage } from '../../local-server/common/support'
 import { button, expect, goBack, member, shown, test, textsOf, type Texts } from '../harness'
 import type { Journey } from '../harness'
-import { follow } from '../harness/arrivals'
 import { pickPhoto, samplePicture, storedFiles } from '../harness/papers'
 import { signOut } from '../harness/session'
 
@@ -36,33 +35,26 @@ const contacts = async (page: Page) => (await page.request.get('/local/fr/assist
 const received = async (page: Page): Promise<ReceivedMessage[]> =>
   (await page.request.get('/local/support')).json()
 
-// The way back from a payment can lead to any screen.
-const RETURN_STATE = 'secure:clinic-booking-stripe-3D-secure-callback-state'
-const RETURN_LINK =
-  'kivomobile://clinic-booking-stripe-callback?payment_intent=x&payment_intent_client_secret=x'
-const returnState = JSON.stringify({
-  stripeIntentId: 'x',
-  navigationState: { routes: [{ name: 'Dashboard' }, { name: 'AutomatedAnswersScreen' }] },
-})
-
-async function openAssistant(app: Journey, language = 'fr') {
-  const params = {
-    entryPoint: 'help_center',
-    followupChannels: ['email', 'chat', 'callback'],
-    careConversationContextPage: 'help_article_footer_contact',
-  }
-  await app.store('AUTOMATED_ANSWER_SCREEN_PARAMS', JSON.stringify(params))
-  await app.store(RETURN_STATE, returnState)
-  await app.openAs(camille, { language, link: RETURN_LINK })
-  await expect(field(app.page)).toBeVisible()
+async function openAssistant(app: Journey, t = fr) {
+  await app.openAs(camille, { language: t === fr ? 'fr' : 'en' })
+  await returnTo(app.page, t, 'newQuestionContactCta')
 }
 
-async function comeBack(page: Page) {
-  await page.evaluate(([key, value]) => localStorage.setItem(key, value), [
-    RETURN_STATE,
-    returnState,
-  ] as const)
-  await follow(page, RETURN_LINK)
+/** From any tab: by the profile's contact button, and the list of what is open. */
+async function returnTo(page: Page, t: Texts, label: string) {
+  await page.getByRole('tab', { name: t('app:tabs.profile') }).click()
+  // While the app asks anew whether the assistant may answer, the button leads to a person.
+  await expect(async () => {
+    await button(page, t('app:contactUsLink.cta.default')).click()
+    const leaveAgain = async (error: Error) => {
+      await goBack(page)
+      throw error
+    }
+    await button(page, t(`app:automatedAnswer.contactKivo.${label}`))
+      .click({ timeout: 3000 })
+      .catch(leaveAgain)
+  }).toPass()
+  await expect(page.getByRole('heading', { name: t('app:automatedAnswer.title') })).toBeVisible()
 }
 
 test('a short question gets a greeting; the whole one, with a photo, an answer that grows', async ({
@@ -99,7 +91,7 @@ test('the answer to a question about a refund has a card that opens the insuranc
   app,
   page,
 }) => {
-  await openAssistant(app, 'en')
+  await openAssistant(app, en)
   await write(page, en, 'Où en est mon remboursement de lunettes ?')
   await button(page, 'Voir mes soins').click()
   await expect(page.getByRole('tab', { name: en('app:tabs.insurance'), selected: true })).toBeVisible()
@@ -115,13 +107,15 @@ test('an answer goes on while its screen is closed, and nothing outlasts a sign-
   await write(page, fr, QUESTION)
   await expect(bubble(page, ANSWER_BEGINS)).toBeVisible()
   await goBack(page)
+  await goBack(page)
   await pause(page, false)
-  await comeBack(page)
+  await returnTo(page, fr, 'newQuestionContinueCta')
   await expect(bubble(page, ANSWER_ENDS)).toBeVisible()
   await expect(bubble(page, bot(fr, 'didItHelp'))).toBeVisible()
   expect(await contacts(page)).toMatchObject([{ questions: [{ message: QUESTION }] }])
 
   await field(page).fill('Un brouillon')
+  await goBack(page)
   await goBack(page)
   await signOut(page, fr)
   await expect.poll(async () => JSON.stringify(await app.storage())).not.toMatch(/carte de tiers|brouillon/)
@@ -138,8 +132,7 @@ test('after a reload during an answer, support gets the question and the photo b
   await write(page, fr, QUESTION)
   await expect(bubble(page, ANSWER_BEGINS)).toBeVisible()
   await page.reload()
-  await expect(page.getByRole('tab').first()).toBeVisible()
-  await comeBack(page)
+  await returnTo(page, fr, 'newQuestionContinueCta')
 
   await expect(bubble(page, QUESTION)).toBeVisible()
   await expect(bubble(page, bot(fr, 'failed'))).toBeVisible()

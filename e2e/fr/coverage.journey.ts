@@ -29,7 +29,7 @@ const wordsByLanguage = {
     dental: /^Dental/,
     group: 'Prostheses',
     crown: 'Crown',
-    pdf: 'with the option',
+    pdf: 'with option 1',
   },
 }
 

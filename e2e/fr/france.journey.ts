@@ -1,7 +1,7 @@
 import { PASSWORD } from '../../local-server/people'
 import { button, expect, member, test, textsOf, type Texts } from '../harness'
 
-const [camille, ines, sarah] = [member(101), member(130), member(601)]
+const [camille, sarah] = [member(101), member(601)]
 const NEW_PASSWORD = 'girafe tiroir cumulus 41'
 
 const appWords = (t: Texts) => ({
@@ -20,7 +20,6 @@ const appWords = (t: Texts) => ({
   changed: t('commonMobile:login.passwordResetAlertTitle'),
   expired: t('auth:passwordResetScreen.title.error'),
   newLink: t('auth:passwordResetScreen.cta'),
-  unfinished: t('app:accountState.EmployeeOnboarding'),
 })
 
 const wordsByLanguage = {
@@ -95,17 +94,6 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
 
       const kept = JSON.stringify([await app.outside(), await app.storage()])
       for (const secret of [token, NEW_PASSWORD]) expect(kept).not.toContain(secret)
-    })
-
-    test('an account whose screen comes later is told so, and can sign out', async ({ app, page }) => {
-      await app.openAs(ines)
-      const heading = page.getByRole('heading', { name: words.unfinished })
-      await expect(heading).toBeVisible()
-      await app.open()
-      await expect(heading).toBeVisible()
-      await app.expectAccessible()
-      await page.getByRole('button', { name: words.logOut }).click()
-      await expect(page.getByRole('heading', { name: words.welcome })).toBeVisible()
     })
   })
 }

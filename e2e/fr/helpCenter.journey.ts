@@ -105,10 +105,9 @@ test('in the older help center Camille asks about a claim, a document and a sect
 
 test('a section that fails or is gone says so', async ({ app, page }) => {
   await app.openAs(member(101), { language: 'en' })
-  await app.fault({ path: CONTENT, status: 500 })
+  await app.fault({ path: CONTENT, status: 500, times: 1 })
   await openHelp(page, en)
   await expect(heading(page, en('helpCenter:pendingHelpPage.failed.title'))).toBeVisible()
-  await app.fault({ path: CONTENT, status: 200 })
   await row(page, en('app:cta.retry')).click()
   await expect(row(page, 'My account')).toBeVisible()
 

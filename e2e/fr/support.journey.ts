@@ -9,13 +9,14 @@ test.use({
   },
 })
 
-const SEND = '/users/101/send_async_message_to_intercom'
+const SEND = '/users/140/send_async_message_to_intercom'
 const invoice = { name: 'facture.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 facture') }
 
 const appWords = (t: Texts) => ({
-  help: t('ondrel:NavButton.help'),
+  write: t('app:invalidAccount.help.cta'),
   profile: t('app:tabs.profile'),
   contact: t('app:contactUsLink.cta.default'),
+  write: t('app:contactCareScreen.body.async.titleVoiceMessage'),
   message: t('commonMobile:asyncContactForm.message'),
   logOut: t('app:logoutSubmit'),
   attach: t('commonMobile:asyncContactForm.attach'),
@@ -48,6 +49,7 @@ const received = async (page: Page): Promise<ReceivedMessage[]> =>
 async function writeWithVoice(page: Page, words: Words) {
   await page.getByRole('tab', { name: words.profile }).click()
   await button(page, words.contact).click()
+  await button(page, words.write).click()
   await page.getByRole('textbox', { name: words.message }).fill('Où en est ma facture ?')
   await button(page, words.record).click()
   await expect(page.getByRole('timer')).toContainText(/^0:0[2-9]/)
@@ -62,7 +64,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     const told = async () => (await app.outside('intercom')).map(({ kind }) => kind)
     await expect.poll(told).toContain('login')
 
-    await button(page, words.help).click()
+    await button(page, words.write).click()
     const chat = page.getByRole('dialog')
     await chat.getByRole('textbox', { name: words.message }).fill('<b>Bonjour</b>')
     await chat.getByRole('button', { name: words.sendInChat }).click()
@@ -84,9 +86,9 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     await page.request.post('/local/support/status', {
       data: { overload: { is_active: true, message: 'Un.\n\nDeux&nbsp;!' } },
     })
-    await app.openAs(member(101), { language })
+    await app.openAs(member(140), { language })
     await writeWithVoice(page, words)
-    await expect(page.getByText('Deux !')).toBeVisible()
+    await expect(page.getByText('Deux !').last()).toBeVisible()
     await button(page, words.listen).click()
 
     await button(page, words.attach).click()
@@ -106,9 +108,9 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     expect(messages).toMatchObject([
       {
         channel: 'form',
-        userId: 101,
+        userId: 140,
         text: 'Où en est ma facture ?',
-        context: { user_id: 101, page: 'profile' },
+        context: { user_id: 140, page: 'profile' },
         files: [{ field: 'voice_message.wav', type: 'audio/wav' }, { field: invoice.name }],
       },
     ])
@@ -131,7 +133,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
 const { en } = wordsByLanguage
 
 test('a lost voice message is not reported as sent', async ({ app, page }) => {
-  await app.openAs(member(101))
+  await app.openAs(member(140))
   await writeWithVoice(page, en)
   // As a system does that runs short of space.
   await page.evaluate(
@@ -154,7 +156,7 @@ test('a lost voice message is not reported as sent', async ({ app, page }) => {
 
 test('a failed message keeps its voice note, and offers the chat with its words', async ({ app, page }) => {
   await app.fault({ path: SEND, status: 500, times: 1 })
-  await app.openAs(member(101))
+  await app.openAs(member(140))
   await writeWithVoice(page, en)
   await button(page, en.send).click()
   await expect(page.getByText('Your message hasn’t been sent')).toBeVisible()

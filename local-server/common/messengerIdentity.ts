@@ -10,7 +10,7 @@ export const messengerIdentity: Area = (world) => {
   world.api
     .get('/users/:userId/intercom_identity', (c) => {
       const userId = String(world.self(c).id)
-      checked(c.req.query(), z.strictObject({ platform: z.enum(['ios', 'android']) }))
+      checked(c.req.query(), z.strictObject({ platform: z.enum(['ios', 'android', 'web']) }))
       if (!hashes.has(userId)) hashes.set(userId, randomToken())
       return c.json(hashes.get(userId))
     })

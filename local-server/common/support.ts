@@ -72,7 +72,7 @@ export const support: Area = (world) => {
     .get('/intercom_configs/sync_status', (c) => c.json({ sync_status: status.sync_status }))
     .get('/help_center/is_office_open', (c) => c.json({ is_office_open: status.is_office_open }))
     .get('/intercom_configs/overload_message_status', (c) => c.json(status.overload))
-    .get('/users/:userId/intercom_identity_hash/:platform{ios|android}', (c) => {
+    .get('/users/:userId/intercom_identity_hash/:platform{ios|android|web}', (c) => {
       const userId = String(world.self(c).id)
       if (!hashes.has(userId)) hashes.set(userId, randomToken())
       return c.json(hashes.get(userId))

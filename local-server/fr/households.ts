@@ -14,13 +14,15 @@ const ssn = z
   .regex(/^[\dAB]{15}$/)
   .refine(isValidSsn)
 
+const ntt = z.string().regex(/^[12]\d{9}[a-z\d]{1,30}$/i)
+
+/** The numbers by which Social Security knows a person: the lasting one, and the one that stands in for it. */
+export const personalNumbers = { ssn, ntt }
+
 const profileChange = z
   .strictObject({
     ssn: ssn.nullable(),
-    ntt: z
-      .string()
-      .regex(/^[12]\d{9}[a-z\d]{1,30}$/i)
-      .nullable(),
+    ntt: ntt.nullable(),
     has_opted_out_physical_tp_card_on: z.iso.date().nullable(),
     referent_ssns: z.array(ssn).max(2),
     ntt_includes_siren: z.boolean().nullable(),

@@ -8,6 +8,7 @@ import { deleteConversations } from './clinic'
 import { frRights } from './family/privacy'
 import type { Member } from './member'
 import { frMembers } from './members'
+import { frHeldExemptions } from './onboarding/heldExemptions'
 
 const name = z.string().trim().min(1).max(100).nullable()
 
@@ -51,6 +52,7 @@ function update(user: User, change: Partial<User>) {
 export const frUsers: Area = (world) => {
   const { api, local } = world
   const members = world.state(frMembers)
+  const exemptions = world.state(frHeldExemptions)
 
   /** A company's contract is its own. */
   function ownContract(member: Member) {
@@ -99,19 +101,23 @@ export const frUsers: Area = (world) => {
   // No sample state is cancelled.
   api.get('/users/:userId/states', (c) => {
     const { states } = members.familyUser(c)
-    return answer(c.req.query('is_cancelled') === 'true' ? [] : states)
+    if (c.req.query('is_cancelled') === 'true') return answer([])
+    const withUnsigned = c.req.query('include_unsigned_exemptions') === 'true'
+    return answer(states.filter(({ exemptionId }) => withUnsigned || !exemptions.isUnsigned(exemptionId)))
   })
 
   api.get('/users/:userId/pending_onboardings', (c) => {
-    const { capabilities, employer, states } = members.self(c)
+    const member = members.self(c)
+    const { capabilities, employer, states, user } = member
+    const exemption = exemptions.waitingFor(member)
     const employmentId = states.find(({ type }) => type === 'invited')?.employmentId
     const employment = { employmentId, companyId: employer?.company.id, contractId: employer?.contract.id }
     return answer({
       pendingEmployeeOnboarding: capabilities.employeeOnboarding
         ? { ...employment, isUnpaidLeave: false }
         : null,
-      pendingExemptionOnboarding: capabilities.exemptionOnboarding
-        ? { employmentId, exemptionId: null }
+      pendingExemptionOnboarding: exemption
+        ? { employmentId: 800 + user.id, exemptionId: exemption.id }
         : null,
     })
   })

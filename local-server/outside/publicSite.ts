@@ -19,6 +19,7 @@ export const publicSite: Area = ({ outside }) => {
     c.html(toolPage('Tele-consultation', `This page stands in for the partner’s ${c.req.param('page')}.`)),
   )
   outside.get('/web', (c) => c.html(toolPage('Kivo’s website', STAND_IN)))
+  outside.get('/web/login', (c) => c.html(toolPage('Log in to Kivo’s website', STAND_IN)))
   outside.get('/web/fr-fr/assurance-sante/tns', (c) =>
     c.html(toolPage('Cover for the self-employed', STAND_IN)),
   )

@@ -30,6 +30,7 @@ const EsApp: CountryApp = {
   supportChat: {
     appId: getConfig('prod').INTERCOM_PROD_ID,
     webMessengerFlag: GlobalFeatureFlags.IntercomMigrationEs,
+    webAppId: getConfig('prod').INTERCOM_APP_ID,
   },
   problemReports: { useIsAllowed: useMayReportProblems, metadata: { country: 'es' } },
   Provider: EsAppProvider,

@@ -11,6 +11,8 @@ export function getConfig(env: Env) {
     ...sharedConfig('es', env),
     APP_NAME: 'kivo_es',
     INTERCOM_PROD_ID: own('INTERCOM_PROD_ID'),
+    /** The workspace of the web messenger. */
+    INTERCOM_APP_ID: own('INTERCOM_APP_ID'),
     ALGOLIA_APP_ID: own('ALGOLIA_APP_ID'),
     ALGOLIA_API_KEY: own('ALGOLIA_API_KEY'),
     ALGOLIA_DOCTORS_INDEX: own('ALGOLIA_DOCTORS_INDEX') ?? 'prod_es_doctors',

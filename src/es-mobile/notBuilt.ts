@@ -5,6 +5,4 @@ export const notBuilt = [
   // Profile
   // Wellbeing
   'RedirectToMindScreen',
-  // Help
-  'IntercomWebComposer',
 ] as const

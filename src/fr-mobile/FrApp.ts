@@ -42,6 +42,7 @@ const FrApp: CountryApp = {
   supportChat: {
     appId: intercomAppId(frConfig),
     webMessengerFlag: 'new_intercom_workspace_fr_web',
+    webAppId: frConfig.INTERCOM_APP_ID,
     composerAttributes: { covidRelated: false },
     readsAcrossCountries: true,
   },

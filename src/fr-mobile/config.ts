@@ -10,6 +10,8 @@ export function getConfig(env: Env) {
     APP_NAME: 'kivo_fr',
     INTERCOM_PROD_ID: own('INTERCOM_PROD_ID'),
     INTERCOM_DEV_ID: own('INTERCOM_DEV_ID'),
+    /** The workspace of the web messenger. */
+    INTERCOM_APP_ID: own('INTERCOM_APP_ID'),
     HELLOSIGN_CLIENT_ID: own('HELLOSIGN_CLIENT_ID') ?? 'local',
     SIGNING_SITE_HOSTS: own('SIGNING_SITE_HOSTS')?.split(','),
     CUSTOMER_IO_TRACK_HOST: own('CUSTOMER_IO_TRACK_HOST') ?? `${localOrigin}/outside/customerio`,

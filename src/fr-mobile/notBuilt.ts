@@ -3,27 +3,15 @@ export const notBuilt = [
   // Tabs
   'ShopTab',
   // Account states
-  'EmployeeOnboardingSSNScan',
-  'EmployeeOnboardingName',
-  'EmployeeOnboardingSSN',
-  'EmployeeOnboardingBirthday',
-  'EmployeeOnboardingAddress',
   'EmployeeOnboardingTerms',
   'EmployeeOnboardingReimbursement',
   'EmployeeOnboardingBillingIban',
   'EmployeeStillInsuredInPreviousCompany',
   'EmployeeStillExemptedInPreviousCompany',
   'BeneficiaryAndInvitedSumUp',
-  'EmployeeExemption',
-  'FinishExemptingOnWeb',
-  'Exempted',
-  'EndedExempted',
-  'InvalidAccount',
   'AdminDashboard',
   // Cards and profile
   'Notifications',
-  // Help
-  'IntercomWebComposer',
   // Shop
   'EyewearOpticalNetwork',
   // Care

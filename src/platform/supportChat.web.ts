@@ -1,30 +1,18 @@
 import { lockGate } from './lockGate'
-import { localOrigin } from './settings'
 import type { SupportChat } from './supportChat'
-import type { Opening } from './supportMessenger.web'
+import type { openMessenger, Sender } from './supportMessenger.web'
 import { tellLocalServer } from './tellLocalServer'
 
-let sender: { userId: string; hash: string } | { visitorId: string } | undefined
+let sender: Sender | undefined
 let removeMessenger: (() => void) | undefined
 
 const asVisitor = () => (sender ??= { visitorId: crypto.randomUUID() })
 
-async function ask(path: string, fields: object = {}) {
-  const body = JSON.stringify({ ...fields, sender: asVisitor() })
-  const response = await fetch(`${localOrigin}/outside/intercom/${path}`, { method: 'POST', body })
-  if (!response.ok) throw new Error(`The messenger's server answered ${response.status}`)
-  return response.json()
-}
-
-async function open(opening: Omit<Opening, 'load' | 'send'>) {
-  const { openMessenger } = await import('./supportMessenger.web')
+async function open(opening: Omit<Parameters<typeof openMessenger>[0], 'sender'>) {
+  const messenger = await import('./supportMessenger.web')
   if (lockGate.isClosed()) return
   removeMessenger?.()
-  removeMessenger = openMessenger({
-    ...opening,
-    load: () => ask('conversations'),
-    send: (text, conversationId) => ask('messages', { text, conversationId }),
-  })
+  removeMessenger = messenger.openMessenger({ ...opening, sender: asVisitor() })
 }
 
 export const supportChat: SupportChat = {

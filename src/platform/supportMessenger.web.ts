@@ -1,4 +1,5 @@
 import { addStyleOnce, element } from './page.web'
+import { localOrigin } from './settings'
 
 export interface Conversation {
   id: string
@@ -9,9 +10,17 @@ export interface Opening {
   /** A new conversation, the list of all, or one by its id. */
   view: 'new' | 'list' | { id: string }
   initialMessage?: string
-  load(): Promise<Conversation[]>
-  send(text: string, conversationId?: string): Promise<Conversation>
-  onClose?: () => void
+  sender: Sender
+}
+
+/** `hash` is the server's signature of the id. */
+export type Sender = { userId: string; hash: string } | { visitorId: string }
+
+async function ask(path: string, fields: object) {
+  const body = JSON.stringify(fields)
+  const response = await fetch(`${localOrigin}/outside/intercom/${path}`, { method: 'POST', body })
+  if (!response.ok) throw new Error(`The messenger's server answered ${response.status}`)
+  return response.json()
 }
 
 const WORDS = {
@@ -57,10 +66,11 @@ const WORDS = {
 }
 
 const CSS = `
-.kivo-chat { box-sizing: border-box; width: min(100%, 480px); max-width: none; height: calc(100% - 48px);
-  max-height: none; margin-bottom: 0; padding: 8px 16px 16px; border: 0; border-radius: 24px 24px 0 0; display: flex;
-  flex-direction: column; gap: 12px; background: #fff; color: #464754; overflow-wrap: anywhere;
+.kivo-chat { box-sizing: border-box; height: 100%; padding: 8px 16px 16px; display: flex; flex-direction: column;
+  gap: 12px; background: #fff; color: #464754; overflow-wrap: anywhere;
   font: 400 1rem/1.5 FilsonProKivo-Regular, sans-serif; }
+dialog.kivo-chat { width: min(100%, 480px); max-width: none; height: calc(100% - 48px); max-height: none;
+  margin-bottom: 0; border: 0; border-radius: 24px 24px 0 0; }
 .kivo-chat::backdrop { background: #2828304d; }
 .kivo-chat [hidden], .kivo-chat p:empty { display: none; }
 .kivo-chat :is(h2, button, label, b) { font-family: FilsonProKivo-Medium, sans-serif; font-weight: 500; }
@@ -86,11 +96,15 @@ const CSS = `
 
 const ANSWER_CHECK_MS = 3000
 
-/** Gives the function that takes the messenger away without calling `onClose`. */
-export function openMessenger({ view, initialMessage = '', load, send, onClose }: Opening) {
+const wordsOfPage = () =>
+  Object.entries(WORDS).find(([language]) => document.documentElement.lang.startsWith(language))?.[1] ??
+  WORDS.en
+
+/** `loaded` rejects when there is no messenger to be had. It looks for answers until `stop` is called. */
+export function drawMessenger({ view, initialMessage = '', sender }: Opening) {
   addStyleOnce('kivo-chat-style', CSS)
-  const { lang } = document.documentElement
-  const words = Object.entries(WORDS).find(([language]) => lang.startsWith(language))?.[1] ?? WORDS.en
+  const words = wordsOfPage()
+  const load = (): Promise<Conversation[]> => ask('conversations', { sender })
   let openId = typeof view === 'object' ? view.id : undefined
 
   const button = (text: string, onclick: () => void) => element('button', { onclick }, text)
@@ -99,20 +113,6 @@ export function openMessenger({ view, initialMessage = '', load, send, onClose }
   const field = element('textarea', { rows: 3, value: initialMessage, autofocus: view !== 'list' })
   const submit = element('button', {}, words.send)
   const form = element('form', { hidden: view === 'list' }, element('label', {}, words.field, field), submit)
-  const top = element(
-    'div',
-    { className: 'top' },
-    element('h2', {}, view === 'list' ? words.list : words.title),
-    button(words.close, () => dialog.close()),
-  )
-  const dialog = element(
-    'dialog',
-    { className: 'kivo-chat', ariaLabel: words.title },
-    top,
-    log,
-    problem,
-    form,
-  )
 
   /** Only adds what is new, so that a screen reader doesn't read the rest again. */
   function showMessages({ messages }: Conversation) {
@@ -138,7 +138,7 @@ export function openMessenger({ view, initialMessage = '', load, send, onClose }
   }
 
   async function showAnswers() {
-    const conversation = openId && (await load()).find(({ id }) => id === openId)
+    const conversation = (await load()).find(({ id }) => id === openId)
     if (conversation) showMessages(conversation)
   }
 
@@ -149,7 +149,7 @@ export function openMessenger({ view, initialMessage = '', load, send, onClose }
     field.readOnly = true
     problem.textContent = ''
     try {
-      const conversation = await send(text, openId)
+      const conversation: Conversation = await ask('messages', { text, conversationId: openId, sender })
       openId = conversation.id
       field.value = ''
       showMessages(conversation)
@@ -159,9 +159,27 @@ export function openMessenger({ view, initialMessage = '', load, send, onClose }
     field.readOnly = false
   }
 
-  const timer = setInterval(() => showAnswers().catch(() => {}), ANSWER_CHECK_MS)
+  if (view !== 'list') log.append(element('p', {}, words.intro))
+  const loaded = view === 'list' ? showList() : showAnswers()
+  loaded.catch(() => (problem.textContent = words.notLoaded))
+  const timer = setInterval(() => openId && showAnswers().catch(() => {}), ANSWER_CHECK_MS)
+  return { content: [log, problem, form], loaded, stop: () => clearInterval(timer) }
+}
+
+/** Gives the function that takes the messenger away without calling `onClose`. */
+export function openMessenger({ onClose, ...opening }: Opening & { onClose?: () => void }) {
+  const words = wordsOfPage()
+  const { content, stop } = drawMessenger(opening)
+  const top = element(
+    'div',
+    { className: 'top' },
+    element('h2', {}, opening.view === 'list' ? words.list : words.title),
+    element('button', { onclick: () => dialog.close() }, words.close),
+  )
+  const dialog = element('dialog', { className: 'kivo-chat', ariaLabel: words.title }, top, ...content)
+
   function remove() {
-    clearInterval(timer)
+    stop()
     dialog.onclose = null
     dialog.close()
     dialog.remove()
@@ -172,9 +190,6 @@ export function openMessenger({ view, initialMessage = '', load, send, onClose }
   }
   // A sheet of the app that lies below must not take these keys for its own.
   dialog.onkeydown = dialog.onkeyup = (event) => event.stopPropagation()
-
-  if (view !== 'list') log.append(element('p', {}, words.intro))
-  void (view === 'list' ? showList() : showAnswers()).catch(() => (problem.textContent = words.notLoaded))
   document.body.append(dialog)
   dialog.showModal()
   return remove

@@ -3,9 +3,10 @@ import { z } from 'zod'
 import { AniJustificationType } from '../../../src/api-sdk/fr/enums/portability'
 import { answer } from '../../http'
 import { arrivals, readUpload, type UploadedFile } from '../../common/uploads'
-import { forbidden, type Area } from '../../world'
+import type { Area } from '../../world'
 import { frProofs } from '../leaving/proofs'
 import { frMembers } from '../members'
+import { frHeldExemptions } from '../onboarding/heldExemptions'
 
 const aniFields = z.strictObject({
   type: z.enum(AniJustificationType),
@@ -22,6 +23,7 @@ const FIRST_ID = 900_000
 /** The proofs of portability and of an exemption. They arrive, but aren't among the member's documents. */
 export const frJustifications: Area = (world) => {
   const members = world.state(frMembers)
+  const exemptions = world.state(frHeldExemptions)
   const arrived = world.state(arrivals)
 
   function keep(c: Context, files: UploadedFile[], fields: object) {
@@ -40,9 +42,9 @@ export const frJustifications: Area = (world) => {
       return keep(c, files, fields)
     })
     .post('/exemptions/:id/upload-justification', async (c) => {
-      if (!members.me(c).states.some(({ exemptionId }) => exemptionId === Number(c.req.param('id'))))
-        forbidden()
+      const exemption = exemptions.mine(c)
       const { fields, files } = await readUpload(c, z.strictObject({}))
+      exemptions.prove(members.me(c), exemption, 'pending_validation')
       return keep(c, files, fields)
     })
 }

@@ -6,6 +6,7 @@ import { isIbanValid } from '../../../src/foundation/iban'
 import { answer, body, day, refuse } from '../../http'
 import { forbidden, type Area } from '../../world'
 import { frMembers, toBeneficiary, type Insured } from '../members'
+import { frSentInvitations } from '../onboarding/sentInvitations'
 import { ageOf } from '../pricing/prices'
 import { frNewcomers } from './newcomers'
 
@@ -148,6 +149,8 @@ export const frAdding: Area = (world) => {
       if (kind === 'primary' || (kind === 'child' && ageOf(birthDate ?? day()) < ACCOUNT_AGE))
         refuse(400, codes.INVITE_BENEFICIARY_WRONG_ENROLLMENT_TYPE_ERROR_CODE, 'WRONG_ENROLLMENT_TYPE')
       invited.user.beneficiaryInviteEmail = asked.beneficiary_invite_email
+      if (!invited.hasAccount)
+        world.state(frSentInvitations).send('beneficiary', invited, asked.beneficiary_invite_email)
       return answer(family.map(toAnswer))
     })
 }

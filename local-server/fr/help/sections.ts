@@ -3,6 +3,8 @@ import type { Language } from '../../outside/contentful'
 export interface SampleSection extends Record<Language, string> {
   slug: string
   emoji?: string
+  /** In the lists of the older help center. */
+  icon?: string
   /** Only a member with one of these tags sees it. */
   audience?: Record<string, 1>
   sections?: string[]
@@ -42,6 +44,7 @@ const pastCare: SampleSection[] = [
     slug: 'un-soin-passe',
     fr: 'Un soin passé',
     en: 'Care you’ve had',
+    icon: 'Heart',
     emoji: '🧾',
     sections: ['je-ne-comprends-pas-un-remboursement', 'jai-un-probleme-avec-un-document', 'out_of_pocket'],
   },
@@ -79,6 +82,7 @@ const careToCome: SampleSection[] = [
     slug: 'un-soin-a-venir',
     fr: 'Un soin à venir',
     en: 'Care to come',
+    icon: 'HeartAdd',
     emoji: '📅',
     sections: ['les-tarifs-des-professionnels', 'les-regles-de-la-securite-sociale', 'eyewear-journey'],
     articles: [
@@ -103,6 +107,7 @@ const careToCome: SampleSection[] = [
     slug: 'eyewear-journey',
     fr: 'Mes lunettes',
     en: 'My glasses',
+    icon: 'Glasses',
     emoji: '👓',
     articles: [
       'eyewear-glasses-reimbursed-by-kivo',
@@ -120,6 +125,7 @@ const root: SampleSection[] = [
     slug: 'kivo-cest-nouveau-pour-vous',
     fr: 'Kivo, c’est nouveau pour vous ?',
     en: 'New to Kivo?',
+    icon: 'Flash',
     emoji: '👋',
     articles: ['bien-demarrer-avec-kivo', 'le-parcours-de-soins-mode-demploi'],
   },
@@ -127,6 +133,7 @@ const root: SampleSection[] = [
     slug: 'ma-carte-mutuelle-et-tiers-payant',
     fr: 'Ma carte et le tiers payant',
     en: 'My insurance card and direct payment',
+    icon: 'Cards',
     emoji: '💳',
     articles: ['comment-utiliser-ma-carte-de-tiers-payant', 'fonctionnement-de-la-carte-de-paiement-kivo'],
   },
@@ -134,6 +141,7 @@ const root: SampleSection[] = [
     slug: 'secu-et-teletransmission',
     fr: 'Sécurité sociale et télétransmission',
     en: 'Social Security and teletransmission',
+    icon: 'Wrench',
     emoji: '🔗',
     articles: [
       'a-quoi-sert-la-teletransmission',
@@ -144,6 +152,7 @@ const root: SampleSection[] = [
     slug: 'mon-compte',
     fr: 'Mon compte',
     en: 'My account',
+    icon: 'Profile',
     emoji: '👤',
     articles: ['comment-changer-mon-iban', 'ou-trouver-mes-attestations'],
   },
@@ -151,6 +160,7 @@ const root: SampleSection[] = [
     slug: 'securite-et-confidentialite',
     fr: 'Sécurité et confidentialité',
     en: 'Security and privacy',
+    icon: 'Lock',
     emoji: '🔒',
     articles: ['qui-voit-mes-remboursements'],
   },
@@ -158,6 +168,7 @@ const root: SampleSection[] = [
     slug: 'ma-portabilite',
     fr: 'Ma portabilité',
     en: 'My portability',
+    icon: 'Bag',
     emoji: '💼',
     audience: { ani: 1 },
     articles: ['quels-justificatifs-pour-ma-portabilite'],
@@ -166,6 +177,7 @@ const root: SampleSection[] = [
     slug: 'ma-prevoyance',
     fr: 'Ma prévoyance',
     en: 'My income protection',
+    icon: 'UmbrellaHeart',
     emoji: '☂️',
     articles: [
       'je-suis-en-arret-maladie-mon-salaire-est-il-maintenu',
@@ -177,8 +189,8 @@ const root: SampleSection[] = [
 export const sections: SampleSection[] = [
   {
     slug: 'help-center',
-    fr: 'Aide',
-    en: 'Help',
+    fr: 'Kivo',
+    en: 'Kivo',
     sections: [
       'kivo-cest-nouveau-pour-vous',
       'un-soin-passe',

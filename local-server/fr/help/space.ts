@@ -31,13 +31,14 @@ export function helpSpace(language: Language, files: string): Stored[] {
     language === 'fr' ? text.replace(/ (?=[:;?!€%»])|(?<=«) /g, '\u00a0') : text
   const links = (ids?: string[]) => ids?.map((id) => link(id))
   return [
-    ...sections.map(({ slug, emoji, audience, ...section }) => ({
+    ...sections.map(({ slug, emoji, icon, audience, ...section }) => ({
       id: slug,
       contentType: 'helpSection',
       fields: {
         slug,
         title: typeset(section[language]),
         emoji,
+        icon,
         audience,
         childSections: links(section.sections),
         articles: links(section.articles),

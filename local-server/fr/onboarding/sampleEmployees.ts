@@ -7,7 +7,7 @@ const home = (userId: number, street: string) => ({
 })
 
 /** Invited by Atelier Lumen, and employed there from a day on. The employment has the id 800 + the member's. */
-function invite(member: Member, lumen: Employer, startDate = day(10)) {
+export function invite(member: Member, lumen: Employer, startDate = day(10)) {
   member.employer = lumen
   member.capabilities.employeeOnboarding = true
   member.states.push({
@@ -35,7 +35,8 @@ function exempt(member: Member, lumen: Employer, exemptionId: number) {
 
 /** They still have their onboarding, or their exemption, ahead of them. */
 export function sampleEmployees(lumen: Employer, caravelle: Employer) {
-  const basile = invite(newMember(131, { firstName: 'Basile', lastName: 'Renaud' }), lumen, day())
+  const atWork = { firstName: 'Basile', lastName: 'Renaud', proEmail: 'brenaud@atelier-lumen.test' }
+  const basile = invite(newMember(131, atWork), lumen, day())
   const samir = exempt(newMember(135, { firstName: 'Samir', lastName: 'Tessier' }), lumen, 954)
 
   const romain = newMember(132, {

@@ -10,7 +10,6 @@ export const useEmployeeFromInviteTokenQuery = query((token: Token) => ({
   body: { token },
   shape: 'unknown',
   ready: Boolean(token),
-  rule: 'fixed',
   saved: false,
 }))
 

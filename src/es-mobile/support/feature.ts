@@ -1,8 +1,10 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { IntercomWebComposerParams } from '@/shared/common-mobile/support-chat/IntercomWebComposer'
 import { memberLink } from '../links/memberLink'
 
 interface Routes {
   AsyncContactForm: { initialMessage?: string } | undefined
+  IntercomWebComposer: IntercomWebComposerParams | undefined
   Support: undefined
 }
 
@@ -10,6 +12,7 @@ export const support: Feature<Routes, keyof typeof import('./texts/es.json')> = 
   when: 'always',
   routes: {
     AsyncContactForm: () => import('./AsyncContactFormScreen'),
+    IntercomWebComposer: { load: () => import('./IntercomWebComposerScreen'), as: 'modal' },
     Support: { load: () => import('./SupportScreen'), when: 'signedIn' },
   },
   texts: {

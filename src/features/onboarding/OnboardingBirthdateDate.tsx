@@ -10,11 +10,18 @@ interface Props {
   initialValues: { birthdate?: string | null }
   isSubmitProgress?: boolean
   apiError?: ReactNode
+  navRightItem?: ReactNode
   /** Gets "yyyy-mm-dd". */
   onSubmit(birthdate: string): void
 }
 
-export function OnboardingBirthdateDate({ initialValues, isSubmitProgress, apiError, onSubmit }: Props) {
+export function OnboardingBirthdateDate({
+  initialValues,
+  isSubmitProgress,
+  apiError,
+  navRightItem,
+  onSubmit,
+}: Props) {
   const t = useT()
   const form = useForm({
     initialValues: { birthdate: initialValues.birthdate ?? '' },
@@ -28,6 +35,7 @@ export function OnboardingBirthdateDate({ initialValues, isSubmitProgress, apiEr
     <StepForm
       emoji="🐤"
       title={t('onboardingFeature:employeeOnboardingBirthdateScreen.title')}
+      navRightItem={navRightItem}
       apiError={apiError}
       progress={isSubmitProgress}
       onSubmit={form.submit}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { TextInput } from '@/design-system'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { OnboardingNameFiller } from './fillers'
@@ -6,14 +6,14 @@ import { StepForm } from './StepForm'
 import { useT } from './typed'
 import { validateFirstName, validateLastName } from './validators'
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof StepForm>, 'navTitle' | 'navRightItem'> {
   initialValues: { email?: string; firstName?: string | null; lastName?: string | null }
   submitProgress?: boolean
   apiError?: ReactNode
   onSubmit(firstName: string, lastName: string): void
 }
 
-export function OnboardingName({ initialValues, submitProgress, apiError, onSubmit }: Props) {
+export function OnboardingName({ initialValues, submitProgress, apiError, onSubmit, ...bar }: Props) {
   const t = useT()
   const form = useForm({
     initialValues: { firstName: initialValues.firstName ?? '', lastName: initialValues.lastName ?? '' },
@@ -26,6 +26,7 @@ export function OnboardingName({ initialValues, submitProgress, apiError, onSubm
   })
   return (
     <StepForm
+      {...bar}
       emoji="🏷"
       title={t('onboardingFeature:employeeOnboardingNameScreen.title')}
       apiError={apiError}

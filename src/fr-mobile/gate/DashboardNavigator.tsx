@@ -1,5 +1,4 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { useEffect } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
 import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
@@ -9,16 +8,18 @@ import { useProblemReports } from '@/shared/common-mobile/monitoring/useProblemR
 import { useOverrideI18nFromFeatures } from '@/shared/common-mobile/language/useOverrideI18nFromFeatures'
 import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/notifications/useNotificationPermission'
 import { useSyncPushNotificationToken } from '@/shared/common-mobile/notifications/useSyncPushNotificationToken'
+import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useLogout } from '@/shared/common-mobile/session/useLogout'
-import { isBuilt, type FrScreen } from '../typed'
+import { isBuilt } from '../typed'
 import { AccountStateNotice } from './AccountStateNotice'
 import { capabilityRoute } from './capabilityRoute'
 import { DashboardTabNavigator } from './DashboardTabNavigator'
 import { LoadingDashboard } from './LoadingDashboard'
+import { useDueRoute } from './useDueRoute'
 import { useMinimalBootstrap } from './useMinimalBootstrap'
 
 /** The gate: starts what a signed-in member needs, then shows the tabs or what the account's state calls for. */
-export default function DashboardNavigator({ navigation }: FrScreen<'Dashboard'>) {
+export default function DashboardNavigator() {
   const cache = useQueryClient()
   const { logout } = useLogout()
   const user = useCurrentUserQuery()
@@ -40,19 +41,28 @@ export default function DashboardNavigator({ navigation }: FrScreen<'Dashboard'>
   const isCertain =
     bootstrap.isDone && capabilities.isSuccess && capabilities.isFetchedAfterMount && !flags.isPending
   const due = isCertain && route && isBuilt(route) ? route : undefined
-  useEffect(() => {
-    if (due) navigation.navigate(due)
-  }, [due, navigation])
+  const { wasLeft, openAgain } = useDueRoute(due)
 
-  const waysOut = {
-    onLogoutPressed: logout,
-    onRefreshPressed: () => cache.invalidateQueries().then(bootstrap.runAgain),
+  async function refresh() {
+    await cache.invalidateQueries()
+    openAgain()
+    bootstrap.runAgain()
   }
+  const waysOut = { onLogoutPressed: logout, onRefreshPressed: refresh }
   if (route && !isBuilt(route)) return <AccountStateNotice state={route} {...waysOut} />
+
+  if (due && !wasLeft) return <LoadingScreen />
 
   const hasUser = Boolean(user.data?.id)
   if (hasUser && flags.data && !route) return <DashboardTabNavigator />
 
   const hasFailed = (!hasUser && user.isFetched) || (!flags.data && flags.isFetched)
-  return <LoadingDashboard hasFailed={hasFailed} error={user.error ?? flags.error} {...waysOut} />
+  return (
+    <LoadingDashboard
+      isUnfinished={wasLeft}
+      hasFailed={hasFailed}
+      error={user.error ?? flags.error}
+      {...waysOut}
+    />
+  )
 }

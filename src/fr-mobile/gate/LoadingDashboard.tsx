@@ -8,17 +8,20 @@ import { useT } from '../typed'
 const PATIENCE_MS = 10_000
 
 interface Props {
+  /** The member has left what must be done before the dashboard opens. */
+  isUnfinished: boolean
   hasFailed: boolean
   error: unknown
   onRefreshPressed(): unknown
   onLogoutPressed(): void
 }
 
-/** Lies under the splash, until the wait has failed or gets long: then it offers the two ways out. */
-export function LoadingDashboard({ hasFailed, error, onRefreshPressed, onLogoutPressed }: Props) {
+/** Lies under the splash, until the wait is in vain or gets long: then it offers the two ways out. */
+export function LoadingDashboard(props: Props) {
+  const { isUnfinished, hasFailed, error, onRefreshPressed, onLogoutPressed } = props
   const t = useT()
   const [isSlow, setIsSlow] = useState(false)
-  const showRefreshButton = hasFailed || isSlow
+  const showRefreshButton = isUnfinished || hasFailed || isSlow
 
   useEffect(() => {
     if (showRefreshButton) return void splash.hide()
@@ -27,10 +30,11 @@ export function LoadingDashboard({ hasFailed, error, onRefreshPressed, onLogoutP
   }, [showRefreshButton])
 
   if (!showRefreshButton) return <LoadingScreen />
+  const reason = isUnfinished ? 'unfinished' : 'failed'
   return (
     <ErrorScreen
-      title={t('app:loadingDashboard.title')}
-      message={t('app:loadingDashboard.message')}
+      title={t(`app:loadingDashboard.${reason}.title`)}
+      message={t(`app:loadingDashboard.${reason}.message`)}
       error={error}
       buttonLabel={t('app:cta.refresh')}
       onPress={onRefreshPressed}

@@ -71,16 +71,16 @@ test('sign-out takes back the push token, the reworded texts and the history', a
   })
   server.fault({ path: '/features', body: [rewording('fr-mobile', 'Me'), rewording('fr-web', 'Account')] })
   const phones = async () => (await fetch('http://local/local/push-tokens')).json()
-  server.signIn(130)
+  server.signIn(148)
   await renderApp(FrApp)
   await waitFor(
-    async () => expect(await phones()).toMatchObject([{ user_id: 130, app: 'kivo_insurance' }]),
+    async () => expect(await phones()).toMatchObject([{ user_id: 148, app: 'kivo_insurance' }]),
     slowly,
   )
   await settled()
   expect(currentTexts()['app:tabs.profile']).toBe('Me')
 
-  fireEvent.press(screen.getByText('Log out'))
+  fireEvent.press(await screen.findByText('Log out', {}, slowly))
   await waitFor(async () => expect(await phones()).toEqual([]))
   expect(currentTexts()['app:tabs.profile']).toBe('Profile')
   expect(getScreenHistory().map(({ name }) => name)).toEqual(['Landing'])

@@ -5,7 +5,7 @@ import { SAMPLE_EMAIL } from './sampleEmail'
 import { useFinishSignIn } from './useFinishSignIn'
 
 export default function FrLoginScreen({ navigation }: FrScreen<'Login'>) {
-  const finishSignIn = useFinishSignIn('login')
+  const { finishSignIn } = useFinishSignIn('login')
   const formerMember = useCurrentUserId()
 
   async function finish({ password }: { password: string }) {

@@ -7,6 +7,7 @@ import {
   createForm,
   fitShape,
   orElse,
+  UnexpectedAnswerError,
   type Api,
 } from '../../core'
 import { createEventReader } from '../../core/http/eventStream'
@@ -63,11 +64,11 @@ const PATIENCE_MS = 60_000
 
 function parsePayload(data: string) {
   const fitted = fitShape<AutomatedAnswerStreamPayload>(parse(data), payloadShape)
-  // Neither the parser's message nor ours may quote the answer.
-  if (!fitted.fits) throw new Error(`The answer can't be read: ${fitted.faults.join(', ')}`)
+  if (!fitted.fits) throw new UnexpectedAnswerError(fitted.faults)
   return fitted.value
 }
 
+// The parser's own message would quote the answer.
 function parse(data: string): unknown {
   try {
     return convertObjectKeysToCamelCase(JSON.parse(data))

@@ -1,4 +1,13 @@
-import { convertObjectKeysToSnakeCase, mutation, orNull, query, url, type Id } from '../../core'
+import {
+  convertObjectKeysToSnakeCase,
+  mutation,
+  orNull,
+  query,
+  url,
+  type Api,
+  type Id,
+  type SessionAnswer,
+} from '../../core'
 import type { EnrollmentType } from '../enums/members'
 import { QueryKeyTag } from '../keys'
 import { insuranceProfileShape, type InsuranceProfile } from '../records/insuranceProfile'
@@ -76,3 +85,18 @@ export const useUpdateInsuranceProfileMutation = mutation({
   },
   refresh: 'all',
 })
+
+/**
+ * Proves that the account which holds the number is the new employee's own: it gets the invitation, and its tokens
+ * replace the present ones. No mutation: the query cache would hold on to the password.
+ */
+export async function migrateExistingSsnToEmployee(
+  api: Api,
+  { ssn, password }: Record<'ssn' | 'password', string>,
+) {
+  const answer = await api.postAndSaveTokens<Partial<SessionAnswer>>('/migrate_existing_ssn_to_employee', {
+    prehashed_password: api.prehashPassword(password),
+    ssn,
+  })
+  if (!answer.token) throw new Error('The account brought no token')
+}

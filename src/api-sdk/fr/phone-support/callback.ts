@@ -11,4 +11,6 @@ export const useCallbackEligibilityQuery = query((callbackUserRole: 'member', us
   key: ['useCallbackEligibilityQuery', { callbackUserRole }, { userId }],
   get: url<CallbackEligibility>`/callback/${callbackUserRole}_eligibility`,
   shape: { 'isEligibile?': 'boolean', 'eligibilityReasons?': ['string'] },
+  // The path names nobody, but visitors aren't called.
+  ready: Boolean(userId),
 }))

@@ -34,7 +34,8 @@ export interface ExemptionDocument {
 export interface Exemption {
   id: number
   userId: number
-  type: ExemptionType
+  /** Why the employee needn't join. */
+  type: ExemptionType | null
   startDate: string
   endDate: string | null
   isActive: boolean
@@ -49,4 +50,13 @@ export interface Exemption {
 
   company?: Company
   currentJustification?: ExemptionDocument | null
+}
+
+/** What an employee has to know of an exemption to sign and to prove it. */
+export type ExemptionToConfirm = Pick<Exemption, 'id' | 'type' | 'requiresJustification'>
+
+export const exemptionShape: FieldShapes<ExemptionToConfirm> = {
+  id: 'number',
+  'type?': 'string',
+  requiresJustification: 'boolean',
 }

@@ -1,19 +1,18 @@
 import { IntroductionPage } from '@/features/onboarding/IntroductionPage'
 import { isBuilt, useT, type FrScreen } from '../../typed'
 import { getRoutesHistory } from './steps'
-import { useResumeOnboardingStateQuery } from './useResumeOnboardingStateQuery'
+import { useResumeState } from './useResumeOnboardingStateQuery'
 
 const TEXTS = 'onboarding:onboardingIntroductionScreen'
 const STAGES = ['insuranceSetup', 'healthPartner'] as const
 
 export default function IntroductionScreen({ navigation }: FrScreen<'EmployeeOnboardingIntroduction'>) {
   const t = useT()
-  const { data } = useResumeOnboardingStateQuery()
+  const resumeState = useResumeState()
 
   /** To the first step that isn't answered, with the others behind it. */
-  function start() {
-    if (data) navigation.reset({ routes: getRoutesHistory(data).filter(({ name }) => isBuilt(name)) })
-  }
+  const start = () =>
+    navigation.reset({ routes: getRoutesHistory(resumeState).filter(({ name }) => isBuilt(name)) })
 
   return (
     <IntroductionPage

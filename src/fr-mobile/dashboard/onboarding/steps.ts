@@ -8,9 +8,9 @@ import type { FrRouteName } from '../../typed'
 type Named = Partial<Pick<User, 'firstName' | 'lastName'>> | null
 
 export interface ResumeState {
-  user: Pick<User, 'firstName' | 'lastName' | 'birthDate' | 'viewedTermsAt'>
-  insuranceProfile: Pick<InsuranceProfile, 'ssn'> | null | undefined
-  address: Address | null | undefined
+  user: User
+  insuranceProfile: InsuranceProfile | null
+  address: Address | null
   userStates: UserState[]
   /** The state of the job that the onboarding is about. */
   currentInvitedState?: UserState
@@ -29,7 +29,8 @@ export function findInvitedState(states: UserState[], pending: PendingOnboarding
   const { pendingEmployeeOnboarding, pendingExemptionOnboarding } = pending
   const jobs = [pendingEmployeeOnboarding, pendingExemptionOnboarding].map((one) => one?.employmentId)
   return states.find(
-    ({ type, employmentId }) => type === 'invited' && employmentId !== undefined && jobs.includes(employmentId),
+    ({ type, employmentId }) =>
+      type === 'invited' && employmentId !== undefined && jobs.includes(employmentId),
   )
 }
 

@@ -1,6 +1,9 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
-import { useUserPendingOnboardingsQuery, useUserStatesWithDerivedDataQuery } from '@/api-sdk/fr/insurance/userStates'
+import {
+  useUserPendingOnboardingsQuery,
+  useUserStatesWithDerivedDataQuery,
+} from '@/api-sdk/fr/insurance/userStates'
 import { useAddressQuery, useUserQuery } from '@/api-sdk/fr/profile/user'
 import { findInvitedState, type ResumeState } from './steps'
 
@@ -15,9 +18,12 @@ export function useResumeOnboardingStateQuery() {
   const queries = [user, insuranceProfile, address, states, pending]
 
   const { raw: userStates, derived } = states.data
-  const isComplete = insuranceProfile.data !== undefined && address.data !== undefined
   const data: ResumeState | undefined =
-    user.data && userStates && pending.data && isComplete
+    user.data &&
+    userStates &&
+    pending.data &&
+    insuranceProfile.data !== undefined &&
+    address.data !== undefined
       ? {
           user: user.data,
           insuranceProfile: insuranceProfile.data,
@@ -37,4 +43,11 @@ export function useResumeOnboardingStateQuery() {
     error: queries.find(({ error }) => error)?.error,
     refetch: () => Promise.all(queries.map(({ refetch }) => refetch())),
   }
+}
+
+/** For the steps, which open only once all five answers are there. */
+export function useResumeState() {
+  const { data } = useResumeOnboardingStateQuery()
+  if (!data) throw new Error('No resume state')
+  return data
 }

@@ -1,6 +1,7 @@
 import { A, Text, type TextProps } from '@/design-system'
 import { alerts } from '@/platform/alerts'
 import { links } from '@/platform/links'
+import { keepMarksAttached } from '@/shared/common-mobile/chat/keepMarksAttached'
 import { useT, type ClinicT } from '../typed'
 import type { Piece } from './textLinks'
 
@@ -21,9 +22,6 @@ function open(url: string, written: string, t: ClinicT) {
     cancelText: t('medicalChat:conversation.actions.cancel'),
   })
 }
-
-/** French sets a space before these marks, and no line should begin with one. */
-const keepMarksAttached = (text: string) => text.replace(/ (?=[?!:;»])/g, '\u00a0')
 
 export function MessageText({ pieces, look }: { pieces: Piece[]; look: TextLook }) {
   const t = useT()

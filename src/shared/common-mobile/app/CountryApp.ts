@@ -60,6 +60,8 @@ export interface CountryApp {
     appId?: string
     /** While this global flag is on, the screen "IntercomWebComposer" replaces the kit. */
     webMessengerFlag: string
+    /** The workspace of that screen. */
+    webAppId?: string
     /** What support learns with each new conversation, unless the caller says otherwise. */
     composerAttributes?: Record<string, unknown>
     /** After a change of country the conversations still open, and only a new message goes by the form. */

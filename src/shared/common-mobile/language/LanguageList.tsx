@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useState, type ReactElement } from 'react'
 import { Text } from '@/design-system'
 import { languageOf, useLocale, type Language } from '@/foundation/texts'
 import { useCountryApp } from '../app/CountryApp'
@@ -19,8 +19,14 @@ export const LanguageCode = ({ locale }: { locale: string }) => (
   </Text>
 )
 
+interface Props {
+  /** The picture before a language's name; its code, unless given. */
+  decorOf?(language: Language): ReactElement
+  onChosen?(locale: string): void
+}
+
 /** The country's languages, each in its own words. A press switches at once. */
-export function LanguageList({ onChosen }: { onChosen?(): void }) {
+export function LanguageList({ decorOf, onChosen }: Props) {
   const t = useT()
   const chooseLocale = useChooseLocale()
   const [failure, setFailure] = useState<unknown>()
@@ -28,7 +34,7 @@ export function LanguageList({ onChosen }: { onChosen?(): void }) {
   function choose(locale: string) {
     setFailure(undefined)
     // A browser fetches the other language's texts only now.
-    chooseLocale(locale).then(onChosen, setFailure)
+    chooseLocale(locale).then(() => onChosen?.(locale), setFailure)
   }
 
   return (
@@ -38,7 +44,7 @@ export function LanguageList({ onChosen }: { onChosen?(): void }) {
         choices={useCountryApp().locales.map((value) => ({
           value,
           title: languageNames[languageOf(value)],
-          decor: <LanguageCode locale={value} />,
+          decor: decorOf?.(languageOf(value)) ?? <LanguageCode locale={value} />,
         }))}
         chosen={useLocale()}
         onChoose={choose}

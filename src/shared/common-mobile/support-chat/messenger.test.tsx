@@ -12,7 +12,12 @@ import { rootNavigation } from '../navigation/rootNavigation'
 import { useDisplayIntercomComposer, useDisplayIntercomUserConversationsList } from './messenger'
 
 const server = withLocalServer()
-const chat = { appId: 'workspace', webMessengerFlag: 'web_messenger', composerAttributes: { urgent: false } }
+const chat = {
+  appId: 'workspace',
+  webAppId: 'web workspace',
+  webMessengerFlag: 'web_messenger',
+  composerAttributes: { urgent: false },
+}
 
 interface Situation extends Partial<CountryApp> {
   hasMoved?: boolean
@@ -57,6 +62,7 @@ test.each<[Situation, 'compose' | 'list', object]>([
   [{}, 'compose', { kit: 'Hello' }],
   [{ flag }, 'compose', { name: 'IntercomWebComposer', params: webParams }],
   [{ flag, notBuilt: ['IntercomWebComposer'] }, 'compose', { kit: 'Hello' }],
+  [{ flag, supportChat: { ...chat, webAppId: undefined } }, 'compose', { kit: 'Hello' }],
   [{ hasKit: false }, 'compose', filledForm],
   [{ supportChat: undefined }, 'compose', filledForm],
   [{ hasMoved: true, flag }, 'list', form],

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { Platform } from 'react-native'
 import { useGlobalFeatureFlags } from '@/api-sdk/core'
 import { supportChat } from '@/platform/supportChat'
 import { Logger } from '@/foundation/logger'
@@ -50,7 +51,9 @@ function useOpenMessenger() {
     // The messenger stays with the country that the app started in.
     const canServe = chat && (country === intercomCountry || (chat.readsAcrossCountries && !isNewMessage))
 
-    if (canServe && isEnabled(chat.webMessengerFlag) && isBuilt('IntercomWebComposer'))
+    // In a browser it is a stand-in, which needs no workspace.
+    const hasWebMessenger = isBuilt('IntercomWebComposer') && (chat?.webAppId || Platform.OS === 'web')
+    if (canServe && isEnabled(chat.webMessengerFlag) && hasWebMessenger)
       navigation.navigate('IntercomWebComposer', webParams)
     else if (canServe && (await startIntercom(app))) await openKit().catch(warn)
     else navigation.navigate('AsyncContactForm', formParams)

@@ -1,14 +1,14 @@
 import { SSN_ALREADY_EXISTS_ERROR_CODE } from '@/api-sdk/fr/enums/errorCodes'
 import { useUpdateInsuranceProfileMutation } from '@/api-sdk/fr/insurance/insuranceProfile'
-import { showToast, TextInput } from '@/design-system'
+import { showToast } from '@/design-system'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
 import { save } from '@/shared/common-mobile/personal-info/save'
 import { getErrorMessage, refusedWith } from '../../../identity/apiErrors'
-import { formatString, SSN_FORMAT } from '../../../identity/masks'
 import { validateSSN } from '../../../identity/personValidators'
-import { useOpen, useT, type FrScreen } from '../../../typed'
+import { SsnInput } from '../../../identity/SsnInput'
+import { useT, type FrScreen } from '../../../typed'
 import type { PersonProps } from '../WithPerson'
 import { WithEditablePerson } from './WithEditablePerson'
 
@@ -23,7 +23,6 @@ export default function UpdateSsnScreen({ route }: FrScreen<'UpdateSsn'>) {
 /** Gives a number to somebody who has none, or only a temporary one. */
 function UpdateSsn({ person: { insuranceProfileId }, refreshFamily }: PersonProps) {
   const t = useT()
-  const open = useOpen()
   const close = useCloseScreen()
   const { mutateAsync: updateProfile } = useUpdateInsuranceProfileMutation()
   const form = useForm({
@@ -45,19 +44,7 @@ function UpdateSsn({ person: { insuranceProfileId }, refreshFamily }: PersonProp
       isSaveWanted={form.values.ssn !== '' && !form.isDone}
       failureMessage={form.failure ? getErrorMessage(form.failure, t) : undefined}
     >
-      <TextInput
-        {...form.text('ssn')}
-        onChange={(ssn) => form.set({ ssn: ssn.toUpperCase() })}
-        label={t('app:updateSsnScreen.label.ssn')}
-        mask={SSN_FORMAT}
-        placeholder={formatString('X'.repeat(15), SSN_FORMAT)}
-        keyboardType="numbers-and-punctuation"
-        autoCapitalize="characters"
-        clearButtonMode="while-editing"
-        enterKeyHint="done"
-        helpText={t('app:updateSsnScreen.label.help')}
-        onHelpTextPress={open('SSNInfoModal')}
-      />
+      <SsnInput {...form.text('ssn')} enterKeyHint="done" />
     </FormPage>
   )
 }

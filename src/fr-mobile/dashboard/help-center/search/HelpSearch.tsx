@@ -1,39 +1,24 @@
-import { useDeferredValue, useState } from 'react'
+import { useCallback, useDeferredValue, useState, type ComponentProps } from 'react'
 import { Keyboard } from 'react-native'
-import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
 import { VStack } from '@/design-system'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
 import { useT } from '../../../typed'
-import { ActiveUserConversationAlert } from '../../help/contact/requests/ActiveUserConversationAlert'
-import type { HelpSection } from '../../help/content'
-import { FrequentSearches } from './FrequentSearches'
-import { RenderedResultView } from './RenderedResultView'
-import { SearchResult } from './SearchResult'
-import { SectionList } from './SectionList'
-import { SuggestedArticles } from './SuggestedArticles'
+import { HelpSearchContent } from './HelpSearchContent'
 import { useHelpSearch } from './useHelpSearch'
 
-interface Props {
-  rootSection: HelpSection
-  userAudienceTags: AudienceTags | undefined
-  suggestedArticlesSlugs: readonly string[]
-  frequentSearches: readonly string[]
-}
+type Props = Omit<
+  ComponentProps<typeof HelpSearchContent>,
+  'view' | 'answer' | 'retry' | 'onChooseFrequentSearch'
+>
 
 /** All that the help center's first page shows below its title. */
-export function HelpSearch({
-  rootSection,
-  userAudienceTags,
-  suggestedArticlesSlugs,
-  frequentSearches,
-}: Props) {
+export function HelpSearch(offered: Props) {
   const t = useT()
   const { text, ask, isSearching, answer, retry } = useHelpSearch()
   // Whoever enters the box is first offered what others look for, even over results.
   const [isOffering, setIsOffering] = useState(false)
-  const view = isOffering && frequentSearches.length ? 'frequentSearches' : text ? 'results' : 'sections'
-  // The box shows a key at once. What stands below it may take longer.
-  const shown = useDeferredValue(view)
+  const hasOffer = isOffering && offered.frequentSearches.length > 0
+  const view = hasOffer ? 'frequentSearches' : text ? 'results' : 'sections'
 
   function change(next: string) {
     ask(next)
@@ -46,10 +31,14 @@ export function HelpSearch({
     Keyboard.dismiss()
   }
 
-  function choose(frequentSearch: string) {
-    change(frequentSearch)
-    Keyboard.dismiss()
-  }
+  const choose = useCallback(
+    (frequentSearch: string) => {
+      ask(frequentSearch)
+      setIsOffering(false)
+      Keyboard.dismiss()
+    },
+    [ask],
+  )
 
   return (
     <VStack gap="$px16">
@@ -62,17 +51,14 @@ export function HelpSearch({
         onFocus={() => setIsOffering(true)}
         onPressCancel={cancel}
       />
-      <ActiveUserConversationAlert />
-      {shown === 'frequentSearches' && <FrequentSearches {...{ frequentSearches }} onChoose={choose} />}
-      {shown === 'results' && (
-        <SearchResult {...{ answer, retry, userAudienceTags }} Hits={RenderedResultView} />
-      )}
-      {shown === 'sections' && (
-        <>
-          <SuggestedArticles slugs={suggestedArticlesSlugs} />
-          <SectionList {...{ rootSection, userAudienceTags }} />
-        </>
-      )}
+      <HelpSearchContent
+        {...offered}
+        // The box shows a key at once. What stands below it may take longer.
+        view={useDeferredValue(view)}
+        answer={answer}
+        retry={retry}
+        onChooseFrequentSearch={choose}
+      />
     </VStack>
   )
 }

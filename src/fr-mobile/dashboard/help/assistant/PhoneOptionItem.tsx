@@ -1,7 +1,7 @@
 import type { Id } from '@/api-sdk/core'
 import { useCallbackEligibilityQuery } from '@/api-sdk/fr/phone-support/callback'
 import { usePhoneSupportHasHotlineAccessQuery } from '@/api-sdk/fr/phone-support/hotline'
-import { Button, SelectOptionItem } from '@/design-system'
+import { SelectOptionItem } from '@/design-system'
 import { useOpen, useT } from '../../../typed'
 import type { CareContext } from '../support-chat/careContext'
 
@@ -12,17 +12,15 @@ interface Props {
   memberMessage?: string
   subtitleOverride?: string
   hideCaret?: boolean
-  useSimpleButton?: boolean
 }
 
 /** Leads to a call, for a member who may be called back or has the hotline. Others see nothing. */
-export function PhoneOptionItem(props: Props) {
-  const { careContext, memberMessage, subtitleOverride, hideCaret, useSimpleButton } = props
+export function PhoneOptionItem({ careContext, memberMessage, subtitleOverride, hideCaret }: Props) {
   const t = useT()
   const open = useOpen()
   const userId = careContext.user_id as Id | undefined
-  const { data: hotline } = usePhoneSupportHasHotlineAccessQuery(userId)
-  const { data: callback } = useCallbackEligibilityQuery('member', userId, { staleTime: 300_000 })
+  const { data: hotline, isLoading: isHotlineLoading } = usePhoneSupportHasHotlineAccessQuery(userId)
+  const { data: callback, isLoading } = useCallbackEligibilityQuery('member', userId, { staleTime: 300_000 })
   const hasHotline = hotline?.hasHotlineAccess ?? false
   const canBeCalled = callback?.isEligibile !== false && Boolean(callback?.eligibilityReasons?.length)
 
@@ -38,14 +36,9 @@ export function PhoneOptionItem(props: Props) {
     },
     { button: 'callback_option_item' },
   )
-  if (!onPress || !(hasHotline || canBeCalled)) return null
+  // Pressed sooner, it would lead to a form that knows only half of what it offers.
+  if (isLoading || isHotlineLoading || !(hasHotline || canBeCalled)) return null
 
-  if (useSimpleButton)
-    return (
-      <Button variant="secondary" onPress={onPress}>
-        {t('app:automatedAnswer.common.multipleFollowupChannels.callbackMemberAction')}
-      </Button>
-    )
   const TEXTS = `app:contactCareScreen.body.${hasHotline ? 'phoneSupport' : 'callback'}` as const
   return (
     <SelectOptionItem

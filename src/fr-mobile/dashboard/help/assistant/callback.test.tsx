@@ -6,7 +6,6 @@ import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation
 import { currentContact, startNewContact } from './conversation/contact'
 import { helpAssistant } from './feature'
 
-jest.mock('../../../notBuilt', () => ({ notBuilt: [] }))
 jest.mock('@/foundation/delay', () => ({ delay: () => Promise.resolve() }))
 
 const server = withLocalServer()

@@ -1,4 +1,5 @@
 import { Logger } from '@/foundation/logger'
+import { createSteadyReader } from '@/foundation/steadyReading'
 import { mergeTextBlocksInSameParagraph } from '@/foundation/textBlocks'
 import { extractUniqueEmails, GLOBAL_EMAIL_REGEX, isEmailValid } from '@/foundation/validation'
 import type { TextBlock } from '@/platform/textRecognition'
@@ -23,20 +24,10 @@ export function steadyEmailReader(listener: {
   onCandidate(email: string): void
   onRead(email: string): void
 }) {
-  let candidate: string | undefined
-  let repeats = 0
-  let hasReported = false
-
-  return function processTextBlock(blocks: TextBlock[]) {
-    const reading = readEmail(blocks)
-    if (!reading) return
-    if (reading !== candidate) {
-      candidate = reading
-      repeats = 0
-      listener.onCandidate(reading)
-    } else if (++repeats >= REPEATS_NEEDED && !hasReported) {
-      hasReported = true
-      listener.onRead(reading.trim().toLowerCase())
-    }
-  }
+  const take = createSteadyReader<string>({
+    repeatsNeeded: REPEATS_NEEDED,
+    onCandidate: listener.onCandidate,
+    onRead: (email) => listener.onRead(email.trim().toLowerCase()),
+  })
+  return (blocks: TextBlock[]) => take(readEmail(blocks))
 }

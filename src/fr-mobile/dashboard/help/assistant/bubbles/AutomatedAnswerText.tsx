@@ -1,5 +1,6 @@
 import { A, Loader, Text } from '@/design-system'
 import { links } from '@/platform/links'
+import { keepMarksAttached } from '@/shared/common-mobile/chat/keepMarksAttached'
 import { useT } from '../../../../typed'
 import type { AutomatedAnswerMessage } from '../conversation/messages'
 import { splitAtLinks } from './links'
@@ -27,7 +28,7 @@ export function AutomatedAnswerText({ message }: { message: AutomatedAnswerMessa
             {text}
           </A>
         ) : (
-          text
+          keepMarksAttached(text)
         ),
       )}
     </Text>

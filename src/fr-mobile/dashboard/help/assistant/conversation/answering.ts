@@ -16,7 +16,7 @@ import { lineOf, say, updateRecord, wait, type Turn } from './turn'
 const THINKING_MS = 1000
 
 /** Where an answer leads. Without a step, support takes over. */
-export function stepAfter(last: Payload): ContactStep | undefined {
+function stepAfter(last: Payload): ContactStep | undefined {
   if (last.setUnsatisfied)
     return last.askForUnsatisfiedMessage ? ContactStep.WriteUnsatisfiedMessage : undefined
   if (!last.isEndOfConversation) return ContactStep.WriteMessage
@@ -99,8 +99,9 @@ export async function answer(turn: Turn, memberMessage: string, files?: LocalFil
     },
   }).then(
     () => true,
-    (error) => {
-      Logger.warn('automated answer in-app: no whole answer came', { error })
+    ({ name }: Error) => {
+      // The rest of an error may quote the question.
+      Logger.info('automated answer in-app: no whole answer came', { error: name })
       return false
     },
   )

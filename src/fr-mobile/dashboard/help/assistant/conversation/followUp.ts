@@ -1,14 +1,10 @@
 import { FollowupChannelType } from '@/api-sdk/fr/help/automatedAnswers'
 import { showToast } from '@/design-system'
 import { delay } from '@/foundation/delay'
-import { translator } from '@/foundation/texts'
-import type { FrTextKey } from '../../../../typed'
 import { getCareContext } from '../../support-chat/careContext'
 import { ContactStep, SYNC_CONVERSATION_ID_STORAGE_KEY, type Contact } from './contact'
 import { getRound } from './messages'
-import { say, wait, type HandOver, type Services, type Turn } from './turn'
-
-const t = translator<FrTextKey>()
+import { say, t, wait, type HandOver, type Services, type Turn } from './turn'
 
 export const careContextOf = ({ params, id }: Contact, userId: Services['userId']) =>
   getCareContext({
@@ -45,6 +41,8 @@ async function handOver<Answer>(
     } catch (error) {
       if (attempt === ATTEMPTS) throw error
       await delay(1000 * attempt)
+      // Nothing of a member who has signed out leaves under the next one's name.
+      if (contact.signal.aborted) throw error
     }
   }
 }

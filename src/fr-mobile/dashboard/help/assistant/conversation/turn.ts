@@ -48,10 +48,10 @@ export async function takeTurn(services: Services, work: (turn: Turn) => Promise
 }
 
 const MESSAGE_DELAY_MS = 800
-const t = translator<FrTextKey>()
+export const t = translator<FrTextKey>()
 
 type LineIn<Key> = Key extends `app:automatedAnswer.bot.${infer Line}` ? Line : never
-export type BotLine = LineIn<FrTextKey>
+type BotLine = LineIn<FrTextKey>
 
 export function lineOf(line: BotLine, { firstName }: Services, more?: Partial<AutomatedAnswerMessage>) {
   // The text has no blank before the name, which may be missing.

@@ -2,7 +2,7 @@ import { FollowupChannelType } from '@/api-sdk/fr/help/automatedAnswers'
 import { usePhoneSupportHasHotlineAccessQuery } from '@/api-sdk/fr/phone-support/hotline'
 import { Button, HStack } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { isBuilt, useT } from '../../../../typed'
+import { useT } from '../../../../typed'
 import { chooseChannel, rateAnswer, restart } from '../conversation/actions'
 import { currentContact } from '../conversation/contact'
 import type { Services } from '../conversation/turn'
@@ -77,9 +77,7 @@ export function FollowupChannelButtons({ services, onChosen }: Props) {
     callback: t('app:automatedAnswer.common.multipleFollowupChannels.callbackMemberAction'),
   }
 
-  const channels = (followupChannels ?? []).filter(
-    (channel) => channel in labels && (channel !== FollowupChannelType.Callback || isBuilt('CallCareForm')),
-  )
+  const channels = (followupChannels ?? []).filter((channel) => channel in labels)
 
   function choose(channel: FollowupChannelType) {
     const content = contentOf[channel]

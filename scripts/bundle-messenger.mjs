@@ -1,0 +1,23 @@
+// Packs src/platform/messengerScript.ts with its kit into one text, which phones put into a page. After a change to
+// either, run:
+//   node scripts/bundle-messenger.mjs
+import { execFileSync } from 'node:child_process'
+import { readFileSync, writeFileSync } from 'node:fs'
+
+const FOLDER = 'src/platform'
+const licence = readFileSync('node_modules/@intercom/messenger-js-sdk/LICENSE', 'utf8').trim()
+
+const script = execFileSync(
+  'node_modules/.bin/esbuild',
+  [`${FOLDER}/messengerScript.ts`, '--bundle', '--minify', '--target=es2020', '--log-level=warning'],
+  { encoding: 'utf8' },
+)
+writeFileSync(
+  `${FOLDER}/messengerScript.generated.ts`,
+  `// Written by scripts/bundle-messenger.mjs. The messenger's kit in it has this licence:
+//
+${licence.replace(/^/gm, '// ').replace(/ +$/gm, '')}
+
+export const messengerScript = ${JSON.stringify(script.trim())}
+`,
+)

@@ -1,0 +1,50 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
+import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
+import { ANext, Button, ParagraphNext } from '@/design-system'
+import { INTERCOM_MESSAGE_TO_REONBOARD } from '../../gate/account-states/reonboarding'
+import { useT, type FrScreen } from '../../typed'
+import { useContactUs } from '../help/support-chat/useContactUs'
+import { SignedStep } from './SignedStep'
+import { hasInsuredState } from './steps'
+
+const TEXTS = 'onboarding:employeeExemptionFinishedScreen'
+
+export default function EmployeeExemptionFinished({ navigation }: FrScreen<'EmployeeExemptionFinished'>) {
+  const t = useT()
+  const contactUs = useContactUs()
+  const userId = useCurrentUserId()
+  const states = useUserStatesQuery(userId).data ?? []
+  // The gate decides on them where the button leads.
+  const capabilities = useCapabilitiesQuery(userId, { refetchOnMount: 'always' })
+
+  const askToJoin = () =>
+    contactUs({
+      page: 'employee_exemption_finished',
+      initialMessage: INTERCOM_MESSAGE_TO_REONBOARD,
+      preventDocumentUpload: true,
+    })
+  return (
+    <SignedStep
+      emoji="👌"
+      title={t(`${TEXTS}.title`)}
+      footer={
+        // Also for a cover that has ended: its claims and documents are still there.
+        hasInsuredState(states) && (
+          <Button
+            size="lg"
+            progress={capabilities.isFetching}
+            onPress={() => navigation.navigate('Dashboard')}
+          >
+            {t('app:cta.ok')}
+          </Button>
+        )
+      }
+    >
+      <ParagraphNext>{t(`${TEXTS}.body.paragraph.first`)}</ParagraphNext>
+      <ParagraphNext>
+        {t.rich(`${TEXTS}.body.paragraph.second`, { contactLink: <ANext onPress={askToJoin} /> })}
+      </ParagraphNext>
+    </SignedStep>
+  )
+}

@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react'
+import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
+import { Alert, Button, HeadingNext, ListNext, ParagraphNext, Text, VStack } from '@/design-system'
+import { Logger } from '@/foundation/logger'
+import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
+import { useT, type FrScreen } from '../../typed'
+import type { UploadResult } from '../papers/uploads/useStartUpload'
+import { useExemption } from './context'
+import { getProofTexts } from './proofTexts'
+import { SignedStep } from './SignedStep'
+import { useExemptingCompany } from './useExemptingCompany'
+
+const TEXTS = 'onboarding:employeeExemptionJustificationScreen'
+const REFUSED = ['tpCard', 'carteVitale', 'certificateOfRights'] as const
+
+export default function EmployeeExemptionJustification({
+  navigation,
+}: FrScreen<'EmployeeExemptionJustification'>) {
+  const t = useT()
+  const { id, type } = useExemption()
+  const company = useExemptingCompany(id)
+  const [isUploading, setIsUploading] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
+  const { description, documents } = getProofTexts(type)
+
+  useEffect(() => {
+    if (!documents) Logger.warn('No documents are listed for an exemption', { exemptionId: id })
+  }, [documents, id])
+
+  function finish({ error }: UploadResult) {
+    setIsUploading(false)
+    if (error) setHasFailed(true)
+    else navigation.replace('EmployeeExemptionFinished')
+  }
+  const choose = () =>
+    navigation.navigate('UploadDocument', {
+      uploadCategory: FileUploadCategory.exemptionJustification,
+      exemptionId: id,
+      showDocumentTypeChooser: false,
+      onStart: () => setIsUploading(true),
+      onComplete: finish,
+    })
+
+  return (
+    <SignedStep
+      emoji="📎"
+      title={t(`${TEXTS}.title`)}
+      footer={
+        <>
+          {hasFailed && (
+            <Text role="alert" weight="bold" size="size14" color="warning700HighContrast">
+              {t('frShared:apiError.unknownError')}
+            </Text>
+          )}
+          <Button size="lg" progress={isUploading} onPress={choose}>
+            {t(`${TEXTS}.cta`)}
+          </Button>
+        </>
+      }
+    >
+      {company ? (
+        <VStack gap="$px16">
+          <ParagraphNext>{t(`${TEXTS}.body.paragraph.${description}`, { company })}</ParagraphNext>
+          {documents && (
+            <Alert variant="positive" icon={null}>
+              <HeadingNext level="h2" size="xs">
+                {t(`${TEXTS}.body.header.good`)}
+              </HeadingNext>
+              <ParagraphNext>{t.rich(`frShared:exemptionAcceptedDocuments.${documents}`)}</ParagraphNext>
+            </Alert>
+          )}
+          <Alert variant="negative" icon={null}>
+            <HeadingNext level="h2" size="xs">
+              {t(`${TEXTS}.body.header.bad`)}
+            </HeadingNext>
+            <ListNext>
+              {REFUSED.map((name) => (
+                <ListNext.Item key={name}>{t(`${TEXTS}.body.listItem.${name}`)}</ListNext.Item>
+              ))}
+            </ListNext>
+          </Alert>
+        </VStack>
+      ) : (
+        <LoadingScreen />
+      )}
+    </SignedStep>
+  )
+}

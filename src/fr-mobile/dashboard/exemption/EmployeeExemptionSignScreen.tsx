@@ -1,0 +1,32 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useUserStatesWithDerivedDataQuery } from '@/api-sdk/fr/insurance/userStates'
+import { Screen } from '@/design-system'
+import { DocumentSigner } from '../../signing/DocumentSigner'
+import { useT, type FrScreen } from '../../typed'
+import { useExemption } from './context'
+import { ExemptionHelpButton } from './ExemptionHelpButton'
+import { afterSignature } from './steps'
+
+export default function EmployeeExemptionSign({ navigation }: FrScreen<'EmployeeExemptionSign'>) {
+  const t = useT()
+  const exemption = useExemption()
+  const { activeStates } = useUserStatesWithDerivedDataQuery(useCurrentUserId()).data.derived
+
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav
+        title={t('onboarding:exemptMyself')}
+        alwaysShowTitle
+        leftItem={<Screen.BackButton />}
+        rightItem={<ExemptionHelpButton />}
+      />
+      <DocumentSigner
+        postUrl="/exemption_signed_documents"
+        postData={{ exemption_id: exemption.id }}
+        // A signed page is nothing to come back to.
+        onSuccess={() => navigation.replace(afterSignature(exemption, activeStates))}
+        onCancel={navigation.goBack}
+      />
+    </Screen.Container>
+  )
+}

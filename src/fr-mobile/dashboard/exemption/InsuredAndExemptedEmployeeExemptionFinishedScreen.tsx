@@ -1,0 +1,33 @@
+import { Alert, Button, ParagraphNext } from '@/design-system'
+import { useT, type FrScreen } from '../../typed'
+import { SignedStep } from './SignedStep'
+import { useGeneratedProof } from './useGeneratedProof'
+
+const TEXTS = 'onboarding:insuredAndExemptedEmployeeExemptionFinishedScreen'
+
+export default function InsuredAndExemptedEmployeeExemptionFinished({
+  navigation,
+}: FrScreen<'InsuredAndExemptedEmployeeExemptionFinished'>) {
+  const t = useT()
+  const { isDone, hasFailed, retry } = useGeneratedProof()
+  return (
+    <SignedStep
+      emoji="👌"
+      title={t(`${TEXTS}.title`)}
+      footer={
+        hasFailed ? (
+          <Button size="lg" onPress={retry}>
+            {t('app:cta.retry')}
+          </Button>
+        ) : (
+          <Button size="lg" progress={!isDone} onPress={() => navigation.navigate('Dashboard')}>
+            {t(`${TEXTS}.cta`)}
+          </Button>
+        )
+      }
+    >
+      <ParagraphNext>{t(`${TEXTS}.body.paragraph.first`)}</ParagraphNext>
+      {hasFailed && <Alert variant="negative" description={t(`${TEXTS}.failed`)} />}
+    </SignedStep>
+  )
+}

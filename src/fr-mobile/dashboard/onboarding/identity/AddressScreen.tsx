@@ -1,0 +1,66 @@
+import { useCreateOrUpdateAddressMutation } from '@/api-sdk/fr/profile/address'
+import { TextInput } from '@/design-system'
+import { OnboardingAddressFiller } from '@/features/onboarding/fillers'
+import { StepForm } from '@/features/onboarding/StepForm'
+import { requiredField } from '@/foundation/validation'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { isPostalCode } from '../../../identity/fieldChecks'
+import { useT } from '../../../typed'
+import { NEW_MEMBER_HELP, OnboardingScreenHelpButton } from '../OnboardingScreenHelpButton'
+import { useResumeState } from '../useResumeOnboardingStateQuery'
+import { useSavedStep } from '../useSavedStep'
+
+const TEXTS = 'onboarding:onboardingAddress'
+const FIELDS = ['street', 'postalCode', 'city'] as const
+
+export default function EmployeeOnboardingAddress() {
+  const t = useT()
+  const { user, address } = useResumeState()
+  const { answer, progress, apiError } = useSavedStep()
+  const { mutateAsync: store } = useCreateOrUpdateAddressMutation()
+  const form = useForm({
+    initialValues: {
+      street: address?.street ?? '',
+      postalCode: address?.postalCode ?? '',
+      city: address?.city ?? '',
+    },
+    rules: {
+      street: (street) => !requiredField(street) && t(`${TEXTS}.error.streetInvalid`),
+      postalCode: (code) => !isPostalCode(code) && t(`${TEXTS}.error.postalCodeInvalid`),
+      city: (city) => !requiredField(city) && t(`${TEXTS}.error.cityInvalid`),
+    },
+    onSubmit: (typed) =>
+      answer(async () => {
+        if (FIELDS.some((field) => typed[field] !== address?.[field]))
+          await store({ ...typed, id: address?.id, userId: user.id })
+        return { name: 'EmployeeOnboardingTerms' }
+      }),
+  })
+
+  return (
+    <StepForm
+      emoji="🏠"
+      title={t(`${TEXTS}.title`)}
+      description={t(`${TEXTS}.description`)}
+      navRightItem={<OnboardingScreenHelpButton helpSection={NEW_MEMBER_HELP} />}
+      apiError={apiError}
+      progress={progress}
+      onSubmit={form.submit}
+    >
+      <TextInput
+        {...form.text('street')}
+        label={t(`${TEXTS}.street`)}
+        autoComplete="street-address"
+        autoCorrect={false}
+      />
+      <TextInput
+        {...form.text('postalCode')}
+        label={t(`${TEXTS}.postalCode`)}
+        mask="99999"
+        inputMode="numeric"
+        autoComplete="postal-code"
+      />
+      <TextInput {...form.text('city')} label={t(`${TEXTS}.city`)} autoCorrect={false} />
+    </StepForm>
+  )
+}

@@ -1,0 +1,48 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLatest } from '@/foundation/hooks'
+import type { TextBlock, TextRecognition } from '@/platform/textRecognition'
+import { TextScanCamera } from '@/shared/common-mobile/text-scan/TextScanCamera'
+import { useT } from '../../../typed'
+import { steadyCardReader, type ScannedCard } from './cardReading'
+
+interface Props {
+  reader: TextRecognition
+  onScanSuccess(card: ScannedCard): void
+}
+
+/** The camera, with an outline in which the carte Vitale fits. */
+export function SSNScan({ reader, onScanSuccess }: Props) {
+  const t = useT()
+  const report = useLatest(onScanSuccess)
+  const read = useRef<(blocks: TextBlock[]) => void>(null)
+  // Whoever comes back may scan another card.
+  useFocusEffect(
+    useCallback(() => void (read.current = steadyCardReader((card) => report.current(card))), [report]),
+  )
+  const onBlocks = useCallback((blocks: TextBlock[]) => read.current?.(blocks), [])
+
+  return (
+    <TextScanCamera
+      {...{ reader, onBlocks }}
+      style={styles.camera}
+      outline={styles.outline}
+      words={{
+        refused: t('onboarding:onboardingSSNScanScreen.refused'),
+        openSettings: t('app:notAuthorizedView.cta'),
+        unavailable: t('onboarding:onboardingSSNScanScreen.unavailable'),
+      }}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  camera: { flex: 1 },
+  outline: {
+    marginHorizontal: '2.5%',
+    aspectRatio: 1.586, // of every card in a wallet
+    borderRadius: 12,
+    backgroundColor: '#ffffff55',
+  },
+})

@@ -1,0 +1,51 @@
+import { Button, Emoji, HeadingNext, Screen, Text, VStack } from '@/design-system'
+import { textRecognition } from '@/platform/textRecognition'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useT, type FrScreen } from '../../../typed'
+import { NEW_MEMBER_HELP, OnboardingScreenHelpButton } from '../OnboardingScreenHelpButton'
+import { SSNScan } from './SSNScan'
+
+const TEXTS = 'onboarding:onboardingSSNScanScreen'
+
+export default function EmployeeOnboardingSSNScan({ navigation }: FrScreen<'EmployeeOnboardingSSNScan'>) {
+  const t = useT()
+  const help = <OnboardingScreenHelpButton helpSection={NEW_MEMBER_HELP} />
+  const type = () => navigation.navigate('EmployeeOnboardingName')
+
+  // Where no text can be read, the step says what to have at hand.
+  if (!textRecognition)
+    return (
+      <StepPage
+        emoji="EmojiconVitale"
+        title={t(`${TEXTS}.withoutCamera.title`)}
+        subtitle={t(`${TEXTS}.withoutCamera.body`)}
+        rightItem={help}
+        footer={
+          <Button size="lg" onPress={type}>
+            {t(`${TEXTS}.cta`)}
+          </Button>
+        }
+      />
+    )
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav leftItem={<Screen.BackButton />} rightItem={help} />
+      <SSNScan
+        reader={textRecognition}
+        onScanSuccess={(card) => navigation.navigate('EmployeeOnboardingSSNScanResult', card)}
+      />
+      <Screen.FixedActionArea noShadow>
+        <VStack gap="$px12">
+          <Emoji visual="EmojiconVitale" size="size48" />
+          <HeadingNext level="h1" size="md">
+            {t(`${TEXTS}.title`)}
+          </HeadingNext>
+          <Text color="grey800">{t(`${TEXTS}.body.paragraph.first`)}</Text>
+          <Button variant="secondary" onPress={type}>
+            {t(`${TEXTS}.cta`)}
+          </Button>
+        </VStack>
+      </Screen.FixedActionArea>
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,45 @@
+import type { ProfileFields } from '@/api-sdk/fr/insurance/insuranceProfile'
+import type { User } from '@/api-sdk/fr/records/user'
+import type { ResumeState } from '../steps'
+import type { ScannedCard } from './cardReading'
+
+type Known = Pick<ResumeState, 'user' | 'insuranceProfile'>
+
+/** What a step has to send: nothing for a record that stays as it is. */
+export interface IdentityChanges {
+  user?: Partial<User>
+  profile?: ProfileFields
+}
+
+export interface TypedNumber {
+  ssn?: string
+  /** The temporary number of somebody who has no social-security number yet. */
+  ntt?: string
+  nttIncludesSiren: boolean
+}
+
+// The number tells when somebody was born, so another number asks for the birth date again.
+const outdatesBirthDate = ({ user, insuranceProfile }: Known, ssn: string) =>
+  ssn !== insuranceProfile?.ssn && Boolean(user.birthDate)
+
+export function changesByCard(known: Known, card: ScannedCard, lang: string): IdentityChanges {
+  const { user, insuranceProfile } = known
+  const { ssn, firstName, lastName } = card
+  const isNewName = firstName !== user.firstName || lastName !== user.lastName
+  const isBirthDateOutdated = outdatesBirthDate(known, ssn)
+  return {
+    user:
+      isNewName || isBirthDateOutdated
+        ? { firstName, lastName, lang, ...(isBirthDateOutdated && { birthDate: null }) }
+        : undefined,
+    profile: ssn === insuranceProfile?.ssn ? undefined : { ssn },
+  }
+}
+
+export function changesByNumber(known: Known, { ssn, ntt, nttIncludesSiren }: TypedNumber): IdentityChanges {
+  if (ssn && ssn === known.insuranceProfile?.ssn) return {}
+  return {
+    user: ssn && outdatesBirthDate(known, ssn) ? { birthDate: null } : undefined,
+    profile: { ssn, ntt, nttIncludesSiren },
+  }
+}

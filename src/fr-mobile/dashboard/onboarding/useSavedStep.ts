@@ -1,0 +1,37 @@
+import { CommonActions } from '@react-navigation/native'
+import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { useUserQuery } from '@/api-sdk/fr/profile/user'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import type { Target } from '@/shared/common-mobile/app/feature'
+import { getErrorMessage } from '../../identity/apiErrors'
+import { useFrNavigation, useT, type FrRoutes } from '../../typed'
+
+/** For a step whose answer is sent before the next one opens. */
+export function useSavedStep() {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const readBack = useReadBack()
+  const { guard, isSending, failure } = useSendGuard()
+
+  /** `save` gives the step that follows. A step that is covered can still be pressed, and then sends nothing. */
+  const answer = (save: () => Promise<Target<FrRoutes>>) =>
+    guard(async () => {
+      if (!navigation.isFocused()) return
+      const { name, params } = await save().finally(readBack)
+      if (navigation.isFocused()) navigation.dispatch(CommonActions.navigate(name, params))
+    })
+
+  return { answer, progress: isSending, apiError: failure ? getErrorMessage(failure, t) : undefined }
+}
+
+/**
+ * Waits for the records that the save has made stale. The next step fills its form from them, and after a lost
+ * answer another press must know what the server has stored.
+ */
+function useReadBack() {
+  const sdk = useApiSdk()
+  const userId = useCurrentUserId()
+  return () =>
+    Promise.allSettled([useUserQuery.fetch(sdk, userId), useInsuranceProfileQuery.fetch(sdk, userId)])
+}

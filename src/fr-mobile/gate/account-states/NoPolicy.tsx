@@ -1,0 +1,31 @@
+import { Image } from 'expo-image'
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { Screen } from '@/design-system'
+import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { useT } from '../../typed'
+
+const dashboardBlur: number = require('./dashboardBlur.jpg')
+
+/** Lies over a blurred dashboard, for an account that can't open it. Back would only uncover the gate. */
+export function NoPolicy({ children }: { children: ReactNode }) {
+  const t = useT()
+  const { logout } = useLogout()
+  usePreventNavigatingBack()
+
+  return (
+    <Screen.Container backgroundColor="white">
+      <Image
+        source={dashboardBlur}
+        accessibilityLabel=""
+        contentFit="cover"
+        style={StyleSheet.absoluteFill}
+      />
+      <Screen.Nav
+        rightItem={<Screen.NavButton text={t('app:cta.logout')} color="action700" onPress={logout} />}
+      />
+      <Screen.ScrollView contentContainerStyle={{ flexGrow: 1 }}>{children}</Screen.ScrollView>
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,48 @@
+import { useRawApi } from '@/api-sdk/core'
+import { EMAIL_ALREADY_EXISTS_ERROR_CODE } from '@/api-sdk/fr/enums/errorCodes'
+import { signUpEndpoints } from '@/api-sdk/fr/invitations'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import { formatApiErrorResponse } from '../../identity/apiErrors'
+import { useFrNavigation, useT } from '../../typed'
+import { EmailStep } from './EmailStep'
+
+interface Props {
+  token: string | null
+  /** The invitation is to an exemption. */
+  exempt: boolean
+  onNewEmail(email: string): void
+}
+
+/** An employee whose address has an account already joins that one. */
+export function CheckedEmailStep({ token, exempt, onNewEmail }: Props) {
+  const t = useT()
+  const api = useRawApi()
+  const navigation = useFrNavigation()
+  const { guard, isSending } = useSendGuard()
+
+  const isKnown = (email: string) =>
+    signUpEndpoints(api)
+      .checkEmailDoesNotExist(email)
+      .then(
+        () => false,
+        // After any other failure the sign-up itself will tell.
+        (error) => formatApiErrorResponse(error, t).kivocode === EMAIL_ALREADY_EXISTS_ERROR_CODE,
+      )
+
+  const check = (email: string) =>
+    guard(async () => {
+      const isTaken = await isKnown(email)
+      if (!navigation.isFocused()) return
+      if (isTaken) navigation.navigate('EmployeeKnownEmail', { email, token, exempt })
+      else onNewEmail(email)
+    })
+
+  return (
+    <EmailStep
+      memberType={exempt ? 'exempted' : 'employee'}
+      token={token ?? undefined}
+      progress={isSending}
+      onSubmit={check}
+    />
+  )
+}

@@ -1,0 +1,48 @@
+import type { DeeplinkHandlerEntry } from '@/shared/common-mobile/deep-links/types'
+import type { InviteLink } from '../landing/feature'
+
+interface Targets {
+  Landing: { inviteLink: InviteLink }
+  BeneficiaryEmail: { token: string | null }
+  Dashboard: undefined
+}
+type Link = DeeplinkHandlerEntry<Targets>
+
+/** An employer's invitation. It changes nothing for somebody who is signed in. */
+const employerLink = (
+  name: string,
+  path: Link['path'],
+  read: (link: { path: string; query: URLSearchParams }) => InviteLink,
+): Link => ({
+  name,
+  path,
+  open(link) {
+    if (!link.loggedIn) link.navigate('Landing', { inviteLink: read(link) })
+  },
+})
+
+const startsWith = (segment: string) => (path: string) => path.split('/')[1] === segment
+const invite = (subscriptionType: string, path: string) => ({
+  subscriptionType,
+  inviteType: 'invite',
+  token: path.split('/')[2] ?? null,
+})
+
+/** The links of the invitations that the insurer sends by e-mail. */
+export const invitationLinks: Link[] = [
+  {
+    name: 'beneficiarySignupLink',
+    path: '/beneficiary-signup',
+    open({ loggedIn, query, navigate }) {
+      if (loggedIn) navigate('Dashboard')
+      else navigate('BeneficiaryEmail', { token: query.get('token') })
+    },
+  },
+  employerLink('employeeOnboardingLink', '/employee-onboarding', ({ query }) => ({
+    subscriptionType: query.get('subscription_type'),
+    inviteType: query.get('invite_type'),
+    token: query.get('token'),
+  })),
+  employerLink('employeeSignupLink', startsWith('employee-signup'), ({ path }) => invite('signup', path)),
+  employerLink('exemptionSignupLink', startsWith('exemption-signup'), ({ path }) => invite('exempt', path)),
+]

@@ -1,0 +1,32 @@
+import WebView, { type WebViewMessageEvent } from 'react-native-webview'
+import { links } from './links'
+import { messengerPage, type MessengerEvent, type MessengerSettings } from './messengerPage'
+
+export interface WebMessengerProps extends MessengerSettings {
+  /** An address of ours: the messenger takes it for the site that it stands on. */
+  site: string
+  /** What a screen reader calls it. */
+  label: string
+  onReady(): void
+  /** The member has closed the messenger, whose place is then empty. */
+  onClose(): void
+  onFailure(): void
+}
+
+/** The support messenger for browsers, which fills the space that it is given. It leaves no session behind. */
+export function WebMessenger({ site, label, onReady, onClose, onFailure, ...settings }: WebMessengerProps) {
+  const reactions: Record<MessengerEvent, () => void> = {
+    ready: onReady,
+    closed: onClose,
+    failed: onFailure,
+  }
+  return (
+    <WebView
+      source={{ html: messengerPage(settings), baseUrl: site }}
+      aria-label={label}
+      incognito
+      onMessage={({ nativeEvent }: WebViewMessageEvent) => reactions[nativeEvent.data as MessengerEvent]?.()}
+      onOpenWindow={({ nativeEvent }) => void links.open(nativeEvent.targetUrl)}
+    />
+  )
+}

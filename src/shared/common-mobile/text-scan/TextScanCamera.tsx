@@ -1,0 +1,70 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useCallback, useState, type ReactNode } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { Alert } from '@/design-system'
+import { useIsBehindLock } from '@/foundation/hooks'
+import { useLoaded } from '@/foundation/useLoaded'
+import type { TextBlock, TextRecognition } from '@/platform/textRecognition'
+import { NotAuthorized } from '../document-picker/NotAuthorized'
+import { useCameraPermission } from '../document-picker/useCameraPermission'
+
+const FRAMES_PER_SECOND = 12
+
+interface Props {
+  reader: TextRecognition
+  /** The view's size and corners. */
+  style: ViewStyle
+  /** Of the outline in which to hold the text. */
+  outline: ViewStyle
+  words: {
+    /** Without the permission, which the button leads to. */
+    refused: string
+    openSettings: string
+    /** Without a camera. */
+    unavailable: string
+  }
+  onBlocks(blocks: TextBlock[]): void
+  /** Over the picture. */
+  children?: ReactNode
+  /** Under it. */
+  caption?: ReactNode
+}
+
+/** A live picture whose text is read on the phone. It rests while its screen is covered or locked. */
+export function TextScanCamera(props: Props) {
+  const { reader, style, outline, words, onBlocks, children, caption } = props
+  const permission = useCameraPermission()
+  const kit = useLoaded(reader.loadCamera)
+  const isBehindLock = useIsBehindLock()
+  const isInFront = useIsFocused() && !isBehindLock
+  const [isUnavailable, setIsUnavailable] = useState(false)
+  const onUnavailable = useCallback(() => setIsUnavailable(true), [])
+
+  if (permission === 'denied')
+    return <NotAuthorized message={words.refused} buttonLabel={words.openSettings} />
+  if (isUnavailable) return <Alert variant="warning" description={words.unavailable} />
+  return (
+    <>
+      <View style={[styles.camera, style]}>
+        {kit && permission && isInFront && (
+          <kit.TextCamera
+            framesPerSecond={FRAMES_PER_SECOND}
+            onBlocks={onBlocks}
+            onUnavailable={onUnavailable}
+          />
+        )}
+        <View style={styles.layer}>
+          <View style={[styles.outline, outline]} />
+        </View>
+        <View style={styles.layer}>{children}</View>
+      </View>
+      {caption}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  camera: { overflow: 'hidden', backgroundColor: 'black' },
+  layer: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'none' },
+  outline: { borderWidth: 3, borderColor: 'white' },
+})
