@@ -5,6 +5,7 @@ import { execFileSync } from 'node:child_process'
 import { readFileSync, writeFileSync } from 'node:fs'
 
 const FOLDER = 'src/platform'
+const [target = `${FOLDER}/messengerScript.generated.ts`] = process.argv.slice(2)
 const licence = readFileSync('node_modules/@intercom/messenger-js-sdk/LICENSE', 'utf8').trim()
 
 const script = execFileSync(
@@ -13,7 +14,7 @@ const script = execFileSync(
   { encoding: 'utf8' },
 )
 writeFileSync(
-  `${FOLDER}/messengerScript.generated.ts`,
+  target,
   `// Written by scripts/bundle-messenger.mjs. The messenger's kit in it has this licence:
 //
 ${licence.replace(/^/gm, '// ').replace(/ +$/gm, '')}

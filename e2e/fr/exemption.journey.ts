@@ -87,6 +87,7 @@ test('without a dashboard, Clara and Victor read why, reach support and sign out
   await goBack(page)
   await button(page, fr('app:cta.logout')).click()
 
+  await app.openSignIn('fr')
   await app.signIn(VICTOR)
   await expect(heading(page, fr('app:invalidAccount.noAccess'))).toBeVisible()
   await app.expectAccessible()

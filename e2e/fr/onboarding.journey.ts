@@ -27,6 +27,7 @@ function stepsOf({ page }: Journey, language: 'fr' | 'en') {
   return {
     t,
     step,
+    form,
     field,
     next,
     introduction,
@@ -45,7 +46,7 @@ function stepsOf({ page }: Journey, language: 'fr' | 'en') {
 }
 
 test('a new employee gives her number, comes back and goes on to her address', async ({ app, page }) => {
-  const { t, step, field, next, ...on } = stepsOf(app, 'fr')
+  const { t, step, form, field, next, ...on } = stepsOf(app, 'fr')
   const writes = watchWrites(page)
   await app.openAs(ines, { language: 'fr' })
   await expect(on.introduction).toBeVisible()
@@ -57,11 +58,12 @@ test('a new employee gives her number, comes back and goes on to her address', a
   await next.click()
   await expect(shown(page, t('frShared:formError.ssnInvalidChecksum'))).toBeVisible()
   await on.number.fill(HER_NUMBER)
+  await app.fault({ path: '/insurance_profiles', status: 429, kivocode: 429, times: 1 })
+  await next.click()
+  await expect(shown(page, t('frShared:apiError.tooManyAttempts'))).toBeVisible()
+  await app.expectAccessible()
   await app.fault({ path: '/insurance_profiles', cut: 'after', times: 1 })
   await next.evaluate((element: HTMLElement) => [element.click(), element.click()])
-  await expect(shown(page, t('frShared:apiError.unknownError'))).toBeVisible()
-  await app.expectAccessible()
-  await next.click()
   await expect(on.born).toBeVisible()
 
   await app.open()
@@ -85,12 +87,12 @@ test('a new employee gives her number, comes back and goes on to her address', a
   await app.expectAccessible()
   await field(step('onboardingAddress.postalCode')).fill('69007')
   await field(step('onboardingAddress.city')).fill('Lyon')
-  const saved = page.waitForResponse('**/api/addresses')
   await next.click()
-  expect((await saved).ok()).toBe(true)
+  await expect(heading(page, form('employeeOnboardingTermsScreen.title'))).toBeVisible()
 
   expect(writes).toEqual([
     ['PATCH users/', { first_name: 'Inès', last_name: 'Faure' }],
+    ['POST insurance_profiles', { user_id: 130, ssn: HER_NUMBER }],
     ['POST insurance_profiles', { user_id: 130, ssn: HER_NUMBER }],
     ['PATCH users/', { birth_date: '1991-02-11' }],
     ['POST addresses', { user_id: 130, street: '12 rue des Lilas', postal_code: '69007', city: 'Lyon' }],
@@ -123,7 +125,9 @@ test('a number that has an account leads there, and nothing of the first account
 
   await app.passwordField.fill(PASSWORD)
   await button(page, t('commonMobile:login.submit')).click()
-  await expect(on.introduction).toBeVisible()
+  await expect(heading(page, step('employeeOnboardingReimbursementScreen.title'))).toBeVisible()
+  await browserBack(page)
+  await expect(heading(page, step('employeeOnboardingReimbursementScreen.title'))).toBeVisible()
   await expect.poll(stored).toContain(hugo.email)
   const after = await app.storage()
   expect(after['@KivoMobile:tokenPayload']).toContain('146')

@@ -13,7 +13,7 @@ const SEND = '/users/140/send_async_message_to_intercom'
 const invoice = { name: 'facture.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 facture') }
 
 const appWords = (t: Texts) => ({
-  write: t('app:invalidAccount.help.cta'),
+  ask: t('app:invalidAccount.help.cta'),
   profile: t('app:tabs.profile'),
   contact: t('app:contactUsLink.cta.default'),
   write: t('app:contactCareScreen.body.async.titleVoiceMessage'),
@@ -64,7 +64,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     const told = async () => (await app.outside('intercom')).map(({ kind }) => kind)
     await expect.poll(told).toContain('login')
 
-    await button(page, words.write).click()
+    await button(page, words.ask).click()
     const chat = page.getByRole('dialog')
     await chat.getByRole('textbox', { name: words.message }).fill('<b>Bonjour</b>')
     await chat.getByRole('button', { name: words.sendInChat }).click()

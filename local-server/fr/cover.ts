@@ -53,7 +53,13 @@ export const frCover: Area = (world) => {
   api.get('/users/:userId/prevoyance_contracts', (c) => {
     const company = members.self(c).employer?.company
     const isCovered = company?.id === 801 && (c.req.query('company_id') ?? '801') === '801'
-    return answer(isCovered ? [{ id: 1501, companyName: company.displayName, prevoyancePlanId: 1601 }] : [])
+    const contract = {
+      id: 1501,
+      companyName: company?.displayName,
+      bundleVersion: '3',
+      prevoyancePlanId: 1601,
+    }
+    return answer(isCovered ? [contract] : [])
   })
 
   api.get('/users/:userId/option_contracts', (c) => {

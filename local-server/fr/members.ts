@@ -61,6 +61,9 @@ export function frMembers(world: World) {
   const coverOf = (member: Member): Cover | null =>
     covers.find(({ contract }) => contract.id === policyOf(member)?.contractId) ?? member.employer
 
+  /** What covers the member, and what their company offers, which they may still have to join. */
+  const coversFor = (member: Member) => [coverOf(member), member.employer]
+
   const own = <Found extends { id: number }>(record: Found | null | undefined, asked: Asked) =>
     record && is(record.id, asked) ? record : forbidden()
 
@@ -74,8 +77,10 @@ export function frMembers(world: World) {
     /** The sender, for a path with ":userId". */
     self: (c: Context) => byId(world.self(c).id) ?? forbidden(),
     myPolicy: (c: Context, id: Asked = c.req.param('policyId')) => own(policyOf(me(c)), id),
-    myContract: (c: Context, id: Asked = c.req.param('contractId')) => own(coverOf(me(c))?.contract, id),
-    myPlan: (c: Context, id: Asked = c.req.param('planId')) => own(coverOf(me(c))?.plan, id),
+    myContract: (c: Context, id: Asked = c.req.param('contractId')) =>
+      coversFor(me(c)).find((cover) => is(cover?.contract.id, id))?.contract ?? forbidden(),
+    myPlan: (c: Context, id: Asked = c.req.param('planId')) =>
+      coversFor(me(c)).find((cover) => is(cover?.plan.id, id))?.plan ?? forbidden(),
     myState: (c: Context, id: Asked = c.req.param('stateId')) =>
       found(me(c).states.find((state) => is(state.id, id))),
     /** The member of my household who has this insurance profile. */

@@ -6,9 +6,11 @@ import { answer, body, found, refuse } from '../http'
 import { forbidden, type Area } from '../world'
 import { deleteConversations } from './clinic'
 import { frRights } from './family/privacy'
+import { frUnpaidLeaves } from './leaving/unpaidLeaves'
 import type { Member } from './member'
 import { frMembers } from './members'
 import { frHeldExemptions } from './onboarding/heldExemptions'
+import { jobToJoin } from './onboarding/newPolicies'
 
 const name = z.string().trim().min(1).max(100).nullable()
 
@@ -23,17 +25,12 @@ const userChange = z
       .string()
       .regex(/^\+?\d{9,15}$/)
       .nullable(),
+    viewed_terms_at: z.iso.datetime(),
     first_mobile_app_login_on: z.union([z.iso.date(), z.iso.datetime()]).transform((on) => on.slice(0, 10)),
   })
   .partial()
 
 const consent = z.strictObject({ accepted: z.boolean(), delete_existing_datas: z.boolean() })
-
-const overlap = z.strictObject({
-  context: z.string(),
-  oldest_employment_id: z.union([z.int(), z.string()]),
-  newest_employment_id: z.union([z.int(), z.string()]),
-})
 
 const flagChange = z.strictObject({
   name: z.string(),
@@ -53,6 +50,7 @@ export const frUsers: Area = (world) => {
   const { api, local } = world
   const members = world.state(frMembers)
   const exemptions = world.state(frHeldExemptions)
+  const leaves = world.state(frUnpaidLeaves)
 
   /** A company's contract is its own. */
   function ownContract(member: Member) {
@@ -108,16 +106,13 @@ export const frUsers: Area = (world) => {
 
   api.get('/users/:userId/pending_onboardings', (c) => {
     const member = members.self(c)
-    const { capabilities, employer, states, user } = member
     const exemption = exemptions.waitingFor(member)
-    const employmentId = states.find(({ type }) => type === 'invited')?.employmentId
-    const employment = { employmentId, companyId: employer?.company.id, contractId: employer?.contract.id }
+    const job = jobToJoin(member)
+    const isUnpaidLeave = leaves.all.some(({ employmentId }) => employmentId === job?.employmentId)
     return answer({
-      pendingEmployeeOnboarding: capabilities.employeeOnboarding
-        ? { ...employment, isUnpaidLeave: false }
-        : null,
+      pendingEmployeeOnboarding: job && { ...job, isUnpaidLeave },
       pendingExemptionOnboarding: exemption
-        ? { employmentId: 800 + user.id, exemptionId: exemption.id }
+        ? { employmentId: 800 + member.user.id, exemptionId: exemption.id }
         : null,
     })
   })
@@ -140,12 +135,6 @@ export const frUsers: Area = (world) => {
     const { user } = members.me(c)
     if ((await body(c, z.strictObject({ id: z.number() }))).id !== user.id) forbidden()
     user.hasConsentedSsnForTelemedicinePartnership = true
-    return answer({})
-  })
-
-  api.post('/users/:userId/ask_help_with_coverage', async (c) => {
-    members.self(c)
-    await body(c, overlap)
     return answer({})
   })
 

@@ -3,13 +3,6 @@ export const notBuilt = [
   // Tabs
   'ShopTab',
   // Account states
-  'EmployeeOnboardingTerms',
-  'EmployeeOnboardingReimbursement',
-  'EmployeeOnboardingBillingIban',
-  'EmployeeStillInsuredInPreviousCompany',
-  'EmployeeStillExemptedInPreviousCompany',
-  'BeneficiaryAndInvitedSumUp',
-  'AdminDashboard',
   // Cards and profile
   'Notifications',
   // Shop

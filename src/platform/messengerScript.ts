@@ -19,8 +19,12 @@ const { appId = '', member, language, attributes, opening } = settings
 for (const key of Object.keys(localStorage)) if (key.includes('intercom')) localStorage.removeItem(key)
 
 // The kit fetches the messenger, and says nothing when it can't.
+const loading = new AbortController()
 const timer = setTimeout(() => tell('failed'), LONGEST_LOAD_MS)
-window.addEventListener('error', ({ target }) => target instanceof HTMLScriptElement && tell('failed'), true)
+window.addEventListener('error', ({ target }) => target instanceof HTMLScriptElement && tell('failed'), {
+  capture: true,
+  signal: loading.signal,
+})
 
 Intercom({
   ...attributes,
@@ -37,6 +41,7 @@ Intercom({
 })
 messenger.onShow(() => {
   clearTimeout(timer)
+  loading.abort()
   tell('ready')
 })
 messenger.onHide(() => tell('closed'))

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import WebView, { type WebViewMessageEvent } from 'react-native-webview'
 import { links } from './links'
 import { messengerPage, type MessengerEvent, type MessengerSettings } from './messengerPage'
@@ -20,9 +21,11 @@ export function WebMessenger({ site, label, onReady, onClose, onFailure, ...sett
     closed: onClose,
     failed: onFailure,
   }
+  // A page that changed would load again, in the middle of a conversation.
+  const [source] = useState(() => ({ html: messengerPage(settings), baseUrl: site }))
   return (
     <WebView
-      source={{ html: messengerPage(settings), baseUrl: site }}
+      source={source}
       aria-label={label}
       incognito
       onMessage={({ nativeEvent }: WebViewMessageEvent) => reactions[nativeEvent.data as MessengerEvent]?.()}

@@ -5,6 +5,7 @@ import { forbidden, type Area } from '../../world'
 import { frMandateContracts } from '../billing/mandates'
 import type { Member } from '../member'
 import { frMembers } from '../members'
+import { frNewPolicies, jobToJoin } from '../onboarding/newPolicies'
 import { basePrice, coveredAmong, toPriced } from '../pricing/prices'
 
 /** By which the employee pays. */
@@ -49,6 +50,7 @@ const creation = z.strictObject({ unpaid_leave_id: z.coerce.number() })
 export const frUnpaidLeaveRoutes: Area = (world) => {
   const members = world.state(frMembers)
   const leaves = world.state(frUnpaidLeaves)
+  const newPolicies = world.state(frNewPolicies)
   const leaveOf = (member: Member) => leaves.all.find(({ owner }) => owner === member.user.id)
   let lastContractId = 1900
 
@@ -92,10 +94,16 @@ export const frUnpaidLeaveRoutes: Area = (world) => {
       return answer({ id: leave.contract.id })
     })
     .post('/unpaid_leaves/:id/affiliate_to_health_coverage', (c) => {
+      const me = members.me(c)
       const { contract } = myLeave(c, 'id', c.req.param('id'))
       if (!contract?.isSigned) return refuse(400, 400, 'The mandate is not signed')
       if (contract.policyId) refuse(400, 400, 'The leave is attached to a policy')
-      contract.policyId = found(members.me(c).profile?.currentPolicy).id
+      // Whoever joins the company while on leave has no policy yet.
+      if (jobToJoin(me)) {
+        newPolicies.open(me)
+        newPolicies.complete(me)
+      }
+      contract.policyId = found(me.profile?.currentPolicy).id
       return answer({ policyId: contract.policyId })
     })
 

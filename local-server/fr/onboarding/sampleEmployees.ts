@@ -44,7 +44,9 @@ export function sampleEmployees(lumen: Employer, caravelle: Employer) {
     birthDate: '1984-06-19',
     ...home(132, '7 rue de Gerland'),
   })
-  enroll(romain, { id: 232, policy: newPolicy(432, caravelle), ssn: '184066938401292' })
+  const former = newPolicy(432, caravelle, period('2022-01-01', day(20)))
+  enroll(romain, { id: 232, policy: former, ssn: '184066938401292' })
+  for (const state of romain.states) state.employmentId = 732
   invite(romain, lumen)
 
   const denis = newMember(136, {

@@ -6,28 +6,34 @@ interface Stage {
   title: string
   duration: string
   description: string
+  isDone?: boolean
 }
 
 interface Props {
-  title: string
+  /** May come later than the page. */
+  title?: string
   level?: 'h1' | 'h3'
   /** The first is what begins now; the others come later. */
   stages: Stage[]
   cta: string
+  progress?: boolean
   onStart(): void
 }
 
 /** What lies ahead, and how long it takes. */
-export function IntroductionPage({ title, level = 'h1', stages, cta, onStart }: Props) {
+export function IntroductionPage({ title, level = 'h1', stages, cta, progress, onStart }: Props) {
   const content = (
     <>
-      <HeadingNext level={level} size="md" align="center" sx={{ marginBottom: '$px16' }}>
-        {title}
-      </HeadingNext>
+      {title ? (
+        <HeadingNext level={level} size="md" align="center" sx={{ marginBottom: '$px16' }}>
+          {title}
+        </HeadingNext>
+      ) : null}
       {stages.map((stage, index) => (
         <NumberedItem
           key={stage.title}
           number={index + 1}
+          isDone={stage.isDone}
           isMuted={index > 0}
           title={
             <>
@@ -43,7 +49,7 @@ export function IntroductionPage({ title, level = 'h1', stages, cta, onStart }: 
     </>
   )
   const start = (
-    <Button sx={{ alignSelf: 'stretch' }} onPress={() => onStart()}>
+    <Button sx={{ alignSelf: 'stretch' }} progress={progress} onPress={() => onStart()}>
       {cta}
     </Button>
   )

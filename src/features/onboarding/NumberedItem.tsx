@@ -1,12 +1,14 @@
-import { Box, ListItem, Text, type ListItemProps } from '@/design-system'
+import { Box, Icon, ListItem, Text, type ListItemProps } from '@/design-system'
 
 interface Props extends Pick<ListItemProps, 'title' | 'subtitle'> {
   number: number
+  /** A check mark takes the number's place. */
+  isDone?: boolean
   /** A stage that comes later. */
   isMuted?: boolean
 }
 
-export function NumberedItem({ number, isMuted, title, subtitle }: Props) {
+export function NumberedItem({ number, isDone, isMuted, title, subtitle }: Props) {
   const tile = (
     <Box
       sx={{
@@ -15,12 +17,16 @@ export function NumberedItem({ number, isMuted, title, subtitle }: Props) {
         alignItems: 'center',
         justifyContent: 'center',
         borderRadius: '$px12',
-        backgroundColor: isMuted ? 'grey50' : 'action50',
+        backgroundColor: isDone ? 'action' : isMuted ? 'grey50' : 'action50',
       }}
     >
-      <Text weight="medium" color={isMuted ? 'grey700' : 'action700'}>
-        {number}
-      </Text>
+      {isDone ? (
+        <Icon visual="CheckAlt" size="size32" color="white" />
+      ) : (
+        <Text weight="medium" color={isMuted ? 'grey700' : 'action700'}>
+          {number}
+        </Text>
+      )}
     </Box>
   )
   return (

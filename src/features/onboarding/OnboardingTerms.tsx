@@ -10,12 +10,15 @@ const texts = 'onboardingFeature:employeeOnboardingTermsScreen'
 interface Props {
   /** What stands for "healthNoticeLink", "coverageTableLink", "healthDueLink" and "termsLink". */
   components: Tags
+  navRightItem?: ReactNode
   progress?: boolean
   apiError?: ReactNode
   onSubmit(): void
+  /** What else one agrees to, from the number 4 on. */
+  children?: ReactNode
 }
 
-export function OnboardingTerms({ components, ...step }: Props) {
+export function OnboardingTerms({ components, children, ...step }: Props) {
   const t = useT()
   return (
     <StepForm emoji="🧐" title={t(`${texts}.title`)} cta={t(`${texts}.cta`)} {...step}>
@@ -28,6 +31,7 @@ export function OnboardingTerms({ components, ...step }: Props) {
         />
         <NumberedItem number={2} title={t.rich(`${texts}.items.due.title.healthOnly`, components)} />
         <NumberedItem number={3} title={t.rich(`${texts}.items.terms.title`, components)} />
+        {children}
       </Box>
       <Text color="grey800">{t(`${texts}.accurateInformation`)}</Text>
     </StepForm>

@@ -3,6 +3,8 @@ import { getMatchingDeeplinkHandler } from '@/shared/common-mobile/deep-links/ge
 import { parseDeeplink } from '@/shared/common-mobile/deep-links/parseDeeplink'
 import type { DeeplinkHandlerEntry } from '@/shared/common-mobile/deep-links/types'
 import { features } from '../features'
+import type { InviteLink } from '../landing/feature'
+import { firstStep } from '../landing/firstStep'
 import { memberLink } from './memberLink'
 
 const allRows = features.flatMap<DeeplinkHandlerEntry>((feature) => feature.links ?? [])
@@ -87,6 +89,22 @@ test.each([
 test.each(['', '0', 'abc'])('the doctor "%s" opens nothing, not even the sign-in', (id) => {
   const link = `/health/doctor?doctor_id=${id}`
   expect([true, false].flatMap((loggedIn) => follow(link, loggedIn).opened)).toEqual([])
+})
+
+test.each([
+  [
+    '/employee-onboarding?subscription_type=exempt&invite_type=invite&token=a',
+    'EmployeeExemptionWelcome',
+    'a',
+  ],
+  ['/employee-onboarding?invite_type=reminder&token=a', 'EmployeeSignupEmail', null],
+  ['/employee-signup/a', 'EmployeeSignupEmail', 'a'],
+  ['/employee-signup', 'EmployeeSignupEmail', null],
+  ['/exemption-signup/a', 'EmployeeExemptionWelcome', 'a'],
+])('the employer’s invitation %s begins at %s, and only signed out', (link, name, token) => {
+  expect(follow(link, true).opened).toEqual([])
+  const { inviteLink } = follow(link, false).opened[0]!.params as { inviteLink: InviteLink }
+  expect(firstStep(inviteLink)).toEqual({ name, params: { token } })
 })
 
 test('a target that is not built opens nothing, not even the sign-in', () => {

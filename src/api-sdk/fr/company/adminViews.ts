@@ -1,4 +1,4 @@
-import { convertObjectKeysToSnakeCase, mutation, query, search, url, type Id } from '../../core'
+import { convertObjectKeysToSnakeCase, mutation, query, search, url, wholeList, type Id } from '../../core'
 import type { TransferDisabledReason } from '../enums/company'
 import { QueryKeyTag } from '../keys'
 
@@ -46,10 +46,18 @@ export const useEmployeeTransferDestinationsQuery = query((employmentId: Id) => 
   shape: [{ 'disabledReason?': 'string' }],
 }))
 
+/** A part of a company's staff that has a contract of its own. */
+export interface CompanyPopulation {
+  professionalCategory: string | null
+  /** Of the collective labour agreement. */
+  ccnCode: string | null
+  ccnName: string | null
+}
+
 export interface CompanyPopulations {
   id: number
   displayName: string
-  populations: { professionalCategory: string | null; ccnCode: string | null; ccnName: string | null }[]
+  populations: CompanyPopulation[]
 }
 
 /** Both forms share one entry, which holds the later answer. */
@@ -58,8 +66,29 @@ export const useUserAdminedCompaniesPopulationsQuery = query((userId: Id, includ
   get: search(url<CompanyPopulations[]>`/users/${userId}/admined_companies_populations`, {
     include_company_additional_populations: includeAdditional ?? false,
   }),
-  shape: [{ id: 'number', displayName: 'string', populations: [{}] }],
+  shape: [
+    {
+      id: 'number',
+      displayName: 'string',
+      populations: wholeList({ 'professionalCategory?': 'string', 'ccnCode?': 'string', 'ccnName?': 'string' }),
+    },
+  ],
 }))
+
+interface SelfInsurance {
+  /** False to be insured as an individual. */
+  companyContract: boolean
+  companyId?: Id
+  professionalCategory?: string | null
+  ccnCode?: string | null
+}
+
+/** An administrator asks to be insured themselves: as an employee of the company, who then has the onboarding ahead. */
+export const useAdminSelfInsureMutation = mutation({
+  send: (choice: SelfInsurance, { api, userId }) =>
+    api.post(url`/users/${userId}/admin_self_insure`, convertObjectKeysToSnakeCase(choice)),
+  refresh: 'all',
+})
 
 export const useAcquirePayrollManagementResponsibilityMutation = mutation({
   send: ({ userId, companyId }: { userId: Id; companyId: Id }, { api }) =>

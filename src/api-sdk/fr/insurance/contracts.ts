@@ -32,12 +32,15 @@ export interface PrevoyanceContract {
   id: number
   companyName: string
   prevoyancePlanId: number
+  /** The edition of its documents. */
+  bundleVersion?: string | null
 }
 
 const prevoyanceContractShape: FieldShapes<PrevoyanceContract> = {
   id: 'number',
   companyName: 'string',
   prevoyancePlanId: 'number',
+  'bundleVersion?': 'string',
 }
 
 const prevoyanceContracts = (userId: Id) => url<PrevoyanceContract[]>`/users/${userId}/prevoyance_contracts`

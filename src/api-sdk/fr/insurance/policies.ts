@@ -114,3 +114,11 @@ export const useUpdatePolicyMutation = mutation({
   refresh: 'all',
   waits: true,
 })
+
+/** From then on the gate shows the tabs. */
+export const useEmployeeCompletedOnboardingMutation = mutation({
+  send: ({ policyId }: { policyId: Id }, { api }) =>
+    api.post(url`/policies/${policyId}/employee_completed_onboarding`),
+  refresh: 'all',
+  waits: true,
+})

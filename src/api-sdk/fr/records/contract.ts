@@ -52,6 +52,8 @@ export interface Contract {
   debitsSuspensionDate?: string | null
   paymentMethod?: ContractPaymentMethod | null
   forceNextAmendmentOn?: string | null
+  /** The latest change to the contract, which has documents of its own. */
+  currentAmendment?: { id: number } | null
 }
 
 export const contractShape: FieldShapes<Contract> = {
@@ -77,6 +79,7 @@ export const contractShape: FieldShapes<Contract> = {
   'issuedDate?': 'string',
   'debitsSuspensionDate?': 'string',
   'forceNextAmendmentOn?': 'string',
+  'currentAmendment?': { id: 'number' },
 }
 
 /** A plan's prices for one age band, in cents a month. "Surco" is the part that pays for the supplementary cover. */

@@ -1,7 +1,8 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
-import { ANext, Button, ParagraphNext } from '@/design-system'
+import { Button, Text } from '@/design-system'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { INTERCOM_MESSAGE_TO_REONBOARD } from '../../gate/account-states/reonboarding'
 import { useT, type FrScreen } from '../../typed'
 import { useContactUs } from '../help/support-chat/useContactUs'
@@ -41,10 +42,10 @@ export default function EmployeeExemptionFinished({ navigation }: FrScreen<'Empl
         )
       }
     >
-      <ParagraphNext>{t(`${TEXTS}.body.paragraph.first`)}</ParagraphNext>
-      <ParagraphNext>
-        {t.rich(`${TEXTS}.body.paragraph.second`, { contactLink: <ANext onPress={askToJoin} /> })}
-      </ParagraphNext>
+      <Text>{t(`${TEXTS}.body.paragraph.first`)}</Text>
+      <Text>
+        {t.rich(`${TEXTS}.body.paragraph.second`, { contactLink: <InlineLink onPress={askToJoin} /> })}
+      </Text>
     </SignedStep>
   )
 }

@@ -60,10 +60,10 @@ export default function EmployeeExemptionJustification({
     >
       {company ? (
         <VStack gap="$px16">
-          <ParagraphNext>{t(`${TEXTS}.body.paragraph.${description}`, { company })}</ParagraphNext>
+          <Text>{t(`${TEXTS}.body.paragraph.${description}`, { company })}</Text>
           {documents && (
             <Alert variant="positive" icon={null}>
-              <HeadingNext level="h2" size="xs">
+              <HeadingNext level="h2" size="xs" sx={{ marginBottom: '$px4' }}>
                 {t(`${TEXTS}.body.header.good`)}
               </HeadingNext>
               <ParagraphNext>{t.rich(`frShared:exemptionAcceptedDocuments.${documents}`)}</ParagraphNext>

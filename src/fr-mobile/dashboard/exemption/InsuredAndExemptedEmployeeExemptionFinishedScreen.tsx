@@ -1,4 +1,4 @@
-import { Alert, Button, ParagraphNext } from '@/design-system'
+import { Alert, Button, Text } from '@/design-system'
 import { useT, type FrScreen } from '../../typed'
 import { SignedStep } from './SignedStep'
 import { useGeneratedProof } from './useGeneratedProof'
@@ -26,7 +26,7 @@ export default function InsuredAndExemptedEmployeeExemptionFinished({
         )
       }
     >
-      <ParagraphNext>{t(`${TEXTS}.body.paragraph.first`)}</ParagraphNext>
+      <Text>{t(`${TEXTS}.body.paragraph.first`)}</Text>
       {hasFailed && <Alert variant="negative" description={t(`${TEXTS}.failed`)} />}
     </SignedStep>
   )

@@ -1,4 +1,6 @@
 import { sampleRoutes } from '@test/routes/samples'
 import { exemption } from './feature'
 
-export const samples = sampleRoutes(exemption, {})
+const memberOf = { InsuredAndExemptedEmployeeExemptionFinished: 146 }
+
+export const samples = sampleRoutes(exemption, {}, { member: 145, memberOf })

@@ -1,5 +1,5 @@
 import { IntroductionPage } from '@/features/onboarding/IntroductionPage'
-import { isBuilt, useT, type FrScreen } from '../../typed'
+import { useT, type FrScreen } from '../../typed'
 import { getRoutesHistory } from './steps'
 import { useResumeState } from './useResumeOnboardingStateQuery'
 
@@ -11,8 +11,7 @@ export default function IntroductionScreen({ navigation }: FrScreen<'EmployeeOnb
   const resumeState = useResumeState()
 
   /** To the first step that isn't answered, with the others behind it. */
-  const start = () =>
-    navigation.reset({ routes: getRoutesHistory(resumeState).filter(({ name }) => isBuilt(name)) })
+  const start = () => navigation.reset({ routes: getRoutesHistory(resumeState) })
 
   return (
     <IntroductionPage

@@ -1,3 +1,4 @@
+import { onboardingForms } from '@/features/onboarding/feature'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
 interface Routes {
@@ -13,6 +14,7 @@ export const employeeOnboarding: Feature<Routes, keyof typeof import('./texts/fr
     // A swipe on the first step belongs to the stack outside, and would uncover the gate.
     EmployeeOnboarding: {
       load: () => import('./EmployeeOnboardingNavigator'),
+      textsOf: [onboardingForms],
       options: { gestureEnabled: false },
     },
     EmployeeOnboardingIntroduction: { load: () => import('./IntroductionScreen'), in: 'EmployeeOnboarding' },

@@ -25,10 +25,7 @@ export function useSavedStep() {
   return { answer, progress: isSending, apiError: failure ? getErrorMessage(failure, t) : undefined }
 }
 
-/**
- * Waits for the records that the save has made stale. The next step fills its form from them, and after a lost
- * answer another press must know what the server has stored.
- */
+/** Waits for the records that a save has made stale: the next step, or the next press, begins with them. */
 function useReadBack() {
   const sdk = useApiSdk()
   const userId = useCurrentUserId()

@@ -1,4 +1,4 @@
 import { sampleRoutes } from '@test/routes/samples'
 import { accountStates } from './feature'
 
-export const samples = sampleRoutes(accountStates, {})
+export const samples = sampleRoutes(accountStates, {}, { member: 147 })

@@ -1,6 +1,7 @@
+import { useEffect } from 'react'
 import { useRawApi } from '@/api-sdk/core'
 import { signUpEndpoints } from '@/api-sdk/fr/invitations'
-import { Button, hideToast, showToast, Text } from '@/design-system'
+import { Button, hideToast, showToast, Spacer, Text } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useOpenInbox } from '../../landing/useOpenInbox'
@@ -17,18 +18,21 @@ export default function SignupEmployeeInviteExpired({
   const openInbox = useOpenInbox()
   const { guard, isSending, isDone, failure } = useSendGuard()
 
+  // Its action must not close the sign-up that the new invitation has opened.
+  useEffect(() => hideToast, [])
+
   function leave() {
     if (openInbox) {
       trackEvent({ name: 'link_clicked', properties: { name: 'open_email_inbox' } })
       void openInbox()
     }
     navigation.reset({ routes: [{ name: 'Landing' }] })
-    hideToast()
   }
 
   const resend = () =>
     guard(async () => {
       await signUpEndpoints(api).resendEmployeeInviteEmail(route.params.token)
+      if (!navigation.isFocused()) return DONE
       showToast({
         message: t('onboarding:signupEmployeeInviteExpiredScreen.toast.title'),
         action: {
@@ -58,6 +62,8 @@ export default function SignupEmployeeInviteExpired({
           {t('app:errorGeneric')}
         </Text>
       ) : null}
+      {/* The toast would cover the words. */}
+      {isDone && <Spacer size="$px64" />}
     </InvitationNotice>
   )
 }

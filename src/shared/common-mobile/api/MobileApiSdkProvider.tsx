@@ -49,7 +49,14 @@ export function MobileApiSdkProvider({ cacheVersions, children }: Props) {
   const clientsInUse = useRef(clients)
   useEffect(() => {
     const { authHelpers } = clients.rawApi
-    const invalidate = () => void queryClient.invalidateQueries()
+    let member = authHelpers.currentUserID()
+    function invalidate() {
+      const former = member
+      member = authHelpers.currentUserID()
+      // The screens still ask for the former member's records, which another member may not read.
+      const isOtherMember = former !== null && member !== null && former !== member
+      void queryClient.invalidateQueries({ refetchType: isOtherMember ? 'none' : 'active' })
+    }
     // Not at the start: restored answers are stale already, and the first screen's requests would go out twice.
     if (clientsInUse.current !== clients) invalidate()
     clientsInUse.current = clients

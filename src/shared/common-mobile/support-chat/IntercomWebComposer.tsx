@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
-import type { Person } from '@/api-sdk/common/person'
-import type { QueryResult } from '@/api-sdk/core'
+import { useCurrentUserId, type Id, type QueryResult } from '@/api-sdk/core'
 import { Box, Loader, Screen } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
 import { useLanguage } from '@/foundation/texts'
@@ -22,14 +21,24 @@ export interface IntercomWebComposerParams {
   actionOnClose?: () => void
 }
 
+interface ChatUser extends Partial<Record<'firstName' | 'lastName' | 'email', string | null>> {
+  id: Id
+}
+
 interface Props {
   params: IntercomWebComposerParams | undefined
-  /** Idle for a visitor, as is `hash`. */
-  user: QueryResult<Pick<Person, 'id' | 'firstName' | 'lastName' | 'email'>>
+  user: QueryResult<ChatUser>
   /** Proves the member to the messenger. */
   hash: QueryResult<string>
   onClose(): void
 }
+
+const toMember = ({ id, firstName, lastName, email }: ChatUser, hash: string) => ({
+  id: String(id),
+  hash,
+  email: email ?? undefined,
+  name: firstName ? `${firstName} ${lastName}` : undefined,
+})
 
 function toOpening(params: IntercomWebComposerParams | undefined): WebMessengerProps['opening'] {
   const { intercomMessage: view = 'show', intercomPayload = '', conversationId = '' } = params ?? {}
@@ -48,12 +57,12 @@ export function IntercomWebComposer({ params, user, hash, onClose }: Props) {
   const actionOnClose = useLatest(params?.actionOnClose)
   useEffect(() => () => actionOnClose.current?.(), [actionOnClose])
 
-  // Staff who look at a member's account don't write in their name.
+  const userId = useCurrentUserId()
   const { superviewId } = usePreferences()
-  const queries = params?.isLoggedOut || superviewId ? [] : [user, hash]
-  const failed = queries.filter(({ data, isError }) => isError && data === undefined)
-  const member =
-    queries.length && user.data && hash.data !== undefined ? { ...user.data, hash: hash.data } : undefined
+  // Staff who look at a member's account don't write in their name.
+  const isVisitor = !userId || params?.isLoggedOut || Boolean(superviewId)
+  const member = user.data && hash.data ? toMember(user.data, hash.data) : undefined
+  const failed = isVisitor || member ? [] : [user, hash].filter(({ isError }) => isError)
 
   async function retry() {
     await Promise.all(failed.map(({ refetch }) => refetch()))
@@ -77,20 +86,13 @@ export function IntercomWebComposer({ params, user, hash, onClose }: Props) {
     <Screen.Container backgroundColor="white">
       <Screen.Nav title={title} alwaysShowTitle leftItem={close} />
       {state === 'loading' && <Loader color="action" sx={{ alignSelf: 'center', marginTop: '$px32' }} />}
-      {!queries.some(({ isLoading }) => isLoading) && (
+      {(isVisitor || member) && (
         <Box sx={{ flex: 1 }}>
           <WebMessenger
             {...{ appId, language, onClose }}
             site={WEB_HOST}
             label={title}
-            member={
-              member && {
-                id: String(member.id),
-                hash: member.hash,
-                email: member.email ?? undefined,
-                name: member.firstName ? `${member.firstName} ${member.lastName}` : undefined,
-              }
-            }
+            member={isVisitor ? undefined : member}
             attributes={{ covidRelated: params?.covidRelated }}
             opening={toOpening(params)}
             onReady={() => setState('ready')}

@@ -3,7 +3,7 @@ import { Alert, Button, Text, VStack } from '@/design-system'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { getErrorMessage } from '../../../identity/apiErrors'
-import { useT } from '../../../typed'
+import { useOpen, useT } from '../../../typed'
 import { ibanError, obfuscatedIban } from './iban'
 import { IbanTextInput } from './IbanTextInput'
 
@@ -25,6 +25,7 @@ interface Props {
 export function IbanForm(props: Props) {
   const { title, paragraph, currentIban, notice, buttonLabel, rightItem, onSubmit } = props
   const t = useT()
+  const open = useOpen()
   const form = useForm({
     initialValues: { iban: '' },
     rules: {
@@ -53,7 +54,12 @@ export function IbanForm(props: Props) {
         {currentIban ? (
           <Text color="grey700">{t('app:formIban.current', { iban: obfuscatedIban(currentIban) })}</Text>
         ) : null}
-        <IbanTextInput {...form.text('iban')} label={t('app:formIban.inputLabel')} />
+        <IbanTextInput
+          {...form.text('iban')}
+          label={t('app:formIban.inputLabel')}
+          helpText={t('app:formIban.help')}
+          onHelpTextPress={open('IBANInfoModal')}
+        />
         {form.failure ? <Alert variant="negative" description={getErrorMessage(form.failure, t)} /> : null}
       </VStack>
     </StepPage>

@@ -6,12 +6,14 @@ import { useSendGuard } from '@/foundation/useSendGuard'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { getErrorMessage } from '../../../identity/apiErrors'
 import { useT, type FrScreen } from '../../../typed'
+import { useAddBeneficiaryContext } from './context'
 
 const TEXTS = 'onboarding:addDependentScreen'
 
 export default function AddDependentScreen({ navigation }: FrScreen<'AddDependent'>) {
   const t = useT()
   const user = useCurrentUser()
+  const { isOnboarding } = useAddBeneficiaryContext()
   const updateDependents = useUpdateDependentsMutation()
   const { guard, isSending } = useSendGuard()
   const [hasPartner, setHasPartner] = useState<boolean | null>(null)
@@ -25,8 +27,8 @@ export default function AddDependentScreen({ navigation }: FrScreen<'AddDependen
       showToast({ variant: 'negative', message: getErrorMessage(error, t) })
       return
     }
-    if (navigation.isFocused())
-      navigation.navigate(hasPartner || hasChildren ? 'AddBeneficiaryHome' : 'UserProfileTab')
+    const end = isOnboarding ? 'EmployeeOnboardingFinished' : 'UserProfileTab'
+    if (navigation.isFocused()) navigation.navigate(hasPartner || hasChildren ? 'AddBeneficiaryHome' : end)
   }
 
   const footer = (

@@ -1,16 +1,19 @@
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
-import { ListItem, Text } from '@/design-system'
+import { Alert, Button, ListItem, Text } from '@/design-system'
 import { formatStringList } from '@/foundation/strings'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useTmpBeneficiaryClear, useTmpBeneficiaryUpdate } from '../../../store/tmpBeneficiary'
 import { useT, type FrScreen } from '../../../typed'
+import { useAddBeneficiaryContext } from './context'
 import { useCoveredFamily } from './useFamily'
 
 const TEXTS = 'onboarding:addBeneficiaryHomeScreen'
 
-export default function HomeScreen({ navigation }: FrScreen<'AddBeneficiaryHome'>) {
+export default function HomeScreen({ navigation, route }: FrScreen<'AddBeneficiaryHome'>) {
   const t = useT()
   const user = useCurrentUser()
+  const { isOnboarding } = useAddBeneficiaryContext()
+  const firstName = route.params?.createdBeneficiaryFirstName
   const family = useCoveredFamily().data ?? []
   const clear = useTmpBeneficiaryClear()
   const update = useTmpBeneficiaryUpdate()
@@ -32,8 +35,14 @@ export default function HomeScreen({ navigation }: FrScreen<'AddBeneficiaryHome'
     )
   }
 
+  const footer = isOnboarding && (
+    <Button size="lg" onPress={() => navigation.navigate('EmployeeOnboardingFinished')}>
+      {t('onboarding:addBeneficiary.continue')}
+    </Button>
+  )
   return (
-    <StepPage emoji="🏡" title={t(`${TEXTS}.title`)}>
+    <StepPage emoji="🏡" title={t(`${TEXTS}.title`)} footer={footer}>
+      {firstName ? <Alert variant="positive" description={t(`${TEXTS}.added`, { firstName })} /> : null}
       <Text color="grey800">{t(`${TEXTS}.covered`, { names: formatStringList(names) })}</Text>
       {!family.some(({ type }) => type === 'partner') && choice('partner', '💞')}
       {choice('child', '🧸')}

@@ -13,6 +13,7 @@ import { AddBeneficiaryWrapper, useFlowTitle } from './AddBeneficiaryWrapper'
 import { useAddBeneficiaryContext } from './context'
 import { InviteBeneficiary } from './invite/InviteBeneficiary'
 import { findNewcomer } from './steps'
+import { useAfterAdding } from './useAfterAdding'
 
 const TEXTS = 'onboarding:AddBeneficiarySuccessfulScreen'
 
@@ -23,7 +24,9 @@ export default function SuccessfulScreen({ navigation }: FrScreen<'AddBeneficiar
   const userId = useCurrentUserId()
   const family = useBeneficiariesQuery(userId, { refetchOnMount: 'always' })
   const paymentMethod = useUserEmployeeContractCurrentPaymentMethodQuery(userId)
-  const newcomer = findNewcomer(family.data ?? [], useAddBeneficiaryContext())
+  const { isOnboarding, ...progress } = useAddBeneficiaryContext()
+  const newcomer = findNewcomer(family.data ?? [], progress)
+  const showNext = useAfterAdding()
   const isFound = newcomer !== undefined
 
   usePolling(family, {
@@ -49,15 +52,14 @@ export default function SuccessfulScreen({ navigation }: FrScreen<'AddBeneficiar
 
   const iban = paymentMethod.data.currentBillingIban?.iban
   const firstName = newcomer.firstName ?? ''
-  const leave = () => navigation.navigate('UserProfileTab')
   return (
     <AddBeneficiaryWrapper
       emoji="🎉"
       title={t(`${TEXTS}.title.success`, { firstName })}
       leftItem={null}
       footer={
-        <Button variant="secondary" onPress={leave}>
-          {t(`${TEXTS}.body.button`)}
+        <Button variant="secondary" onPress={() => showNext()}>
+          {t(isOnboarding ? 'onboarding:addBeneficiary.continue' : `${TEXTS}.body.button`)}
         </Button>
       }
     >
@@ -69,7 +71,7 @@ export default function SuccessfulScreen({ navigation }: FrScreen<'AddBeneficiar
       {isEligibleToBeneficiaryAccount(newcomer) && (
         <>
           <Text color="grey800">{t(`${TEXTS}.body.paragraph.second`, { firstName })}</Text>
-          <InviteBeneficiary beneficiary={newcomer} redirectToNextStep={leave} />
+          <InviteBeneficiary beneficiary={newcomer} redirectToNextStep={showNext} />
         </>
       )}
     </AddBeneficiaryWrapper>

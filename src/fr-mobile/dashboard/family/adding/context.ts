@@ -12,17 +12,21 @@ export interface Progress {
 
 export type ProgressByPerson = Record<string, Progress>
 
-export const AddBeneficiaryContext = createContext<
-  [ProgressByPerson, Dispatch<SetStateAction<ProgressByPerson>>] | null
->(null)
+interface Flow {
+  isOnboarding: boolean
+  progress: [ProgressByPerson, Dispatch<SetStateAction<ProgressByPerson>>]
+}
+
+export const AddBeneficiaryContext = createContext<Flow | null>(null)
 
 /** The progress of the person who is being added now. */
 export function useAddBeneficiaryContext() {
   const flow = use(AddBeneficiaryContext)
   const identity = identityOf(useTmpBeneficiary())
   if (!flow) throw new Error('useAddBeneficiaryContext() should only be used inside <AddBeneficiaryContext>')
-  const [all, setAll] = flow
+  const [all, setAll] = flow.progress
   return {
+    isOnboarding: flow.isOnboarding,
     ...all[identity],
     isAdded: identity in all,
     remember: (progress: Progress) => setAll((before) => ({ ...before, [identity]: progress })),

@@ -9,8 +9,10 @@ export interface Refusal {
 
 // The person being added is in the store.
 interface Routes {
-  AddBeneficiary: undefined
-  AddBeneficiaryHome: undefined
+  /** A new employee comes from the onboarding, and goes back to its last screen. */
+  AddBeneficiary: { isOnboarding: true } | undefined
+  /** Names whoever has just been added. */
+  AddBeneficiaryHome: { createdBeneficiaryFirstName?: string } | undefined
   AddDependent: undefined
   AddBeneficiaryIdentity: undefined
   AddBeneficiaryChildSSN: undefined

@@ -18,11 +18,17 @@ export default function CoverageEndedHelpScreen() {
 
   const endDate = policy.data?.endDate
   const blockReason = portability.data?.blockReimbursementsReason
+  // Whoever joins a new company may know better than we do when the former cover ends.
+  const kind = policy.data === undefined || policy.data?.isEnded ? 'ended' : 'running'
   const failed = [policy, portability].filter(({ data, error }) => data === undefined && error)
   return (
-    <StepPage navTitle={t('app:title.help')} title={t('app:coverageEndedHelpScreen.title')} emoji="🤝">
+    <StepPage
+      navTitle={t('app:title.help')}
+      title={t(`app:coverageEndedHelpScreen.title.${kind}`)}
+      emoji="🤝"
+    >
       <VStack gap="$px24">
-        {endDate ? <Text>{t('app:coverageEndedHelpScreen.message', { endDate })}</Text> : null}
+        {endDate ? <Text>{t(`app:coverageEndedHelpScreen.message.${kind}`, { endDate })}</Text> : null}
         {failed.length > 0 && <PendingSection queries={failed} />}
         {blockReason ? <PortabilityAlert reason={blockReason} /> : null}
         <ContactUsLink page="coverage_ended_help" display="double-question-mark" />

@@ -4,7 +4,7 @@ import { useFrNavigation, useT } from '../../../typed'
 import type { HelpSection } from '../../help/content'
 import { HelpListItem } from '../sections/HelpListItem'
 import { HelpSectionListContent } from '../sections/HelpSectionListContent'
-import { HelpSectionPage } from '../sections/HelpSectionPage'
+import { HelpSectionContent } from '../sections/HelpSectionContent'
 
 interface Props {
   helpSection: HelpSection
@@ -21,9 +21,9 @@ export function PastCareSection({ helpSection, userAudienceTags }: Props) {
     trackEvent({ name: 'button_clicked', properties: { name: 'post_care_actions' } })
   }
   return (
-    <HelpSectionPage helpSection={helpSection}>
+    <HelpSectionContent helpSection={helpSection}>
       <HelpListItem title={t('app:pastCareSection.title')} icon="Piggy" onPress={sendDocuments} />
       <HelpSectionListContent helpSection={helpSection} userAudienceTags={userAudienceTags} />
-    </HelpSectionPage>
+    </HelpSectionContent>
   )
 }

@@ -6,39 +6,48 @@ import { useOpenResult } from './useOpenResult'
 
 const MOST_GUARANTEES = 10
 
-/** Guarantees above articles, each under a title of its own. */
 export function OlderHits({ articles, guarantees }: Found) {
-  const t = useT()
-  const { openArticle, openGuarantee } = useOpenResult()
   return (
     <>
-      {guarantees.length > 0 && (
-        <Box>
-          <List.Divider title={t('app:guaranteeHits.header')} />
-          {guarantees.slice(0, MOST_GUARANTEES).map((guarantee) => (
-            <HealthGuaranteeLineV2
-              key={`${guarantee.shortCode} ${guarantee.title}`}
-              item={guarantee}
-              layout="listItem"
-              showSubtitle={false}
-              onPress={() => openGuarantee(guarantee)}
-            />
-          ))}
-        </Box>
-      )}
-      {articles.length > 0 && (
-        <Box>
-          <List.Divider title={t('app:helpArticleHits.header')} />
-          {articles.map(({ slug, title }) => (
-            <ListItem
-              key={slug}
-              title={title}
-              decorProps={{ type: 'icon', size: 'size32', visual: 'Document' }}
-              onPress={() => openArticle(slug)}
-            />
-          ))}
-        </Box>
-      )}
+      {guarantees.length > 0 && <GuaranteeHitsV2 hits={guarantees.slice(0, MOST_GUARANTEES)} />}
+      {articles.length > 0 && <HelpArticleHits hits={articles} />}
     </>
+  )
+}
+
+function GuaranteeHitsV2({ hits }: { hits: Found['guarantees'] }) {
+  const t = useT()
+  const { openGuarantee } = useOpenResult()
+  return (
+    <Box>
+      <List.Divider title={t('app:guaranteeHits.header')} />
+      {hits.map((guarantee) => (
+        <HealthGuaranteeLineV2
+          key={`${guarantee.shortCode} ${guarantee.title}`}
+          item={guarantee}
+          layout="listItem"
+          showSubtitle={false}
+          onPress={() => openGuarantee(guarantee)}
+        />
+      ))}
+    </Box>
+  )
+}
+
+function HelpArticleHits({ hits }: { hits: Found['articles'] }) {
+  const t = useT()
+  const { openArticle } = useOpenResult()
+  return (
+    <Box>
+      <List.Divider title={t('app:helpArticleHits.header')} />
+      {hits.map(({ slug, title }) => (
+        <ListItem
+          key={slug}
+          title={title}
+          decorProps={{ type: 'icon', size: 'size32', visual: 'Document' }}
+          onPress={() => openArticle(slug)}
+        />
+      ))}
+    </Box>
   )
 }

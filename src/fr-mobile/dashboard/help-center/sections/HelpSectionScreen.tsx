@@ -7,8 +7,8 @@ import { CareEventsSection } from '../my-care/CareEventsSection'
 import { DocumentsSection } from '../my-care/DocumentsSection'
 import { PastCareSection } from '../my-care/PastCareSection'
 import { HelpSectionBreadcrumbs } from './breadcrumbs'
+import { HelpSectionContent } from './HelpSectionContent'
 import { HelpSectionListContent } from './HelpSectionListContent'
-import { HelpSectionPage } from './HelpSectionPage'
 
 /** A section of the older help center. Some answer with the member's own claims and documents. */
 export default function HelpSectionScreen({ route }: FrScreen<'HelpSection'>) {
@@ -26,9 +26,9 @@ export default function HelpSectionScreen({ route }: FrScreen<'HelpSection'>) {
       {slug === 'un-soin-passe' ? (
         <PastCareSection {...content} />
       ) : (
-        <HelpSectionPage helpSection={helpSection} showLogout={showLogout}>
+        <HelpSectionContent helpSection={helpSection} showLogout={showLogout}>
           <HelpSectionListContent {...content} />
-        </HelpSectionPage>
+        </HelpSectionContent>
       )}
     </HelpSectionBreadcrumbs>
   )

@@ -31,15 +31,17 @@ export default function EmployeeOnboardingKnownSSNPassword({
     }
   }
 
+  /** Everything begins anew for the other account, and the onboarding opens at this step. */
+  const goOn = () =>
+    root.reset({ routes: [{ name: 'Dashboard' }, { name: 'EmployeeOnboardingReimbursement' }] })
+
   return (
     <MigrationPasswordCheck
       pageName="known_ssn_password"
       isLoggedOut={false}
       submitButtonDisabled={!isReady}
       onMigrateAndLogin={joinAccount}
-      onSubmit={() =>
-        root.reset({ routes: [{ name: 'Dashboard' }, { name: 'EmployeeOnboardingReimbursement' }] })
-      }
+      onSubmit={goOn}
     />
   )
 }

@@ -1,4 +1,4 @@
 import { sampleRoutes } from '@test/routes/samples'
 import { onboardingPolicy } from './feature'
 
-export const samples = sampleRoutes(onboardingPolicy, {})
+export const samples = sampleRoutes(onboardingPolicy, {}, { member: 150 })

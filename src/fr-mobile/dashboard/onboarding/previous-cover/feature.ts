@@ -1,9 +1,24 @@
-import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { Feature, LoadScreen } from '@/shared/common-mobile/app/feature'
 
-interface Routes {}
+interface Routes {
+  EmployeeStillInsuredInPreviousCompany: undefined
+  EmployeeStillExemptedInPreviousCompany: undefined
+  BeneficiaryAndInvitedSumUp: undefined
+}
+
+/** Each is the only screen of the onboarding's stack while it shows. */
+const alone = (load: LoadScreen) => ({
+  load,
+  in: 'EmployeeOnboarding',
+  options: { gestureEnabled: false },
+})
 
 /** A new employee who is still covered elsewhere. */
 export const previousCover: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
-  routes: {},
+  routes: {
+    EmployeeStillInsuredInPreviousCompany: alone(() => import('./StillInsuredScreen')),
+    EmployeeStillExemptedInPreviousCompany: alone(() => import('./StillExemptedScreen')),
+    BeneficiaryAndInvitedSumUp: alone(() => import('./SumUpScreen')),
+  },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

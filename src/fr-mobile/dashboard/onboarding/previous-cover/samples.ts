@@ -1,4 +1,8 @@
 import { sampleRoutes } from '@test/routes/samples'
 import { previousCover } from './feature'
 
-export const samples = sampleRoutes(previousCover, {})
+export const samples = sampleRoutes(
+  previousCover,
+  {},
+  { member: 132, memberOf: { BeneficiaryAndInvitedSumUp: 133 } },
+)

@@ -17,6 +17,7 @@ import { useFrNavigation, useT } from '../../../../typed'
 import { IbanTextInput } from '../../../billing/bank/IbanTextInput'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
 import { useAddBeneficiaryContext } from '../context'
+import { useAfterAdding } from '../useAfterAdding'
 import type { Offer } from '../WithOffer'
 
 const TEXTS = 'onboarding:addBeneficiaryConfirmationScreen'
@@ -39,6 +40,7 @@ export function Confirmation({ offer, way, onConfirm, footer = (button) => butto
   const person = useTmpBeneficiary()
   const update = useTmpBeneficiaryUpdate()
   const { isAdded, created } = useAddBeneficiaryContext()
+  const showNext = useAfterAdding()
   const values = { firstName: person.firstName ?? '', price: formatCost(offer.cost) ?? '' }
   const isByCard = way === 'card'
   const action = t(isByCard ? `${CARD_TEXTS}.cta` : `${TEXTS}.cta`, values)
@@ -56,8 +58,7 @@ export function Confirmation({ offer, way, onConfirm, footer = (button) => butto
     async onSubmit({ hasOwnAccount, iban }) {
       // The success screen speaks of the member's own payment, so it is only for a way that the flow has arranged.
       if (created && !way) {
-        const { insuranceProfileId } = created
-        return navigation.navigate('UserProfileTab', { newlyAddedBeneficiary: { insuranceProfileId } })
+        return showNext(created)
       }
       if (isAdded) return navigation.navigate('AddBeneficiarySuccessful')
       const currentSettlementIban = hasOwnAccount ? { iban: compactIban(iban) } : undefined

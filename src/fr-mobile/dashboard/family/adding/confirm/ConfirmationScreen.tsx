@@ -1,6 +1,7 @@
 import { isEligibleToBeneficiaryAccount } from '../../../../identity/family'
 import type { TmpBeneficiary } from '../../../../store/tmpBeneficiary'
 import { useFrNavigation } from '../../../../typed'
+import { useAfterAdding } from '../useAfterAdding'
 import { WithOffer, type Offer } from '../WithOffer'
 import { Confirmation } from './Confirmation'
 import { useEnroll } from './useEnroll'
@@ -9,12 +10,13 @@ import { useEnroll } from './useEnroll'
 export default function ConfirmationScreen() {
   const navigation = useFrNavigation()
   const enroll = useEnroll()
+  const showNext = useAfterAdding()
 
   async function confirm({ policy }: Offer, person: TmpBeneficiary) {
-    const { insuranceProfileId } = await enroll(policy, person)
+    const created = await enroll(policy, person)
     if (isEligibleToBeneficiaryAccount({ type: person.type, birthDate: person.birthDate }))
       navigation.navigate('AddBeneficiaryInvite')
-    else navigation.navigate('UserProfileTab', { newlyAddedBeneficiary: { insuranceProfileId } })
+    else showNext(created)
   }
 
   return (

@@ -1,19 +1,20 @@
 import { Screen } from '@/design-system'
 import { useTmpBeneficiary } from '../../../../store/tmpBeneficiary'
-import { useT, type FrScreen } from '../../../../typed'
+import { useT } from '../../../../typed'
 import { ErrorScreen } from '../../../claims/error-screen/ErrorScreen'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
 import { useAddBeneficiaryContext } from '../context'
+import { useAfterAdding } from '../useAfterAdding'
 import { InviteBeneficiary, InviteExplanation } from './InviteBeneficiary'
 
-export default function InviteScreen({ navigation }: FrScreen<'AddBeneficiaryInvite'>) {
+export default function InviteScreen() {
   const t = useT()
   const { firstName = '', lastName } = useTmpBeneficiary()
   const { created } = useAddBeneficiaryContext()
+  const showNext = useAfterAdding()
   if (!created) return <ErrorScreen />
 
-  const { userId, insuranceProfileId } = created
-  const leave = () => navigation.navigate('UserProfileTab', { newlyAddedBeneficiary: { insuranceProfileId } })
+  const leave = () => showNext(created)
   return (
     <AddBeneficiaryWrapper
       emoji="💌"
@@ -21,7 +22,10 @@ export default function InviteScreen({ navigation }: FrScreen<'AddBeneficiaryInv
       rightItem={<Screen.NavButton text={t('app:cta.later')} color="action700" onPress={leave} />}
     >
       <InviteExplanation firstName={firstName} />
-      <InviteBeneficiary beneficiary={{ userId, firstName, lastName }} redirectToNextStep={leave} />
+      <InviteBeneficiary
+        beneficiary={{ userId: created.userId, firstName, lastName }}
+        redirectToNextStep={leave}
+      />
     </AddBeneficiaryWrapper>
   )
 }

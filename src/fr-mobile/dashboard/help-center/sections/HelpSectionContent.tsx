@@ -11,7 +11,11 @@ interface Props {
 }
 
 /** The page of a section in the older help center. */
-export function HelpSectionPage({ helpSection: { slug, tag, title, emoji }, showLogout, children }: Props) {
+export function HelpSectionContent({
+  helpSection: { slug, tag, title, emoji },
+  showLogout,
+  children,
+}: Props) {
   const { trackEvent } = useTracking()
   const name = tag || slug
   useEffect(() => trackEvent({ name: 'link_clicked', properties: { name } }), [name, trackEvent])

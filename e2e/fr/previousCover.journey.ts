@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test'
+import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
+
+const fr = textsOf('fr', 'fr')
+const STILL = 'onboarding:employeeStillCovered'
+const [ROMAIN, MANON] = [member(132), member(133)]
+
+const start = (page: Page) => button(page, fr('onboarding:onboardingIntroductionScreen.cta')).click()
+const nameStep = (page: Page) =>
+  page.getByRole('textbox', {
+    name: fr('onboardingFeature:employeeOnboardingNameScreen.body.label.firstName'),
+  })
+const flip = (page: Page, name: string) =>
+  page.request.post(`/local/fr/members/132/switches/${name}`, { failOnStatusCode: true })
+
+test('Romain, still insured by a former employer, asks for help and goes on once it is settled', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(ROMAIN, { language: 'fr' })
+  await start(page)
+  await expect(heading(page, 'Vous êtes encore couvert par Studio Caravelle')).toBeVisible()
+  await app.expectAccessible()
+  await button(page, fr(`${STILL}.insured.endsEarlier`)).click()
+  await expect(heading(page, fr('app:coverageEndedHelpScreen.title.running'))).toBeVisible()
+  await goBack(page)
+
+  const ask = button(page, fr(`${STILL}.cta`))
+  await app.fault({ path: '/ask_help_with_coverage', status: 503, times: 1 })
+  await ask.click()
+  await expect(shown(page, fr('frShared:apiError.default'))).toBeVisible()
+  await ask.evaluate((element: HTMLElement) => [element.click(), element.click()])
+  await expect(shown(page, fr(`${STILL}.asked.title`))).toBeVisible()
+  await app.expectAccessible()
+  const overlaps = await page.request.get('/local/fr/overlaps')
+  expect(await overlaps.json()).toEqual([{ userId: 132, employments: [732, 932] }])
+
+  await flip(page, 'left-in-time')
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }
+  })
+  await expect(nameStep(page)).toHaveValue('Romain')
+})
+
+test('an exemption that goes on elsewhere is told as one, and he can sign out', async ({ app, page }) => {
+  await flip(page, 'exempted-before')
+  await app.openAs(ROMAIN, { language: 'fr' })
+  await start(page)
+  await expect(heading(page, 'Vous avez encore une dispense chez Studio Caravelle')).toBeVisible()
+  await expect(shown(page, fr(`${STILL}.exempted.withoutEnd`))).toBeVisible()
+  await button(page, fr('app:cta.logout')).click()
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: fr('app:logoutSubmit') })
+    .click()
+  await expect(heading(page, fr(`${STILL}.exempted.title`))).toBeHidden()
+})
+
+test('Manon compares her partner’s cover with the new one, and joins', async ({ app, page }) => {
+  await app.fault({ path: '/for_eligible_user', status: 503, times: 3 })
+  await app.openAs(MANON, { language: 'fr' })
+  await start(page)
+  await expect(heading(page, 'Vous êtes déjà couverte par Denis')).toBeVisible()
+  await expect(shown(page, /83,60\s€ par mois/)).toContainText(/29,60\s€ pour Denis, 54,00\s€ pour vous/)
+  await button(page, fr('app:cta.retry')).click()
+  await expect(shown(page, /78,80\s€ par mois/)).toContainText(/24,80\s€ pour vous, 54,00\s€ pour Denis/)
+  await app.expectAccessible()
+
+  await button(page, 'Rejoindre Atelier Lumen').click()
+  await expect(nameStep(page)).toHaveValue('Manon')
+})

@@ -1,0 +1,49 @@
+import { useEffect } from 'react'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
+import { useCurrentUser, useUpdateUserMutation } from '@/api-sdk/fr/profile/user'
+import { IntroductionPage } from '@/features/onboarding/IntroductionPage'
+import { useLanguage } from '@/foundation/texts'
+import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { useT, type FrScreen } from '../../../typed'
+
+const TEXTS = 'onboarding:onboardingFinishedScreen'
+const STAGES = ['insuranceSetup', 'healthPartner'] as const
+
+export default function EmployeeOnboardingFinished({ navigation }: FrScreen<'EmployeeOnboardingFinished'>) {
+  const t = useT()
+  const user = useCurrentUser()
+  const policy = useUserPolicyQuery(user.id).data
+  // The gate, which comes next, decides by them.
+  const capabilities = useCapabilitiesQuery(user.id, { refetchOnMount: 'always' })
+  usePreventNavigatingBack()
+  useKeepLanguage()
+
+  const title =
+    policy && t(`${TEXTS}.${policy.isActive ? 'title' : 'titleLater'}`, { date: policy.startDate })
+  return (
+    <IntroductionPage
+      level="h3"
+      title={title ?? undefined}
+      stages={STAGES.map((stage) => ({
+        title: t(`${TEXTS}.${stage}.title`),
+        duration: t(`${TEXTS}.${stage}.duration`),
+        description: t(`${TEXTS}.${stage}.description`),
+        isDone: stage === 'insuranceSetup',
+      }))}
+      cta={t(`${TEXTS}.cta`)}
+      progress={capabilities.isFetching}
+      onStart={() => navigation.navigate('Dashboard')}
+    />
+  )
+}
+
+/** Our e-mails and letters speak the language in which the member has signed up. */
+function useKeepLanguage() {
+  const { id: userId, lang: known } = useCurrentUser()
+  const lang = useLanguage() === 'fr' ? 'fr' : 'en'
+  const { mutate: updateUser } = useUpdateUserMutation()
+  useEffect(() => {
+    if (known !== lang) updateUser({ userId, data: { lang } })
+  }, [userId, known, lang, updateUser])
+}

@@ -1,0 +1,32 @@
+import { useState } from 'react'
+import { useNotificationPermission } from '@/shared/common-mobile/notifications/useNotificationPermission'
+import type { FrScreen } from '../../../typed'
+import { useResumeState } from '../useResumeOnboardingStateQuery'
+import { FinishingError } from './FinishingError'
+import { OnboardingPayment } from './OnboardingPayment'
+import { afterPolicy } from './steps'
+import { useFinishOnboarding } from './useFinishOnboarding'
+import { useShowNextStep } from './useShowNextStep'
+
+/** The last question. Its answer is followed by the policy. */
+export default function EmployeeOnboardingReimbursement({
+  navigation,
+}: FrScreen<'EmployeeOnboardingReimbursement'>) {
+  const { insuranceProfile } = useResumeState()
+  const { canRequestNotificationPermission } = useNotificationPermission()
+  const finishOnboarding = useFinishOnboarding()
+  const showNextStep = useShowNextStep()
+  const [hasFailed, setHasFailed] = useState(false)
+
+  async function finish() {
+    try {
+      await finishOnboarding()
+    } catch {
+      return setHasFailed(true)
+    }
+    if (navigation.isFocused()) showNextStep(afterPolicy(insuranceProfile, canRequestNotificationPermission))
+  }
+
+  // The account is saved by then, so trying again asks for nothing.
+  return hasFailed ? <FinishingError onRetry={finish} /> : <OnboardingPayment onSubmit={finish} />
+}

@@ -1,0 +1,17 @@
+import { Screen } from '@/design-system'
+import { SepaDocumentSigner } from '../../../../signing/SepaDocumentSigner'
+import { useTrackSigningTime } from '../../../../signing/useTrackSigningTime'
+import type { FrScreen } from '../../../../typed'
+
+export default function EmployeeOnboardingSignSepa({ navigation }: FrScreen<'EmployeeOnboardingSignSepa'>) {
+  useTrackSigningTime('unpaid_leave')
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav leftItem={<Screen.BackButton />} />
+      <SepaDocumentSigner
+        handleSuccess={() => navigation.replace('EmployeeOnboardingWaitingHellosign')}
+        handleCancel={() => navigation.goBack()}
+      />
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,13 @@
+import { useFrNavigation } from '../../../typed'
+import type { afterPolicy } from './steps'
+
+/** For the steps after the policy. The server holds all answers then, so nothing leads back to the questions. */
+export function useShowNextStep() {
+  const navigation = useFrNavigation()
+  return (next: ReturnType<typeof afterPolicy>) => {
+    if (next !== 'AddBeneficiary') return navigation.reset({ routes: [{ name: next }] })
+    // Relatives are added above the onboarding, so Back leads to its last screen.
+    navigation.navigate(next, { isOnboarding: true })
+    return navigation.reset({ routes: [{ name: 'EmployeeOnboardingFinished' }] })
+  }
+}
