@@ -18,8 +18,6 @@ async function callbacks(page: Page) {
 }
 const setStatus = (page: Page, data: object) =>
   page.request.post('/local/support/status', { data, failOnStatusCode: true })
-const pause = (page: Page, stopsHalfway: boolean) =>
-  page.request.post('/local/fr/assistant/pace', { data: { stopsHalfway }, failOnStatusCode: true })
 
 const option = (page: Page, t: Texts, name: string) => button(page, t(`${HUB}.${name}.title`))
 
@@ -74,20 +72,25 @@ test('Camille sees her open request, asks a new question, and has support call h
   ])
 })
 
-test('Camille returns to a running answer by way of the topic of her insurance', async ({ app, page }) => {
+test('by way of the topic of her insurance Camille returns to a question that is on its way', async ({
+  app,
+  page,
+}) => {
+  const answered = page.waitForResponse('**/is_user_eligible?entry_point=medical_chat')
   await app.openAs(member(101), { language: 'en', link: 'kivomobile://medical-chat' })
+  await answered
   const topic = button(page, en('app:triage.topics.health_insurance'), { exact: true })
-  await pause(page, true)
+  const release = await app.hold({ path: '*/generate_answer' })
   await topic.click()
   await button(page, en(`${KIVO}.newQuestionContactCta`)).click()
   await ask(page, en, QUESTION)
-  await expect(shown(page, 'Votre carte de tiers payant').first()).toBeVisible()
+  await expect(shown(page, QUESTION).first()).toBeVisible()
   await goBack(page)
   await goBack(page)
 
   await topic.click()
   await button(page, en(`${KIVO}.newQuestionContinueCta`)).click()
-  await pause(page, false)
+  await release()
   await expect(shown(page, 'l’ajouter à votre téléphone.').first()).toBeVisible()
   expect(await (await page.request.get('/local/fr/assistant')).json()).toMatchObject([
     { questions: [{ message: QUESTION }] },

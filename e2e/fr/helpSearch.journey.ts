@@ -61,6 +61,12 @@ test('only the last search counts, and a failed one doesn’t read as “nothing
   await button(page, en('app:cta.retry')).click()
   await expect(none(page)).toBeVisible()
   await app.expectAccessible()
+
+  const releaseNext = await app.hold({ path: SEARCH, times: 1 })
+  await box(page).fill('certificate')
+  await expect(none(page)).toBeHidden()
+  await releaseNext()
+  await expect(button(page, 'Where are my certificates?')).toBeVisible()
 })
 
 test('the older help center searches too', async ({ app, page }) => {

@@ -5,6 +5,8 @@ import { browserBack } from '../harness/browserBack'
 
 const [ines, hugo] = [member(130), member(146)]
 const [HER_NUMBER, HIS_NUMBER] = ['291027505678997', '193036912345605']
+/** Stands for the hash that opens her encryption keys on this phone. */
+const HER_KEY = 'ab'.repeat(32)
 
 /** The bodies of the writes that reach the server, each with the end of its path. */
 function watchWrites(page: Page) {
@@ -69,7 +71,7 @@ test('a new employee gives her number, comes back and goes on to her address', a
   await app.open()
   await on.start.click()
   await expect(on.born).toBeVisible()
-  await goBack(page)
+  await browserBack(page)
   await expect(on.number).toHaveValue('2 91 02 75 056 789 97')
   await next.click()
 
@@ -107,6 +109,7 @@ test('a number that has an account leads there, and nothing of the first account
   const { t, step, next, ...on } = stepsOf(app, 'en')
   const stored = async () => JSON.stringify(await app.storage())
   app.expectFailure(/insurance_profiles|migrate_existing/)
+  await app.store('secure:encryption.passwordHash.used', HER_KEY)
   await app.openAs(ines, { language: 'en' })
   await on.giveName('Inès', 'Faure')
   await expect.poll(stored).toContain(ines.email)
@@ -126,13 +129,13 @@ test('a number that has an account leads there, and nothing of the first account
   await app.passwordField.fill(PASSWORD)
   await button(page, t('commonMobile:login.submit')).click()
   await expect(heading(page, step('employeeOnboardingReimbursementScreen.title'))).toBeVisible()
-  await browserBack(page)
-  await expect(heading(page, step('employeeOnboardingReimbursementScreen.title'))).toBeVisible()
+  await goBack(page)
+  await expect(on.introduction).toBeVisible()
   await expect.poll(stored).toContain(hugo.email)
   const after = await app.storage()
   expect(after['@KivoMobile:tokenPayload']).toContain('146')
   expect(after.DATA_OWNER).toBe('146')
-  const leftovers = [ines.email, before['@KivoMobile:token']!, before['@KivoMobile:refreshToken']!]
+  const leftovers = [HER_KEY, ines.email, before['@KivoMobile:token']!, before['@KivoMobile:refreshToken']!]
   for (const leftover of leftovers) expect(await stored()).not.toContain(leftover)
   expect(JSON.stringify(await app.outside())).not.toMatch(new RegExp(`${HIS_NUMBER}|${PASSWORD}`))
 })

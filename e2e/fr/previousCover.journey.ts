@@ -26,9 +26,9 @@ test('Romain, still insured by a former employer, asks for help and goes on once
   await goBack(page)
 
   const ask = button(page, fr(`${STILL}.cta`))
-  await app.fault({ path: '/ask_help_with_coverage', status: 503, times: 1 })
+  await app.fault({ path: '/users/132/ask_help_with_coverage', status: 503, times: 1 })
   await ask.click()
-  await expect(shown(page, fr('frShared:apiError.default'))).toBeVisible()
+  await expect(shown(page, fr('frShared:apiError.unknownError'))).toBeVisible()
   await ask.evaluate((element: HTMLElement) => [element.click(), element.click()])
   await expect(shown(page, fr(`${STILL}.asked.title`))).toBeVisible()
   await app.expectAccessible()
@@ -52,21 +52,18 @@ test('an exemption that goes on elsewhere is told as one, and he can sign out', 
   await expect(heading(page, 'Vous avez encore une dispense chez Studio Caravelle')).toBeVisible()
   await expect(shown(page, fr(`${STILL}.exempted.withoutEnd`))).toBeVisible()
   await button(page, fr('app:cta.logout')).click()
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: fr('app:logoutSubmit') })
-    .click()
+  await page.getByRole('alertdialog').getByText(fr('app:logoutSubmit')).click()
   await expect(heading(page, fr(`${STILL}.exempted.title`))).toBeHidden()
 })
 
 test('Manon compares her partner’s cover with the new one, and joins', async ({ app, page }) => {
-  await app.fault({ path: '/for_eligible_user', status: 503, times: 3 })
+  await app.fault({ path: '/contracts/501/for_eligible_user', status: 503, times: 3 })
   await app.openAs(MANON, { language: 'fr' })
   await start(page)
   await expect(heading(page, 'Vous êtes déjà couverte par Denis')).toBeVisible()
-  await expect(shown(page, /83,60\s€ par mois/)).toContainText(/29,60\s€ pour Denis, 54,00\s€ pour vous/)
+  await expect(shown(page, /83,60\s€ par mois.*29,60\s€ pour Denis, 54,00\s€ pour vous/)).toBeVisible()
   await button(page, fr('app:cta.retry')).click()
-  await expect(shown(page, /78,80\s€ par mois/)).toContainText(/24,80\s€ pour vous, 54,00\s€ pour Denis/)
+  await expect(shown(page, /78,80\s€ par mois.*24,80\s€ pour vous, 54,00\s€ pour Denis/)).toBeVisible()
   await app.expectAccessible()
 
   await button(page, 'Rejoindre Atelier Lumen').click()

@@ -3,6 +3,7 @@ import { PASSWORD } from '../../local-server/people'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import type { App } from '../harness/App'
 import { follow } from '../harness/arrivals'
+import { signingPage } from '../harness/signing'
 
 const t = textsOf('fr', 'en')
 const NEW_PASSWORD = 'grive-tambour-92-lune'
@@ -187,7 +188,6 @@ test('an employee signs up for an exemption', async ({ app, page }) => {
   await page.getByLabel(name('lastName')).fill('Tessier')
   await next(page).click()
   await signUpAs(app, 'samir@home.example.test')
-  await expect(shown(page, t('onboarding:exemptMyself')).first()).toBeVisible()
-  await expect(app.passwordField).toBeHidden()
+  await expect(signingPage(page).sign).toBeVisible()
   expect(signUps).toMatchObject([{ first_name: 'Samir', last_name: 'Tessier', token: 'fr-exemption-1' }])
 })

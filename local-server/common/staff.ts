@@ -8,8 +8,11 @@ const ADMIN_TOKEN_MS = 30 * 60_000
 /**
  * `POST /local/admin-tokens` with `{ user_id }` plays the staff's tool: it gives a token that opens this one
  * member's account for half an hour and can't be renewed, and the link that carries it to the member's app.
+ * `GET /api/ping` tells their preferences that the server answers.
  */
-export const staff: Area = ({ local, accounts, sessions }) => {
+export const staff: Area = ({ api, local, accounts, sessions }) => {
+  api.get('/ping', (c) => c.json({ version: 'local' }))
+
   local.post('/admin-tokens', async (c) => {
     const { user_id } = await body(c, z.strictObject({ user_id: z.number() }))
     const account = found(accounts.find(({ id }) => id === user_id))

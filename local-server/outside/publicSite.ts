@@ -18,6 +18,7 @@ export const publicSite: Area = ({ outside }) => {
   outside.get('/teleconsultation/:page{app|store}', (c) =>
     c.html(toolPage('Tele-consultation', `This page stands in for the partner’s ${c.req.param('page')}.`)),
   )
+  outside.get('/app-center/:system{ios|android}', (c) => c.html(toolPage('Internal builds', STAND_IN)))
   outside.get('/web', (c) => c.html(toolPage('Kivo’s website', STAND_IN)))
   outside.get('/web/login', (c) => c.html(toolPage('Log in to Kivo’s website', STAND_IN)))
   outside.get('/web/fr-fr/assurance-sante/tns', (c) =>

@@ -2,7 +2,6 @@
 export const notBuilt = [
   // Tabs
   'ShopTab',
-  // Account states
   // Cards and profile
   'Notifications',
   // Shop

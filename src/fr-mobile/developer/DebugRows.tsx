@@ -2,13 +2,21 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useRawApi } from '@/api-sdk/core'
 import { ListItem, Text } from '@/design-system'
 import { getEnvName } from '@/shared/common-mobile/config/environments'
-import { ErrorTestingPreferenceItem } from '@/shared/common-mobile/preferences/rows'
 import { useFrConfig } from '../config'
+import { useOpen } from '../typed'
+import { emoji, ToolRows } from './ToolRows'
 
-const emoji = (visual: string) => ({ type: 'emoji', visual, size: 'size24' }) as const
+/** Where the onboarding opens. Without a screen, at its start. */
+const ONBOARDING = {
+  start: undefined,
+  finished: 'EmployeeOnboardingFinished',
+  terms: 'EmployeeOnboardingTerms',
+}
 
-export function DebugRows({ onOpenShowcase, onLoginAs }: { onOpenShowcase(): void; onLoginAs(): void }) {
+/** For a signed-in developer. */
+export function DebugRows() {
   const cache = useQueryClient()
+  const open = useOpen()
   return (
     <>
       <ListItem title="Reset queries" decorProps={emoji('🔥')} onPress={() => void cache.resetQueries()} />
@@ -17,9 +25,15 @@ export function DebugRows({ onOpenShowcase, onLoginAs }: { onOpenShowcase(): voi
         decorProps={emoji('🔥')}
         onPress={() => void cache.invalidateQueries()}
       />
-      <ListItem title="Ondrel showcase" decorProps={emoji('🎨')} onPress={onOpenShowcase} />
-      <ListItem title="Login as" decorProps={emoji('🔐')} onPress={onLoginAs} />
-      <ErrorTestingPreferenceItem />
+      <ToolRows />
+      {Object.entries(ONBOARDING).map(([name, debug]) => (
+        <ListItem
+          key={name}
+          title={`Onboarding v2 Debug - ${name}`}
+          decorProps={emoji('🎛️')}
+          onPress={open('EmployeeOnboarding', { debug })}
+        />
+      ))}
     </>
   )
 }

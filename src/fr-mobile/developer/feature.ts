@@ -5,14 +5,17 @@ import { DOGFOOD_PATH } from '../links/staffLinks'
 
 interface Routes {
   OndrelShowcase: undefined
+  OpenDeepLink: undefined
   LoginAs: ImpersonateParams
 }
 
-export const developer: Feature<Routes> = {
+export const developer: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   when: 'always',
   routes: {
     OndrelShowcase: () => import('./OndrelShowcaseScreen'),
+    OpenDeepLink: () => import('./OpenDeepLinkScreen'),
     LoginAs: () => import('@/shared/common-mobile/impersonation/ImpersonateScreen'),
   },
+  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
   links: [dogfoodLink(DOGFOOD_PATH), impersonateLink('loginAsLink', 'LoginAs')],
 }

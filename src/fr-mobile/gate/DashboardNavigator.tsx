@@ -10,8 +10,6 @@ import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/
 import { useSyncPushNotificationToken } from '@/shared/common-mobile/notifications/useSyncPushNotificationToken'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useLogout } from '@/shared/common-mobile/session/useLogout'
-import { isBuilt } from '../typed'
-import { AccountStateNotice } from './AccountStateNotice'
 import { capabilityRoute } from './capabilityRoute'
 import { DashboardTabNavigator } from './DashboardTabNavigator'
 import { LoadingDashboard } from './LoadingDashboard'
@@ -40,7 +38,7 @@ export default function DashboardNavigator() {
   // Never on a saved answer: the member may have finished on another phone, and there is no way back.
   const isCertain =
     bootstrap.isDone && capabilities.isSuccess && capabilities.isFetchedAfterMount && !flags.isPending
-  const due = isCertain && route && isBuilt(route) ? route : undefined
+  const due = isCertain ? route : undefined
   const { wasLeft, openAgain } = useDueRoute(due)
 
   async function refresh() {
@@ -48,8 +46,6 @@ export default function DashboardNavigator() {
     openAgain()
     bootstrap.runAgain()
   }
-  const waysOut = { onLogoutPressed: logout, onRefreshPressed: refresh }
-  if (route && !isBuilt(route)) return <AccountStateNotice state={route} {...waysOut} />
 
   if (due && !wasLeft) return <LoadingScreen />
 
@@ -62,7 +58,8 @@ export default function DashboardNavigator() {
       isUnfinished={wasLeft}
       hasFailed={hasFailed}
       error={user.error ?? flags.error}
-      {...waysOut}
+      onRefreshPressed={refresh}
+      onLogoutPressed={logout}
     />
   )
 }

@@ -70,7 +70,11 @@ export const useUserAdminedCompaniesPopulationsQuery = query((userId: Id, includ
     {
       id: 'number',
       displayName: 'string',
-      populations: wholeList({ 'professionalCategory?': 'string', 'ccnCode?': 'string', 'ccnName?': 'string' }),
+      populations: wholeList({
+        'professionalCategory?': 'string',
+        'ccnCode?': 'string',
+        'ccnName?': 'string',
+      }),
     },
   ],
 }))

@@ -15,6 +15,7 @@ export const employeeOnboarding: Feature<Routes, keyof typeof import('./texts/fr
     EmployeeOnboarding: {
       load: () => import('./EmployeeOnboardingNavigator'),
       textsOf: [onboardingForms],
+      rooted: true,
       options: { gestureEnabled: false },
     },
     EmployeeOnboardingIntroduction: { load: () => import('./IntroductionScreen'), in: 'EmployeeOnboarding' },

@@ -1,10 +1,10 @@
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { Text } from '@/design-system'
-import { device } from '@/platform/device'
 import { usePromptForLogout } from '@/shared/common-mobile/session/usePromptForLogout'
 import { CurrentEnv, DebugRows } from '../../developer/DebugRows'
 import { useIsDebugMode } from '../../developer/useIsDebugMode'
-import { useFrNavigation, useOpen, useT } from '../../typed'
+import { VersionNumber } from '../../developer/VersionNumber'
+import { useOpen, useT } from '../../typed'
 import { ContactUsLink } from '../help/support-chat/ContactUsLink'
 import { ProfileRow } from './ProfileRow'
 import { isSeptember2024 } from './referral/levels'
@@ -14,7 +14,6 @@ import { ReferralRow } from './referral/ReferralCard'
 export function AccountRows() {
   const t = useT()
   const open = useOpen()
-  const navigation = useFrNavigation()
   const email = useCurrentUserQuery().data?.email
   const isDebugMode = useIsDebugMode()
   const promptForLogout = usePromptForLogout()
@@ -37,12 +36,7 @@ export function AccountRows() {
       />
       {!isSeptember2024() && <ReferralRow />}
       <ContactUsLink display="list" page="profile" title={t('app:contactUsLink.cta.default')} />
-      {isDebugMode && (
-        <DebugRows
-          onOpenShowcase={() => navigation.navigate('OndrelShowcase')}
-          onLoginAs={() => navigation.navigate('LoginAs')}
-        />
-      )}
+      {isDebugMode && <DebugRows />}
       <ProfileRow
         icon="Lock"
         title={t('app:logoutSubmit')}
@@ -53,9 +47,7 @@ export function AccountRows() {
       <Text size="size12" color="grey700" textAlign="center" sx={{ marginTop: '$px24' }}>
         {email}
       </Text>
-      <Text size="size12" color="grey700" textAlign="center">
-        {`Version ${device.appVersion} (${device.buildNumber})`}
-      </Text>
+      <VersionNumber />
       {isDebugMode && <CurrentEnv />}
     </>
   )

@@ -21,7 +21,9 @@ export function computeAvailablePopulationCriteria(
   const agreements = new Map<string, { name: string | null; code: string }>()
   for (const { professionalCategory, ccnCode: code, ccnName: name } of companyPopulations) {
     const isOffered =
-      !selectedCategory || !isProfessionalCategoryCriterionEnabled || professionalCategory === selectedCategory
+      !selectedCategory ||
+      !isProfessionalCategoryCriterionEnabled ||
+      professionalCategory === selectedCategory
     if (isOffered && code && !agreements.has(code)) agreements.set(code, { name, code })
   }
   return {

@@ -36,7 +36,8 @@ function Form({ navigation, route: { params }, linkedToken }: Props & { linkedTo
   const t = useT()
   const { environments } = useCountryApp()
   const currentEnv = useConfig().env
-  const proposedEnv = environments.find((name) => name === params?.env) ?? currentEnv
+  // Whoever sends a link must not choose the host that staff once typed for "custom".
+  const proposedEnv = environments.find((name) => name === params?.env && name !== 'custom') ?? currentEnv
   const { isLoggedIn } = useIsLoggedIn()
   const { check, enter } = useImpersonate()
   const form = useForm({

@@ -22,6 +22,7 @@ export const preferencesShape = {
   isDogfoodEnabled: orFalse,
   'superviewId?': 'number',
   'apiHost?': 'string',
+  'showScreenNames?': 'boolean',
 } as const
 
 const initialState: Preferences = { env: getEnv(), isDogfoodEnabled: false, superviewId: null }

@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useCallback, useState, type ReactNode } from 'react'
+import { useCallback, type ReactNode } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import { Alert } from '@/design-system'
-import { useIsBehindLock } from '@/foundation/hooks'
+import { useIsBehindLock, useLatest } from '@/foundation/hooks'
 import { useLoaded } from '@/foundation/useLoaded'
 import type { TextBlock, TextRecognition } from '@/platform/textRecognition'
 import { NotAuthorized } from '../document-picker/NotAuthorized'
@@ -16,14 +15,11 @@ interface Props {
   style: ViewStyle
   /** Of the outline in which to hold the text. */
   outline: ViewStyle
-  words: {
-    /** Without the permission, which the button leads to. */
-    refused: string
-    openSettings: string
-    /** Without a camera. */
-    unavailable: string
-  }
+  /** Shown without the permission, which the button leads to. */
+  refused: { message: string; buttonLabel: string }
   onBlocks(blocks: TextBlock[]): void
+  /** There is no camera: the text has to be typed. */
+  onUnavailable(): void
   /** Over the picture. */
   children?: ReactNode
   /** Under it. */
@@ -32,17 +28,15 @@ interface Props {
 
 /** A live picture whose text is read on the phone. It rests while its screen is covered or locked. */
 export function TextScanCamera(props: Props) {
-  const { reader, style, outline, words, onBlocks, children, caption } = props
+  const { reader, style, outline, refused, onBlocks, children, caption } = props
   const permission = useCameraPermission()
   const kit = useLoaded(reader.loadCamera)
   const isBehindLock = useIsBehindLock()
   const isInFront = useIsFocused() && !isBehindLock
-  const [isUnavailable, setIsUnavailable] = useState(false)
-  const onUnavailable = useCallback(() => setIsUnavailable(true), [])
+  const latest = useLatest(props.onUnavailable)
+  const onUnavailable = useCallback(() => latest.current(), [latest])
 
-  if (permission === 'denied')
-    return <NotAuthorized message={words.refused} buttonLabel={words.openSettings} />
-  if (isUnavailable) return <Alert variant="warning" description={words.unavailable} />
+  if (permission === 'denied') return <NotAuthorized {...refused} />
   return (
     <>
       <View style={[styles.camera, style]}>

@@ -13,7 +13,7 @@ import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 export default function CoverageEndedHelpScreen() {
   const t = useT()
   const policy = useUserPolicyQuery(useCurrentUserId())
-  const portability = useAniStatusQuery(policy.data?.id)
+  const portability = useAniStatusQuery(policy.data?.isEnded ? policy.data.id : undefined)
   if (policy.isLoading || portability.isLoading) return <LoadingScreenContainer title={t('app:title.help')} />
 
   const endDate = policy.data?.endDate

@@ -8,7 +8,7 @@ import { useHelpSearch } from './useHelpSearch'
 
 type Props = Omit<
   ComponentProps<typeof HelpSearchContent>,
-  'view' | 'answer' | 'retry' | 'onChooseFrequentSearch'
+  'view' | 'answer' | 'isSearching' | 'retry' | 'onChooseFrequentSearch'
 >
 
 /** All that the help center's first page shows below its title. */
@@ -55,6 +55,7 @@ export function HelpSearch(offered: Props) {
         {...offered}
         // The box shows a key at once. What stands below it may take longer.
         view={useDeferredValue(view)}
+        isSearching={useDeferredValue(isSearching)}
         answer={answer}
         retry={retry}
         onChooseFrequentSearch={choose}

@@ -17,13 +17,14 @@ interface Props {
   suggestedArticlesSlugs: readonly string[]
   frequentSearches: readonly string[]
   answer: Answer | undefined
+  isSearching: boolean
   retry(): Promise<void>
   onChooseFrequentSearch(text: string): void
 }
 
 /** What stands below the box. No key press draws it anew. */
 export const HelpSearchContent = memo(function HelpSearchContent(props: Props) {
-  const { view, answer, retry, userAudienceTags } = props
+  const { view, answer, isSearching, retry, userAudienceTags } = props
   return (
     <VStack gap="$px16">
       <ActiveUserConversationAlert />
@@ -31,7 +32,7 @@ export const HelpSearchContent = memo(function HelpSearchContent(props: Props) {
         <FrequentSearches frequentSearches={props.frequentSearches} onChoose={props.onChooseFrequentSearch} />
       )}
       {view === 'results' && (
-        <SearchResult {...{ answer, retry, userAudienceTags }} Hits={RenderedResultView} />
+        <SearchResult {...{ answer, isSearching, retry, userAudienceTags }} Hits={RenderedResultView} />
       )}
       {view === 'sections' && (
         <>

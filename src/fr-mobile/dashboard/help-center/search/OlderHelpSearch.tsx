@@ -19,6 +19,7 @@ export function OlderHelpSearch({ userAudienceTags, children }: Props) {
   const t = useT()
   const { text, ask, isSearching, answer, retry } = useHelpSearch()
   const hasText = useDeferredValue(Boolean(text))
+  const isWaiting = useDeferredValue(isSearching)
   return (
     <VStack gap="$px16">
       <SearchInput
@@ -31,7 +32,11 @@ export function OlderHelpSearch({ userAudienceTags, children }: Props) {
           Keyboard.dismiss()
         }}
       />
-      {hasText ? <SearchResult {...{ answer, retry, userAudienceTags }} Hits={OlderHits} /> : children}
+      {hasText ? (
+        <SearchResult isSearching={isWaiting} {...{ answer, retry, userAudienceTags }} Hits={OlderHits} />
+      ) : (
+        children
+      )}
     </VStack>
   )
 }

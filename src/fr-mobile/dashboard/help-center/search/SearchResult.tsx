@@ -24,6 +24,8 @@ export interface Found {
 
 interface Props {
   answer: Answer | undefined
+  /** The next answer is on its way. */
+  isSearching: boolean
   retry(): Promise<void>
   userAudienceTags: AudienceTags | undefined
   /** Draws what was found, if anything was. */
@@ -31,7 +33,8 @@ interface Props {
 }
 
 /** What a search has found so far, or why there is nothing. It is drawn anew for an answer, not for a key press. */
-export const SearchResult = memo(function SearchResult({ answer, retry, userAudienceTags, Hits }: Props) {
+export const SearchResult = memo(function SearchResult(props: Props) {
+  const { answer, isSearching, retry, userAudienceTags, Hits } = props
   const t = useT()
   const language = useLanguage()
   const coverage = useMyCoverage()
@@ -44,7 +47,7 @@ export const SearchResult = memo(function SearchResult({ answer, retry, userAudi
   const hasResults = hits.length + guarantees.length > 0
   const hasFailed = answer?.articles === null || coverage.isError || coverage.isIncomplete
   const hasGuaranteesAnswered = coverage.guarantees || coverage.isError || coverage.hasNoPlan
-  const isWaiting = !hasResults && !(answer && hasGuaranteesAnswered)
+  const isWaiting = !hasResults && (isSearching || !answer || !hasGuaranteesAnswered)
 
   const track = useTrackHelpCenterSearch()
   const isSure = hasResults || !(isWaiting || hasFailed)

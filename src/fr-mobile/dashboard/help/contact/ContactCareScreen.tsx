@@ -22,7 +22,7 @@ export default function ContactCareScreen({ route }: FrScreen<'ContactCare'>) {
     userId,
     userRole,
   })
-  // Only the team that reads the messages knows the payment card.
+  // About that card, the team only takes messages.
   const isAboutPaymentCard = page === 'kivo_pay'
   const isAboutARecord = document || careEvent || healthGuarantee
 

@@ -1,6 +1,6 @@
 import { useCreateOrUpdateAddressMutation } from '@/api-sdk/fr/profile/address'
 import { TextInput } from '@/design-system'
-import { OnboardingAddressFiller } from '@/features/onboarding/fillers'
+import { OnboardingFieldFiller } from '@/features/onboarding/fillers'
 import { StepForm } from '@/features/onboarding/StepForm'
 import { requiredField } from '@/foundation/validation'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
@@ -61,6 +61,9 @@ export default function EmployeeOnboardingAddress() {
         autoComplete="postal-code"
       />
       <TextInput {...form.text('city')} label={t(`${TEXTS}.city`)} autoCorrect={false} />
+      <OnboardingFieldFiller
+        fillValue={() => form.set({ street: '12 rue des Lilas', postalCode: '75011', city: 'Paris' })}
+      />
     </StepForm>
   )
 }

@@ -10,10 +10,11 @@ import { steadyCardReader, type ScannedCard } from './cardReading'
 interface Props {
   reader: TextRecognition
   onScanSuccess(card: ScannedCard): void
+  onUnavailable(): void
 }
 
 /** The camera, with an outline in which the carte Vitale fits. */
-export function SSNScan({ reader, onScanSuccess }: Props) {
+export function SSNScan({ reader, onScanSuccess, onUnavailable }: Props) {
   const t = useT()
   const report = useLatest(onScanSuccess)
   const read = useRef<(blocks: TextBlock[]) => void>(null)
@@ -25,13 +26,12 @@ export function SSNScan({ reader, onScanSuccess }: Props) {
 
   return (
     <TextScanCamera
-      {...{ reader, onBlocks }}
+      {...{ reader, onBlocks, onUnavailable }}
       style={styles.camera}
       outline={styles.outline}
-      words={{
-        refused: t('onboarding:onboardingSSNScanScreen.refused'),
-        openSettings: t('app:notAuthorizedView.cta'),
-        unavailable: t('onboarding:onboardingSSNScanScreen.unavailable'),
+      refused={{
+        message: t('onboarding:onboardingSSNScanScreen.refused'),
+        buttonLabel: t('app:notAuthorizedView.cta'),
       }}
     />
   )

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { Button, Emoji, HeadingNext, Screen, Text, VStack } from '@/design-system'
 import { textRecognition } from '@/platform/textRecognition'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
@@ -9,11 +10,12 @@ const TEXTS = 'onboarding:onboardingSSNScanScreen'
 
 export default function EmployeeOnboardingSSNScan({ navigation }: FrScreen<'EmployeeOnboardingSSNScan'>) {
   const t = useT()
+  const [reader, setReader] = useState(textRecognition)
   const help = <OnboardingScreenHelpButton helpSection={NEW_MEMBER_HELP} />
   const type = () => navigation.navigate('EmployeeOnboardingName')
 
   // Where no text can be read, the step says what to have at hand.
-  if (!textRecognition)
+  if (!reader)
     return (
       <StepPage
         emoji="EmojiconVitale"
@@ -31,11 +33,12 @@ export default function EmployeeOnboardingSSNScan({ navigation }: FrScreen<'Empl
     <Screen.Container backgroundColor="white">
       <Screen.Nav leftItem={<Screen.BackButton />} rightItem={help} />
       <SSNScan
-        reader={textRecognition}
+        reader={reader}
+        onUnavailable={() => setReader(null)}
         onScanSuccess={(card) => navigation.navigate('EmployeeOnboardingSSNScanResult', card)}
       />
       <Screen.FixedActionArea noShadow>
-        <VStack gap="$px12">
+        <VStack gap="$px16">
           <Emoji visual="EmojiconVitale" size="size48" />
           <HeadingNext level="h1" size="md">
             {t(`${TEXTS}.title`)}

@@ -14,10 +14,11 @@ const card = [at('INÈS', 50), at('FAURE', 80), at('2 91 02 75 056 789 97', 110)
 
 test('the camera hands a card over once, and again to whoever comes back', async () => {
   const onScanSuccess = jest.fn(() => rootNavigation.navigate('Result'))
-  const Landing = screenOf(() => <SSNScan reader={textRecognition!} onScanSuccess={onScanSuccess} />)
+  const Landing = screenOf(() => (
+    <SSNScan reader={textRecognition!} onScanSuccess={onScanSuccess} onUnavailable={() => {}} />
+  ))
   const routes = { Landing: { load: Landing }, Result: screenSaying('Result') }
   await renderApp(testApp([], { features: [{ when: 'signedOut', routes }] }))
-  await act(async () => {})
 
   for (const visit of [1, 2]) {
     await waitFor(() => expect(TextCamera).toHaveBeenCalled())

@@ -40,16 +40,16 @@ function FromCamera({ reader, onRead }: Props) {
   const t = useT()
   const [candidate, setCandidate] = useState<string>()
   const [onBlocks] = useState(() => steadyEmailReader({ onCandidate: setCandidate, onRead }))
+  const [isUnavailable, setIsUnavailable] = useState(false)
+
+  if (isUnavailable) return <Alert variant="warning" description={t('app:kivoCardScanner.unavailable')} />
   return (
     <TextScanCamera
       {...{ reader, onBlocks }}
       style={styles.camera}
       outline={styles.outline}
-      words={{
-        refused: t('app:kivoCardScanner.refused'),
-        openSettings: t('app:notAuthorizedView.cta'),
-        unavailable: t('app:kivoCardScanner.unavailable'),
-      }}
+      refused={{ message: t('app:kivoCardScanner.refused'), buttonLabel: t('app:notAuthorizedView.cta') }}
+      onUnavailable={() => setIsUnavailable(true)}
       caption={
         <Text color="grey700" textAlign="center">
           {t('app:kivoCardScanner.hint')}
