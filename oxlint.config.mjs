@@ -17,8 +17,8 @@ const order = [
 /** The French areas, in `fr-mobile/dashboard`. Each imports only those that follow it. */
 const frenchAreas = [
   'profile',
-  'onboarding',
   'exemption',
+  'onboarding',
   'family',
   'options',
   'price',

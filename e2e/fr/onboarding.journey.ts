@@ -140,7 +140,10 @@ test('a number that has an account leads there, and nothing of the first account
   expect(JSON.stringify(await app.outside())).not.toMatch(new RegExp(`${HIS_NUMBER}|${PASSWORD}`))
 })
 
-test('somebody new to France gives a temporary number, while other answers fail', async ({ app, page }) => {
+test('somebody new to France gives a temporary number while other answers fail, and signs out', async ({
+  app,
+  page,
+}) => {
   const { t, step, field, next, ...on } = stepsOf(app, 'en')
   const writes = watchWrites(page)
   await app.fault({ path: '/users/130/pending_onboardings', status: 503, times: 3 })
@@ -161,4 +164,12 @@ test('somebody new to France gives a temporary number, while other answers fail'
     'POST insurance_profiles',
     { user_id: 130, ntt: '2356000000ab12', ntt_includes_siren: true },
   ])
+
+  await button(page, t('app:cta.help')).click()
+  await button(page, t('app:cta.logout')).click()
+  await page
+    .getByRole('alertdialog')
+    .getByRole('button', { name: t('app:logoutSubmit') })
+    .click()
+  await expect(heading(page, t('commonMobile:landing.headline'))).toBeVisible()
 })

@@ -96,7 +96,11 @@ test('a new employee agrees, gives an account and is insured once, although an a
   await next.evaluate((element: HTMLElement) => [element.click(), element.click()])
   await expect(heading(page, step('onboardingFinishedScreen.error.title'))).toBeVisible()
   await app.expectAccessible()
+  await app.fault({ path: '/policies/*/employee_completed_onboarding', status: 503, times: 1 })
+  const refusal = page.waitForResponse('**/employee_completed_onboarding')
   await button(page, t('app:cta.retry')).dblclick()
+  await refusal
+  await button(page, t('app:cta.retry')).click()
 
   await expect(heading(page, t('app:notificationPermissionScreen.insurance.title'))).toBeVisible()
   await app.expectAccessible()
@@ -120,7 +124,13 @@ test('a new employee adds his daughter before he reaches the tabs', async ({ app
   await on.start.click()
   await on.agree.click()
   await on.iban.fill(IBAN)
+  const release = await app.hold({ path: '/policies', method: 'POST' })
+  const request = page.waitForRequest('**/api/policies')
   await next.click()
+  await request
+  await goBack(page)
+  await expect(on.agree).toBeVisible()
+  await release()
 
   await on.declare('no', 'yes')
   await on.goOn.click()

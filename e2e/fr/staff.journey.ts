@@ -54,3 +54,10 @@ test('in the profile, they find the same tools and the onboarding', async ({ app
   await button(page, 'Onboarding v2 Debug - start').click()
   await expect(heading(page, en('onboarding:onboardingIntroductionScreen.title'))).toBeVisible()
 })
+
+test('a link can’t choose the server that staff have typed', async ({ app, page }) => {
+  const link = 'kivomobile://impersonate?user_id=101&admin_token=sent&env=custom'
+  await app.open({ country: 'fr', language: 'en', link })
+  const server = page.getByRole('combobox', { name: en('app:loginAs.env') })
+  await expect(server.locator('option:checked')).toHaveText('Production')
+})

@@ -5,8 +5,8 @@ import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useT, type FrScreen } from '../../typed'
+import { OnboardingScreenHelpButton } from '../onboarding/OnboardingScreenHelpButton'
 import { ExemptionContext } from './context'
-import { ExemptionHelpButton } from './ExemptionHelpButton'
 import { useExemptionToConfirm } from './useExemptionToConfirm'
 
 export default function EmployeeExemptionNavigator({ navigation }: FrScreen<'EmployeeExemption'>) {
@@ -21,7 +21,12 @@ export default function EmployeeExemptionNavigator({ navigation }: FrScreen<'Emp
       </ExemptionContext>
     )
   if (!toConfirm.hasFailed && !states.isError)
-    return <LoadingScreenContainer title={t('onboarding:exemptMyself')} rightItem={<ExemptionHelpButton />} />
+    return (
+      <LoadingScreenContainer
+        title={t('onboarding:exemptMyself')}
+        rightItem={<OnboardingScreenHelpButton contactCare />}
+      />
+    )
   return (
     <ErrorScreen
       leftItem={<Screen.BackButton />}

@@ -3,8 +3,8 @@ import { useUserStatesWithDerivedDataQuery } from '@/api-sdk/fr/insurance/userSt
 import { Screen } from '@/design-system'
 import { DocumentSigner } from '../../signing/DocumentSigner'
 import { useT, type FrScreen } from '../../typed'
+import { OnboardingScreenHelpButton } from '../onboarding/OnboardingScreenHelpButton'
 import { useExemption } from './context'
-import { ExemptionHelpButton } from './ExemptionHelpButton'
 import { afterSignature } from './steps'
 
 export default function EmployeeExemptionSign({ navigation }: FrScreen<'EmployeeExemptionSign'>) {
@@ -18,7 +18,7 @@ export default function EmployeeExemptionSign({ navigation }: FrScreen<'Employee
         title={t('onboarding:exemptMyself')}
         alwaysShowTitle
         leftItem={<Screen.BackButton />}
-        rightItem={<ExemptionHelpButton />}
+        rightItem={<OnboardingScreenHelpButton contactCare />}
       />
       <DocumentSigner
         postUrl="/exemption_signed_documents"

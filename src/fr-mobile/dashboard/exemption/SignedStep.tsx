@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../typed'
-import { ExemptionHelpButton } from './ExemptionHelpButton'
+import { OnboardingScreenHelpButton } from '../onboarding/OnboardingScreenHelpButton'
 
 type Props = Pick<ComponentProps<typeof StepPage>, 'title' | 'emoji' | 'footer' | 'children'>
 
@@ -14,7 +14,7 @@ export function SignedStep(props: Props) {
     <StepPage
       navTitle={t('onboarding:exemptMyself')}
       leftItem={null}
-      rightItem={<ExemptionHelpButton />}
+      rightItem={<OnboardingScreenHelpButton contactCare />}
       {...props}
     />
   )

@@ -22,18 +22,16 @@ test.each([
   expect(criteria.availableCCNs.map(({ code, name }) => `${code} ${name}`)).toEqual(agreements)
 })
 
+const nobody = population(null, null)
+const sellers = population('non_cadres', '')
+
 test.each([
-  [all, undefined, '1486', undefined],
-  [all, 'non_cadres', undefined, undefined],
-  [all, 'non_cadres', '2216', shop],
-  [[population(null, null)], undefined, undefined, population(null, null)],
-  [
-    [population('cadres', null), population('non_cadres', '')],
-    'non_cadres',
-    undefined,
-    population('non_cadres', ''),
-  ],
-  [[], undefined, undefined, undefined],
-])('of %j, %s and %s mean %j', (populations, category, code, expected) => {
-  expect(findPopulation(populations, category, code)).toEqual(expected)
+  ['a category is missing', all, undefined, '1486', undefined],
+  ['an agreement is missing', all, 'non_cadres', undefined, undefined],
+  ['both are chosen', all, 'non_cadres', '2216', shop],
+  ['there is nothing to ask', [nobody], undefined, undefined, nobody],
+  ['only the category counts', [population('cadres', null), sellers], 'non_cadres', undefined, sellers],
+  ['the company has none', [], undefined, undefined, undefined],
+])('the population when %s', (_, populations, category, code, expected) => {
+  expect(findPopulation(populations, category, code)).toBe(expected)
 })

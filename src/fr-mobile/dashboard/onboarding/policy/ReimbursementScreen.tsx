@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { useNotificationPermission } from '@/shared/common-mobile/notifications/useNotificationPermission'
-import type { FrScreen } from '../../../typed'
 import { useResumeState } from '../useResumeOnboardingStateQuery'
 import { FinishingError } from './FinishingError'
 import { OnboardingPayment } from './OnboardingPayment'
@@ -9,9 +8,7 @@ import { useFinishOnboarding } from './useFinishOnboarding'
 import { useShowNextStep } from './useShowNextStep'
 
 /** The last question. Its answer is followed by the policy. */
-export default function EmployeeOnboardingReimbursement({
-  navigation,
-}: FrScreen<'EmployeeOnboardingReimbursement'>) {
+export default function EmployeeOnboardingReimbursement() {
   const { insuranceProfile } = useResumeState()
   const { canRequestNotificationPermission } = useNotificationPermission()
   const finishOnboarding = useFinishOnboarding()
@@ -24,7 +21,8 @@ export default function EmployeeOnboardingReimbursement({
     } catch {
       return setHasFailed(true)
     }
-    if (navigation.isFocused()) showNextStep(afterPolicy(insuranceProfile, canRequestNotificationPermission))
+    // Also for whoever has gone back meanwhile: the questions are over.
+    showNextStep(afterPolicy(insuranceProfile, canRequestNotificationPermission))
   }
 
   // The account is saved by then, so trying again asks for nothing.
