@@ -86,7 +86,9 @@ test('a newborn is added once, at the price shown, and the profile tab says so',
   await start.fill(typed(day(1)))
   await flow.goOn()
 
-  await expect(shown(page, /^10,40\s€ par mois$/)).toBeVisible()
+  // The household's option covers him too.
+  await expect(shown(page, /^14,90\s€ par mois$/)).toBeVisible()
+  await expect(shown(page, /^4,50\s€ par mois$/)).toBeVisible()
   await page.getByRole('radio', { name: step('addBeneficiaryConfirmationScreen.account.other') }).click()
   await field(page, 'IBAN').fill('FR1420041010050500013M02607')
   await button(page, 'Ajouter Léo').click()
@@ -108,6 +110,10 @@ test('a newborn is added once, at the price shown, and the profile tab says so',
   await button(page, t('app:cta.close')).click()
   await expect(button(page, /Léo.*activation en cours/)).toBeVisible()
   await expect(heading(page, /^Kivo couvre Léo/)).toBeHidden()
+
+  await button(page, t('app:userProfileTabScreen.body.listItem.coverage.title')).click()
+  await expect(heading(page, /^99,60\s€ par mois$/)).toBeVisible()
+  await expect(button(page, /^Option 1\s*27\s€ par mois$/)).toBeVisible()
 })
 
 test('a partner is paid by card once, also after a closed sheet, a reload and going back', async ({

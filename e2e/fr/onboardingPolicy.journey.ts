@@ -91,7 +91,7 @@ test('a new employee agrees, gives an account and is insured once, although an a
   await on.iban.press('Backspace')
   await on.iban.press('6')
 
-  app.expectFailure(/Failed to create employee policy/)
+  app.expectFailure(/employee policy while onboarding/)
   await app.fault({ path: '/policies', cut: 'after', times: 1 })
   await next.evaluate((element: HTMLElement) => [element.click(), element.click()])
   await expect(heading(page, step('onboardingFinishedScreen.error.title'))).toBeVisible()
@@ -202,10 +202,16 @@ test('on unpaid leave, a new employee signs the mandate on the second try and is
   await signingPage(page).cancel.click()
   await expect(on.iban).toHaveValue(/^FR14 2004/)
   await goOn.click()
+  await app.fault({ path: '/unpaid_leaves/*', status: 503, times: 1 })
+  const refusal = page.waitForResponse('**/affiliate_to_health_coverage')
   await signingPage(page).sign.click()
   await expect(shown(page, t('app:unpaidLeaveWaitingHellosign.message.default'))).toBeVisible()
+  await refusal
 
-  await expect(heading(page, step('onboardingFinishedScreen.title'))).toBeVisible({ timeout: 20_000 })
+  // Whoever comes back doesn't sign again.
+  await app.open()
+  await on.start.click()
+  await expect(heading(page, step('onboardingFinishedScreen.title'))).toBeVisible()
   await on.open.click()
   await expect(on.tab).toBeVisible()
   expect((await signatures(page)).map(({ status }) => status)).toEqual(['canceled', 'signed'])

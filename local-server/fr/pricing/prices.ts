@@ -1,6 +1,7 @@
 import type { BeneficiaryType } from '../../../src/api-sdk/fr/enums/contracts'
 import { toBeneficiaryType } from '../../../src/api-sdk/fr/individual/contractHelpers'
 import type { Contract } from '../../../src/api-sdk/fr/records/contract'
+import type { Policy } from '../../../src/api-sdk/fr/records/policy'
 import { day } from '../../http'
 import { optionInForce } from '../heldOption'
 import { toBeneficiary, type Insured } from '../members'
@@ -44,16 +45,14 @@ export function ageOf(birthDate: string) {
 
 export const coveredAmong = (household: Insured[]) => household.filter((one) => !toBeneficiary(one).isEnded)
 
-/** Somebody who joined after the option had begun has the base alone. */
-function optionNumberOf({ profile, enrollment }: Insured) {
-  const option = profile.currentPolicy && optionInForce(profile.currentPolicy)
-  return option && (enrollment.startDate ?? '') <= option.startDate ? option.optionNumber : null
-}
+/** A policy's option covers everybody on it, whenever they joined. */
+export const optionNumberOf = (policy: Policy | null | undefined) =>
+  (policy && optionInForce(policy)?.optionNumber) ?? null
 
 export const toPriced = (person: Insured): Priced => ({
   type: toBeneficiaryType(toBeneficiary(person).type),
   age: ageOf(person.user.birthDate ?? day()),
-  optionNumber: optionNumberOf(person),
+  optionNumber: optionNumberOf(person.profile.currentPolicy),
   covered: person,
 })
 
@@ -85,17 +84,17 @@ export function basePrice(contract: Contract, person: Priced, family: Priced[]):
   return { total, company: Math.round((total * percent) / 100) }
 }
 
-/** What the member pays each month for one more person. */
+/** What the member pays each month for one more person, the policy's option included. */
 export function priceOfNewcomer(
   contract: Contract,
   household: Insured[],
   type: BeneficiaryType,
   age: number,
 ) {
-  const newcomer = { type, age, optionNumber: null }
-  const { total, company } = basePrice(contract, newcomer, [
-    ...coveredAmong(household).map(toPriced),
-    newcomer,
-  ])
-  return total - company
+  const optionNumber = optionNumberOf(household[0]?.profile.currentPolicy)
+  const newcomer = { type, age, optionNumber }
+  const family = [...coveredAmong(household).map(toPriced), newcomer]
+  const base = basePrice(contract, newcomer, family)
+  const option = optionPrice(optionNumber ?? 0, contract, newcomer, family)
+  return base.total - base.company + option.total
 }

@@ -5,7 +5,14 @@ import { answer, body, checked, day, found, refuse } from '../../http'
 import { forbidden, type Area } from '../../world'
 import { frUnpaidLeaves } from '../leaving/unpaidLeaves'
 import { frMembers } from '../members'
-import { coveredAmong, OLDEST_CHILD_AGE, OPTION_PRICES, toPriced, type Priced } from './prices'
+import {
+  coveredAmong,
+  OLDEST_CHILD_AGE,
+  OPTION_PRICES,
+  optionNumberOf,
+  toPriced,
+  type Priced,
+} from './prices'
 import { simulate, type Terms } from './simulatedCosts'
 
 const id = z.coerce.number().optional()
@@ -95,10 +102,13 @@ export const frPricing: Area = (world) => {
     .post('/health_pricing/simulation', async (c) => {
       const asked = await body(c, simulation)
       const { me, contract, plan, covered, followsSalary } = pricedBy(c, asked)
+      const policy = me.profile?.currentPolicy
+      // Whoever joins a household shares its option.
+      const sharedOption = asked.include_beneficiaries ? optionNumberOf(policy) : null
       const others = asked.beneficiaries.map(({ type, age, policy_option_number: option }) => ({
         type,
         age,
-        optionNumber: option ?? null,
+        optionNumber: option ?? sharedOption,
       }))
       if (others.some(({ optionNumber }) => (optionNumber ?? 0) > plan.numberOfOptions))
         refuse(400, 400, 'policy_option_number: not an option of the plan')
@@ -107,7 +117,6 @@ export const frPricing: Area = (world) => {
       const family = [...(asked.include_beneficiaries ? covered.filter(stays) : []), ...others]
       found(family.find(({ type }) => type === 'primary'))
 
-      const policy = me.profile?.currentPolicy
       const terms: Terms = {
         contract,
         numberOfOptions: plan.numberOfOptions,

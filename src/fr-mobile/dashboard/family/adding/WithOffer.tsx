@@ -10,6 +10,7 @@ import { useUnpaidLeaveSettingsFromPolicyQuery } from '@/api-sdk/fr/individual/u
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { getAge } from '@/foundation/dates'
+import { isDefined } from '@/foundation/isDefined'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useBaseAndOptionCostsQuery, type BaseAndOptionsCosts } from '../../../pricing/BaseAndOptionsCosts'
 import { BeneficiarySpecFactory } from '../../../pricing/beneficiarySpecs'
@@ -22,17 +23,25 @@ import { useFlowTitle } from './AddBeneficiaryWrapper'
 /** What the new person would cost, and how the member pays. */
 export interface Offer {
   policy: Policy
+  /** The base and the policy's option. */
   cost: Cost
+  /** What the option adds, if the policy has one. */
+  optionCost?: Cost
   settings: DirectBillingSettings
   isCoveredOnUnpaidLeave: boolean
   billingIban?: string
 }
 
-function fixedCostIn({ beneficiaries }: BaseAndOptionsCosts) {
+function fixedCostsIn({ beneficiaries }: BaseAndOptionsCosts) {
   try {
-    return findNewBeneficiaryCost(beneficiaries.map(({ totalCost }) => totalCost))
+    return {
+      cost: findNewBeneficiaryCost(beneficiaries.map(({ totalCost }) => totalCost)),
+      optionCost: findNewBeneficiaryCost(
+        beneficiaries.map(({ activeOption }) => activeOption).filter(isDefined),
+      ),
+    }
   } catch {
-    return undefined // a range can't be charged
+    return {} // a range can't be charged
   }
 }
 
@@ -59,11 +68,12 @@ export function WithOffer({ children }: { children(offer: Offer): ReactNode }) {
   if (!spec || policy.data === null) return <NoOffer />
   if (!policy.data || !settings.data || !leave.data || !paymentMethod.data || !costs.data)
     return <PendingPage queries={[policy, settings, leave, paymentMethod, costs]} title={title} />
-  const cost = fixedCostIn(costs.data)
+  const { cost, optionCost } = fixedCostsIn(costs.data)
   if (!cost) return <NoOffer />
   return children({
     policy: policy.data,
     cost,
+    optionCost,
     settings: settings.data,
     isCoveredOnUnpaidLeave: leave.data.isCovered,
     billingIban: paymentMethod.data.currentBillingIban?.iban,

@@ -39,7 +39,9 @@ function Terms({ contractId, companyId, isUnpaidLeave }: Job) {
 
   const linkTo = (fileUri: string | null, title: string) => (
     <A
-      onPress={open('DocumentPreview', { fileUri: fileUri ?? '', documentType: 'application/pdf', title })}
+      onPress={
+        fileUri ? open('DocumentPreview', { fileUri, documentType: 'application/pdf', title }) : undefined
+      }
     />
   )
   const health = (name: 'notice' | 'coverage_table' | 'due') =>

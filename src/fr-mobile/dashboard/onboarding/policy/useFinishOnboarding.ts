@@ -28,7 +28,9 @@ export function useFinishOnboarding() {
   }
 
   return async () => {
-    // Asked now: a try whose answer was lost may have made the policy.
+    // Never from the cache: a try whose answer was lost may have made the policy since.
+    const queryKey = useUserPolicyQuery.getKey(userId)
+    await sdk.queryClient.invalidateQueries({ queryKey, refetchType: 'none' })
     const [policy, pending, profile] = await Promise.all([
       useUserPolicyQuery.fetch(sdk, userId),
       useUserPendingOnboardingsQuery.fetch(sdk, userId),
@@ -48,6 +50,7 @@ export function useFinishOnboarding() {
     const kept = findPolicyToKeep(policy, pending, formatDate(Date.now(), 'yyyy-mm-dd'))
     if (kept) await updatePolicy({ policyId: kept.id }).catch(logFailure('update'))
     // Until the server knows, the gate leads back to the first step.
-    await complete({ policyId: kept?.id ?? (await create()) })
+    const policyId = kept?.id ?? (await create())
+    await complete({ policyId }).catch(logFailure('complete'))
   }
 }

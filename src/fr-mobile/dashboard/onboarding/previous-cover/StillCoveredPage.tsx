@@ -19,6 +19,7 @@ interface Props {
 /** Which former job stands in the way of the new cover, and the help of somebody who can settle it. */
 export function StillCoveredPage({ kind, former, endDate }: Props) {
   const t = useT()
+  const open = useOpen()
   const contactUs = useContactUs()
   const { user, currentInvitedState } = useResumeState()
   const [oldest, newest] = [former?.employmentId, currentInvitedState?.employmentId]
@@ -52,7 +53,7 @@ export function StillCoveredPage({ kind, former, endDate }: Props) {
               {t(`${TEXTS}.cta`)}
             </Button>
           )}
-          <Button variant="plain" onPress={useOpen()('PolicyEndedHelp')}>
+          <Button variant="plain" onPress={open('PolicyEndedHelp')}>
             {t(`${TEXTS}.${kind}.endsEarlier`)}
           </Button>
         </>

@@ -50,7 +50,7 @@ export default function BeneficiaryAndInvitedSumUp({ navigation }: FrScreen<'Ben
       <Cover title={startDate ? t(`${TEXTS}.startsOn`, { startDate }) : t(`${TEXTS}.soon`)}>
         <InvitedCover user={user} companyName={company} />
       </Cover>
-      <Text color="grey800">{t(`${TEXTS}.exemption`, { holder })}</Text>
+      <Text color="grey800">{t(`${TEXTS}.exemption`)}</Text>
     </StepPage>
   )
 }

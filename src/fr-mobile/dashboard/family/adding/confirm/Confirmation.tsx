@@ -105,7 +105,7 @@ export function Confirmation({ offer, way, onConfirm, footer = (button) => butto
   )
 }
 
-function Recap({ offer: { cost }, debitedIban }: { offer: Offer; debitedIban?: string }) {
+function Recap({ offer: { cost, optionCost }, debitedIban }: { offer: Offer; debitedIban?: string }) {
   const t = useT()
   const { firstName, lastName, birthDate, startDate } = useTmpBeneficiary()
   const employerPays = cost.hasParticipation() && cost.fixedAmount(AmountSource.Participation, true) > 0
@@ -116,6 +116,7 @@ function Recap({ offer: { cost }, debitedIban }: { offer: Offer; debitedIban?: s
     ['startDate', formatDay(startDate, 'date')],
     ['participation', employerPays && monthly(formatCostParticipation(cost))],
     ['price', monthly(formatCost(cost))],
+    ['option', optionCost && !optionCost.isFreeAfterDiscount() && monthly(formatCost(optionCost))],
     ['debited', debitedIban && formatObfuscatedIban(debitedIban)],
   ] as const
 
