@@ -143,6 +143,19 @@ test('after a reload during an answer, support gets the question and the photo b
   ])
 })
 
+test('a question that failed is still there when the member comes back to it', async ({ app, page }) => {
+  await openAssistant(app)
+  await app.fault({ path: '*/generate_answer', status: 500, times: 1 })
+  await write(page, fr, QUESTION)
+  await expect(button(page, choice(fr, 'multipleFollowupChannels.email'))).toBeVisible()
+  await goBack(page)
+  await goBack(page)
+  await returnTo(page, fr, 'newQuestionContinueCta')
+  await button(page, choice(fr, 'multipleFollowupChannels.email')).click()
+  await expect(bubble(page, bot(fr, 'emailFollows'))).toBeVisible()
+  expect(await received(page)).toMatchObject([{ channel: 'form', text: QUESTION }])
+})
+
 test('an answer that didn’t help leads to a conversation in the support chat', async ({ app, page }) => {
   await openAssistant(app)
   await write(page, fr, QUESTION)

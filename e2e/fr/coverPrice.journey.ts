@@ -52,6 +52,14 @@ test('a freelancer reads his own price and no company', async ({ app, page }) =>
   await app.expectAccessible()
 })
 
+test('a former employee pays nothing, and finds the proofs that this depends on', async ({ app, page }) => {
+  await app.openAs(member(158), { language: 'en' })
+  await openCover(page, en)
+  await expect(heading(page, 'Nothing to pay')).toBeVisible()
+  await button(page, en('app:coverRows.proofs.title')).click()
+  await expect(heading(page, en('app:aniDashboardScreen.title'))).toBeVisible()
+})
+
 test('a price that doesn’t load says so, and comes at the next try', async ({ app, page }) => {
   await app.openAs(member(101), { language: 'fr' })
   await app.fault({ path: '/health_pricing/simulation', status: 400, times: 1 })

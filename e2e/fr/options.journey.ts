@@ -90,6 +90,7 @@ test('a member ends her option once, resumes it, takes a higher one and changes 
     if (request.method() === 'PATCH') changes.push(request.postDataJSON())
   })
   await app.openAs(member(101), { language: 'en', link: 'kivomobile://option' })
+  await expect(button(page, /^€22\.50 a month/)).toBeVisible()
   await button(page, `${en(`${TABLE}.actions.terminate`)}, Option 1`).click()
   await app.expectAccessible()
   await button(page, en('app:terminateOptionModal.cta')).dblclick()
@@ -109,7 +110,7 @@ test('a member ends her option once, resumes it, takes a higher one and changes 
   await ibanField(page).fill(IBAN)
   await button(page, en('app:subscribeOptionIban.cta')).click()
   await signingPage(page).sign.click()
-  await expect(shown(page, /^Account that pays:\s+FR14[ *]+606$/)).toBeVisible()
+  await expect(shown(page, /^Account we debit:\s+FR14[ *]+606$/)).toBeVisible()
   expect(await contracts(page)).toEqual([])
 })
 

@@ -6,6 +6,7 @@ import type { Capabilities, FeatureFlagItem, User, UserState } from '../../src/a
 import { day } from '../http'
 import { people } from '../people'
 import type { Cover, Employer } from './employers'
+import { basicFlags, flagsOn } from './flags'
 
 /** One person, with or without an account. Change a record in place, and every later answer shows it. */
 export interface Member {
@@ -80,7 +81,7 @@ export function newMember(id: number, fields: Partial<User> = {}, employer: Empl
       adminDashboard: false,
       duDoziza: false,
     },
-    features: [],
+    features: basicFlags(),
   }
 }
 
@@ -171,6 +172,7 @@ export function enroll(member: Member, { id, policy, type = 'primary', ...fields
   user.viewedTermsAt = CREATED_AT
   user.isDoneAddingBeneficiaries = true
   member.capabilities.dashboard = true
+  member.features = flagsOn(policy)
   member.states.push({
     id: 500 + id,
     ...period(policy.startDate, policy.endDate),

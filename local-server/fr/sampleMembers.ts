@@ -1,30 +1,8 @@
-import type { FeatureFlagItem, User } from '../../src/api-sdk/fr/records/user'
+import type { User } from '../../src/api-sdk/fr/records/user'
 import { day, dayOfMonth } from '../http'
 import { createEmployers, createOwnContract, type Cover, type Employer } from './employers'
 import { sampleEmployees } from './onboarding/sampleEmployees'
 import { enroll, newMember, newPolicy, period, type Member } from './member'
-
-const flags = (names: string) => names.split(/\s+/).map((name) => ({ name }))
-
-const basicFlags = () => flags('quote_in_app tp_partial help_center_v2_mobile user_feedback_help_article')
-
-const caravelleFlags = () => [...basicFlags(), ...flags('care_event_journal_v2')]
-
-const lumenFlags = (): FeatureFlagItem[] => [
-  ...basicFlags(),
-  ...flags(`async_form_voice_message shop_talk_to_dietitian talk_to_optician
-    eyecare_acuity_rotating_e walk_collective_challenge walk_reminder health_program_back_pain
-    health_program_better_sleep health_program_move_better health_program_booking_v2
-    health_program_off_boarding_flow eyewear_for_kids eyewear_vto eyewear_chat_triage
-    eyewear_krys_optical_network user_feedback_health_guarantee quote_reprocess_flow`),
-  { name: 'medical_chat_triage', featureMetadata: { hiddenItems: [] } },
-  { name: 'lifestyle_screening', featureMetadata: { disabledSpecialties: [] } },
-  {
-    name: 'clinic_doctor_ai',
-    isActive: true,
-    featureMetadata: { restrictedSpecialty: ['general_medicine'] },
-  },
-]
 
 /** Completes the first thirteen digits of a social-security number. */
 const withKey = (digits: string) => digits + String(97 - (Number(digits) % 97)).padStart(2, '0')
@@ -236,10 +214,5 @@ export function sampleMembers() {
     ...withoutDashboard(lumen),
     ...sampleEmployees(lumen, caravelle),
   ]
-  for (const member of all) {
-    const contractId = member.profile?.currentPolicy?.contractId
-    if (contractId === lumen.contract.id) member.features = lumenFlags()
-    else member.features = contractId === caravelle.contract.id ? caravelleFlags() : basicFlags()
-  }
   return { all, covers: [lumen, caravelle, ownContract] }
 }

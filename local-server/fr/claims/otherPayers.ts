@@ -6,7 +6,11 @@ import type { Area } from '../../world'
 import { frMembers, type Insured } from '../members'
 
 /** By insurance profile. Anybody else's link is active as soon as they have a number. */
-export const frTeletransmission = () => new Map<number, TeletransmissionStatus>([[203, 'pending']])
+export const frTeletransmission = () =>
+  new Map<number, TeletransmissionStatus>([
+    [203, 'pending'],
+    [243, 'pending'], // his cover hasn't begun
+  ])
 
 /** By insurance profile: when another insurer pays first. */
 export const frSurcoPeriods = () => new Map<number, SurcoPeriod[]>()

@@ -17,13 +17,14 @@ interface Proof extends AniJustification {
 const REMI = 458
 const monthAgo = (months: number) => dayOfMonth(-months).slice(0, 7)
 
-const sampleProof = (id: number, month: string, fields: Partial<Proof>): Proof => ({
+/** It was sent once its month was over. */
+const sampleProof = (id: number, monthsAgo: number, fields: Partial<Proof>): Proof => ({
   id,
   policyId: REMI,
   type: 'unemployment_proof',
-  month,
+  month: monthAgo(monthsAgo),
   status: 'valid',
-  createdAt: `${month}-28T09:30:00`,
+  createdAt: `${monthAgo(monthsAgo - 1)}-03T09:30:00`,
   justificationSource: 'upload',
   rejectionReason: null,
   pdf: () =>
@@ -31,7 +32,7 @@ const sampleProof = (id: number, month: string, fields: Partial<Proof>): Proof =
       kind: 'unemployment_proof',
       title: 'Avis de situation',
       issuer: ['France Travail', 'Agence de Lyon Part-Dieu'],
-      facts: ['Demandeur d’emploi : Rémi Carpentier', `Mois : ${month}`],
+      facts: ['Demandeur d’emploi : Rémi Carpentier', `Mois : ${monthAgo(monthsAgo)}`],
       rows: [['Inscription', 'en cours']],
     }),
   ...fields,
@@ -61,8 +62,8 @@ const toPublic = (proofs: Proof[]): AniJustification[] =>
 /** What former employees have sent to stay covered: `const proofs = world.state(frProofs)`. */
 export function frProofs() {
   const all: Proof[] = [
-    sampleProof(5801, monthAgo(4), {}),
-    sampleProof(5802, monthAgo(2), { status: 'invalid', rejectionReason: 'invalid_proof_avis_situation' }),
+    sampleProof(5801, 4, {}),
+    sampleProof(5802, 2, { status: 'invalid', rejectionReason: 'invalid_proof_avis_situation' }),
   ]
 
   const add = (fields: Pick<Proof, 'policyId' | 'type' | 'month'> & Partial<Proof>) =>

@@ -98,12 +98,10 @@ export const frUnpaidLeaveRoutes: Area = (world) => {
       const { contract } = myLeave(c, 'id', c.req.param('id'))
       if (!contract?.isSigned) return refuse(400, 400, 'The mandate is not signed')
       if (contract.policyId) refuse(400, 400, 'The leave is attached to a policy')
-      // Whoever joins the company while on leave has no policy yet.
-      if (jobToJoin(me)) {
-        newPolicies.open(me)
-        newPolicies.complete(me)
-      }
-      contract.policyId = found(me.profile?.currentPolicy).id
+      // Whoever joins the company while on leave has no policy there yet.
+      const policy = jobToJoin(me) ? newPolicies.open(me) : me.profile?.currentPolicy
+      newPolicies.complete(me)
+      contract.policyId = found(policy).id
       return answer({ policyId: contract.policyId })
     })
 

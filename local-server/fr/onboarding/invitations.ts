@@ -22,15 +22,21 @@ const migration = z.strictObject({
   mobile_app_support_exempted_and_invited: z.literal(true),
 })
 
+/** Nobody signs an exemption from a contract that they join. */
+function dropExemption(member: Member) {
+  member.capabilities.exemptionOnboarding = false
+  member.states = member.states.filter(({ type }) => type !== 'exempted')
+}
+
 /** Whoever was invited to an exemption may join the company's contract instead. */
 function joinContract(member: Member) {
   if (!member.capabilities.exemptionOnboarding) return
-  member.capabilities.exemptionOnboarding = false
-  member.states = []
+  dropExemption(member)
   invite(member, found(member.employer), day())
 }
 
 export function moveInvitation(from: Member, to: Member) {
+  if (from.capabilities.employeeOnboarding && to.employer === from.employer) dropExemption(to)
   to.employer = from.employer
   to.states.push(...from.states.splice(0))
   for (const capability of ['employeeOnboarding', 'exemptionOnboarding'] as const) {

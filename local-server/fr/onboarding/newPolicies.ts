@@ -1,5 +1,8 @@
 import type { Policy } from '../../../src/api-sdk/fr/records/policy'
-import { day, found, refuse } from '../../http'
+import { found } from '../../http'
+import type { World } from '../../world'
+import { frTeletransmission } from '../claims/otherPayers'
+import { flagsOn } from '../flags'
 import { newPolicy, period, type Member } from '../member'
 
 const invitationOf = ({ capabilities, states }: Member) =>
@@ -20,29 +23,47 @@ interface NewPolicy {
   policy: Policy
 }
 
+const dayBefore = (date: string) => new Date(Date.parse(date) - 86_400_000).toISOString().slice(0, 10)
+
+/** An older cover protects the member until the new one begins. Tells whether it does so today. */
+function endOlderCover({ states }: Member, start: string) {
+  const older = states.filter(({ policyId }) => policyId)
+  const lastDay = dayBefore(start)
+  for (const state of older)
+    if (!state.endDate || state.endDate > lastDay) Object.assign(state, period(state.startDate, lastDay))
+  return older.some(({ isActive }) => isActive)
+}
+
 /** The policies of new employees: one for each employment. */
-export function frNewPolicies() {
+export function frNewPolicies(world: World) {
   const all: NewPolicy[] = []
+  const links = world.state(frTeletransmission)
+
+  function takeOver(policy: Policy, member: Member) {
+    const profile = found(member.profile)
+    const enrollment = { currentEnrollmentType: 'primary', lastEnrollmentType: 'primary' }
+    Object.assign(profile, { currentPolicy: policy, ...enrollment })
+    if (profile.ssn) links.set(profile.id, 'pending')
+    member.features = flagsOn(policy)
+    member.user.tpCardIdentifier = String(104_551_917 + policy.id)
+  }
 
   return {
     all,
 
+    isOf: ({ user }: Member, policyId: string) =>
+      all.some(({ owner, policy }) => owner === user.id && String(policy.id) === policyId),
+
+    /** Whoever asks again, since an answer was lost, gets the same one. */
     open(member: Member) {
       const { employmentId } = found(jobToJoin(member))
-      const profile = found(member.profile)
-      if (all.some((one) => one.employmentId === employmentId)) refuse(400, 400, 'EMPLOYMENT_HAS_POLICY')
-      // It takes over at once, so that nobody has two.
-      for (const state of member.states)
-        if (state.policyId) Object.assign(state, period(state.startDate, day(-1)))
-      const start = found(invitationOf(member)).startDate
+      const made = all.find((one) => one.employmentId === employmentId)
+      if (made) return made.policy
+
+      const start = found(invitationOf(member)?.startDate)
       const policy = newPolicy(4100 + all.length, found(member.employer), period(start))
       all.push({ owner: member.user.id, employmentId, policy })
-      Object.assign(profile, {
-        currentPolicy: policy,
-        currentEnrollmentType: 'primary',
-        lastEnrollmentType: 'primary',
-      })
-      member.user.tpCardIdentifier = String(104_551_917 + policy.id)
+      if (!endOlderCover(member, start)) takeOver(policy, member)
       return policy
     },
 

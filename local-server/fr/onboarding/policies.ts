@@ -39,8 +39,10 @@ export const frOnboardingPolicies: Area = (world) => {
       return answer(policy)
     })
     .post('/policies/:policyId/employee_completed_onboarding', (c) => {
-      members.myPolicy(c)
-      policies.complete(members.me(c))
+      const member = members.me(c)
+      // A policy that begins later isn't the current one yet.
+      if (!policies.isOf(member, c.req.param('policyId'))) members.myPolicy(c)
+      policies.complete(member)
       return answer({})
     })
 

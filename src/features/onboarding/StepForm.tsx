@@ -17,7 +17,7 @@ interface Props {
   onSubmit(): void
   /** Under the button. */
   footer?: ReactNode
-  children: ReactNode
+  children?: ReactNode
 }
 
 /** One question to a screen. The button scrolls with the fields, so the keyboard never keeps it out of reach. */

@@ -22,16 +22,20 @@ const MESSAGES = {
   [codes.MODEL_VALIDATION_ERROR_CODE]: 'invalidData',
 } as const
 
-function messageOf(kivocode: number) {
+/** A screen reads its failure at each render, and one line in the log is enough. */
+const logged = new WeakSet<object>()
+
+function messageOf(kivocode: number, error: object) {
   if (kivocode in MESSAGES) return MESSAGES[kivocode as keyof typeof MESSAGES]
-  Logger.error(`Missing error message for kivocode ${kivocode}`)
+  if (!logged.has(error)) Logger.error(`Missing error message for kivocode ${kivocode}`)
+  logged.add(error)
   return 'unknownError'
 }
 
 /** A copy of the error whose `message` a member can read. Without a business code it keeps its own. */
 export function getError(apiError: unknown, t: FrT): Partial<RequestError> & { message: string } {
   const error = (apiError ?? {}) as Partial<RequestError>
-  if (error.kivocode) return { ...error, message: t(`frShared:apiError.${messageOf(error.kivocode)}`) }
+  if (error.kivocode) return { ...error, message: t(`frShared:apiError.${messageOf(error.kivocode, error)}`) }
   return { ...error, message: error.message ?? t('frShared:apiError.unknownError') }
 }
 
@@ -42,7 +46,7 @@ export const DEFAULT_ERROR_MESSAGE = 'frShared:apiError.default'
 export function getErrorMessage(error: unknown, t: FrT) {
   const { kivocode, message } = getError(error, t)
   if (kivocode) return message
-  return t(isNetworkError(error) ? 'frShared:apiError.unknownError' : DEFAULT_ERROR_MESSAGE)
+  return t(isNetworkError(error) ? 'frShared:apiError.noConnection' : DEFAULT_ERROR_MESSAGE)
 }
 
 /** Whatever was thrown, as a record with a business code and a message. */

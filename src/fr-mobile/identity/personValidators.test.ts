@@ -60,15 +60,16 @@ test.each([
   [undefined, false],
 ])('the company number %s passes: %s', (value, passes) => expect(ageRules.sirenOrSiret(value)).toBe(passes))
 
-test('an error reads by its code, and only an unlisted code is logged', () => {
+test('an error reads by its code, and only an unlisted code is logged, once', () => {
   const logged = jest.spyOn(Logger, 'error').mockImplementation(() => {})
   const refusal = (kivocode: number) =>
     Object.assign(Object.create(ApiError.prototype), { kivocode, status: 400 })
   expect(getError(refusal(311), t)).toEqual({ kivocode: 311, status: 400, message: 'ssnAlreadyExists' })
   expect(getError(new Error('Network request failed'), t).message).toBe('Network request failed')
-  expect(getErrorMessage(new NetworkError(), t)).toBe('unknownError')
+  expect(getErrorMessage(new NetworkError(), t)).toBe('noConnection')
   expect(getErrorMessage(new Error('No address'), t)).toBe('default')
-  expect(getErrorMessage(refusal(999), t)).toBe('unknownError')
+  const unlisted = refusal(999)
+  for (const _render of [1, 2]) expect(getErrorMessage(unlisted, t)).toBe('unknownError')
   expect(logged.mock.calls).toEqual([['Missing error message for kivocode 999']])
 })
 

@@ -5,6 +5,7 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type FrScreen } from '../../typed'
 import { PendingPage } from '../claims/error-screen/PendingPage'
 import { getComparedLevels, getHeldOption, getObstacle } from './choices'
+import { HeldOptionRow } from './HeldOptionRow'
 import { OptionNews } from './OptionNews'
 import { OptionsTable } from './table/OptionsTable'
 import { useFlowTitle } from './useFlowTitle'
@@ -55,6 +56,7 @@ export default function SubscribeOptionIntroduction({ navigation }: FrScreen<'Su
       subtitle={t(`${TEXTS}.subtitle`)}
     >
       {held && <OptionNews option={held} />}
+      {held && <HeldOptionRow settings={offer.settings} optionNumber={held.optionNumber} />}
       {tables.some(({ isIncomplete }) => isIncomplete) && (
         <IncompleteNotice onRetry={() => Promise.all(tables.map(({ refetch }) => refetch()))} />
       )}

@@ -1,5 +1,6 @@
 import { Box, ListItem } from '@/design-system'
 import { isPrimary } from '../../policy/enrollment'
+import { policyIsAni } from '../../policy/policyRules'
 import { useOpen, useT } from '../../typed'
 import { OptionRow } from './OptionRow'
 import type { Cover } from './useCover'
@@ -11,13 +12,26 @@ interface Props {
   prices?: 'EmployeePricesInfoModal' | 'IndividualPricesInfoModal'
 }
 
-/** The option, and the ways on: what is covered, and what a relative would cost whom the holder adds. */
+/**
+ * The option, and the ways on: what is covered, what a relative would cost whom the holder adds, and after a job
+ * the proofs without which nothing is reimbursed.
+ */
 export function CoverRows({ cover, optionCost, prices }: Props) {
   const t = useT()
   const open = useOpen()
-  const openPrices = prices && isPrimary(cover.member) ? open(prices) : undefined
+  const isHolder = isPrimary(cover.member)
+  const openPrices = prices && isHolder ? open(prices) : undefined
+  const openProofs = isHolder && policyIsAni(cover.policy) ? open('AniDashboard') : undefined
   return (
     <Box>
+      {openProofs && (
+        <ListItem
+          decorProps={{ type: 'icon', visual: 'Document', size: 'size32' }}
+          title={t('app:coverRows.proofs.title')}
+          subtitle={t('app:coverRows.proofs.subtitle')}
+          onPress={openProofs}
+        />
+      )}
       <OptionRow cover={cover} optionCost={optionCost} />
       <ListItem
         decorProps={{ type: 'icon', visual: 'HeartCheck', size: 'size32' }}

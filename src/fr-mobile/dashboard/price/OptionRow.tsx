@@ -3,12 +3,8 @@ import { ListItem } from '@/design-system'
 import { createDate } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { isPrimary } from '../../policy/enrollment'
-import {
-  getGivenOptionIsIsoleFamillePricing,
-  getGivenOptionPriceRules,
-  isOptionFlowEnabled,
-} from '../../policy/policyOptions'
-import { getOptionPrices } from '../../pricing/household/optionPrices'
+import { isOptionFlowEnabled } from '../../policy/policyOptions'
+import { getHouseholdOptionPrice } from '../../pricing/household/optionPrices'
 import { useOpen, useT } from '../../typed'
 import type { Cover } from './useCover'
 
@@ -28,14 +24,10 @@ function getPeriod({ startDate, endDate }: PolicyOptionContract) {
 /** The household's option, or the way to one. Only the policy's holder can change it. */
 export function OptionRow({ cover: { member, policy, family, options }, optionCost }: Props) {
   const t = useT()
-  const open = useOpen()('SubscribeOption')
+  // By its name: the flow may still be open at a later step.
+  const open = useOpen()('SubscribeOptionIntroduction')
   const decorProps = { type: 'icon', visual: 'HeartAdd', size: 'size32' } as const
-  const listPrice = (optionNumber: number) =>
-    getOptionPrices(
-      family,
-      getGivenOptionPriceRules(options, optionNumber),
-      getGivenOptionIsIsoleFamillePricing(options, optionNumber),
-    )?.totalAmount
+  const listPrice = (optionNumber: number) => getHouseholdOptionPrice(family, options, optionNumber)
 
   const held = options.hasOption && options.policyOptionContract
   if (held) {

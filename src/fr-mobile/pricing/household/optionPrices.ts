@@ -1,10 +1,12 @@
 // List prices a month: in cents, unless they are said to be in euros.
+import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
 import type { ContractPrices, PriceRule } from '@/api-sdk/fr/records/contract'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Logger } from '@/foundation/logger'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { isChild } from '../../identity/family'
 import { is100Multiple } from '../../identity/frenchFormat'
+import { getGivenOptionIsIsoleFamillePricing, getGivenOptionPriceRules } from '../../policy/policyOptions'
 
 type Age = number | null | undefined
 
@@ -165,3 +167,15 @@ export function getOptionPrices(
     nthChildrenFree,
   }
 }
+
+/** What one of a plan's options costs the whole household. */
+export const getHouseholdOptionPrice = (
+  beneficiaries: readonly Pick<Beneficiary, 'type'>[] | undefined,
+  settings: PolicyOptionSettings,
+  optionNumber: number,
+) =>
+  getOptionPrices(
+    beneficiaries,
+    getGivenOptionPriceRules(settings, optionNumber),
+    getGivenOptionIsIsoleFamillePricing(settings, optionNumber),
+  )?.totalAmount

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
 import { VStack } from '@/design-system'
+import { useMyCoverage } from '../../../policy/useMyCoverage'
 import type { HelpSection } from '../../help/content'
 import { ActiveUserConversationAlert } from '../../help/contact/requests/ActiveUserConversationAlert'
 import { FrequentSearches } from './FrequentSearches'
@@ -25,6 +26,7 @@ interface Props {
 /** What stands below the box. No key press draws it anew. */
 export const HelpSearchContent = memo(function HelpSearchContent(props: Props) {
   const { view, answer, isSearching, retry, userAudienceTags } = props
+  const coverage = useMyCoverage()
   return (
     <VStack gap="$px16">
       <ActiveUserConversationAlert />
@@ -32,7 +34,10 @@ export const HelpSearchContent = memo(function HelpSearchContent(props: Props) {
         <FrequentSearches frequentSearches={props.frequentSearches} onChoose={props.onChooseFrequentSearch} />
       )}
       {view === 'results' && (
-        <SearchResult {...{ answer, isSearching, retry, userAudienceTags }} Hits={RenderedResultView} />
+        <SearchResult
+          {...{ coverage, answer, isSearching, retry, userAudienceTags }}
+          Hits={RenderedResultView}
+        />
       )}
       {view === 'sections' && (
         <>

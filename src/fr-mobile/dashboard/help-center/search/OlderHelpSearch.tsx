@@ -1,8 +1,9 @@
-import { useDeferredValue, type ReactNode } from 'react'
+import { memo, useDeferredValue, type ComponentProps, type ReactNode } from 'react'
 import { Keyboard } from 'react-native'
 import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
 import { VStack } from '@/design-system'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
+import { useMyCoverage } from '../../../policy/useMyCoverage'
 import { useT } from '../../../typed'
 import { OlderHits } from './OlderHits'
 import { SearchResult } from './SearchResult'
@@ -18,8 +19,6 @@ interface Props {
 export function OlderHelpSearch({ userAudienceTags, children }: Props) {
   const t = useT()
   const { text, ask, isSearching, answer, retry } = useHelpSearch()
-  const hasText = useDeferredValue(Boolean(text))
-  const isWaiting = useDeferredValue(isSearching)
   return (
     <VStack gap="$px16">
       <SearchInput
@@ -32,11 +31,24 @@ export function OlderHelpSearch({ userAudienceTags, children }: Props) {
           Keyboard.dismiss()
         }}
       />
-      {hasText ? (
-        <SearchResult isSearching={isWaiting} {...{ answer, retry, userAudienceTags }} Hits={OlderHits} />
-      ) : (
-        children
-      )}
+      <Content
+        hasText={useDeferredValue(Boolean(text))}
+        isSearching={useDeferredValue(isSearching)}
+        {...{ answer, retry, userAudienceTags }}
+      >
+        {children}
+      </Content>
     </VStack>
   )
 }
+
+interface ContentProps extends Omit<ComponentProps<typeof SearchResult>, 'coverage' | 'Hits'> {
+  hasText: boolean
+  children: ReactNode
+}
+
+/** No key press draws it anew. */
+const Content = memo(function Content({ hasText, children, ...search }: ContentProps) {
+  const coverage = useMyCoverage()
+  return hasText ? <SearchResult {...search} coverage={coverage} Hits={OlderHits} /> : children
+})

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { Box, List, ListItem } from '@/design-system'
 import { useT } from '../../../typed'
 import { HealthGuaranteeLineV2 } from '../../coverage/HealthGuaranteeLineV2'
@@ -6,14 +7,14 @@ import { useOpenResult } from './useOpenResult'
 
 const MOST_GUARANTEES = 10
 
-export function OlderHits({ articles, guarantees }: Found) {
+export const OlderHits = memo(function OlderHits({ articles, guarantees }: Found) {
   return (
     <>
       {guarantees.length > 0 && <GuaranteeHitsV2 hits={guarantees.slice(0, MOST_GUARANTEES)} />}
       {articles.length > 0 && <HelpArticleHits hits={articles} />}
     </>
   )
-}
+})
 
 function GuaranteeHitsV2({ hits }: { hits: Found['guarantees'] }) {
   const t = useT()

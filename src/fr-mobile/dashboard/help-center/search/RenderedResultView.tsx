@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { memo, useState } from 'react'
 import { ListItem, TabList, VStack } from '@/design-system'
 import { useT } from '../../../typed'
 import { HealthGuaranteeLineV2 } from '../../coverage/HealthGuaranteeLineV2'
@@ -7,7 +7,8 @@ import { ShortList } from './ShortList'
 import { useOpenResult } from './useOpenResult'
 
 /** Articles in one tab, guarantees in the other. A kind of which nothing was found has none. */
-export function RenderedResultView({ articles, hasArticleHits, guarantees }: Found) {
+export const RenderedResultView = memo(function RenderedResultView(found: Found) {
+  const { articles, hasArticleHits, guarantees } = found
   const t = useT()
   const [position, setPosition] = useState(0)
   const tabs = [
@@ -30,7 +31,7 @@ export function RenderedResultView({ articles, hasArticleHits, guarantees }: Fou
       {tabs[selectedIndex]?.content}
     </VStack>
   )
-}
+})
 
 function HelpArticleHitsV2({ articles }: Pick<Found, 'articles'>) {
   const { openArticle } = useOpenResult()

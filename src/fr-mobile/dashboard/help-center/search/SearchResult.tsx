@@ -1,4 +1,4 @@
-import { memo, useEffect, type ComponentType } from 'react'
+import { useEffect, useMemo, type ComponentType } from 'react'
 import { StyleSheet } from 'react-native'
 import type { AudienceTags } from '@/api-sdk/fr/audienceTags'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
@@ -6,7 +6,7 @@ import { Box, Loader, Text } from '@/design-system'
 import { useLanguage } from '@/foundation/texts'
 import { Say } from '@/shared/common-mobile/chat/Say'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
-import { useMyCoverage } from '../../../policy/useMyCoverage'
+import type { useMyCoverage } from '../../../policy/useMyCoverage'
 import { useT } from '../../../typed'
 import { useFilteredGuarantees } from '../../coverage/search/filterGuarantees'
 import { isHelpContentAllowedForAudience } from '../../help/rules'
@@ -23,28 +23,32 @@ export interface Found {
 }
 
 interface Props {
+  /** The page asks for it when it opens, so that no search has to wait for it. */
+  coverage: ReturnType<typeof useMyCoverage>
   answer: Answer | undefined
   /** The next answer is on its way. */
   isSearching: boolean
   retry(): Promise<void>
   userAudienceTags: AudienceTags | undefined
-  /** Draws what was found, if anything was. */
+  /** Draws what was found, if anything was. Keep it in `memo`: a key press may come here twice. */
   Hits: ComponentType<Found>
 }
 
-/** What a search has found so far, or why there is nothing. It is drawn anew for an answer, not for a key press. */
-export const SearchResult = memo(function SearchResult(props: Props) {
-  const { answer, isSearching, retry, userAudienceTags, Hits } = props
+/** What a search has found so far, or why there is nothing. */
+export function SearchResult(props: Props) {
+  const { coverage, answer, isSearching, retry, userAudienceTags, Hits } = props
   const t = useT()
   const language = useLanguage()
-  const coverage = useMyCoverage()
   const text = answer?.question.text
   const guarantees = useFilteredGuarantees(coverage.guarantees, text)
-  const hits = answer?.articles?.filter(({ locale = language }) => locale === language) ?? []
-  const articles = hits.filter((article) => isHelpContentAllowedForAudience(article, { userAudienceTags }))
+  const { articles, hasArticleHits } = useMemo(() => {
+    const hits = answer?.articles?.filter(({ locale = language }) => locale === language) ?? []
+    const isForMember = (hit: ArticleHit) => isHelpContentAllowedForAudience(hit, { userAudienceTags })
+    return { articles: hits.filter(isForMember), hasArticleHits: hits.length > 0 }
+  }, [answer, language, userAudienceTags])
   const count = articles.length + guarantees.length
 
-  const hasResults = hits.length + guarantees.length > 0
+  const hasResults = hasArticleHits || guarantees.length > 0
   const hasFailed = answer?.articles === null || coverage.isError || coverage.isIncomplete
   const hasGuaranteesAnswered = coverage.guarantees || coverage.isError || coverage.hasNoPlan
   const isWaiting = !hasResults && (isSearching || !answer || !hasGuaranteesAnswered)
@@ -73,10 +77,10 @@ export const SearchResult = memo(function SearchResult(props: Props) {
       <Box role="status" style={styles.unseen}>
         {count > 0 && <Say key={text} words={t('coverageTable:search.results', { count })} />}
       </Box>
-      {hasResults && <Hits {...{ articles, guarantees }} hasArticleHits={hits.length > 0} />}
+      {hasResults && <Hits {...{ articles, hasArticleHits, guarantees }} />}
     </Box>
   )
-})
+}
 
 const styles = StyleSheet.create({
   unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },

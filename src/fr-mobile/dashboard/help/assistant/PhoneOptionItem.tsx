@@ -4,6 +4,7 @@ import { usePhoneSupportHasHotlineAccessQuery } from '@/api-sdk/fr/phone-support
 import { SelectOptionItem } from '@/design-system'
 import { useOpen, useT } from '../../../typed'
 import type { CareContext } from '../support-chat/careContext'
+import { canBeCalledBack } from './phoneWays'
 
 interface Props {
   /** It names the member as `user_id`. */
@@ -22,7 +23,6 @@ export function PhoneOptionItem({ careContext, memberMessage, subtitleOverride, 
   const { data: hotline, isLoading: isHotlineLoading } = usePhoneSupportHasHotlineAccessQuery(userId)
   const { data: callback, isLoading } = useCallbackEligibilityQuery('member', userId, { staleTime: 300_000 })
   const hasHotline = hotline?.hasHotlineAccess ?? false
-  const canBeCalled = callback?.isEligibile !== false && Boolean(callback?.eligibilityReasons?.length)
 
   const onPress = open(
     'CallCareForm',
@@ -37,7 +37,7 @@ export function PhoneOptionItem({ careContext, memberMessage, subtitleOverride, 
     { button: 'callback_option_item' },
   )
   // Pressed sooner, it would lead to a form that knows only half of what it offers.
-  if (isLoading || isHotlineLoading || !(hasHotline || canBeCalled)) return null
+  if (isLoading || isHotlineLoading || !(hasHotline || canBeCalledBack(callback))) return null
 
   const TEXTS = `app:contactCareScreen.body.${hasHotline ? 'phoneSupport' : 'callback'}` as const
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Button, Emoji, HeadingNext, Screen, Text, VStack } from '@/design-system'
+import { StepForm } from '@/features/onboarding/StepForm'
 import { textRecognition } from '@/platform/textRecognition'
-import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type FrScreen } from '../../../typed'
 import { NEW_MEMBER_HELP, OnboardingScreenHelpButton } from '../OnboardingScreenHelpButton'
 import { SSNScan } from './SSNScan'
@@ -17,16 +17,13 @@ export default function EmployeeOnboardingSSNScan({ navigation }: FrScreen<'Empl
   // Where no text can be read, the step says what to have at hand.
   if (!reader)
     return (
-      <StepPage
+      <StepForm
         emoji="EmojiconVitale"
         title={t(`${TEXTS}.withoutCamera.title`)}
-        subtitle={t(`${TEXTS}.withoutCamera.body`)}
-        rightItem={help}
-        footer={
-          <Button size="lg" onPress={type}>
-            {t(`${TEXTS}.cta`)}
-          </Button>
-        }
+        description={t(`${TEXTS}.withoutCamera.body`)}
+        navRightItem={help}
+        cta={t(`${TEXTS}.cta`)}
+        onSubmit={type}
       />
     )
   return (

@@ -6,6 +6,8 @@ import { IntroductionPage } from '@/features/onboarding/IntroductionPage'
 import { useLanguage } from '@/foundation/texts'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { useT, type FrScreen } from '../../../typed'
+import { useResumeState } from '../useResumeOnboardingStateQuery'
+import { findJobToCome } from './steps'
 
 const TEXTS = 'onboarding:onboardingFinishedScreen'
 const STAGES = ['insuranceSetup', 'healthPartner'] as const
@@ -16,11 +18,14 @@ export default function EmployeeOnboardingFinished({ navigation }: FrScreen<'Emp
   const policy = useUserPolicyQuery(user.id).data
   // The gate, which comes next, decides by them.
   const capabilities = useCapabilitiesQuery(user.id, { refetchOnMount: 'always' })
+  // An older cover may still be the current policy.
+  const jobToCome = findJobToCome(useResumeState().userStates)
   usePreventNavigatingBack()
   useKeepLanguage()
 
-  const title =
-    policy && t(`${TEXTS}.${policy.isActive ? 'title' : 'titleLater'}`, { date: policy.startDate })
+  const isActive = policy?.isActive && !jobToCome
+  const date = (jobToCome ?? policy)?.startDate
+  const title = policy && t(`${TEXTS}.${isActive ? 'title' : 'titleLater'}`, { date })
   return (
     <IntroductionPage
       level="h3"

@@ -10,7 +10,7 @@ const TEXTS = 'app:notificationPermissionScreen.insurance'
 
 export default function EmployeeOnboardingNotificationPermission() {
   const t = useT()
-  const { insuranceProfile } = useResumeState()
+  const resumeState = useResumeState()
   const showNextStep = useShowNextStep()
 
   const example = (place: 'top' | 'main' | 'bottom', size: 'small' | 'medium' | 'large') => (
@@ -28,7 +28,7 @@ export default function EmployeeOnboardingNotificationPermission() {
       titleText={t(`${TEXTS}.title`)}
       bodyText={t(`${TEXTS}.body`)}
       ctaText={t(`${TEXTS}.cta`)}
-      onContinue={() => showNextStep(afterPermission(insuranceProfile))}
+      onContinue={() => showNextStep(afterPermission(resumeState))}
     />
   )
 }

@@ -9,7 +9,7 @@ import { useShowNextStep } from './useShowNextStep'
 
 /** The last question. Its answer is followed by the policy. */
 export default function EmployeeOnboardingReimbursement() {
-  const { insuranceProfile } = useResumeState()
+  const resumeState = useResumeState()
   const { canRequestNotificationPermission } = useNotificationPermission()
   const finishOnboarding = useFinishOnboarding()
   const showNextStep = useShowNextStep()
@@ -22,7 +22,7 @@ export default function EmployeeOnboardingReimbursement() {
       return setHasFailed(true)
     }
     // Also for whoever has gone back meanwhile: the questions are over.
-    showNextStep(afterPolicy(insuranceProfile, canRequestNotificationPermission))
+    showNextStep(afterPolicy(resumeState, canRequestNotificationPermission))
   }
 
   // The account is saved by then, so trying again asks for nothing.

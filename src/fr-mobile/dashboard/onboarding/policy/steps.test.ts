@@ -1,4 +1,6 @@
+import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
+import type { UserState } from '@/api-sdk/fr/records/user'
 import { afterPolicy, findPolicyToKeep } from './steps'
 
 const TODAY = '2026-05-12'
@@ -17,10 +19,19 @@ test.each<[boolean, string, Partial<Policy>, typeof job | null]>([
   expect(findPolicyToKeep(policy, pending, TODAY)).toBe(isKept ? policy : undefined)
 })
 
+const toCome = { type: 'invited', isStarted: false, isEnded: false, isActive: false }
+const covered = { type: 'beneficiary', isStarted: true, isEnded: false, isActive: true }
+
 test.each([
-  [{ ssn: '291027505678997' }, true, 'EmployeeOnboardingNotificationPermission'],
-  [{ ssn: '291027505678997' }, false, 'AddBeneficiary'],
-  [{ ssn: null }, false, 'EmployeeOnboardingFinished'],
-])('after the policy, %j and permission to ask "%s" lead to %s', (profile, canAsk, next) =>
-  expect(afterPolicy(profile, canAsk)).toBe(next),
+  ['291027505678997', [toCome], true, 'EmployeeOnboardingNotificationPermission'],
+  ['291027505678997', [toCome], false, 'AddBeneficiary'],
+  ['291027505678997', [covered], false, 'AddBeneficiary'],
+  ['291027505678997', [covered, toCome], false, 'EmployeeOnboardingFinished'],
+  [null, [toCome], false, 'EmployeeOnboardingFinished'],
+])(
+  'after the policy, the number %s, the covers %j and permission to ask "%s" lead to %s',
+  (ssn, states, canAsk, next) => {
+    const answers = { insuranceProfile: { ssn } as InsuranceProfile, userStates: states as UserState[] }
+    expect(afterPolicy(answers, canAsk)).toBe(next)
+  },
 )

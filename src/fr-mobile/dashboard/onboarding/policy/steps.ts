@@ -1,6 +1,8 @@
+import { insuredUserStates } from '@/api-sdk/fr/insurance/userStateRules'
 import type { PendingOnboardings } from '@/api-sdk/fr/insurance/userStates'
-import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
+import type { UserState } from '@/api-sdk/fr/records/user'
+import type { ResumeState } from '../steps'
 
 /** The policy that an earlier try has made for this job. With one, no other is created. */
 export function findPolicyToKeep(
@@ -13,11 +15,21 @@ export function findPolicyToKeep(
   return isRunning && (!job || job.contractId === policy.contractId) ? policy : undefined
 }
 
-type Numbered = Pick<InsuranceProfile, 'ssn'> | null
+/** The new job, while its cover hasn't begun. Until the onboarding is over, it is an invitation. */
+export const findJobToCome = (states: UserState[]) =>
+  states.find(
+    ({ type, isStarted, isEnded }) => ['invited', 'employee'].includes(type) && !isStarted && !isEnded,
+  )
 
-/** Relatives can join only once the member has a social-security number. */
-export const afterPermission = (profile: Numbered) =>
-  profile?.ssn ? 'AddBeneficiary' : 'EmployeeOnboardingFinished'
+const isCoverOfToday = ({ type, isActive }: UserState) => isActive && insuredUserStates.includes(type)
 
-export const afterPolicy = (profile: Numbered, canAskForNotifications?: boolean) =>
-  canAskForNotifications ? 'EmployeeOnboardingNotificationPermission' : afterPermission(profile)
+type Answers = Pick<ResumeState, 'insuranceProfile' | 'userStates'>
+
+/** Relatives need the member's social-security number. They join the cover of today, so not while that is an older one. */
+export function afterPermission({ insuranceProfile, userStates }: Answers) {
+  const hasOlderCover = findJobToCome(userStates) && userStates.some(isCoverOfToday)
+  return insuranceProfile?.ssn && !hasOlderCover ? 'AddBeneficiary' : 'EmployeeOnboardingFinished'
+}
+
+export const afterPolicy = (answers: Answers, canAskForNotifications?: boolean) =>
+  canAskForNotifications ? 'EmployeeOnboardingNotificationPermission' : afterPermission(answers)

@@ -1,4 +1,5 @@
 import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import {
   useCreatePolicyMutation,
@@ -52,5 +53,7 @@ export function useFinishOnboarding() {
     // Until the server knows, the gate leads back to the first step.
     const policyId = kept?.id ?? (await create())
     await complete({ policyId }).catch(logFailure('complete'))
+    // The family step begins with them, and the former cover had others.
+    await useBeneficiariesQuery.fetch(sdk, userId).catch(() => {})
   }
 }

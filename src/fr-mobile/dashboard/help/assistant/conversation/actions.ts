@@ -66,8 +66,8 @@ export const rateAnswer = (services: Services, isMemberSatisfied: boolean) =>
     }
   })
 
-export const chooseChannel = (services: Services, channel: FollowupChannelType, hasHotlineAccess: boolean) =>
-  takeTurn(services, (turn) => followUp(turn, channel, hasHotlineAccess))
+export const chooseChannel = (services: Services, channel: FollowupChannelType) =>
+  takeTurn(services, (turn) => followUp(turn, channel))
 
 export const restart = (services: Services) =>
   takeTurn(services, async (turn) => {

@@ -119,7 +119,10 @@ export class Contact {
     this.change({ step, messages })
   }
 
+  /** Support may have the former question already. It gets the next one as a contact of its own. */
   startNewConversationRound() {
+    if (this.signal.aborted) return
+    storage.remove(AI_ASSISTANT_CONTACT_ID_STORAGE_KEY)
     const messages = this.state.messages.map((message) => ({ ...message, isLastRound: false }))
     this.change({ step: ContactStep.WriteMessage, messages })
   }

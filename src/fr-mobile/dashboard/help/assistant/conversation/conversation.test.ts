@@ -62,7 +62,7 @@ test('support gets the words and the photo once, although the answer to the firs
   await run((services) => rateAnswer(services, false))
   await run((services) => sendMessage(services, 'Le délai'))
   server.fault({ path: SEND, cut: 'after', times: 1 })
-  await run((services) => chooseChannel(services, 'email', false))
+  await run((services) => chooseChannel(services, 'email'))
 
   expect(state().step).toBe('SelectEndOrRestart')
   expect(await received()).toMatchObject([
@@ -80,14 +80,35 @@ test('support gets the words and the photo once, although the answer to the firs
   ])
 })
 
-test('nothing is promised while support can’t be reached, and the member can choose again', async () => {
-  await run((services) => sendMessage(services, `${QUESTION} conseiller`))
-  const before = said()
-  server.fault({ path: SEND, status: 503 })
-  await run((services) => chooseChannel(services, 'email', false))
-  expect(server.requests.filter((request) => request === `POST ${SEND}`)).toHaveLength(3)
-  expect([said(), state().step]).toEqual([before, 'SelectFollowupChannel'])
+test('after a question that support has, the next one reaches it too', async () => {
+  for (const subject of ['lunettes', 'hôpital']) {
+    await run((services) => sendMessage(services, `${QUESTION} ${subject}`))
+    await run((services) => rateAnswer(services, false))
+    await run((services) => sendMessage(services, 'Le délai'))
+    expect(state().step).toBe('SelectFollowupChannel')
+    await run((services) => chooseChannel(services, 'email'))
+    await run(restart)
+  }
+  expect((await received()).map(({ text }) => text)).toEqual([
+    `${QUESTION} lunettes\r\nLe délai`,
+    `${QUESTION} hôpital\r\nLe délai`,
+  ])
 })
+
+test.each([
+  ['email', [SEND], 3],
+  ['callback', ['/callback/member_eligibility', '/users/101/phone_support'], 0],
+] as const)(
+  'nothing is promised while support can’t be reached by %s, and the member can choose again',
+  async (channel, paths, attempts) => {
+    await run((services) => sendMessage(services, `${QUESTION} conseiller`))
+    const before = said()
+    for (const path of paths) server.fault({ path, status: 503 })
+    await run((services) => chooseChannel(services, channel))
+    expect(server.requests.filter((request) => request === `POST ${SEND}`)).toHaveLength(attempts)
+    expect([said(), state().step]).toEqual([before, 'SelectFollowupChannel'])
+  },
+)
 
 test('a short first question is answered without the server, also after a restart', async () => {
   await run((services) => sendMessage(services, 'Ma carte'))

@@ -78,16 +78,18 @@ async function followUpInChat(turn: Turn) {
 }
 
 /** The request itself is made from the button under the second line. */
-async function followUpByPhone(turn: Turn, hasHotlineAccess: boolean) {
-  turn.contact.moveTo(ContactStep.SelectEndOrRestart)
-  await say(turn, hasHotlineAccess ? 'callOrBeCalled' : 'beCalled')
-  await say(turn, 'callback', { hasCallbackCTA: true })
-  await say(turn, 'closeConversation')
-}
+const followUpByPhone = (turn: Turn) =>
+  reachSupport(turn, async () => {
+    const { hasHotline, canBeCalled } = await turn.services.loadPhoneWays()
+    if (!hasHotline && !canBeCalled) throw new Error('The button would not show')
+    await say(turn, hasHotline ? 'callOrBeCalled' : 'beCalled')
+    await say(turn, 'callback', { hasCallbackCTA: true })
+    await say(turn, 'closeConversation')
+  })
 
-export function followUp(turn: Turn, channel: FollowupChannelType, hasHotlineAccess: boolean) {
+export function followUp(turn: Turn, channel: FollowupChannelType) {
   if (channel === FollowupChannelType.Chat) return followUpInChat(turn)
-  if (channel === FollowupChannelType.Callback) return followUpByPhone(turn, hasHotlineAccess)
+  if (channel === FollowupChannelType.Callback) return followUpByPhone(turn)
   return followUpByEmail(turn)
 }
 

@@ -26,6 +26,7 @@ export interface Services {
   sendEmail(question: HandOver): Promise<unknown>
   /** Gives the conversation's id. */
   openChat(question: HandOver): Promise<string | null | undefined>
+  loadPhoneWays(): Promise<{ hasHotline: boolean; canBeCalled: boolean }>
 }
 
 /** All that follows one act of the member. */

@@ -5,6 +5,7 @@ import {
   useSendSyncIntercomMessageMutation,
 } from '@/api-sdk/fr/help/supportMessages'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
+import { loadPhoneWays } from '../phoneWays'
 import type { Services } from './turn'
 
 export function useServices(): Services {
@@ -21,5 +22,6 @@ export function useServices(): Services {
     updateRecord,
     sendEmail: (question) => sendAsync({ ...question, userId, emailType: 'AUTOMATED_ANSWER' }),
     openChat: async (question) => (await sendSync({ ...question, userId })).conversation_id,
+    loadPhoneWays: () => loadPhoneWays(sdk, userId),
   }
 }

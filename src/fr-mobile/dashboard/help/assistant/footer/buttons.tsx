@@ -1,5 +1,4 @@
 import { FollowupChannelType } from '@/api-sdk/fr/help/automatedAnswers'
-import { usePhoneSupportHasHotlineAccessQuery } from '@/api-sdk/fr/phone-support/hotline'
 import { Button, HStack } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../../../typed'
@@ -69,7 +68,6 @@ const contentOf: Partial<Record<FollowupChannelType, string>> = {
 export function FollowupChannelButtons({ services, onChosen }: Props) {
   const t = useT()
   const track = useTrackChoice()
-  const { data: hotline } = usePhoneSupportHasHotlineAccessQuery(services.userId)
   const { followupChannels } = currentContact().params
   const labels = {
     email: t('app:automatedAnswer.common.multipleFollowupChannels.email'),
@@ -82,7 +80,7 @@ export function FollowupChannelButtons({ services, onChosen }: Props) {
   function choose(channel: FollowupChannelType) {
     const content = contentOf[channel]
     if (content) track(content)
-    void chooseChannel(services, channel, hotline?.hasHotlineAccess ?? false)
+    void chooseChannel(services, channel)
   }
 
   return (

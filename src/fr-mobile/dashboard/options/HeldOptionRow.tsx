@@ -1,0 +1,29 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
+import { ListItem } from '@/design-system'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { getHouseholdOptionPrice } from '../../pricing/household/optionPrices'
+import { useNonEndedNorCancelledBeneficiariesQuery } from '../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
+import { useFrNavigation, useT } from '../../typed'
+
+interface Props {
+  settings: PolicyOptionSettings
+  optionNumber: number
+}
+
+/** What the member's own option costs the household, and the way to its details. */
+export function HeldOptionRow({ settings, optionNumber }: Props) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const household = useNonEndedNorCancelledBeneficiariesQuery(useCurrentUserId()).data
+  if (!household) return null
+  const price = formatCentsAmountWithCurrency(getHouseholdOptionPrice(household, settings, optionNumber))
+  return (
+    <ListItem
+      decorProps={{ type: 'icon', visual: 'Wallet', size: 'size32' }}
+      title={t('app:subscribeOptionSummary.monthly', { price })}
+      subtitle={t('app:heldOption.details')}
+      onPress={() => navigation.navigate('SubscribeOptionSummary', { selectedOptionNumber: optionNumber })}
+    />
+  )
+}
