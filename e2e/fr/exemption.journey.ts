@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Exemption } from '../../src/api-sdk/fr/records/company'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
+import { pressNotification } from '../harness/arrivals'
 import { watchOutgoingLinks } from '../harness/outgoingLinks'
 import { pickPhoto, samplePicture, sendPreview } from '../harness/papers'
 import { signingPage } from '../harness/signing'
@@ -16,7 +17,7 @@ async function proofOf(page: Page, id: number) {
   return exemptions.find((exemption) => exemption.id === id)?.currentJustification
 }
 
-test('Lucie cancels, comes back, signs and sends her proof', async ({ app, page }) => {
+test('Lucie cancels, comes back, signs once and sends her proof', async ({ app, page }) => {
   await app.fault({ path: '/users/145/pending_onboardings', status: 400, times: 1 })
   await app.openAs(LUCIE, { language: 'fr' })
   await expect(heading(page, fr('onboarding:employeeExemption.failed.title'))).toBeVisible()
@@ -29,6 +30,8 @@ test('Lucie cancels, comes back, signs and sends her proof', async ({ app, page 
   await button(page, fr('app:cta.refresh')).click()
   await signingPage(page).sign.dblclick()
 
+  await expect(shown(page, /dispense chez Atelier Lumen/)).toBeVisible()
+  await app.open()
   await expect(shown(page, /dispense chez Atelier Lumen/)).toBeVisible()
   await app.expectAccessible()
   const photo = await samplePicture(page)
@@ -85,6 +88,9 @@ test('without a dashboard, Clara and Victor read why, reach support and sign out
   await button(page, fr('app:endedExemptedScreen.join.cta')).click()
   await expect(heading(page, fr('app:contactCareScreen.body.header'))).toBeVisible()
   await goBack(page)
+  await pressNotification(page, { name: 'mfa_operation_pending_push_notification', operation_id: 'web' })
+  await expect(heading(page, fr('app:mfaPendingOperation.title'))).toBeVisible()
+  await button(page, fr('app:mfaPendingOperation.understood')).click()
   await button(page, fr('app:cta.logout')).click()
 
   await app.openSignIn('fr')

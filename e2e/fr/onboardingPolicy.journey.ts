@@ -93,14 +93,11 @@ test('a new employee agrees, gives an account and is insured once, although an a
 
   app.expectFailure(/employee policy while onboarding/)
   await app.fault({ path: '/policies', cut: 'after', times: 1 })
+  await app.fault({ path: '/policies/*/employee_completed_onboarding', status: 503, times: 1 })
   await next.evaluate((element: HTMLElement) => [element.click(), element.click()])
   await expect(heading(page, step('onboardingFinishedScreen.error.title'))).toBeVisible()
   await app.expectAccessible()
-  await app.fault({ path: '/policies/*/employee_completed_onboarding', status: 503, times: 1 })
-  const refusal = page.waitForResponse('**/employee_completed_onboarding')
   await button(page, t('app:cta.retry')).dblclick()
-  await refusal
-  await button(page, t('app:cta.retry')).click()
 
   await expect(heading(page, t('app:notificationPermissionScreen.insurance.title'))).toBeVisible()
   await app.expectAccessible()

@@ -275,6 +275,15 @@ test('Camille passes her referral link on, and opens a level that isn’t hidden
   await expect(shown(page, /Tom a rejoint Kivo/)).toBeVisible()
 })
 
+test('our letters follow the language that Camille chooses in her profile', async ({ app, page }) => {
+  await app.openAs(camille, { language: 'fr' })
+  await openTab(page, fr)
+  await button(page, fr('commonMobile:profile.settings.language')).click()
+  await page.getByRole('radio', { name: 'English' }).click()
+  await expect(button(page, en('commonMobile:profile.settings.language'))).toBeVisible()
+  await expect.poll(async () => (await (await ask(page, 101, '/users/101')).json()).lang).toBe('en')
+})
+
 test('a broken family row costs that row', async ({ app, page }) => {
   const family = await (await ask(page, 101, '/users/101/beneficiaries')).json()
   await app.fault({

@@ -56,7 +56,11 @@ test('an exemption that goes on elsewhere is told as one, and he can sign out', 
   await expect(heading(page, fr(`${STILL}.exempted.title`))).toBeHidden()
 })
 
-test('Manon compares her partner’s cover with the new one, and joins', async ({ app, page }) => {
+test('Manon compares her partner’s cover with the new one, joins, and stays covered until it begins', async ({
+  app,
+  page,
+}) => {
+  await app.store('browser:notificationPermission', 'granted')
   await app.fault({ path: '/contracts/501/for_eligible_user', status: 503, times: 3 })
   await app.openAs(MANON, { language: 'fr' })
   await start(page)
@@ -68,4 +72,22 @@ test('Manon compares her partner’s cover with the new one, and joins', async (
 
   await button(page, 'Rejoindre Atelier Lumen').click()
   await expect(nameStep(page)).toHaveValue('Manon')
+  for (const title of [
+    fr('onboarding:onboardingSSNScreen.title'),
+    fr('onboardingFeature:employeeOnboardingBirthdateScreen.title'),
+    fr('onboarding:onboardingAddress.title'),
+    fr('onboardingFeature:employeeOnboardingTermsScreen.title'),
+  ]) {
+    await button(page, fr('onboardingFeature:cta.next')).click()
+    await expect(heading(page, title)).toBeVisible()
+  }
+  await button(page, fr('onboardingFeature:employeeOnboardingTermsScreen.cta')).click()
+  await page.getByRole('textbox', { name: 'IBAN' }).last().fill('FR1420041010050500013M02606')
+  await button(page, fr('onboardingFeature:cta.next')).click()
+  await expect(heading(page, fr('onboarding:onboardingFinishedScreen.titleLater'))).toBeVisible()
+  await button(page, fr('onboarding:onboardingFinishedScreen.cta')).click()
+  await page.getByRole('tab', { name: fr('app:tabs.profile') }).click()
+  await button(page, fr('app:userProfileTabScreen.body.listItem.coverage.title')).click()
+  await expect(heading(page, 'Vous êtes couverte par l’entreprise de Denis')).toBeVisible()
+  await expect(shown(page, fr('app:cta.retry'))).toBeHidden()
 })

@@ -22,6 +22,8 @@ test('signed out, staff try another server and open a link as if it came from ou
   await expect(shown(page, 'Backend reachable at api host')).toBeVisible()
   await expect(row(page, fr('app:preferencesScreen.contactUs'))).toBeVisible()
   await app.expectAccessible()
+  await row(page, 'Langue / Language').click()
+  await page.getByRole('radio', { name: 'Français' }).click()
 
   await page.getByRole('combobox', { name: 'Backend Endpoint' }).selectOption({ label: 'Custom' })
   const host = page.getByRole('textbox', { name: 'Change backend api host' })

@@ -64,5 +64,6 @@ test('a contract under a year old can’t be ended, unless he has a reason to wr
   await expect(shown(page, fr(`${NOT_ALLOWED}.hasCancellationException.listItem.second`))).toBeVisible()
   await app.expectAccessible()
   await page.getByRole('link', { name: fr(`${NOT_ALLOWED}.footer.paragraph.second`) }).click()
+  await button(page, fr('app:contactCareScreen.body.async.title')).click()
   await expect(page.locator('textarea:visible')).toHaveValue(fr(`${NOT_ALLOWED}.footer.careMessage`))
 })

@@ -51,9 +51,12 @@ test('a notification leads to the mandate, and the signed leave is attached to t
   await expect(shown(page, fr('app:unpaidLeaveWaitingHellosign.message.default'))).toBeVisible()
   await app.expectAccessible()
 
-  // The way back doesn't lead to a second signature.
+  // Neither the way back nor a restart leads to a second signature.
   await goBack(page)
   await expect(heading(page, fr('app:unpaidLeaveSummary.title.signed'))).toBeVisible()
+  await page.reload()
+  await expect(page.getByRole('tab', { name: /^Profil/ })).toBeVisible()
+  await pressNotification(page, NEWS)
   await button(page, 'Continuer').click()
   await expect(shown(page, fr('app:unpaidLeave.done'))).toBeVisible()
   await expect(page.getByRole('tab', { name: fr('app:tabs.health'), selected: true })).toBeVisible()

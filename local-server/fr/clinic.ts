@@ -12,14 +12,19 @@ const WITHOUT_PHONE = 151
 const genders: Partial<Record<string, string>> = { F: 'female', M: 'male' }
 
 function toPatient(member: Member, household: () => Member[]): Patient {
-  const { id, firstName, lastName, guessGender, lang } = member.user
+  const { id, lang } = member.user
   return {
     accountId: id,
     user: {
       id: `cu-${id}`,
-      firstName,
-      lastName,
-      gender: genders[guessGender ?? ''] ?? null,
+      // A new employee gives their name later.
+      get firstName() {
+        return member.user.firstName
+      },
+      get lastName() {
+        return member.user.lastName
+      },
+      gender: genders[member.user.guessGender ?? ''] ?? null,
       phone: id === WITHOUT_PHONE ? null : '+33612345678',
       properties: { hasAccessToOrientation: id !== WITHOUT_PHONE },
     },
@@ -117,11 +122,15 @@ export function deleteConversations(world: World, accountId: number) {
   for (const conversation of all()) if (conversation.patient.accountId === accountId) remove(conversation)
 }
 
-/** Enrols the French members at the clinic. */
+export function enrolAtClinic(world: World, member: Member) {
+  const household = () => world.state(frMembers).household(member)
+  world.state(clinicPatients).all.push(toPatient(member, household))
+}
+
+/** The French members at the clinic. */
 export const frClinic: Area = (world) => {
-  const members = world.state(frMembers)
-  const patients = members.all.map((member) => toPatient(member, () => members.household(member)))
-  world.state(clinicPatients).all.push(...patients)
-  sampleConversations(world, found(patients.find(({ accountId }) => accountId === 101)))
+  for (const member of world.state(frMembers).all) enrolAtClinic(world, member)
+  const camille = world.state(clinicPatients).all.find(({ accountId }) => accountId === 101)
+  sampleConversations(world, found(camille))
   sampleSessions(world, 101)
 }

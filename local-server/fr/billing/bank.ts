@@ -33,6 +33,7 @@ export function frBank() {
     return account
   }
   addAccount(101, 'FR7630006000011234567890189')
+  addAccount(160, 'FR7630006000011234567890189')
   addAccount(171, 'FR7630004000031234567890143')
 
   function saveCard(owner: number) {

@@ -4,6 +4,7 @@ import type { Policy } from '../../../src/api-sdk/fr/records/policy'
 import { day, errorBody, found, refuse } from '../../http'
 import type { World } from '../../world'
 import { frTeletransmission } from '../claims/otherPayers'
+import { enrolAtClinic } from '../clinic'
 import { enroll, newMember, period, type Member } from '../member'
 import { frMembers, toBeneficiary, type Insured } from '../members'
 import { ageOf, coveredAmong, OLDEST_CHILD_AGE } from '../pricing/prices'
@@ -90,6 +91,7 @@ export function frNewcomers(world: World) {
     for (const state of member.states)
       Object.assign(state, period(startDate), { primaryUserFirstName: holder.user.firstName })
     members.all.push(member)
+    enrolAtClinic(world, member)
     if (ssn || referentSsns.length > 0) world.state(frTeletransmission).set(100 + id, 'pending')
     if (type === 'partner') policy.hasPartner = true
     else policy.nChildren++

@@ -1,4 +1,5 @@
 import type { Area } from '../../world'
+import { frProofs } from '../leaving/proofs'
 import { frMembers } from '../members'
 
 const usual = [
@@ -23,12 +24,13 @@ const frequentSearches = {
 /** What the help center offers a member before they ask. */
 export const frHelpCenter: Area = (world) => {
   const members = world.state(frMembers)
+  const proofs = world.state(frProofs)
   world.api
     .get('/help_center/suggested_articles/:userId', (c) => {
-      const isInPortability = members.self(c).profile?.currentPolicy?.aniStartOn
+      const policy = members.self(c).profile?.currentPolicy
       const visited = c.req.query('last_visited_screens')?.split(',') ?? []
       const suggested = [
-        ...(isInPortability ? ['quels-justificatifs-pour-ma-portabilite'] : []),
+        ...(policy && proofs.statusOf(policy) ? ['quels-justificatifs-pour-ma-portabilite'] : []),
         ...visited.flatMap((screen) => byScreen.get(screen) ?? []),
         ...usual,
       ]

@@ -93,7 +93,7 @@ export const frInvitations: Area = (world) => {
   })
 
   api.post('/beneficiary-signup', async (c) => {
-    const sent = await body(c, z.strictObject(newAccount))
+    const sent = await body(c, z.strictObject({ ...newAccount, token: token.optional() }))
     checkAddress(sent.email)
     return c.json(openAccount(invitations.invited(sent.token, 'beneficiary'), sent))
   })

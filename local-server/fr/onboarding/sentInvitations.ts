@@ -54,8 +54,8 @@ export function frSentInvitations(world: World) {
     },
 
     /** The invited person, if it is an invitation of these kinds and still works. */
-    invited(token: string, ...kinds: Kind[]) {
-      const invitation = byToken.get(token)
+    invited(token: string | undefined, ...kinds: Kind[]) {
+      const invitation = byToken.get(token ?? '')
       if (!invitation || !kinds.includes(invitation.kind)) return refuseInvitation('cancelled')
       if (invitation.end) refuseInvitation(invitation.end)
       return found(members.byId(invitation.userId))

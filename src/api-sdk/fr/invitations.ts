@@ -50,7 +50,12 @@ export const signUpEndpoints = (api: Api) => ({
   /** Stores the tokens of the new account. */
   signUp: <Path extends SignUpPath>(path: Path, password: string, account: NewAccount<Path>) =>
     api.auth.queryAndSaveTokens(path, {
-      data: { prehashed_password: api.prehashPassword(password), ...account },
+      // An incomplete link leads here without a token. The server then says what it thinks of it.
+      data: {
+        prehashed_password: api.prehashPassword(password),
+        ...account,
+        token: account.token ?? undefined,
+      },
     }),
 
   /** Hands the invitation to an account that exists already, and stores its tokens. */

@@ -8,13 +8,18 @@ import { useProblemReports } from '@/shared/common-mobile/monitoring/useProblemR
 import { useOverrideI18nFromFeatures } from '@/shared/common-mobile/language/useOverrideI18nFromFeatures'
 import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/notifications/useNotificationPermission'
 import { useSyncPushNotificationToken } from '@/shared/common-mobile/notifications/useSyncPushNotificationToken'
+import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import type { FrRouteName } from '../typed'
 import { capabilityRoute } from './capabilityRoute'
 import { DashboardTabNavigator } from './DashboardTabNavigator'
 import { LoadingDashboard } from './LoadingDashboard'
 import { useDueRoute } from './useDueRoute'
 import { useMinimalBootstrap } from './useMinimalBootstrap'
+
+/** Somebody else may be using the account, whatever its state. */
+const WITHOUT_TABS: FrRouteName[] = ['MFAPendingOperation']
 
 /** The gate: starts what a signed-in member needs, then shows the tabs or what the account's state calls for. */
 export default function DashboardNavigator() {
@@ -40,6 +45,7 @@ export default function DashboardNavigator() {
     bootstrap.isDone && capabilities.isSuccess && capabilities.isFetchedAfterMount && !flags.isPending
   const due = isCertain ? route : undefined
   const { wasLeft, openAgain } = useDueRoute(due)
+  useOpenWaiting(due !== undefined, WITHOUT_TABS)
 
   async function refresh() {
     await cache.invalidateQueries()

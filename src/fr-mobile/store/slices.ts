@@ -73,3 +73,12 @@ const unsignedMandate = createSlice({
 })
 export const unsignedMandateReducer = unsignedMandate.reducer
 export const { set: setUnsignedIbanId } = unsignedMandate.actions
+
+/** The job whose unpaid leave has a mandate that was signed here, and when. The server hears of it a little later. */
+const signedLeave = createSlice({
+  name: 'signedLeave',
+  initialState: null as { employmentId: string; time: number } | null,
+  reducers: { set: (_, { payload }: PayloadAction<{ employmentId: string; time: number }>) => payload },
+})
+export const signedLeaveReducer = signedLeave.reducer
+export const { set: setSignedLeave } = signedLeave.actions

@@ -1,5 +1,3 @@
-import { useCurrentUserId } from '@/api-sdk/core'
-import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { Screen } from '@/design-system'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
@@ -11,16 +9,15 @@ import { useExemptionToConfirm } from './useExemptionToConfirm'
 
 export default function EmployeeExemptionNavigator({ navigation }: FrScreen<'EmployeeExemption'>) {
   const t = useT()
-  const toConfirm = useExemptionToConfirm()
-  const states = useUserStatesQuery(useCurrentUserId())
+  const { held, hasFailed, error, refetch } = useExemptionToConfirm()
 
-  if (toConfirm.exemption && states.data)
+  if (held)
     return (
-      <ExemptionContext value={toConfirm.exemption}>
-        <Stack />
+      <ExemptionContext value={held.exemption}>
+        <Stack first={held.firstStep} />
       </ExemptionContext>
     )
-  if (!toConfirm.hasFailed && !states.isError)
+  if (!hasFailed)
     return (
       <LoadingScreenContainer
         title={t('onboarding:exemptMyself')}
@@ -33,9 +30,9 @@ export default function EmployeeExemptionNavigator({ navigation }: FrScreen<'Emp
       helpButtonAction={() => navigation.navigate('OnboardingHelp')}
       title={t('onboarding:employeeExemption.failed.title')}
       message={t('onboarding:employeeExemption.failed.message')}
-      error={toConfirm.error ?? states.error}
+      error={error}
       buttonLabel={t('app:cta.retry')}
-      onPress={() => Promise.all([toConfirm.refetch(), states.refetch()])}
+      onPress={refetch}
     />
   )
 }

@@ -1,3 +1,4 @@
+import { isSameId } from '@/api-sdk/core'
 import { insuredUserStates } from '@/api-sdk/fr/insurance/userStateRules'
 import type { ExemptionToConfirm } from '@/api-sdk/fr/records/company'
 import type { UserState } from '@/api-sdk/fr/records/user'
@@ -12,4 +13,14 @@ export function afterSignature(
 ) {
   if (hasInsuredState(activeStates)) return 'InsuredAndExemptedEmployeeExemptionFinished'
   return requiresJustification ? 'EmployeeExemptionJustification' : 'EmployeeExemptionFinished'
+}
+
+/** Nobody signs twice: whoever left after the signature goes on behind it. `states` lack what isn't signed yet. */
+export function getFirstStep(
+  exemption: Pick<ExemptionToConfirm, 'id' | 'requiresJustification'>,
+  states: Pick<UserState, 'exemptionId'>[],
+  activeStates: Pick<UserState, 'type'>[],
+) {
+  const isSigned = states.some(({ exemptionId }) => isSameId(exemptionId, exemption.id))
+  return isSigned ? afterSignature(exemption, activeStates) : 'EmployeeExemptionSign'
 }

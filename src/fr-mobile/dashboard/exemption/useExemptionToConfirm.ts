@@ -1,18 +1,22 @@
 import { useState } from 'react'
-import { useCurrentUserId, type QueryResult } from '@/api-sdk/core'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { useCurrentExemptionQuery } from '@/api-sdk/fr/company/currentExemption'
 import { useExemptionQuery } from '@/api-sdk/fr/insurance/exemptions'
-import { useUserPendingOnboardingsQuery } from '@/api-sdk/fr/insurance/userStates'
+import {
+  useUserPendingOnboardingsQuery,
+  useUserStatesWithDerivedDataQuery,
+} from '@/api-sdk/fr/insurance/userStates'
 import type { ExemptionToConfirm } from '@/api-sdk/fr/records/company'
+import { getFirstStep } from './steps'
 
 /**
- * The exemption that waits for the member, or else their current one. A signature can't be taken back, so no saved
- * answer decides, and the current one is asked for only once it is clear that no other waits.
+ * The exemption that waits for the member, or else their current one, and the step where they go on. A signature can't
+ * be taken back, so no saved answer decides, and the current one is asked for only once it is clear that no other waits.
  */
 export function useExemptionToConfirm() {
   const userId = useCurrentUserId()
   const [openedAt] = useState(() => Date.now())
-  const isNew = ({ dataUpdatedAt }: QueryResult<unknown>) => dataUpdatedAt >= openedAt
+  const isNew = ({ dataUpdatedAt }: { dataUpdatedAt: number }) => dataUpdatedAt >= openedAt
 
   const onboardings = useUserPendingOnboardingsQuery(userId, { staleTime: 0 })
   const isKnown = isNew(onboardings)
@@ -21,15 +25,19 @@ export function useExemptionToConfirm() {
   const current = useCurrentExemptionQuery(userId, { staleTime: 0, enabled: isKnown && !waitingId })
   const found = waitingId ? waiting.data : isNew(current) ? current.data : undefined
 
+  const states = useUserStatesWithDerivedDataQuery(userId, { staleTime: 0 })
+  const { raw, derived } = states.data
+
   // Held from then on: once it is signed and proved, the server names it no more.
-  const [exemption, setExemption] = useState<ExemptionToConfirm>()
-  if (!exemption && found) setExemption(found)
+  const [held, setHeld] = useState<{ exemption: ExemptionToConfirm; firstStep: string }>()
+  if (!held && found && raw && isNew(states))
+    setHeld({ exemption: found, firstStep: getFirstStep(found, raw, derived.activeStates) })
 
   const asked = !isKnown ? onboardings : waitingId ? waiting : current
   return {
-    exemption,
-    hasFailed: asked.isError || found === null,
-    error: asked.error,
-    refetch: () => asked.refetch(),
+    held,
+    hasFailed: asked.isError || found === null || states.isError,
+    error: asked.error ?? states.error,
+    refetch: () => Promise.all([asked.refetch(), states.refetch()]),
   }
 }

@@ -32,7 +32,7 @@ export function AccountRows() {
       <ProfileRow
         icon="World"
         title={t('commonMobile:profile.settings.language')}
-        onPress={open('LanguagePreferences')}
+        onPress={open('LanguageChoice')}
       />
       {!isSeptember2024() && <ReferralRow />}
       <ContactUsLink display="list" page="profile" title={t('app:contactUsLink.cta.default')} />

@@ -1,7 +1,7 @@
 import { Box, ListItem, Screen, VStack } from '@/design-system'
 import { links } from '@/platform/links'
 import { device } from '@/platform/device'
-import { CountryPreferenceItem } from '@/shared/common-mobile/preferences/rows'
+import { CountryPreferenceItem, LanguagePreferenceItem } from '@/shared/common-mobile/preferences/rows'
 import { useFrConfig, isAppCenterBuild } from '../../config'
 import { useContactUs } from '../../dashboard/help/support-chat/useContactUs'
 import { useT, type FrScreen } from '../../typed'
@@ -37,6 +37,8 @@ export default function Preferences({ navigation }: FrScreen<'Preferences'>) {
           {isDebugMode && (
             <>
               <CountryPreferenceItem onPress={() => navigation.navigate('CountryPreferences')} />
+              {/* The way here stands where everybody else chooses the language. */}
+              <LanguagePreferenceItem onPress={() => navigation.navigate('LanguageChoice')} />
               <ToolRows />
               <VStack sx={{ marginTop: '$px24' }}>
                 <EnvSelector />

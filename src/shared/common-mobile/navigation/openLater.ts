@@ -4,7 +4,7 @@ import { onSignOut } from '@/foundation/signOut'
 import { rootNavigation } from './rootNavigation'
 
 let waiting: { name: string; params?: object } | undefined
-let signedInScreensStand = false
+let opensNow = (_name: string) => false
 
 onSignOut(() => (waiting = undefined))
 
@@ -15,27 +15,31 @@ export function openLater(name: string, params?: object) {
 
 /** For links and notifications, which can come before the sign-in, while the tabs load or behind the lock. */
 export function openWhenReady(name: string, params?: object) {
-  if (signedInScreensStand) rootNavigation.navigate(name, params)
+  if (opensNow(name)) rootNavigation.navigate(name, params)
   else openLater(name, params)
 }
 
-/** Belongs in the component that draws the signed-in tabs: opens what waits once they stand. */
-export function useOpenWaiting(ready = true) {
+/**
+ * Belongs in the component that draws the signed-in tabs: opens what waits once they stand. For an account without
+ * tabs, `only` names the few screens that it can open too; the others go on waiting.
+ */
+export function useOpenWaiting(ready = true, only?: readonly string[]) {
   const isLocked = useIsBehindLock()
   useEffect(() => {
     if (!ready || isLocked) return undefined
     function open() {
-      signedInScreensStand = true
-      const target = waiting
+      opensNow = (name) => only?.includes(name) ?? true
+      if (!waiting || !opensNow(waiting.name)) return
+      const { name, params } = waiting
       waiting = undefined
-      if (target) rootNavigation.navigate(target.name, target.params)
+      rootNavigation.navigate(name, params)
     }
     // At a restart the tabs come with the first frame, and their effects run before those of the navigation.
     const stopListening = rootNavigation.addListener('ready', open)
     if (rootNavigation.isReady()) open()
     return () => {
       stopListening()
-      signedInScreensStand = false
+      opensNow = () => false
     }
-  }, [ready, isLocked])
+  }, [ready, isLocked, only])
 }

@@ -37,7 +37,7 @@ const toMember = ({ id, firstName, lastName, email }: ChatUser, hash: string) =>
   id: String(id),
   hash,
   email: email ?? undefined,
-  name: firstName ? `${firstName} ${lastName}` : undefined,
+  name: firstName ? [firstName, lastName].filter(Boolean).join(' ') : undefined,
 })
 
 function toOpening(params: IntercomWebComposerParams | undefined): WebMessengerProps['opening'] {

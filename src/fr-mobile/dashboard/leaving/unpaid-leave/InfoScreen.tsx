@@ -8,12 +8,12 @@ import { FirstDebitRow, MonthlyCostRow } from './CostRows'
 
 export default function InfoScreen({ navigation }: FrScreen<'UnpaidLeaveInfo'>) {
   const t = useT()
-  const { employmentId, isCovered } = useUnpaidLeave()
+  const { employmentId, isCovered, hasSigned } = useUnpaidLeave()
   const settings = useUnpaidLeaveSettingsFromEmploymentQuery(employmentId)
   if (!settings.data) return <PendingPage queries={[settings]} />
 
   // Whoever left before the signature was confirmed needn't sign again.
-  const isSigned = settings.data.unpaidLeaveContract?.isSigned
+  const isSigned = hasSigned || settings.data.unpaidLeaveContract?.isSigned
   const next = isSigned ? 'UnpaidLeaveWaitingHellosign' : 'UnpaidLeaveBillingIban'
   const state = isCovered ? 'covered' : 'open'
   return (

@@ -12,6 +12,7 @@ import { SepaDocumentToSignProvider } from '../../../signing/SepaDocumentToSign'
 import { useT } from '../../../typed'
 import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { UnpaidLeaveContext, type Progress } from './context'
+import { useHasSignedLeave } from './useHasSignedLeave'
 
 export default function UnpaidLeaveNavigator() {
   const [progress, setProgress] = useState<Progress>({})
@@ -19,6 +20,7 @@ export default function UnpaidLeaveNavigator() {
   const policy = useUserPolicyQuery(userId)
   const settings = useUnpaidLeaveSettingsFromPolicyQuery(policy.data?.id)
   const employmentId = settings.data?.employmentId
+  const hasSigned = useHasSignedLeave(employmentId)
   const cost = useSimulateUnpaidLeaveContractCostQuery(employmentId ? userId : null)
 
   if (policy.data === null || (settings.data && !employmentId)) return <NoUnpaidLeave />
@@ -28,7 +30,7 @@ export default function UnpaidLeaveNavigator() {
   const remember = (news: Progress) => setProgress((before) => ({ ...before, ...news }))
   const { isCovered } = settings.data
   return (
-    <UnpaidLeaveContext value={{ ...progress, ...cost.data, employmentId, isCovered, remember }}>
+    <UnpaidLeaveContext value={{ ...progress, ...cost.data, employmentId, isCovered, hasSigned, remember }}>
       <SepaDocumentToSignProvider>
         <Stack />
       </SepaDocumentToSignProvider>

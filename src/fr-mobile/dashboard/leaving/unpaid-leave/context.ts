@@ -6,7 +6,6 @@ import type { SavedAccount } from './BillingIban'
 export interface Progress {
   /** The account to debit. */
   account?: SavedAccount
-  hasSigned?: boolean
 }
 
 interface UnpaidLeave extends Progress {
@@ -15,6 +14,8 @@ interface UnpaidLeave extends Progress {
   monthlyCostInCents: number
   /** The leave is paid for already. */
   isCovered: boolean
+  /** The member has signed, whether or not the server knows. */
+  hasSigned: boolean
   remember(progress: Progress): void
 }
 

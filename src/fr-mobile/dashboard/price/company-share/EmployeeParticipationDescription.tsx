@@ -31,9 +31,11 @@ export function EmployeeParticipationDescription({
   showOptionBilling,
 }: Props) {
   const t = useT()
-  const { activeEmployeeState, futureStates } =
+  const { activeEmployeeState, activeBeneficiaryState, futureStates } =
     useUserStatesWithDerivedDataQuery(useCurrentUserId()).data.derived
-  const state = activeEmployeeState ?? futureStates[0]
+  const jobToCome = futureStates.find(({ type }) => type === 'employee')
+  // It pays nothing yet towards a relative's cover, which protects the member until then.
+  const state = activeEmployeeState ?? (activeBeneficiaryState ? undefined : jobToCome)
   const contract = usePolicyContractQuery(state?.policyId)
   const pricing = useContractCompanyPricingQuery({
     contractId: contract.data?.id,

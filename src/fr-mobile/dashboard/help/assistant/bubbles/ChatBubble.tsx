@@ -35,7 +35,7 @@ const MemberBubble = ({ message }: { message: AutomatedAnswerMessage }) => {
           ))}
         </HStack>
       )}
-      <Box sx={{ ...shape, backgroundColor: 'action500' }}>
+      <Box sx={{ ...shape, maxWidth: '100%', backgroundColor: 'action500' }}>
         <AutomatedAnswerText message={message} />
       </Box>
     </Box>
