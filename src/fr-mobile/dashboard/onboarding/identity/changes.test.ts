@@ -41,6 +41,12 @@ test.each<[string, ReturnType<typeof known>, TypedNumber, object]>([
     { user: { birthDate: null }, profile: { ssn: NEW, nttIncludesSiren: false } },
   ],
   ['a temporary number', known(null), temporary, { profile: temporary }],
+  [
+    'the same temporary number',
+    { ...known(null), insuranceProfile: { ntt: temporary.ntt } as InsuranceProfile },
+    { ...temporary, nttIncludesSiren: false },
+    {},
+  ],
 ])('typing %s sends only what is new', (_, before, typed, changes) =>
   expect(changesByNumber(before, typed)).toEqual(changes),
 )

@@ -37,7 +37,10 @@ export function changesByCard(known: Known, card: ScannedCard, lang: string): Id
 }
 
 export function changesByNumber(known: Known, { ssn, ntt, nttIncludesSiren }: TypedNumber): IdentityChanges {
-  if (ssn && ssn === known.insuranceProfile?.ssn) return {}
+  const stored = known.insuranceProfile
+  if (ssn && ssn === stored?.ssn) return {}
+  // Whether it includes the SIREN can't be read back, so a switch that is off says nothing.
+  if (ntt && ntt === stored?.ntt && !nttIncludesSiren) return {}
   return {
     user: ssn && outdatesBirthDate(known, ssn) ? { birthDate: null } : undefined,
     profile: { ssn, ntt, nttIncludesSiren },
