@@ -26,6 +26,7 @@ const appWords = (t: Texts) => ({
   starts: t('app:policyBanner.title.startDate'),
   ended: t('app:policyBanner.title.endDate'),
   addNumber: t('app:insuranceProfileWithoutSSNScreen.list.listItem.first.title'),
+  write: t('app:contactCareScreen.body.async.titleVoiceMessage'),
   tile: t('app:insuranceActions.coverageTable.title'),
   failed: t('app:insuranceTabScreen.error.careEvents'),
   outdated: t('app:insuranceTabScreen.error.outdated'),
@@ -191,6 +192,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       )
       await app.openAs(member(141))
       await page.getByRole('button', { name: words.addNumber }).click()
+      await page.getByRole('button', { name: words.write }).click()
       await expect(page.locator('textarea:visible')).toBeVisible()
     })
 
