@@ -1,3 +1,4 @@
+import { isRecord } from '@/api-sdk/core/caseConversion'
 import {
   streamAutomatedAnswer,
   type AutomatedAnswerStreamPayload as Payload,
@@ -25,11 +26,22 @@ function stepAfter(last: Payload): ContactStep | undefined {
     : ContactStep.SelectSatisfaction
 }
 
-const signingIn: FrRouteName[] = ['Login', 'LoginAs', 'PasswordReset', 'PasswordResetRequest']
+/** They ask for a password or change who is signed in, also by joining another account. */
+const signingIn: FrRouteName[] = [
+  'Login',
+  'LoginAs',
+  'PasswordReset',
+  'PasswordResetRequest',
+  'EmployeeOnboarding',
+  'EmployeeOnboardingKnownSSN',
+  'EmployeeOnboardingKnownSSNPassword',
+]
 
-/** A generated answer must never ask for a password or change who is signed in. */
-export const mayOpen = (screenName: string) =>
-  !signingIn.some((name) => name === screenName) && isBuilt(screenName as FrRouteName)
+/** A generated answer must never lead there, nor through another screen, which may name one in its parameters. */
+export const mayOpen = (screenName: string, params?: unknown): boolean =>
+  !signingIn.some((name) => name === screenName) &&
+  isBuilt(screenName as FrRouteName) &&
+  (!isRecord(params) || typeof params.screen !== 'string' || mayOpen(params.screen, params.params))
 
 async function showPayload(turn: Turn, payload: Payload) {
   const { contact, services } = turn
@@ -119,7 +131,7 @@ async function finishAnswer(turn: Turn, last: Payload) {
     await updateRecord(turn, { hasMemberSeenAnyAutomatedAnswer: true })
 
   const { navigationInfo } = last
-  if (navigationInfo && mayOpen(navigationInfo.screenName)) {
+  if (navigationInfo && mayOpen(navigationInfo.screenName, navigationInfo.screenParams)) {
     const line = navigationInfo.screenName === 'InsuranceTab' ? 'orRightHere' : 'moreInfoBelow'
     contact.appendMessage(lineOf(line, turn.services, { navigationInfo }))
   }

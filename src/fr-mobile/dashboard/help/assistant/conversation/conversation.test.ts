@@ -140,11 +140,14 @@ test.each([
   expect(state()).toEqual({ messages: [], step: 'WriteMessage', isBusy: false })
 })
 
-test('a card opens any screen but those of signing in', () => {
-  expect(['InsuranceTab', 'MedicalChat', 'LoginAs', 'PasswordReset'].map(mayOpen)).toEqual([
-    true,
-    true,
-    false,
-    false,
-  ])
+test.each([
+  ['InsuranceTab', undefined, true],
+  ['MedicalChat', undefined, true],
+  ['Dashboard', { screen: 'InsuranceTab', params: { subTab: 'documents' } }, true],
+  ['LoginAs', undefined, false],
+  ['PasswordReset', undefined, false],
+  ['EmployeeOnboardingKnownSSNPassword', { ssn: '1' }, false],
+  ['Dashboard', { screen: 'Dashboard', params: { screen: 'LoginAs' } }, false],
+])('whether a card may open %s with %j: %s', (screenName, params, expected) => {
+  expect(mayOpen(screenName, params)).toBe(expected)
 })
