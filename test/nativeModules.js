@@ -70,6 +70,8 @@ jest.mock('@stripe/stripe-react-native', () => ({
   initPaymentSheet: jest.fn(async () => ({})),
   presentPaymentSheet: jest.fn(async () => ({ error: { code: 'Canceled', message: 'Closed' } })),
   confirmPayment: jest.fn(async () => ({ error: { code: 'Canceled', message: 'Closed' } })),
+  retrievePaymentIntent: jest.fn(async () => ({ paymentIntent: { status: 'RequiresPaymentMethod' } })),
+  retrieveSetupIntent: jest.fn(async () => ({ setupIntent: { status: 'RequiresPaymentMethod' } })),
   handleURLCallback: jest.fn(async () => false),
 }))
 jest.mock('expo-calendar', () => ({

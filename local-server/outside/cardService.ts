@@ -27,7 +27,8 @@ interface Order {
 export interface Intent extends Order {
   id: string
   secret: string
-  status: 'open' | 'at_bank' | 'refused' | 'paid' | 'refunded'
+  /** "processing": the bank takes its time, and `POST /local/payments/:id/decide` makes it decide. */
+  status: 'open' | 'at_bank' | 'processing' | 'refused' | 'paid' | 'refunded'
   /** The payment has bought what it was for. */
   isUsed: boolean
   returnURL?: string

@@ -1,12 +1,18 @@
 import { alerts } from '@/platform/alerts'
 import { clearCookies } from '@/platform/cookies'
 import { files, type Folder } from '@/platform/files'
+import { lockGate } from '@/platform/lockGate'
 import { notifications } from '@/platform/notifications'
 import { memberSecrets } from '@/platform/secretNames'
 import { secureStorage } from '@/platform/secureStorage'
 import { Logger } from './logger'
 
-type Forget = () => unknown
+interface Ending {
+  /** The member didn't ask for it: papers that wait to be sent stay for them. */
+  keepsUnsent: boolean
+}
+
+type Forget = (ending: Ending) => unknown
 
 const forgetters = new Set<Forget>()
 
@@ -18,19 +24,21 @@ export function onSignOut(forget: Forget) {
 
 // These outlive the process, so they go even when nothing that writes them has loaded since it began.
 const folders: { [Name in Folder]: Name } = { uploads: 'uploads', downloads: 'downloads', cache: 'cache' }
-for (const folder of Object.values(folders)) onSignOut(() => files.empty(folder))
+for (const folder of Object.values(folders))
+  onSignOut(({ keepsUnsent }) => (keepsUnsent && folder === 'uploads' ? undefined : files.empty(folder)))
 for (const name of memberSecrets) onSignOut(() => secureStorage.remove(name))
 onSignOut(clearCookies)
 onSignOut(() => alerts.dismissAll())
+onSignOut(lockGate.forgetWaiting)
 onSignOut(() => notifications.dismissAll())
 onSignOut(() => notifications.cancelScheduled())
 
 /** Starts them all at once, and one failure doesn't stop the others. Tells in the end whether all went well. */
-export async function forgetMember() {
+export async function forgetMember(ending: Ending = { keepsUnsent: false }) {
   let isComplete = true
   const runs = [...forgetters].map(async (forget) => {
     try {
-      await forget()
+      await forget(ending)
     } catch (error) {
       isComplete = false
       Logger.error('Could not clear data at sign-out', { error })

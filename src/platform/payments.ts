@@ -14,6 +14,12 @@ export interface PaymentResult {
   error?: { code: string; message: string }
 }
 
+/**
+ * What became of a payment, or of a card that was being saved. "atBank": the member can still approve it there.
+ * "open": nothing is taken unless they try again.
+ */
+export type PaymentState = 'paid' | 'atBank' | 'processing' | 'open'
+
 export type SheetSettings = PaymentSheet.SetupParams
 
 /** The kit knows one account at a time, so each payment names its own. A failure is a result, never thrown. */
@@ -27,6 +33,8 @@ export interface Payments {
     clientSecret: string,
     billingDetails: { name: string; email: string },
   ): Promise<PaymentResult>
+  /** Undefined when the card service doesn't answer. */
+  readState(account: PaymentAccount, clientSecret: string): Promise<PaymentState | undefined>
   /**
    * Hands a return link to the payment that waits for it, which then resolves. False when none waits, as after a
    * restart, and always on Android, where the kit comes back by itself.
@@ -38,15 +46,20 @@ type Kit = typeof import('@stripe/stripe-react-native')
 
 /** Loaded by the first payment. */
 let kit: Kit | undefined
+let accountInKit: string | undefined
 
 async function setUp({ urlScheme, ...account }: PaymentAccount) {
   kit = await import('@stripe/stripe-react-native')
+  const wanted = JSON.stringify({ urlScheme, ...account })
+  if (accountInKit === wanted) return kit
+  accountInKit = undefined
   // The kit adds "://safepay" to the scheme.
   await kit.initStripe({
     ...account,
     urlScheme: urlScheme.replace('://', ''),
     setReturnUrlSchemeOnAndroid: true,
   })
+  accountInKit = wanted
   return kit
 }
 
@@ -56,6 +69,33 @@ const resultOf = (step: Promise<PaymentResult>): Promise<PaymentResult> =>
     ({ error }) => (error ? { error: { code: error.code, message: error.message } } : {}),
     (error: Error) => ({ error: { code: 'Failed', message: error.message } }),
   )
+
+// A payment that waits to be captured is the insurer's already.
+const STATES: Partial<Record<string, PaymentState>> = {
+  Succeeded: 'paid',
+  RequiresCapture: 'paid',
+  RequiresAction: 'atBank',
+  Processing: 'processing',
+  RequiresPaymentMethod: 'open',
+  RequiresConfirmation: 'open',
+  Canceled: 'open',
+}
+
+async function readState(account: PaymentAccount, clientSecret: string) {
+  const { retrievePaymentIntent, retrieveSetupIntent } = await setUp(account)
+  const answer = clientSecret.startsWith('seti_')
+    ? await retrieveSetupIntent(clientSecret).then(({ setupIntent, error }) => ({
+        intent: setupIntent,
+        error,
+      }))
+    : await retrievePaymentIntent(clientSecret).then(({ paymentIntent, error }) => ({
+        intent: paymentIntent,
+        error,
+      }))
+  // The service answers so of an intent that it no longer has, which can take nothing.
+  if (answer.error?.type === 'invalid_request_error') return 'open'
+  return STATES[answer.intent?.status ?? '']
+}
 
 export const payments: Payments = {
   initPaymentSheet: (account, settings) =>
@@ -71,5 +111,6 @@ export const payments: Payments = {
         }),
       ),
     ),
+  readState: (account, clientSecret) => readState(account, clientSecret).catch(() => undefined),
   handleURLCallback: async (url) => (await kit?.handleURLCallback(url)) ?? false,
 }

@@ -1,5 +1,5 @@
 import { askForCard, openBankPage } from './paymentDialogs.web'
-import type { PaymentResult, Payments } from './payments'
+import type { PaymentResult, Payments, PaymentState } from './payments'
 import { localOrigin } from './settings'
 
 // No card is ever typed into a page: dialogs stand in for the kit, and the local server for the card service.
@@ -14,12 +14,21 @@ interface Intent {
   /** In cents. An intent that only saves a card has none. */
   amount?: number
   currency: string
-  status: 'open' | 'at_bank' | 'refused' | 'paid' | 'refunded'
+  status: 'open' | 'at_bank' | 'processing' | 'refused' | 'paid' | 'refunded'
   bankPage?: string
 }
 
 let prepared: { access: Access; intent: Intent; merchant: string; returnURL?: string } | undefined
 let atBank: { intentId: string; close(): void } | undefined
+
+const STATES: Record<Intent['status'], PaymentState> = {
+  open: 'open',
+  at_bank: 'atBank',
+  processing: 'processing',
+  refused: 'open',
+  paid: 'paid',
+  refunded: 'paid',
+}
 
 const failed = (message: string): PaymentResult => ({ error: { code: 'Failed', message } })
 const canceled: PaymentResult = { error: { code: 'Canceled', message: 'The payment has been canceled' } }
@@ -48,6 +57,7 @@ async function confirm(access: Access, method: string, returnURL?: string): Prom
   const intent = await ask('confirm', { ...access, method, returnURL })
   const { status } = intent.bankPage ? await visitBank(intent, access) : intent
   if (status === 'paid') return {}
+  if (status === 'processing') return failed('The bank has not decided yet')
   return status === 'at_bank' ? canceled : failed('The payment was refused')
 }
 
@@ -74,6 +84,11 @@ export const payments: Payments = {
   confirmBancontact: ({ publishableKey, urlScheme }, secret) =>
     orFailed(
       confirm({ key: publishableKey, secret }, 'bancontact', `${urlScheme.replace('://', '')}://safepay`),
+    ),
+  readState: ({ publishableKey }, secret) =>
+    ask('read', { key: publishableKey, secret }).then(
+      ({ status }) => STATES[status],
+      () => undefined,
     ),
   async handleURLCallback(url) {
     const query = new URLSearchParams(url.split('?')[1])

@@ -5,6 +5,7 @@ export const memberSecrets = [
   'encryption.passwordHash.used',
   'encryption.passwordHash.seen',
   'clinic-booking-stripe-3D-secure-callback-state',
+  'unfinished-payments',
 ] as const
 
 /**

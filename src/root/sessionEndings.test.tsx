@@ -98,7 +98,15 @@ describe.each(enabledCountries)('in %s', (country) => {
   })
 
   const sessionExpires = () => local.world.sessions.clear()
-  const endings: { name: string; end(): unknown; after?: [Country, string]; givesUpToken?: true }[] = [
+  interface Ending {
+    name: string
+    end(): unknown
+    after?: [Country, string]
+    givesUpToken?: true
+    /** The member didn't ask for it. */
+    keepsUnsent?: true
+  }
+  const endings: Ending[] = [
     { name: 'a sign-out', end: () => act(logout) },
     {
       name: 'a sign-out with an expired token',
@@ -120,6 +128,7 @@ describe.each(enabledCountries)('in %s', (country) => {
     {
       name: 'a refused renewal',
       givesUpToken: true,
+      keepsUnsent: true,
       async end() {
         sessionExpires()
         local.world.refreshTokens.clear()
@@ -135,6 +144,7 @@ describe.each(enabledCountries)('in %s', (country) => {
     },
     {
       name: 'an unreadable token payload',
+      keepsUnsent: true,
       end: () => restart(() => authHelpers.set('tokenPayload', '{"id')),
     },
     {
@@ -156,34 +166,54 @@ describe.each(enabledCountries)('in %s', (country) => {
     act(logout)
   }
 
-  test.each(endings)('$name leaves nothing of the member', async ({ end, after, givesUpToken = false }) => {
-    const [countryAfter, routeAfter] = after ?? [country, 'Landing']
-    const traces = new RegExp([TRACE, member.email, authHelpers.get('refreshToken')].join('|'))
-    const sent = jest.spyOn(globalThis, 'fetch')
-    await end()
-    await expectShown(countryAfter, routeAfter)
+  test.each(endings)(
+    '$name leaves nothing of the member',
+    async ({ end, after, givesUpToken, keepsUnsent }) => {
+      const [countryAfter, routeAfter] = after ?? [country, 'Landing']
+      const traces = new RegExp([TRACE, member.email, authHelpers.get('refreshToken')].join('|'))
+      const sent = jest.spyOn(globalThis, 'fetch')
+      await end()
+      await expectShown(countryAfter, routeAfter)
 
-    await waitFor(async () => {
-      expect(await phones()).not.toContainEqual(expect.objectContaining({ user_id: member.id }))
-      expect((await Promise.all(folders.map(files.list))).flat()).toEqual([])
-    })
-    await atRest()
-    const everything = [
-      keyValueStore.keys().map(keyValueStore.get),
-      [...keychain.values()],
-      queryClient.getQueriesData({}),
-    ]
-    expect(JSON.stringify(everything)).not.toMatch(traces)
-    expect(storage.getObject('unloadedRoot')).toMatchObject({ state: { preferences: 'chosen' } })
-    expect(storage.getString(`@${abroad}-mobile:locale`)).toBe('chosen')
-    expect(giveUp.mock.calls.length > 0).toBe(hasPushes && givesUpToken)
-    expect(await showsPushes()).toBe(hasPushes && routeAfter === 'Dashboard')
+      await waitFor(async () => {
+        expect(await phones()).not.toContainEqual(expect.objectContaining({ user_id: member.id }))
+        expect(await Promise.all(folders.map(files.list))).toEqual([
+          keepsUnsent ? [expect.stringContaining('paper.pdf')] : [],
+          [],
+          [],
+        ])
+      })
+      await atRest()
+      const everything = [
+        keyValueStore.keys().map(keyValueStore.get),
+        [...keychain.values()],
+        queryClient.getQueriesData({}),
+      ]
+      expect(JSON.stringify(everything)).not.toMatch(traces)
+      expect(storage.getObject('unloadedRoot')).toMatchObject({ state: { preferences: 'chosen' } })
+      expect(storage.getString(`@${abroad}-mobile:locale`)).toBe('chosen')
+      expect(giveUp.mock.calls.length > 0).toBe(hasPushes && Boolean(givesUpToken))
+      expect(await showsPushes()).toBe(hasPushes && routeAfter === 'Dashboard')
 
-    // The local server tells the countries' hosts apart by the locale.
-    const signed = sent.mock.calls
-      .map(([, init]) => new Headers(init?.headers))
-      .filter((headers) => headers.has('authorization'))
-    for (const headers of signed) expect(headers.get('x-app-locale')).toContain(country.toUpperCase())
+      // The local server tells the countries' hosts apart by the locale.
+      const signed = sent.mock.calls
+        .map(([, init]) => new Headers(init?.headers))
+        .filter((headers) => headers.has('authorization'))
+      for (const headers of signed) expect(headers.get('x-app-locale')).toContain(country.toUpperCase())
+    },
+  )
+
+  test('unsent papers wait for their owner, and go when somebody else signs in', async () => {
+    sessionExpires()
+    local.world.refreshTokens.clear()
+    act(() => void queryClient.invalidateQueries())
+    await expectShown(country, 'Landing')
+    for (const { id } of [member, nextMember]) {
+      restart(() => local.signIn(id))
+      await expectShown(country, 'Dashboard')
+      await atRest()
+      await waitFor(async () => expect(await files.list('uploads')).toHaveLength(id === member.id ? 1 : 0))
+    }
   })
 
   test.each([

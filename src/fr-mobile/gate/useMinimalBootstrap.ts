@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
 import {
-  RATE_LIMITING_ERROR_CODE,
   TOKEN_VERIFICATION_ERROR_CODE,
   UNAUTHORIZED_ERROR_CODE,
   useApiSdk,
@@ -11,18 +10,18 @@ import {
 } from '@/api-sdk/core'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import { monitoring } from '@/platform/monitoring'
-import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
 import { useLatest } from '@/foundation/hooks'
 import { useTypedDispatch } from '../store/hooks'
 import { helpCenterUpdateAction } from '../store/slices'
 import { useLoadPeopleTrackingData } from '../tracking/useLoadPeopleTrackingData'
 import { loadMember } from './loadMember'
 
+/** "Too many requests" isn't among them: it says nothing of the sign-in. */
 const SIGN_OUT_CODES: unknown[] = [
   TOKEN_VERIFICATION_ERROR_CODE,
   UNAUTHORIZED_ERROR_CODE,
   USER_LOGIN_ERROR_CODE,
-  RATE_LIMITING_ERROR_CODE,
 ]
 
 /**
@@ -32,7 +31,7 @@ const SIGN_OUT_CODES: unknown[] = [
 export function useMinimalBootstrap() {
   const sdk = useApiSdk()
   const dispatch = useTypedDispatch()
-  const { logout } = useLogout()
+  const { loseSession } = useIsLoggedIn()
   const loadPeopleTrackingData = useLoadPeopleTrackingData()
   const userId = useCurrentUserId()
   const states = useCurrentUserStateQuery(userId)
@@ -48,7 +47,7 @@ export function useMinimalBootstrap() {
       await loadPeopleTrackingData(await loadMember(sdk, { userId: memberId, userStateId, policyId }))
       dispatch(helpCenterUpdateAction({ selfHelpCacheExpiration: null }))
     } catch (error) {
-      if (SIGN_OUT_CODES.includes((error as RequestError | undefined)?.kivocode)) return logout()
+      if (SIGN_OUT_CODES.includes((error as RequestError | undefined)?.kivocode)) return loseSession()
     }
     setIsDone(true)
   })

@@ -81,7 +81,7 @@ export const frStore = defineStore({
     tpCard: {},
     user: {},
   },
-  keptAtFailedStart: ['fileUploads'],
+  keptUntilSent: ['fileUploads'],
   reducersIgnoringStoreReset: [
     'appBadgeNotifications',
     'landing',

@@ -46,6 +46,16 @@ test.each([
 const refusal = (code: string) => async () => ({ error: { code, message: 'No', intent } })
 
 test.each([
+  ['Succeeded', 'completed'],
+  ['RequiresPaymentMethod', 'failed'],
+] as const)('a payment that the kit calls failed and the card service %s is %s', async (status, outcome) => {
+  jest.spyOn(Logger, 'error').mockImplementation(() => {})
+  jest.mocked(kit.presentPaymentSheet).mockImplementationOnce(refusal('Failed') as never)
+  jest.mocked(kit.retrievePaymentIntent).mockResolvedValueOnce({ paymentIntent: { status } } as never)
+  expect(await openStripePaymentSheet(intent, options())).toBe(outcome)
+})
+
+test.each([
   ['presentPaymentSheet', async () => ({}), 'completed'],
   ['presentPaymentSheet', refusal('Canceled'), 'closed'],
   ['presentPaymentSheet', refusal('Failed'), 'failed'],
@@ -55,7 +65,7 @@ test.each([
   const log = jest.spyOn(Logger, 'error').mockImplementation(() => {})
   ;(kit[step] as jest.Mock).mockImplementationOnce(answer)
 
-  expect(await openStripePaymentSheet(intent, options())).toBe(outcome)
+  expect(await openStripePaymentSheet(intent, options(step))).toBe(outcome)
   expect(log).toHaveBeenCalledTimes(outcome === 'failed' ? 1 : 0)
   expect(JSON.stringify(log.mock.calls)).not.toContain('hidden')
 })

@@ -1,4 +1,5 @@
 import { colors, sizes } from '@/design-system'
+import { delay } from '@/foundation/delay'
 import { Logger } from '@/foundation/logger'
 import { onSignOut } from '@/foundation/signOut'
 import { lockGate } from '@/platform/lockGate'
@@ -18,16 +19,18 @@ export interface SetupSheetIntent extends Customer {
   setupIntentClientSecret: string
 }
 
-interface Options {
+export interface PaymentOptions {
   account: PaymentAccount
   /** The whole link by which the bank's page returns. Its row must hand it to `payments.handleURLCallback`. */
   returnURL: string
   /** The sheet is about to show: a button can stop its progress. */
   onPresent?(): void
+  /** The payment's end isn't known yet, and the card service is being asked. */
+  onCheck?(): void
 }
 
-/** A failure is logged here, and the caller tells the member. */
-export type SheetOutcome = 'completed' | 'closed' | 'failed'
+/** A failure is logged here, and the caller tells the member. "unknown": the money may have left. */
+export type SheetOutcome = 'completed' | 'closed' | 'failed' | 'unknown'
 
 const shapes = sizes.borderRadius.size16
 
@@ -64,16 +67,48 @@ const waitUntilUnlocked = () =>
     })
   })
 
-async function openSheet(
-  intent: PaymentSheetIntent | SetupSheetIntent,
-  { account, returnURL, onPresent }: Options,
+const INTERVAL = 3000
+const TRIES = 20
+
+/**
+ * An answer can be lost, so the kit's "failed" or "canceled" proves nothing: the card service knows what became of
+ * the payment. It is asked for a minute.
+ */
+export async function learnOutcome(
+  kitOutcome: 'closed' | 'failed',
+  account: PaymentAccount,
+  clientSecret: string,
+  onCheck?: () => void,
 ): Promise<SheetOutcome> {
+  let isSignedOut = false
+  const stopListening = onSignOut(() => (isSignedOut = true))
+  try {
+    for (let tries = 0; tries < TRIES && !isSignedOut; tries++) {
+      const state = await payments.readState(account, clientSecret)
+      if (state === 'paid') return 'completed'
+      if (state === 'open' || state === 'atBank') return kitOutcome
+      onCheck?.()
+      await delay(INTERVAL)
+    }
+    return 'unknown'
+  } finally {
+    stopListening()
+  }
+}
+
+/** The kit holds one sheet, so a second would change what the first pays. */
+let isSheetOpen = false
+
+async function present(
+  intent: PaymentSheetIntent | SetupSheetIntent,
+  { account, returnURL, onPresent }: PaymentOptions,
+): Promise<'completed' | 'closed' | 'failed' | 'notOpened'> {
   const { customerId } = intent
   const applePay = account.merchantIdentifier ? { merchantCountryCode: 'FR' } : undefined
   const prepared = await payments.initPaymentSheet(account, { ...LOOK, ...intent, applePay, returnURL })
   if (prepared.error) {
     Logger.error('Failed to init payment sheet', { error: prepared.error, customerId })
-    return 'failed'
+    return 'notOpened'
   }
 
   if (!(await waitUntilUnlocked())) return 'closed'
@@ -91,14 +126,53 @@ async function openSheet(
   return 'failed'
 }
 
+async function openSheet(
+  intent: PaymentSheetIntent | SetupSheetIntent,
+  secret: string,
+  options: PaymentOptions,
+): Promise<SheetOutcome> {
+  if (isSheetOpen) return 'closed'
+  isSheetOpen = true
+  const outcome = await present(intent, options).finally(() => (isSheetOpen = false))
+  if (outcome === 'notOpened') return 'failed'
+  return outcome === 'completed' ? outcome : learnOutcome(outcome, options.account, secret, options.onCheck)
+}
+
+/** Leads the member to their bank's page, in place of the sheet. */
+export const payByBancontact =
+  (payer: { name: string; email: string }) =>
+  async (
+    { paymentIntentClientSecret: secret }: PaymentSheetIntent,
+    { account, onPresent, onCheck }: PaymentOptions,
+  ): Promise<SheetOutcome> => {
+    onPresent?.()
+    const stopSkipping = skipNextAppLockOnAndroid()
+    const { error } = await payments.confirmBancontact(account, secret, payer)
+    stopSkipping()
+    if (!error) return 'completed'
+    const isClosed = error.code === 'Canceled'
+    if (!isClosed) Logger.error(`Failed to confirm BanContact payment ${error.code}`, { error })
+    return learnOutcome(isClosed ? 'closed' : 'failed', account, secret, onCheck)
+  }
+
 /** Lets the member pay by card. Resolves when the sheet has closed. */
 export const openStripePaymentSheet = (
   { customerId, customerEphemeralKeySecret, paymentIntentClientSecret }: PaymentSheetIntent,
-  options: Options,
-) => openSheet({ customerId, customerEphemeralKeySecret, paymentIntentClientSecret }, options)
+  options: PaymentOptions,
+) =>
+  openSheet(
+    { customerId, customerEphemeralKeySecret, paymentIntentClientSecret },
+    paymentIntentClientSecret,
+    options,
+  )
 
 /** Lets the member save a card. Resolves when the sheet has closed. */
 export const openStripeSetupPaymentSheet = (
   { customerId, customerEphemeralKeySecret, setupIntentClientSecret }: SetupSheetIntent,
-  options: Options,
-) => openSheet({ customerId, customerEphemeralKeySecret, setupIntentClientSecret }, options)
+  options: PaymentOptions,
+) =>
+  openSheet(
+    { customerId, customerEphemeralKeySecret, setupIntentClientSecret },
+    setupIntentClientSecret,
+    options,
+  )

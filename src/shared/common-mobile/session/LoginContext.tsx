@@ -6,6 +6,7 @@ import { storeResetAction } from '../store/createStore'
 import { preferencesActions, usePreferences } from '../store/preferences'
 import { useT } from '../typed'
 import { clearMemberData, endSession, noteDataOwner } from './endSession'
+import { unsentPapers } from './unsentPapers'
 
 interface LoginState {
   /** Null while undecided. */
@@ -13,9 +14,16 @@ interface LoginState {
   setIsLoggedIn(isLoggedIn: boolean): void
   /** Ends the sign-in and stays in this country. A "Log out" button takes `useLogout`. */
   signOut(): void
+  /** The same when the member didn't ask for it: their unsent papers wait for them. */
+  loseSession(): void
 }
 
-const LoginContext = createContext<LoginState>({ isLoggedIn: false, setIsLoggedIn() {}, signOut() {} })
+const LoginContext = createContext<LoginState>({
+  isLoggedIn: false,
+  setIsLoggedIn() {},
+  signOut() {},
+  loseSession() {},
+})
 
 export const useIsLoggedIn = () => use(LoginContext)
 
@@ -28,34 +36,42 @@ export function LoginContextProvider({ children }: { children: ReactNode }) {
   const [isLoggedIn, setIsLoggedIn] = useState(() => (superviewId ? null : authHelpers.loggedIn()))
   if (isLoggedIn === null && !superviewId) setIsLoggedIn(authHelpers.loggedIn())
 
-  const signOut = useCallback(() => {
-    dispatch(preferencesActions.update({ superviewId: null }))
-    endSession()
-    dispatch(storeResetAction())
-    setIsLoggedIn(false)
-  }, [dispatch])
+  const end = useCallback(
+    (isAsked: boolean) => {
+      dispatch(preferencesActions.update({ superviewId: null }))
+      dispatch(storeResetAction(endSession({ isAsked })))
+      setIsLoggedIn(false)
+    },
+    [dispatch],
+  )
+  const signOut = useCallback(() => end(true), [end])
+  const loseSession = useCallback(() => end(false), [end])
 
   useEffect(() => {
     if (isLoggedIn !== null) return
     authHelpers.remove('adminToken')
-    clearMemberData()
-    dispatch(storeResetAction())
+    dispatch(storeResetAction(clearMemberData()))
     dispatch(preferencesActions.update({ superviewId: null }))
   }, [isLoggedIn, dispatch])
 
   useEffect(() => {
-    if (isLoggedIn && userId !== null) noteDataOwner(userId)
+    if (!isLoggedIn || userId === null) return
+    noteDataOwner(userId)
+    unsentPapers.giveUp()
   }, [isLoggedIn, userId])
 
   useEffect(
     () =>
       onSessionRefused(() => {
-        signOut()
+        loseSession()
         showToast({ variant: 'informative', message: t('commonMobile:loggedOutByServer') })
       }),
-    [signOut, t],
+    [loseSession, t],
   )
 
-  const value = useMemo(() => ({ isLoggedIn, setIsLoggedIn, signOut }), [isLoggedIn, signOut])
+  const value = useMemo(
+    () => ({ isLoggedIn, setIsLoggedIn, signOut, loseSession }),
+    [isLoggedIn, signOut, loseSession],
+  )
   return <LoginContext value={value}>{children}</LoginContext>
 }

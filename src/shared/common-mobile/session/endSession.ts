@@ -9,30 +9,42 @@ import { giveUpFormerPushToken, releasePushRegistration } from '../notifications
 import { resetSnapshot } from '../store/createStore'
 import { logoutFromIntercom } from '../support-chat/intercomUser'
 import { DATA_OWNER_KEY, isKeptAtSignOut } from './keptAtSignOut'
+import { unsentPapers } from './unsentPapers'
 
 export function noteDataOwner(userId: Id | null) {
   if (userId === null) storage.remove(DATA_OWNER_KEY)
   else storage.setString(DATA_OWNER_KEY, String(userId))
 }
 
-/** Leaves nothing of the member but the tokens and the store that is mounted. */
+/**
+ * Leaves nothing of the member but the tokens, the store that is mounted, and unsent papers that still have their
+ * owner. Tells whether it left those.
+ */
 export function clearMemberData() {
+  const keepsUnsent = unsentPapers.mayStay()
   storage.setString(DATA_OWNER_KEY, '')
   releasePushRegistration({ askServer: false })
   clearPersistedQueryClientStorage()
   stopShakeBugs()
   // Files and secrets take a moment. If that fails, or the app is ended first, the next start does it again.
-  void forgetMember().then((isComplete) => {
+  void forgetMember({ keepsUnsent }).then((isComplete) => {
     if (isComplete && storage.getString(DATA_OWNER_KEY) === '') noteDataOwner(authHelpers.currentUserID())
   })
-  for (const key of storage.keys()) if (!isKeptAtSignOut(key) && !resetSnapshot(key)) storage.remove(key)
+  for (const key of storage.keys())
+    if (!isKeptAtSignOut(key) && !resetSnapshot(key, keepsUnsent)) storage.remove(key)
+  return { keepsUnsent }
 }
 
-/** Every ending of a sign-in comes here. It waits for no request, so it can't fail. */
-export function endSession() {
+/**
+ * Every ending of a sign-in comes here. It waits for no request, so it can't fail. One that the member didn't ask
+ * for leaves their unsent papers.
+ */
+export function endSession({ isAsked }: { isAsked: boolean }) {
+  if (isAsked) unsentPapers.giveUp()
+  else unsentPapers.keep()
   releasePushRegistration({ askServer: true })
   authHelpers.logout()
-  clearMemberData()
+  return clearMemberData()
 }
 
 /** Before a country's app exists: ends a session that it must not use, and finishes an ending that was cut short. */
@@ -45,8 +57,9 @@ export function settleSession(app: CountryApp) {
   const mustEnd = isUnreadable || (isOtherCountry && hasTokens)
   const hasLeftovers = owner !== null && owner !== String(authHelpers.currentUserID())
 
-  if (mustEnd) endSession()
-  else if (hasLeftovers) clearMemberData()
+  // Another country can't send them.
+  if (mustEnd) endSession({ isAsked: isOtherCountry })
+  else if (hasLeftovers || unsentPapers.mustGo()) clearMemberData()
   // The messenger hears of a sign-out only while its country's app is mounted.
   if ((mustEnd || hasLeftovers) && app.supportChat)
     logoutFromIntercom(app).catch((error) => Logger.warn('Could not leave the support chat', { error }))

@@ -1,11 +1,21 @@
+import type { Id } from '@/api-sdk/core'
 import { LAST_COUNTRY_KEY } from '../country/countries'
 import { TOKEN_TO_GIVE_UP_KEY } from '../notifications/pushRegistration'
 
 /** The member whose data are on the phone; empty while they are being deleted. */
 export const DATA_OWNER_KEY = 'DATA_OWNER'
 
+/** Whose unsent papers stay on the phone after an ending that they didn't ask for. */
+export const UNSENT_OWNER_KEY = 'UNSENT_OWNER'
+
+/** What outlasts a sign-out although it is a member's own: the server can't give it back. */
+type KeptOfMember = 'unspent-payments'
+
+/** Stored under its member's id, so it shows for nobody else. It must not tell what the member does or has. */
+export const keyOfMember = (userId: Id, name: KeptOfMember) => `member[${userId}]:${name}`
+
 /**
- * Sign-out deletes every stored key but these, whichever country wrote it. Nothing here may tell of a member.
+ * Sign-out deletes every stored key but these, whichever country wrote it. Nothing else here may tell of a member.
  * A store's snapshot stays too, with only its `reducersIgnoringStoreReset`.
  */
 const kept: (string | RegExp)[] = [
@@ -15,6 +25,8 @@ const kept: (string | RegExp)[] = [
   'COUNTRY',
   LAST_COUNTRY_KEY,
   DATA_OWNER_KEY,
+  UNSENT_OWNER_KEY,
+  /^member\[/,
   TOKEN_TO_GIVE_UP_KEY,
   /^(browser|secure):/, // where a page plays the phone and its keychain
 ]

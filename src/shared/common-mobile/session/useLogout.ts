@@ -9,8 +9,7 @@ import { useIsLoggedIn } from './LoginContext'
 export function useClearMemberData() {
   const dispatch = useDispatch()
   return () => {
-    clearMemberData()
-    dispatch(storeResetAction())
+    dispatch(storeResetAction(clearMemberData()))
   }
 }
 

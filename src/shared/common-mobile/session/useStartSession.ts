@@ -1,6 +1,8 @@
 import { useAuthHelpers } from '@/api-sdk/core'
 import { Logger } from '@/foundation/logger'
 import { useIsLoggedIn } from './LoginContext'
+import { unsentPapers } from './unsentPapers'
+import { useClearMemberData } from './useLogout'
 
 /**
  * Every way in ends here, by the sign-in form or with a new account. `authenticate` brings the member's tokens;
@@ -9,9 +11,11 @@ import { useIsLoggedIn } from './LoginContext'
 export function useStartSession() {
   const authHelpers = useAuthHelpers()
   const { setIsLoggedIn } = useIsLoggedIn()
+  const clearMemberData = useClearMemberData()
 
   return async (authenticate: () => Promise<unknown>, prepare: () => Promise<unknown>) => {
     await authenticate()
+    if (unsentPapers.mustGo()) clearMemberData()
     try {
       await prepare()
     } catch (error) {

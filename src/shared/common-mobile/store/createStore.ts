@@ -20,8 +20,8 @@ export interface StoreDefinition {
   saved: Record<string, AnyShape | undefined>
   /** The slices that survive a sign-out. */
   reducersIgnoringStoreReset?: readonly string[]
-  /** Those that survive a failed start too, since the server can't give them back. */
-  keptAtFailedStart?: readonly string[]
+  /** Unsent papers. They survive what the member didn't ask for: a failed start, or a sign-in that the server ended. */
+  keptUntilSent?: readonly string[]
   version?: number
   /** Brings the slices of an older snapshot up to `version`. */
   migrate?(state: State, fromVersion: number): State
@@ -40,7 +40,7 @@ export const defineStore = <Reducers extends StoreDefinition['reducers']>(
 ) => definition as StoreDefinition
 
 const RESET = 'store/RESET'
-export const storeResetAction = () => ({ type: RESET, payload: null })
+export const storeResetAction = ({ keepsUnsent = false } = {}) => ({ type: RESET, payload: { keepsUnsent } })
 
 const pick = (state: State, keys: readonly string[]) =>
   Object.fromEntries(Object.entries(state).filter(([key]) => keys.includes(key)))
@@ -48,10 +48,16 @@ const pick = (state: State, keys: readonly string[]) =>
 export function createRootReducer({
   reducers,
   reducersIgnoringStoreReset = [],
+  keptUntilSent = [],
 }: Omit<StoreDefinition, 'key' | 'saved'>) {
   const combined = combineReducers(reducers as Record<string, Reducer>)
-  return (state: State | undefined, action: UnknownAction): State =>
-    combined(state && action.type === RESET ? pick(state, reducersIgnoringStoreReset) : state, action)
+  const isReset = (action: UnknownAction): action is ReturnType<typeof storeResetAction> =>
+    action.type === RESET
+  return (state: State | undefined, action: UnknownAction): State => {
+    if (!state || !isReset(action)) return combined(state, action)
+    const kept = action.payload.keepsUnsent ? keptUntilSent : []
+    return combined(pick(state, [...reducersIgnoringStoreReset, ...kept]), action)
+  }
 }
 
 /** A row that doesn't fit is left out. A slice that doesn't fit starts afresh, and costs no other. */
@@ -92,8 +98,13 @@ export function keepSaved(store: Store<State>, definition: StoreDefinition) {
     const state = pick(store.getState(), keys)
     if (keys.every((key) => state[key] === written[key])) return
     written = state
-    const { key, version = 0, reducersIgnoringStoreReset: keptAtSignOut = [] } = definition
-    storage.setObject(key, { version, state, keptAtSignOut })
+    const {
+      key,
+      version = 0,
+      reducersIgnoringStoreReset: keptAtSignOut = [],
+      keptUntilSent = [],
+    } = definition
+    storage.setObject(key, { version, state, keptAtSignOut, keptUntilSent })
   }
   save()
   return store.subscribe(save)
@@ -103,21 +114,20 @@ export function keepSaved(store: Store<State>, definition: StoreDefinition) {
  * Does to a snapshot what the reset does to a store, and tells whether the key holds one.
  * A snapshot names the slices that it keeps, since its country's code may not be loaded.
  */
-export function resetSnapshot(key: string) {
+export function resetSnapshot(key: string, keepsUnsent: boolean) {
   if (!storage.getString(key)?.startsWith('{')) return false
-  const snapshot = storage.getObject<{ state?: State; keptAtSignOut?: string[] }>(key)
+  const snapshot = storage.getObject<{ state?: State; keptAtSignOut?: string[]; keptUntilSent?: string[] }>(
+    key,
+  )
   if (!snapshot?.state || !Array.isArray(snapshot.keptAtSignOut)) return false
-  storage.setObject(key, { ...snapshot, state: pick(snapshot.state, snapshot.keptAtSignOut) })
+  const kept = [...snapshot.keptAtSignOut, ...((keepsUnsent && snapshot.keptUntilSent) || [])]
+  storage.setObject(key, { ...snapshot, state: pick(snapshot.state, kept) })
   return true
 }
 
 /** After a failed start. What outlasts a sign-out stays too: it holds the lock and the server that the sign-in is for. */
-export function dropSnapshot({
-  key,
-  reducersIgnoringStoreReset = [],
-  keptAtFailedStart = [],
-}: StoreDefinition) {
+export function dropSnapshot({ key, reducersIgnoringStoreReset = [], keptUntilSent = [] }: StoreDefinition) {
   const snapshot = storage.getObject<{ state?: State }>(key)
-  const kept = [...reducersIgnoringStoreReset, ...keptAtFailedStart]
+  const kept = [...reducersIgnoringStoreReset, ...keptUntilSent]
   if (snapshot?.state) storage.setObject(key, { ...snapshot, state: pick(snapshot.state, kept) })
 }

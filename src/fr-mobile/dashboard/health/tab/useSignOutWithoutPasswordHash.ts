@@ -14,14 +14,14 @@ import { useT } from '../../../typed'
 export function useSignOutWithoutPasswordHash() {
   const t = useT()
   const authHelpers = useAuthHelpers()
-  const { signOut } = useIsLoggedIn()
+  const { loseSession } = useIsLoggedIn()
 
   const signOutMember = useLatest(() => {
     if (authHelpers.superview || !authHelpers.loggedIn()) return
     Logger.info('User has not set a password hash and is using internal encryption, force logout.', {
       userId: authHelpers.currentUserID(),
     })
-    signOut()
+    loseSession()
     showToast({ variant: 'informative', message: t('app:healthTab.logInAgain') })
   })
 

@@ -1,0 +1,37 @@
+import { useSyncExternalStore } from 'react'
+import { storage } from './storage'
+import { useStoredObject } from './stored'
+
+/** By then the server has heard of it, and a mistake of ours must no longer hide what is due. */
+const LONGEST_WAIT = 7 * 24 * 3600 * 1000
+
+interface Unconfirmed {
+  since: number
+  /** What the server said of it at that moment, or the id that it gave. */
+  fact: string | number
+}
+
+const keyOf = (what: string, id: string | number) => `unconfirmed[${what},${id}]`
+const orExpired = (entry: Unconfirmed | null | undefined) =>
+  entry && Date.now() < entry.since + LONGEST_WAIT ? entry.fact : undefined
+
+/**
+ * What the member has paid, signed or made here, and the server may not tell of yet. Whoever reads the server's
+ * answer settles it. It outlasts a restart, so nobody pays or signs twice, and goes at the sign-out.
+ */
+export const unconfirmed = {
+  note: (what: string, id: string | number, fact: string | number = '') =>
+    storage.setObject(keyOf(what, id), { since: Date.now(), fact } satisfies Unconfirmed),
+  read: (what: string, id: string | number) => orExpired(storage.getObject<Unconfirmed>(keyOf(what, id))),
+  settle: (what: string, id: string | number) => storage.remove(keyOf(what, id)),
+}
+
+/** The fact that was noted, as long as the server hasn't confirmed it. */
+export const useUnconfirmed = (what: string, id: string | number) =>
+  orExpired(useStoredObject<Unconfirmed>(keyOf(what, id))[0])
+
+/** For lists: gives the noted fact of any of them. */
+export function useUnconfirmedOf(what: string) {
+  useSyncExternalStore(storage.onChange, () => storage.keys(`unconfirmed[${what},`).join())
+  return (id: string | number) => unconfirmed.read(what, id)
+}

@@ -1,0 +1,34 @@
+import * as kit from '@stripe/stripe-react-native'
+import { takePayment } from './takePayment'
+
+const account = { publishableKey: 'pk', urlScheme: 'kivomobile://' }
+const createIntent = jest.fn(async () => ({
+  customerId: 'cus_1',
+  customerEphemeralKeySecret: 'ek',
+  paymentIntentClientSecret: `pi_${createIntent.mock.calls.length}`,
+}))
+const pay = (amount = 5000) =>
+  takePayment({ purpose: 'premium-1', amount, createIntent, account, returnURL: 'kivomobile://back' })
+
+const answers = (status: string | undefined) =>
+  jest
+    .mocked(kit.retrievePaymentIntent)
+    .mockResolvedValueOnce((status ? { paymentIntent: { status } } : { error: {} }) as never)
+
+// The first try is closed while the bank still shows its page. What the card service says next decides.
+test.each([
+  ['was approved meanwhile', 'Succeeded', 5000, 'completed', 1, 1],
+  ['is being decided', 'Processing', 5000, 'unknown', 1, 1],
+  ['can’t be asked after', undefined, 5000, 'unknown', 1, 1],
+  ['still waits at the bank: it goes on', 'RequiresAction', 5000, 'closed', 1, 2],
+  ['waits at the bank, but for another sum', 'RequiresAction', 7000, 'closed', 2, 2],
+  ['was given up', 'RequiresPaymentMethod', 5000, 'closed', 2, 2],
+])('a second try, when the first %s', async (_, status, amount, outcome, intents, sheets) => {
+  jest.clearAllMocks()
+  answers('RequiresAction')
+  expect(await pay()).toBe('closed')
+  answers(status)
+  expect(await pay(amount)).toBe(outcome)
+  expect(createIntent).toHaveBeenCalledTimes(intents)
+  expect(kit.presentPaymentSheet).toHaveBeenCalledTimes(sheets)
+})

@@ -1,0 +1,59 @@
+import { payments } from '@/platform/payments'
+import {
+  learnOutcome,
+  openStripePaymentSheet,
+  type PaymentOptions,
+  type PaymentSheetIntent,
+  type SheetOutcome,
+} from './paymentSheet'
+import { unfinishedPayments, type UnfinishedPayment } from './unfinishedPayments'
+
+export interface CardPayment extends PaymentOptions {
+  /** What the money is for, such as "premium-999". One purpose never has two payments under way. */
+  purpose: string
+  /** In cents. */
+  amount: number
+  /** "paid" when the server could take the money at once, from a saved card. */
+  createIntent(): Promise<PaymentSheetIntent | 'paid'>
+  /** The card sheet, unless given. */
+  collect?(intent: PaymentSheetIntent, options: PaymentOptions): Promise<SheetOutcome>
+  /** Asked before the sheet opens: whoever has left the page no longer wants to pay. */
+  isWanted?(): boolean
+}
+
+const secretOf = ({ intent }: UnfinishedPayment) => intent.paymentIntentClientSecret
+
+/** One that was closed or refused may still wait at the bank, so the next try asks after it too. */
+async function finish(purpose: string, outcome: SheetOutcome) {
+  if (outcome === 'completed') await unfinishedPayments.forget(purpose)
+  return outcome
+}
+
+/**
+ * The one way to take a payment by card. Money leaves once, whatever happens to the line, the phone or the bank: a
+ * payment whose end isn't known is asked after first, and one that waits at the bank is taken up again.
+ * It rejects only when the intent can't be made, and then nothing was paid.
+ */
+export async function takePayment(payment: CardPayment): Promise<SheetOutcome> {
+  const { purpose, amount, createIntent, collect = openStripePaymentSheet, isWanted, ...options } = payment
+  const earlier = await unfinishedPayments.find(purpose)
+  const state = earlier && (await payments.readState(earlier.account, secretOf(earlier)))
+  if (earlier && (!state || state === 'processing')) return 'unknown'
+  if (state === 'paid') return finish(purpose, 'completed')
+
+  const isTakenUp = state === 'atBank' && earlier?.amount === amount
+  const intent = isTakenUp ? earlier.intent : await createIntent()
+  if (intent === 'paid') return 'completed'
+  if (isWanted?.() === false) return 'closed'
+  await unfinishedPayments.keep(purpose, { amount, account: options.account, intent })
+  return finish(purpose, await collect(intent, options))
+}
+
+/** After a restart: asks what became of the payment that was under way, if there was one. */
+export async function resumePayment(
+  purpose: string,
+  onCheck?: () => void,
+): Promise<SheetOutcome | undefined> {
+  const earlier = await unfinishedPayments.find(purpose)
+  return earlier && finish(purpose, await learnOutcome('closed', earlier.account, secretOf(earlier), onCheck))
+}
