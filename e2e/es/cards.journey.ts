@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf, type Journey } from '../harness'
+import { pressNotification } from '../harness/arrivals'
 
 test.use({ locale: 'es-ES', timezoneId: 'Europe/Madrid', permissions: ['clipboard-read', 'clipboard-write'] })
 
@@ -93,6 +94,25 @@ test('the PIN shows for eight seconds, only to the phone’s owner, and is kept 
   await cardsTab(page).click()
   await expect(action(page, 'details')).toBeVisible()
   await expect(sheet(page)).toBeHidden()
+})
+
+test('Irene is led away from her card’s number, and the phone asks again when she is back', async ({
+  app,
+  page,
+}) => {
+  await openIrenesCard(app)
+  const reveal = async () => {
+    await action(page, 'details').click()
+    await answerPrompt(page, true)
+    await expect(sheet(page)).toContainText(NUMBER)
+  }
+  await reveal()
+  await pressNotification(page, { name: 'news', redirect_screen: 'Profile' })
+  await expect(button(page, t('app:logoutSubmit'))).toBeVisible()
+  await goBack(page)
+  await expect(action(page, 'details')).toBeVisible()
+  await expect(sheet(page)).toBeHidden()
+  await reveal()
 })
 
 test('the card is locked and unlocked, and always shows the server’s state', async ({ app, page }) => {

@@ -13,6 +13,7 @@ import {
 } from '../harness'
 import { browserBack } from '../harness/browserBack'
 import { control, held, openFirstConversation, quietly, untilListening } from '../harness/clinic'
+import { paymentIntents, paymentSheet } from '../harness/payments'
 
 const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
 const camille = member(101)
@@ -272,23 +273,27 @@ test('a messenger that was still loading doesn’t open over the lock', async ({
   await expect(page.getByRole('textbox')).toBeVisible()
 })
 
-test('wrong codes block the keypad for longer and longer, also across a reload', async ({ app, page }) => {
-  const start = Date.now()
-  const passTo = (seconds: number) => page.clock.setFixedTime(start + seconds * 1000)
-  const waitOf = (seconds: number) => shown(page, en(`${LOCK}.wait.seconds`, { seconds }))
-  await passTo(0)
+test('wrong codes block the keypad for longer and longer, whatever a reload or the phone’s clock says', async ({
+  app,
+  page,
+}) => {
+  const isBlocked = () => expect(key(page, '1')).toBeDisabled()
+  await page.clock.install()
   await openWithCode(app, 'en')
   for (let tries = 0; tries < 5; tries++) await type(page, '1234')
-  await expect(waitOf(30)).toBeVisible()
+  await isBlocked()
+  await expect(shown(page, en(`${LOCK}.wait.seconds`).replace(/\{.*/, ''))).toBeVisible()
 
-  await passTo(29)
+  await page.clock.setSystemTime(Date.now() + 86_400_000)
+  await page.clock.runFor(1000)
+  await isBlocked()
   await page.reload()
-  await expect(waitOf(1)).toBeVisible()
-  await expect(key(page, '1')).toBeDisabled()
-  await passTo(30)
+  await isBlocked()
+  await page.clock.runFor(31_000)
   await type(page, '1234')
-  await expect(waitOf(60)).toBeVisible()
-  await passTo(90)
+  await page.clock.runFor(40_000)
+  await isBlocked()
+  await page.clock.runFor(21_000)
   await unlock(page)
 
   await leaveAndReturn(page)
@@ -344,4 +349,16 @@ test('a code outlasts its member’s sign-out, and never locks another member', 
   await changeTo(140)
   await expect(profileTab(page, en)).toBeVisible()
   expect(await app.storage()).not.toHaveProperty([SECRET])
+})
+
+test('a lock that closes over the card sheet leaves one payment', async ({ app, page }) => {
+  await openWithCode(app, 'en', 'kivomobile://insurance/overpayments')
+  await unlock(page)
+  await button(page, 'Pay back €24').click()
+  await expect(paymentSheet(page).dialog).toBeVisible()
+  await leaveAndReturn(page)
+  await unlock(page)
+  await paymentSheet(page).validCard.click()
+  await expect(heading(page, en('app:overpayment.cardOverpaymentSuccessfulScreen.title'))).toBeVisible()
+  expect(await paymentIntents(page)).toMatchObject([{ status: 'paid' }])
 })

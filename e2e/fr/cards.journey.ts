@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { follow } from '../harness/arrivals'
-import { signingPage } from '../harness/signing'
+import { signatures, signingPage } from '../harness/signing'
 
 const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
 const SHARE = 'app:kivoCardShareScreen'
@@ -58,6 +58,17 @@ test('a link waits for the sign-in, and a former member’s card can’t be sent
   await expect(button(page, en(`${SHARE}.title`))).toBeHidden()
 })
 
+test('the card of a cover that starts later tells from when it holds, and shows no code', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(member(142), { language: 'fr', link: 'kivomobile://tp-card' })
+  await expect(shown(page, fr('app:kivoCardScreen.startsOn'))).toBeVisible()
+  // On the card's face, and among those whom it will cover.
+  await expect(shown(page, 'Thomas Rey')).toHaveCount(2)
+  await expect(heading(page, fr('app:kivoCardDetailsScreen.operator'))).toBeHidden()
+})
+
 test('Camille asks for a new card at a new address, then turns the paper off', async ({ app, page }) => {
   const requests = watchPosts(page, '/resend_tp_card')
   await app.openAs(member(101), { language: 'en', link: 'kivomobile://tp-card' })
@@ -82,12 +93,23 @@ test('Camille asks for a new card at a new address, then turns the paper off', a
 
 test('Camille gets the payment card', async ({ app, page }) => {
   await app.openAs(member(101), { language: 'fr', link: 'kivomobile://profile' })
-  await button(page, fr(`${PAY}.tabTitle`)).click()
+  const row = button(page, fr(`${PAY}.tabTitle`))
+  await row.click()
   await button(page, fr(`${FLOW}.intro.cta`)).click()
   await page.getByRole('checkbox').click()
   await button(page, fr(`${FLOW}.termsOfService.cta`)).click()
   await signingPage(page).sign.click()
-  await field(page, fr(`${FLOW}.phoneNumberVerification.form.phoneNumber`)).fill('06 12 34 56 78')
+  const phoneNumber = field(page, fr(`${FLOW}.phoneNumberVerification.form.phoneNumber`))
+  await expect(phoneNumber).toBeVisible()
+
+  // She has signed once and for all, whether she goes back or the app starts again.
+  await goBack(page)
+  await button(page, fr(`${FLOW}.termsOfService.cta`)).click()
+  await expect(phoneNumber).toBeVisible()
+  await page.reload()
+  await follow(page, 'kivomobile://profile')
+  await row.click()
+  await phoneNumber.fill('06 12 34 56 78')
   await button(page, fr(`${FLOW}.phoneNumberVerification.form.cta`)).click()
 
   const code = field(page, fr(`${FLOW}.phoneNumberValidation.form.code`))
@@ -96,12 +118,29 @@ test('Camille gets the payment card', async ({ app, page }) => {
   await expect(shown(page, fr(`${FLOW}.phoneNumberValidation.errors.wrongCode`))).toBeVisible()
   await button(page, fr(`${FLOW}.phoneNumberValidation.form.newCode`)).click()
   await expect(shown(page, fr(`${FLOW}.phoneNumberValidation.form.newCodeSent`))).toBeVisible()
+  const status = '**/kivo_pay/onboarding/status'
+  await page.route(status, (route) => route.fulfill({ json: { kivo_pay_profile_status: 'pending' } }))
   await code.fill('123456')
+  const waiting = heading(page, fr(`${FLOW}.activation.waiting.title`))
+  await expect(waiting).toBeVisible()
+  await app.expectAccessible()
+  await button(page, fr('ondrel:BackButton.close')).click()
+  await expect(waiting).toBeHidden()
+  await follow(page, 'kivomobile://profile')
+  await button(page, fr(`${PAY}.pending`)).click()
+  await expect(waiting).toBeVisible()
+  await page.unroute(status)
   await answerPrompt(page, true)
   await expect(shown(page, NUMBER)).toBeVisible()
   await app.expectAccessible()
+  await follow(page, 'kivomobile://tp-card')
+  await expect(shown(page, fr('app:kivoCardScreen.title'))).toBeVisible()
+  await goBack(page)
+  await answerPrompt(page, true)
+  await expect(shown(page, NUMBER)).toBeVisible()
   await button(page, fr(`${FLOW}.outro.cta`)).click()
   await expect(shown(page, fr('app:kivoPaymentCardSummary.cardNotUsedYet'))).toBeVisible()
+  expect(await signatures(page)).toHaveLength(1)
 })
 
 test('Yanis reads his transactions, and sees his numbers only after the phone’s prompt', async ({
@@ -133,6 +172,16 @@ test('Yanis reads his transactions, and sees his numbers only after the phone’
   await answerPrompt(page, true)
   await expect(shown(page, NUMBER)).toBeVisible()
   expect(reveals).toHaveLength(2)
+
+  // Whoever comes back to the card may be somebody else.
+  await follow(page, 'kivomobile://kivo-pay/recovery?recoverySessionId=8801')
+  await expect(heading(page, /€35.* to be debited on .*\d/)).toBeVisible()
+  await goBack(page)
+  await expect(reveal).toBeVisible()
+  await expect(shown(page, NUMBER)).toBeHidden()
+  await reveal.click()
+  await answerPrompt(page, true)
+  await expect(shown(page, NUMBER)).toBeVisible()
 
   await page.evaluate(() => {
     for (const [name, value] of Object.entries({ hidden: true, visibilityState: 'hidden' }))

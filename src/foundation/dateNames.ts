@@ -1,7 +1,15 @@
 import type { Language } from './texts/i18n'
 
-/** "8 janv", "8 janvier", "8 janv 2026" and "8 janvier 2026". */
-export const DAY_STYLES = ['shortDay', 'day', 'shortDate', 'date'] as const
+/** "8 janv", "8 janvier", "8 janv 2026", "8 janvier 2026"; "jeu 8 janv", "jeudi 8 janvier", "jeudi 8 janvier 2026". */
+export const DAY_STYLES = [
+  'shortDay',
+  'day',
+  'shortDate',
+  'date',
+  'shortWeekday',
+  'weekday',
+  'weekdayDate',
+] as const
 export type DayStyle = (typeof DAY_STYLES)[number]
 
 interface DateNames {
@@ -12,9 +20,12 @@ interface DateNames {
   months: string[]
   today: string
   yesterday: string
+  tomorrow: string
   /** What comes before a date, and before a time. */
   on: string
   at: string
+  /** Before one o'clock, where that differs. */
+  atOne?: string
   /** How the first of a month is written. */
   firstDay: string
   masks: Record<DayStyle, string>
@@ -27,6 +38,9 @@ const DAY_FIRST = {
   day: 'd\u00a0mmmm',
   shortDate: 'd\u00a0mmm yyyy',
   date: 'd\u00a0mmmm yyyy',
+  shortWeekday: 'ddd d\u00a0mmm',
+  weekday: 'dddd d\u00a0mmmm',
+  weekdayDate: 'dddd d\u00a0mmmm yyyy',
 }
 
 export const DATE_NAMES: Record<Language, DateNames> = {
@@ -37,6 +51,7 @@ export const DATE_NAMES: Record<Language, DateNames> = {
     months: list('janvier février mars avril mai juin juillet août septembre octobre novembre décembre'),
     today: "aujourd'hui",
     yesterday: 'hier',
+    tomorrow: 'demain',
     on: 'le',
     at: 'à',
     firstDay: '1er',
@@ -49,6 +64,7 @@ export const DATE_NAMES: Record<Language, DateNames> = {
     months: list('January February March April May June July August September October November December'),
     today: 'today',
     yesterday: 'yesterday',
+    tomorrow: 'tomorrow',
     on: 'on',
     at: 'at',
     firstDay: '1',
@@ -57,6 +73,9 @@ export const DATE_NAMES: Record<Language, DateNames> = {
       day: 'mmmm\u00a0d',
       shortDate: 'mmm\u00a0d, yyyy',
       date: 'mmmm\u00a0d, yyyy',
+      shortWeekday: 'ddd, mmm\u00a0d',
+      weekday: 'dddd, mmmm\u00a0d',
+      weekdayDate: 'dddd, mmmm\u00a0d, yyyy',
     },
   },
   nl: {
@@ -66,6 +85,7 @@ export const DATE_NAMES: Record<Language, DateNames> = {
     months: list('januari februari maart april mei juni juli augustus september oktober november december'),
     today: 'vandaag',
     yesterday: 'gisteren',
+    tomorrow: 'morgen',
     on: 'op',
     at: 'om',
     firstDay: '1',
@@ -78,9 +98,18 @@ export const DATE_NAMES: Record<Language, DateNames> = {
     months: list('enero febrero marzo abril mayo junio julio agosto septiembre octubre noviembre diciembre'),
     today: 'hoy',
     yesterday: 'ayer',
+    tomorrow: 'mañana',
     on: 'el',
     at: 'a las',
+    atOne: 'a la',
     firstDay: '1',
-    masks: { ...DAY_FIRST, day: "d 'de' mmmm", date: "d 'de' mmmm 'de' yyyy" },
+    masks: {
+      ...DAY_FIRST,
+      day: "d 'de' mmmm",
+      date: "d 'de' mmmm 'de' yyyy",
+      shortWeekday: 'ddd, d\u00a0mmm',
+      weekday: "dddd, d 'de' mmmm",
+      weekdayDate: "dddd, d 'de' mmmm 'de' yyyy",
+    },
   },
 }

@@ -11,9 +11,9 @@ import {
   getFirstDayOfMonth,
   getLastDayOfMonth,
   getNumberOfDaysBetweenDates,
-  isToday,
+  hasStarted,
   parseDate,
-  utcToday,
+  readToday,
 } from './dates'
 import { changeLocale } from './texts'
 
@@ -52,8 +52,9 @@ describe.each([
 
   test.each([0, 23])("today and birthdays are the member's at %i:30", (hour) => {
     jest.useFakeTimers({ now: new Date(2024, 2, 1, hour, 30) })
-    expect(utcToday()).toEqual(createDate('2024-03-01'))
-    expect(['2024-02-29', '2024-03-01', '2024-03-02'].map(isToday)).toEqual([false, true, false])
+    expect(readToday()).toBe('2024-03-01')
+    const days = ['2024-02-29', '2024-03-01', '2024-03-01T22:00:00Z', '2024-03-02', 'soon']
+    expect(days.map((day) => hasStarted(day, readToday()))).toEqual([true, true, true, false, true])
     expect([getAge('2006-03-01'), getAge('2006-03-02')]).toEqual([18, 17])
   })
 

@@ -3,10 +3,9 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays'
 import { lastDayOfMonth } from 'date-fns/lastDayOfMonth'
 import { parseISO } from 'date-fns/parseISO'
-import { startOfDay } from 'date-fns/startOfDay'
 import { startOfMonth } from 'date-fns/startOfMonth'
 import { DATE_NAMES, type DayStyle } from './dateNames'
-import { currentLanguage } from './texts/i18n'
+import { currentLanguage, type Language } from './texts/i18n'
 
 export { addMonths } from 'date-fns/addMonths'
 export { addYears } from 'date-fns/addYears'
@@ -22,33 +21,34 @@ export const datetimeFromString = (text: string) => parseISO(TIME_WITHOUT_ZONE.t
 /** The day that the text names, whatever time follows it. */
 export const parseDate = (text: string) => parseISO(text.slice(0, 10))
 
-const toDate = (value: DateValue) => (typeof value === 'string' ? datetimeFromString(value) : new Date(value))
+export const createDate = (value: DateValue) =>
+  typeof value === 'string' ? datetimeFromString(value) : new Date(value)
 
-/** Now, when there is no value. */
-export const createDate = (value?: DateValue | null) =>
-  toDate(value === '' ? Date.now() : (value ?? Date.now()))
+/** The moment of a press, for what it records. What is drawn takes `useToday` or `useNow`, which keep up. */
+export const timestamp = () => Date.now()
 
-/** Today as a day, equal to what `createDate` makes of today's "yyyy-mm-dd". The member's today, not Greenwich's. */
-export const utcToday = () => startOfDay(Date.now())
+/** Today as "yyyy-mm-dd", by the phone's calendar. What draws takes `useToday` instead, which keeps up with the clock. */
+export const readToday = () => formatDate(Date.now(), 'yyyy-mm-dd')
 
-const timeOf = (value: DateValue | null | undefined) => toDate(value ?? 0).getTime() || 0
+/** Whether a day of the calendar has come. One that can't be read counts as past. */
+export const hasStarted = (day: string, today: string) => !(parseDate(day) > parseDate(today))
+
+const timeOf = (value: DateValue | null | undefined) => createDate(value ?? 0).getTime() || 0
 
 /** For `sort`. A missing or invalid date comes last. */
 export const newestFirst = (a: DateValue | null | undefined, b: DateValue | null | undefined) =>
   timeOf(b) - timeOf(a)
 
-export const getFirstDayOfMonth = (date: DateValue) => startOfMonth(toDate(date))
-export const getLastDayOfMonth = (date: DateValue) => lastDayOfMonth(toDate(date))
+export const getFirstDayOfMonth = (date: DateValue) => startOfMonth(createDate(date))
+export const getLastDayOfMonth = (date: DateValue) => lastDayOfMonth(createDate(date))
 
 /** Days of the calendar, whatever the hours and the changes of the clock. Negative when `to` comes first. */
 export const getNumberOfDaysBetweenDates = (from: DateValue, to: DateValue) =>
-  differenceInCalendarDays(toDate(to), toDate(from))
-
-export const isToday = (date: DateValue) => getNumberOfDaysBetweenDates(date, Date.now()) === 0
+  differenceInCalendarDays(createDate(to), createDate(from))
 
 /** In whole years. Who was born on 29 February is a year older on 1 March. */
 export function getAge(birthDate: DateValue, onDate: DateValue = Date.now()) {
-  const [birth, day] = [toDate(birthDate), toDate(onDate)]
+  const [birth, day] = [createDate(birthDate), createDate(onDate)]
   const beforeBirthday = (day.getMonth() - birth.getMonth() || day.getDate() - birth.getDate()) < 0
   return day.getFullYear() - birth.getFullYear() - Number(beforeBirthday)
 }
@@ -61,7 +61,7 @@ const MASK_FIELD = /d{1,4}|m{1,4}|yy(?:yy)?|HH?|hh?|MM?|ss?|tt?|TT?|'([^']*)'/g
  * A missing or invalid date gives the empty text.
  */
 export function formatDate(value: DateValue | null | undefined, mask: string, language = currentLanguage()) {
-  const date = toDate(value ?? NaN)
+  const date = createDate(value ?? NaN)
   if (Number.isNaN(date.getTime())) return ''
 
   const names = DATE_NAMES[language]
@@ -100,29 +100,48 @@ export function formatDay(
   language = currentLanguage(),
 ) {
   const { masks, firstDay } = DATE_NAMES[language]
-  const isFirst = toDate(value ?? NaN).getDate() === 1
-  return formatDate(value, isFirst ? masks[style].replace('d', `'${firstDay}'`) : masks[style], language)
+  const isFirst = createDate(value ?? NaN).getDate() === 1
+  const mask = isFirst ? masks[style].replace(/\bd\b/, `'${firstDay}'`) : masks[style]
+  return formatDate(value, mask, language)
 }
 
 /** "13 mars", with the year when it isn't this one. */
 export const formatNearDay = (value: DateValue) =>
-  formatDay(value, toDate(value).getFullYear() === new Date().getFullYear() ? 'day' : 'date')
+  formatDay(value, createDate(value).getFullYear() === new Date().getFullYear() ? 'day' : 'date')
+
+/** "à 09:05", "a la 01:05" */
+function formatAtTime(value: DateValue, language: Language) {
+  const { at, atOne = at } = DATE_NAMES[language]
+  return `${createDate(value).getHours() === 1 ? atOne : at} ${formatDate(value, 'HH:MM', language)}`
+}
+
+/** "jeudi 8 janvier à 09:05", or in another style of `formatDay`. */
+export function formatDayTime(value: DateValue, style: DayStyle = 'weekday', language = currentLanguage()) {
+  const day = formatDay(value, style, language)
+  return day && `${day} ${formatAtTime(value, language)}`
+}
 
 export const formatDateTime = (text: string, mask: string) => formatDate(datetimeFromString(text), mask)
 
 /** For what has happened: "hier, 08:05", "lundi 08:05", "le 08/03/2024"; in the long form "le 08/03/2024 à 08:05". */
-export function formatDateTimeByRecency(value: DateValue, long = false, language = currentLanguage()) {
-  const daysAgo = getNumberOfDaysBetweenDates(value, Date.now())
+export function formatDateTimeByRecency(
+  value: DateValue,
+  long = false,
+  language = currentLanguage(),
+  now: DateValue = Date.now(),
+) {
+  const daysAgo = getNumberOfDaysBetweenDates(value, now)
   if (Number.isNaN(daysAgo)) return ''
 
-  const { today, yesterday, on, at } = DATE_NAMES[language]
+  const { today, yesterday, on } = DATE_NAMES[language]
   const write = (mask: string) => formatDate(value, mask, language)
   const time = write('HH:MM')
+  const atTime = formatAtTime(value, language)
   // "Today" covers the future too: the phone's clock may be behind the server's.
   const recentDay = daysAgo <= 0 ? today : yesterday
-  if (daysAgo <= 1) return long ? `${recentDay} ${at} ${time}` : `${recentDay},\u00a0${time}`
-  if (daysAgo <= 6) return long ? `${write('dddd')} ${at} ${time}` : `${write('dddd')}\u00a0${time}`
+  if (daysAgo <= 1) return long ? `${recentDay} ${atTime}` : `${recentDay},\u00a0${time}`
+  if (daysAgo <= 6) return long ? `${write('dddd')} ${atTime}` : `${write('dddd')}\u00a0${time}`
   // English puts the month first, so "08/03" could be read both ways.
   const day = language === 'en' ? formatDay(value, 'shortDate', language) : write('dd/mm/yyyy')
-  return long ? `${on} ${day} ${at} ${time}` : `${on}\u00a0${day}`
+  return long ? `${on} ${day} ${atTime}` : `${on}\u00a0${day}`
 }

@@ -1,4 +1,10 @@
-import { currencyFormat, formatCentsAmountWithCurrency, formatOrdinal, formatPercentage } from './money'
+import {
+  currencyFormat,
+  formatCentsAmountWithCurrency,
+  formatDistance,
+  formatOrdinal,
+  formatPercentage,
+} from './money'
 import { changeLocale } from './texts'
 
 const noBreak = (text: string) => text.replaceAll(' ', '\u00a0')
@@ -36,3 +42,11 @@ test('percentages and ordinals', () => {
     '1st 2nd 3rd 4th 11th 22nd 113th',
   )
 })
+
+test.each([
+  [undefined, ''],
+  [0, '0 m'],
+  [999.6, '1 km'],
+  [1049, '1 km'],
+  [1050, '1,1 km'],
+])('%s metres read "%s"', (metres, text) => expect(formatDistance(metres)).toBe(noBreak(text)))

@@ -16,7 +16,9 @@ export interface MoneyOptions {
 /** Making a formatter is slow on phones, and a list asks for the same one in every row. */
 const formatters = new Map<string, Intl.NumberFormat>()
 
-export function formatNumber(value: number, locale: string, options: Intl.NumberFormatOptions = {}) {
+export function formatNumber(value: number, wanted: string, options: Intl.NumberFormatOptions = {}) {
+  // Outside its own countries, Intl gives English sums a point but all other English numbers a comma.
+  const locale = wanted.startsWith('en') && options.style !== 'currency' ? 'en' : wanted
   const key = locale + JSON.stringify(options)
   const formatter = formatters.get(key) ?? new Intl.NumberFormat(locale, options)
   formatters.set(key, formatter)
@@ -75,6 +77,14 @@ export const formatPercentage = (rate: number, decimalDigits?: DecimalDigits, lo
     minimumFractionDigits: decimalDigits ?? 0,
     maximumFractionDigits: decimalDigits ?? 2,
   })
+
+/** "850 m", "1,5 km" */
+export function formatDistance(metres: number | null | undefined, locale = currentLocale()) {
+  if (metres === undefined || metres === null) return ''
+  const isShort = Math.round(metres) < 1000
+  const value = isShort ? Math.round(metres) : round(metres / 1000, 1)
+  return `${formatNumber(value, locale)}\u00a0${isShort ? 'm' : 'km'}`
+}
 
 // Phones have no Intl.PluralRules.
 const ORDINAL_ENDING: Record<Language, (rank: number) => string> = {

@@ -28,7 +28,7 @@ test('all the rest of a link stays', () => {
 
 test('a context is copied without its secrets, and its errors become plain', () => {
   const error = Object.assign(new Error('No /x?token=S3CRET', { cause: new TypeError('offline') }), {
-    status: 401,
+    code: 'lost',
   })
   const context: Record<string, unknown> = {
     error,
@@ -43,7 +43,7 @@ test('a context is copied without its secrets, and its errors become plain', () 
   const sent = JSON.stringify(redact(context))
   expect(sent).not.toContain('S3CRET')
   expect(JSON.parse(sent)).toMatchObject({
-    error: { name: 'Error', message: 'No /x?token=REDACTED', status: 401, cause: { message: 'offline' } },
+    error: { name: 'Error', message: 'No /x?token=REDACTED', code: 'lost', cause: { message: 'offline' } },
     hasToken: true,
     code: 322,
   })

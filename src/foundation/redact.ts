@@ -27,6 +27,17 @@ function blank(text: string, layersLeft: number): string {
 /** A link, or any text that quotes one, without its credentials. It is never parsed, so a broken one is covered too. */
 export const redactLink = (uri: string) => blank(uri, 5)
 
+/**
+ * An error's own facts aren't enumerable: as JSON it would be "{}". Of its other fields only codes are taken, since a
+ * search kit's error holds the whole request. One with a status has the server's words, which may quote the member's.
+ */
+function factsOf(error: Error) {
+  const { name, stack, cause, status, kivocode, code } = error as Error & Record<string, unknown>
+  const message = status === undefined ? error.message : undefined
+  const calls = message === undefined && error.message ? stack?.replace(error.message, '') : stack
+  return { name, message, stack: calls, status, kivocode, code, ...(cause !== undefined && { cause }) }
+}
+
 function copy(value: unknown, parents: object[]): unknown {
   if (typeof value === 'string') return redactLink(value)
   if (typeof value !== 'object' || value === null || value instanceof Date) return value
@@ -36,11 +47,8 @@ function copy(value: unknown, parents: object[]): unknown {
   const inner = (item: unknown) => copy(item, [...parents, value])
   if (Array.isArray(value)) return value.map(inner)
 
-  // An error's own facts aren't enumerable: as JSON it would be "{}".
-  const facts = value instanceof Error && { name: value.name, message: value.message, stack: value.stack }
-  const cause = value instanceof Error && value.cause !== undefined && { cause: value.cause }
   return Object.fromEntries(
-    Object.entries({ ...value, ...facts, ...cause }).map(([name, item]) => [
+    Object.entries(value instanceof Error ? factsOf(value) : value).map(([name, item]) => [
       name,
       SECRET_FIELD.test(name) && item && item !== true ? HIDDEN : inner(item),
     ]),

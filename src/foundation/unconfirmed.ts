@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react'
+import { useMemo, useSyncExternalStore } from 'react'
 import { storage } from './storage'
 import { useStoredObject } from './stored'
 
@@ -30,8 +30,14 @@ export const unconfirmed = {
 export const useUnconfirmed = (what: string, id: string | number) =>
   orExpired(useStoredObject<Unconfirmed>(keyOf(what, id))[0])
 
-/** For lists: gives the noted fact of any of them. */
+const notesOf = (what: string) => {
+  const start = keyOf(what, '').slice(0, -1)
+  const ids = storage.keys(start).map((key) => key.slice(start.length, -1))
+  return Object.fromEntries(ids.map((id) => [id, unconfirmed.read(what, id)]))
+}
+
+/** For lists: the noted facts by their ids. */
 export function useUnconfirmedOf(what: string) {
-  useSyncExternalStore(storage.onChange, () => storage.keys(`unconfirmed[${what},`).join())
-  return (id: string | number) => unconfirmed.read(what, id)
+  const notes = useSyncExternalStore(storage.onChange, () => JSON.stringify(notesOf(what)))
+  return useMemo(() => JSON.parse(notes) as ReturnType<typeof notesOf>, [notes])
 }

@@ -1,4 +1,5 @@
 import WebView from 'react-native-webview'
+import { webViewProps } from './webView'
 
 export interface WebPageProps {
   uri: string
@@ -6,8 +7,6 @@ export interface WebPageProps {
   label: string
   /** On iOS, whether a swipe moves between the pages that were visited. */
   canSwipeBack?: boolean
-  /** False keeps no copy of the pages, for a site on which the member signs in. */
-  cacheEnabled?: boolean
   /**
    * Gets every address that is shown, and may get one twice. A browser tells only those of the app's origin, and
    * those that a page itself tells by `parent.postMessage({ address: location.href }, '*')`.
@@ -17,15 +16,15 @@ export interface WebPageProps {
   onFailure?(): void
 }
 
-/** A web page inside the app. It fills the space that it is given. */
-export function WebPage({ uri, label, canSwipeBack, cacheEnabled, onAddress, onFailure }: WebPageProps) {
+/** A web page inside the app, which forgets its visitor. It fills the space that it is given. */
+export function WebPage({ uri, label, canSwipeBack, onAddress, onFailure }: WebPageProps) {
   return (
     <WebView
+      {...webViewProps}
       source={{ uri }}
       aria-label={label}
       startInLoadingState
       allowsBackForwardNavigationGestures={canSwipeBack}
-      cacheEnabled={cacheEnabled}
       onNavigationStateChange={({ url }) => onAddress?.(url)}
       onError={() => onFailure?.()}
       onHttpError={({ nativeEvent }) => {

@@ -1,5 +1,6 @@
 let isClosed = false
 const listeners = new Set<() => void>()
+let waiting: (() => void)[] = []
 
 /** Closed while the app is locked. Whatever would open by itself asks here, and waits. */
 export const lockGate = {
@@ -9,6 +10,10 @@ export const lockGate = {
     if (value === isClosed) return
     isClosed = value
     for (const listener of listeners) listener()
+    if (isClosed) return
+    const actions = waiting
+    waiting = []
+    for (const action of actions) action()
   },
 
   /** Returns the function that stops listening. */
@@ -18,10 +23,10 @@ export const lockGate = {
   },
 
   whenOpen(action: () => void) {
-    if (!isClosed) return action()
-    const stop = lockGate.onChange(() => {
-      stop()
-      action()
-    })
+    if (isClosed) waiting.push(action)
+    else action()
   },
+
+  /** For a sign-out behind the lock: what waited there was the former member's. */
+  forgetWaiting: () => void (waiting = []),
 }

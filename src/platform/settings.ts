@@ -25,3 +25,11 @@ function findLocalOrigin() {
 
 /** Where the local server answers: it shares its port with the page, or with the Metro that served the bundle. */
 export const localOrigin = findLocalOrigin()
+
+/** Wherever the insurer's API answers, in any country and environment. */
+export const apiHosts = [
+  localOrigin,
+  ...Object.entries(settings).flatMap(([name, host]) =>
+    host && /_API_(\w+_)?HOST$/.test(name) ? [host] : [],
+  ),
+]

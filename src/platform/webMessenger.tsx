@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import WebView, { type WebViewMessageEvent } from 'react-native-webview'
 import { links } from './links'
+import { webViewProps } from './webView'
 import { messengerPage, type MessengerEvent, type MessengerSettings } from './messengerPage'
 
 export interface WebMessengerProps extends MessengerSettings {
@@ -25,9 +26,9 @@ export function WebMessenger({ site, label, onReady, onClose, onFailure, ...sett
   const [source] = useState(() => ({ html: messengerPage(settings), baseUrl: site }))
   return (
     <WebView
+      {...webViewProps}
       source={source}
       aria-label={label}
-      incognito
       onMessage={({ nativeEvent }: WebViewMessageEvent) => reactions[nativeEvent.data as MessengerEvent]?.()}
       onOpenWindow={({ nativeEvent }) => void links.open(nativeEvent.targetUrl)}
     />

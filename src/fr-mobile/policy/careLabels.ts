@@ -13,7 +13,8 @@ export function getCareTitle(label: string, t: FrT) {
   // Once is enough: a list draws its rows again and again while it scrolls.
   if (title === undefined && !reported.has(key)) {
     reported.add(key)
-    Logger.error(`Missing careEventDisplay localization key: ${key}`, { key, title: label })
+    // Not which, since it names what the member was treated for.
+    Logger.error('A care has no careEventDisplay text')
   }
   return title ?? label
 }

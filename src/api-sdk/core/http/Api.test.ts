@@ -239,11 +239,10 @@ describe('endpoint groups', () => {
   const auth = authEndpoints(api)
   const email = 'noah.singh@example.test'
 
-  test('a member signs in, changes the password with the token set aside, and signs out', async () => {
+  test('a member signs in, changes the password, and signs out', async () => {
     await expect(auth.login({ email, password: '' })).rejects.toMatchObject({ kivocode: 205 })
     await auth.login({ email, password: PASSWORD })
-    authHelpers.setPasswordChangeToken()
-    const token = authHelpers.getPasswordChangeToken() ?? ''
+    const token = authHelpers.get('token') ?? ''
     await auth.changePassword({ password: 'é-new', currentPassword: PASSWORD, token })
     expect([authHelpers.currentUserID(), await api.get('/me')]).toEqual([603, { id: 603 }])
     expect(count('POST /refresh')).toBe(0)

@@ -79,11 +79,6 @@ export class Api {
     return this.write('DELETE', path, body)
   }
 
-  /** `url` is a whole address that replaces host and path. It gets the member's token too. */
-  query<Answer = unknown>(path: Target<Answer>, method: string, { url }: { url?: string } = {}) {
-    return this.call<Answer>(url ?? path, { method }, url ? '' : this.apiHost)
-  }
-
   async postAndSaveTokens<Answer = unknown>(path: Target<Answer>, body?: unknown) {
     const answer = await this.post(path, body)
     saveSession(this.authHelpers, answer)
@@ -180,13 +175,9 @@ export class Api {
     return text.replaceAll('{USER_ID}', member.text)
   }
 
-  private async call<Answer>(
-    path: Target<Answer>,
-    { body, read, renews = true, ...call }: Call,
-    host = this.apiHost,
-  ) {
+  private async call<Answer>(path: Target<Answer>, { body, read, renews = true, ...call }: Call) {
     const auth = this.authHelpers
-    const address = host + this.resolve(path)
+    const address = this.apiHost + this.resolve(path)
     const ended = this.watchSession()
     const isJson = body !== undefined && !(body instanceof FormData)
     const request = { ...call, body: isJson ? JSON.stringify(body) : body }

@@ -3,7 +3,7 @@ import {
   useUpdateHealthyBenefitsPaymentCardOnboardingStatusMutation,
   type PaymentCardOnboardingStatus,
 } from '@/api-sdk/es/paymentCard'
-import { formatDate } from '@/foundation/dates'
+import { readToday } from '@/foundation/dates'
 
 type Step = keyof PaymentCardOnboardingStatus
 
@@ -16,7 +16,7 @@ export function useCardOnboarding() {
     isUnseen,
     /** Only the first time is recorded. A failure stays silent: the next time sends it again. */
     markSeen(step: Step) {
-      if (isUnseen(step)) mutate({ [step]: formatDate(Date.now(), 'yyyy-mm-dd') })
+      if (isUnseen(step)) mutate({ [step]: readToday() })
     },
   }
 }

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import * as kit from 'expo-local-authentication'
 import { useEffect } from 'react'
-import { Alert, Text } from 'react-native'
+import { Alert, AppState, Text, type AppStateStatus } from 'react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
 import { Modal, Sheet, showToast } from '@/design-system'
@@ -127,6 +127,38 @@ test.each([
   expect(lockGate.isClosed()).toBe(locks)
   act(leaveApp)
   await screen.findByText(/Camille/)
+})
+
+test.each([
+  ['a minute', 1, 1, false],
+  ['ten minutes', 10, 10, true],
+  ['ten minutes of sleep', 10, 0, true],
+  ['ten minutes, with the phone’s clock set back', 0, 10, true],
+])('android: after %s away from a picker’s screen, the app is locked: %4$s', async (_, date, time, locks) => {
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  await startUnlocked()
+  jest.replaceProperty(device, 'os', 'android')
+  jest.spyOn(pickers, 'photo').mockReturnValue(new Promise(() => {}))
+  act(() => void tools.pickPhoto(() => {}))
+  const go = (state: AppStateStatus) =>
+    act(() => listen.mock.calls.forEach(([event, listener]) => event === 'change' && listener(state)))
+  act(leaveApp)
+  go('background')
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + date * 60_000)
+  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + time * 60_000)
+  go('active')
+  expect(lockGate.isClosed()).toBe(locks)
+})
+
+test('what waited behind the lock for one member never opens for the next', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation()
+  await startUnlocked()
+  act(leaveApp)
+  alerts.show({ title: 'Your cover', buttons: [] })
+  await act(async () => tools.signOut())
+  await screen.findByText('Landing')
+  expect(lockGate.isClosed()).toBe(false)
+  expect(alert).not.toHaveBeenCalled()
 })
 
 test('a sign-in that ends behind the lock is followed by an open app, with the code kept', async () => {

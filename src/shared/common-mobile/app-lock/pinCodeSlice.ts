@@ -13,8 +13,6 @@ export interface PinCodeState {
   hasMigrated: boolean
   /** Wrong codes since the app was last unlocked. */
   wrongCodes: number
-  /** The moment until which the keypad takes no code. */
-  blockedUntil: number
   /** In hexadecimal, for a country that keeps its code by `hashedStorage`. */
   codeHash?: string
   codeSalt?: string
@@ -29,10 +27,9 @@ export const pinCodeShape = {
   isAppLocked: orFalse,
   hasMigrated: orFalse,
   wrongCodes: orElse('number', 0),
-  blockedUntil: orElse('number', 0),
 } as const
 
-export const unlockedState = { isAppLocked: false, wrongCodes: 0, blockedUntil: 0 }
+export const unlockedState = { isAppLocked: false, wrongCodes: 0 }
 
 /** Everything but `hasMigrated`. */
 export const pinCodeResetState = {

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { appState } from '@/platform/appState'
 import { lockGate } from '@/platform/lockGate'
 import { privacyCover } from '@/platform/privacyCover'
 import { pinCodeActions, useLockStore, usePinCodeField } from './pinCodeSlice'
@@ -44,14 +45,19 @@ export function useLockAppWhenNeeded() {
 
   useEffect(() => {
     if (!isArmed) return undefined
+    const lock = () => store.dispatch(pinCodeActions.updateState({ isAppLocked: true }))
+    let wasTooLong: ReturnType<typeof takeSkip>
     const departures = privacyCover.addListener('appClosedByUser', () => {
-      if (takeSkip()) return
-      store.dispatch(pinCodeActions.updateState({ isAppLocked: true }))
+      wasTooLong = takeSkip()
+      if (wasTooLong) return
+      lock()
       hideCoverSoon()
     })
+    const stopWatching = appState.onReturn(() => wasTooLong?.() && lock())
     const releaseCover = holdPrivacyCover()
     return () => {
       releaseCover()
+      stopWatching()
       departures.remove()
     }
   }, [isArmed, store])

@@ -1,5 +1,7 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { authenticateAsync, getEnrolledLevelAsync } from 'expo-local-authentication'
+import { createElement, type ReactNode } from 'react'
 import { useWithLocalAuthentication } from './useWithLocalAuthentication'
 
 const broken = () => Promise.reject(new Error('Broken'))
@@ -17,4 +19,38 @@ test.each([
   await act(() => result.current.authenticate({ promptMessage: 'Who?', cancelLabel: 'Cancel' }))
   expect(authenticateAsync).toHaveBeenCalledTimes(prompts)
   expect(result.current).toMatchObject({ isSuccess, isFailure: !isSuccess })
+})
+
+test.each([
+  ['after a success', true],
+  ['while the prompt is open', false],
+])('a screen that is left %s shows its secret no more', async (_, isAnsweredBefore) => {
+  let answer = () => {}
+  jest.mocked(getEnrolledLevelAsync).mockResolvedValue(1)
+  jest
+    .mocked(authenticateAsync)
+    .mockReturnValue(new Promise((resolve) => (answer = () => resolve({ success: true }))))
+  let isFocused = true
+  const listeners = new Set<() => void>()
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener: (_name: string, listener: () => void) => listeners.add(listener) && (() => {}),
+  } as unknown as NavigationProp<ParamListBase>
+  const wrapper = (props: { children: ReactNode }) =>
+    createElement(NavigationContext, { value: navigation, ...props })
+  const setFocused = (value: boolean) =>
+    act(() => {
+      isFocused = value
+      for (const listener of listeners) listener()
+    })
+
+  const { result } = await renderHook(useWithLocalAuthentication, { wrapper })
+  await waitFor(() => expect(result.current.isReady).toBe(true))
+  act(() => void result.current.authenticate({ promptMessage: 'Who?', cancelLabel: 'Cancel' }))
+  if (isAnsweredBefore) await act(async () => answer())
+  expect(result.current.isSuccess).toBe(isAnsweredBefore)
+  setFocused(false)
+  setFocused(true)
+  await act(async () => answer())
+  expect(result.current).toMatchObject({ isSuccess: false, isFailure: true })
 })

@@ -1,12 +1,18 @@
 import { useEffect, useState } from 'react'
+import { useIsRouteFocused } from '@/design-system/screen/surroundings'
 import { biometrics, type BiometricsPrompt, type BiometricsType } from '@/platform/biometrics'
 import { skipNextAppLockOnAndroid } from './skipNextAppLock'
 
 type LocalAuthenticationStatus = 'pending' | 'loading' | 'success' | 'failure'
 
-/** Asks for the phone's own lock: a face, a finger or its code. A success lasts as long as the caller is mounted. */
+/**
+ * Asks for the phone's own lock: a face, a finger or its code. A success ends as a failure once the caller's screen is
+ * left, since whoever returns to it may be somebody else. So a caller closes what it shows on every failure.
+ */
 export function useWithLocalAuthentication() {
   const [status, setStatus] = useState<LocalAuthenticationStatus>('pending')
+  const isInFront = useIsRouteFocused()
+  if (!isInFront && status !== 'failure') setStatus('failure')
   const [phone, setPhone] = useState<{ hasLock: boolean; type: BiometricsType | undefined }>()
 
   useEffect(() => {
@@ -23,7 +29,8 @@ export function useWithLocalAuthentication() {
     const stopSkipping = skipNextAppLockOnAndroid()
     const isOwner = await biometrics.authenticateOwner(prompt)
     stopSkipping()
-    setStatus(isOwner ? 'success' : 'failure')
+    // The screen may have been left behind the prompt.
+    setStatus((current) => (current === 'loading' && isOwner ? 'success' : 'failure'))
   }
 
   return {

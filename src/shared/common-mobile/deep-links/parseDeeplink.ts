@@ -1,6 +1,5 @@
 import { APP_SCHEMES } from '@/platform/linkInbox'
 import { Logger } from '@/foundation/logger'
-import { redact, redactLink } from '@/foundation/redact'
 import { isCountry, type Country } from '../country/countries'
 import { SUPPORTED_DEEPLINKS, type SupportedDeeplink } from './supportedDeeplinks'
 
@@ -20,9 +19,11 @@ function toUrl(uri: string, country?: Country) {
   try {
     if (/^\s*[a-z][a-z\d+.-]*:/i.test(uri)) return new URL(uri)
     if (country) return new URL(uri, `${APP_SCHEMES[country]}://`)
-    Logger.error(`Cannot parse deeplink: ${redactLink(uri)}, country is required when specific schema`)
-  } catch (error) {
-    Logger.error('Error during uri parsing', redact({ error }))
+    // Without its text, which may be a path that names an illness.
+    Logger.error('Cannot parse deeplink, country is required when specific schema')
+  } catch {
+    // The parser's message quotes the link.
+    Logger.error('Error during uri parsing')
   }
   return null
 }

@@ -1,12 +1,12 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
+import { timestamp } from '@/foundation/dates'
 import type { IncomingLink } from '@/platform/linkInbox'
 import { links } from '@/platform/links'
 import { lockGate } from '@/platform/lockGate'
 import { NOWHERE } from '@/platform/settings'
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
-import { redact, redactLink } from '@/foundation/redact'
 import { useCountryApp, type CountryApp } from '../app/CountryApp'
 import { useConfig } from '../config/ConfigProvider'
 import type { Country } from '../country/countries'
@@ -27,12 +27,9 @@ const THROTTLE_MS = 5000
 /** A link that changed the country, on its way to that country's app. */
 let handedOver: { uri: string; country: Country } | undefined
 
-function trackDeferredBranchLink(uri: string | undefined, params: Record<string, unknown>) {
-  Logger.info('Deferred deeplink opened', {
-    params: JSON.stringify(redact(params)),
-    uri: uri && redactLink(uri),
-  })
-}
+/** The values may say what the member was searching for. */
+const trackDeferredBranchLink = (uri: string | undefined, params: Record<string, unknown>) =>
+  Logger.info('Deferred deeplink opened', { fields: Object.keys(params), uri })
 
 /** A link that doesn't wait for the tabs still waits for the code. */
 const navigation: DeeplinkHandlerParams<unknown>['navigation'] = {
@@ -58,7 +55,7 @@ function useOpenDeeplink() {
   const dispatch = useDispatch()
 
   return async (uri: string) => {
-    const logged = { uri: redactLink(uri), country }
+    const logged = { uri, country }
     const deeplink = parseDeeplink(uri, country)
     if (!deeplink) return Logger.warn('No deeplink found for uri and country', logged)
 
@@ -79,8 +76,8 @@ function useOpenDeeplink() {
     const handler = getMatchingDeeplinkHandler(path, hash, rowsOf(features))
     if (!handler && type === 'kivo') return links.openInBrowser(deeplink.uri)
     if (!handler) {
-      const facts = { type, country: deeplink.country, env: deeplink.env, path: redactLink(path) }
-      return Logger.warn('No deeplink handler matching', { uri: logged.uri, deeplink: facts })
+      const facts = { type, country: deeplink.country, env: deeplink.env }
+      return Logger.warn('No deeplink handler matching', { uri, deeplink: facts })
     }
     if ((forceCountry ?? deeplink.country) !== country) {
       return Logger.warn('Ignoring deeplink because country does not match link country')
@@ -101,7 +98,7 @@ function useOpenDeeplink() {
       dispatch(preferencesActions.updateEnv(deeplink.env))
     }
 
-    const properties = { name: handler.name, uri: logged.uri, is_branch_link: type === 'branch' }
+    const properties = { name: handler.name, uri, is_branch_link: type === 'branch' }
     Logger.debug('🔗 Tracking deeplink', properties)
     trackEvent({ name: 'deeplink_clicked', properties })
     void trackCustomerIoLink(query.get('link_id'))
@@ -120,13 +117,13 @@ export function useSetupDeeplinking() {
   useEffect(() => {
     Logger.debug('Setting up deeplinking')
     const open = (uri: string) =>
-      void latest.current(uri).catch((error) => Logger.error('Could not open a deeplink', redact({ error })))
+      void latest.current(uri).catch((error) => Logger.error('Could not open a deeplink', { error }))
 
     let lastArrival = -Infinity
     function receive({ uri, isFromApp }: IncomingLink) {
       if (!isFromApp && !isAnswer(uri, app)) {
-        if (Math.abs(Date.now() - lastArrival) <= THROTTLE_MS) return
-        lastArrival = Date.now()
+        if (Math.abs(timestamp() - lastArrival) <= THROTTLE_MS) return
+        lastArrival = timestamp()
       }
       open(uri)
     }

@@ -2,14 +2,14 @@ import { useEffect, useLayoutEffect, type ReactNode } from 'react'
 import { device } from '@/platform/device'
 import { monitoring } from '@/platform/monitoring'
 import { addLogSink, Logger } from '@/foundation/logger'
+import { scrub } from '@/foundation/scrub'
 import { onSignOut } from '@/foundation/signOut'
 import { useCountryApp } from '../app/CountryApp'
 import { useConfig } from '../config/ConfigProvider'
-import { scrub } from './scrub'
 
 // A country that wants its members known to Datadog calls `monitoring.setUser` itself.
 onSignOut(() => monitoring.setUser(undefined))
-addLogSink((level, message, context) => monitoring.log(level, scrub(message), scrub(context)))
+addLogSink((level, message, context) => monitoring.log(level, message, context))
 
 export function DatadogProvider({ children }: { children: ReactNode }) {
   const { country } = useCountryApp()

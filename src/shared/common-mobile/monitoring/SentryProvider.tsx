@@ -2,16 +2,16 @@ import { useEffect, useState, type ReactNode } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { errorReports } from '@/platform/errorReports'
 import { addLogSink, Logger } from '@/foundation/logger'
+import { scrub } from '@/foundation/scrub'
 import { onSignOut } from '@/foundation/signOut'
 import { useCountryApp } from '../app/CountryApp'
 import { useConfig } from '../config/ConfigProvider'
-import { scrub } from './scrub'
 
 // Both outlive the provider: signing out can switch the country, and a crash is logged once the app is gone.
 onSignOut(() => errorReports.setUser(undefined))
 addLogSink((level, message, context) => {
-  if (level === 'error') errorReports.report(scrub(message), scrub(context))
-  else errorReports.addBreadcrumb(level === 'warn' ? 'warning' : 'info', scrub(message), scrub(context))
+  if (level === 'error') errorReports.report(message, context)
+  else errorReports.addBreadcrumb(level === 'warn' ? 'warning' : 'info', message, context)
 })
 
 export function SentryProvider({ children }: { children: ReactNode }) {

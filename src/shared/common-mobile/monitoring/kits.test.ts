@@ -1,6 +1,7 @@
 import { errorReports } from '@/platform/errorReports'
 import { monitoring } from '@/platform/monitoring'
-import { scrub } from './scrub'
+import { localOrigin } from '@/platform/settings'
+import { scrub } from '@/foundation/scrub'
 import { startShakeBugs, stopShakeBugs } from './shakeBugs'
 
 const mockCalls: unknown[][] = []
@@ -25,6 +26,13 @@ jest.mock('@shakebugs/react-native-shake', () => {
   return { __esModule: true, default: mockKit({ getShakeForm: () => ({ components }) }) }
 })
 
+const ADDRESSES = [
+  [`${localOrigin}/api/people?name=Marie`, `${localOrigin}/api/people`],
+  // The preview of a link in a message.
+  ['https://sante.test/themes/depression?utm=1', 'https://sante.test'],
+  [`${localOrigin}.evil.test/themes/depression`, `${localOrigin}.evil.test`],
+] as const
+
 const settle = () => new Promise((resolve) => setTimeout(resolve))
 beforeEach(() => void mockCalls.splice(0))
 
@@ -46,17 +54,18 @@ test('Datadog is left alone without settings; with them it gets the early calls 
     'clearUserInfo',
   ])
 
-  jest
-    .requireMock('@datadog/mobile-react-native')
-    .DdRum.startResource('key', 'GET', 'https://api/people?name=Marie')
-  expect(mockCalls.at(-1)).toEqual(['startResource', 'key', 'GET', 'https://api/people'])
+  const { DdRum } = jest.requireMock('@datadog/mobile-react-native')
+  for (const [address, told] of ADDRESSES) {
+    DdRum.startResource('key', 'GET', address)
+    expect(mockCalls.at(-1)).toEqual(['startResource', 'key', 'GET', told])
+  }
 })
 
 test('what Sentry gathers by itself is cleaned', async () => {
   await errorReports.start({ dsn: 'dsn', tracesSampleRate: 0, country: 'fr', scrub })
   const [options] = jest.requireMock('@sentry/react-native').init.mock.lastCall
-  const data = { url: 'https://api/people?name=Marie', 'http.query': 'name=Marie' }
-  const cleaned = { data: { url: 'https://api/people' } }
+  const data = { url: 'https://sante.test/depression?name=Marie', 'http.query': 'name=Marie' }
+  const cleaned = { data: { url: 'https://sante.test' } }
 
   expect(options.beforeBreadcrumb({ category: 'console', message: 'Marie' })).toBeNull()
   expect(options.beforeBreadcrumb({ data })).toEqual(cleaned)

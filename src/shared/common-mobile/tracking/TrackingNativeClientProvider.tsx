@@ -2,7 +2,7 @@ import { createContext, useContext, useLayoutEffect, useMemo, type ReactNode } f
 import { analytics, type AnalyticsCall } from '@/platform/analytics'
 import { setting } from '@/platform/settings'
 import { Logger } from '@/foundation/logger'
-import { redact } from '@/foundation/redact'
+import { scrub } from '@/foundation/scrub'
 import { onSignOut } from '@/foundation/signOut'
 import { useCountryApp } from '../app/CountryApp'
 import { defaultIntegrations, routeCall } from './customerIoRouting'
@@ -16,16 +16,16 @@ function createClient(isLimited: boolean) {
   }
   return {
     identify(userId: string | undefined, traits: TrackingData) {
-      Logger.debug('👣 Tracking user properties (identify)', redact(traits))
-      send({ type: 'identify', userId, traits: redact(traits) })
+      Logger.debug('👣 Tracking user properties (identify)', scrub(traits))
+      send({ type: 'identify', userId, traits: scrub(traits) })
     },
     track({ name, properties = {}, options }: TrackingEvent) {
-      const props = redact(properties)
+      const props = scrub(properties)
       Logger.debug('👣 Tracking event', { name, props })
       send({ type: 'track', event: name, properties: props }, options)
     },
     screen: (name: string, properties: TrackingData) =>
-      send({ type: 'screen', name: redact(name), properties: redact(properties) }),
+      send({ type: 'screen', name: scrub(name), properties: scrub(properties) }),
   }
 }
 

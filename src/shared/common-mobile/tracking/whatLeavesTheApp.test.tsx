@@ -2,9 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
+import { ApiError } from '@/api-sdk/core/errors'
+import { getCareTitle } from '@/fr-mobile/policy/careLabels'
+import type { FrT } from '@/fr-mobile/typed'
 import { analytics } from '@/platform/analytics'
 import { clearCookies } from '@/platform/cookies'
 import { errorReports } from '@/platform/errorReports'
+import { linkInbox } from '@/platform/linkInbox'
 import { monitoring } from '@/platform/monitoring'
 import { Logger } from '@/foundation/logger'
 import type { CountryApp } from '../app/CountryApp'
@@ -44,7 +48,13 @@ const shop: AnyFeature = {
   routes: {
     Order: { load: screenOf(Order), trackingId: ({ order }: { order: { id: number } }) => order.id },
   },
+  links: [{ name: 'topicLink', path: (path) => path.startsWith('/topic'), open() {} }],
 }
+
+const arrive = (uri: string) => linkInbox.put({ uri, isFromApp: true })
+
+const whatLeft = () =>
+  JSON.stringify([send, log, setView, report, addBreadcrumb].map(({ mock }) => mock.calls))
 
 async function openOrder(
   tracking: CountryApp['tracking'],
@@ -112,7 +122,35 @@ test('no secret, query, route parameter or debug line reaches a service, also wi
   })
   expect(report).toHaveBeenCalledTimes(1)
   expect(setView).toHaveBeenLastCalledWith('Order')
-  expect(
-    JSON.stringify([send, log, setView, report, addBreadcrumb].map(({ mock }) => mock.calls)),
-  ).not.toContain('PLANTED')
+  expect(whatLeft()).not.toContain('PLANTED')
+})
+
+const CARD = '4242 4242 4242 4242'
+
+test.each<[string, string, () => unknown]>([
+  [
+    'the name of a care',
+    'A care has no',
+    () => getCareTitle('PLANTED', { fromServer() {} } as unknown as FrT),
+  ],
+  [
+    'a diagnosis that the server quotes',
+    'ApiError',
+    () => Logger.error('Refused', { error: new ApiError(422, { message: 'PLANTED', field: 'PLANTED' }) }),
+  ],
+  [
+    'a search kit’s request',
+    'Unreachable',
+    () => Logger.info('No answer', { error: Object.assign(new Error('Unreachable'), { sent: 'PLANTED' }) }),
+  ],
+  ['a link in a message', 'sante.test', () => Logger.warn('Closed: https://me@sante.test/PLANTED?a=b')],
+  ['a card’s number', 'REDACTED', () => Logger.error(`No card ${CARD}`, { pan: CARD.replaceAll(' ', '') })],
+  ['a link’s path and search', 'deeplink_clicked', () => arrive('kivomobile://topic/PLANTED?search=PLANTED')],
+  ['a link to our site', 'kivo.example', () => arrive('https://kivo.example/topic/PLANTED#PLANTED')],
+  ['a link that leads nowhere', 'No deeplink handler', () => arrive('kivomobile://PLANTED/PLANTED')],
+])('%s reaches no service', async (_, told, happen) => {
+  await openOrder({ appName: 'App' })
+  await act(async () => void happen())
+  expect(whatLeft()).toContain(told)
+  expect(whatLeft()).not.toMatch(/PLANTED|4242/i)
 })

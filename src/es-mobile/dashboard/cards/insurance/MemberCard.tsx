@@ -1,8 +1,9 @@
 import type { EsDependent } from '@/api-sdk/es/family'
 import { PressArea, Text } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { cardLook } from '@/shared/common-mobile/insurance-card/backgrounds'
 import { InsuranceCard } from '@/shared/common-mobile/insurance-card/InsuranceCard'
-import { parseDate, utcToday } from '@/foundation/dates'
+import { hasStarted } from '@/foundation/dates'
 import { useT } from '../../../typed'
 import { prettifyCardNumber } from '../cardNumbers'
 import { useCopy } from '../useCopy'
@@ -18,9 +19,9 @@ export function MemberCard({ dependent: { user, zirMagneticCardNumber }, index, 
   const t = useT()
   const copy = useCopy()
   const { backgroundImage, textColor } = cardLook(index)
-  const hasStarted = coverageStartDate && parseDate(coverageStartDate) <= utcToday()
-  const number = hasStarted ? prettifyCardNumber(zirMagneticCardNumber ?? '') : ''
-  const isWaiting = coverageStartDate && !hasStarted
+  const today = useToday()
+  const isWaiting = !!coverageStartDate && !hasStarted(coverageStartDate, today)
+  const number = coverageStartDate && !isWaiting ? prettifyCardNumber(zirMagneticCardNumber ?? '') : ''
 
   const card = (
     <InsuranceCard
