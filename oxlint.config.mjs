@@ -158,6 +158,23 @@ const notOnPhones = [
   },
 ]
 
+/**
+ * A component or hook that reads the clock shows what was true when it was last drawn, so these files leave `Date`
+ * alone. `timestamp` gives them the moment of a press.
+ */
+const clocks = {
+  files: ['src/{*-mobile,features,shared}/**/{*.tsx,use*.ts}'],
+  rules: {
+    'no-restricted-globals': [
+      'error',
+      {
+        name: 'Date',
+        message: 'Take useToday or useNow from foundation/today, or createDate for a known date.',
+      },
+    ],
+  },
+}
+
 const spellings = (folder) => [`@/${folder}`, `@/${folder}/**`, `../**/${folder}`, `../**/${folder}/**`]
 
 // An override replaces a rule instead of adding to it, hence one whole entry for each folder.
@@ -227,6 +244,26 @@ const borders = [
   ]),
 ]
 
+/** Money leaves by the one way that never takes it twice. Only that way, and the links back from a bank, know the kit. */
+const cardSheet = {
+  group: ['**/payments/paymentSheet', '**/platform/payments'],
+  allowTypeImports: true,
+  message: 'Take money by useCardPayment or takePayment, and save a card by useCardSaving.',
+}
+const knowCardSheet = [
+  'src/platform/**',
+  'src/shared/common-mobile/payments/**',
+  'src/**/{bankReturn,stripeDeeplinkHandler,card-payment/feature}.ts',
+]
+const bordersWithCardSheet = borders.map(({ files, excludeFiles = [], rules }) => {
+  const [level, { paths, patterns }] = rules['no-restricted-imports']
+  return {
+    files,
+    excludeFiles: [...excludeFiles, ...knowCardSheet],
+    rules: { ...rules, 'no-restricted-imports': [level, { paths, patterns: [cardSheet, ...patterns] }] },
+  }
+})
+
 export default defineConfig({
   plugins: ['react', 'typescript', 'import', 'unicorn', 'jest'],
   categories: { correctness: 'error' },
@@ -242,10 +279,12 @@ export default defineConfig({
   overrides: [
     { files: ['src/**'], rules: { 'no-restricted-properties': ['error', ...notOnPhones] } },
     ...borders,
+    ...bordersWithCardSheet,
+    clocks,
     { files: ['src/**'], rules: { 'no-console': 'error' } },
     {
       files: ['**/*.test.{ts,tsx}', 'src/**/samples.ts'],
-      rules: { 'no-restricted-imports': 'off', 'no-console': 'off' },
+      rules: { 'no-restricted-imports': 'off', 'no-restricted-globals': 'off', 'no-console': 'off' },
     },
     // These rules take Playwright's `test` and `use` for Jest's and React's.
     {

@@ -12,7 +12,7 @@ const INTENT = '/users/2102/create_overpayment_payment_intent'
 const debt = (page: Page) => button(page, nl('app:careCaseJournal.overpayment.mutuality_correction.title'))
 const byCard = (page: Page) => button(page, nl(`${DETAILS}.button.creditcard`))
 const byBancontact = (page: Page) => button(page, nl(`${DETAILS}.button.bancontact`))
-const failure = (page: Page) => shown(page, nl(`${DETAILS}.failed`))
+const failure = (page: Page) => shown(page, nl('app:cardPayment.failed'))
 const success = (page: Page) => heading(page, nl(`${SUCCESS}.title`))
 const statuses = async (page: Page) => (await paymentIntents(page)).map(({ status }) => status)
 
@@ -95,4 +95,24 @@ test('when the app was ended at the bank, the balance decides what its link show
   await decideInTheBanksApp('Pay')
   await expectDebtGone(page)
   expect(await statuses(page)).toEqual(['refused', 'paid'])
+})
+
+test('a debt that was just paid isn’t asked for again while the insurer hasn’t heard of it', async ({
+  app,
+  page,
+}) => {
+  const answer = page.waitForResponse('**/overpayments/balance')
+  await page.reload()
+  await app.fault({ path: '/overpayments/balance', body: await (await answer).json() })
+  await debt(page).click()
+  await byCard(page).click()
+  await app.fault({ path: '/outside/cards/confirm', cut: 'after', times: 2 })
+  await paymentSheet(page).validCard.click()
+  await expectDebtGone(page)
+  await page.reload()
+  await expect(button(page, nl('app:careCaseJournal.careType.medicines'))).toBeVisible()
+  await expect(debt(page)).toBeHidden()
+  await pressNotification(page, { name: 'claim_overpayment', user_id: '2102' })
+  await expect(heading(page, nl(`${DETAILS}.none.title`))).toBeVisible()
+  expect(await statuses(page)).toEqual(['paid'])
 })

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { follow, pressNotification } from '../harness/arrivals'
-import { paymentIntents, paymentSheet } from '../harness/payments'
+import { bank, paymentIntents, paymentSheet } from '../harness/payments'
 import { signatures, signingPage } from '../harness/signing'
 
 const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
@@ -9,10 +9,18 @@ const ON_FILE = 'FR7630006000011234567890189'
 const [FIRST, SECOND] = ['FR1420041010050500013M02606', 'DE89370400440532013000']
 const ROW = 'app:updateBankingInfoScreen.selectOptionItem.title'
 const OVERPAYMENTS = 'kivomobile://insurance/overpayments'
+const BALANCES = '/users/101/claims_balances_public'
 
 const ibanField = (page: Page) => page.getByRole('textbox', { name: 'IBAN' })
 const paid = async (page: Page) =>
   (await paymentIntents(page)).filter(({ status }) => status === 'paid').map(({ amount }) => amount)
+
+/** The app starts anew, and the member comes back to what they owe. */
+async function restart(page: Page) {
+  await page.reload()
+  await expect(page.getByRole('tab', { name: /^Profil/ })).toBeVisible()
+  await follow(page, OVERPAYMENTS)
+}
 
 async function openBankDetails(page: Page, name: string) {
   await page.getByRole('tab', { name: /^Profil/ }).click()
@@ -105,7 +113,7 @@ test('from a claim, a member pays her own debt and part of her partner’s', asy
   expect(await paymentIntents(page)).toMatchObject([{ status: 'open' }])
 
   await button(page, 'Pay back €24').click()
-  const release = await app.hold({ path: '/users/101/claims_balances_public' })
+  const release = await app.hold({ path: BALANCES })
   await paymentSheet(page).validCard.click()
   await button(page, en('app:overpayment.modal.backToBalances')).click()
   await expect(shown(page, en('app:overpayment.modal.reimburse.awaited'))).toBeVisible()
@@ -150,10 +158,74 @@ test('two debts pressed at once open one sheet, and a page that was left opens n
   await expect(paymentSheet(page).dialog).toBeHidden()
 })
 
+test('a payment whose answer is lost is found again, and taken once', async ({ app, page }) => {
+  const balances = page.waitForResponse(`**${BALANCES}`)
+  await app.openAs(member(101), { language: 'en', link: OVERPAYMENTS })
+  // The insurer doesn't hear of the payment yet.
+  await app.fault({ path: BALANCES, body: await (await balances).json() })
+  await shown(page, 'Choose an amount').click()
+  await page.getByRole('textbox', { name: 'Amount in euros' }).fill('50')
+  const pay = button(page, 'Pay back €50')
+  await pay.click()
+  await expect(paymentSheet(page).dialog).toBeVisible()
+  app.expectFailure(/Error making a Stripe payment/)
+  // The browser repeats each request once.
+  await app.fault({ path: '/outside/cards/*', cut: 'after', times: 8 })
+  await paymentSheet(page).validCard.click()
+  await expect(shown(page, en('app:cardPayment.unknown'))).toBeVisible()
+  await expect(pay).toHaveAttribute('aria-busy', 'true')
+
+  await button(page, en('app:overpayment.modal.backToBalances')).click()
+  for (const isRestarted of [false, true]) {
+    if (isRestarted) await restart(page)
+    await expect(shown(page, en('app:overpayment.modal.reimburse.awaited'))).toBeVisible()
+    await expect(button(page, 'Pay back €115')).toHaveAttribute('aria-busy', 'true')
+  }
+  await page.request.delete('/local/faults')
+  await expect(button(page, 'Pay back €65')).toBeEnabled()
+  expect(await paid(page)).toEqual([5000])
+})
+
+test('whatever stops a payment, the next try goes on with it or begins anew, and one is taken', async ({
+  app,
+  page,
+}) => {
+  const mine = button(page, 'Pay back €24')
+  const decide = async (isAccepted: boolean) => {
+    const [intent] = (await paymentIntents(page)).filter(({ status }) => status === 'processing')
+    await page.request.post(`/local/payments/${intent?.id}/decide`, { data: { isAccepted } })
+  }
+  await app.openAs(member(101), { language: 'en', link: OVERPAYMENTS })
+  await mine.click()
+  await expect(paymentSheet(page).dialog).toBeVisible()
+  await restart(page)
+  await mine.click()
+  await paymentSheet(page).secureCard.click()
+  await bank(page).close.click()
+  await expect(mine).toBeEnabled()
+
+  app.expectFailure(/Error making a Stripe payment/)
+  await page.request.post('/local/payments/slow', { data: { isSlow: true } })
+  for (const isAccepted of [false, true]) {
+    await mine.click()
+    await paymentSheet(page).validCard.click()
+    await expect(shown(page, en('app:cardPayment.unknown'))).toBeVisible()
+    if (isAccepted) await restart(page)
+    await expect(shown(page, en('app:cardPayment.unknown'))).toBeVisible()
+    await expect(mine).toHaveAttribute('aria-busy', 'true')
+    await decide(isAccepted)
+    if (!isAccepted) await expect(shown(page, en('app:cardPayment.failed'))).toBeVisible()
+  }
+  await button(page, en('app:overpayment.modal.backToBalances')).click()
+  await expect(shown(page, 'Nothing to pay back for Camille')).toBeVisible()
+  // The first was given up, the second went on from the bank's page, and the third followed a refusal.
+  expect((await paymentIntents(page)).map(({ status }) => status)).toEqual(['open', 'refused', 'paid'])
+})
+
 test('balances, key and card that fail each say so', async ({ app, page }) => {
   await app.openAs(member(101), { language: 'en' })
   await expect(page.getByRole('tab', { name: /^Profil/ })).toBeVisible()
-  await app.fault({ path: '/users/101/claims_balances_public', status: 400 })
+  await app.fault({ path: BALANCES, status: 400 })
   await follow(page, OVERPAYMENTS)
   await expect(heading(page, en('app:errorScreen.title'))).toBeVisible()
   await expect(shown(page, 'Nothing to pay back')).toHaveCount(0)
@@ -166,7 +238,12 @@ test('balances, key and card that fail each say so', async ({ app, page }) => {
   await button(page, en('app:cta.retry')).click()
 
   app.expectFailure(/Error making a Stripe payment/)
-  const failure = shown(page, en('app:paymentOptions.errors.cardPaymentFailed'))
+  const failure = shown(page, en('app:cardPayment.failed'))
+  app.expectFailure(/Failed to init payment sheet/)
+  await app.fault({ path: '/outside/cards/*', status: 500 })
+  await button(page, 'Pay back €24').click()
+  await expect(failure).toBeVisible()
+  await page.request.delete('/local/faults')
   await button(page, 'Pay back €24').click()
   await paymentSheet(page).declinedCard.click()
   await expect(failure).toBeVisible()
@@ -181,6 +258,8 @@ test('a notification leads a former employee to save a card', async ({ app, page
   await expect(page.getByRole('tab', { name: /^Profil/ })).toBeVisible()
   await pressNotification(page, { name: 'news', redirect_screen: 'AniCreditCardRecovery' })
   await button(page, fr('app:aniCreditCardRecovery.cta.title')).click()
+  app.expectFailure(/Error making a Stripe payment/)
+  await app.fault({ path: '/outside/cards/confirm', cut: 'after', times: 2 })
   await paymentSheet(page).validCard.click()
   await expect(heading(page, fr('app:cardSaveSuccessful.title'))).toBeVisible()
   expect(await paymentIntents(page)).toMatchObject([{ owner: 154, status: 'paid' }])

@@ -35,8 +35,8 @@ async function chooseSlot(page: Page, minutes: number) {
   await expect(heading(page, t('summary.title'))).toBeVisible()
 }
 
-async function openSummary(app: Journey, minutes: number) {
-  await app.openAs(member(101), { language: 'fr', link: 'kivomobile://therapists' })
+async function openSummary(app: Journey, minutes: number, id = 101) {
+  await app.openAs(member(id), { language: 'fr', link: 'kivomobile://therapists' })
   await chooseSlot(app.page, minutes)
 }
 
@@ -190,6 +190,26 @@ test('a payment outlasts a failed booking and a taken slot', async ({ app, page 
   await button(page, t('summary.otherSlots')).click()
   await expect(hours(page)).toHaveCount(3)
   await hours(page).last().click()
+  await bookButton(page).click()
+  await expectOnePaidSession(page)
+})
+
+test('a payment without its session outlasts a sign-out, and shows for nobody else', async ({
+  app,
+  page,
+}) => {
+  app.expectFailure(BOOK)
+  await openSummary(app, 60)
+  await app.fault({ path: BOOK, status: 409, times: 1 })
+  await payButton(page).click()
+  await paymentSheet(page).validCard.click()
+  await expect(shown(page, t('summary.slotTaken'))).toBeVisible()
+
+  await openSummary(app, 60, 102)
+  await expect(shown(page, t('summary.coverageDetails.open'))).toBeVisible()
+  await expect(shown(page, t('summary.alreadyPaid'))).toBeHidden()
+  await openSummary(app, 60)
+  await expect(shown(page, t('summary.alreadyPaid'))).toBeVisible()
   await bookButton(page).click()
   await expectOnePaidSession(page)
 })

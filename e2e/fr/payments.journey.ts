@@ -71,7 +71,7 @@ test('a notification tells of a debt; its payment says why it failed, and is set
 
   await button(page, PAY).click()
   // The server may name the old sum for a while.
-  const release = await app.hold({ path: HISTORY })
+  const release = await app.hold({ path: '/policy_option_contracts/451/balance' })
   await paymentSheet(page).validCard.click()
   await expect(shown(page, t('app:paymentOptions.awaited'))).toBeVisible()
   await expect(button(page, PAY)).toBeHidden()
@@ -86,6 +86,38 @@ test('a notification tells of a debt; its payment says why it failed, and is set
   await expect(heading(page, t('app:billingRecovery.nothingDue.title'))).toBeVisible()
 })
 
+test('of two contracts, each failed payment asks for its own debt, until that is paid', async ({
+  app,
+  page,
+}) => {
+  const bill = (daysAgo: number, isRejected: boolean) =>
+    page.request.post('/local/fr/bills', {
+      data: { owner: 101, contractId: 999, contractType: 'health', premium: 7900, daysAgo, isRejected },
+      failOnStatusCode: true,
+    })
+  await bill(12, true)
+  await app.openAs(member(101), { language: 'en' })
+  await openPayments(page)
+  await button(page, /€79.*Refused/).click()
+  await button(page, 'Pay €79 by card').click()
+  await paymentSheet(page).validCard.click()
+  await expect(button(page, 'Pay €79 by card')).toBeHidden()
+  await goBack(page)
+
+  await bill(6, false)
+  await page.reload()
+  await openPayments(page)
+  await expect(button(page, /€79.*Paid/).first()).toBeVisible()
+  await button(page, /€22.50.*Refused/).click()
+  await button(page, PAY).click()
+  await paymentSheet(page).validCard.click()
+  await expect(button(page, PAY)).toBeHidden()
+  expect((await paymentIntents(page)).map(({ amount, status }) => [amount, status])).toEqual([
+    [7900, 'paid'],
+    [2250, 'paid'],
+  ])
+})
+
 test('a payment of a new kind is listed, and what can’t be loaded or paid says so', async ({ app, page }) => {
   await page.route(`**${HISTORY}`, async (route) => {
     const history = await (await route.fetch()).json()
@@ -93,23 +125,25 @@ test('a payment of a new kind is listed, and what can’t be loaded or paid says
     await route.fulfill({ json: { ...history, payments: [strange, {}, ...history.payments] } })
   })
   await app.openAs(member(101), { language: 'en' })
+  await expect(page.getByRole('tab', { name: /^Profil/ })).toBeVisible()
+  await app.fault({ path: '/policy_option_contracts/451/balance', status: 400, times: 1 })
+  await pressRecovery(page)
+  await expect(heading(page, t('app:errorScreen.title'))).toBeVisible()
+  await button(page, t('app:cta.retry')).click()
+  await expect(button(page, PAY)).toBeVisible()
+  await goBack(page)
+
   await openPayments(page)
   await expect(shown(page, t('commonMobile:incompleteNotice'))).toBeVisible()
   await button(page, /^Payment/).click()
   await expect(heading(page, /^Payment, .*€22.50/)).toBeVisible()
   await goBack(page)
 
-  await app.fault({ path: '/policy_option_contracts/451/credit_transfer_iban', status: 400, times: 1 })
+  await app.fault({ path: '/policy_option_contracts/451/balance', status: 400, times: 1 })
   await button(page, /Incorrect bank account/).click()
   await button(page, t('app:cta.retry')).click()
   app.expectFailure(/Error making a Stripe payment/)
   await button(page, PAY).click()
   await paymentSheet(page).declinedCard.click()
-  await expect(shown(page, t('app:paymentOptions.errors.cardPaymentFailed'))).toBeVisible()
-
-  await app.fault({ path: '/policy_option_contracts/451/balance', status: 400, times: 1 })
-  await pressRecovery(page)
-  await expect(heading(page, t('app:errorScreen.title'))).toBeVisible()
-  await button(page, t('app:cta.retry')).click()
-  await expect(button(page, PAY)).toBeVisible()
+  await expect(shown(page, t('app:cardPayment.failed'))).toBeVisible()
 })

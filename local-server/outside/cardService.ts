@@ -18,6 +18,8 @@ interface Order {
   owner: number
   /** In cents. Without it the intent only saves a card. */
   amount?: number
+  /** What it pays. While the bank thinks about one payment, the insurer takes no second for the same. */
+  debt?: string
   /** Asked at the moment of paying: false refuses the payment, as for a debt that is gone meanwhile. */
   canBePaid?(): boolean
   /** How an area learns of the payment. It is called once. */
@@ -27,7 +29,7 @@ interface Order {
 export interface Intent extends Order {
   id: string
   secret: string
-  /** "processing": the bank takes its time, and `POST /local/payments/:id/decide` makes it decide. */
+  /** "processing": the bank takes its time, until `POST /local/payments/:id/decide` makes it decide. */
   status: 'open' | 'at_bank' | 'processing' | 'refused' | 'paid' | 'refunded'
   /** The payment has bought what it was for. */
   isUsed: boolean
@@ -35,9 +37,14 @@ export interface Intent extends Order {
 }
 
 const allIntents = (): Intent[] => []
+/** `POST /local/payments/slow` makes the bank take its time over each payment that is confirmed from then on. */
+const bankDesk = () => ({ isSlow: false })
 
 /** What an area answers to the app. Without an amount, the secret is that of a setup intent. */
 export function createIntent(world: World, order: Order) {
+  const { debt } = order
+  if (debt && world.state(allIntents).some((one) => one.debt === debt && one.status === 'processing'))
+    refuse(409, 409, 'PAYMENT_UNDER_WAY')
   const id = `${order.amount ? 'pi' : 'seti'}_${randomToken()}`
   const secret = `${id}_secret_${randomToken()}`
   world.state(allIntents).push({ ...order, id, secret, status: 'open', isUsed: false })
@@ -65,7 +72,7 @@ export function refundPayment(world: World, id: string) {
   found(world.state(allIntents).find((intent) => intent.id === id)).status = 'refunded'
 }
 
-const isSettled = ({ status }: Intent) => status === 'paid' || status === 'refunded'
+const isClosed = ({ status }: Intent) => ['processing', 'paid', 'refunded'].includes(status)
 
 function settle(intent: Intent, isAccepted: boolean) {
   intent.status = isAccepted && (intent.canBePaid?.() ?? true) ? 'paid' : 'refused'
@@ -87,6 +94,11 @@ const confirmation = access.extend({
 /** The card service and the member's bank. `GET /local/payments` lists the intents. */
 export const cardService: Area = (world) => {
   const intents = world.state(allIntents)
+  const desk = world.state(bankDesk)
+  const decide = (intent: Intent, isAccepted: boolean) => {
+    if (desk.isSlow && isAccepted) intent.status = 'processing'
+    else settle(intent, isAccepted)
+  }
   // An account knows nothing of another's intents.
   const opened = ({ key, secret }: z.infer<typeof access>) =>
     found(intents.find((intent) => intent.account === key && intent.secret === secret))
@@ -105,8 +117,8 @@ export const cardService: Area = (world) => {
     .post('/cards/confirm', async (c) => {
       const { method, returnURL, ...asked } = await body(c, confirmation)
       const intent = opened(asked)
-      if (isSettled(intent)) refuse(400, 400, 'ALREADY_PAID')
-      if (method === 'card' || method === 'declinedCard') settle(intent, method === 'card')
+      if (isClosed(intent)) refuse(400, 400, 'ALREADY_CONFIRMED')
+      if (method === 'card' || method === 'declinedCard') decide(intent, method === 'card')
       else
         Object.assign(intent, {
           status: 'at_bank',
@@ -118,9 +130,21 @@ export const cardService: Area = (world) => {
     .post('/bank/:id/:decision{pay|refuse}', (c) => {
       const intent = atBank(c)
       // A second press, or a page that was left open, changes nothing.
-      if (intent.status === 'at_bank') settle(intent, c.req.param('decision') === 'pay')
+      if (intent.status === 'at_bank') decide(intent, c.req.param('decision') === 'pay')
       return c.json({ link: returnLink(intent) })
     })
 
-  world.local.get('/payments', (c) => c.json(intents))
+  world.local
+    .get('/payments', (c) => c.json(intents))
+    .post('/payments/slow', async (c) => {
+      Object.assign(desk, await body(c, z.strictObject({ isSlow: z.boolean() })))
+      return c.json(desk)
+    })
+    .post('/payments/:id/decide', async (c) => {
+      const intent = found(
+        intents.find(({ id, status }) => id === c.req.param('id') && status === 'processing'),
+      )
+      settle(intent, (await body(c, z.strictObject({ isAccepted: z.boolean() }))).isAccepted)
+      return c.json(intent)
+    })
 }

@@ -20,6 +20,8 @@ const READS_UNTIL_CARD_SHOWS = 3
 export function frBank() {
   const accounts: BillingAccount[] = []
   const debited = new Map<number, BillingAccount>()
+  /** Those whose mandate is signed. */
+  const signed = new Set<BillingAccount>()
   const cards = new Map([[171, { id: 'pc-1', obfuscatedCardNumber: '**** **** **** 4242' }]])
   const comingCards = new Map<number, { card: BankCard; readsLeft: number }>()
   let lastCardId = 1
@@ -32,9 +34,15 @@ export function frBank() {
     if (forceCurrent || !debited.has(owner)) debited.set(owner, account)
     return account
   }
-  addAccount(101, 'FR7630006000011234567890189')
-  addAccount(160, 'FR7630006000011234567890189')
-  addAccount(171, 'FR7630004000031234567890143')
+  signed.add(addAccount(101, 'FR7630006000011234567890189'))
+  signed.add(addAccount(160, 'FR7630006000011234567890189'))
+  signed.add(addAccount(171, 'FR7630004000031234567890143'))
+
+  /** Nothing may be taken from the member's account without it. */
+  function hasMandate(owner: number) {
+    const account = debited.get(owner)
+    return account !== undefined && signed.has(account)
+  }
 
   function saveCard(owner: number) {
     const card = { id: `pc-${++lastCardId}`, obfuscatedCardNumber: `**** **** **** ${4442 + lastCardId}` }
@@ -47,7 +55,7 @@ export function frBank() {
     return cards.get(owner)
   }
 
-  return { accounts, debited, addAccount, saveCard, readCard }
+  return { accounts, debited, signed, hasMandate, addAccount, saveCard, readCard }
 }
 
 export const frPaymentMethods: Area = (world) => {

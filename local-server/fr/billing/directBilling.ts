@@ -3,8 +3,8 @@ import { z } from 'zod'
 import { toBeneficiaryType } from '../../../src/api-sdk/fr/individual/contractHelpers'
 import { answer, body, found, refuse } from '../../http'
 import { CardAccount, createIntent } from '../../outside/cardService'
-import { forbidden, type Area } from '../../world'
-import { frNewcomers } from '../family/newcomers'
+import { forbidden, type Area, type World } from '../../world'
+import { frNewcomers, type Newcomer } from '../family/newcomers'
 import type { Member } from '../member'
 import { frMembers } from '../members'
 import { ageOf, priceOfNewcomer } from '../pricing/prices'
@@ -24,13 +24,45 @@ const payment = z.strictObject({
   force: z.boolean().optional(),
 })
 
-/** The latest of a policy counts. */
-export const frDirectBillingContracts = (): {
+interface BillingContract {
   id: number
   policyId: number
   owner: Member
-  isSigned: boolean
-}[] => []
+  /** Missing until the member has paid or signed. */
+  way?: 'card' | 'debit'
+}
+
+/** The contracts by which employees pay for their families. The latest of a policy counts. */
+export function frDirectBillingContracts(world: World) {
+  const members = world.state(frMembers)
+  const bank = world.state(frBank)
+  const all: BillingContract[] = []
+
+  const isSigned = ({ way, owner }: BillingContract) =>
+    way === 'card' || (way === 'debit' && bank.hasMandate(owner.user.id))
+  const findFor = (policyId: number) => all.filter((one) => one.policyId === policyId).at(-1)
+  const priceOf = (holder: Member, { type, birthDate }: Newcomer) =>
+    priceOfNewcomer(
+      found(members.coverOf(holder)).contract,
+      members.household(holder),
+      toBeneficiaryType(type),
+      ageOf(birthDate),
+    )
+
+  /** Nobody joins at a price that would be debited without a signed mandate. */
+  function checkMandate(holder: Member, person: Newcomer) {
+    const price = priceOf(holder, person)
+    const { id, contractId } = found(holder.profile?.currentPolicy)
+    const isBilled = contractId === DIRECT_BILLING_CONTRACT_ID && price.total > 0
+    const contract = findFor(id)
+    const isMissing = isBilled
+      ? !contract || !isSigned(contract)
+      : price.option > 0 && bank.debited.has(holder.user.id) && !bank.hasMandate(holder.user.id)
+    if (isMissing) refuse(400, 400, 'NO_SIGNED_MANDATE')
+  }
+
+  return { all, isSigned, findFor, priceOf, checkMandate }
+}
 
 /** The contract by which an employee pays for their family, and its first payment by card. */
 export const frDirectBilling: Area = (world) => {
@@ -38,41 +70,34 @@ export const frDirectBilling: Area = (world) => {
   const newcomers = world.state(frNewcomers)
   const contracts = world.state(frDirectBillingContracts)
   const contractOf = (member: Member, id: number) =>
-    contracts.find((one) => one.id === id && one.owner === member)
+    contracts.all.find((one) => one.id === id && one.owner === member)
   const myContract = (c: Context) => contractOf(members.me(c), Number(c.req.param('id'))) ?? forbidden()
 
   world.state(frMandateContracts).policy_direct_billing_contract_id = (member, id) => {
     const contract = contractOf(member, id)
-    return contract && (() => void (contract.isSigned = true))
+    return contract && (() => void (contract.way = 'debit'))
   }
 
   /** The first premium of the person who is being added. */
-  function dueOn({ owner, policyId }: (typeof contracts)[number]) {
+  function dueOn({ owner, policyId }: BillingContract) {
     const person = newcomers.lastSaved.get(policyId)
-    if (!person) return 0
-    return priceOfNewcomer(
-      found(members.coverOf(owner)).contract,
-      members.household(owner),
-      toBeneficiaryType(person.type),
-      ageOf(person.birthDate),
-    )
+    return person ? contracts.priceOf(owner, person).total : 0
   }
-  const paidByCard = new Set<number>()
 
   world.api
     .get('/policy_direct_billing_contracts/:id/balance', (c) =>
       answer({ balanceWithoutControlledDebt: dueOn(myContract(c)) }),
     )
     .get('/policy_direct_billing_contracts/:id/payments/last', (c) => {
-      const isPaid = paidByCard.has(myContract(c).id) && c.req.query('type') !== 'sepa_debit'
+      const isPaid = myContract(c).way === 'card' && c.req.query('type') !== 'sepa_debit'
       return answer(isPaid ? { status: 'succeeded', type: 'payment_card' } : null)
     })
     .get('/policies/:policyId/direct_billing_settings', (c) => {
       const policy = members.myPolicy(c)
-      const contract = contracts.filter(({ policyId }) => policyId === policy.id).at(-1)
+      const contract = contracts.findFor(policy.id)
       return answer({
         contractIsDirectBilling: policy.contractId === DIRECT_BILLING_CONTRACT_ID,
-        directBillingContract: contract ? { id: contract.id, isSigned: contract.isSigned } : null,
+        directBillingContract: contract ? { id: contract.id, isSigned: contracts.isSigned(contract) } : null,
       })
     })
     .post('/policy_direct_billing_contracts', async (c) => {
@@ -83,8 +108,9 @@ export const frDirectBilling: Area = (world) => {
         forbidden()
       const isDebit = asked.payment_method === 'sepa_debit'
       if (isDebit && !world.state(frBank).debited.has(owner.user.id)) refuse(400, 400, 'NO_BILLING_IBAN')
-      const id = 1701 + contracts.length
-      contracts.push({ id, policyId: policy.id, owner, isSigned: isDebit })
+      if (contracts.findFor(policy.id)) refuse(400, 400, 'The policy has a contract')
+      const id = 1701 + contracts.all.length
+      contracts.all.push({ id, policyId: policy.id, owner, way: isDebit ? 'debit' : undefined })
       return answer({ id })
     })
     .get('/payments/policy_direct_billing_contracts/:id/stripe_public_key', (c) => {
@@ -101,10 +127,10 @@ export const frDirectBilling: Area = (world) => {
         account: CardAccount.health,
         owner: owner.user.id,
         amount,
+        debt: `policy_direct_billing/${contract.id}`,
         canBePaid: () => newcomers.lastSaved.get(policyId) === person,
         onPaid() {
-          contract.isSigned = true
-          paidByCard.add(contract.id)
+          contract.way = 'card'
           newcomers.lastSaved.delete(policyId)
           newcomers.addLater(owner, person)
         },

@@ -5,7 +5,7 @@ import { answer, body, found, refuse } from '../../http'
 import { CardAccount, createIntent } from '../../outside/cardService'
 import { forbidden, type Area } from '../../world'
 import { frMembers } from '../members'
-import { frAccounts, type Account } from './accounts'
+import { Account, frAccounts } from './accounts'
 
 const PREFIXES = { health: 'contracts', policy_option: 'policy_option_contracts' }
 const NAMES = { health: 'Cotisation de l’assurance santé', policy_option: 'Cotisation de l’option' }
@@ -17,6 +17,18 @@ const payment = z.strictObject({
   amount: z.int().positive(),
   setup_future_usage: z.literal('off_session').optional(),
   force: z.boolean().optional(),
+})
+
+/** One more month that a member is billed. */
+const bill = z.strictObject({
+  owner: z.number(),
+  contractId: z.number(),
+  contractType: z.enum(['health', 'policy_option']),
+  /** In cents. */
+  premium: z.int(),
+  daysAgo: z.int(),
+  /** The bank refused its debit, three days later. */
+  isRejected: z.boolean(),
 })
 
 const frenchDay = (text: string) => text.split('-').reverse().join('/')
@@ -77,6 +89,15 @@ export const frBillingHistory: Area = (world) => {
       return c.body(pdf, 200, { 'Content-Type': 'application/pdf' })
     })
 
+  world.local.post('/fr/bills', async (c) => {
+    const { owner, contractId, contractType, premium, daysAgo, isRejected } = await body(c, bill)
+    const known = accounts.find((one) => one.contractId === contractId && one.contractType === contractType)
+    const account = known ?? new Account(owner, contractId, contractType, premium)
+    if (!known) accounts.push(account)
+    account.bill(-daysAgo, isRejected ? 'customer_initiated' : undefined)
+    return c.json(account)
+  })
+
   for (const type of ['health', 'policy_option'] as const) {
     const prefix = PREFIXES[type]
     const myAccount = (c: Context) =>
@@ -93,12 +114,13 @@ export const frBillingHistory: Area = (world) => {
       .post(`/${prefix}/:id/payment_intents`, async (c) => {
         const account = myAccount(c)
         const { amount } = await body(c, payment)
-        const canBePaid = () => amount <= account.balance
-        if (!canBePaid()) refuse(400, 400, 'AMOUNT_ABOVE_DEBT')
+        const canBePaid = () => amount === account.balance
+        if (!canBePaid()) refuse(400, 400, 'amount: not what is due')
         const intent = createIntent(world, {
           account: CardAccount.health,
           owner: account.owner,
           amount,
+          debt: `${type}/${account.contractId}`,
           canBePaid,
           onPaid: () => account.receive(amount),
         })

@@ -49,6 +49,7 @@ export const frMandates: Area = (world) => {
     })
     function onSigned() {
       bank.debited.set(owner, account)
+      bank.signed.add(account)
       for (const effect of effects) effect()
     }
     return answer(requestSignature(world, { owner, title: `SEPA mandate for ${account.iban}`, onSigned }))

@@ -48,7 +48,9 @@ export const frOverpayments: Area = (world) => {
           beneficiaryId,
         })
       const owner = members.me(c).user.id
-      return answer(createIntent(world, { account: CardAccount.claims, owner, amount, canBePaid, onPaid }))
+      const debt = `overpayment/${beneficiaryId}`
+      const order = { account: CardAccount.claims, owner, amount, debt, canBePaid, onPaid }
+      return answer(createIntent(world, order))
     })
     .post('/users/:userId/create_overpayment_setup_intent', async (c) => {
       const owner = members.self(c).user.id

@@ -5,7 +5,7 @@ import {
   INDIVIDUAL_PRIVATE_CONFIG,
 } from '@/api-sdk/fr/enums/contracts'
 import type { Contract, Plan } from '@/api-sdk/fr/records/contract'
-import { addMonths, createDate, getFirstDayOfMonth } from '@/foundation/dates'
+import { addMonths, createDate, getFirstDayOfMonth, readToday } from '@/foundation/dates'
 import { Logger } from '@/foundation/logger'
 
 export const hasOldIndividualCancellationException = (bundleVersion?: string | null) =>
@@ -22,7 +22,7 @@ export function getAmendmentStartDate(
   first: Changes,
   second: Changes,
 ) {
-  const now = createDate()
+  const now = createDate(readToday())
   const usual = amendmentCanStartImmediately(first, second) ? now : getFirstDayOfMonth(addMonths(now, 2))
   const wanted = forceNextAmendmentOn ? createDate(forceNextAmendmentOn) : usual
   const contractStart = createDate(startDate)

@@ -2,7 +2,7 @@ import { EXEMPTION_STATUS } from '@/api-sdk/fr/enums/policies'
 import { insuredUserStates } from '@/api-sdk/fr/insurance/userStateRules'
 import type { Exemption } from '@/api-sdk/fr/records/company'
 import type { UserState } from '@/api-sdk/fr/records/user'
-import { formatDate } from '@/foundation/dates'
+import { readToday } from '@/foundation/dates'
 
 export type MultiStatesCoverageStatus = 'noCoverage' | 'willStart' | 'active' | 'activeWithAni' | 'ended'
 
@@ -18,7 +18,7 @@ function statusOf(userStates: States): MultiStatesCoverageStatus | undefined {
   const active = insured.filter(({ isActive }) => isActive)
   if (active.length) return active.some(({ isAni }) => isAni) ? 'activeWithAni' : 'active'
 
-  const today = formatDate(new Date(), 'yyyy-mm-dd')
+  const today = readToday()
   if (insured.some(({ startDate }) => startDate && startDate > today)) return 'willStart'
   return insured.some(({ endDate }) => endDate && endDate < today) ? 'ended' : undefined
 }

@@ -6,7 +6,7 @@ import {
 } from '@/api-sdk/fr/insurance/policies'
 import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
-import { createDate } from '@/foundation/dates'
+import { createDate, hasStarted, readToday } from '@/foundation/dates'
 import { isPrimary } from './enrollment'
 import { policyIsAni } from './policyRules'
 
@@ -18,7 +18,7 @@ export function isPolicyWithOption(policy: MaybePolicy, settings: Settings) {
   const policyStart = policy?.startDate?.slice(0, 10)
   const optionStart = settings?.policyOptionContract?.startDate?.slice(0, 10)
   if (!policyStart || !optionStart) return false
-  const today = new Date().toISOString().slice(0, 10)
+  const today = readToday()
   return policyStart <= today ? optionStart <= today : optionStart === policyStart
 }
 
@@ -45,7 +45,7 @@ export const getPolicyOptionContractIsIsoleFamillePricing = (settings: Settings)
 /** The first moment from which an option can count. */
 export function getPolicyOptionContractStartDate(policy: MaybePolicy, settings: Settings) {
   const bounds = [policy?.startDate, settings?.availableFrom].flatMap((day) => (day ? [createDate(day)] : []))
-  return bounds.reduce((latest, bound) => (bound > latest ? bound : latest), createDate())
+  return bounds.reduce((latest, bound) => (bound > latest ? bound : latest), createDate(readToday()))
 }
 
 type Member = Pick<InsuranceProfile, 'currentEnrollmentType' | 'lastEnrollmentType'>
@@ -56,14 +56,15 @@ export function isOptionFlowEnabled(
   policy: Pick<Policy, 'startDate' | 'aniStartOn'> | null | undefined,
   settings: Settings,
   canUpgrade = false,
+  today = readToday(),
 ) {
-  if (!member || !isPrimary(member) || !settings || policyIsAni(policy)) return false
+  if (!member || !isPrimary(member) || !settings || policyIsAni(policy, today)) return false
   if (settings.hasOption) {
     return canUpgrade && (subscribed(settings) || Infinity) < settings.contract.numberOfOptions
   }
   const { availableFrom } = settings
-  const isOffered = !!availableFrom && createDate(availableFrom) <= createDate()
-  return isOffered || (!!policy?.startDate && createDate(policy.startDate) > createDate())
+  const isOffered = !!availableFrom && hasStarted(availableFrom, today)
+  return isOffered || (!!policy?.startDate && !hasStarted(policy.startDate, today))
 }
 
 export function useHealthPlanPolicy(userId: Id | null | undefined) {

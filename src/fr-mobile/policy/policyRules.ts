@@ -3,22 +3,22 @@ import { EXEMPTION_STATUS, POLICY_STATUS, type PolicyStatus } from '@/api-sdk/fr
 import { AniJustificationStatus } from '@/api-sdk/fr/enums/portability'
 import type { Exemption } from '@/api-sdk/fr/records/company'
 import type { Policy } from '@/api-sdk/fr/records/policy'
-import { createDate } from '@/foundation/dates'
+import { createDate, hasStarted, readToday } from '@/foundation/dates'
 
 type Known<Record> = Partial<Record> | null | undefined
 
 const { noPolicy, willStart, active, activeWithAni, ended } = POLICY_STATUS
-const hasCome = (day: string) => createDate(day) <= createDate()
 
-export const policyIsAni = (policy: Known<Policy>) => !!policy?.aniStartOn && hasCome(policy.aniStartOn)
+export const policyIsAni = (policy: Known<Policy>, today = readToday()) =>
+  !!policy?.aniStartOn && hasStarted(policy.aniStartOn, today)
 
-/** A policy without a start date has no status. */
-export function getPolicyStatus(policy: Known<Policy>): PolicyStatus | undefined {
+/** A policy without a start date has no status. What draws hands over `useToday()`, so that it moves on at midnight. */
+export function getPolicyStatus(policy: Known<Policy>, today = readToday()): PolicyStatus | undefined {
   if (!policy?.id || policy.isCancelled) return noPolicy
   if (policy.isEnded) return ended
   if (!policy.startDate) return undefined
-  if (policyIsAni(policy) || policy.aniStartOn === policy.startDate) return activeWithAni
-  return createDate(policy.startDate) > createDate() ? willStart : active
+  if (policyIsAni(policy, today) || policy.aniStartOn === policy.startDate) return activeWithAni
+  return hasStarted(policy.startDate, today) ? active : willStart
 }
 
 /** A running exemption counts as none. */

@@ -1,5 +1,6 @@
 import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
 import { Screen } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { coverageHasEnded, coverageWillStart, noCoverage, notOnboarded } from '../../member/coverageStatus'
 import { useDisplayIntercom } from '../../support/useDisplayIntercom'
 import { useOpen, useT } from '../../typed'
@@ -8,6 +9,7 @@ import { useOpen, useT } from '../../typed'
 export function CoverageBanner() {
   const t = useT()
   const open = useOpen()
+  const today = useToday()
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
   const { displayIntercomConversationsList } = useDisplayIntercom()
   const askSupport = () => displayIntercomConversationsList()
@@ -15,13 +17,13 @@ export function CoverageBanner() {
   const banner = (color: 'action' | 'negative', title: string, onPress: (() => void) | undefined) => (
     <Screen.Banner {...{ color, title, onPress }} icon={onPress && 'RoundedHelp'} touchesTopEdge={false} />
   )
-  if (coverageWillStart(info)) {
+  if (coverageWillStart(info, today)) {
     const title = t('app:coverage.banner.start', { date: info?.coverageStartDate })
     return banner('action', title, open('CoverageNotStartedHelp'))
   }
   if (notOnboarded(info)) return banner('negative', t('app:coverage.banner.notOnboarded'), askSupport)
   if (noCoverage(info)) return banner('negative', t('app:coverage.banner.noCoverage'), askSupport)
-  if (coverageHasEnded(info))
+  if (coverageHasEnded(info, today))
     return banner('action', t('app:coverage.banner.end', { date: info?.coverageEndDate }), askSupport)
   return null
 }

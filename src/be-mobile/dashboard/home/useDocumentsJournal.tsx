@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { useUserDocumentsQuery } from '@/api-sdk/be/documents'
 import { EmptyPlaceholder } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { sortAndInsertSectionItems, type JournalRow } from '@/shared/common-mobile/journal/sections'
 import { useLanguage } from '@/foundation/texts'
 import { useDependentsFirstNames } from '../../member/useDependentsFirstNames'
@@ -8,7 +9,6 @@ import { usePendingFileUploadsSelector } from '../../store/fileUploads'
 import { useOpen, useT } from '../../typed'
 import { UserDocumentListItem } from '../documents/UserDocumentListItem'
 import { rowDate, type HomeList } from './homeList'
-import { useToday } from './useToday'
 
 function NoDocuments() {
   const t = useT()
@@ -48,8 +48,7 @@ export function useDocumentsJournal(): HomeList {
         />
       ),
     }))
-    return sortAndInsertSectionItems(sent, t, language)
-    // oxlint-disable-next-line react/exhaustive-deps -- the headers move on with the clock
+    return sortAndInsertSectionItems(sent, t, language, today)
   }, [documents.data, uploads, hasDependents, userFirstNames, open, t, language, today])
 
   return { rows, sources: [documents] }

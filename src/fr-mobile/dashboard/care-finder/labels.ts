@@ -8,7 +8,7 @@ const localized =
     const key = toKey(title.toLowerCase().replaceAll(' ', '_'))
     const text = t.fromServer(`app:healthProfessional.${kind}.${key}`)
     if (text === undefined && logsWhenMissing)
-      Logger.error(`Failed to find healthProfessional.${kind} localization key: ${key}`, { key, title })
+      Logger.error(`A label of the server has no healthProfessional.${kind} text`)
     return text ?? title
   }
 

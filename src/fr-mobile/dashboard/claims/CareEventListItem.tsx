@@ -41,7 +41,11 @@ export const CareEventListItem = memo(function CareEventListItem({
   const firstName = getNameToShow(careEvent, beneficiaries)
   const row = {
     decorProps: getDecorProps(careEvent.emoji),
-    optionProps: getOptionProps(careEvent, { isCondensed, showTotal, tpPartial: flags.tpPartial }, t),
+    optionProps: getOptionProps(
+      careEvent,
+      { isCondensed, showTotal, tpPartial: flags.tpPartial, isMissingAniJustification },
+      t,
+    ),
     onPress: onCareEventPress && (() => onCareEventPress(careEvent)),
     onLongPress,
   }

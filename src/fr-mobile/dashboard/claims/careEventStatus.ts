@@ -50,11 +50,17 @@ export function getDoubtTag({ publicStatus }: CareEventPublic) {
   return publicStatus === CARE_ACT_STATUS_NOT_PROVEN_LEGIT ? 'blocked' : undefined
 }
 
-function getProgressTag(careEvent: CareEventPublic, tpPartial: boolean) {
+function getProgressTag(
+  careEvent: CareEventPublic,
+  { tpPartial, isMissingAniJustification }: Pick<OptionCase, 'tpPartial' | 'isMissingAniJustification'>,
+) {
+  const { publicStatus } = careEvent
   if (tpPartial && isCareEventTPPartial(careEvent)) return 'toReview'
+  if (isMissingAniJustification && hasUnpaidReimbursement(careEvent)) return 'blocked'
+  // An amount alone would read as paid. What is at the bank arrives in a day or two.
+  if (isPending(careEvent)) return publicStatus === 'payment_in_process_at_the_bank' ? undefined : 'onHold'
   if (!isBeingProcessed(careEvent)) return undefined
 
-  const { publicStatus } = careEvent
   const waitsForMember =
     publicStatus === CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_STATUS &&
     !(tpPartial && isTPPartialTransitionCase(careEvent))
@@ -67,15 +73,16 @@ interface OptionCase {
   isCondensed: boolean
   showTotal: boolean
   tpPartial: boolean
+  isMissingAniJustification: boolean
 }
 
 /** The end of the row: a tag, else the amount. */
 export function getOptionProps(
   careEvent: CareEventPublic,
-  { isCondensed, showTotal, tpPartial }: OptionCase,
+  { isCondensed, showTotal, ...progress }: OptionCase,
   t: FrT,
 ): ListItemOptionProps {
-  const progressTag = isCondensed ? undefined : getProgressTag(careEvent, tpPartial)
+  const progressTag = isCondensed ? undefined : getProgressTag(careEvent, progress)
   const tag = careEvent.isArchived ? 'archived' : (progressTag ?? getDoubtTag(careEvent))
   if (tag) {
     const children = t(`app:careEventListItem.optionProps.${tag}`)

@@ -41,6 +41,8 @@ test.each<[Changes, string]>([
   [held, 'En attente'],
   [{ ...held, careActs: [aCareAct({ codeActe: 'PHN', missingInfoArray: ['prescription'] })] }, 'À compléter'],
   [{ publicStatus: 'fraud_confirmed' }, 'Refusé'],
+  [{ publicStatus: 'payment_in_process_at_the_bank' }, '28,00 €'],
+  [{ publicStatus: 'reimbursement_blocked_for_user' }, 'En attente'],
 ])('the row of %j ends in %s', (changes, end) => {
   expect(drawRow(changes, { beneficiaries: family })).toHaveTextContent(`Dentiste7 mars · Camille${end}`)
 })
@@ -74,11 +76,11 @@ test('the journal row has the day in its title and the name on a line of its own
   expect(row).toHaveTextContent('Dentiste • 07 marsEn cours de traitementCamille28,00 €')
 })
 
-test('an unknown care keeps its name, and is reported', () => {
+test('an unknown care keeps its name, and is reported without it', () => {
   const sink = jest.fn()
   const stop = addLogSink(sink)
   expect(drawRow({ label: 'Cure thermale' })).toHaveTextContent(/^Cure thermale/)
-  expect(sink).toHaveBeenCalledWith('error', expect.stringContaining('cure_thermale'), expect.anything())
+  expect(sink.mock.calls).toEqual([['error', 'A care has no careEventDisplay text', undefined]])
   stop()
 })
 

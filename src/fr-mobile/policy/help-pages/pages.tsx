@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
 import { ANext, Heading, Highlight, ListNext, ParagraphNext, VStack } from '@/design-system'
-import { formatAmountWithCurrency } from '@/foundation/money'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT } from '../../typed'
+import { FLAT_RATE_CHARGE } from '../flatRateCharge'
 
 function Page({ title, children }: { title: string; children: ReactNode }) {
   return (
@@ -23,7 +24,7 @@ export function FranchiseHelp() {
       </ParagraphNext>
       <ParagraphNext>
         {t('coverageTable:coverageHelpModals.franchiseHelp.body.paragraph.second', {
-          amount: formatAmountWithCurrency(1),
+          amount: formatCentsAmountWithCurrency(FLAT_RATE_CHARGE),
         })}
       </ParagraphNext>
     </Page>

@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react'
-import type { DateValue } from '@/foundation/dates'
-import { useLanguage } from '@/foundation/texts'
-import { localizeDate } from '../localizeDate'
+import { formatDate, type DateValue } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import { useT } from '../typed'
 import { nextAvailabilityWording } from './nextAvailability'
 
@@ -14,14 +13,14 @@ interface Props {
 /** "Disponible demain". It goes inside a text. */
 export function TherapistNextAvailabilityLabel({ nextAvailability, accentuate }: Props) {
   const t = useT()
-  const language = useLanguage()
+  const today = useToday()
   if (!nextAvailability) return t('medicalChat:mobileClinicBooking.availabilities.noAvailability')
   return t.rich(
-    `medicalChat:mobileClinicBooking.therapist.nextAvailability.${nextAvailabilityWording(nextAvailability)}`,
+    `medicalChat:mobileClinicBooking.therapist.nextAvailability.${nextAvailabilityWording(nextAvailability, today)}`,
     { accentuate },
     {
-      dayOfWeek: localizeDate(nextAvailability, 'EEEE', language),
-      month: localizeDate(nextAvailability, 'MMMM', language),
+      dayOfWeek: formatDate(nextAvailability, 'dddd'),
+      month: formatDate(nextAvailability, 'mmmm'),
     },
   )
 }

@@ -1,20 +1,17 @@
-import { differenceInDays } from 'date-fns/differenceInDays'
 import { isSameWeek } from 'date-fns/isSameWeek'
 import { createDate, getNumberOfDaysBetweenDates, type DateValue } from '@/foundation/dates'
 
-const wholeDaysUntil = (date: DateValue) => differenceInDays(createDate(date), Date.now())
-
 /** How a next slot is told. Weeks run from Sunday to Saturday. */
-export function nextAvailabilityWording(date: DateValue) {
-  const days = getNumberOfDaysBetweenDates(Date.now(), date)
+export function nextAvailabilityWording(date: DateValue, today: string) {
+  const days = getNumberOfDaysBetweenDates(today, date)
   if (days === 0) return 'today'
   if (days === 1) return 'tomorrow'
-  if (isSameWeek(createDate(date), Date.now())) return 'onDayOfWeek'
-  return Math.abs(wholeDaysUntil(date)) < 14 ? 'nextWeek' : 'inMonth'
+  if (isSameWeek(createDate(date), createDate(today))) return 'onDayOfWeek'
+  return Math.abs(days) < 14 ? 'nextWeek' : 'inMonth'
 }
 
-export function getNextAvailabilityColor(date: DateValue | null | undefined) {
-  const days = date ? wholeDaysUntil(date) : Infinity
+export function getNextAvailabilityColor(date: DateValue, today: string) {
+  const days = getNumberOfDaysBetweenDates(today, date)
   if (days < 7) return '$green700'
   return days < 14 ? '$orange700' : '$red700'
 }

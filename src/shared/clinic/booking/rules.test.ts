@@ -1,5 +1,4 @@
 import type { ClinicT } from '../typed'
-import { removeYear } from './dates'
 import { getNextAvailabilityColor, nextAvailabilityWording } from './nextAvailability'
 import { freeSessionsOrPriceString, priceSession } from './pricing'
 import { afterProfile } from './steps'
@@ -61,26 +60,18 @@ describe('after a profile', () => {
 })
 
 describe('a next slot', () => {
-  afterEach(() => jest.useRealTimers())
-
   // 2 March 2026 is a Monday.
   test.each([
-    ['02T10:00', '02T23:00', 'today', '$green700'],
-    ['07T10:00', '08T23:00', 'tomorrow', '$green700'],
-    ['02T10:00', '07T09:00', 'onDayOfWeek', '$green700'],
-    ['02T10:00', '09T09:00', 'nextWeek', '$green700'],
-    ['02T10:00', '09T10:00', 'nextWeek', '$orange700'],
-    ['02T10:00', '16T10:00', 'inMonth', '$red700'],
-  ])('seen on %s for %s reads %s, in %s', (now, slot, wording, colour) => {
-    jest.useFakeTimers({ now: new Date(`2026-03-${now}`) })
-    const date = new Date(`2026-03-${slot}`)
-    expect([nextAvailabilityWording(date), getNextAvailabilityColor(date)]).toEqual([wording, colour])
+    ['02', '02T23:00', 'today', '$green700'],
+    ['07', '08T23:00', 'tomorrow', '$green700'],
+    ['02', '07T09:00', 'onDayOfWeek', '$green700'],
+    ['02', '09T09:00', 'nextWeek', '$orange700'],
+    ['02', '16T09:00', 'inMonth', '$red700'],
+  ])('seen on %s for %s reads %s, in %s', (day, slot, wording, colour) => {
+    const [date, today] = [new Date(`2026-03-${slot}`), `2026-03-${day}`]
+    expect([nextAvailabilityWording(date, today), getNextAvailabilityColor(date, today)]).toEqual([
+      wording,
+      colour,
+    ])
   })
-})
-
-test('a year goes with its comma, and other numbers stay', () => {
-  expect(['Monday, March 2nd, 2026', '2 mars 10:30'].map(removeYear)).toEqual([
-    'Monday, March 2nd',
-    '2 mars 10:30',
-  ])
 })

@@ -12,6 +12,7 @@ interface Customer {
 }
 
 export interface PaymentSheetIntent extends Customer {
+  id?: string
   paymentIntentClientSecret: string
 }
 
@@ -80,13 +81,16 @@ export async function learnOutcome(
   clientSecret: string,
   onCheck?: () => void,
 ): Promise<SheetOutcome> {
+  let outcome: SheetOutcome = kitOutcome
   let isSignedOut = false
   const stopListening = onSignOut(() => (isSignedOut = true))
   try {
     for (let tries = 0; tries < TRIES && !isSignedOut; tries++) {
       const state = await payments.readState(account, clientSecret)
       if (state === 'paid') return 'completed'
-      if (state === 'open' || state === 'atBank') return kitOutcome
+      if (state === 'open' || state === 'atBank') return outcome
+      // A bank that takes its time, and then takes no money, has refused.
+      if (state === 'processing') outcome = 'failed'
       onCheck?.()
       await delay(INTERVAL)
     }
@@ -137,23 +141,6 @@ async function openSheet(
   if (outcome === 'notOpened') return 'failed'
   return outcome === 'completed' ? outcome : learnOutcome(outcome, options.account, secret, options.onCheck)
 }
-
-/** Leads the member to their bank's page, in place of the sheet. */
-export const payByBancontact =
-  (payer: { name: string; email: string }) =>
-  async (
-    { paymentIntentClientSecret: secret }: PaymentSheetIntent,
-    { account, onPresent, onCheck }: PaymentOptions,
-  ): Promise<SheetOutcome> => {
-    onPresent?.()
-    const stopSkipping = skipNextAppLockOnAndroid()
-    const { error } = await payments.confirmBancontact(account, secret, payer)
-    stopSkipping()
-    if (!error) return 'completed'
-    const isClosed = error.code === 'Canceled'
-    if (!isClosed) Logger.error(`Failed to confirm BanContact payment ${error.code}`, { error })
-    return learnOutcome(isClosed ? 'closed' : 'failed', account, secret, onCheck)
-  }
 
 /** Lets the member pay by card. Resolves when the sheet has closed. */
 export const openStripePaymentSheet = (

@@ -5,7 +5,7 @@ const account = { publishableKey: 'pk', urlScheme: 'kivomobile://' }
 const createIntent = jest.fn(async () => ({
   customerId: 'cus_1',
   customerEphemeralKeySecret: 'ek',
-  paymentIntentClientSecret: `pi_${createIntent.mock.calls.length}`,
+  paymentIntentClientSecret: 'pi_1',
 }))
 const pay = (amount = 5000) =>
   takePayment({ purpose: 'premium-1', amount, createIntent, account, returnURL: 'kivomobile://back' })

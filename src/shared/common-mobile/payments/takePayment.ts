@@ -1,3 +1,4 @@
+import { unconfirmed } from '@/foundation/unconfirmed'
 import { payments } from '@/platform/payments'
 import {
   learnOutcome,
@@ -13,6 +14,8 @@ export interface CardPayment extends PaymentOptions {
   purpose: string
   /** In cents. */
   amount: number
+  /** What the server says is due, in cents, if it will name another sum once it has heard of the payment. */
+  owed?: number
   /** "paid" when the server could take the money at once, from a saved card. */
   createIntent(): Promise<PaymentSheetIntent | 'paid'>
   /** The card sheet, unless given. */
@@ -23,9 +26,16 @@ export interface CardPayment extends PaymentOptions {
 
 const secretOf = ({ intent }: UnfinishedPayment) => intent.paymentIntentClientSecret
 
+/** Under this name the memory of unconfirmed things holds what was owed for a purpose when it was paid. */
+export const PAID = 'paid'
+
 /** One that was closed or refused may still wait at the bank, so the next try asks after it too. */
 async function finish(purpose: string, outcome: SheetOutcome) {
-  if (outcome === 'completed') await unfinishedPayments.forget(purpose)
+  if (outcome !== 'completed') return outcome
+  // After a sign-out nothing is found, and nothing may be noted for the next member.
+  const { owed } = (await unfinishedPayments.find(purpose)) ?? {}
+  if (owed !== undefined) unconfirmed.note(PAID, purpose, owed)
+  await unfinishedPayments.forget(purpose)
   return outcome
 }
 
@@ -35,7 +45,15 @@ async function finish(purpose: string, outcome: SheetOutcome) {
  * It rejects only when the intent can't be made, and then nothing was paid.
  */
 export async function takePayment(payment: CardPayment): Promise<SheetOutcome> {
-  const { purpose, amount, createIntent, collect = openStripePaymentSheet, isWanted, ...options } = payment
+  const {
+    purpose,
+    amount,
+    owed,
+    createIntent,
+    collect = openStripePaymentSheet,
+    isWanted,
+    ...options
+  } = payment
   const earlier = await unfinishedPayments.find(purpose)
   const state = earlier && (await payments.readState(earlier.account, secretOf(earlier)))
   if (earlier && (!state || state === 'processing')) return 'unknown'
@@ -43,10 +61,21 @@ export async function takePayment(payment: CardPayment): Promise<SheetOutcome> {
 
   const isTakenUp = state === 'atBank' && earlier?.amount === amount
   const intent = isTakenUp ? earlier.intent : await createIntent()
-  if (intent === 'paid') return 'completed'
+  if (intent === 'paid') {
+    if (owed !== undefined) unconfirmed.note(PAID, purpose, owed)
+    return 'completed'
+  }
   if (isWanted?.() === false) return 'closed'
-  await unfinishedPayments.keep(purpose, { amount, account: options.account, intent })
-  return finish(purpose, await collect(intent, options))
+  await unfinishedPayments.keep(purpose, { amount, owed, account: options.account, intent })
+  let isShown = false
+  const onPresent = () => {
+    isShown = true
+    options.onPresent?.()
+  }
+  const outcome = await collect(intent, { ...options, onPresent })
+  // A sheet that couldn't open has taken nothing.
+  if (!isShown && !isTakenUp) await unfinishedPayments.forget(purpose)
+  return finish(purpose, outcome)
 }
 
 /** After a restart: asks what became of the payment that was under way, if there was one. */

@@ -7,29 +7,42 @@ import type { PaymentSheetIntent } from './paymentSheet'
 export interface UnfinishedPayment {
   /** In cents. */
   amount: number
+  /** What the server said was due when it began, in cents. */
+  owed?: number
   account: PaymentAccount
   intent: PaymentSheetIntent
 }
 
-const NAME = 'unfinished-payments'
+type All = Record<string, UnfinishedPayment & { since: number }>
 
-const read = (): Promise<Record<string, UnfinishedPayment>> =>
-  secureStorage
+const NAME = 'unfinished-payments'
+/** By then no bank waits any longer, and the server has heard of a payment that was made. */
+const LONGEST_WAIT = 7 * 24 * 3600 * 1000
+
+async function read(): Promise<All> {
+  const all: All = await secureStorage
     .get(NAME)
     .then((text) => JSON.parse(text ?? '{}'))
     .catch(() => ({}))
+  return Object.fromEntries(Object.entries(all).filter(([, { since }]) => Date.now() < since + LONGEST_WAIT))
+}
 
-async function change(purpose: string, payment: UnfinishedPayment | undefined) {
+async function write(purpose: string, payment: UnfinishedPayment | undefined) {
   const { [purpose]: _former, ...others } = await read()
-  const all = payment ? { ...others, [purpose]: payment } : others
+  const all = payment ? { ...others, [purpose]: { ...payment, since: Date.now() } } : others
   await (
     Object.keys(all).length ? secureStorage.set(NAME, JSON.stringify(all)) : secureStorage.remove(NAME)
   ).catch((error) => Logger.warn('Could not store an unfinished payment', { error }))
 }
 
+/** Two that change at once would each write the other's former state. */
+let lastChange: Promise<void> = Promise.resolve()
+const change = (purpose: string, payment?: UnfinishedPayment) =>
+  (lastChange = lastChange.then(() => write(purpose, payment)))
+
 /** They outlast a restart, and go at the sign-out with the member's other secrets. */
 export const unfinishedPayments = {
-  find: (purpose: string) => read().then((all) => all[purpose]),
+  find: (purpose: string) => read().then((all): UnfinishedPayment | undefined => all[purpose]),
   keep: (purpose: string, payment: UnfinishedPayment) => change(purpose, payment),
-  forget: (purpose: string) => change(purpose, undefined),
+  forget: (purpose: string) => change(purpose),
 }

@@ -3,10 +3,8 @@ import { useIsMounted } from '@/foundation/hooks'
 import { unconfirmed, useUnconfirmed, useUnconfirmedOf } from '@/foundation/unconfirmed'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import type { SheetOutcome } from './paymentSheet'
-import { resumePayment, takePayment, type CardPayment } from './takePayment'
+import { PAID, resumePayment, takePayment, type CardPayment } from './takePayment'
 import { unfinishedPayments } from './unfinishedPayments'
-
-const PAID = 'paid'
 
 interface Debt {
   /** The same on every screen that asks for this money, such as "premium-health-999". */
@@ -15,34 +13,48 @@ interface Debt {
   owed?: number
 }
 
-/**
- * Takes the payments of one purpose. Also after a restart it first learns what became of the last one, so `onPaid`
- * can come without a press. It never comes once the screen is closed. Show `PaymentNotice` beside the button.
- */
-export function useCardPayment({ purpose, owed }: Debt, onPaid: () => void) {
-  const { guard, isSending, failure } = useSendGuard()
-  const [outcome, setOutcome] = useState<SheetOutcome>()
-  const [isChecking, setIsChecking] = useState(false)
-  const isMounted = useIsMounted()
-  const owedAtPayment = useUnconfirmed(PAID, purpose)
-  const isAwaited = owed !== undefined && owedAtPayment === owed
-  const onCheck = () => setIsChecking(true)
+type Payment = Omit<CardPayment, 'purpose' | 'owed' | 'onCheck'>
 
+/**
+ * Whether the debt was paid here and the server doesn't know yet. Its next sum settles that, so a screen asks also
+ * when nothing is due: an equal debt that comes later is a new one.
+ */
+export function useIsAwaited({ purpose, owed }: Debt) {
+  const owedAtPayment = useUnconfirmed(PAID, purpose)
   useEffect(() => {
     if (owed !== undefined && owedAtPayment !== undefined && owedAtPayment !== owed)
       unconfirmed.settle(PAID, purpose)
   }, [owed, owedAtPayment, purpose])
+  return owed !== undefined && owedAtPayment === owed
+}
+
+/**
+ * Takes the payments of one purpose. Also after a restart it first learns what became of the last one, so `onPaid`
+ * can come without a press. It never comes once the screen is closed. Show `PaymentNotice` beside the button.
+ * A component that goes with its debt gives `isOpen`, which asks for its screen.
+ */
+export function useCardPayment(debt: Debt, onPaid: () => void, isOpen?: () => boolean) {
+  const { purpose, owed } = debt
+  const { guard, isSending, failure } = useSendGuard()
+  const [outcome, setOutcome] = useState<SheetOutcome>()
+  const isMounted = useIsMounted()
+  const isHere = isOpen ?? (() => isMounted.current)
+  const isAwaited = useIsAwaited(debt)
+  const onCheck = () => setOutcome('unknown')
 
   const run = (work: () => Promise<SheetOutcome | undefined>) =>
     guard(async () => {
       // Another screen may have paid it since this one opened.
       if (owed !== undefined && unconfirmed.read(PAID, purpose) === owed) return
       setOutcome(undefined)
-      const result = await work().finally(() => setIsChecking(false))
+      let result = await work()
+      // The money may have left, so the button waits for as long as nobody knows.
+      while (result === 'unknown' && isHere()) {
+        onCheck()
+        result = await resumePayment(purpose, onCheck)
+      }
       setOutcome(result)
-      if (result !== 'completed') return
-      if (owed !== undefined) unconfirmed.note(PAID, purpose, owed)
-      if (isMounted.current) onPaid()
+      if (result === 'completed' && isHere()) onPaid()
     })
 
   const resume = useEffectEvent(async () => {
@@ -50,26 +62,47 @@ export function useCardPayment({ purpose, owed }: Debt, onPaid: () => void) {
   })
   useEffect(() => void resume(), [purpose])
 
+  /** Resolves to the reason why no payment could be begun, if there is one. */
+  async function pay(payment: Payment | (() => Promise<Payment>)) {
+    let refusal: unknown
+    await run(async () => {
+      try {
+        const given = typeof payment === 'function' ? await payment() : payment
+        return await takePayment({
+          isWanted: isHere,
+          ...given,
+          purpose,
+          owed,
+          onCheck,
+        })
+      } catch (error) {
+        refusal = error
+        throw error
+      }
+    })
+    return refusal
+  }
+
   return {
-    pay: (payment: Omit<CardPayment, 'purpose' | 'onCheck'>) =>
-      run(() => takePayment({ isWanted: () => isMounted.current, ...payment, purpose, onCheck })),
+    pay,
     isBusy: isSending,
     /** It is paid, and the server will soon say so. */
     isAwaited,
     /** What `PaymentNotice` tells. */
-    notice: getNotice(isChecking ? 'unknown' : outcome, failure),
+    notice: getNotice(outcome, failure),
     /** Why no payment could be begun: then none was made. */
     failure,
   }
 }
 
-function getNotice(outcome: SheetOutcome | undefined, failure: unknown): 'unknown' | 'failed' | undefined {
+/** What to tell of a try whose end the member can't see. */
+export function getNotice(
+  outcome: SheetOutcome | undefined,
+  failure: unknown,
+): 'unknown' | 'failed' | undefined {
   if (outcome === 'unknown') return outcome
   return outcome === 'failed' || failure ? 'failed' : undefined
 }
 
-/** For lists of debts: tells which of them the member has just paid, though the server still names them. */
-export function useIsJustPaid() {
-  const owedAtPayment = useUnconfirmedOf(PAID)
-  return (purpose: string, owed: number) => owedAtPayment(purpose) === owed
-}
+/** For lists of debts: what was owed for each purpose when it was paid. A debt of that sum is settled. */
+export const useJustPaid = () => useUnconfirmedOf(PAID)

@@ -11,6 +11,7 @@ import {
   Text,
   VStack,
 } from '@/design-system'
+import { PaymentNotice } from '@/shared/common-mobile/payments/PaymentNotice'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { overpaymentTitle } from '../../../formats/careLabels'
@@ -28,7 +29,7 @@ const WAYS = [
 
 export function OverpaymentDetails({ balance }: { balance: OverpaymentBalance }) {
   const t = useT()
-  const { pay, running } = useRepayment(balance)
+  const { pay, running, notice } = useRepayment(balance)
   const { type, careActDate, comment } = getOverpaymentInfo(balance)
   const values = { name: balance.userFirstName, date: formatNumericDay(careActDate) }
 
@@ -61,6 +62,7 @@ export function OverpaymentDetails({ balance }: { balance: OverpaymentBalance })
             onPress={() => pay(way)}
           />
         ))}
+        <PaymentNotice notice={notice} />
       </VStack>
       <ContactUsLink
         title={t('app:contactUs.questionAboutAnOverpayment')}

@@ -1,7 +1,7 @@
-import { useBalanceQuery } from '@/api-sdk/be/overpayments'
 import { Button, Paragraph } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { isRepayable } from '../../../member/debts'
+import { useFamilyBalance } from '../../../member/useFamilyBalance'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useOpen, useT, type BeScreen } from '../../../typed'
@@ -12,8 +12,9 @@ export default function OverpaymentDetailsScreen({ route }: BeScreen<'Overpaymen
   const t = useT()
   const open = useOpen()
   // A notification tells of a debt that the cache doesn't know yet.
-  const { data, error, isFetchedAfterMount, refetch } = useBalanceQuery({ refetchOnMount: 'always' })
-  const balance = balanceOf(data, route.params.userId)
+  const { balance: family, query } = useFamilyBalance({ refetchOnMount: 'always' })
+  const { error, isFetchedAfterMount, refetch } = query
+  const balance = balanceOf(family, route.params.userId)
 
   if (balance && isRepayable(balance)) return <OverpaymentDetails balance={balance} />
   if (error) return <BeErrorScreen error={error} onPress={refetch} showLogoutButton={false} />

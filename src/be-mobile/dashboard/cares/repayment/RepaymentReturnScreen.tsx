@@ -1,18 +1,17 @@
 import { useEffect } from 'react'
-import { useBalanceQuery } from '@/api-sdk/be/overpayments'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { repayableBalances } from '../../../member/debts'
+import { useFamilyBalance } from '../../../member/useFamilyBalance'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import type { BeScreen } from '../../../typed'
 
 /** The app was ended while the member was at the bank. Only a fresh balance tells whether they have paid. */
 export default function RepaymentReturnScreen({ navigation }: BeScreen<'RepaymentReturn'>) {
-  const { data, error, isFetchedAfterMount, isSuccess, isIncomplete, refetch } = useBalanceQuery({
-    refetchOnMount: 'always',
-  })
+  const { balance, query } = useFamilyBalance({ refetchOnMount: 'always' })
+  const { error, isFetchedAfterMount, isSuccess, isIncomplete, refetch } = query
   const isKnown = isFetchedAfterMount && isSuccess
   // A row that couldn't be read may be the debt.
-  const isPaid = !isIncomplete && repayableBalances(data).length === 0
+  const isPaid = !isIncomplete && repayableBalances(balance).length === 0
 
   useEffect(() => {
     if (!isKnown) return

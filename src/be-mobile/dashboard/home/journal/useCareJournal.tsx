@@ -1,16 +1,16 @@
 import { useMemo } from 'react'
 import { useCareEventsQuery } from '@/api-sdk/be/careEvents'
 import { useHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
-import { useBalanceQuery } from '@/api-sdk/be/overpayments'
 import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
 import { useReimbursementRequestsQuery } from '@/api-sdk/be/reimbursementRequests'
 import { useUserSevereIllnessesQuery } from '@/api-sdk/be/severeIllnesses'
+import { useToday } from '@/foundation/today'
 import { sortAndInsertSectionItems, type JournalRow } from '@/shared/common-mobile/journal/sections'
 import { useLanguage } from '@/foundation/texts'
 import { useDependentsFirstNames } from '../../../member/useDependentsFirstNames'
+import { useFamilyBalance } from '../../../member/useFamilyBalance'
 import { useT } from '../../../typed'
 import type { HomeList } from '../homeList'
-import { useToday } from '../useToday'
 import { NoCareListItem, NoHospitalizationListItem } from './emptyItems'
 import { journalRows } from './journalRows'
 
@@ -25,20 +25,16 @@ export function useCareJournal(): HomeList {
   const { hasDependents, dependentFirstNames } = useDependentsFirstNames()
   const hasHospitalCover = useCapabilitiesQuery().data?.hospitalization
 
+  const { balance, query: balanceQuery } = useFamilyBalance()
+
   const sources = [
     useCareEventsQuery(),
     useHospitalizationDeclarationsQuery(),
     useUserSevereIllnessesQuery(),
     useReimbursementRequestsQuery(),
-    useBalanceQuery(),
+    balanceQuery,
   ] as const
-  const [
-    { data: careEvents },
-    { data: declarations },
-    { data: illnesses },
-    { data: requests },
-    { data: balance },
-  ] = sources
+  const [{ data: careEvents }, { data: declarations }, { data: illnesses }, { data: requests }] = sources
 
   const dated = useMemo(() => {
     const all = journalRows(
@@ -48,10 +44,9 @@ export function useCareJournal(): HomeList {
     // The status sections leave undated rows out, so these get a section of their own.
     const undated = all.filter(({ date }) => !date)
     return [
-      ...sortAndInsertSectionItems(undated, t, language),
-      ...sortAndInsertSectionItems(all, t, language, true),
+      ...sortAndInsertSectionItems(undated, t, language, today),
+      ...sortAndInsertSectionItems(all, t, language, today, true),
     ]
-    // oxlint-disable-next-line react/exhaustive-deps -- the headers move on with the clock
   }, [
     careEvents,
     declarations,

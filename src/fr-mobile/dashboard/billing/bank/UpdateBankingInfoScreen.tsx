@@ -9,10 +9,10 @@ import { usePolicyOptionSettingsQuery, useUserPolicyQuery } from '@/api-sdk/fr/i
 import { Alert, SelectOptionItem, Text, VStack, type IconProps } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { useUnsignedAccount } from '../../../signing/signed'
 import { useT, type FrScreen } from '../../../typed'
 import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { obfuscatedIban } from './iban'
-import { useUnsignedAccount } from './useUnsignedAccount'
 
 export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'UpdateBankingInfo'>) {
   const t = useT()

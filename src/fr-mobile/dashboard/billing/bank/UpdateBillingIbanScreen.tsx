@@ -1,37 +1,23 @@
-import { useCurrentUserId, type Id } from '@/api-sdk/core'
-import { useCurrentBillingIbanQuery, useSetBillingIbanMutation } from '@/api-sdk/fr/individual/paymentMethods'
-import { useCreateSepaSignedDocumentMutation } from '@/api-sdk/fr/individual/signedDocuments'
-import { useFrConfig } from '../../../config'
-import { useSepaDocumentToSignContext } from '../../../signing/SepaDocumentToSign'
-import { useTypedDispatch } from '../../../store/hooks'
-import { setUnsignedIbanId } from '../../../store/slices'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
+import { useUnsignedAccount } from '../../../signing/signed'
+import { useMandate } from '../../../signing/useMandate'
 import { useT, type FrScreen } from '../../../typed'
 import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { obfuscatedIban } from './iban'
 import { IbanForm } from './IbanForm'
-import { useUnsignedAccount } from './useUnsignedAccount'
 
 export default function UpdateBillingIbanScreen({ navigation }: FrScreen<'UpdateBillingIban'>) {
   const t = useT()
-  const userId = useCurrentUserId()
-  const dispatch = useTypedDispatch()
-  const { HELLOSIGN_CLIENT_ID: hellosignClient } = useFrConfig()
-  const { setSepaDocumentToSignUrl } = useSepaDocumentToSignContext()
-  const current = useCurrentBillingIbanQuery(userId)
+  const current = useCurrentBillingIbanQuery(useCurrentUserId())
   // It may be entered again, to sign.
   const unsigned = useUnsignedAccount(current.data)
-  const setIban = useSetBillingIbanMutation()
-  const createMandate = useCreateSepaSignedDocumentMutation({ gcTime: 0 })
-  if (!userId || current.data === undefined) return <PendingPage queries={[current]} />
+  const mandate = useMandate()
+  if (current.data === undefined) return <PendingPage queries={[current]} />
 
-  async function submit(signerId: Id, iban: string) {
-    const { id: ibanId } =
-      iban === unsigned?.iban
-        ? unsigned
-        : await setIban.mutateAsync({ userId: signerId, iban, forceCurrent: true })
-    dispatch(setUnsignedIbanId(String(ibanId)))
-    const { signUrl } = await createMandate.mutateAsync({ ibanId, signerId, hellosignClient })
-    setSepaDocumentToSignUrl(signUrl)
+  async function submit(iban: string) {
+    const account = iban === unsigned?.iban ? unsigned : await mandate.saveAccount(iban, true)
+    await mandate.prepare({ account })
     if (navigation.isFocused()) navigation.navigate('UpdateBillingIbanSignSepa')
   }
 
@@ -46,7 +32,7 @@ export default function UpdateBillingIbanScreen({ navigation }: FrScreen<'Update
           : undefined
       }
       buttonLabel={t('app:updateBillingIbanScreen.cta')}
-      onSubmit={(iban) => submit(userId, iban)}
+      onSubmit={submit}
     />
   )
 }

@@ -3,8 +3,6 @@ import { useEffect, useState } from 'react'
 import { Screen } from '@/design-system'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { SepaDocumentSigner } from '../../../signing/SepaDocumentSigner'
-import { useTypedDispatch } from '../../../store/hooks'
-import { setUnsignedIbanId } from '../../../store/slices'
 import type { FrScreen } from '../../../typed'
 
 /** The signature service tells the insurer a moment after it tells us. */
@@ -13,7 +11,6 @@ const PAUSE_AFTER_SIGNATURE = 2000
 export default function UpdateBillingIbanSignSepaScreen({
   navigation,
 }: FrScreen<'UpdateBillingIbanSignSepa'>) {
-  const dispatch = useTypedDispatch()
   const [isSigned, setIsSigned] = useState(false)
 
   useEffect(() => {
@@ -24,18 +21,13 @@ export default function UpdateBillingIbanSignSepaScreen({
     return () => clearTimeout(timer)
   }, [isSigned, navigation])
 
-  function handleSuccess() {
-    dispatch(setUnsignedIbanId(null))
-    setIsSigned(true)
-  }
-
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav leftItem={isSigned ? null : <Screen.BackButton />} />
       {isSigned ? (
         <LoadingScreen />
       ) : (
-        <SepaDocumentSigner handleSuccess={handleSuccess} handleCancel={navigation.goBack} />
+        <SepaDocumentSigner handleSuccess={() => setIsSigned(true)} handleCancel={navigation.goBack} />
       )}
     </Screen.Container>
   )

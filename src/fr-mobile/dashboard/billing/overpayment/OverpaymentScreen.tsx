@@ -2,6 +2,7 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useClaimBalancesQuery, useOverpaymentEventsQuery } from '@/api-sdk/fr/individual/overpayments'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { Alert, VStack } from '@/design-system'
+import { useIsAwaited } from '@/shared/common-mobile/payments/useCardPayment'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -12,6 +13,7 @@ import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { DebtBlock } from './DebtBlock'
 import { getOverpaymentsWithBalances } from './debts'
 import { OverpaymentEvents } from './OverpaymentEvents'
+import { overpaymentOf } from './useRepayment'
 
 export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
   const t = useT()
@@ -55,11 +57,10 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
           entry.balance < 0 ? (
             <DebtBlock key={entry.userId} entry={entry} firstName={firstName} after={route.params} />
           ) : (
-            <Alert
+            <NothingOwed
               key={entry.userId}
-              variant="positive"
-              icon={null}
-              description={t(`app:overpayment.modal.noOverpayment.${past}`, { firstName })}
+              userId={entry.userId}
+              text={t(`app:overpayment.modal.noOverpayment.${past}`, { firstName })}
             />
           ),
         )}
@@ -69,4 +70,9 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
       </VStack>
     </ScreenContainer>
   )
+}
+
+function NothingOwed({ userId, text }: { userId: number; text: string }) {
+  useIsAwaited({ purpose: overpaymentOf(userId), owed: 0 })
+  return <Alert variant="positive" icon={null} description={text} />
 }

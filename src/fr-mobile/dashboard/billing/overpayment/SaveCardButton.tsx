@@ -1,8 +1,10 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useCreateOverpaymentSetupIntentMutation } from '@/api-sdk/fr/individual/overpayments'
 import { Alert, Button, VStack, type ButtonProps } from '@/design-system'
+import { useCardSaving } from '@/shared/common-mobile/payments/useCardSaving'
 import { useT } from '../../../typed'
-import { useOpenStripeSaveCardModal } from './claimsSheets'
 import { OverpaymentStripeProvider } from './OverpaymentStripeProvider'
+import { useClaimsSheetOptions } from './useClaimsSheetOptions'
 
 interface Props extends Pick<ButtonProps, 'size' | 'sx' | 'children'> {
   onPress?(): void
@@ -13,18 +15,25 @@ interface Props extends Pick<ButtonProps, 'size' | 'sx' | 'children'> {
 export function SaveCardButton({ onPress, onSaved, ...button }: Props) {
   const t = useT()
   const userId = useCurrentUserId()
-  const { openPaymentSheet, loading, isError } = useOpenStripeSaveCardModal()
+  const options = useClaimsSheetOptions()
+  const createIntent = useCreateOverpaymentSetupIntentMutation({ gcTime: 0 })
+  const { save, isBusy, notice } = useCardSaving(onSaved)
   if (!userId) return null
 
-  const save = () => {
+  function press() {
     onPress?.()
-    return openPaymentSheet(userId, onSaved)
+    return save({ ...options, createIntent: () => createIntent.mutateAsync({ userId: userId ?? '' }) })
   }
   return (
     <OverpaymentStripeProvider>
       <VStack gap="$px8">
-        <Button progress={loading} onPress={save} {...button} />
-        {isError && <Alert variant="negative" description={t('app:cardSave.failed')} />}
+        <Button progress={isBusy} onPress={press} {...button} />
+        {notice && (
+          <Alert
+            variant={notice === 'failed' ? 'negative' : 'informative'}
+            description={t(`app:cardSave.${notice}`)}
+          />
+        )}
       </VStack>
     </OverpaymentStripeProvider>
   )

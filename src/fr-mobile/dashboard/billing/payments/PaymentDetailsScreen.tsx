@@ -11,11 +11,12 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { PendingSection } from '../../claims/error-screen/PendingSection'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
-import { debtToOffer, findPaymentInBillingHistory, isFailedPaymentResolved } from './paymentHistory'
+import { contractToPay, findPaymentInBillingHistory, isFailedPaymentResolved } from './paymentHistory'
 import { PaymentOptions } from './PaymentOptions'
 import { PaymentReason } from './PaymentReason'
 import { paymentTitle } from './paymentTitle'
 import { PaymentTag } from './tags'
+import { useDebt } from './useDebtPayment'
 
 export default function PaymentDetailsScreen({ navigation, route }: FrScreen<'PaymentDetails'>) {
   const t = useT()
@@ -31,13 +32,13 @@ export default function PaymentDetailsScreen({ navigation, route }: FrScreen<'Pa
 
   const { status, invoice, paymentDate } = payment
   const hasFailed = status === PaymentStatus.Failed
-  const debt = hasFailed && !isFailedPaymentResolved(history, payment) && debtToOffer(history, payment)
+  const unpaid = hasFailed && !isFailedPaymentResolved(history, payment) && contractToPay(history, payment)
   return (
     <ScreenContainer title={paymentTitle(payment, t)} subtitle={formatDay(paymentDate, 'date')}>
       <VStack gap="$px24">
         <PaymentTag status={status} />
         {hasFailed && <PaymentReason history={history} payment={payment} />}
-        {debt && <Debt {...debt} />}
+        {unpaid && <Debt {...unpaid} />}
         {invoice && (
           <Box>
             <HeadingNext level="h2" size="sm">
@@ -60,8 +61,11 @@ export default function PaymentDetailsScreen({ navigation, route }: FrScreen<'Pa
   )
 }
 
-function Debt(debt: NonNullable<ReturnType<typeof debtToOffer>>) {
-  const account = useContractCreditTransferIbanQuery(debt.contractId, debt.contractType)
-  if (account.data === undefined) return <PendingSection queries={[account]} />
-  return <PaymentOptions {...debt} creditTransferIban={account.data} />
+function Debt(contract: NonNullable<ReturnType<typeof contractToPay>>) {
+  const { contractId, contractType } = contract
+  const balance = useDebt(contractId, contractType)
+  const account = useContractCreditTransferIbanQuery(contractId, contractType)
+  if (!balance.data || account.data === undefined) return <PendingSection queries={[balance, account]} />
+  const amount = balance.data.balanceWithoutControlledDebt
+  return amount > 0 && <PaymentOptions {...contract} amount={amount} creditTransferIban={account.data} />
 }

@@ -1,8 +1,9 @@
 import type { Id } from '@/api-sdk/core'
 import type { ContractType } from '@/api-sdk/fr/enums/contracts'
 import type { CreditTransferIban } from '@/api-sdk/fr/individual/contractPayments'
-import { Alert, Button, Text, VStack } from '@/design-system'
+import { Button, Text, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { PaymentNotice } from '@/shared/common-mobile/payments/PaymentNotice'
 import { useT } from '../../../typed'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { HealthPaymentStripeProvider } from '../card-payment/HealthPaymentStripeProvider'
@@ -21,7 +22,7 @@ interface Props {
 /** The ways to pay what is due on a contract. */
 export function PaymentOptions({ contractId, contractType, creditTransferIban, amount }: Props) {
   const t = useT()
-  const { pay, isBusy, isAwaited, isError } = useDebtPayment(contractId, contractType, amount)
+  const { pay, isBusy, isAwaited, notice } = useDebtPayment(contractId, contractType, amount)
   if (amount <= 0)
     return (
       <ContactUsLink
@@ -42,9 +43,7 @@ export function PaymentOptions({ contractId, contractType, creditTransferIban, a
         <Button size="lg" progress={isBusy} onPress={pay}>
           {t('app:paymentOptions.payByCard', { amount: due })}
         </Button>
-        {isError && (
-          <Alert variant="negative" description={t('app:paymentOptions.errors.cardPaymentFailed')} />
-        )}
+        <PaymentNotice notice={notice} />
       </HealthPaymentStripeProvider>
       {creditTransferIban && <BankTransfer {...creditTransferIban} />}
     </VStack>

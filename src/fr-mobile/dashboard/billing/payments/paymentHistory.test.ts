@@ -1,6 +1,6 @@
 import type { BilledContract, BillingHistory, Invoice, Payment } from '@/api-sdk/fr/individual/billingHistory'
 import {
-  debtToOffer,
+  contractToPay,
   futureInstallments,
   getLastFailedPayment,
   isFailedPaymentResolved,
@@ -45,6 +45,13 @@ test.each([
   expect(isFailedPaymentResolved(history({ payments }), payment(failed, { disputeReason }))).toBe(isResolved)
 })
 
+test('a debit of another contract settles nothing', () => {
+  const failed = payment('05-02 failed', { id: 1 })
+  const payments = [failed, payment('05-03 succeeded', { id: 2 })]
+  const billed = payments.map((one) => ({ contract, payments: [one] }))
+  expect(isFailedPaymentResolved(history({ payments, contractsBillingHistory: billed }), failed)).toBe(false)
+})
+
 test.each([
   [['06-01 failed', '05-20 succeeded', '04-01 failed', '05-01 failed'], 1],
   [['05-01 failed', '05-02 card succeeded', '05-03 pending'], 1],
@@ -84,27 +91,26 @@ const contract: BilledContract = {
 }
 const suspended = { debitsSuspensionDate: '2026-06-03' }
 const invoice = (eventDate: string, createdAt: string, issuedDate: string) =>
-  ({ eventDate, createdAt, issuedDate }) as Invoice
+  ({ eventDate, createdAt, issuedDate, contractType: 'policy_option' }) as Invoice
 const older = invoice('2026-06-01', '2026-05-28', '2026-05-29')
 const sameDay = invoice('2026-06-01', '2026-05-30', '2026-06-02')
 
 test.each([
   ['a debt', {}, {}, {}, true],
-  ['a balance of 0', { balanceWithoutControlledDebt: 0 }, {}, {}, false],
   ['no bank code', {}, { creditTransferBic: null }, {}, false],
   ['a kind of contract that we don’t know', {}, {}, { contractType: 'pet' as 'health' }, false],
   ['an invoice of the same day', { invoices: [sameDay] }, {}, {}, false],
+  ['that of another contract', { invoices: [{ ...sameDay, contractType: 'health' as const }] }, {}, {}, true],
   ['that invoice, and suspended debits', { invoices: [sameDay] }, suspended, {}, true],
   ['two invoices for one day, the first created being older', { invoices: [sameDay, older] }, {}, {}, true],
 ])('after a failure, %s', (_case, fields, contractFields, paymentFields, isOffered) => {
   const failed = payment('06-02 failed', paymentFields)
   const all = history({
-    balanceWithoutControlledDebt: 2250,
     contractsBillingHistory: [{ contract: { ...contract, ...contractFields }, payments: [failed] }],
     ...fields,
   })
-  const offer = { contractId: 451, contractType: 'policy_option', amount: 2250 }
-  expect(debtToOffer(all, failed)).toEqual(isOffered ? offer : null)
+  const offer = { contractId: 451, contractType: 'policy_option' }
+  expect(contractToPay(all, failed)).toEqual(isOffered ? offer : null)
 })
 
 test('debits are only suspended on a contract that is debited', () => {

@@ -7,13 +7,13 @@ import {
   PaymentType,
 } from '@/api-sdk/fr/enums/payments'
 import type { BilledContract, BillingHistory, Invoice, Payment } from '@/api-sdk/fr/individual/billingHistory'
-import { addMonths, formatDate, utcToday } from '@/foundation/dates'
+import { addMonths, formatDate, parseDate, readToday } from '@/foundation/dates'
 
 // Days are compared as "yyyy-mm-dd": the order of these texts is that of the calendar.
 
 type MaybeHistory = BillingHistory | null | undefined
 
-const dayFromToday = (months: number) => formatDate(addMonths(utcToday(), months), 'yyyy-mm-dd')
+const dayFromToday = (months: number) => formatDate(addMonths(parseDate(readToday()), months), 'yyyy-mm-dd')
 /** A failure that is older needs nothing more from the member. */
 const oldestRecentDay = () => dayFromToday(-3)
 
@@ -21,13 +21,21 @@ const isSuccessful = ({ status }: Payment) => status === PaymentStatus.Succeeded
 const isSuccessfulDebit = (payment: Payment) =>
   isSuccessful(payment) && payment.type === PaymentType.SepaDebit
 
+/** Of a payment whose contract isn't named, those for the same kind of contract. */
+function paymentsOfSameContract(history: BillingHistory, { id, contractType }: Payment) {
+  const contract = getContractBillingHistoryForPayment(id, history)
+  return history.payments.filter((payment) =>
+    contract
+      ? contract.payments.some((one) => isSameId(one.id, payment.id))
+      : payment.contractType === contractType,
+  )
+}
+
 /** A card can pay the sum, but only a debit that passes shows that debits work again. */
-export function isFailedPaymentResolved(
-  { payments }: BillingHistory,
-  { paymentDate, disputeReason }: Payment,
-) {
+export function isFailedPaymentResolved(history: BillingHistory, failed: Payment) {
+  const { paymentDate, disputeReason } = failed
   if (paymentDate < oldestRecentDay()) return true
-  const later = payments.filter((payment) => payment.paymentDate > paymentDate)
+  const later = paymentsOfSameContract(history, failed).filter((payment) => payment.paymentDate > paymentDate)
   return later.some(
     disputeReason === PaymentDisputeReason.InsufficientFunds ? isSuccessful : isSuccessfulDebit,
   )
@@ -84,17 +92,16 @@ const newestInvoice = (invoices: Invoice[]) =>
   )[0]
 
 /**
- * What the member can pay themselves after a failed payment, or null. A newer invoice is followed by a debit
- * of its own, unless debits are suspended.
+ * The contract on which the member can pay themselves after a failed payment, or null. A newer invoice is followed
+ * by a debit of its own, unless debits are suspended. Only the contract's balance tells how much is due.
  */
-export function debtToOffer(history: BillingHistory, { id, contractType, paymentDate }: Payment) {
-  const amount = history.balanceWithoutControlledDebt
+export function contractToPay(history: BillingHistory, { id, contractType, paymentDate }: Payment) {
   const contract = getContractForPayment(id, history)
   const isKnownContract = Object.values(ContractType).includes(contractType)
-  if (amount <= 0 || !isKnownContract || !contract?.creditTransferIban || !contract.creditTransferBic)
-    return null
+  if (!isKnownContract || !contract?.creditTransferIban || !contract.creditTransferBic) return null
 
-  const issuedDate = newestInvoice(history.invoices)?.issuedDate ?? ''
+  const invoices = history.invoices.filter((invoice) => invoice.contractType === contractType)
+  const issuedDate = newestInvoice(invoices)?.issuedDate ?? ''
   const isDebitComing = issuedDate >= paymentDate && !areDebitsSuspended(contract)
-  return isDebitComing ? null : { contractId: contract.id, contractType, amount }
+  return isDebitComing ? null : { contractId: contract.id, contractType }
 }

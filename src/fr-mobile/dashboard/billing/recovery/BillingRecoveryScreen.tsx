@@ -1,21 +1,19 @@
 import type { ReactNode } from 'react'
-import {
-  useContractBalanceQuery,
-  useContractCreditTransferIbanQuery,
-} from '@/api-sdk/fr/individual/contractPayments'
+import { useContractCreditTransferIbanQuery } from '@/api-sdk/fr/individual/contractPayments'
 import { HeadingNext, Screen, Text, VStack } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
 import { PaymentOptions } from '../payments/PaymentOptions'
+import { useDebt } from '../payments/useDebtPayment'
 import { getBillingRecoveryContent } from './recoveryContent'
 
 /** What is unpaid on a contract, how to pay it, and what follows otherwise. */
 export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecovery'>) {
   const { contractId, contractType, unpaidInvoiceStatus } = route.params
   const t = useT()
-  const balance = useContractBalanceQuery(contractId, contractType)
+  const balance = useDebt(contractId, contractType)
   const account = useContractCreditTransferIbanQuery(contractId, contractType)
   const bar = { title: t('app:billingRecovery.title'), leftItem: <Screen.BackButton visual="Close" /> }
 

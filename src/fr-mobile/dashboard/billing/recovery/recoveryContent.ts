@@ -1,6 +1,6 @@
 import { ContractType } from '@/api-sdk/fr/enums/contracts'
 import { RecoveryStep } from '@/api-sdk/fr/enums/payments'
-import { parseDate, utcToday } from '@/foundation/dates'
+import { parseDate, readToday } from '@/foundation/dates'
 import type { FrT } from '../../../typed'
 
 /** Where the recovery of unpaid invoices stands, as the server sends it with a notification. Dates are days. */
@@ -45,7 +45,7 @@ export const formatCurrentStepDate = (date: string | null | undefined, t: Lookup
 
 /** Today's step and one that is late are still to come. */
 export const formatNextStepDate = (date: string | null | undefined, t: Lookup) =>
-  date && parseDate(date) > utcToday()
+  date && parseDate(date) > parseDate(readToday())
     ? t('frShared:billingRecoveryAlert.onDay', { date })
     : t('frShared:billingRecoveryAlert.verySoon')
 

@@ -1,7 +1,7 @@
 import type { HealthCoverage } from '@/api-sdk/fr/insurance/healthCoverage'
 import type { HealthProfessional } from '@/api-sdk/fr/records/healthProfessional'
 import { Text } from '@/design-system'
-import { formatDistance } from '@/shared/common-mobile/places/distances'
+import { formatDistance } from '@/foundation/money'
 import { useT } from '../../../typed'
 import type { HealthProfessionalSearchResult } from '../map/searchResults'
 import { getHealthProfessionalLevelOfReimbursement } from '../reimbursement/levelOfReimbursement'
@@ -25,7 +25,7 @@ export function HealthProfessionalSubText({
     healthCoverage,
     t,
   )?.priceLevel
-  const distance = formatDistance(result.distance, { withSpace: true })
+  const distance = formatDistance(result.distance)
   const traits = summarizeReviewTraits(result, t)
   return (
     <>

@@ -6,12 +6,11 @@ import {
   type Parcours,
 } from '@/api-sdk/fr/enums/healthProfessionals'
 import type { PlaceOfPractice } from '@/api-sdk/fr/records/healthProfessional'
+import { FLAT_RATE_CHARGE } from '../../../policy/flatRateCharge'
 import { isPlaceOfPracticeOptamOrSector1 } from '../placeRules'
 
 const PUBLIC_RATE = 0.7
 const PUBLIC_RATE_OUTSIDE_PATHWAY = 0.3
-/** In cents. The public scheme keeps it back from adults, and no insurer may repay it. */
-const FLAT_RATE_CHARGE = 200
 const ADULT_AGE = 18
 
 /** The place's own sector first, then the dearest: where its fee is unknown, the estimate errs on the safe side. */

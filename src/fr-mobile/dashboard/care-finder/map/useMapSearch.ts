@@ -30,7 +30,7 @@ export function useMapSearch({ tag = '', searchOpticalNetwork, center }: MapQues
     setStatus('searching')
     const found = await client
       .searchIndex(query, { hitsPerPage: 40, facetFilters, ...where })
-      .catch((error: Error) => void Logger.info(error.message))
+      .catch((error: unknown) => void Logger.info('The search of the map failed', { error }))
     if (asked !== last.current) return undefined
     if (!found) return void setStatus('failed')
     const ordered = orderForMap(found, center)

@@ -7,6 +7,7 @@ import {
   getCoveredSoFar,
   getKivoRows,
   getLeftoverShown,
+  getPercentsShown,
   getSecuPayment,
   isFlatRateChargeAlone,
 } from './breakdown/shares'
@@ -67,6 +68,7 @@ test('the public scheme’s payment is what didn’t go to the practitioner', ()
 test('a missing justification shows Kivo’s share as left, until some of it is paid', () => {
   const story: Partial<Story> = { secu: [10_000, 70], kivo: 3000 }
   expect(getLeftoverShown(claim(story), true)).toBe(3000)
+  expect(getPercentsShown(claim(story), true)).toMatchObject({ kivoPercent: 0, leftoverPercent: 30 })
   expect(getCoveredSoFar(claim(story), true)).toEqual({ amount: 7000, isFull: false })
 
   const paid = claim({ ...story, transfer: [1, -1] })

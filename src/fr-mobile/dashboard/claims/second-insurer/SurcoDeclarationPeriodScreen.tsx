@@ -1,8 +1,7 @@
-import { useState } from 'react'
 import { useAddSurcoMutation, useSurcoPeriodsQuery, type SurcoPeriod } from '@/api-sdk/fr/insurance/surco'
 import { Action, Alert, Button, DateInput, VStack } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
-import { formatDate } from '@/foundation/dates'
 import { DONE } from '@/foundation/useSendGuard'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { ErrorScreen } from '../error-screen/ErrorScreen'
@@ -19,7 +18,7 @@ export default function SurcoDeclarationPeriodScreen({
   const { person, isForMember, beneficiaryFirstName, error, refetch } = usePersonConcerned(route.params)
   const known = useSurcoPeriodsQuery(person?.insuranceProfileId).data
   const adding = useAddSurcoMutation()
-  const [today] = useState(() => formatDate(Date.now(), 'yyyy-mm-dd'))
+  const today = useToday()
   const form = useForm<TypedPeriod>({
     initialValues: { startDate: today, endDate: undefined },
     rules: periodRules(t),

@@ -22,7 +22,8 @@ const withSubs = (...subs: Partial<SubGuarantee>[]) => ({
 test.each([
   [[], ''],
   [['all', 'all', 'all'], '21'],
-  [['adult', 'adult', 'adult', 'child', 'all'], '213'],
+  [['adult', 'all'], '10'],
+  [['adult', 'adult', 'adult', 'child', 'all'], '432'],
 ] as const)('the overview of %j keeps "%s"', (types, kept) => {
   const guarantee = withSubs(...types.map((beneficiaryType) => ({ beneficiaryType })))
   expect(
@@ -52,8 +53,8 @@ test.each([
 })
 
 test.each([
-  [3000, { ss: 1650, kivo: 1250, user: 100 }],
-  [12000, { ss: 1650, kivo: 8250, user: 2100 }],
+  [3000, { ss: 1550, kivo: 1250, user: 200 }],
+  [12000, { ss: 1550, kivo: 8250, user: 2200 }],
 ])('a care of %i cents is shared as %j', (totalCents, parts) => {
   expect(getReimbursementParts({ totalCents, brssCents: 2500, coverage: 4 }).amountCents).toMatchObject(parts)
 })

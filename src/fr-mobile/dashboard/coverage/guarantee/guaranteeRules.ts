@@ -4,7 +4,7 @@ import { inTableOrder } from '../categories/categories'
 
 export const MAX_GUARANTEES_ON_MAIN_TAB_COUNT = 2
 
-const { Adult, Child } = GuaranteeBeneficiaryType
+const { Adult, Child, All } = GuaranteeBeneficiaryType
 
 export const findGuarantee = (
   guarantees: readonly HealthGuaranteeV2[] | undefined,
@@ -23,13 +23,15 @@ export const isGuaranteeSplitInAdultChild = ({ subGuarantees }: HealthGuaranteeV
 export const hasMoreSubGuarantees = ({ subGuarantees }: HealthGuaranteeV2) =>
   subGuarantees.length > MAX_GUARANTEES_ON_MAIN_TAB_COUNT
 
-/** The first ones; where adults and children differ, the first ones of each. */
-export function mainSubGuarantees(guarantee: HealthGuaranteeV2) {
-  const sorted = inTableOrder(guarantee.subGuarantees)
-  const groups = isGuaranteeSplitInAdultChild(guarantee)
-    ? [Adult, Child].map((type) => sorted.filter(({ beneficiaryType }) => beneficiaryType === type))
-    : [sorted]
-  return groups.flatMap((group) => group.slice(0, MAX_GUARANTEES_ON_MAIN_TAB_COUNT))
+/** The first ones for an adult and for a child. What holds for everybody counts for both. */
+export function mainSubGuarantees({ subGuarantees }: HealthGuaranteeV2) {
+  const sorted = inTableOrder(subGuarantees)
+  const first = [Adult, Child].flatMap((type) =>
+    sorted
+      .filter(({ beneficiaryType }) => beneficiaryType === type || beneficiaryType === All)
+      .slice(0, MAX_GUARANTEES_ON_MAIN_TAB_COUNT),
+  )
+  return sorted.filter((sub) => first.includes(sub))
 }
 
 /** Each condition once, with the titles of what it applies to. One that applies to everything has none. */

@@ -12,8 +12,8 @@ function useCareTypeTitle(title: string) {
   useEffect(() => {
     if (text || reported.has(key)) return
     reported.add(key)
-    Logger.error(`Failed to find internalCareTypeDisplays localization key: ${key}`, { key, title })
-  }, [text, key, title])
+    Logger.error('A kind of care has no internalCareTypeDisplays text')
+  }, [text, key])
   return text ?? title
 }
 

@@ -1,14 +1,13 @@
-import { formatDistanceStrict } from 'date-fns/formatDistanceStrict'
 import { Button, showToast, type ButtonProps } from '@/design-system'
+import { formatTimeLeft } from '@/foundation/durations'
+import { useNow } from '@/foundation/today'
 import { links } from '@/platform/links'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useClinicConfigurationContext } from '../../ClinicConfiguration'
 import { useT } from '../../typed'
-import { useDateFnsLocale } from '../dates'
 import { useGetWebSessionLink } from '../useGetWebSessionLink'
 import type { OpenSession, Session } from './Session'
 import { phaseOf } from './timing'
-import { useNow } from './useNow'
 
 interface Props {
   session: Session
@@ -19,7 +18,6 @@ interface Props {
 export function JoinVideoCallButton({ session, size, onOpen }: Props) {
   const t = useT()
   const now = useNow()
-  const locale = useDateFnsLocale()
   const { trackEvent } = useTracking()
   const { canJoinInAppCall } = useClinicConfigurationContext()
   const webLink = useGetWebSessionLink(session.id)
@@ -37,12 +35,13 @@ export function JoinVideoCallButton({ session, size, onOpen }: Props) {
   }
 
   if (phase === 'done') return null
-  const remainingTime = formatDistanceStrict(session.startsAt, now, { locale })
   return (
     <Button size={size} disabled={phase !== 'live'} onPress={join}>
       {phase === 'live'
         ? t('medicalChat:mobileClinicBooking.joinVideoCallButton.joinNow')
-        : `${t('medicalChat:mobileClinicBooking.joinVideoCallButton.joinIn')} ${remainingTime}`}
+        : t('medicalChat:mobileClinicBooking.joinVideoCallButton.joinIn', {
+            when: formatTimeLeft(session.startsAt, now),
+          })}
     </Button>
   )
 }

@@ -1,12 +1,12 @@
 import { Button, Card, Tag, VStack, type CardProps } from '@/design-system'
+import { formatDayTime } from '@/foundation/dates'
+import { useNow } from '@/foundation/today'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../typed'
-import { useLocalizeDate } from '../slots/localizeSessionDate'
 import { JoinVideoCallButton } from './JoinVideoCallButton'
 import { availabilityOf, type OpenSession, type Session } from './Session'
 import { SessionFacts } from './SessionFacts'
 import { liveDelay } from './timing'
-import { useNow } from './useNow'
 
 interface Props extends Pick<CardProps, 'shadow'> {
   session: Session
@@ -46,7 +46,6 @@ export function UpcomingSessionCard({ session, shadow, onOpen }: Props) {
 /** The member accepts or refuses on the summary, where the price stands. */
 export function SessionInvitationCard({ session, shadow, onOpen }: Props) {
   const t = useT()
-  const localizeSessionDate = useLocalizeDate()
   const { id: sessionId, sessionType, expert, bookedForUser, validationLimitAt } = session
   const slot = {
     medicalAdminId: expert.id,
@@ -61,7 +60,7 @@ export function SessionInvitationCard({ session, shadow, onOpen }: Props) {
         {validationLimitAt ? (
           <Tag color="warning" highContrast icon="Time" numberOfLines={3} style={{ alignSelf: 'center' }}>
             {t('medicalChat:mobileClinicBooking.sessions.answerBefore', {
-              date: localizeSessionDate({ date: validationLimitAt, options: { showYear: false } }),
+              date: formatDayTime(validationLimitAt),
             })}
           </Tag>
         ) : null}

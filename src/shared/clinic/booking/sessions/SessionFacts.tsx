@@ -1,8 +1,8 @@
 import { Avatar, BaseText, capitalizeFirst, HStack, Icon, VStack, type IconName } from '@/design-system'
+import { formatDayTime } from '@/foundation/dates'
 import { portraitUri } from '../../portraitUri'
 import { useT, type ClinicT } from '../../typed'
 import { getSessionTypeName, isConsultationSession } from '../labels'
-import { useLocalizeDate } from '../slots/localizeSessionDate'
 import type { Session } from './Session'
 
 function kindOf({ sessionType, expert }: Session, t: ClinicT) {
@@ -14,7 +14,6 @@ function kindOf({ sessionType, expert }: Session, t: ClinicT) {
 /** What both cards say: the kind, for whom, when, and with whom. */
 export function SessionFacts({ session }: { session: Session }) {
   const t = useT()
-  const date = useLocalizeDate()({ date: session.startsAt, options: { showYear: false } })
   const { expert, bookedForUser } = session
   const picture = portraitUri(expert)
   const forWhom =
@@ -27,7 +26,7 @@ export function SessionFacts({ session }: { session: Session }) {
         <BaseText size="size14" color="grey700">
           {[kindOf(session, t), forWhom].filter(Boolean).join(' ')}
         </BaseText>
-        <BaseText weight="medium">{capitalizeFirst(date)}</BaseText>
+        <BaseText weight="medium">{capitalizeFirst(formatDayTime(session.startsAt))}</BaseText>
         <HStack sx={{ flexWrap: 'wrap', columnGap: '$px12', rowGap: '$px4' }}>
           <Fact icon="Profile" text={expert.fullName} />
           <Fact icon="VideoOn" text={t('medicalChat:mobileClinicBooking.sessions.videoSession')} />

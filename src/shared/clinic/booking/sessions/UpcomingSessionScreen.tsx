@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { Alert, BaseText, Button, Screen, VStack } from '@/design-system'
+import { useNow } from '@/foundation/today'
 import { links } from '@/platform/links'
 import { useConfig } from '@/shared/common-mobile/config/ConfigProvider'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
@@ -12,7 +13,6 @@ import { JoinVideoCallButton } from './JoinVideoCallButton'
 import { MissingSession } from './MissingSession'
 import { availabilityOf, type OpenSession, type Session } from './Session'
 import { phaseOf } from './timing'
-import { useNow } from './useNow'
 import { useBookedSession } from './useSessions'
 
 export default function UpcomingSessionScreen({ navigation, route }: ClinicScreen<'UpcomingSession'>) {

@@ -1,9 +1,5 @@
 import { runInThisContext } from 'node:vm'
-import { renderHook } from '@testing-library/react-native'
 import { formatDate } from '@/foundation/dates'
-import { startTexts } from '@/foundation/texts'
-import { bookingSlots } from './feature'
-import { useLocalizeDate } from './localizeSessionDate'
 import { groupByDay, mergeSlots, parseAvailability, parseSlotDayKey, serializeAvailability } from './slots'
 
 // Jest's `process` is a copy: only the real one moves the time zone.
@@ -67,18 +63,4 @@ test.each([
   const b = calendar('b', '2027-01-05T11:00:00+01:00', '2027-01-05T09:00:00Z')
   b.availabilities.push({ startDate: 'soon', endDate: 'later' })
   expect(mergeSlots([a, b], draw).map(({ therapistId }) => therapistId)).toEqual(expected)
-})
-
-test.each([
-  ['fr-FR', 9, {}, 'lundi, 4 janvier 2027 à 09:05'],
-  ['en-FR', 17, { showYear: false }, 'Monday, 4 January at 17:05'],
-  ['nl-BE', 9, { showTime: false }, 'maandag, 4 januari 2027'],
-  ['es-ES', 9, {}, 'lunes, 4 de enero de 2027 a las 09:05'],
-  ['es-ES', 1, { showDate: false }, 'a la 01:05'],
-  ['es-ES', 9, { showDate: false }, 'a las 09:05'],
-  ['en-FR', 9, { showYear: false, separatorLabel: '·' }, 'Monday, 4 January · 09:05'],
-])('a session in %s at %d with %j reads "%s"', async (locale, hour, options, expected) => {
-  await startTexts(locale, [bookingSlots.texts!])
-  const localizeSessionDate = renderHook(useLocalizeDate).result.current
-  expect(localizeSessionDate({ date: new Date(2027, 0, 4, hour, 5), options })).toBe(expected)
 })

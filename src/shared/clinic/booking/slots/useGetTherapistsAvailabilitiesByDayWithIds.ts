@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTherapistAvailabilitiesQueries } from '@/api-sdk/clinic/booking'
 import type { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
-import { deviceTimeZone } from '../dates'
+import { deviceTimeZone } from '../timeZone'
 import { FRESH_FOR, hasFailed, keptFresh } from './freshness'
 import { groupByDay, mergeSlots } from './slots'
 

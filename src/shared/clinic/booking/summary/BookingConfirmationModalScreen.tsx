@@ -1,12 +1,12 @@
 import { useRef } from 'react'
 import { BottomSheet, Box, Button, HeadingNext, Icon, Text, VStack } from '@/design-system'
+import { createDate, formatDayTime } from '@/foundation/dates'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type ClinicScreen } from '../../typed'
 import { useBookingConfiguration } from '../BookingConfiguration'
 import { useAddToCalendar } from '../calendar/useAddToCalendar'
-import { useLocalizeDate } from '../slots/localizeSessionDate'
 import { ExpertAvatar } from './ExpertAvatar'
 import { useExpert } from './useSession'
 
@@ -21,14 +21,13 @@ export default function BookingConfirmationModalScreen({
   const t = useT()
   const { trackEvent } = useTracking()
   const { exitScreenName } = useBookingConfiguration()
-  const localizeSessionDate = useLocalizeDate()
   const { expert } = useExpert(params)
   const expertFullName = expert?.fullName ?? ''
   const { addToCalendar, calendarSheet } = useAddToCalendar({
     medicalAdminFullName: expertFullName,
     sessionId,
-    startDate: new Date(availability.startDate),
-    endDate: new Date(availability.endDate),
+    startDate: createDate(availability.startDate),
+    endDate: createDate(availability.endDate),
   })
 
   const hasEnded = useRef(false)
@@ -67,7 +66,7 @@ export default function BookingConfirmationModalScreen({
         <Text color="grey800" sx={{ textAlign: 'center' }}>
           {t('medicalChat:mobileClinicBooking.confirmation.subtitle', {
             expertFullName,
-            date: localizeSessionDate({ date: availability.startDate }),
+            date: formatDayTime(availability.startDate, 'weekdayDate'),
           })}
         </Text>
       </VStack>

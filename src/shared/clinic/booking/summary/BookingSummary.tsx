@@ -1,10 +1,10 @@
 import type { SessionExpert } from '@/api-sdk/clinic/bookingRecords'
 import { HeadingNext, HStack, Text, VStack } from '@/design-system'
+import { formatDayTime } from '@/foundation/dates'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useT } from '../../typed'
 import { getSessionTypeName } from '../labels'
 import type { ChosenSlot } from '../routes'
-import { useLocalizeDate } from '../slots/localizeSessionDate'
 import { ExpertAvatar } from './ExpertAvatar'
 import { minutesOf } from './minutesOf'
 import { PriceFact } from './PriceFact'
@@ -22,7 +22,6 @@ interface Props extends Omit<ChosenSlot, 'medicalAdminId' | 'bookedForUser'> {
 export function BookingSummary(props: Props) {
   const { sessionType, availability, bookedForUser, expertInfo, showPrice, onOpenProfile } = props
   const t = useT()
-  const localizeSessionDate = useLocalizeDate()
   const sessionDuration = minutesOf(availability)
   const profession = expertInfo?.professions?.[0]
   return (
@@ -50,7 +49,7 @@ export function BookingSummary(props: Props) {
           {t('medicalChat:mobileClinicBooking.summary.duration', { minutes: sessionDuration })}
         </Text>
       </SummaryFact>
-      <SummaryFact icon="Calendar" title={localizeSessionDate({ date: availability.startDate })} />
+      <SummaryFact icon="Calendar" title={formatDayTime(availability.startDate, 'weekdayDate')} />
       {bookedForUser && (
         <SummaryFact
           icon="Profile"

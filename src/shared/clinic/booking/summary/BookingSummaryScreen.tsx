@@ -1,8 +1,9 @@
 import { useGetCancellationPolicyQuery } from '@/api-sdk/clinic/booking'
 import { TherapistBookingSessionType, type TherapistBookingSession } from '@/api-sdk/clinic/bookingRecords'
 import { Alert, Button, Screen, Text, VStack } from '@/design-system'
-import { datetimeFromString } from '@/foundation/dates'
+import { createDate, datetimeFromString } from '@/foundation/dates'
 import { useIsMounted } from '@/foundation/hooks'
+import { useNow } from '@/foundation/today'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
@@ -18,22 +19,25 @@ interface Props extends ClinicScreen<'BookingSummary'> {
   autoValidateBooking?: boolean
 }
 
-const canBeAccepted = (session: TherapistBookingSession | undefined) =>
+const canBeAccepted = (session: TherapistBookingSession | undefined, now: number) =>
   session &&
   !session.confirmedAt &&
-  datetimeFromString(session.validationLimitAt ?? session.startsAt).getTime() > Date.now()
+  datetimeFromString(session.validationLimitAt ?? session.startsAt).getTime() > now
 
 export default function BookingSummaryScreen({ navigation, route: { params }, autoValidateBooking }: Props) {
   const t = useT()
   const isMounted = useIsMounted()
+  const now = useNow()
   const { sessionId, stripeIntentId: _payment, ...slot } = params
   const { expert, session, query } = useExpert(params)
   const therapistId = expert?.therapistBookingTherapistId ?? ''
-  const isInvitationOver = Boolean(sessionId && query.data && !query.isFetching && !canBeAccepted(session))
+  const isInvitationOver = Boolean(
+    sessionId && query.data && !query.isFetching && !canBeAccepted(session, now),
+  )
 
   const step = useBookingStep(params, {
     therapistId,
-    isOffered: Boolean(sessionId ? canBeAccepted(session) && !query.isFetching : therapistId),
+    isOffered: Boolean(sessionId ? canBeAccepted(session, now) && !query.isFetching : therapistId),
     autoValidateBooking,
     getRootState: () => rootNavigation.getRootState() ?? { routes: [] },
     setIntentId: (stripeIntentId) => isMounted.current && navigation.setParams({ stripeIntentId }),
@@ -157,17 +161,16 @@ function StayHere() {
   return null
 }
 
-const startsWithin = (start: string, hours: number) => Date.parse(start) - Date.now() < hours * 3_600_000
-
 function CancellationNotice({ start }: { start: string }) {
   const t = useT()
+  const timeLeft = createDate(start).getTime() - useNow()
   const limit = useGetCancellationPolicyQuery({ sessionType: TherapistBookingSessionType.Therapy }).data
     ?.limitInHours
   if (limit === undefined) return null
   return (
     <Text color="grey700" size="size14">
       {t(
-        startsWithin(start, limit)
+        timeLeft < limit * 3_600_000
           ? 'medicalChat:mobileClinicBooking.summary.noFreeCancellation'
           : 'medicalChat:mobileClinicBooking.therapist.cancellationPolicy',
         { limit },

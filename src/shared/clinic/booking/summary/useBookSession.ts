@@ -1,10 +1,10 @@
 import { useBookSessionMutation, useConfirmSessionInviteMutation } from '@/api-sdk/clinic/booking'
 import type { TherapistBookingSession } from '@/api-sdk/clinic/bookingRecords'
 import { useCurrentUserId } from '@/api-sdk/core'
-import { datetimeFromString } from '@/foundation/dates'
+import { createDate, datetimeFromString } from '@/foundation/dates'
 import { Logger } from '@/foundation/logger'
 import { useLanguage } from '@/foundation/texts'
-import { deviceTimeZone } from '../dates'
+import { deviceTimeZone } from '../timeZone'
 import type { BookingRoutes } from '../routes'
 import { minutesOf } from './minutesOf'
 import { useSession } from './useSession'
@@ -18,7 +18,7 @@ export function useBookSession(
   const create = useBookSessionMutation()
   const confirm = useConfirmSessionInviteMutation()
   const sessions = useSession(undefined).query
-  const sessionTime = new Date(availability.startDate)
+  const sessionTime = createDate(availability.startDate)
 
   async function send(stripeIntentId: string | undefined) {
     if (sessionId) {

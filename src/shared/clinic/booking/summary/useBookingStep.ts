@@ -34,7 +34,7 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
   const purchase = { sessionType, sessionDuration: minutesOf(availability) }
   const pricing = usePricingForSession(purchase)
   const member = useBookingMemberQuery(userId, { enabled: !sessionId })
-  const payment = useSessionPayment(purchase, options)
+  const payment = useSessionPayment(purchase, pricing.price, options)
   const { book, lookUp } = useBookSession(params, options.therapistId)
   const { guard, isSending, isDone, failure } = useSendGuard()
   const tell = (key: ClinicTextKey) => showToast({ variant: 'negative', message: t(key) })
@@ -61,7 +61,7 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
   async function bookWith(intentId?: string) {
     const bookedId = await book(intentId)
     if (intentId) {
-      payment.setOpen(undefined)
+      payment.spend()
       void removeReturnState()
     }
     return finish(bookedId)
@@ -96,7 +96,9 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
 
     const { outcome, id } = await payment.pay()
     if (outcome === 'completed') return bookWith(id)
-    return outcome === 'failed' ? tell('medicalChat:mobileClinicBooking.summary.errors.payment') : undefined
+    if (outcome === 'unknown') tell('medicalChat:mobileClinicBooking.summary.errors.paymentUnknown')
+    if (outcome === 'failed') tell('medicalChat:mobileClinicBooking.summary.errors.payment')
+    return undefined
   }
 
   function report(error: unknown): never {

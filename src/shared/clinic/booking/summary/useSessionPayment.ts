@@ -1,8 +1,12 @@
 import { useCreateStripeIntentMutation } from '@/api-sdk/clinic/booking'
 import type { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { useIsMounted } from '@/foundation/hooks'
+import { storage } from '@/foundation/storage'
 import { useStoredObject } from '@/foundation/stored'
-import { openStripePaymentSheet } from '@/shared/common-mobile/payments/paymentSheet'
+import { takePayment } from '@/shared/common-mobile/payments/takePayment'
+import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPayments'
+import { keyOfMember } from '@/shared/common-mobile/session/keptAtSignOut'
 import { useClinicConfigurationContext } from '../../ClinicConfiguration'
 import { useMobileClinicBookingStripeConfig } from '../useMobileClinicBookingStripeConfig'
 import { STRIPE_3DS_CALLBACK_ROUTE } from './callbackRoute'
@@ -20,38 +24,64 @@ export interface PayingScreen {
   getRootState(): Screens
 }
 
+interface Purchase {
+  sessionType: TherapistBookingSessionType
+  sessionDuration: number
+}
+
 /**
- * The card payment of one kind and length of session. It is stored from before the sheet opens until it has bought
- * a session, so that it outlasts a failed booking, the choice of another slot and the end of the app.
+ * The card payment of one length of session. It is stored from before the sheet opens until it has bought a session,
+ * so that it outlasts a failed booking, the choice of another slot, the end of the app and a sign-out. Hence it names
+ * only the length and the price, never what the session is about.
  */
-export function useSessionPayment(
-  purchase: { sessionType: TherapistBookingSessionType; sessionDuration: number },
-  screen: PayingScreen,
-) {
+export function useSessionPayment(purchase: Purchase, price: number, screen: PayingScreen) {
   const { urlScheme } = useClinicConfigurationContext()
   const { STRIPE_PUBLISHABLE_KEY, MERCHANT_IDENTIFIER } = useMobileClinicBookingStripeConfig()
   const createIntent = useCreateStripeIntentMutation({ gcTime: 0 })
   const isMounted = useIsMounted()
-  const [open, setOpen] = useStoredObject<OpenPayment>(
-    `clinic-booking-open-payment[${purchase.sessionType},${purchase.sessionDuration}]`,
-  )
+  const key = keyOfMember(useCurrentUserId() ?? '', 'unspent-payments')
+  const amount = Math.round(price * 100)
+  const purpose = `session-${purchase.sessionDuration}-${amount}`
+  const [payments, setPayments] = useStoredObject<Record<string, OpenPayment | undefined>>(key)
+
+  // What is stored may be newer than this render.
+  const setOpen = (open: OpenPayment | undefined) =>
+    setPayments({ ...storage.getObject(key), [purpose]: open })
+
+  async function begin(id: string) {
+    setOpen({ id })
+    screen.setIntentId(id)
+    await saveReturnState(id, screen.getRootState())
+  }
 
   async function pay() {
-    const intent = await createIntent.mutateAsync(purchase)
-    setOpen({ id: intent.id })
-    screen.setIntentId(intent.id)
-    await saveReturnState(intent.id, screen.getRootState())
-
-    const outcome = await openStripePaymentSheet(intent, {
+    // One that waits at the bank goes on, so the way back must lead here again.
+    let id = (await unfinishedPayments.find(purpose))?.intent.id
+    if (id) await begin(id)
+    const outcome = await takePayment({
+      purpose,
+      amount,
       account: { publishableKey: STRIPE_PUBLISHABLE_KEY, merchantIdentifier: MERCHANT_IDENTIFIER, urlScheme },
       returnURL: urlScheme + STRIPE_3DS_CALLBACK_ROUTE,
+      async createIntent() {
+        const intent = await createIntent.mutateAsync(purchase)
+        id = intent.id
+        await begin(intent.id)
+        return intent
+      },
     })
     // A failure stays open: the money may have left, and only the answer got lost.
     if (outcome === 'closed') setOpen(undefined)
-    if (outcome === 'completed' && isMounted.current) setOpen({ id: intent.id, isPaid: true })
+    if (outcome === 'completed' && id && isMounted.current) setOpen({ id, isPaid: true })
     if (outcome !== 'completed') screen.setIntentId(undefined)
-    return { outcome, id: intent.id }
+    return { outcome, id }
   }
 
-  return { open, setOpen, pay }
+  /** It has bought its session, so the next one needs a payment of its own. */
+  function spend() {
+    setOpen(undefined)
+    void unfinishedPayments.forget(purpose)
+  }
+
+  return { open: payments?.[purpose], setOpen, pay, spend }
 }

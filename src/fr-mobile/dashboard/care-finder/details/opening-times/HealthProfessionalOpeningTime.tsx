@@ -1,6 +1,7 @@
-import { useState } from 'react'
 import type { PlaceOfPractice } from '@/api-sdk/fr/records/healthProfessional'
 import { ListItem } from '@/design-system'
+import { createDate } from '@/foundation/dates'
+import { useNow } from '@/foundation/today'
 import { useT } from '../../../../typed'
 import {
   AVAILABILITIES,
@@ -12,7 +13,7 @@ import { OpeningTimeSchedule } from './OpeningTimeSchedule'
 
 export function HealthProfessionalOpeningTime({ openTimes }: Pick<PlaceOfPractice, 'openTimes'>) {
   const t = useT()
-  const [now] = useState(() => new Date())
+  const now = createDate(useNow())
   const next = getNextAvailableTime(openTimes, now)
   const isKnown = hasKnownOpeningTimes(openTimes)
   return (

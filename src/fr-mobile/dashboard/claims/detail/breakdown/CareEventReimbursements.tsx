@@ -5,7 +5,7 @@ import { ReimbursementsRepartitionChart } from '../../../coverage/repartition/Re
 import { useT } from '../../../../typed'
 import { getCareEventPaymentDetail } from '../../paymentRules'
 import { LeftoverPart, type BreakdownProps } from './LeftoverPart'
-import { getCoveredSoFar, getKivoRows, getSecuPayment } from './shares'
+import { getCoveredSoFar, getKivoRows, getPercentsShown, getSecuPayment } from './shares'
 import {
   getMultipleReimbursementsSubtitle,
   getSecuReimbursementSubtitleFromCareEvent,
@@ -15,13 +15,14 @@ import {
 /** Who paid what: the sum, the bar, then a row for each payer. */
 export function CareEventReimbursements(props: BreakdownProps) {
   const t = useT()
-  const split = getCareEventPaymentDetail(props.careEvent)
-  const other = split.totalReimbursedByOtherInsurer
+  const other = getCareEventPaymentDetail(props.careEvent).totalReimbursedByOtherInsurer
   return (
     <>
       <TotalCoveredAmount {...props} />
       <Box sx={{ marginTop: '$px12', marginBottom: '$px8' }}>
-        <ReimbursementsRepartitionChart {...split} />
+        <ReimbursementsRepartitionChart
+          {...getPercentsShown(props.careEvent, props.isMissingAniJustification)}
+        />
       </Box>
       <SecuPart {...props} />
       {other !== 0 && (

@@ -31,10 +31,23 @@ export function getKivoRows({ reimbursementDetails }: CareEventPublic) {
   ].map((entries) => ({ entries, amount: entries.reduce((sum, { amount }) => sum + amount, 0) }))
 }
 
+const isHeldBack = (careEvent: CareEventPublic, isMissingAniJustification: boolean) =>
+  isMissingAniJustification && careEvent.totalAmountPaidByKivo === 0
+
 /** While a missing justification holds Kivo's share back, the last row shows that share. */
-export function getLeftoverShown(careEvent: CareEventPublic, isMissingAniJustification: boolean) {
-  const isHeldBack = isMissingAniJustification && careEvent.totalAmountPaidByKivo === 0
-  return isHeldBack ? careEvent.totalReimbursedByKivo : getCareEventPaymentDetail(careEvent).leftoverAmount
+export const getLeftoverShown = (careEvent: CareEventPublic, isMissingAniJustification: boolean) =>
+  isHeldBack(careEvent, isMissingAniJustification)
+    ? careEvent.totalReimbursedByKivo
+    : getCareEventPaymentDetail(careEvent).leftoverAmount
+
+/** For the bar: what is held back isn't Kivo's part yet. */
+export function getPercentsShown(careEvent: CareEventPublic, isMissingAniJustification: boolean) {
+  const { ssPercent, otherInsurerPercent, kivoPercent, leftoverPercent } =
+    getCareEventPaymentDetail(careEvent)
+  const others = { ssPercent, otherInsurerPercent }
+  return isHeldBack(careEvent, isMissingAniJustification)
+    ? { ...others, kivoPercent: 0, leftoverPercent: leftoverPercent + kivoPercent }
+    : { ...others, kivoPercent, leftoverPercent }
 }
 
 /** Kivo's share counts once some of it has been paid. */

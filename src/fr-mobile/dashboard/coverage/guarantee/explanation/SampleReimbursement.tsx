@@ -1,14 +1,10 @@
 import { Box, Heading, ParagraphNext, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency as money, formatPercentage } from '@/foundation/money'
 import { ReimbursementsRepartitionChart } from '../../repartition/ReimbursementsRepartitionChart'
+import { FLAT_RATE_CHARGE } from '../../../../policy/flatRateCharge'
 import { useT } from '../../../../typed'
 import { ReimbursementPart } from './ReimbursementPart'
-import {
-  getReimbursementParts,
-  SECU_BRSS_PERCENTAGE,
-  SECU_FRANCHISE_CENTS,
-  type Sample,
-} from './reimbursementParts'
+import { getReimbursementParts, SECU_BRSS_PERCENTAGE, type Sample } from './reimbursementParts'
 
 export function SampleReimbursement(sample: Sample) {
   const t = useT()
@@ -41,7 +37,7 @@ export function SampleReimbursement(sample: Sample) {
           })}
           description={t('frShared:coverageTable.reimbursementExplanationModal.listItem.first.subtitle', {
             percent: formatPercentage(SECU_BRSS_PERCENTAGE),
-            franchise: money(SECU_FRANCHISE_CENTS),
+            franchise: money(FLAT_RATE_CHARGE),
           })}
         />
         <ReimbursementPart

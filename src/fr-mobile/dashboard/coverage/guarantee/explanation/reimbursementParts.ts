@@ -1,7 +1,7 @@
+import { FLAT_RATE_CHARGE } from '../../../../policy/flatRateCharge'
+
 /** The share of the BRSS that the public scheme pays. */
 export const SECU_BRSS_PERCENTAGE = 0.7
-/** The flat fee, which nobody pays back. */
-export const SECU_FRANCHISE_CENTS = 100
 
 export interface Sample {
   totalCents: number
@@ -13,8 +13,8 @@ export interface Sample {
 /** Nothing is rounded here. */
 export function getReimbursementParts({ totalCents, brssCents, coverage }: Sample) {
   const maxReimbursementCents = brssCents * coverage
-  const ss = Math.min(SECU_BRSS_PERCENTAGE * brssCents, totalCents) - SECU_FRANCHISE_CENTS
-  const kivo = Math.min(maxReimbursementCents, totalCents) - ss - SECU_FRANCHISE_CENTS
+  const ss = Math.min(SECU_BRSS_PERCENTAGE * brssCents, totalCents) - FLAT_RATE_CHARGE
+  const kivo = Math.min(maxReimbursementCents, totalCents) - ss - FLAT_RATE_CHARGE
   const user = totalCents - ss - kivo
   const share = (cents: number) => (cents / totalCents) * 100
   return {

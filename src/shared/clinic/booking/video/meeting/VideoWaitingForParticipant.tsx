@@ -1,9 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { BaseText, VStack } from '@/design-system'
-import { currentLanguage } from '@/foundation/texts'
-import { localizeDate } from '../../../localizeDate'
+import { formatDate } from '@/foundation/dates'
+import { useNow } from '@/foundation/today'
 import { useT } from '../../../typed'
-import { useNow } from '../../sessions/useNow'
 import { useVideoContext } from '../VideoContext'
 import { VideoParticipantAvatar } from './VideoParticipantAvatar'
 
@@ -19,7 +18,7 @@ export function VideoWaitingForParticipant({ hasParticipantLeft }: { hasParticip
       })
     if (isEarly)
       return t('medicalChat:videoChat.waitingForParticipant.waitingEarly', {
-        time: localizeDate(startsAt, 'HH:mm', currentLanguage()),
+        time: formatDate(startsAt, 'HH:MM'),
       })
     return t('medicalChat:videoChat.waitingForParticipant.waiting', { doctorName: expert.fullName })
   }

@@ -1,0 +1,21 @@
+import { useMemo } from 'react'
+import type { OverpaymentBalance } from '@/api-sdk/be/records/overpayment'
+import { useBalanceQuery } from '@/api-sdk/be/overpayments'
+import type { Id } from '@/api-sdk/core'
+import { useJustPaid } from '@/shared/common-mobile/payments/useCardPayment'
+
+/** What a payment of somebody's debt is for. */
+export const repaymentOf = (userId: Id) => `repayment-${userId}`
+
+/** What the family owes. A debt that was just paid is gone, though the insurer may not have heard of it yet. */
+export function useFamilyBalance(options: { refetchOnMount?: 'always' } = {}) {
+  const query = useBalanceQuery(options)
+  const paid = useJustPaid()
+  const { data } = query
+  const balance = useMemo(() => {
+    const afterPayment = <Balance extends OverpaymentBalance>(one: Balance) =>
+      paid[repaymentOf(one.userId)] === -one.balanceInCents ? { ...one, balanceInCents: 0 } : one
+    return data && { ...afterPayment(data), dependents: data.dependents.map(afterPayment) }
+  }, [data, paid])
+  return { query, balance }
+}

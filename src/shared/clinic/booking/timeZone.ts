@@ -1,0 +1,2 @@
+/** "Europe/Paris" */
+export const deviceTimeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone

@@ -1,0 +1,83 @@
+import * as kit from '@stripe/stripe-react-native'
+import { act, renderHook } from '@testing-library/react-native'
+import { Logger } from '@/foundation/logger'
+import { forgetMember } from '@/foundation/signOut'
+import { useCardPayment } from './useCardPayment'
+
+const payment = {
+  amount: 5000,
+  account: { publishableKey: 'pk', urlScheme: 'kivomobile://' },
+  returnURL: 'kivomobile://back',
+  createIntent: jest.fn(async () => ({
+    customerId: 'cus_1',
+    customerEphemeralKeySecret: 'ek',
+    paymentIntentClientSecret: 'pi_1',
+  })),
+}
+const onPaid = jest.fn()
+const open = (owed: number) =>
+  renderHook(({ sum }: { sum: number }) => useCardPayment({ purpose: 'debt-1', owed: sum }, onPaid), {
+    initialProps: { sum: owed },
+  })
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+const theCardServiceSays = (status: string | undefined) =>
+  jest
+    .mocked(kit.retrievePaymentIntent)
+    .mockResolvedValue((status ? { paymentIntent: { status } } : { error: {} }) as never)
+
+beforeEach(async () => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+  jest.spyOn(Logger, 'error').mockImplementation(() => {})
+  jest.mocked(kit.presentPaymentSheet).mockResolvedValue({ error: { code: 'Failed' } } as never)
+  await forgetMember()
+})
+
+test('an unknown end is asked after for as long as it takes, also after a restart; then the debt waits for the server', async () => {
+  theCardServiceSays(undefined)
+  const before = open(11_500)
+  void before.result.current.pay(payment)
+  await pass(90)
+  expect(before.result.current).toMatchObject({ isBusy: true, notice: 'unknown' })
+  before.unmount()
+
+  const after = open(11_500)
+  await pass(5)
+  expect(after.result.current).toMatchObject({ isBusy: true, notice: 'unknown' })
+  theCardServiceSays('Succeeded')
+  await pass(5)
+  expect(onPaid).toHaveBeenCalledTimes(1)
+  expect(after.result.current).toMatchObject({ isBusy: false, notice: undefined, isAwaited: true })
+  await act(() => after.result.current.pay(payment))
+  expect(payment.createIntent).toHaveBeenCalledTimes(1)
+
+  after.rerender({ sum: 6500 })
+  expect(after.result.current.isAwaited).toBe(false)
+  after.rerender({ sum: 11_500 })
+  expect(after.result.current.isAwaited).toBe(false)
+})
+
+test.each([
+  ['the bank refuses after a while', 'Processing', 'RequiresPaymentMethod', 'failed'],
+  ['the card service comes back, and nothing was paid', undefined, 'RequiresPaymentMethod', 'failed'],
+])('%s: the member can pay again', async (_, first, then, notice) => {
+  theCardServiceSays(first)
+  const { result } = open(5000)
+  void result.current.pay(payment)
+  await pass(5)
+  theCardServiceSays(then)
+  await pass(5)
+  expect(result.current).toMatchObject({ isBusy: false, notice, isAwaited: false })
+})
+
+test('a payment that was made before a sign-out, and is learned of after it, leaves no trace', async () => {
+  theCardServiceSays('Processing')
+  const { result, unmount } = open(5000)
+  void result.current.pay(payment)
+  await pass(1)
+  await forgetMember()
+  unmount()
+  theCardServiceSays('Succeeded')
+  await pass(10)
+  expect(open(5000).result.current.isAwaited).toBe(false)
+})
