@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { day } from '../../local-server/http'
 import { button, expect, goBack, heading, member, shown, test, textsOf, type Journey } from '../harness'
 import { bank, paymentIntents, paymentSheet } from '../harness/payments'
+import { signatures, signingPage } from '../harness/signing'
 
 const typed = (date: string) => date.split('-').reverse().join('')
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last()
@@ -116,7 +117,7 @@ test('a newborn is added once, at the price shown, and the profile tab says so',
   await expect(button(page, /^Option 1\s*27\s€ par mois$/)).toBeVisible()
 })
 
-test('a partner is paid by card once, also after a closed sheet, a reload and going back', async ({
+test('a partner is paid by card once, whatever happens to the sheet, the bank’s page and the answer', async ({
   app,
   page,
 }) => {
@@ -149,18 +150,28 @@ test('a partner is paid by card once, also after a closed sheet, a reload and go
   await toPayment()
   app.expectFailure(/Error making a Stripe payment/)
   await paymentSheet(page).declinedCard.click()
-  await expect(shown(page, t('app:paymentOptions.errors.cardPaymentFailed'))).toBeVisible()
+  await expect(shown(page, t('app:cardPayment.failed'))).toBeVisible()
   await pay.click()
   await paymentSheet(page).secureCard.click()
-  await bank(page).pay.click()
+  await bank(page).close.click()
+  await expect(pay).toBeEnabled()
+  const intents = (await paymentIntents(page)).length
+  await pay.click()
+  await expect(paymentSheet(page).dialog).toBeVisible()
+  await app.fault({ path: '/outside/cards/confirm', cut: 'after', times: 2 })
+  const release = await app.hold({ path: '/outside/cards/read' })
+  await paymentSheet(page).validCard.click()
+  await expect(pay).toHaveAttribute('aria-busy', 'true')
+  await release()
 
   await expect(heading(page, step('AddBeneficiarySuccessfulScreen.title.ongoing'))).toBeVisible()
   await expect(added).toBeVisible({ timeout: 15_000 })
   await app.expectAccessible()
   await page.goBack()
-  await expect(shown(page, t('app:paymentOptions.errors.cardPaymentFailed'))).toBeHidden()
+  await expect(shown(page, t('app:cardPayment.failed'))).toBeHidden()
   await flow.goOn()
   await expect(added).toBeVisible()
+  expect(await paymentIntents(page)).toHaveLength(intents)
   expect((await paymentIntents(page)).filter(({ status }) => status === 'paid')).toMatchObject([
     { amount: 5400 },
   ])
@@ -187,6 +198,15 @@ test('a child is paid by direct debit, and the partner is invited at the address
   await button(page, t('app:cta.next')).click()
   await expect(shown(page, /^26\s€ par mois$/)).toBeVisible()
   await flow.consent()
+  // The contract is made, but not the child's entry. The next press uses the same contract.
+  app.expectFailure(/./)
+  await app.fault({ path: '/enrollments', status: 502, times: 1 })
+  await app.fault({ path: '/policies/*/direct_billing_settings', status: 502, times: 3 })
+  await button(page, 'Ajouter Inaya').click()
+  const failed = heading(page, step('addBeneficiaryErrorScreen.title', { firstName: 'Inaya' }))
+  await expect(failed).toBeVisible()
+  await page.request.delete('/local/faults')
+  await page.goBack()
   await button(page, 'Ajouter Inaya').dblclick()
   await expect(
     heading(page, step('AddBeneficiarySuccessfulScreen.title.success', { firstName: 'Inaya' })),
@@ -207,9 +227,61 @@ test('a child is paid by direct debit, and the partner is invited at the address
   expect(invitations).toEqual([invitation, invitation])
 })
 
+for (const [id, firstName, lastName] of [
+  [101, 'Léo', 'Moreau'],
+  [171, 'Inaya', 'Haddad'],
+] as const)
+  test(`${id} signs for the account that is debited before a child is added`, async ({ app, page }) => {
+    const { t, step, ...flow } = flowOf(app, 'en')
+    const unsigned = shown(page, t('app:updateBankingInfoScreen.unsigned'))
+    await app.openAs(member(id), { language: 'en' })
+    await flow.openProfile()
+    await button(page, 'Bank details').click()
+    await button(page, t('app:updateBankingInfoScreen.selectOptionItem.title.first')).click()
+    await page.getByRole('textbox', { name: 'IBAN' }).fill('DE89370400440532013000')
+    await button(page, 'Continue').click()
+    await signingPage(page).cancel.click()
+    await expect(shown(page, t('app:updateBillingIbanScreen.unsigned'))).toBeVisible()
+    await goBack(page)
+    await expect(unsigned).toBeVisible()
+    await goBack(page)
+
+    await flow.start()
+    await flow.choose('child')
+    await flow.enter(firstName, lastName, day(-10))
+    await flow.goOn()
+    await page.getByRole('checkbox').first().click()
+    await flow.goOn()
+    await button(page, step('addChildBeneficiaryProactiveCareConsentScreen.cta.no')).click()
+    await flow.pickStart(firstName)
+    await expect(shown(page, /DE89[ *]+0 00/)).toBeVisible()
+    await expect(unsigned).toBeVisible()
+    await app.expectAccessible()
+    const sign = button(page, step('addBeneficiaryDirectBillingSummaryScreen.sign'))
+    await sign.click()
+    await signingPage(page).cancel.click()
+    await sign.dblclick()
+    await signingPage(page).sign.click()
+    await flow.consent()
+    await button(page, `Add ${firstName}`).click()
+    await expect(heading(page, new RegExp(firstName))).toBeVisible()
+    expect((await signatures(page)).map(({ status }) => status)).toEqual(['canceled', 'canceled', 'signed'])
+  })
+
 test('a wrong number stops at its field; a taken one or a price range adds nobody', async ({ app, page }) => {
   const { t, step, ...flow } = flowOf(app, 'en')
   const failed = heading(page, step('addBeneficiaryErrorScreen.title', { firstName: 'Alex' }))
+  await page.route('**/health_pricing/simulation', async (route) => {
+    const response = await route.fetch()
+    const json = await response.json()
+    const { partner } = json.base
+    if (partner?.enrollment_id === null) {
+      for (const payer of ['employee', 'total']) partner[`${payer}_cost_after_discount_in_cents`] -= 1500
+      const validity_period = { start_date: day(-30), end_date: `${Number(day().slice(0, 4)) + 1}-12-31` }
+      partner.discounts = [{ origin: 'other', validity_period }]
+    }
+    await route.fulfill({ response, json })
+  })
   await app.openAs(member(140), { language: 'en' })
   await flow.start()
   await flow.declareFamily()
@@ -226,6 +298,9 @@ test('a wrong number stops at its field; a taken one or a price range adds nobod
   await flow.identity('birthDate').fill('02061985')
   await flow.goOn()
   await flow.pickStart('Alex')
+  await expect(
+    page.getByRole('checkbox', { name: /for €\d+ a month.* until .*31.*, then it is €\d+ a month/ }),
+  ).toBeVisible()
   await flow.consent()
   app.expectFailure('/enrollments')
   await button(page, 'Add Alex').click()

@@ -22,19 +22,26 @@ async function openUnpaidLeave(app: Journey, page: Page, language: string) {
   await pressNotification(page, NEWS)
 }
 
-test('a notification leads to the mandate, and the signed leave is attached to the policy', async ({
+test('the cover page leads to the mandate, and the signed leave is attached to the policy', async ({
   app,
   page,
 }) => {
-  await openUnpaidLeave(app, page, 'fr')
+  await app.openAs(member(157), { language: 'fr' })
+  await page.getByRole('tab', { name: /^Profil/ }).click()
+  await button(page, fr('app:userProfileTabScreen.body.listItem.coverage.title')).click()
+  await button(page, fr('app:unpaidLeave.row.title')).click()
   await expect(shown(page, /^62\s€ par mois$/)).toBeVisible()
   await expect(shown(page, fr('app:unpaidLeave.firstDebit.title'))).toBeVisible()
   await expect(shown(page, /deux mois\s: 124\s€/)).toBeVisible()
   await app.expectAccessible()
   await button(page, 'Continuer').click()
 
-  // The first try ends without an address to sign at. The second uses the same contract.
   await ibanField(page).fill(IBAN)
+  await app.fault({ path: '/ibans/157/set_user_iban', status: 400, times: 1 })
+  await button(page, 'Continuer').click()
+  await expect(shown(page, fr('app:unpaidLeaveBillingIban.reimbursedElsewhere'))).toBeVisible()
+
+  // This try ends without an address to sign at. The next uses the same contract.
   await app.fault({ path: '/sepa_signed_documents', body: { id: 1 }, times: 1 })
   await button(page, 'Continuer').dblclick()
   await expect(shown(page, fr('frShared:apiError.default'))).toBeVisible()
@@ -46,6 +53,10 @@ test('a notification leads to the mandate, and the signed leave is attached to t
   const sign = button(page, fr('app:unpaidLeaveSummary.sign'))
   await sign.click()
   await signingPage(page).cancel.click()
+  await expect(sign).toBeVisible()
+  await goBack(page)
+  await expect(shown(page, fr('app:updateBillingIbanScreen.unsigned'))).toBeVisible()
+  await button(page, 'Continuer').click()
   await sign.dblclick()
   await signingPage(page).sign.click()
   await expect(shown(page, fr('app:unpaidLeaveWaitingHellosign.message.default'))).toBeVisible()

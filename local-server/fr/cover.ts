@@ -2,7 +2,6 @@ import type { Context } from 'hono'
 import type { PolicyOptionSettings } from '../../src/api-sdk/fr/insurance/policies'
 import { answer, found } from '../http'
 import type { Area } from '../world'
-import { heldOption } from './heldOption'
 import { frMembers } from './members'
 import { frAskedOptions } from './options'
 import { OPTION_PRICES } from './pricing/prices'
@@ -60,11 +59,5 @@ export const frCover: Area = (world) => {
       prevoyancePlanId: 1601,
     }
     return answer(isCovered ? [contract] : [])
-  })
-
-  api.get('/users/:userId/option_contracts', (c) => {
-    const policy = members.self(c).profile?.currentPolicy
-    const option = policy && heldOption(policy)
-    return answer(option ? [option] : [])
   })
 }

@@ -88,6 +88,12 @@ export const frOptions: Area = (world) => {
   }
 
   world.api
+    .get('/users/:userId/option_contracts', (c) => {
+      const policy = members.self(c).profile?.currentPolicy
+      const held = policy && heldOption(policy)
+      const others = asked.all.filter(({ id, policyId }) => policyId === policy?.id && id !== held?.id)
+      return answer(held ? [held, ...others] : others)
+    })
     .post('/policy_option_contracts', async (c) => {
       const me = holder(c)
       const { policy_id, start_date: startDate, option_number: optionNumber } = await body(c, creation)
@@ -105,6 +111,7 @@ export const frOptions: Area = (world) => {
       if ('is_resumed' in wanted) option.endDate = null
       else if ('is_cancelled' in wanted) {
         if (option.startDate <= day()) refuse(400, 400, 'OPTION_HAS_BEGUN')
+        for (const one of asked.all) if (one.id === option.id) one.isCancelled = true
         Object.assign(policy, { hasOption: false, optionContract: null })
       } else {
         if (option.endDate || wanted.end_date < day()) refuse(400, 400, 'end_date: too late')

@@ -2,26 +2,26 @@ import { useMemo, useSyncExternalStore } from 'react'
 import { storage } from './storage'
 import { useStoredObject } from './stored'
 
-/** By then the server has heard of it, and a mistake of ours must no longer hide what is due. */
-const LONGEST_WAIT = 7 * 24 * 3600 * 1000
+const DAY = 24 * 3600 * 1000
 
 interface Unconfirmed {
-  since: number
+  until: number
   /** What the server said of it at that moment, or the id that it gave. */
   fact: string | number
 }
 
 const keyOf = (what: string, id: string | number) => `unconfirmed[${what},${id}]`
 const orExpired = (entry: Unconfirmed | null | undefined) =>
-  entry && Date.now() < entry.since + LONGEST_WAIT ? entry.fact : undefined
+  entry && Date.now() < entry.until ? entry.fact : undefined
 
 /**
  * What the member has paid, signed or made here, and the server may not tell of yet. Whoever reads the server's
  * answer settles it. It outlasts a restart, so nobody pays or signs twice, and goes at the sign-out.
  */
 export const unconfirmed = {
-  note: (what: string, id: string | number, fact: string | number = '') =>
-    storage.setObject(keyOf(what, id), { since: Date.now(), fact } satisfies Unconfirmed),
+  /** After so many days the server must have heard of it, and a mistake of ours may no longer hide what is due. */
+  note: (what: string, id: string | number, fact: string | number = '', days = 7) =>
+    storage.setObject(keyOf(what, id), { until: Date.now() + days * DAY, fact } satisfies Unconfirmed),
   read: (what: string, id: string | number) => orExpired(storage.getObject<Unconfirmed>(keyOf(what, id))),
   settle: (what: string, id: string | number) => storage.remove(keyOf(what, id)),
 }

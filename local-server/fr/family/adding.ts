@@ -5,6 +5,7 @@ import { isValidSsn } from '../../../src/api-sdk/fr/ssn'
 import { isIbanValid } from '../../../src/foundation/iban'
 import { answer, body, day, refuse } from '../../http'
 import { forbidden, type Area } from '../../world'
+import { frDirectBillingContracts } from '../billing/directBilling'
 import { frMembers, toBeneficiary, type Insured } from '../members'
 import { frSentInvitations } from '../onboarding/sentInvitations'
 import { ageOf } from '../pricing/prices'
@@ -127,6 +128,7 @@ export const frAdding: Area = (world) => {
           asked.child_beneficiary_eligibility_extension_params?.has_child_beneficiary_eligibility_extension,
       }
       newcomers.check(me, person)
+      world.state(frDirectBillingContracts).checkMandate(me, person)
       return answer(toAnswer(newcomers.add(me, person)))
     })
     .post('/policies/:policyId/add_legacy_child_beneficiary', async (c) => {

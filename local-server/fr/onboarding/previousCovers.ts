@@ -47,4 +47,20 @@ export const frPreviousCovers: Area = (world) => {
       Object.assign(job, period(job.startDate, day(-1)), { employeeTerminationDate: day(-1) })
       return c.json({})
     })
+    // The cover of today, a partner's or the member's own, is by the company that the member is to join.
+    .post('/fr/members/:userId/switches/same-company', (c) => {
+      const { states, profile, employer } = found(members.byId(c.req.param('userId')))
+      const { company, contract } = found(employer)
+      const { displayName: companyDisplayName } = company
+      Object.assign(found(profile?.currentPolicy), { contractId: contract.id, companyDisplayName })
+      for (const state of states) Object.assign(state, { companyDisplayName })
+      return c.json({})
+    })
+    .post('/fr/members/:userId/switches/leaves-soon', (c) => {
+      const member = found(members.byId(c.req.param('userId')))
+      const job = formerJob(member)
+      Object.assign(job, period(job.startDate, day(3)), { employeeTerminationDate: day(3) })
+      Object.assign(found(member.profile?.currentPolicy), period(job.startDate, day(3)))
+      return c.json({})
+    })
 }

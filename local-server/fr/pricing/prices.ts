@@ -84,7 +84,7 @@ export function basePrice(contract: Contract, person: Priced, family: Priced[]):
   return { total, company: Math.round((total * percent) / 100) }
 }
 
-/** What the member pays each month for one more person, the policy's option included. */
+/** What the member pays each month for one more person: in all, and for the policy's option. */
 export function priceOfNewcomer(
   contract: Contract,
   household: Insured[],
@@ -96,5 +96,5 @@ export function priceOfNewcomer(
   const family = [...coveredAmong(household).map(toPriced), newcomer]
   const base = basePrice(contract, newcomer, family)
   const option = optionPrice(optionNumber ?? 0, contract, newcomer, family)
-  return base.total - base.company + option.total
+  return { total: base.total - base.company + option.total, option: option.total }
 }

@@ -1,5 +1,6 @@
 import { DocumentSigner } from './DocumentSigner'
 import { useSepaDocumentToSignContext } from './SepaDocumentToSign'
+import { noteSignature } from './signed'
 
 interface Props {
   handleSuccess(): void
@@ -8,16 +9,16 @@ interface Props {
 
 /** Signs the mandate whose address the step before has stored. An address serves once. */
 export function SepaDocumentSigner({ handleSuccess, handleCancel }: Props) {
-  const { sepaDocumentToSignUrl, resetSepaDocumentToSignUrl } = useSepaDocumentToSignContext()
-  const endWith = (handle: () => void) => () => {
+  const { sepaDocumentToSignUrl, settles, resetSepaDocumentToSignUrl } = useSepaDocumentToSignContext()
+
+  function succeed() {
+    noteSignature(settles)
     resetSepaDocumentToSignUrl()
-    handle()
+    handleSuccess()
   }
-  return (
-    <DocumentSigner
-      helloSignUrl={sepaDocumentToSignUrl}
-      onSuccess={endWith(handleSuccess)}
-      onCancel={endWith(handleCancel)}
-    />
-  )
+  function cancel() {
+    resetSepaDocumentToSignUrl()
+    handleCancel()
+  }
+  return <DocumentSigner helloSignUrl={sepaDocumentToSignUrl} onSuccess={succeed} onCancel={cancel} />
 }

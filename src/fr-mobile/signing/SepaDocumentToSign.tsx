@@ -1,23 +1,29 @@
 import { createContext, use, useMemo, useState, type ReactNode } from 'react'
+import type { Signed } from './signed'
 
 interface SepaDocumentToSign {
   sepaDocumentToSignUrl: string | undefined
-  setSepaDocumentToSignUrl(url: string): void
+  /** What the signature settles, once the member has signed. */
+  settles: Signed
+  setSepaDocumentToSignUrl(url: string, settles?: Signed): void
   resetSepaDocumentToSignUrl(): void
 }
 
+const NOTHING = { settles: {} }
 const Context = createContext<SepaDocumentToSign | null>(null)
 
 /** Holds a mandate's signing address between the step that creates the mandate and the step that signs it. */
 export function SepaDocumentToSignProvider({ children }: { children: ReactNode }) {
-  const [url, setUrl] = useState<string>()
+  const [{ url, settles }, setToSign] = useState<{ url?: string; settles: Signed }>(NOTHING)
   const value = useMemo(
     () => ({
       sepaDocumentToSignUrl: url,
-      setSepaDocumentToSignUrl: setUrl,
-      resetSepaDocumentToSignUrl: () => setUrl(undefined),
+      settles,
+      setSepaDocumentToSignUrl: (newUrl: string, whatItSettles: Signed = {}) =>
+        setToSign({ url: newUrl, settles: whatItSettles }),
+      resetSepaDocumentToSignUrl: () => setToSign(NOTHING),
     }),
-    [url],
+    [url, settles],
   )
   return <Context value={value}>{children}</Context>
 }

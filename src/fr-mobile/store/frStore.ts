@@ -24,9 +24,7 @@ const reducers = {
   pinCode: pinCodeReducer,
   postOnboarding: slices.postOnboardingReducer,
   preferences: preferencesReducer,
-  signedLeave: slices.signedLeaveReducer,
   tmpBeneficiary: TmpBeneficiaryReducer,
-  unsignedMandate: slices.unsignedMandateReducer,
   userFeedback: UserFeedbackReducer,
   userHashForIntercom: slices.UserHashForIntercomReducer,
 }
@@ -35,7 +33,7 @@ export type FrState = StateOf<typeof reducers>
 
 export const frStore = defineStore({
   key: 'frRoot',
-  version: 16,
+  version: 17,
   reducers,
   saved: {
     appBadgeNotifications: orNull({ 'tpCardStatus?': { viewed: 'boolean' } }),
@@ -62,9 +60,7 @@ export const frStore = defineStore({
     pinCode: pinCodeShape,
     postOnboarding: {},
     preferences: preferencesShape,
-    signedLeave: orNull({ employmentId: 'string', time: 'number' }),
     tmpBeneficiary: { referentSsns: ['string'], 'startDate?': 'string', lang: 'string' },
-    unsignedMandate: { 'ibanId?': 'string' },
     userFeedback: [{}],
     userHashForIntercom: { '*': 'string' },
     // No screen reads the copies of server records, so none of their fields is relied on.

@@ -64,21 +64,3 @@ const appBadges = createSlice({
 })
 export const AppBadgeNotificationReducer = appBadges.reducer
 export const { update: appBadgeNotificationUpdateAction } = appBadges.actions
-
-/** The billing account that was stored from here and whose mandate isn't signed yet. The server doesn't tell. */
-const unsignedMandate = createSlice({
-  name: 'unsignedMandate',
-  initialState: { ibanId: null as string | null },
-  reducers: { set: (_, { payload }: PayloadAction<string | null>) => ({ ibanId: payload }) },
-})
-export const unsignedMandateReducer = unsignedMandate.reducer
-export const { set: setUnsignedIbanId } = unsignedMandate.actions
-
-/** The job whose unpaid leave has a mandate that was signed here, and when. The server hears of it a little later. */
-const signedLeave = createSlice({
-  name: 'signedLeave',
-  initialState: null as { employmentId: string; time: number } | null,
-  reducers: { set: (_, { payload }: PayloadAction<{ employmentId: string; time: number }>) => payload },
-})
-export const signedLeaveReducer = signedLeave.reducer
-export const { set: setSignedLeave } = signedLeave.actions

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { useCallback } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { NewBeneficiary } from '@/api-sdk/fr/beneficiary/creation'
-import { formatDate } from '@/foundation/dates'
+import { readToday } from '@/foundation/dates'
 
 /** The person whom the member is adding to the policy, step by step. */
 export type TmpBeneficiary = NewBeneficiary
@@ -10,7 +10,7 @@ export type TmpBeneficiary = NewBeneficiary
 // Made anew each time: the app may stay open for days, and the cover must not start in the past.
 const nobody = (): TmpBeneficiary => ({
   referentSsns: [],
-  startDate: formatDate(Date.now(), 'yyyy-mm-dd'),
+  startDate: readToday(),
   lang: 'fr',
 })
 

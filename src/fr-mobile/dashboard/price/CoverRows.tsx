@@ -2,6 +2,7 @@ import { Box, ListItem } from '@/design-system'
 import { isPrimary } from '../../policy/enrollment'
 import { policyIsAni } from '../../policy/policyRules'
 import { useOpen, useT } from '../../typed'
+import { LeaveRow } from '../leaving/unpaid-leave/LeaveRow'
 import { OptionRow } from './OptionRow'
 import type { Cover } from './useCover'
 
@@ -13,8 +14,8 @@ interface Props {
 }
 
 /**
- * The option, and the ways on: what is covered, what a relative would cost whom the holder adds, and after a job
- * the proofs without which nothing is reimbursed.
+ * The option, and the ways on: what is covered, what a relative would cost whom the holder adds, and what keeps the
+ * cover alive without a salary: the proofs after a job, the mandate of an unpaid leave.
  */
 export function CoverRows({ cover, optionCost, prices }: Props) {
   const t = useT()
@@ -32,6 +33,7 @@ export function CoverRows({ cover, optionCost, prices }: Props) {
           onPress={openProofs}
         />
       )}
+      {isHolder && <LeaveRow policyId={cover.policy.id} />}
       <OptionRow cover={cover} optionCost={optionCost} />
       <ListItem
         decorProps={{ type: 'icon', visual: 'HeartCheck', size: 'size32' }}

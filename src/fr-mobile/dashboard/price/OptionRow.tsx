@@ -1,7 +1,12 @@
+import type { Id } from '@/api-sdk/core'
+import { usePolicyOptionSettingsQuery } from '@/api-sdk/fr/insurance/policies'
 import type { PolicyOptionContract } from '@/api-sdk/fr/records/policy'
 import { ListItem } from '@/design-system'
-import { createDate } from '@/foundation/dates'
+import { hasStarted } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { useToday } from '@/foundation/today'
+import { usePolling } from '@/foundation/usePolling'
+import { useIsOptionAwaited } from '../../policy/awaitedOption'
 import { isPrimary } from '../../policy/enrollment'
 import { isOptionFlowEnabled } from '../../policy/policyOptions'
 import { getHouseholdOptionPrice } from '../../pricing/household/optionPrices'
@@ -14,24 +19,27 @@ interface Props {
   optionCost: number
 }
 
-function getPeriod({ startDate, endDate }: PolicyOptionContract) {
+function getPeriod({ startDate, endDate }: PolicyOptionContract, today: string) {
   if (endDate) return { period: 'until', day: endDate } as const
-  return createDate(startDate) > createDate()
-    ? ({ period: 'from', day: startDate } as const)
-    : ({ period: 'now' } as const)
+  return hasStarted(startDate, today)
+    ? ({ period: 'now' } as const)
+    : ({ period: 'from', day: startDate } as const)
 }
+
+const decorProps = { type: 'icon', visual: 'HeartAdd', size: 'size32' } as const
 
 /** The household's option, or the way to one. Only the policy's holder can change it. */
 export function OptionRow({ cover: { member, policy, family, options }, optionCost }: Props) {
   const t = useT()
+  const today = useToday()
+  const isAwaited = useIsOptionAwaited(policy.id, options.hasOption)
   // By its name: the flow may still be open at a later step.
   const open = useOpen()('SubscribeOptionIntroduction')
-  const decorProps = { type: 'icon', visual: 'HeartAdd', size: 'size32' } as const
   const listPrice = (optionNumber: number) => getHouseholdOptionPrice(family, options, optionNumber)
 
   const held = options.hasOption && options.policyOptionContract
   if (held) {
-    const { period, day } = getPeriod(held)
+    const { period, day } = getPeriod(held, today)
     const amount = formatCentsAmountWithCurrency(optionCost || listPrice(held.optionNumber))
     return (
       <ListItem
@@ -42,7 +50,13 @@ export function OptionRow({ cover: { member, policy, family, options }, optionCo
       />
     )
   }
-  if (!open || !options.contract.options.length || !isOptionFlowEnabled(member, policy, options)) return null
+  if (isAwaited) return <AwaitedOption policyId={policy.id} />
+  if (
+    !open ||
+    !options.contract.options.length ||
+    !isOptionFlowEnabled(member, policy, options, false, today)
+  )
+    return null
   return (
     <ListItem
       decorProps={decorProps}
@@ -51,6 +65,19 @@ export function OptionRow({ cover: { member, policy, family, options }, optionCo
         amount: formatCentsAmountWithCurrency(listPrice(1)),
       })}
       onPress={open}
+    />
+  )
+}
+
+/** For whoever has signed and left before the server had heard of it. */
+function AwaitedOption({ policyId }: { policyId: Id }) {
+  const t = useT()
+  usePolling(usePolicyOptionSettingsQuery(policyId), { interval: 5000, tries: 73, enabled: true })
+  return (
+    <ListItem
+      decorProps={decorProps}
+      title={t('app:coverRows.awaitedOption.title')}
+      subtitle={t('app:coverRows.awaitedOption.subtitle')}
     />
   )
 }

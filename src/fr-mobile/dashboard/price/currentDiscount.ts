@@ -1,5 +1,5 @@
 import type { Contract } from '@/api-sdk/fr/records/contract'
-import { addMonths, createDate, getFirstDayOfMonth, getLastDayOfMonth } from '@/foundation/dates'
+import { addMonths, createDate, getFirstDayOfMonth, getLastDayOfMonth, readToday } from '@/foundation/dates'
 
 /** It runs from its first month to the end of its last. */
 interface DiscountOfMonths {
@@ -9,8 +9,8 @@ interface DiscountOfMonths {
   endMonth?: string | null
 }
 
-const hasPassed = (month: string | null | undefined) =>
-  createDate() >= addMonths(getFirstDayOfMonth(createDate(month)), 1)
+const hasPassed = (month: string | null | undefined, today: Date) =>
+  !!month && today >= addMonths(getFirstDayOfMonth(month), 1)
 
 /** The discount that a member should read of now. Around the contract's start, the first one is told beforehand. */
 export function getCurrentNonFreeMonthDiscount<Discount extends DiscountOfMonths>(
@@ -24,14 +24,14 @@ export function getCurrentNonFreeMonthDiscount<Discount extends DiscountOfMonths
   if (!first) return null
 
   const [now, firstStart, contractStart] = [
-    createDate(),
+    createDate(readToday()),
     createDate(first.startMonth),
     createDate(contract.startDate),
   ]
   if (now < contractStart && firstStart.getTime() === contractStart.getTime()) return first
 
   const running = inOrder.find(
-    ({ startMonth, endMonth }) => createDate(startMonth) <= now && !hasPassed(endMonth),
+    ({ startMonth, endMonth }) => createDate(startMonth) <= now && !hasPassed(endMonth, now),
   )
   if (running) return running
   const isStarting = now <= getLastDayOfMonth(contractStart) && firstStart <= addMonths(contractStart, 1)

@@ -5,7 +5,6 @@ import { withLocalServer } from '@test/server'
 import { waitFor } from '@testing-library/react-native'
 import { useContractCompanyPricingQuery, type CompanyPricing } from '@/api-sdk/fr/insurance/contractPricing'
 import { getParticipationLines } from './company-share/participationLines'
-import { formatDecimal } from './company-share/decimals'
 import { getCurrentNonFreeMonthDiscount } from './currentDiscount'
 import { getMonthlyCosts } from './monthlyCosts'
 import { useCover } from './useCover'
@@ -51,16 +50,16 @@ test('a price list gives a line to each share of the company', async () => {
     getParticipationLines({
       base: { ...pricing.base, ...change },
       participation: { ...pricing.participation, ...participation },
-    }).map(({ name, percent }) => `${name} ${formatDecimal(percent)}`)
+    }).map(({ name, percent }) => `${name} ${percent}`)
   const price = (totalCostInCents: number) => ({ isFixedAmount: true, totalCostInCents })
 
   expect(lines({})).toEqual(['primary 60', 'children 60'])
   expect(lines({ partner: price(0) }, { children: 33.333 })).toEqual([
     'primary 60',
     'partner 100',
-    'children 33.33',
+    'children 33.333',
   ])
-  expect(lines({ family: price(4000) }, { family: 12.5 })).toEqual(['primary 60', 'family 12.50'])
+  expect(lines({ family: price(4000) }, { family: 12.5 })).toEqual(['primary 60', 'family 12.5'])
   const bySalary = { isFixedAmount: false, salaryRate: 1.5, totalCostInCentsMin: 3000 }
   expect(lines({ primary: bySalary }, { primary: 50 })).toEqual(['primary 50', 'children 60'])
 })

@@ -1,20 +1,18 @@
-import { useState } from 'react'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { SepaDocumentToSignProvider } from '../../../signing/SepaDocumentToSign'
 import type { FrScreen } from '../../../typed'
 import { PendingPage } from '@/fr-mobile/dashboard/claims/error-screen/PendingPage'
-import { AddBeneficiaryContext, type ProgressByPerson } from './context'
+import { AddBeneficiaryContext } from './context'
 import { firstStep } from './steps'
 import { useCoveredFamily } from './useFamily'
 
 export default function AddBeneficiaryNavigator({ route }: FrScreen<'AddBeneficiary'>) {
-  const progress = useState<ProgressByPerson>({})
   const isOnboarding = route.params?.isOnboarding ?? false
   const family = useCoveredFamily()
 
   if (!family.data) return <PendingPage queries={[family]} />
   return (
-    <AddBeneficiaryContext value={{ isOnboarding, progress }}>
+    <AddBeneficiaryContext value={{ isOnboarding }}>
       <SepaDocumentToSignProvider>
         <Stack first={firstStep(family.data)} />
       </SepaDocumentToSignProvider>

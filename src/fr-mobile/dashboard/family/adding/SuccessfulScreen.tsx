@@ -5,9 +5,14 @@ import { useUserEmployeeContractCurrentPaymentMethodQuery } from '@/api-sdk/fr/i
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { Button, Loader, Text } from '@/design-system'
 import { usePolling } from '@/foundation/usePolling'
-import { isEligibleToBeneficiaryAccount } from '../../../identity/family'
+import {
+  getNonEndedNorCancelledBeneficiaries,
+  isEligibleToBeneficiaryAccount,
+} from '../../../identity/family'
 import { formatObfuscatedIban } from '../../../identity/masks'
-import { useT, type FrScreen } from '../../../typed'
+import { useTmpBeneficiary } from '../../../store/tmpBeneficiary'
+import { useT } from '../../../typed'
+import { useContactUs } from '../../help/support-chat/useContactUs'
 import { PendingPage } from '@/fr-mobile/dashboard/claims/error-screen/PendingPage'
 import { AddBeneficiaryWrapper, useFlowTitle } from './AddBeneficiaryWrapper'
 import { useAddBeneficiaryContext } from './context'
@@ -17,41 +22,50 @@ import { useAfterAdding } from './useAfterAdding'
 
 const TEXTS = 'onboarding:AddBeneficiarySuccessfulScreen'
 
-export default function SuccessfulScreen({ navigation }: FrScreen<'AddBeneficiarySuccessful'>) {
+export default function SuccessfulScreen() {
   const t = useT()
   const flowTitle = useFlowTitle()
   const cache = useQueryClient()
   const userId = useCurrentUserId()
-  const family = useBeneficiariesQuery(userId, { refetchOnMount: 'always' })
+  const family = useBeneficiariesQuery(userId, {
+    refetchOnMount: 'always',
+    select: getNonEndedNorCancelledBeneficiaries,
+  })
   const paymentMethod = useUserEmployeeContractCurrentPaymentMethodQuery(userId)
-  const { isOnboarding, ...progress } = useAddBeneficiaryContext()
-  const newcomer = findNewcomer(family.data ?? [], progress)
+  const contactUs = useContactUs()
+  const { isOnboarding } = useAddBeneficiaryContext()
+  const person = useTmpBeneficiary()
+  const newcomer = findNewcomer(family.data ?? [], person)
   const showNext = useAfterAdding()
   const isFound = newcomer !== undefined
 
-  usePolling(family, {
-    interval: 5000,
-    tries: 100,
-    enabled: !isFound,
-    onGiveUp: () => navigation.isFocused() && navigation.replace('AddBeneficiaryError'),
-  })
+  const { hasGivenUp } = usePolling(family, { interval: 5000, tries: 100, enabled: !isFound })
   // The server has changed the policy, its billing and its prices without a request of ours.
   useEffect(() => {
     if (isFound) void cache.invalidateQueries()
   }, [isFound, cache])
 
   if (!paymentMethod.data) return <PendingPage queries={[paymentMethod]} title={flowTitle} />
+  const iban = paymentMethod.data.currentBillingIban?.iban
+  const firstName = person.firstName ?? ''
   if (!newcomer) {
+    const late = t(`${TEXTS}.late.${iban ? 'noPayment' : 'payByCard'}`, { firstName })
     return (
       <AddBeneficiaryWrapper emoji="⏳" title={t(`${TEXTS}.title.ongoing`)}>
-        <Text color="grey800">{t(`${TEXTS}.body.paragraph.third`)}</Text>
-        <Loader />
+        <Text role="status" color="grey800">
+          {hasGivenUp ? late : t(`${TEXTS}.body.paragraph.third`)}
+        </Text>
+        {hasGivenUp ? (
+          <Button variant="secondary" onPress={() => contactUs({ page: 'add_beneficiary' })}>
+            {t('onboarding:addBeneficiaryErrorScreen.cta')}
+          </Button>
+        ) : (
+          <Loader />
+        )}
       </AddBeneficiaryWrapper>
     )
   }
 
-  const iban = paymentMethod.data.currentBillingIban?.iban
-  const firstName = newcomer.firstName ?? ''
   return (
     <AddBeneficiaryWrapper
       emoji="🎉"

@@ -5,7 +5,10 @@ import {
   useDirectBillingSettingsQuery,
   type DirectBillingSettings,
 } from '@/api-sdk/fr/individual/directBilling'
-import { useUserEmployeeContractCurrentPaymentMethodQuery } from '@/api-sdk/fr/individual/paymentMethods'
+import {
+  useUserEmployeeContractCurrentPaymentMethodQuery,
+  type BillingIban,
+} from '@/api-sdk/fr/individual/paymentMethods'
 import { useUnpaidLeaveSettingsFromPolicyQuery } from '@/api-sdk/fr/individual/unpaidLeave'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import type { Policy } from '@/api-sdk/fr/records/policy'
@@ -15,6 +18,8 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { useBaseAndOptionCostsQuery, type BaseAndOptionsCosts } from '../../../pricing/BaseAndOptionsCosts'
 import { BeneficiarySpecFactory } from '../../../pricing/beneficiarySpecs'
 import { findNewBeneficiaryCost, type Cost } from '../../../pricing/Cost'
+import { getPricingDate } from '../../../pricing/pricingDate'
+import { useHasSigned, useUnsignedAccount } from '../../../signing/signed'
 import { useTmpBeneficiary } from '../../../store/tmpBeneficiary'
 import { useFrNavigation } from '../../../typed'
 import { PendingPage } from '@/fr-mobile/dashboard/claims/error-screen/PendingPage'
@@ -22,6 +27,8 @@ import { useFlowTitle } from './AddBeneficiaryWrapper'
 
 /** What the new person would cost, and how the member pays. */
 export interface Offer {
+  /** The day whose prices these are. */
+  pricedOn: string
   policy: Policy
   /** The base and the policy's option. */
   cost: Cost
@@ -29,8 +36,14 @@ export interface Offer {
   optionCost?: Cost
   settings: DirectBillingSettings
   isCoveredOnUnpaidLeave: boolean
-  billingIban?: string
+  /** The account that is debited, if the member has one. */
+  account: BillingIban | null
+  /** A part of the price is taken from that account, and its mandate has to be signed first. */
+  needsSignature: boolean
 }
+
+/** Names the signature by which this contract may debit the member. */
+export const billingContractPurpose = (contractId?: number) => `directBilling-${contractId}`
 
 function fixedCostsIn({ beneficiaries }: BaseAndOptionsCosts) {
   try {
@@ -48,19 +61,32 @@ function fixedCostsIn({ beneficiaries }: BaseAndOptionsCosts) {
 /** Holds a step back until the offer is known. Without a policy, a person or a fixed price, the flow ends. */
 export function WithOffer({ children }: { children(offer: Offer): ReactNode }) {
   const title = useFlowTitle()
-  const { type, birthDate } = useTmpBeneficiary()
+  const { type, birthDate, startDate } = useTmpBeneficiary()
   const userId = useCurrentUserId()
   const policy = useUserPolicyQuery(userId)
   const policyId = policy.data?.id
   const settings = useDirectBillingSettingsQuery(policyId)
   const leave = useUnpaidLeaveSettingsFromPolicyQuery(policyId)
   const paymentMethod = useUserEmployeeContractCurrentPaymentMethodQuery(userId)
+  const account = paymentMethod.data?.currentBillingIban ?? null
+  const isAccountUnsigned = useUnsignedAccount(account) !== null
+  const contract = settings.data?.directBillingContract
+  const isContractSigned = useHasSigned(billingContractPurpose(contract?.id), contract?.isSigned)
   const spec =
     type &&
     birthDate &&
     BeneficiarySpecFactory.buildBeneficiarySpec(getAge(birthDate), toBeneficiaryType(type))
+  const pricedOn = getPricingDate({
+    startDate: startDate ?? policy.data?.startDate ?? '',
+    endDate: policy.data?.endDate ?? null,
+  })
   const costs = useBaseAndOptionCostsQuery(
-    { costsSource: { policyId }, beneficiaries: spec ? [spec] : [], includeBeneficiaries: true },
+    {
+      costsSource: { policyId },
+      beneficiaries: spec ? [spec] : [],
+      includeBeneficiaries: true,
+      onDate: pricedOn,
+    },
     // The member agrees to this price, so it is never one from an earlier visit.
     { enabled: Boolean(spec), saved: false },
   )
@@ -70,13 +96,21 @@ export function WithOffer({ children }: { children(offer: Offer): ReactNode }) {
     return <PendingPage queries={[policy, settings, leave, paymentMethod, costs]} title={title} />
   const { cost, optionCost } = fixedCostsIn(costs.data)
   if (!cost) return <NoOffer />
+
+  const isCoveredOnUnpaidLeave = leave.data.isCovered
+  const isBilled = settings.data.contractIsDirectBilling && !isCoveredOnUnpaidLeave
+  // Where the payslip bears the base price, an option is still taken from the member's account.
+  const debited = isBilled || isCoveredOnUnpaidLeave ? cost : optionCost
+  const isUnsigned = isAccountUnsigned || (isBilled && contract && !isContractSigned)
   return children({
+    pricedOn,
     policy: policy.data,
     cost,
     optionCost,
     settings: settings.data,
-    isCoveredOnUnpaidLeave: leave.data.isCovered,
-    billingIban: paymentMethod.data.currentBillingIban?.iban,
+    isCoveredOnUnpaidLeave,
+    account,
+    needsSignature: Boolean(account && isUnsigned && debited && !debited.isFreeAfterDiscount()),
   })
 }
 

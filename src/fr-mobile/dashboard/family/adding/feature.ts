@@ -27,7 +27,8 @@ interface Routes {
   AddBeneficiaryConfirmationUnifiedPayment: undefined
   AddBeneficiaryDirectBillingSignSepa: undefined
   AddBeneficiaryDirectBillingWaitingHellosign: undefined
-  AddBeneficiaryInvite: undefined
+  /** Whoever has just been enrolled. */
+  AddBeneficiaryInvite: { userId: number; insuranceProfileId: number }
   AddBeneficiarySuccessful: undefined
   AddBeneficiaryError: { apiError?: Refusal } | undefined
   InviteBeneficiaryFromProfile: { insuranceProfileId: Id }

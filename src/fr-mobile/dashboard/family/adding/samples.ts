@@ -3,6 +3,9 @@ import { addBeneficiary } from './feature'
 
 export const samples = sampleRoutes(
   addBeneficiary,
-  { InviteBeneficiaryFromProfile: { insuranceProfileId: 273 } },
+  {
+    AddBeneficiaryInvite: { userId: 172, insuranceProfileId: 273 },
+    InviteBeneficiaryFromProfile: { insuranceProfileId: 273 },
+  },
   { member: 171 },
 )

@@ -1,4 +1,7 @@
+import { DiscountOrigin } from '@/api-sdk/fr/enums/contracts'
+import { Cost } from '../../../pricing/Cost'
 import type { FrT } from '../../../typed'
+import { findLaterPrice } from './confirm/laterPrice'
 import { exampleEmail } from './invite/examples'
 import { getBeneficiaryStartDateOptions } from './person/startDates'
 import { afterStartDate, findNewcomer, reasonOf } from './steps'
@@ -31,21 +34,39 @@ test.each([
   [billed({ id: 1, isSigned: true }), 'AddBeneficiaryChildConfirmation'],
   [{ isFree: true }, 'AddBeneficiaryChildConfirmation'],
   [{ isCoveredOnUnpaidLeave: true }, 'AddBeneficiaryChildConfirmation'],
+  [{ ...billed({ id: 1, isSigned: true }), needsSignature: true }, 'AddBeneficiaryDirectBillingSummary'],
 ])('after the start date, %j leads to %s', (facts, next) => {
-  expect(
-    afterStartDate('child', { ...billed(null), isFree: false, isCoveredOnUnpaidLeave: false, ...facts }),
-  ).toBe(next)
+  const paid = { isFree: false, isCoveredOnUnpaidLeave: false, needsSignature: false }
+  expect(afterStartDate('child', { ...billed(null), ...paid, ...facts })).toBe(next)
 })
 
-test('somebody added earlier today is not taken for the person who was just paid for', () => {
-  const now = new Date().toISOString()
+test('the newcomer is the person with the same name and birthday, however the server writes the name', () => {
+  const person = { firstName: 'Sam', lastName: 'Petit', birthDate: '1991-02-03' }
   const family = [
-    { id: 1, createdAt: '2021-01-01T10:00:00' },
-    { id: 2, createdAt: now },
+    { ...person, firstName: 'Nora' },
+    { ...person, birthDate: '2020-02-03' },
   ]
-  const progress = { familyBeforePayment: [1, 2] }
-  expect(findNewcomer(family, progress)).toBeUndefined()
-  expect(findNewcomer([...family, { id: 3, createdAt: now }], progress)?.id).toBe(3)
+  expect(findNewcomer(family, person)).toBeUndefined()
+  const enrolled = { ...person, lastName: 'PETIT' }
+  expect(findNewcomer([...family, enrolled], person)).toBe(enrolled)
+})
+
+test('a discount that ends names the later price and its last day', () => {
+  const share = (before: number, after: number) => ({
+    beforeDiscount: { min: before, max: before },
+    afterDiscount: { min: after, max: after },
+  })
+  const discount = (startDate: string, endDate: string | null) => ({
+    origin: DiscountOrigin.Other,
+    freeMonth: false,
+    validityPeriod: { startDate, endDate },
+  })
+  const cost = new Cost({
+    shares: { member: share(5400, 3900), total: share(5400, 3900) },
+    discounts: [discount('2025-01-01', '2025-12-31'), discount('2026-12-01', '2027-01-31')],
+  })
+  expect(findLaterPrice(cost, '2026-12-27')).toEqual({ price: '€54', lastDay: '2027-01-31' })
+  expect(findLaterPrice(cost, '2027-02-01')).toBeUndefined()
 })
 
 test('"already enrolled" is said only of an enrollment', () => {

@@ -2,10 +2,9 @@ import type { AddBeneficiaryForm } from '@/api-sdk/fr/beneficiary/adding'
 import * as codes from '@/api-sdk/fr/enums/errorCodes'
 import type { DirectBillingSettings } from '@/api-sdk/fr/individual/directBilling'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
-import { getAge, isToday, newestFirst } from '@/foundation/dates'
+import { getAge } from '@/foundation/dates'
 import { MINIMUM_SSN_AGE } from '../../../identity/family'
 import type { TmpBeneficiary } from '../../../store/tmpBeneficiary'
-import type { Progress } from './context'
 import type { Refusal } from './feature'
 
 type Named = Pick<TmpBeneficiary, 'firstName' | 'lastName' | 'birthDate'>
@@ -43,25 +42,21 @@ interface Billing {
   settings: DirectBillingSettings
   isFree: boolean
   isCoveredOnUnpaidLeave: boolean
+  /** A part of the price is taken from an account, and its mandate has to be signed first. */
+  needsSignature: boolean
 }
 
 export function afterStartDate(type: TmpBeneficiary['type'], billing: Billing) {
   const { contractIsDirectBilling, directBillingContract } = billing.settings
   const hasToPay = contractIsDirectBilling && !billing.isFree && !billing.isCoveredOnUnpaidLeave
-  if (hasToPay && !directBillingContract?.isSigned) return 'AddBeneficiaryDirectBillingSummary'
+  if (billing.needsSignature || (hasToPay && !directBillingContract?.isSigned))
+    return 'AddBeneficiaryDirectBillingSummary'
   return confirmationFor(type)
 }
 
-/** After a card payment the app knows no id: the person is the newest of today who wasn't there before. */
-export function findNewcomer<Person extends Pick<Beneficiary, 'id' | 'createdAt'>>(
-  family: Person[],
-  { created, familyBeforePayment }: Progress,
-) {
-  if (created) return family.find(({ id }) => id === created.id)
-  return family
-    .filter(({ id, createdAt }) => isToday(createdAt) && !familyBeforePayment?.includes(id))
-    .sort((a, b) => newestFirst(a.createdAt, b.createdAt))[0]
-}
+/** After a card payment the app knows no id: the server enrols the person some time later. */
+export const findNewcomer = <Person extends Named>(covered: Person[], person: Named) =>
+  covered.find((one) => identityOf(one) === identityOf(person))
 
 export function reasonOf({ kivocode, type }: Refusal = {}) {
   if (kivocode === codes.BENEFICIARY_ALREADY_ENROLLED_ERROR_CODE && type === 'enrollment')

@@ -1,5 +1,6 @@
 import { useUpdateUserMutation } from '@/api-sdk/fr/profile/user'
-import { formatDate, utcToday } from '@/foundation/dates'
+import { formatDate } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import { LabeledDatePicker } from '@/shared/common-mobile/forms/LabeledDatePicker'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
@@ -20,6 +21,7 @@ export default function UpdateBirthDateScreen({ route }: FrScreen<'UpdateBirthDa
 
 function UpdateBirthDate({ person, refreshFamily }: PersonProps) {
   const t = useT()
+  const today = useToday()
   const close = useCloseScreen()
   const { mutateAsync: updateUser } = useUpdateUserMutation()
   const { userId, insuranceProfileId } = person
@@ -51,7 +53,7 @@ function UpdateBirthDate({ person, refreshFamily }: PersonProps) {
       <LabeledDatePicker
         label={t('app:updateBirthDateScreen.datePicker.title')}
         // Without a date the picker would report today as if it had been chosen.
-        date={birthDate ?? utcToday()}
+        date={birthDate ?? today}
         error={error}
         onChange={(date) => form.set({ birthDate: formatDate(date, 'yyyy-mm-dd') })}
       />

@@ -1,7 +1,8 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useHealthContractQuery } from '@/api-sdk/fr/individual/healthContract'
 import { Button, ListHeader, Text, VStack } from '@/design-system'
-import { getNumberOfDaysBetweenDates, utcToday } from '@/foundation/dates'
+import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useOpen, useT } from '../../../typed'
 import { PendingSection } from '../../claims/error-screen/PendingSection'
@@ -12,6 +13,7 @@ import { canBeEnded } from '../../leaving/termination/terminationRules'
 export function IndividualHealthInsurance() {
   const t = useT()
   const open = useOpen()
+  const today = useToday()
   const contactUs = useContactUs()
   const contract = useHealthContractQuery(useCurrentUserId())
   if (contract.data === undefined) return <PendingSection queries={[contract]} />
@@ -29,7 +31,7 @@ export function IndividualHealthInsurance() {
     )
   }
 
-  const daysSince = getNumberOfDaysBetweenDates(date, utcToday())
+  const daysSince = getNumberOfDaysBetweenDates(date, today)
   const when = daysSince > 0 ? 'ended' : daysSince === 0 ? 'endsToday' : 'endsLater'
   return (
     <VStack gap="$px8">

@@ -4,6 +4,7 @@ import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Alert, Button, Emoji, Text, VStack } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation, useOpen, useT } from '../../../typed'
@@ -16,13 +17,14 @@ interface Props {
 }
 
 export function TeletransmissionInfo({ selectedBeneficiary: person, allBeneficiaries }: Props) {
+  const today = useToday()
   const policy = useUserPolicyQuery(person.userId)
   const statuses = useTeletransmissionStatusQuery({ userId: useCurrentUserId() })
   const notices = useNotices(person, policy.data?.startDate)
   if (policy.data === undefined || !statuses.data) return <PendingSection queries={[policy, statuses]} />
 
   const status = statuses.data[person.insuranceProfileId]?.status
-  const kind = teletransmissionAlertOf(status, person, allBeneficiaries, policy.data)
+  const kind = teletransmissionAlertOf(status, person, allBeneficiaries, policy.data, today)
   if (!kind) return null
 
   const { title, paragraphs, emoji, isWarning, action }: Notice = notices[kind]

@@ -13,8 +13,9 @@ export function teletransmissionAlertOf(
   person: Person,
   family: readonly unknown[],
   policy: Partial<Policy> | null,
+  today: string,
 ) {
-  if (getPolicyStatus(policy) === POLICY_STATUS.willStart) return 'inFuture'
+  if (getPolicyStatus(policy, today) === POLICY_STATUS.willStart) return 'inFuture'
   switch (status) {
     case Status.Pending:
       return 'pending'

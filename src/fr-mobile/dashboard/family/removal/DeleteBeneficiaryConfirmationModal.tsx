@@ -8,6 +8,7 @@ import {
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { BottomSheet, Button, RadioInput, showToast, Text, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
+import { useToday } from '@/foundation/today'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { getErrorMessage } from '../../../identity/apiErrors'
@@ -34,6 +35,7 @@ interface Props {
 export function DeleteBeneficiaryConfirmationModal(props: Props) {
   const { beneficiary, enrollment, visible, isPlanned, onClose } = props
   const t = useT()
+  const today = useToday()
   const closeProfile = useCloseScreen()
   const { mutateAsync: endEnrollment } = useEndEnrollmentMutation()
   const { guard, isSending } = useSendGuard()
@@ -42,7 +44,7 @@ export function DeleteBeneficiaryConfirmationModal(props: Props) {
   const { firstName } = beneficiary
 
   const reason = mandatoryReasonOf(isPlanned ? enrollment.beneficiaryTerminationReason : chosen)
-  const endDate = (isPlanned && enrollment.endDate) || removalDateOf(enrollment, reason)
+  const endDate = (isPlanned && enrollment.endDate) || removalDateOf(enrollment, reason, today)
 
   async function handleEnrollmentUpdate(end: EnrollmentEnd, success: string) {
     try {

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Emoji, HStack, Text, VStack } from '@/design-system'
-import { isToday } from '@/foundation/dates'
+import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import { useT } from '../../../typed'
 import type { MandatorilyCoveredDependentTerminationReason } from './removalRules'
 
@@ -23,8 +24,9 @@ const Line = ({ emoji, children }: { emoji: string; children: ReactNode }) => (
 /** What a removal means for the person. */
 export function RemovalConfirmation({ beneficiary, endDate: date, reason, isPlanned }: Props) {
   const t = useT()
+  const today = useToday()
   const person = { beneficiary: beneficiary.firstName }
-  const when = isToday(date) ? 'today' : 'future'
+  const when = getNumberOfDaysBetweenDates(date, today) === 0 ? 'today' : 'future'
   const reach = beneficiary.email ? 'withemail' : 'withoutemail'
   return (
     <VStack gap="$px16">

@@ -1,5 +1,4 @@
 import type { Enrollment } from '@/api-sdk/fr/beneficiary/enrollments'
-import { formatDate } from '@/foundation/dates'
 
 /** The other covers that oblige a person to leave, in the order in which they are offered. */
 export const MANDATORILY_COVERED_DEPENDENT_TERMINATION_REASONS = [
@@ -19,7 +18,7 @@ export const mandatoryReasonOf = (reason: string | null | undefined) =>
 export function removalDateOf(
   { startDate, commitmentEndDate }: Pick<Enrollment, 'startDate' | 'commitmentEndDate'>,
   reason: MandatorilyCoveredDependentTerminationReason | undefined,
-  today = formatDate(new Date(), 'yyyy-mm-dd'),
+  today: string,
 ) {
   const bounds = [startDate, reason ? null : commitmentEndDate]
   return bounds.reduce<string>((latest, day) => (day && day > latest ? day : latest), today)

@@ -4,7 +4,7 @@ import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useAniStatusQuery, type AniStatus } from '@/api-sdk/fr/insurance/portability'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { Alert, Box, ListHeader, Screen, Text, VStack } from '@/design-system'
-import { formatDate, utcToday } from '@/foundation/dates'
+import { formatDate, parseDate, readToday } from '@/foundation/dates'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { departureFromCompanyDate } from '../../../policy/policyRules'
@@ -45,7 +45,10 @@ function Proofs({ policy, status }: { policy: Policy; status: AniStatus }) {
   const isBlocked = Boolean(blockReimbursementsReason)
   const isFirstMonth = aniStartOn ? monthsSince(aniStartOn) === 0 : false
   const newestFirst = [...monthlyJustifications].sort((a, b) => b.month.localeCompare(a.month))
-  const lastMonthAtWork = formatDate(departureFromCompanyDate(policy) ?? utcToday(), "yyyy-mm'-01'")
+  const lastMonthAtWork = formatDate(
+    departureFromCompanyDate(policy) ?? parseDate(readToday()),
+    "yyyy-mm'-01'",
+  )
 
   return (
     <VStack gap="$px24">

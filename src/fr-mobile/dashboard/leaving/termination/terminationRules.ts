@@ -1,12 +1,12 @@
 import { CONTRACT_TERMINATION_TYPE, type ContractTerminationType } from '@/api-sdk/fr/enums/contracts'
 import type { Contract } from '@/api-sdk/fr/records/contract'
 import type { User } from '@/api-sdk/fr/records/user'
-import { addYears, parseDate, utcToday } from '@/foundation/dates'
+import { addYears, parseDate, readToday } from '@/foundation/dates'
 import type { FrT } from '../../../typed'
 
 /** A contract binds its holder for the first year. */
 export const canBeEnded = ({ startDate }: Pick<Contract, 'startDate'>) =>
-  addYears(parseDate(startDate), 1) <= utcToday()
+  addYears(parseDate(startDate), 1) <= parseDate(readToday())
 
 /** The two reasons that only the insurer gives are left out. */
 const OFFERED = [

@@ -1,48 +1,63 @@
-import type { ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useSetSettlementIbanMutation } from '@/api-sdk/fr/beneficiary/settlementIban'
-import { useSetBillingIbanMutation } from '@/api-sdk/fr/individual/paymentMethods'
+import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
 import { Logger } from '@/foundation/logger'
+import { useUnsignedAccount } from '../../../signing/signed'
+import { useMandate, type DebitedAccount } from '../../../signing/useMandate'
 import { useT } from '../../../typed'
+import { obfuscatedIban } from '../../billing/bank/iban'
 import { IbanForm } from '../../billing/bank/IbanForm'
 import { usePrepareMandate } from './usePrepareMandate'
-
-export interface SavedAccount {
-  id: Id
-  iban: string
-}
 
 interface Props {
   employmentId: Id
   /** At the right end of the bar. */
   rightItem?: ReactNode
   /** The mandate can be signed now. */
-  onSubmit(account: SavedAccount): void
+  onSubmit(account: DebitedAccount): void
 }
 
 /** The page on which an employee on unpaid leave gives the account to debit. `SepaDocumentSigner` comes next. */
 export function BillingIban({ employmentId, rightItem, onSubmit }: Props) {
   const t = useT()
   const userId = useCurrentUserId()
-  const setBillingIban = useSetBillingIbanMutation()
+  const unsigned = useUnsignedAccount(useCurrentBillingIbanQuery(userId).data)
   const setSettlementIban = useSetSettlementIbanMutation()
+  const { saveAccount } = useMandate()
   const prepareMandate = usePrepareMandate(employmentId)
+  const [isReimbursedElsewhere, setIsReimbursedElsewhere] = useState(false)
 
-  async function submit(iban: string) {
-    if (!userId) return
-    // The cover doesn't depend on where reimbursements go.
-    setSettlementIban
-      .mutateAsync({ userId, iban })
-      .catch((error) => Logger.warn('Could not save the account to reimburse', { error }))
-    const { id } = await setBillingIban.mutateAsync({ userId, iban })
-    await prepareMandate(userId, id)
-    onSubmit({ id, iban })
+  async function saveForReimbursements(iban: string) {
+    try {
+      if (userId) await setSettlementIban.mutateAsync({ userId, iban })
+      return true
+    } catch (error) {
+      Logger.warn('Could not save the account to reimburse', { error })
+      return false
+    }
   }
 
+  async function submit(iban: string) {
+    const [account, isReimbursed] = await Promise.all([saveAccount(iban), saveForReimbursements(iban)])
+    // The cover doesn't depend on where reimbursements go: whoever has read of it can go on.
+    setIsReimbursedElsewhere(!isReimbursed)
+    if (!isReimbursed && !isReimbursedElsewhere) return
+    await prepareMandate(account)
+    onSubmit(account)
+  }
+
+  const unsignedNotice =
+    unsigned && t('app:updateBillingIbanScreen.unsigned', { iban: obfuscatedIban(unsigned.iban) })
   return (
     <IbanForm
       title={t('app:unpaidLeaveBillingIban.title')}
       paragraph={t('app:unpaidLeaveBillingIban.paragraph')}
+      notice={
+        isReimbursedElsewhere
+          ? t('app:unpaidLeaveBillingIban.reimbursedElsewhere')
+          : (unsignedNotice ?? undefined)
+      }
       buttonLabel={t('app:unpaidLeave.continue')}
       rightItem={rightItem}
       onSubmit={submit}

@@ -1,11 +1,12 @@
+import type { DebitedAccount } from '../../../signing/useMandate'
 import type { FrScreen } from '../../../typed'
-import { BillingIban, type SavedAccount } from './BillingIban'
+import { BillingIban } from './BillingIban'
 import { useUnpaidLeave } from './context'
 
 export default function BillingIbanScreen({ navigation }: FrScreen<'UnpaidLeaveBillingIban'>) {
   const { employmentId, remember } = useUnpaidLeave()
 
-  function moveOn(account: SavedAccount) {
+  function moveOn(account: DebitedAccount) {
     remember({ account })
     if (navigation.isFocused()) navigation.navigate('UnpaidLeaveSummary')
   }

@@ -1,4 +1,3 @@
-import { useCurrentUserId } from '@/api-sdk/core'
 import { Alert, Button, ListItem } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
@@ -12,7 +11,6 @@ import { usePrepareMandate } from './usePrepareMandate'
 
 export default function SummaryScreen({ navigation }: FrScreen<'UnpaidLeaveSummary'>) {
   const t = useT()
-  const userId = useCurrentUserId()
   const { employmentId, account, hasSigned } = useUnpaidLeave()
   const { sepaDocumentToSignUrl } = useSepaDocumentToSignContext()
   const prepareMandate = usePrepareMandate(employmentId)
@@ -22,7 +20,7 @@ export default function SummaryScreen({ navigation }: FrScreen<'UnpaidLeaveSumma
   async function moveOn() {
     if (hasSigned) return navigation.navigate('UnpaidLeaveWaitingHellosign')
     // An address serves once: after a cancelled signature there is none.
-    if (!sepaDocumentToSignUrl && userId && account) await prepareMandate(userId, account.id)
+    if (!sepaDocumentToSignUrl && account) await prepareMandate(account)
     if (navigation.isFocused()) navigation.navigate('UnpaidLeaveSignSepa')
   }
 

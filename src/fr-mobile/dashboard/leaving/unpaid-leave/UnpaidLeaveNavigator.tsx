@@ -9,10 +9,11 @@ import { Text } from '@/design-system'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { SepaDocumentToSignProvider } from '../../../signing/SepaDocumentToSign'
+import { useHasSigned } from '../../../signing/signed'
 import { useT } from '../../../typed'
 import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { UnpaidLeaveContext, type Progress } from './context'
-import { useHasSignedLeave } from './useHasSignedLeave'
+import { leavePurpose } from './usePrepareMandate'
 
 export default function UnpaidLeaveNavigator() {
   const [progress, setProgress] = useState<Progress>({})
@@ -20,7 +21,7 @@ export default function UnpaidLeaveNavigator() {
   const policy = useUserPolicyQuery(userId)
   const settings = useUnpaidLeaveSettingsFromPolicyQuery(policy.data?.id)
   const employmentId = settings.data?.employmentId
-  const hasSigned = useHasSignedLeave(employmentId)
+  const hasSigned = useHasSigned(leavePurpose(employmentId), settings.data?.isCovered)
   const cost = useSimulateUnpaidLeaveContractCostQuery(employmentId ? userId : null)
 
   if (policy.data === null || (settings.data && !employmentId)) return <NoUnpaidLeave />

@@ -1,11 +1,11 @@
 import { createContext, use } from 'react'
 import type { Id } from '@/api-sdk/core'
-import type { SavedAccount } from './BillingIban'
+import type { DebitedAccount } from '../../../signing/useMandate'
 
 /** What the steps have done so far. */
 export interface Progress {
   /** The account to debit. */
-  account?: SavedAccount
+  account?: DebitedAccount
 }
 
 interface UnpaidLeave extends Progress {

@@ -1,7 +1,7 @@
 import type { CompanyPricing } from '@/api-sdk/fr/insurance/contractPricing'
 import { ParagraphNext, Table, VStack } from '@/design-system'
+import { formatPercentage } from '@/foundation/money'
 import { useT } from '../../../typed'
-import { formatDecimal } from './decimals'
 import { getParticipationLines } from './participationLines'
 
 interface Props {
@@ -37,7 +37,7 @@ export function ParticipationTable({ companyDisplayName, companyPricing }: Props
               <Table.Cell head>
                 {t(`app:employeeParticipationDescription.body.paragraph.table.${name}`)}
               </Table.Cell>
-              <Table.Cell textAlign="end">{`${formatDecimal(percent)} %`}</Table.Cell>
+              <Table.Cell textAlign="end">{formatPercentage(percent / 100)}</Table.Cell>
             </Table.Row>
           ))}
         </Table.Body>

@@ -4,6 +4,7 @@ import { Button, Checkbox, HStack, RadioInput, Text, VStack } from '@/design-sys
 import { formatDay } from '@/foundation/dates'
 import { compactIban } from '@/foundation/iban'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { useIsAwaited } from '@/shared/common-mobile/payments/useCardPayment'
 import { formatObfuscatedIban } from '../../../../identity/masks'
 import { validateIban } from '../../../../identity/personValidators'
 import { AmountSource } from '../../../../pricing/Cost'
@@ -16,9 +17,10 @@ import {
 import { useFrNavigation, useT } from '../../../../typed'
 import { IbanTextInput } from '../../../billing/bank/IbanTextInput'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
-import { useAddBeneficiaryContext } from '../context'
 import { useAfterAdding } from '../useAfterAdding'
+import { useFirstPremium, useNewcomer } from '../useFamily'
 import type { Offer } from '../WithOffer'
+import { findLaterPrice } from './laterPrice'
 
 const TEXTS = 'onboarding:addBeneficiaryConfirmationScreen'
 const CARD_TEXTS = 'onboarding:addBeneficiaryConfirmationScreenPayByCard'
@@ -27,6 +29,7 @@ interface Props {
   offer: Offer
   /** How the price is paid, when the flow has just arranged it. */
   way?: 'card' | 'debit'
+  isBusy?: boolean
   /** Runs once for a person. What it throws leads to the error screen. */
   onConfirm(person: TmpBeneficiary): Promise<void>
   /** Draws the foot of the page around its button. */
@@ -34,14 +37,19 @@ interface Props {
 }
 
 /** The last look at the person and the price, the account for their reimbursements, and the member's consent. */
-export function Confirmation({ offer, way, onConfirm, footer = (button) => button }: Props) {
+export function Confirmation(props: Props) {
+  const { offer, way, isBusy = false, onConfirm, footer = (button) => button } = props
   const t = useT()
   const navigation = useFrNavigation()
   const person = useTmpBeneficiary()
   const update = useTmpBeneficiaryUpdate()
-  const { isAdded, created } = useAddBeneficiaryContext()
+  const newcomer = useNewcomer()
+  // Once the first premium is paid, the server enrols the person by itself.
+  const isPaid = useIsAwaited(useFirstPremium())
+  const isAdded = isPaid || newcomer !== undefined
   const showNext = useAfterAdding()
   const values = { firstName: person.firstName ?? '', price: formatCost(offer.cost) ?? '' }
+  const later = findLaterPrice(offer.cost, offer.pricedOn)
   const isByCard = way === 'card'
   const action = t(isByCard ? `${CARD_TEXTS}.cta` : `${TEXTS}.cta`, values)
 
@@ -53,13 +61,12 @@ export function Confirmation({ offer, way, onConfirm, footer = (button) => butto
     },
     rules: {
       iban: (iban, { hasOwnAccount }) => hasOwnAccount && validateIban(iban, [], t).iban,
-      consent: (consent) => !consent && t(isByCard ? `${CARD_TEXTS}.body.error` : `${TEXTS}.body.error`),
+      consent: (consent) =>
+        !isAdded && !consent && t(isByCard ? `${CARD_TEXTS}.body.error` : `${TEXTS}.body.error`),
     },
     async onSubmit({ hasOwnAccount, iban }) {
       // The success screen speaks of the member's own payment, so it is only for a way that the flow has arranged.
-      if (created && !way) {
-        return showNext(created)
-      }
+      if (newcomer && !way) return showNext(newcomer)
       if (isAdded) return navigation.navigate('AddBeneficiarySuccessful')
       const currentSettlementIban = hasOwnAccount ? { iban: compactIban(iban) } : undefined
       update({ currentSettlementIban })
@@ -75,13 +82,13 @@ export function Confirmation({ offer, way, onConfirm, footer = (button) => butto
   const consentError = form.errorOf('consent')
 
   const button = (
-    <Button progress={form.isSending} onPress={form.submit}>
+    <Button progress={form.isSending || isBusy} onPress={form.submit}>
       {isAdded ? t('onboarding:addBeneficiary.continue') : action}
     </Button>
   )
   return (
     <AddBeneficiaryWrapper title={t(`${TEXTS}.title`)} footer={footer(button)}>
-      <Recap offer={offer} debitedIban={way === 'debit' ? offer.billingIban : undefined} />
+      <Recap offer={offer} later={later} debitedIban={way === 'debit' ? offer.account?.iban : undefined} />
       <VStack role="radiogroup" aria-label={t(`${TEXTS}.account.title`, values)} gap="$px12">
         <Text weight="medium">{t(`${TEXTS}.account.title`, values)}</Text>
         {[false, true].map((isOwn) => (
@@ -95,7 +102,15 @@ export function Confirmation({ offer, way, onConfirm, footer = (button) => butto
         ))}
       </VStack>
       {hasOwnAccount && <IbanTextInput {...form.text('iban')} label={t('app:paymentForm.label')} />}
-      <Checkbox {...form.checkbox('consent')} label={t(`${TEXTS}.consent.${way ?? 'default'}`, values)} />
+      <Checkbox
+        {...form.checkbox('consent')}
+        label={[
+          t(`${TEXTS}.consent.${way ?? 'default'}`, values),
+          later && t(`${TEXTS}.consent.later`, later),
+        ]
+          .filter(Boolean)
+          .join(' ')}
+      />
       {consentError ? (
         <Text role="alert" size="size14" color="negative">
           {consentError}
@@ -105,7 +120,13 @@ export function Confirmation({ offer, way, onConfirm, footer = (button) => butto
   )
 }
 
-function Recap({ offer: { cost, optionCost }, debitedIban }: { offer: Offer; debitedIban?: string }) {
+interface RecapProps {
+  offer: Offer
+  later: ReturnType<typeof findLaterPrice>
+  debitedIban?: string
+}
+
+function Recap({ offer: { cost, optionCost }, later, debitedIban }: RecapProps) {
   const t = useT()
   const { firstName, lastName, birthDate, startDate } = useTmpBeneficiary()
   const employerPays = cost.hasParticipation() && cost.fixedAmount(AmountSource.Participation, true) > 0
@@ -116,6 +137,7 @@ function Recap({ offer: { cost, optionCost }, debitedIban }: { offer: Offer; deb
     ['startDate', formatDay(startDate, 'date')],
     ['participation', employerPays && monthly(formatCostParticipation(cost))],
     ['price', monthly(formatCost(cost))],
+    ['laterPrice', later && monthly(later.price)],
     ['option', optionCost && !optionCost.isFreeAfterDiscount() && monthly(formatCost(optionCost))],
     ['debited', debitedIban && formatObfuscatedIban(debitedIban)],
   ] as const
@@ -126,7 +148,7 @@ function Recap({ offer: { cost, optionCost }, debitedIban }: { offer: Offer; deb
         .filter(([, value]) => value)
         .map(([name, value]) => (
           <HStack key={name} gap="$px8" sx={{ justifyContent: 'space-between', flexWrap: 'wrap' }}>
-            <Text color="grey800">{t(`${TEXTS}.recap.${name}`)}</Text>
+            <Text color="grey800">{t(`${TEXTS}.recap.${name}`, { lastDay: later?.lastDay ?? '' })}</Text>
             <Text weight="medium">{value}</Text>
           </HStack>
         ))}

@@ -15,7 +15,10 @@ export default function ConfirmationScreen() {
   async function confirm({ policy }: Offer, person: TmpBeneficiary) {
     const created = await enroll(policy, person)
     if (isEligibleToBeneficiaryAccount({ type: person.type, birthDate: person.birthDate }))
-      navigation.navigate('AddBeneficiaryInvite')
+      navigation.navigate('AddBeneficiaryInvite', {
+        userId: created.userId,
+        insuranceProfileId: created.insuranceProfileId,
+      })
     else showNext(created)
   }
 

@@ -1,51 +1,92 @@
-import { Box, Button, List, ListItem, Text } from '@/design-system'
+import { ContractPaymentMethod } from '@/api-sdk/fr/enums/payments'
+import { Alert, Box, Button, List, ListItem, Text } from '@/design-system'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import { getErrorMessage } from '../../../../identity/apiErrors'
 import { formatObfuscatedIban } from '../../../../identity/masks'
 import { formatCost } from '../../../../pricing/formatCost'
+import { useMandate } from '../../../../signing/useMandate'
 import { useTmpBeneficiary } from '../../../../store/tmpBeneficiary'
 import { useFrNavigation, useT } from '../../../../typed'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
-import { WithOffer, type Offer } from '../WithOffer'
+import { confirmationFor } from '../steps'
+import { useBillingContract } from '../useBillingContract'
+import { billingContractPurpose, WithOffer, type Offer } from '../WithOffer'
 
 const TEXTS = 'onboarding:addBeneficiaryDirectBillingSummaryScreen'
 
+/** How the member pays. An account whose mandate isn't signed is signed for here, before anybody is added. */
 export default function DirectBillingSummaryScreen() {
   return <WithOffer>{(offer) => <Summary {...offer} />}</WithOffer>
 }
 
-function Summary({ cost, billingIban }: Offer) {
+function Summary({ policy, settings, isCoveredOnUnpaidLeave, cost, account, needsSignature }: Offer) {
   const t = useT()
   const navigation = useFrNavigation()
-  const { firstName = '' } = useTmpBeneficiary()
-  const variant = billingIban ? 'paymentMethodAlreadySet' : 'paymentMethodNotSet'
+  const { type, firstName = '' } = useTmpBeneficiary()
+  const mandate = useMandate()
+  const getContract = useBillingContract()
+  const { guard, isSending, failure } = useSendGuard()
+  const isBilled = settings.contractIsDirectBilling && !isCoveredOnUnpaidLeave
+  const variant = account ? 'paymentMethodAlreadySet' : 'paymentMethodNotSet'
   const values = {
     firstName,
     monthlyCost: formatCost(cost) ?? '',
-    iban: formatObfuscatedIban(billingIban ?? ''),
+    iban: formatObfuscatedIban(account?.iban ?? ''),
   }
-  const next = billingIban
-    ? 'AddBeneficiaryConfirmationUnifiedPayment'
-    : 'AddBeneficiaryConfirmationPayByCard'
+
+  async function sign(signedAccount: NonNullable<typeof account>) {
+    const id = isBilled ? (await getContract(policy.id, ContractPaymentMethod.SepaDebit)).id : undefined
+    await mandate.prepare({
+      account: signedAccount,
+      ...(id && { policyDirectBillingContractId: id, purpose: billingContractPurpose(id) }),
+    })
+    if (navigation.isFocused()) navigation.navigate('AddBeneficiaryDirectBillingSignSepa')
+  }
+
+  function goOn() {
+    if (account && needsSignature) return guard(() => sign(account))
+    if (!isBilled) return navigation.navigate(confirmationFor(type))
+    return navigation.navigate(
+      account ? 'AddBeneficiaryConfirmationUnifiedPayment' : 'AddBeneficiaryConfirmationPayByCard',
+    )
+  }
 
   return (
     <AddBeneficiaryWrapper
-      emoji={billingIban ? '🏦' : '💳'}
-      title={t(`${TEXTS}.title`)}
-      footer={<Button onPress={() => navigation.navigate(next)}>{t('app:cta.next')}</Button>}
+      emoji={account ? '🏦' : '💳'}
+      title={t(isBilled ? `${TEXTS}.title` : `${TEXTS}.title.partly`)}
+      footer={
+        <Button progress={isSending} onPress={goOn}>
+          {t(needsSignature ? `${TEXTS}.sign` : 'app:cta.next')}
+        </Button>
+      }
     >
-      <Text color="grey800">{t(`${TEXTS}.body.paragraph.first.${variant}`, values)}</Text>
-      <Text color="grey800">{t(`${TEXTS}.body.paragraph.second.${variant}`, values)}</Text>
-      <Text color="grey800">{t(`${TEXTS}.body.paragraph.third`)}</Text>
-      <Box>
-        <List.Header title={t(`${TEXTS}.body.heading`)} />
-        <ListItem
-          decorProps={{ type: 'icon', visual: 'Pencil' }}
-          title={t(`${TEXTS}.body.listItem.first.title`, values)}
-        />
-        <ListItem
-          decorProps={{ type: 'icon', visual: billingIban ? 'Bank' : 'Wallet' }}
-          title={t(`${TEXTS}.body.listItem.second.title.${variant}`, values)}
-        />
-      </Box>
+      {isBilled ? (
+        <>
+          <Text color="grey800">{t(`${TEXTS}.body.paragraph.first.${variant}`, values)}</Text>
+          <Text color="grey800">{t(`${TEXTS}.body.paragraph.second.${variant}`, values)}</Text>
+          <Text color="grey800">{t(`${TEXTS}.body.paragraph.third`)}</Text>
+        </>
+      ) : (
+        <Text color="grey800">{t(`${TEXTS}.body.paragraph.first.partly`, values)}</Text>
+      )}
+      {needsSignature && (
+        <Alert variant="warning" highContrast description={t('app:updateBankingInfoScreen.unsigned')} />
+      )}
+      {failure ? <Alert variant="negative" description={getErrorMessage(failure, t)} /> : null}
+      {isBilled && (
+        <Box>
+          <List.Header title={t(`${TEXTS}.body.heading`)} />
+          <ListItem
+            decorProps={{ type: 'icon', visual: 'Pencil' }}
+            title={t(`${TEXTS}.body.listItem.first.title`, values)}
+          />
+          <ListItem
+            decorProps={{ type: 'icon', visual: account ? 'Bank' : 'Wallet' }}
+            title={t(`${TEXTS}.body.listItem.second.title.${variant}`, values)}
+          />
+        </Box>
+      )}
     </AddBeneficiaryWrapper>
   )
 }

@@ -1,53 +1,50 @@
 import { useSaveAddBeneficiaryFormMutation } from '@/api-sdk/fr/beneficiary/adding'
 import { ContractType } from '@/api-sdk/fr/enums/contracts'
-import { useCreatePolicyDirectBillingContractMutation } from '@/api-sdk/fr/individual/directBilling'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
-import { Alert } from '@/design-system'
+import { PaymentNotice } from '@/shared/common-mobile/payments/PaymentNotice'
 import { AmountSource } from '../../../../pricing/Cost'
 import type { TmpBeneficiary } from '../../../../store/tmpBeneficiary'
-import { useT, type FrScreen } from '../../../../typed'
+import type { FrScreen } from '../../../../typed'
 import { HealthPaymentStripeProvider } from '../../../billing/card-payment/HealthPaymentStripeProvider'
-import { useOpenStripeHealthPaymentModal } from '../../../billing/card-payment/useOpenStripeHealthPaymentModal'
-import { useAddBeneficiaryContext } from '../context'
-import { useCoveredFamily } from '../useFamily'
+import { useContractPayment } from '../../../billing/card-payment/useContractPayment'
+import { useBillingContract } from '../useBillingContract'
+import { useFirstPremium } from '../useFamily'
 import { WithOffer, type Offer } from '../WithOffer'
 import { Confirmation } from './Confirmation'
 
-const { PolicyDirectBilling } = ContractType
+const { PolicyDirectBilling: contractType } = ContractType
 
 /** The app enrols nobody here: the server does, from the saved form, once the payment has reached it. */
 export default function PayByCardScreen({ navigation }: FrScreen<'AddBeneficiaryConfirmationPayByCard'>) {
-  const t = useT()
   const user = useCurrentUser()
-  const family = useCoveredFamily().data ?? []
-  const { remember } = useAddBeneficiaryContext()
-  const createContract = useCreatePolicyDirectBillingContractMutation()
+  const getContract = useBillingContract()
   const saveForm = useSaveAddBeneficiaryFormMutation({ gcTime: 0 })
-  const { isError, openPaymentSheet } = useOpenStripeHealthPaymentModal()
+  const { pay, isBusy, notice } = useContractPayment(useFirstPremium(), () =>
+    navigation.navigate('AddBeneficiarySuccessful'),
+  )
 
-  function onPaid() {
-    remember({ familyBeforePayment: family.map(({ id }) => id) })
-    navigation.navigate('AddBeneficiarySuccessful')
-  }
-
-  async function confirm({ policy, settings, cost }: Offer, person: TmpBeneficiary) {
-    const policyId = policy.id
-    const contractId = settings.directBillingContract?.id ?? (await createContract.mutateAsync({ policyId }))
-    await saveForm.mutateAsync({
-      policyId,
-      enrollmentType: person.type ?? 'partner',
-      firstName: person.firstName ?? '',
-      lastName: person.lastName ?? '',
-      birthDate: person.birthDate ?? '',
-      startDate: person.startDate ?? '',
-      ssn: person.ssn || null,
-      referentSsns: person.referentSsns,
-      settlementIban: person.currentSettlementIban?.iban ?? null,
-      lang: user.lang,
-    })
-    const amount = cost.fixedAmount(AmountSource.Member, true)
-    const error = await openPaymentSheet(contractId, PolicyDirectBilling, amount, onPaid, 'off_session', true)
-    if (error) throw error
+  async function confirm({ policy, cost }: Offer, person: TmpBeneficiary) {
+    const refusal = await pay(async () => ({
+      contractType,
+      contractId: (await getContract(policy.id)).id,
+      amount: cost.fixedAmount(AmountSource.Member, true),
+      setupFutureUsage: 'off_session',
+      force: true,
+      prepare: () =>
+        saveForm.mutateAsync({
+          policyId: policy.id,
+          enrollmentType: person.type ?? 'partner',
+          firstName: person.firstName ?? '',
+          lastName: person.lastName ?? '',
+          birthDate: person.birthDate ?? '',
+          startDate: person.startDate ?? '',
+          ssn: person.ssn || null,
+          referentSsns: person.referentSsns,
+          settlementIban: person.currentSettlementIban?.iban ?? null,
+          lang: user.lang,
+        }),
+    }))
+    if (refusal) throw refusal
   }
 
   return (
@@ -56,15 +53,14 @@ export default function PayByCardScreen({ navigation }: FrScreen<'AddBeneficiary
         <Confirmation
           offer={offer}
           way="card"
+          isBusy={isBusy}
           onConfirm={(person) => confirm(offer, person)}
           footer={(button) => (
             <HealthPaymentStripeProvider
-              contractType={PolicyDirectBilling}
+              contractType={contractType}
               contractId={offer.settings.directBillingContract?.id}
             >
-              {isError && (
-                <Alert variant="negative" description={t('app:paymentOptions.errors.cardPaymentFailed')} />
-              )}
+              <PaymentNotice notice={notice} />
               {button}
             </HealthPaymentStripeProvider>
           )}

@@ -1,8 +1,9 @@
 import { ContractPaymentMethod } from '@/api-sdk/fr/enums/payments'
-import { useCreatePolicyDirectBillingContractMutation } from '@/api-sdk/fr/individual/directBilling'
+import { hasJustSigned } from '../../../../signing/signed'
 import type { TmpBeneficiary } from '../../../../store/tmpBeneficiary'
 import type { FrScreen } from '../../../../typed'
-import { WithOffer, type Offer } from '../WithOffer'
+import { useBillingContract } from '../useBillingContract'
+import { billingContractPurpose, WithOffer, type Offer } from '../WithOffer'
 import { Confirmation } from './Confirmation'
 import { useEnroll } from './useEnroll'
 
@@ -10,15 +11,14 @@ import { useEnroll } from './useEnroll'
 export default function UnifiedPaymentScreen({
   navigation,
 }: FrScreen<'AddBeneficiaryConfirmationUnifiedPayment'>) {
-  const createContract = useCreatePolicyDirectBillingContractMutation()
+  const getContract = useBillingContract()
   const enroll = useEnroll()
 
-  async function confirm({ policy, settings }: Offer, person: TmpBeneficiary) {
-    if (!settings.directBillingContract?.isSigned)
-      await createContract.mutateAsync({
-        policyId: policy.id,
-        paymentMethod: ContractPaymentMethod.SepaDebit,
-      })
+  async function confirm({ policy }: Offer, person: TmpBeneficiary) {
+    const { id, isSigned } = await getContract(policy.id, ContractPaymentMethod.SepaDebit)
+    // Only the new contract shows that the account has no signed mandate. The summary then asks for the signature.
+    if (!isSigned && !hasJustSigned(billingContractPurpose(id)))
+      return navigation.navigate('AddBeneficiaryDirectBillingSummary')
     await enroll(policy, person)
     navigation.navigate('AddBeneficiarySuccessful')
   }

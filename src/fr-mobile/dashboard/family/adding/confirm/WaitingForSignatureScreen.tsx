@@ -14,17 +14,21 @@ export default function WaitingForSignatureScreen({
 }: FrScreen<'AddBeneficiaryDirectBillingWaitingHellosign'>) {
   const { type } = useTmpBeneficiary()
   const settings = useDirectBillingSettingsQuery(usePolicyId())
-  const isSigned = Boolean(settings.data?.directBillingContract?.isSigned)
+  const contract = settings.data?.directBillingContract
+  // Without a contract, only the account was signed for.
+  const isSigned = settings.data && (!contract || contract.isSigned)
+  const next = contract ? 'AddBeneficiaryConfirmationUnifiedPayment' : confirmationFor(type)
 
   usePolling(settings, {
     interval: 2000,
     tries: 30,
     enabled: !isSigned,
-    onGiveUp: () => navigation.replace('AddBeneficiaryError'),
+    // It may learn of it while the member reads on. If not, it adds nobody.
+    onGiveUp: () => navigation.replace(next),
   })
   useEffect(() => {
-    if (isSigned) navigation.replace(confirmationFor(type))
-  }, [isSigned, navigation, type])
+    if (isSigned) navigation.replace(next)
+  }, [isSigned, navigation, next])
 
   return <LoadingScreenContainer title={useFlowTitle()} />
 }

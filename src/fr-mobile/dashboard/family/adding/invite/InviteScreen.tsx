@@ -1,20 +1,15 @@
 import { Screen } from '@/design-system'
 import { useTmpBeneficiary } from '../../../../store/tmpBeneficiary'
-import { useT } from '../../../../typed'
-import { ErrorScreen } from '../../../claims/error-screen/ErrorScreen'
+import { useT, type FrScreen } from '../../../../typed'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
-import { useAddBeneficiaryContext } from '../context'
 import { useAfterAdding } from '../useAfterAdding'
 import { InviteBeneficiary, InviteExplanation } from './InviteBeneficiary'
 
-export default function InviteScreen() {
+export default function InviteScreen({ route }: FrScreen<'AddBeneficiaryInvite'>) {
   const t = useT()
   const { firstName = '', lastName } = useTmpBeneficiary()
-  const { created } = useAddBeneficiaryContext()
   const showNext = useAfterAdding()
-  if (!created) return <ErrorScreen />
-
-  const leave = () => showNext(created)
+  const leave = () => showNext(route.params)
   return (
     <AddBeneficiaryWrapper
       emoji="💌"
@@ -23,7 +18,7 @@ export default function InviteScreen() {
     >
       <InviteExplanation firstName={firstName} />
       <InviteBeneficiary
-        beneficiary={{ userId: created.userId, firstName, lastName }}
+        beneficiary={{ userId: route.params.userId, firstName, lastName }}
         redirectToNextStep={leave}
       />
     </AddBeneficiaryWrapper>

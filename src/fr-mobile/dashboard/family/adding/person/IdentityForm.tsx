@@ -4,7 +4,7 @@ import { isChildPossiblyAlreadyEnrolled } from '@/api-sdk/fr/beneficiary/adding'
 import type { EnrollmentType } from '@/api-sdk/fr/enums/members'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { BottomSheet, Button, DateInput, Text, TextInput, VStack } from '@/design-system'
-import { formatDate, getAge } from '@/foundation/dates'
+import { getAge, readToday } from '@/foundation/dates'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { isBirthDate } from '../../../../identity/fieldChecks'
 import { SSN_FORMAT } from '../../../../identity/masks'
@@ -73,9 +73,7 @@ export function IdentityForm({ type, draft, childAgeLimit }: Props) {
         !/^https?:\/\/\S+$/.test(link.trim()) &&
         t(`${TEXTS}.extension.proofInvalid`),
       extensionEnd: (day, { birthDate }) =>
-        isExtended(birthDate) &&
-        (!day || day <= formatDate(Date.now(), 'yyyy-mm-dd')) &&
-        t(`${TEXTS}.extension.endInvalid`),
+        isExtended(birthDate) && (!day || day <= readToday()) && t(`${TEXTS}.extension.endInvalid`),
     },
     async onSubmit(values) {
       if (await isChildPossiblyAlreadyEnrolled(api, { enrollmentType: type, ...namedIn(values) }))

@@ -33,7 +33,6 @@ export default function PoleEmploiIframeScreen({ navigation, route }: FrScreen<'
         <WebPage
           uri={poleEmploiUrl}
           label={t('app:poleEmploiFlow.agency')}
-          cacheEnabled={false}
           onAddress={watch}
           onFailure={() => setIsPageLost(!hasAnswered.current)}
         />

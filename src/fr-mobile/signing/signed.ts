@@ -1,0 +1,51 @@
+import { useEffect } from 'react'
+import { unconfirmed, useUnconfirmed } from '@/foundation/unconfirmed'
+
+const SIGNED = 'signed'
+const UNSIGNED_ACCOUNT = 'unsignedAccount'
+
+/** A signature that the server doesn't know by then is lost, and the member can sign again. */
+const DAYS_TO_BE_KNOWN = 1
+/** Nobody but the member can end this, by signing. */
+const DAYS_UNSIGNED = 3650
+
+/** What a signature settles. The signing page notes it as soon as the member has signed. */
+export interface Signed {
+  /** What begins with the signature, such as "unpaidLeave-957". `useHasSigned` asks by the same name. */
+  purpose?: string
+  /** The account that may be debited from then on. */
+  iban?: string
+}
+
+export function noteSignature({ purpose, iban }: Signed) {
+  if (purpose) unconfirmed.note(SIGNED, purpose, '', DAYS_TO_BE_KNOWN)
+  if (iban) unconfirmed.settle(UNSIGNED_ACCOUNT, iban)
+}
+
+/** For the moment of a press. What draws takes `useHasSigned`. */
+export const hasJustSigned = (purpose: string) => unconfirmed.read(SIGNED, purpose) !== undefined
+
+/**
+ * Whether the member has signed for this. The server learns it some time after the member, so pass what it says:
+ * until it agrees, the app remembers the signature, also after a restart. Offer no second one meanwhile.
+ */
+export function useHasSigned(purpose: string, isConfirmed = false) {
+  const isRemembered = useUnconfirmed(SIGNED, purpose) !== undefined
+  useEffect(() => {
+    if (isConfirmed && isRemembered) unconfirmed.settle(SIGNED, purpose)
+  }, [isConfirmed, isRemembered, purpose])
+  return isConfirmed || isRemembered
+}
+
+/** Noted before the account is sent: if the answer is lost, the server may have it all the same. */
+export const noteUnsignedAccount = (iban: string) =>
+  unconfirmed.note(UNSIGNED_ACCOUNT, iban, '', DAYS_UNSIGNED)
+
+/**
+ * An account is on file before its mandate is signed, and the server doesn't tell.
+ * Gives the account back while that signature is missing.
+ */
+export function useUnsignedAccount<Account extends { iban: string }>(account: Account | null | undefined) {
+  const isUnsigned = useUnconfirmed(UNSIGNED_ACCOUNT, account?.iban ?? '') !== undefined
+  return account && isUnsigned ? account : null
+}
