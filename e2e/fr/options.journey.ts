@@ -101,6 +101,7 @@ test('a member ends her option once, resumes it, takes a higher one and changes 
 
   await button(page, `${en(`${TABLE}.actions.subscribe`)}, Option 2`).click()
   await expect(shown(page, '€42.50 a month')).toBeVisible()
+  await app.fault({ path: '/policies/*/option-settings', status: 503, times: 3 })
   await button(page, 'Move to option 2').dblclick()
   await expect(shown(page, /^You move to option 2 on/)).toBeVisible()
   await app.expectAccessible()
@@ -112,6 +113,63 @@ test('a member ends her option once, resumes it, takes a higher one and changes 
   await signingPage(page).sign.click()
   await expect(shown(page, /^Account we debit:\s+FR14[ *]+606$/)).toBeVisible()
   expect(await contracts(page)).toEqual([])
+})
+
+test('whoever has signed and leaves isn’t asked to sign again, and has one contract', async ({
+  app,
+  page,
+}) => {
+  const subscribe = async () => {
+    await follow(page, `${SUBSCRIBE}?selectedOptionNumber=1`)
+    await button(page, fr('app:subscribeOptionSummary.continue')).click()
+  }
+  const openCover = async () => {
+    await follow(page, 'kivomobile://profile')
+    await button(page, fr('app:userProfileTabScreen.body.listItem.coverage.title')).click()
+  }
+  const sign = button(page, fr('app:subscribeOptionIban.cta'))
+  await app.openAs(member(140), { language: 'fr' })
+  await subscribe()
+  await ibanField(page).fill(IBAN)
+  // The contract is made, and its answer lost.
+  await page.route('**/policy_option_contracts', async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
+  app.expectFailure(/Could not create option contract|policy_option_contracts/)
+  await sign.click()
+  await expect(shown(page, fr('frShared:apiError.noConnection'))).toBeVisible()
+  await sign.click()
+  await expect(signingPage(page).sign).toBeVisible()
+
+  await page.reload()
+  await subscribe()
+  await sign.click()
+  const settings = '**/option-settings'
+  await page.route(settings, async (route) => {
+    const response = await route.fetch()
+    const unheard = { has_option: false, policy_option_contract: null }
+    await route.fulfill({ response, json: { ...(await response.json()), ...unheard } })
+  })
+  await signingPage(page).sign.click()
+  await expect(shown(page, fr(`${WAITING}.body.paragraph.default`))).toBeVisible()
+  await button(page, fr('ondrel:BackButton.close')).click()
+
+  for (const isRestarted of [false, true]) {
+    if (isRestarted) await page.reload()
+    await openCover()
+    await expect(shown(page, fr('app:coverRows.awaitedOption.subtitle'))).toBeVisible()
+    await expect(button(page, fr('app:coverRows.addOption.title'))).toBeHidden()
+  }
+  await app.expectAccessible()
+  await follow(page, `${SUBSCRIBE}?selectedOptionNumber=1`)
+  await expect(heading(page, fr('app:subscribeOptionIntroduction.awaited.title'))).toBeVisible()
+  await app.expectAccessible()
+
+  await openCover()
+  await page.unroute(settings)
+  await expect(button(page, /^Option 1\s*9\s€ par mois à partir du/)).toBeVisible()
+  expect(await contracts(page)).toMatchObject([{ optionNumber: 1, isSigned: true }])
 })
 
 test('an unknown option leads to all of them, and a signature that is never confirmed ends the wait', async ({

@@ -10,8 +10,25 @@ const nameStep = (page: Page) =>
   page.getByRole('textbox', {
     name: fr('onboardingFeature:employeeOnboardingNameScreen.body.label.firstName'),
   })
-const flip = (page: Page, name: string) =>
-  page.request.post(`/local/fr/members/132/switches/${name}`, { failOnStatusCode: true })
+const flip = (page: Page, name: string, { id } = ROMAIN) =>
+  page.request.post(`/local/fr/members/${id}/switches/${name}`, { failOnStatusCode: true })
+
+/** From the name, which is known like all that follows, to the policy. */
+async function join(page: Page) {
+  for (const title of [
+    fr('onboarding:onboardingSSNScreen.title'),
+    fr('onboardingFeature:employeeOnboardingBirthdateScreen.title'),
+    fr('onboarding:onboardingAddress.title'),
+    fr('onboardingFeature:employeeOnboardingTermsScreen.title'),
+  ]) {
+    await button(page, fr('onboardingFeature:cta.next')).click()
+    await expect(heading(page, title)).toBeVisible()
+  }
+  await button(page, fr('onboardingFeature:employeeOnboardingTermsScreen.cta')).click()
+  await page.getByRole('textbox', { name: 'IBAN' }).last().fill('FR1420041010050500013M02606')
+  await button(page, fr('onboardingFeature:cta.next')).click()
+  await expect(heading(page, fr('onboarding:onboardingFinishedScreen.titleLater'))).toBeVisible()
+}
 
 test('Romain, still insured by a former employer, asks for help and goes on once it is settled', async ({
   app,
@@ -72,22 +89,29 @@ test('Manon compares her partner’s cover with the new one, joins, and stays co
 
   await button(page, 'Rejoindre Atelier Lumen').click()
   await expect(nameStep(page)).toHaveValue('Manon')
-  for (const title of [
-    fr('onboarding:onboardingSSNScreen.title'),
-    fr('onboardingFeature:employeeOnboardingBirthdateScreen.title'),
-    fr('onboarding:onboardingAddress.title'),
-    fr('onboardingFeature:employeeOnboardingTermsScreen.title'),
-  ]) {
-    await button(page, fr('onboardingFeature:cta.next')).click()
-    await expect(heading(page, title)).toBeVisible()
-  }
-  await button(page, fr('onboardingFeature:employeeOnboardingTermsScreen.cta')).click()
-  await page.getByRole('textbox', { name: 'IBAN' }).last().fill('FR1420041010050500013M02606')
-  await button(page, fr('onboardingFeature:cta.next')).click()
-  await expect(heading(page, fr('onboarding:onboardingFinishedScreen.titleLater'))).toBeVisible()
+  await join(page)
   await button(page, fr('onboarding:onboardingFinishedScreen.cta')).click()
   await page.getByRole('tab', { name: fr('app:tabs.profile') }).click()
   await button(page, fr('app:userProfileTabScreen.body.listItem.coverage.title')).click()
   await expect(heading(page, 'Vous êtes couverte par l’entreprise de Denis')).toBeVisible()
   await expect(shown(page, fr('app:cta.retry'))).toBeHidden()
 })
+
+const SAME_COMPANY = [
+  { who: MANON, name: 'whose partner already works for the same company', isLeaving: false },
+  { who: ROMAIN, name: 'hired again by a company that he has not left yet', isLeaving: true },
+]
+for (const { who, name, isLeaving } of SAME_COMPANY) {
+  test(`${who.firstName}, ${name}, gets a policy of their own`, async ({ app, page }) => {
+    await flip(page, 'same-company', who)
+    if (isLeaving) await flip(page, 'leaves-soon', who)
+    await app.store('browser:notificationPermission', 'granted')
+    await app.openAs(who, { language: 'fr' })
+    await start(page)
+    if (!isLeaving) await button(page, 'Rejoindre Atelier Lumen').click()
+    await expect(nameStep(page)).toHaveValue(who.firstName)
+    await join(page)
+    const policies = await page.request.get('/local/fr/new-policies')
+    expect(await policies.json()).toMatchObject([{ owner: who.id, policy: { contractId: 501 } }])
+  })
+}

@@ -1,7 +1,14 @@
 import { day, dayOfMonth } from '@local-server/http'
 import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
 import type { Policy, PolicyOptionContract } from '@/api-sdk/fr/records/policy'
-import { getChoice, getComparedLevels, getLastDay, getOptionStart, type OptionOffer } from './choices'
+import {
+  getChoice,
+  getComparedLevels,
+  getLastDay,
+  getObstacle,
+  getOptionStart,
+  type OptionOffer,
+} from './choices'
 
 const held = (fields: Partial<PolicyOptionContract>): PolicyOptionContract => ({
   id: 451,
@@ -48,12 +55,20 @@ test('an option that was taken can be looked at, a higher one replaces it, and a
   expect(choices(held({ upgrade: coming }))).toEqual([undefined, 'held', 'upgrade', 'held', undefined])
 })
 
+test('nothing can be chosen while a signature is being confirmed', () => {
+  const waiting = { ...offerOf(), isAwaited: true }
+  expect([getComparedLevels(waiting), getObstacle(waiting)]).toEqual([[], 'awaited'])
+})
+
 test.each([
-  ['2022-01-01', dayOfMonth(1)],
-  [day(), day()],
-  [day(10), day(10)],
-])('with a policy from %s, an option begins on %s', (startDate, start) => {
-  expect(getOptionStart(offerOf({ startDate }))).toBe(start)
+  ['2022-01-01', '2022-01-01', dayOfMonth(1)],
+  [day(), '2022-01-01', day()],
+  [day(40), '2022-01-01', day(40)],
+  [dayOfMonth(1, 15), dayOfMonth(2), dayOfMonth(2)],
+  [dayOfMonth(1), dayOfMonth(1, 15), dayOfMonth(2)],
+])('with a policy from %s and options from %s, one begins on %s', (startDate, availableFrom, start) => {
+  const { policy, settings } = offerOf({ startDate })
+  expect(getOptionStart({ policy, settings: { ...settings, availableFrom } })).toBe(start)
 })
 
 test('an option that is ended lasts until the end of the month, and one that has not begun never begins', () => {

@@ -1,7 +1,14 @@
 import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
 import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy, PolicyOptionContract } from '@/api-sdk/fr/records/policy'
-import { addMonths, createDate, formatDate, getFirstDayOfMonth, getLastDayOfMonth } from '@/foundation/dates'
+import {
+  addMonths,
+  formatDate,
+  getFirstDayOfMonth,
+  getLastDayOfMonth,
+  hasStarted,
+  readToday,
+} from '@/foundation/dates'
 import { isPrimary } from '../../policy/enrollment'
 import {
   getGivenOptionPriceRules,
@@ -15,6 +22,8 @@ export interface OptionOffer {
   member: Pick<InsuranceProfile, 'currentEnrollmentType' | 'lastEnrollmentType'>
   policy: Policy
   settings: PolicyOptionSettings
+  /** The member has signed for an option that the server doesn't tell of yet. */
+  isAwaited?: boolean
 }
 
 const toDay = (date: Date) => formatDate(date, 'yyyy-mm-dd')
@@ -24,11 +33,11 @@ export const getHeldOption = ({ hasOption, policyOptionContract }: PolicyOptionS
   hasOption ? policyOptionContract : null
 
 /** What choosing this option would mean. Nothing for one that the member can't have. */
-export function getChoice({ member, policy, settings }: OptionOffer, optionNumber: number) {
+export function getChoice({ member, policy, settings, isAwaited }: OptionOffer, optionNumber: number) {
   if (!settings.contract.options[optionNumber - 1] || !isPrimary(member)) return undefined
   const held = getHeldOption(settings)
   if (held?.optionNumber === optionNumber || held?.upgrade?.optionNumber === optionNumber) return 'held'
-  if (policy.isEnded || policyIsAni(policy)) return undefined
+  if (isAwaited || policy.isEnded || policyIsAni(policy)) return undefined
   if (!held) return isOptionFlowEnabled(member, policy, settings) ? 'subscribe' : undefined
   const priceOf = (number: number) => getGivenOptionPriceRules(settings, number)?.primaryPrice ?? 0
   return priceOf(optionNumber) > priceOf(held.optionNumber) ? 'upgrade' : undefined
@@ -42,25 +51,28 @@ export function getComparedLevels(offer: OptionOffer): (number | null)[] {
 }
 
 /** Why there is nothing to choose. */
-export function getObstacle({ member, settings }: OptionOffer) {
+export function getObstacle({ member, settings, isAwaited }: OptionOffer) {
   if (!settings.contract.options.length) return 'noOption'
+  if (isAwaited) return 'awaited'
   return isPrimary(member) ? 'notNow' : 'notHolder'
 }
 
 /** An option begins on the first of a month, or together with the policy. */
 export function getOptionStart({ policy, settings }: Pick<OptionOffer, 'policy' | 'settings'>) {
   const earliest = getPolicyOptionContractStartDate(policy, settings)
-  const isWithPolicy = toDay(earliest) === policy.startDate?.slice(0, 10)
-  return toDay(isWithPolicy ? earliest : getFirstDayOfMonth(addMonths(earliest, 1)))
+  const day = toDay(earliest)
+  const isFirstToCome = day.endsWith('-01') && !hasStarted(day, readToday())
+  const canBegin = isFirstToCome || day === policy.startDate?.slice(0, 10)
+  return canBegin ? day : toDay(getFirstDayOfMonth(addMonths(earliest, 1)))
 }
 
 /** The last day of an option that is ended today. Nothing when it hasn't begun: it never will. */
 export const getLastDay = ({ startDate }: PolicyOptionContract) =>
-  createDate(startDate) > createDate() ? undefined : toDay(getLastDayOfMonth(createDate()))
+  hasStarted(startDate, readToday()) ? toDay(getLastDayOfMonth(readToday())) : undefined
 
 /** What is to come for an option, and when. */
 export function getOptionNews({ startDate, endDate, upgrade }: PolicyOptionContract) {
   if (endDate) return { news: 'ends', on: endDate } as const
   if (upgrade) return { news: 'upgrades', on: upgrade.startDate } as const
-  return createDate(startDate) > createDate() ? ({ news: 'starts', on: startDate } as const) : undefined
+  return hasStarted(startDate, readToday()) ? undefined : ({ news: 'starts', on: startDate } as const)
 }

@@ -1,5 +1,6 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { useIsOptionAwaited } from '../../policy/awaitedOption'
 import { useHealthPlanPolicy } from '../../policy/policyOptions'
 import type { OptionOffer } from './choices'
 
@@ -8,8 +9,11 @@ export function useOptionOffer() {
   const userId = useCurrentUserId()
   const profile = useInsuranceProfileQuery(userId)
   const { policy, policyOptionSettings: settings, queries } = useHealthPlanPolicy(userId)
+  const isAwaited = useIsOptionAwaited(policy?.id, settings?.hasOption)
   const member = profile.data
   const offer: OptionOffer | null | undefined =
-    member === null || policy === null ? null : member && policy && settings && { member, policy, settings }
+    member === null || policy === null
+      ? null
+      : member && policy && settings && { member, policy, settings, isAwaited }
   return { offer, queries: [profile, ...queries] }
 }

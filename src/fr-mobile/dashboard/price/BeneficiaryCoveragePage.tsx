@@ -2,9 +2,9 @@ import type { ReactNode } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useUserStatesWithDerivedDataQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT } from '../../typed'
-import { PendingPage } from '../claims/error-screen/PendingPage'
 
 interface Props {
   texts: 'app:employeeBeneficiaryCoverageScreen' | 'app:individualBeneficiaryCoverageScreen'

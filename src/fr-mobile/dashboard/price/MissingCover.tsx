@@ -1,6 +1,6 @@
 import { Alert } from '@/design-system'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT } from '../../typed'
-import { PendingSection } from '../claims/error-screen/PendingSection'
 import type { useCover } from './useCover'
 
 export function MissingCover({ data, queries }: ReturnType<typeof useCover>) {

@@ -4,7 +4,8 @@ import { usePolicyContractQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import type { UserState } from '@/api-sdk/fr/records/user'
-import { createDate } from '@/foundation/dates'
+import { hasStarted } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import { useOpen, useT } from '../../typed'
 import { ProfileRow } from './ProfileRow'
 
@@ -20,6 +21,7 @@ function getCoverageRoute({ type, companyDisplayName }: UserState) {
 export function CoverageListItem({ policy }: { policy: Policy }) {
   const t = useT()
   const open = useOpen()
+  const today = useToday()
   const state = useCurrentUserStateQuery(useCurrentUserId()).data.currentUserState
   const contract = usePolicyContractQuery(policy.id)
   const plan = useHealthPlanQuery(contract.data?.currentPlanId, undefined).data
@@ -27,7 +29,7 @@ export function CoverageListItem({ policy }: { policy: Policy }) {
   if (!route) return null
 
   const option = policy.hasOption ? policy.optionContract : null
-  const hasBegun = option && createDate(option.startDate) <= createDate()
+  const hasBegun = option && hasStarted(option.startDate, today)
   const planName = plan?.displayName ?? policy.companyDisplayName
   return (
     <ProfileRow

@@ -1,19 +1,18 @@
-import { useKivoPayOnboardingStatusQuery } from '@/api-sdk/fr/payment-card/onboarding'
 import { useOpen, useT } from '../../typed'
+import { useCardStep } from '../cards/payment/cardStep'
 import { ProfileRow } from './ProfileRow'
 
 export function PaymentCardRow() {
   const t = useT()
   const open = useOpen()
-  const status = useKivoPayOnboardingStatusQuery().data
-  if (!status) return null
-  const isActive = status.kivoPayProfileStatus === 'active'
+  const step = useCardStep()
+  if (!step) return null
   return (
     <ProfileRow
       icon="Wallet"
       title={t('app:kivoCards.kivoPaymentCard.tabTitle')}
-      subtitle={t(`app:kivoCards.kivoPaymentCard.${isActive ? 'summary' : 'get'}`)}
-      onPress={open(isActive ? 'KivoCards' : 'KivoPaymentCardOnboarding')}
+      subtitle={t(`app:kivoCards.kivoPaymentCard.${step.text}`)}
+      onPress={open(step.route)}
     />
   )
 }

@@ -8,13 +8,13 @@ import { Logger } from '@/foundation/logger'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
-import { getFormattedEffectiveSsn } from '../../../identity/family'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
+import { getFormattedEffectiveSsn, getNonEndedNorCancelledBeneficiaries } from '../../../identity/family'
 import { useT } from '../../../typed'
-import { PendingSection } from '../../claims/error-screen/PendingSection'
 import { KivoCardTiersPayant } from './KivoCardTiersPayant'
 
-/** What a pharmacy or a practitioner needs to bill Kivo. */
-export function KivoCardDetails() {
+/** What a pharmacy or a practitioner needs to bill Kivo. Before the cover starts, only who will be covered for what. */
+export function KivoCardDetails({ willStart }: { willStart: boolean }) {
   const t = useT()
   const user = useCurrentUser()
   const policy = useUserPolicyQuery(user.id)
@@ -24,11 +24,15 @@ export function KivoCardDetails() {
   if (!policy.data || !family.data) return <PendingSection queries={[policy, family]} />
   return (
     <>
-      <ListHeader title={t('app:kivoCardDetailsScreen.operator')} />
-      <KivoCardTiersPayant user={user} />
+      {!willStart && (
+        <>
+          <ListHeader title={t('app:kivoCardDetailsScreen.operator')} />
+          <KivoCardTiersPayant user={user} />
+        </>
+      )}
       <ListHeader title={t('app:kivoCardDetailsScreen.beneficiaries')} />
       {family.isIncomplete && <IncompleteNotice onRetry={family.refetch} />}
-      <KivoCardBeneficiaries beneficiaries={family.data} kivoCareUrl={user.kivoCareUrl} />
+      <KivoCardBeneficiaries family={family.data} willStart={willStart} kivoCareUrl={user.kivoCareUrl} />
       <ListHeader title={t('app:kivoCardDetailsScreen.pec')} />
       <KivoCardPreapprovals coverages={policy.data.tpCardCoverages ?? []} />
     </>
@@ -36,25 +40,28 @@ export function KivoCardDetails() {
 }
 
 function KivoCardBeneficiaries({
-  beneficiaries,
+  family,
+  willStart,
   kivoCareUrl,
 }: {
-  beneficiaries: Beneficiary[]
+  family: Beneficiary[]
+  willStart: boolean
   kivoCareUrl?: string | null
 }) {
   const t = useT()
-  const primary = beneficiaries.find(({ type }) => type === 'primary')
+  const primary = family.find(({ type }) => type === 'primary')
+  const covered = willStart
+    ? getNonEndedNorCancelledBeneficiaries(family)
+    : family.filter(({ isActive }) => isActive)
   return (
     <>
-      {beneficiaries
-        .filter(({ isActive }) => isActive)
-        .map((person) => (
-          <ListItem
-            key={person.id}
-            title={`${person.firstName ?? ''} ${person.lastName ?? ''}`}
-            subtitle={getFormattedEffectiveSsn(person, primary?.ssn)}
-          />
-        ))}
+      {covered.map((person) => (
+        <ListItem
+          key={person.id}
+          title={`${person.firstName ?? ''} ${person.lastName ?? ''}`}
+          subtitle={getFormattedEffectiveSsn(person, primary?.ssn)}
+        />
+      ))}
       {!!kivoCareUrl && (
         <Box sx={{ paddingVertical: '$px8' }}>
           <LabeledValueBox label={t('app:kivoCardBeneficiaries.title')}>
@@ -86,9 +93,8 @@ function Preapproval({ label, value }: Coverage) {
   const key = toKey(label).replaceAll(':', '-')
   const name = t.fromServer(`app:kivoCardPreapprovals.label.${key}`)
   useEffect(() => {
-    if (!name)
-      Logger.error(`Failed to find kivoCardPreapprovals label localization key: ${key}`, { key, label })
-  }, [name, key, label])
+    if (!name) Logger.error('A preapproval has no kivoCardPreapprovals text')
+  }, [name])
 
   return (
     <>

@@ -1,10 +1,12 @@
 import { useState } from 'react'
+import { POLICY_STATUS } from '@/api-sdk/fr/enums/policies'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { Alert, ListItem, Screen, VStack } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { textRecognition } from '@/platform/textRecognition'
 import { getTpCardStatusNotification } from '../../../notifications/notificationRules'
-import { getCoverageStatus, hasAccessToTpCard } from '../../../policy/policyRules'
+import { getCoverageStatus, getPolicyStatus, hasAccessToTpCard } from '../../../policy/policyRules'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { CardView } from './CardView'
 import { KivoCardAddToWalletButton } from './KivoCardAddToWalletButton'
@@ -23,7 +25,9 @@ export default function KivoCardDescription({ route }: FrScreen<'KivoCard'>) {
   const user = useCurrentUser()
   const policy = useUserPolicyQuery(user.id).data
   const hasAccess = hasAccessToTpCard(policy)
+  const today = useToday()
   const isInactive = policy !== undefined && !hasAccess
+  const willStart = getPolicyStatus(policy, today) === POLICY_STATUS.willStart
   const notice = getTpCardStatusNotification(user.visibleNotifications)
   const pass = useWalletPass(user.id, { startNow: hasAccess && route.params?.addToWallet === true })
   const [share, setShare] = useState<{ mode: KivoCardShareMode; scannedEmail?: string }>()
@@ -51,7 +55,13 @@ export default function KivoCardDescription({ route }: FrScreen<'KivoCard'>) {
       />
       <Screen.ScrollView contentContainerStyle={{ paddingHorizontal: 16 }}>
         <VStack gap="$px16" sx={{ paddingTop: '$px16' }}>
-          <CardView user={user} isInactive={isInactive} />
+          <CardView user={user} isInactive={isInactive || willStart} />
+          {willStart && (
+            <Alert
+              variant="informative"
+              description={t('app:kivoCardScreen.startsOn', { startDate: policy?.startDate })}
+            />
+          )}
           {isInactive && <Alert variant="warning" description={t('app:kivoCardScreen.inactive')} />}
           {notice && (
             <KivoCardNotification
@@ -61,7 +71,7 @@ export default function KivoCardDescription({ route }: FrScreen<'KivoCard'>) {
           )}
           {policy && hasAccess && <KivoCardAddToWalletButton {...pass} policy={policy} />}
         </VStack>
-        <KivoCardDetails />
+        {!isInactive && <KivoCardDetails willStart={willStart} />}
         {hasAccess && (
           <ListItem
             title={t('app:kivoCardStatusScreen.title')}

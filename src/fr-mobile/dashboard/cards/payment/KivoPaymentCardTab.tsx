@@ -4,15 +4,15 @@ import {
   useKivoPaymentCardSummaryQuery,
   type PaymentCardSummary,
 } from '@/api-sdk/fr/payment-card/card'
-import { useKivoPayOnboardingStatusQuery } from '@/api-sdk/fr/payment-card/onboarding'
 import { A, Button, Text, VStack } from '@/design-system'
 import { createDate } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useOpen, useT } from '../../../typed'
-import { PendingSection } from '../../claims/error-screen/PendingSection'
 import { KivoPaymentSupportButton } from '../../help/support-chat/KivoPaymentSupportButton'
 import { CardNumbersRevealButton } from './CardNumbers'
+import { useCardStep } from './cardStep'
 import { KivoPaymentCard } from './KivoPaymentCard'
 import { NextRecovery } from './NextRecovery'
 import { KivoBalanceTransactions } from './Transactions'
@@ -20,20 +20,20 @@ import { KivoBalanceTransactions } from './Transactions'
 export function KivoPaymentCardTab() {
   const t = useT()
   const open = useOpen()
-  const status = useKivoPayOnboardingStatusQuery().data
+  const step = useCardStep()
   const summary = useKivoPaymentCardSummaryQuery(useCurrentUserId())
   const transactions = useKivoBalanceTransactionsQuery()
   const { kivoBalance, nextRecovery } = summary.data ?? {}
   // A link leads here whoever follows it.
-  const hasNoCard = !!status && status.kivoPayProfileStatus !== 'active'
+  const hasNoCard = !!step && step.route !== 'KivoCards'
 
   return (
     <VStack gap="$px36" sx={{ paddingVertical: '$px12', paddingHorizontal: '$px16' }}>
       <VStack gap={10} sx={{ alignItems: 'center' }}>
         <KivoPaymentCard displayCardHolderName={!hasNoCard} />
         {hasNoCard ? (
-          <Button size="sm" onPress={open('KivoPaymentCardOnboarding')}>
-            {t('app:kivoCards.kivoPaymentCard.get')}
+          <Button size="sm" onPress={open(step.route)}>
+            {t(`app:kivoCards.kivoPaymentCard.${step.text}`)}
           </Button>
         ) : (
           <CardNumbersRevealButton />

@@ -5,9 +5,9 @@ import { useKivoPaymentCardRecoveryDebtQuery } from '@/api-sdk/fr/payment-card/c
 import { Spacer, Text, VStack } from '@/design-system'
 import { createDate } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type FrScreen } from '../../../typed'
-import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { KivoPaymentSupportButton } from '../../help/support-chat/KivoPaymentSupportButton'
 import { KivoBalanceTransaction, latestFirst } from './Transactions'
 

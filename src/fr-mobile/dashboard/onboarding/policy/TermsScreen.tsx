@@ -6,14 +6,15 @@ import { useUpdateUserMutation } from '@/api-sdk/fr/profile/user'
 import { A } from '@/design-system'
 import { NumberedItem } from '@/features/onboarding/NumberedItem'
 import { OnboardingTerms } from '@/features/onboarding/OnboardingTerms'
+import { createDate, timestamp } from '@/foundation/dates'
 import { useSitePages } from '@/shared/common-mobile/public-site/sitePages'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useFrConfig } from '../../../config'
 import {
   contractVersionedDocPath,
   versionedDocLinkFromPrevoyanceContract,
 } from '../../../policy/contractDocumentLinks'
 import { useOpen, useT } from '../../../typed'
-import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { NEW_MEMBER_HELP, OnboardingScreenHelpButton } from '../OnboardingScreenHelpButton'
 import { useResumeState } from '../useResumeOnboardingStateQuery'
 import { useSavedStep } from '../useSavedStep'
@@ -54,7 +55,7 @@ function Terms({ contractId, companyId, isUnpaidLeave }: Job) {
 
   const agree = () =>
     answer(async () => {
-      await updateUser({ userId: user.id, data: { viewedTermsAt: new Date().toISOString() } })
+      await updateUser({ userId: user.id, data: { viewedTermsAt: createDate(timestamp()).toISOString() } })
       return { name: isUnpaidLeave ? 'EmployeeOnboardingBillingIban' : 'EmployeeOnboardingReimbursement' }
     })
 

@@ -1,18 +1,32 @@
 import { insuredUserStates } from '@/api-sdk/fr/insurance/userStateRules'
 import type { PendingOnboardings } from '@/api-sdk/fr/insurance/userStates'
+import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import type { UserState } from '@/api-sdk/fr/records/user'
-import type { ResumeState } from '../steps'
+import { isPrimary } from '../../../policy/enrollment'
+import { findInvitedState, type ResumeState } from '../steps'
 
-/** The policy that an earlier try has made for this job. With one, no other is created. */
-export function findPolicyToKeep(
-  policy: Policy | null,
-  { pendingEmployeeOnboarding: job }: PendingOnboardings,
-  today: string,
-) {
+interface Records {
+  policy: Policy | null
+  profile: InsuranceProfile | null
+  states: UserState[]
+  pending: PendingOnboardings
+}
+
+/**
+ * The policy that an earlier try has made for this job. With one, no other is created. On the same contract, there
+ * may also be a partner's policy, or one of the member's own that ends before this job begins.
+ */
+export function findPolicyToKeep({ policy, profile, states, pending }: Records, today: string) {
   if (!policy || policy.aniStartOn) return undefined
   const isRunning = policy.isActive || (policy.startDate ?? '') > today
-  return isRunning && (!job || job.contractId === policy.contractId) ? policy : undefined
+  const job = pending.pendingEmployeeOnboarding
+  if (!isRunning || !job) return isRunning ? policy : undefined
+
+  const start = findInvitedState(states, pending)?.startDate ?? today
+  const isOwn = profile !== null && isPrimary(profile)
+  const lastsIntoJob = !policy.endDate || policy.endDate >= start
+  return isOwn && lastsIntoJob && job.contractId === policy.contractId ? policy : undefined
 }
 
 /** The new job, while its cover hasn't begun. Until the onboarding is over, it is an invitation. */

@@ -7,8 +7,8 @@ import {
   useUpdatePolicyMutation,
   useUserPolicyQuery,
 } from '@/api-sdk/fr/insurance/policies'
-import { useUserPendingOnboardingsQuery } from '@/api-sdk/fr/insurance/userStates'
-import { formatDate } from '@/foundation/dates'
+import { useUserPendingOnboardingsQuery, useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
+import { readToday } from '@/foundation/dates'
 import { Logger } from '@/foundation/logger'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { findPolicyToKeep } from './steps'
@@ -32,10 +32,11 @@ export function useFinishOnboarding() {
     // Never from the cache: a try whose answer was lost may have made the policy since.
     const queryKey = useUserPolicyQuery.getKey(userId)
     await sdk.queryClient.invalidateQueries({ queryKey, refetchType: 'none' })
-    const [policy, pending, profile] = await Promise.all([
+    const [policy, pending, profile, states] = await Promise.all([
       useUserPolicyQuery.fetch(sdk, userId),
       useUserPendingOnboardingsQuery.fetch(sdk, userId),
       useInsuranceProfileQuery.fetch(sdk, userId),
+      useUserStatesQuery.fetch(sdk, userId, false, false),
     ])
 
     async function create() {
@@ -48,7 +49,7 @@ export function useFinishOnboarding() {
       return id
     }
 
-    const kept = findPolicyToKeep(policy, pending, formatDate(Date.now(), 'yyyy-mm-dd'))
+    const kept = findPolicyToKeep({ policy, profile, states, pending }, readToday())
     if (kept) await updatePolicy({ policyId: kept.id }).catch(logFailure('update'))
     // Until the server knows, the gate leads back to the first step.
     const policyId = kept?.id ?? (await create())

@@ -1,13 +1,10 @@
 import { useState } from 'react'
-import { useCurrentUserId, type Id } from '@/api-sdk/core'
-import { useSetBillingIbanMutation, type BillingIban } from '@/api-sdk/fr/individual/paymentMethods'
 import { Alert, Button, RadioInput, Text, VStack } from '@/design-system'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { getErrorMessage } from '../../../identity/apiErrors'
 import { formatObfuscatedIban } from '../../../identity/masks'
-import { useTypedDispatch } from '../../../store/hooks'
-import { setUnsignedIbanId } from '../../../store/slices'
+import { useMandate, type DebitedAccount } from '../../../signing/useMandate'
 import { useT } from '../../../typed'
 import { ibanError } from '../../billing/bank/iban'
 import { IbanTextInput } from '../../billing/bank/IbanTextInput'
@@ -16,26 +13,17 @@ const TEXTS = 'app:subscribeOptionIban'
 
 interface Props {
   navTitle: string
-  currentAccount: BillingIban | null
+  currentAccount: DebitedAccount | null
   /** Runs inside `useSendGuard`. */
-  onChosen(ibanId: Id): Promise<void>
+  onChosen(account: DebitedAccount): Promise<void>
 }
 
 /** The account that pays the option: the one that is debited already, or another. */
 export function AccountForm({ navTitle, currentAccount, onChosen }: Props) {
   const t = useT()
-  const dispatch = useTypedDispatch()
-  const userId = useCurrentUserId()
-  const setIban = useSetBillingIbanMutation()
+  const { saveAccount } = useMandate()
   // An account is on file before its mandate is signed. The question mustn't change when the form comes back.
   const [known] = useState(currentAccount)
-
-  async function saveAccount(iban: string) {
-    if (!userId) throw new Error('An account needs its member')
-    const { id } = await setIban.mutateAsync({ userId, iban })
-    dispatch(setUnsignedIbanId(String(id)))
-    return id
-  }
 
   const form = useForm({
     initialValues: { isOther: !known, iban: '' },
@@ -45,7 +33,7 @@ export function AccountForm({ navTitle, currentAccount, onChosen }: Props) {
         return error ? t(error) : isOther && !iban
       },
     },
-    onSubmit: async ({ isOther, iban }) => onChosen(known && !isOther ? known.id : await saveAccount(iban)),
+    onSubmit: async ({ isOther, iban }) => onChosen(known && !isOther ? known : await saveAccount(iban)),
   })
   const { isOther, iban } = form.values
 

@@ -1,22 +1,16 @@
 import { Screen } from '@/design-system'
 import { SepaDocumentSigner } from '../../../signing/SepaDocumentSigner'
 import { useTrackSigningTime } from '../../../signing/useTrackSigningTime'
-import { useTypedDispatch } from '../../../store/hooks'
-import { setUnsignedIbanId } from '../../../store/slices'
 import type { FrScreen } from '../../../typed'
 import { getAddedOption } from '../steps'
 import { useFlowTitle } from '../useFlowTitle'
 
 export default function SubscribeOptionSign({ navigation, route }: FrScreen<'SubscribeOptionSign'>) {
-  const dispatch = useTypedDispatch()
   const title = useFlowTitle(getAddedOption(route.params))
   useTrackSigningTime('option')
 
-  function wait() {
-    dispatch(setUnsignedIbanId(null))
-    // Going back must not lead to a page that is signed.
-    navigation.replace('SubscribeOptionWaitingHellosign', route.params)
-  }
+  // Going back must not lead to a page that is signed.
+  const wait = () => navigation.replace('SubscribeOptionWaitingHellosign', route.params)
 
   return (
     <Screen.Container backgroundColor="white">

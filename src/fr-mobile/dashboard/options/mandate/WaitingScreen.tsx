@@ -12,7 +12,6 @@ import { useTrackSigningTime } from '../../../signing/useTrackSigningTime'
 import { useT, type FrScreen } from '../../../typed'
 import { getAddedOption, IbanAction } from '../steps'
 import { useFlowTitle } from '../useFlowTitle'
-import { forgetCreatedContracts } from './createdContracts'
 
 /** Six minutes. */
 const WAIT = { interval: 5000, tries: 73 }
@@ -42,7 +41,6 @@ export default function SubscribeOptionWaitingHellosign({
   const complete = useEffectEvent(async ({ contractType }: Policy) => {
     if (isCompleting.current) return
     isCompleting.current = true
-    forgetCreatedContracts()
     await cache.invalidateQueries()
     // Covered by another screen meanwhile, this one completes when it is seen again.
     isCompleting.current = navigation.isFocused()

@@ -1,36 +1,45 @@
 import { useMutation } from '@tanstack/react-query'
-import type { Id } from '@/api-sdk/core'
+import { useApiSdk, useCurrentUserId, type Id } from '@/api-sdk/core'
 import {
   useCreatePolicyOptionContractMutation,
   type NewOptionContract,
 } from '@/api-sdk/fr/individual/optionContracts'
-import { useCreateSepaSignedDocumentMutation } from '@/api-sdk/fr/individual/signedDocuments'
+import { usePolicyOptionContractsQuery } from '@/api-sdk/fr/insurance/policies'
 import { Logger } from '@/foundation/logger'
-import { useSepaDocumentToSignContext } from '../../../signing/SepaDocumentToSign'
-import { createOnce } from './createdContracts'
+import { optionPurpose } from '../../../policy/awaitedOption'
+import { useMandate, type DebitedAccount } from '../../../signing/useMandate'
 
 interface OptionToSign extends NewOptionContract {
-  /** The account that will be debited. */
-  ibanId: Id
-  signerId: Id
-  hellosignClient: string
-  /** The contract of an option whose account changes. Without it, one is created. */
-  policyOptionContractId?: Id
+  account: DebitedAccount
+  /** The contract of an option whose account changes. */
+  heldContractId?: Id
 }
 
 /** Prepares the mandate of an option, and leaves its signing address with the flow. */
 export function useCreateOptionContractAndSignDocumentMutation() {
-  const { setSepaDocumentToSignUrl } = useSepaDocumentToSignContext()
-  const createContract = useCreatePolicyOptionContractMutation()
-  const createMandate = useCreateSepaSignedDocumentMutation({ gcTime: 0 })
+  const sdk = useApiSdk()
+  const userId = useCurrentUserId()
+  const mandate = useMandate()
+  const { mutateAsync: createContract } = useCreatePolicyOptionContractMutation()
+
+  /** A contract exists before its mandate does, so an earlier try may have left one, also on another phone. */
+  async function findContract({ startDate, optionNumber }: NewOptionContract) {
+    const contracts = await usePolicyOptionContractsQuery.fetch(sdk, userId)
+    return contracts.find(
+      (one) =>
+        one.optionNumber === optionNumber &&
+        one.startDate.startsWith(startDate) &&
+        !one.endDate &&
+        !one.isCancelled,
+    )?.id
+  }
 
   return useMutation({
-    async mutationFn({ policyId, startDate, optionNumber, ...mandate }: OptionToSign) {
+    async mutationFn({ account, heldContractId, ...contract }: OptionToSign) {
       const policyOptionContractId =
-        mandate.policyOptionContractId ??
-        (await createOnce({ policyId, startDate, optionNumber }, createContract.mutateAsync))
-      const { signUrl } = await createMandate.mutateAsync({ ...mandate, policyOptionContractId })
-      setSepaDocumentToSignUrl(signUrl)
+        heldContractId ?? (await findContract(contract)) ?? (await createContract(contract))
+      const purpose = heldContractId ? undefined : optionPurpose(contract.policyId)
+      await mandate.prepare({ account, purpose, policyOptionContractId })
     },
     onError: (error) => Logger.error('Could not create option contract and signed SEPA documents', { error }),
   })

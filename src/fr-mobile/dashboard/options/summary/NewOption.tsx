@@ -30,7 +30,8 @@ export function NewOption({ isUpgrade, ...summary }: Props) {
   const replaceOption = () =>
     guard(async () => {
       const held = getHeldOption(offer.settings)
-      if (held) await upgrade.mutateAsync({ id: held.id, transferDate: startDate, optionNumber })
+      const change = { policyId: offer.policy.id, transferDate: startDate, optionNumber }
+      if (held) await upgrade.mutateAsync({ id: held.id, ...change })
       return DONE
     })
 

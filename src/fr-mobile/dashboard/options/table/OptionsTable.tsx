@@ -8,7 +8,6 @@ import { getErrorMessage } from '../../../identity/apiErrors'
 import { getGivenOptionPriceRules } from '../../../policy/policyOptions'
 import { useT } from '../../../typed'
 import { getHeldOption, getLastDay, type OptionOffer } from '../choices'
-import { forgetCreatedContracts } from '../mandate/createdContracts'
 import { BaseHeader } from './BaseHeader'
 import { FixedColumnTable } from './FixedColumnTable'
 import { getGuaranteesToDisplay, getHighlightedGuarantees } from './highlightedGuarantees'
@@ -39,7 +38,6 @@ export function OptionsTable({ offer: { policy, settings }, columns, onOptionAdd
       if (!latest.current || latest.current.endDate) return
       const { id } = latest.current
       await update.mutateAsync(lastDay ? { id, endDate: lastDay } : { id, isCancelled: true })
-      forgetCreatedContracts()
     })
   const resume = () =>
     guard(async () => {

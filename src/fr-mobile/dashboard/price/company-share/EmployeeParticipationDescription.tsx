@@ -5,9 +5,9 @@ import { useContractCompanyPricingQuery } from '@/api-sdk/fr/insurance/contractP
 import { usePolicyContractQuery } from '@/api-sdk/fr/insurance/policies'
 import { useUserStatesWithDerivedDataQuery } from '@/api-sdk/fr/insurance/userStates'
 import { ParagraphNext, VStack } from '@/design-system'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { getPricingDate } from '../../../pricing/pricingDate'
 import { useT } from '../../../typed'
-import { PendingSection } from '../../claims/error-screen/PendingSection'
 import {
   DirectBillingDetails,
   UnpaidLeaveCompanyParticipationDetails,

@@ -1,7 +1,7 @@
 import { useCanDisplayExtraSettingsQuery } from '@/api-sdk/fr/insurance/lookups'
 import { BasePrivacySettings } from '@/shared/common-mobile/privacy/BasePrivacySettings'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useFrNavigation, useT } from '../../../typed'
-import { PendingSection } from '../../claims/error-screen/PendingSection'
 import { ProfileRow } from '../ProfileRow'
 import { useRelatives } from './useRelatives'
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { usePrivacySettingQuery, useSetPrivacySettingMutation } from '@/api-sdk/common/privacy'
 import type { PrivacyPageProps } from '@/shared/common-mobile/privacy/settings'
-import { PendingPage } from '@/fr-mobile/dashboard/claims/error-screen/PendingPage'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useRelatives } from './useRelatives'
 
 /** A page waits for the settings: a switch drawn before them would show a choice that nobody has made. */

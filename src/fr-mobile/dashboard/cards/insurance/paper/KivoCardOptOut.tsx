@@ -1,11 +1,7 @@
-import { useCurrentUserId } from '@/api-sdk/core'
-import {
-  useInsuranceProfileQuery,
-  useUpdateInsuranceProfileMutation,
-} from '@/api-sdk/fr/insurance/insuranceProfile'
+import { useUpdateInsuranceProfileMutation } from '@/api-sdk/fr/insurance/insuranceProfile'
 import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import { Alert, Box, Divider, HStack, Switch, Text } from '@/design-system'
-import { formatDate } from '@/foundation/dates'
+import { readToday } from '@/foundation/dates'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { getErrorMessage } from '../../../../identity/apiErrors'
 import { useT } from '../../../../typed'
@@ -13,16 +9,13 @@ import { shouldDisplayTpCardAlreadyOnItsWay } from './tpCardStatus'
 
 export function KivoCardOptOut({ profile }: { profile: InsuranceProfile }) {
   const t = useT()
-  const { refetch } = useInsuranceProfileQuery(useCurrentUserId())
   const { mutateAsync: update } = useUpdateInsuranceProfileMutation()
   const { guard, isSending, failure } = useSendGuard()
 
   const choose = (wantsPaper: boolean) =>
     guard(async () => {
-      const hasOptedOutPhysicalTpCardOn = wantsPaper ? null : formatDate(new Date(), 'yyyy-mm-dd')
+      const hasOptedOutPhysicalTpCardOn = wantsPaper ? null : readToday()
       await update({ insuranceProfileId: profile.id, data: { hasOptedOutPhysicalTpCardOn } })
-      // The switch shows what the server holds, so it rests until that is known.
-      await refetch({ cancelRefetch: false })
     })
 
   return (

@@ -10,11 +10,11 @@ import { DONE } from '@/foundation/useSendGuard'
 import { requiredField } from '@/foundation/validation'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { getErrorMessage } from '../../../../identity/apiErrors'
 import { isPostalCode } from '../../../../identity/fieldChecks'
 import { useT } from '../../../../typed'
-import { PendingPage } from '../../../claims/error-screen/PendingPage'
 
 export default function RequestNewKivoCardScreen() {
   const userId = useCurrentUserId()

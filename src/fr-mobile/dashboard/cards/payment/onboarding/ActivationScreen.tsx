@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { useKivoPayOnboardingStatusQuery } from '@/api-sdk/fr/payment-card/onboarding'
-import { Button, Loader } from '@/design-system'
+import { Button, Loader, Screen } from '@/design-system'
 import { usePolling } from '@/foundation/usePolling'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
@@ -13,7 +13,8 @@ export default function KivoPaymentCardOnboardingSignatureCallback({
   const status = useKivoPayOnboardingStatusQuery()
   const isActive = status.data?.kivoPayProfileStatus === 'active'
   const { hasGivenUp } = usePolling(status, { interval: 2000, tries: 30, enabled: !isActive })
-  usePreventNavigatingBack()
+  const leave = () => navigation.navigate('InsuranceTab')
+  usePreventNavigatingBack({ customAndroidHandler: leave })
 
   useEffect(() => {
     if (isActive) navigation.replace('KivoPaymentCardOnboardingOutro')
@@ -23,15 +24,10 @@ export default function KivoPaymentCardOnboardingSignatureCallback({
   return (
     <StepPage
       leftItem={null}
+      rightItem={<Screen.NavButton visual="Close" onPress={leave} />}
       title={t(`app:kivoPaymentCardOnboarding.activation.${stage}.title`)}
       subtitle={t(`app:kivoPaymentCardOnboarding.activation.${stage}.subtitle`)}
-      footer={
-        hasGivenUp && (
-          <Button onPress={() => navigation.navigate('InsuranceTab')}>
-            {t('app:kivoPaymentCardOnboarding.outro.cta')}
-          </Button>
-        )
-      }
+      footer={hasGivenUp && <Button onPress={leave}>{t('app:kivoPaymentCardOnboarding.outro.cta')}</Button>}
     >
       {!hasGivenUp && <Loader color="brand" sx={{ alignSelf: 'center', marginVertical: '$px24' }} />}
     </StepPage>

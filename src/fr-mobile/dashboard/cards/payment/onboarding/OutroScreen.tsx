@@ -1,4 +1,5 @@
 import { Button, Emoji, HStack, Icon, Li, Ol, Screen, Text, VStack } from '@/design-system'
+import { useIsRouteFocused } from '@/design-system/screen/surroundings'
 import { device } from '@/platform/device'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { useT, type FrScreen } from '../../../../typed'
@@ -10,6 +11,7 @@ export default function KivoPaymentCardOnboardingOutro({
   const t = useT()
   const leave = () => navigation.navigate('InsuranceTab')
   usePreventNavigatingBack({ customAndroidHandler: leave })
+  const isInFront = useIsRouteFocused()
   const system = device.os === 'ios' ? 'ios' : 'android'
 
   return (
@@ -32,7 +34,8 @@ export default function KivoPaymentCardOnboardingOutro({
               {t('app:kivoPaymentCardOnboarding.outro.disclaimer')}
             </Text>
           </HStack>
-          <GuardedCardNumbers onRefused={leave}>{(details) => details}</GuardedCardNumbers>
+          {/* Whoever comes back is asked again. */}
+          {isInFront && <GuardedCardNumbers onRefused={leave}>{(details) => details}</GuardedCardNumbers>}
         </VStack>
       </Screen.ScrollView>
       <Screen.FixedActionArea>

@@ -1,7 +1,7 @@
 import { useKivoPayTermsAndConditionsQuery } from '@/api-sdk/fr/payment-card/onboarding'
 import { Screen } from '@/design-system'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT } from '../../../../typed'
-import { PendingPage } from '../../../claims/error-screen/PendingPage'
 import { DocumentPreview } from '../../../papers/preview/DocumentPreview'
 
 export default function KivoPaymentCardOnboardingTermsAndConditions() {

@@ -9,7 +9,9 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useFrConfig } from '../../../../config'
 import { getErrorMessage } from '../../../../identity/apiErrors'
 import { useSepaDocumentToSignContext } from '../../../../signing/SepaDocumentToSign'
+import { hasJustSigned } from '../../../../signing/signed'
 import { useOpen, useT, type FrScreen } from '../../../../typed'
+import { CARD_PURPOSE } from '../cardStep'
 import { ErrorLine } from './ErrorLine'
 
 export default function KivoPaymentCardOnboardingTermsOfService({
@@ -28,10 +30,13 @@ export default function KivoPaymentCardOnboardingTermsOfService({
       isAccepted: (isAccepted) => !isAccepted && t('app:kivoPaymentCardOnboarding.termsOfService.required'),
     },
     async onSubmit() {
+      // Back from the phone number leads here, and a mandate is signed once.
+      if (hasJustSigned(CARD_PURPOSE))
+        return navigation.navigate('KivoPaymentCardOnboardingPhoneNumberVerification')
       if (!acceptance.isSuccess) await acceptance.mutateAsync()
       const { signUrl } = await createMandate({ hellosignClient: HELLOSIGN_CLIENT_ID })
       if (!signUrl) throw new Error('The mandate has no signing address')
-      setSepaDocumentToSignUrl(signUrl)
+      setSepaDocumentToSignUrl(signUrl, { purpose: CARD_PURPOSE })
       if (navigation.isFocused()) navigation.navigate('KivoPaymentCardOnboardingSignature')
     },
   })
