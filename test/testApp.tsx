@@ -11,6 +11,7 @@ import { sharedConfig } from '@/shared/common-mobile/config/config'
 import { CountryProvider } from '@/shared/common-mobile/country/CountryProvider'
 import { common } from '@/shared/common-mobile/feature'
 import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
+import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
 import { forgetMember } from '@/foundation/signOut'
 
@@ -46,6 +47,7 @@ export const testApp = (features: AnyFeature[] = [], changes: Partial<CountryApp
   },
   cacheVersions: { defaultBuster: '1', queryBusters: [] },
   tracking: { appName: 'Test' },
+  ErrorScreen,
   ...changes,
 })
 

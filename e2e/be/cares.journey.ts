@@ -114,7 +114,7 @@ test('the records of another family, or a broken id, show nothing and leave a wa
 
   app.expectFailure(DETAILS)
   await pressNotification(page, toCare(2420, 3090))
-  await expect(shown(page, nl('app:errorGeneric'))).toBeVisible()
+  await expect(shown(page, nl('commonMobile:errorScreen.gone'))).toBeVisible()
   await goBack(page)
 
   await pressNotification(page, { name: 'claim_overpayment', user_id: '2120' })

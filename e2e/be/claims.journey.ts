@@ -208,7 +208,7 @@ test('a member who is alone isn’t asked who, and failed reasons can be loaded 
   page,
 }) => {
   await app.openAs(member(2110), inDutch)
-  await app.fault({ path: '/reimbursement_request/required_documents_per_type', status: 404 })
+  await app.fault({ path: '/reimbursement_request/required_documents_per_type', status: 400 })
   await button(page, nl('app:homeScreen.getReimbursed.button')).click()
   const retry = button(page, nl('app:errorActionTryAgain'))
   await expect(retry).toBeVisible({ timeout: 15_000 })

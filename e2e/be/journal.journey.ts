@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { day } from '../../local-server/http'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
+import { pressNotification } from '../harness/arrivals'
 
 const lotte = member(2101)
 const nl = textsOf('be', 'nl')
@@ -260,4 +261,17 @@ test('a row of an unknown kind or status, without a date, or broken, spoils no o
   await expect(shown(page, nl('commonMobile:incompleteNotice'))).toBeVisible()
   await expect(heading(page, nl(`${SECTIONS}.actionRequired`))).toBeVisible()
   await expect(shown(page, /undefined|null|NaN|app:|careCaseJournal/)).toHaveCount(0)
+})
+
+test('a press on the news of a reimbursement shows it, though the journal was loaded before', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(lotte, inDutch)
+  await expect(shown(page, nl(`${CARE}.medicines`))).toBeVisible()
+  await page.request.post('/local/be/members/2101/many-care-events', { data: { count: 1 } })
+  const refund = shown(page, new RegExp(`^${written(-41)}`))
+  await expect(refund).toHaveCount(0)
+  await pressNotification(page, { name: 'care_act_push_notification' })
+  await expect(refund).toBeVisible()
 })

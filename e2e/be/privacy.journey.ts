@@ -53,7 +53,7 @@ test('Lotte forbids Karim to see her cares: his journal drops them, and his sett
   await expect(shown(page, '• Noor').first()).toBeVisible()
   await expect(shown(page, '• Lotte')).toHaveCount(0)
   await openSettings(page)
-  await app.fault({ path: '*/insurance_profile', status: 404, times: 1 })
+  await app.fault({ path: '*/insurance_profile', status: 400, times: 1 })
   await button(page, nl(`${PRIVACY}.whoseCaresCanISee.title`)).click()
   await button(page, nl('app:errorActionTryAgain')).click()
   await expect(shown(page, nl(`${PRIVACY}.cantShow`))).toBeVisible()

@@ -144,6 +144,21 @@ test('a taken e-mail address is named at its field; a failed name is kept, and t
   expect(edits).toHaveLength(4)
 })
 
+test('Noor becomes Nora in the journal and the profile at once', async ({ app, page }) => {
+  await app.openAs(lotte, inDutch)
+  await expect(shown(page, '• Noor').first()).toBeVisible()
+  await openInfo(page, 'Noor')
+  await row(page, 'fullname').click()
+  await field(page, `${UPDATE}.name.firstName`).fill('Nora')
+  await save(page).click()
+  await expect(heading(page, /^Nora\b/)).toBeVisible()
+  await goBack(page)
+  await expect(tab(page, 'Nora')).toBeVisible()
+  await tab(page, nl('app:tabIconLabelHome')).click()
+  await expect(shown(page, '• Nora').first()).toBeVisible()
+  await expect(page.getByText('Noor')).toHaveCount(0)
+})
+
 test('a partner can edit only his own record', async ({ app, page }) => {
   await app.openAs(karim, inDutch)
   for (const firstName of ['Lotte', 'Noor']) {

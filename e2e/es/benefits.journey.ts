@@ -95,7 +95,7 @@ test('a limit of 0 leaves the bar empty, and a failed nursery doesn’t claim to
     consumed_salary_sacrifice: 0,
   }
   await app.fault({ path: '/users/6105/benefits_balances', body: [{ benefit_type: 'food', ...amounts }] })
-  await app.fault({ path: '/users/6105/nursery_overview', status: 403 })
+  await app.fault({ path: '/users/6105/nursery_overview', status: 400 })
   await app.openAs(irene)
   await benefitsTab(page).click()
   await button(page, t('app:benefits.food.subtitle')).click()

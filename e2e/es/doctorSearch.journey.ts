@@ -74,7 +74,7 @@ test('mornings leave only morning slots, and nothing of the search is stored', a
   await openAsMember(app)
   await inPerson(page, 'Psicología')
   await choosePlace(page, 'Retiro')
-  await expect(button(page, /Sara Navarro Gil/)).toContainText('Clínica Retiro • ★ 4.9 (58) • 855 m')
+  await expect(button(page, /Sara Navarro Gil/)).toContainText('Clínica Retiro • ★ 4,9 (58) • 855 m')
   await expect(slots(page).last()).toHaveText('18:30')
   await chooseTimes(page, ['morning'])
   await expect(slots(page).last()).toHaveText('09:30')

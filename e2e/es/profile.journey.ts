@@ -68,6 +68,9 @@ test('she changes her name, her address and her partner’s civil status', async
 
   await openInfo(page, 'Andrés')
   await button(page, t('app:civilStatus.notMarried')).click()
+  // It starts on what is stored, so there is nothing to save yet.
+  await expect(button(page, t(`${INFO}.update.save`))).toBeDisabled()
+  await page.getByRole('combobox').selectOption({ label: t('app:civilStatus.married') })
   await app.fault({ path: '/users/6102/civil_status', status: 500, times: 1 })
   await save(page)
   await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
@@ -84,7 +87,7 @@ test('her three papers open, also after a failed and an empty download', async (
   await openProfile(page)
   await button(page, t(`${PAPERS}.title`)).click()
 
-  await app.fault({ path, status: 403 })
+  await app.fault({ path, status: 400 })
   await button(page, t(`${PAPERS}.insuranceCertificate`)).click()
   await expect(retry).toBeVisible()
   await app.fault({ path })

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { follow, pressNotification } from '../harness/arrivals'
-import { bank, paymentIntents, paymentSheet } from '../harness/payments'
+import { bank, decidePayment, paymentIntents, paymentSheet, slowBank } from '../harness/payments'
 import { signatures, signingPage } from '../harness/signing'
 
 const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
@@ -191,10 +191,6 @@ test('whatever stops a payment, the next try goes on with it or begins anew, and
   page,
 }) => {
   const mine = button(page, 'Pay back €24')
-  const decide = async (isAccepted: boolean) => {
-    const [intent] = (await paymentIntents(page)).filter(({ status }) => status === 'processing')
-    await page.request.post(`/local/payments/${intent?.id}/decide`, { data: { isAccepted } })
-  }
   await app.openAs(member(101), { language: 'en', link: OVERPAYMENTS })
   await mine.click()
   await expect(paymentSheet(page).dialog).toBeVisible()
@@ -205,7 +201,7 @@ test('whatever stops a payment, the next try goes on with it or begins anew, and
   await expect(mine).toBeEnabled()
 
   app.expectFailure(/Error making a Stripe payment/)
-  await page.request.post('/local/payments/slow', { data: { isSlow: true } })
+  await slowBank(page, true)
   for (const isAccepted of [false, true]) {
     await mine.click()
     await paymentSheet(page).validCard.click()
@@ -213,7 +209,7 @@ test('whatever stops a payment, the next try goes on with it or begins anew, and
     if (isAccepted) await restart(page)
     await expect(shown(page, en('app:cardPayment.unknown'))).toBeVisible()
     await expect(mine).toHaveAttribute('aria-busy', 'true')
-    await decide(isAccepted)
+    await decidePayment(page, isAccepted)
     if (!isAccepted) await expect(shown(page, en('app:cardPayment.failed'))).toBeVisible()
   }
   await button(page, en('app:overpayment.modal.backToBalances')).click()

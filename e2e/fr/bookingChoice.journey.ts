@@ -72,15 +72,15 @@ test('failed therapists are loaded again, and filters that leave nobody can be r
   app,
   page,
 }) => {
-  await app.fault({ path: '/clinic/medical_admins/', status: 403 })
+  await app.fault({ path: '/clinic/medical_admins/', status: 400 })
   await app.openAs(member(101), { language: 'en', link: THERAPISTS })
   await expect(heading(page, t('professionals.failed'))).toBeVisible()
   await page.request.delete('/local/faults')
   await retry(page).click()
 
   for (const [filter, value] of [
-    [t('therapistList.methods'), 'TCC'],
-    [en('medicalChat:hpProfile.therapySpecialties'), 'Couple'],
+    [t('therapistList.methods'), 'CBT'],
+    [en('medicalChat:hpProfile.therapySpecialties'), 'Couples'],
   ] as const) {
     await button(page, filter).click()
     await page.getByRole('checkbox', { name: value }).click()

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import type { Session } from '../../local-server/common/clinic/booking/diary'
 import { button, expect, heading, member, shown, test, textsOf, type Journey } from '../harness'
-import { bank, paymentIntents, paymentSheet } from '../harness/payments'
+import { bank, decidePayment, paymentIntents, paymentSheet, slowBank } from '../harness/payments'
 
 const texts = textsOf('fr', 'fr')
 const t = (key: string, values?: Record<string, string | number>) =>
@@ -104,6 +104,15 @@ test('a closed sheet, a declined card and a refusal at the bank cost nothing; 3-
   await expect(shown(page, t('summary.errors.payment'))).toBeHidden()
   await sheet.declinedCard.click()
   await expect(shown(page, t('summary.errors.payment'))).toBeVisible()
+
+  await slowBank(page, true)
+  await payButton(page).click()
+  await sheet.validCard.click()
+  await expect(shown(page, t('summary.askingBank'))).toBeVisible()
+  await expect(payButton(page)).toHaveAttribute('aria-busy', 'true')
+  await decidePayment(page, false)
+  await expect(shown(page, t('summary.askingBank'))).toBeHidden()
+  await slowBank(page, false)
 
   for (const decision of ['refuse', 'close', 'pay'] as const) {
     await expect(payButton(page)).toHaveAttribute('aria-busy', 'false')

@@ -92,12 +92,13 @@ test('a session can be joined from five minutes before its start until its end',
 })
 
 for (const [id, title] of [
-  ['s1', 'title'],
-  ['..%2Fnone', 'notFound.title'],
-]) {
+  ['s1', 'upcomingSession.title'],
+  ['s2', 'summary.invitationTitle'],
+  ['..%2Fnone', 'upcomingSession.notFound.title'],
+] as const) {
   test(`a link to the session ${id} says what there is, and has a way back`, async ({ app, page }) => {
     await app.openAs(member(101), { language: 'fr', link: `kivomobile://therapy/session?session_id=${id}` })
-    await expect(heading(page, booking(`upcomingSession.${title}`))).toBeVisible()
+    await expect(heading(page, booking(title))).toBeVisible()
     await goBack(page)
     await expect(healthTab(page, t)).toBeVisible()
   })

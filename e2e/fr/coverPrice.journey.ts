@@ -65,7 +65,7 @@ test('a price that doesn’t load says so, and comes at the next try', async ({ 
   await app.fault({ path: '/health_pricing/simulation', status: 400, times: 1 })
   await app.fault({ path: '/contracts/501/company_pricing', status: 400, times: 1 })
   await openCover(page)
-  const failed = shown(page, fr('app:beneficiaryProfileScreen.notLoaded'))
+  const failed = shown(page, fr('commonMobile:sectionNotLoaded'))
   const retry = button(page, fr('app:cta.retry'))
   await expect(failed).toBeVisible()
   await retry.click()

@@ -302,6 +302,6 @@ test('a family that can’t be loaded says so, and leaves the way out', async ({
   await app.fault({ path: '/users/101/beneficiaries', status: 404 })
   await app.openAs(camille, { language: 'en' })
   await openTab(page, en)
-  await expect(shown(page, en('app:beneficiaryProfileScreen.notLoaded'))).toBeVisible()
+  await expect(shown(page, en('commonMobile:sectionNotLoaded'))).toBeVisible()
   await signOut(page, en)
 })

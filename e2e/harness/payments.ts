@@ -26,3 +26,15 @@ export function bank(page: Page) {
 
 export const paymentIntents = async (page: Page): Promise<Intent[]> =>
   (await page.request.get('/local/payments')).json()
+
+/** Makes the bank take its time over each payment, until `decidePayment`. */
+export const slowBank = (page: Page, isSlow: boolean) =>
+  page.request.post('/local/payments/slow', { data: { isSlow }, failOnStatusCode: true })
+
+export async function decidePayment(page: Page, isAccepted: boolean) {
+  const intent = (await paymentIntents(page)).find(({ status }) => status === 'processing')
+  await page.request.post(`/local/payments/${intent?.id}/decide`, {
+    data: { isAccepted },
+    failOnStatusCode: true,
+  })
+}

@@ -6,8 +6,19 @@ import { esFamilies } from './families'
 
 const question = z.strictObject({ lang: z.enum(['es', 'en']) })
 
-function sampleContent(say: (es: string, en: string) => string): CoverageContent {
+/** Who has no reimbursements, as `paysBack` says, reads of the network alone. */
+function sampleContent(say: (es: string, en: string) => string, paysBack: boolean): CoverageContent {
   const inTheNetwork = { reimbursement: 100, limit: -1, limitUnit: 'year', prescriptionRequired: true }
+  const outsideTheNetwork = {
+    title: say('Fuera de la red', 'Outside'),
+    limits: {
+      ...inTheNetwork,
+      reimbursement: 80,
+      limit: 300,
+      sharedInfo: say('Compartido con nutrición.', 'Shared with nutrition.'),
+    },
+    reimbursementProcedure: say('<p>Paga y envíanos la factura.</p>', '<p>Pay and send us the invoice.</p>'),
+  }
   return {
     categories: [
       {
@@ -68,19 +79,7 @@ function sampleContent(say: (es: string, en: string) => string): CoverageContent
         search: say('espalda', 'back'),
         situations: [
           { title: say('En la red', 'In the network'), limits: inTheNetwork },
-          {
-            title: say('Fuera de la red', 'Outside'),
-            limits: {
-              ...inTheNetwork,
-              reimbursement: 80,
-              limit: 300,
-              sharedInfo: say('Compartido con nutrición.', 'Shared with nutrition.'),
-            },
-            reimbursementProcedure: say(
-              '<p>Paga y envíanos la factura.</p>',
-              '<p>Pay and send us the invoice.</p>',
-            ),
-          },
+          ...(paysBack ? [outsideTheNetwork] : []),
         ],
       },
       {
@@ -116,8 +115,8 @@ function sampleContent(say: (es: string, en: string) => string): CoverageContent
 export const esCoverage: Area = (world) => {
   const { self } = world.state(esFamilies)
   world.api.get('/users/:userId/coverage_content', (c) => {
-    self(c)
+    const paysBack = self(c).contract.options.length > 0
     const { lang } = checked(c.req.query(), question)
-    return answer(sampleContent((es, en) => (lang === 'es' ? es : en)))
+    return answer(sampleContent((es, en) => (lang === 'es' ? es : en), paysBack))
   })
 }

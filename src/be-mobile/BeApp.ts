@@ -9,6 +9,7 @@ import { useMayReportProblems } from './developer/useMayReportProblems'
 import { features } from './features'
 import { memberStart } from './memberStart'
 import { notBuilt } from './notBuilt'
+import { BeErrorScreen } from './screens/BeErrorScreen'
 import { beStore } from './store/beStore'
 
 const BeApp: CountryApp = {
@@ -38,6 +39,7 @@ const BeApp: CountryApp = {
     webMessengerFlag: GlobalFeatureFlags.IntercomMigrationBe,
   },
   problemReports: { useIsAllowed: useMayReportProblems, metadata: { country: 'be' } },
+  ErrorScreen: BeErrorScreen,
   Provider: BeAppProvider,
 }
 

@@ -5,12 +5,14 @@ import { landingReducer, landingShape } from '@/shared/common-mobile/landing/lan
 import { defineStore } from '@/shared/common-mobile/store/createStore'
 import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
 import { userReducer } from '@/shared/common-mobile/store/user'
+import { CaErrorScreen } from './CaErrorScreen'
 import { features } from './features'
 
 const CaApp: CountryApp = {
   country: 'ca',
   appId: KivoCaApps.CaMobile,
   features,
+  notBuilt: ['HealthTab'],
   locales: ['fr-CA', 'en-CA'],
   fallbackLocale: 'en-CA',
   environments: ['demo', 'dev', 'test', 'custom', 'stage', 'prod'],
@@ -27,6 +29,7 @@ const CaApp: CountryApp = {
   }),
   cacheVersions: { defaultBuster: '1.272', queryBusters: [] },
   tracking: { appName: 'Zovade Zid' },
+  ErrorScreen: CaErrorScreen,
 }
 
 export default CaApp

@@ -9,6 +9,7 @@ import { features } from './features'
 import { useEnrollmentTypes } from './member/enrollments'
 import { memberStart } from './memberStart'
 import { notBuilt } from './notBuilt'
+import { EsErrorScreen } from './screens/EsErrorScreen'
 import { esStore } from './store/esStore'
 
 const EsApp: CountryApp = {
@@ -33,6 +34,7 @@ const EsApp: CountryApp = {
     webAppId: getConfig('prod').INTERCOM_APP_ID,
   },
   problemReports: { useIsAllowed: useMayReportProblems, metadata: { country: 'es' } },
+  ErrorScreen: EsErrorScreen,
   Provider: EsAppProvider,
 }
 

@@ -12,3 +12,7 @@ export function formatStringList(items: readonly string[], language = currentLan
   const and = language === 'es' && /^h?[ií](?![aeo])/i.test(last) ? 'e' : AND[language]
   return `${items.slice(0, -1).join(', ')} ${and} ${last}`
 }
+
+/** "la Dra. Ortega", as Spanish says it within a sentence. In the other languages a title takes no article. */
+export const withArticle = (name: string, language = currentLanguage()) =>
+  language === 'es' ? name.replace(/^Dra\. /, 'la $&').replace(/^Dr\. /, 'el $&') : name

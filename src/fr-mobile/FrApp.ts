@@ -1,6 +1,7 @@
 import { KivoFrApps } from '@/api-sdk/core/enums/apps'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
 import type { CountryApp } from '@/shared/common-mobile/app/CountryApp'
+import { ErrorScreen } from './dashboard/claims/error-screen/ErrorScreen'
 import { frConfig, getConfig, intercomAppId } from './config'
 import { useIsDebugMode } from './developer/useIsDebugMode'
 import { features } from './features'
@@ -47,6 +48,7 @@ const FrApp: CountryApp = {
     readsAcrossCountries: true,
   },
   problemReports: { useIsAllowed: useIsDebugMode },
+  ErrorScreen,
   Provider: FrAppProvider,
 }
 

@@ -91,17 +91,21 @@ export const sampleTeam = () => [
   }),
 ]
 
-const SPANISH: Record<string, string> = {
-  Anxiété: 'Ansiedad',
-  Sommeil: 'Sueño',
-  Couple: 'Pareja',
-  Systémique: 'Sistémica',
+const TRANSLATIONS: Record<string, Record<string, string>> = {
+  es: { Anxiété: 'Ansiedad', Sommeil: 'Sueño', Couple: 'Pareja', Systémique: 'Sistémica' },
+  en: { Anxiété: 'Anxiety', Sommeil: 'Sleep', Couple: 'Couples', TCC: 'CBT', Systémique: 'Systemic' },
+  nl: { Anxiété: 'Angst', Sommeil: 'Slaap', Couple: 'Relaties', TCC: 'CGT', Systémique: 'Systemisch' },
 }
-const translate = (words: string) => SPANISH[words] ?? words
 
 /** The words of a profile that the app shows as they come. */
-export const inSpanish = ({ specialties, subspecialties, therapyMethods }: Professional) => ({
-  specialties: specialties && specialties.map(translate),
-  subspecialties: subspecialties?.map((one) => ({ ...one, name: translate(one.name) })),
-  therapyMethods: therapyMethods?.map(translate),
-})
+export function inLanguage(
+  language: string | undefined,
+  { specialties, subspecialties, therapyMethods }: Professional,
+) {
+  const translate = (words: string) => TRANSLATIONS[language ?? '']?.[words] ?? words
+  return {
+    specialties: specialties && specialties.map(translate),
+    subspecialties: subspecialties?.map((one) => ({ ...one, name: translate(one.name) })),
+    therapyMethods: therapyMethods?.map(translate),
+  }
+}

@@ -8,7 +8,7 @@ import type { Area } from '../../world'
 import { fileAnswer } from '../uploads'
 import { bookingOf } from './booking/slots'
 import { portrait } from './portraits'
-import { inSpanish, sampleTeam, type Professional } from './sampleTeam'
+import { inLanguage, sampleTeam, type Professional } from './sampleTeam'
 
 /** The clinic's professionals and what is open, for `world.state`. */
 export function clinicTeam() {
@@ -44,7 +44,7 @@ export const team: Area = (world) => {
   const { professionals, isPresent, closed, byId } = world.state(clinicTeam)
   const toRecord = (professional: Professional, c: Context) => ({
     ...withPicture(professional, c.req.url),
-    ...(c.req.header('X-APP-LOCALE')?.startsWith('es') && inSpanish(professional)),
+    ...inLanguage(c.req.header('X-APP-LOCALE')?.split('-')[0], professional),
     takesBookingsFrom: undefined,
     booking: bookingOf(world, professional),
   })

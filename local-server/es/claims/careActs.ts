@@ -35,7 +35,7 @@ export const careActs: CareActRecord[] = [
   },
   {
     ...usual,
-    objectID: '01000-001',
+    objectID: '17001-001',
     service: 'ANALITICA DE SANGRE',
     emoji: '🩸',
     specialty: 'ANALISIS CLINICOS',

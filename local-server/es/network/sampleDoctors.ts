@@ -47,6 +47,7 @@ const retiro = {
   clinic_origin: 'clinic',
 }
 const luchana = site(null, null, 'Calle de Luchana 15, 28010, Madrid', '910000004', 40.4302, -3.7008)
+const bravoMurillo = site(null, null, 'Calle de Bravo Murillo 95, 28003, Madrid', '910000006', 40.4462, -3.7043)
 const almendro = site(
   'zc-4',
   'Laboratorio Almendro',
@@ -153,6 +154,18 @@ export const sampleDoctors: NetworkRecord[] = [
   doctor('zd-5', 'Campos Rey, Hugo', 'male', '41000', hospital),
   doctor('zd-6', 'Bravo Sanz, Lucía', 'female', '12000', olivo),
   doctor('zd-7', 'Nieto Paz, Raquel', 'female', '21000', olivoAgain),
+  {
+    ...doctor('zd-8', 'Lozano Cruz, Iván', 'male', '04000', bravoMurillo),
+    ...bookable('act-5', 'Sesión de fisioterapia', '04000', bravoMurillo),
+  },
+  {
+    ...doctor('zd-9', 'Rubio Lara, Nuria', 'female', '38000', bravoMurillo),
+    ...bookable('act-6', 'Revisión dental', '38000', bravoMurillo),
+  },
+  {
+    ...doctor('zd-10', 'Santos Gala, Óscar', 'male', '28000', bravoMurillo),
+    ...bookable('act-7', 'Revisión de la vista', '28000', bravoMurillo),
+  },
   clinic(olivo, [
     ['01000', 1],
     ['12000', 1],

@@ -28,6 +28,8 @@ export interface SessionExpert {
   firstName?: string | null
   lastName?: string | null
   fullName?: string | null
+  /** `fullName` has no title. */
+  isDoctor?: boolean | null
   avatarUri?: string | null
   datoAvatar?: {
     url?: string | null

@@ -1,4 +1,12 @@
-import { convertObjectKeysToSnakeCase, createCamelCaseApi, search, url, type Api, type Id } from '../core'
+import {
+  convertObjectKeysToSnakeCase,
+  createCamelCaseApi,
+  mutation,
+  search,
+  url,
+  type Api,
+  type Id,
+} from '../core'
 import type { Gender } from '../core/enums/members'
 
 /** What every country's user has. */
@@ -21,10 +29,19 @@ export interface Address {
 
 type ForUser<Fields = Record<string, unknown>> = { userId: Id } & Fields
 
+type ProfileChange = ForUser<Partial<Address & Record<'firstName' | 'lastName' | 'email', string>>>
+
+/** Names and addresses stand in many answers. All are read again before the form closes, so none shows the old one. */
+export const useUpdateProfileMutation = mutation({
+  send: ({ userId, ...fields }: ProfileChange, { api }) =>
+    api.patch(url`/users/${userId}/profile`, convertObjectKeysToSnakeCase(fields)),
+  refresh: 'all',
+  waits: true,
+})
+
 /** A country passes its own types for the user and the dependents. Days are sent as "yyyy-mm-dd" texts. */
 export function userEndpoints<User = CommonUser, Dependent = unknown>(rawApi: Api) {
   const api = createCamelCaseApi(rawApi)
-  const updateProfile = (userId: Id, fields: object) => api.patch(url<User>`/users/${userId}/profile`, fields)
 
   return {
     get: (userId: Id) => api.get(url<User>`/users/${userId}`),
@@ -35,11 +52,6 @@ export function userEndpoints<User = CommonUser, Dependent = unknown>(rawApi: Ap
 
     update: ({ userId, ...fields }: ForUser) =>
       api.patch(url<User>`/users/${userId}`, convertObjectKeysToSnakeCase(fields)),
-    updateFullName: ({ userId, firstName, lastName }: ForUser<{ firstName: string; lastName: string }>) =>
-      updateProfile(userId, { first_name: firstName, last_name: lastName }),
-    updateEmail: ({ userId, email }: ForUser<{ email: string }>) => updateProfile(userId, { email }),
-    updateAddress: ({ userId, street, postalCode, city }: ForUser<Address>) =>
-      updateProfile(userId, { street, postal_code: postalCode, city }),
 
     getCompanyOnboardings: (userId: Id) => api.get(url<unknown[]>`/users/${userId}/company_onboardings`),
     getDependents: (userId: Id) => api.get(url<Dependent[]>`/users/${userId}/dependents`),

@@ -111,10 +111,12 @@ describe('query', () => {
 })
 
 describe('mutation', () => {
+  const [onError, onSettled] = [jest.fn(), jest.fn()]
+
   async function renderNotes(options?: Parameters<typeof renderApiHook>[2]) {
     const useBoth = () => {
       usePersistedQueryClient({ defaultBuster: '1', queryBusters: [] })
-      return { notes: useMyNotes().data, add: useAddNote().mutateAsync }
+      return { notes: useMyNotes().data, add: useAddNote({ onError, onSettled }).mutateAsync }
     }
     const rendered = renderApiHook(server, useBoth, { as: 601, ...options })
     await waitFor(() => expect(rendered.result.current.notes).toEqual(first))
@@ -129,6 +131,9 @@ describe('mutation', () => {
     await waitFor(() => expect(result.current.notes).toHaveLength(2))
     expect(await act(() => failure)).toMatchObject({ status: 400 })
     await waitFor(() => expect(result.current.notes).toEqual(first))
+
+    // The caller is told too, and that replaces none of this.
+    expect([onError, onSettled].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
 
     await act(() => result.current.add('third'))
     expect(sdk.dispatch).toHaveBeenLastCalledWith({

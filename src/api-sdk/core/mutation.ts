@@ -26,14 +26,14 @@ export interface MutationDeclaration<Variables, Result> {
 /** The cache hands one context object to all the callbacks of a run. */
 const runs = new WeakMap<object, { tools: Tools; undo: [QueryKey, unknown][] }>()
 
-/** The hook of one write. The caller's options replace the hook's own of the same name. */
+/** The hook of one write. The caller's `onError` and `onSettled` run after its own undo and refresh. */
 export function mutation<Variables = void, Result = unknown>(
   declaration: MutationDeclaration<Variables, Result>,
 ) {
   const { send, edits, refresh, waits } = declaration
 
   return function useWrite(
-    options?: Omit<UseMutationOptions<Result, RequestError, Variables>, 'mutationFn'>,
+    options?: Omit<UseMutationOptions<Result, RequestError, Variables>, 'mutationFn' | 'onMutate'>,
   ) {
     const sdk = useApiSdk()
     const cache = sdk.queryClient
@@ -44,6 +44,7 @@ export function mutation<Variables = void, Result = unknown>(
     }
 
     return useMutation<Result, RequestError, Variables>({
+      ...options,
       mutationFn: (variables, context) => send(variables, runOf(context).tools),
       onMutate: async (variables, context) => {
         const { tools, undo } = runOf(context)
@@ -57,20 +58,22 @@ export function mutation<Variables = void, Result = unknown>(
           if (restore) undo.unshift([key, before])
         }
       },
-      onError: (_error, _variables, _result, context) => {
+      onError: (error, variables, result, context) => {
         const { tools, undo } = runOf(context)
         if (!tools.hasSessionEnded()) for (const [key, before] of undo) cache.setQueryData(key, before)
+        return options?.onError?.(error, variables, result, context)
       },
-      onSettled: (_data, error, variables, _result, context) => {
+      onSettled: async (data, error, variables, result, context) => {
         const { tools } = runOf(context)
-        if (tools.hasSessionEnded()) return
-        const keys = refresh === 'all' ? [[]] : (refresh?.(variables, tools, error) ?? [])
-        const refreshed = Promise.all(
-          keys.map((key) => cache.invalidateQueries({ queryKey: normalizeKey(key) })),
-        )
-        return waits && refreshed
+        if (!tools.hasSessionEnded()) {
+          const keys = refresh === 'all' ? [[]] : (refresh?.(variables, tools, error) ?? [])
+          const refreshed = Promise.all(
+            keys.map((key) => cache.invalidateQueries({ queryKey: normalizeKey(key) })),
+          )
+          if (waits) await refreshed
+        }
+        await options?.onSettled?.(data, error, variables, result, context)
       },
-      ...options,
     })
   }
 }

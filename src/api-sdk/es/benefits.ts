@@ -1,4 +1,4 @@
-import { formatDate } from '@/foundation/dates'
+import { readToday } from '@/foundation/dates'
 import { forCurrentUser, query, url, wholeList, type Id } from '../core/endpoints'
 
 /** Amounts are cents. */
@@ -30,7 +30,7 @@ export interface NurseryOverview {
 /** Today's. All readers share one answer a day. */
 export const useGetUserBenefitsBalances = forCurrentUser(
   query((userId: Id) => {
-    const today = formatDate(Date.now(), 'yyyy-mm-dd')
+    const today = readToday()
     return {
       key: ['UserBalances', userId, today],
       get: url<UserBenefitsBalance[]>`/users/${userId}/benefits_balances?at_date=${today}`,

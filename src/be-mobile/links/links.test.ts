@@ -32,7 +32,7 @@ test.each<[link: string, handler: string, route: string, params: object | undefi
   ['/therapy-experience/2', 'healthTabLink', 'Health', undefined],
   ['/clinic-experience', 'healthTabLink', 'Health', undefined],
   ['/onboarding-experience/week-2', 'homeTabLink', 'Home', undefined],
-  ['/coverage', '', 'Coverage', undefined],
+  ['/coverage', '', 'CoverageSearch', undefined],
   ['/coverage/roomCosts', '', 'CoverageItemDetails', { coverageItemId: 'roomCosts' }],
 ])('%s is tracked as "%s" and opens %s, but only for a member', async (link, handler, name, params) => {
   expect(await follow(link, true)).toEqual({ handler, opened: [{ name, params }] })

@@ -1,11 +1,11 @@
 import type { CoverageInfo } from '@/api-sdk/be/records/cover'
-import { parseDate, utcToday } from '@/foundation/dates'
+import { getNumberOfDaysBetweenDates, hasStarted, parseDate } from '@/foundation/dates'
 
 /** Without an answer, none of these holds. */
 type Info = CoverageInfo | null | undefined
 
-export const coverageWillStart = (info: Info) =>
-  !!info?.coverageStartDate && parseDate(info.coverageStartDate) > utcToday()
+export const coverageWillStart = (info: Info, today: string) =>
+  !!info?.coverageStartDate && !hasStarted(info.coverageStartDate, today)
 
 export const notOnboarded = (info: Info) => info?.isOnboarded === false
 
@@ -13,5 +13,5 @@ export const notOnboarded = (info: Info) => info?.isOnboarded === false
 export const noCoverage = (info: Info) => !!info && (!info.coverageStartDate || notOnboarded(info))
 
 /** The last day is still covered. */
-export const coverageHasEnded = (info: Info) =>
-  !!info?.coverageEndDate && parseDate(info.coverageEndDate) < utcToday()
+export const coverageHasEnded = (info: Info, today: string) =>
+  !!info?.coverageEndDate && getNumberOfDaysBetweenDates(parseDate(info.coverageEndDate), today) > 0

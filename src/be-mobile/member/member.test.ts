@@ -13,11 +13,11 @@ test.each([
   ['has unreadable dates', 'soon', 'once', true, []],
 ])('a cover that %s', (_, coverageStartDate, coverageEndDate, isOnboarded, holding) => {
   const info = { coverageStartDate, coverageEndDate, isOnboarded }
-  expect(Object.entries(rules).flatMap(([name, holds]) => (holds(info) ? name : []))).toEqual(holding)
+  expect(Object.entries(rules).flatMap(([name, holds]) => (holds(info, day()) ? name : []))).toEqual(holding)
 })
 
 test('nothing is said of a cover that has not loaded', () =>
-  expect(Object.values(rules).some((holds) => holds(undefined))).toBe(false))
+  expect(Object.values(rules).some((holds) => holds(undefined, day()))).toBe(false))
 
 test('only a debt above 50 cents can be paid back', () => {
   const of = (balanceInCents: number) => ({

@@ -1,8 +1,8 @@
-import { useMemo } from 'react'
+import { useEffect, useMemo } from 'react'
 import type { OverpaymentBalance } from '@/api-sdk/be/records/overpayment'
 import { useBalanceQuery } from '@/api-sdk/be/overpayments'
 import type { Id } from '@/api-sdk/core'
-import { useJustPaid } from '@/shared/common-mobile/payments/useCardPayment'
+import { settlePaid, useJustPaid } from '@/shared/common-mobile/payments/useCardPayment'
 
 /** What a payment of somebody's debt is for. */
 export const repaymentOf = (userId: Id) => `repayment-${userId}`
@@ -12,6 +12,10 @@ export function useFamilyBalance(options: { refetchOnMount?: 'always' } = {}) {
   const query = useBalanceQuery(options)
   const paid = useJustPaid()
   const { data } = query
+  useEffect(() => {
+    for (const one of data ? [data, ...data.dependents] : [])
+      settlePaid(repaymentOf(one.userId), -one.balanceInCents)
+  }, [data, paid])
   const balance = useMemo(() => {
     const afterPayment = <Balance extends OverpaymentBalance>(one: Balance) =>
       paid[repaymentOf(one.userId)] === -one.balanceInCents ? { ...one, balanceInCents: 0 } : one

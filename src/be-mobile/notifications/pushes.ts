@@ -12,6 +12,9 @@ interface Push {
   refreshes?: QueryKey
 }
 
+/** A care that was dealt with changes the journal, its own page, and what is owed or left to spend. */
+const EVERYTHING: QueryKey = []
+
 /** The notifications that have a rule of their own, by `name`. Any other follows its `redirect_screen`. */
 export const PUSHES: Record<string, Push> = {
   medical_conversation_response_push_notification: {
@@ -23,8 +26,8 @@ export const PUSHES: Record<string, Push> = {
         : { name: 'Health' }
     },
   },
-  care_act_push_notification: {},
-  no_reimbursement_push_notification: {},
+  care_act_push_notification: { refreshes: EVERYTHING },
+  no_reimbursement_push_notification: { refreshes: EVERYTHING },
   hospitalization_status_changed: {
     opens(data) {
       const hospitalizationDeclarationId = asId(data.hospitalization_declaration_id)

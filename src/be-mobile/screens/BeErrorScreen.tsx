@@ -1,10 +1,14 @@
 import { Screen } from '@/design-system'
-import { ErrorScreen, type ErrorScreenProps } from '@/shared/common-mobile/screens/ErrorScreen'
+import {
+  ErrorScreen,
+  type ErrorScreenProps,
+  type PageErrorProps,
+} from '@/shared/common-mobile/screens/ErrorScreen'
 import { useLogout } from '@/shared/common-mobile/session/useLogout'
 import { useDisplayIntercom } from '../support/useDisplayIntercom'
 import { useT } from '../typed'
 
-interface Props extends Pick<ErrorScreenProps, 'title' | 'message' | 'error' | 'buttonLabel' | 'onPress'> {
+interface Props extends PageErrorProps, Pick<ErrorScreenProps, 'buttonLabel'> {
   /** The back button, unless given. `null` for a tab. */
   leftItem?: ErrorScreenProps['leftItem']
   showLogoutButton?: boolean
@@ -19,7 +23,7 @@ export function BeErrorScreen({ leftItem = <Screen.BackButton />, showLogoutButt
     <ErrorScreen
       title={t('app:notFound')}
       message={t('app:errorGeneric')}
-      buttonLabel={t('app:errorActionTryAgain')}
+      buttonLabel={t('app:cta.retry')}
       {...own}
       leftItem={leftItem}
       logoutButtonLabel={t('app:logoutSubmit')}

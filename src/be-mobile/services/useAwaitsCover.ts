@@ -1,8 +1,10 @@
 import { useCurrentOrLastCoverageInfoQuery } from '@/api-sdk/be/cover'
+import { useToday } from '@/foundation/today'
 import { coverageWillStart, noCoverage } from '../member/coverageStatus'
 
 /** The health services aren't promoted to a member whose cover hasn't begun. */
 export function useAwaitsCover() {
+  const today = useToday()
   const { data: info } = useCurrentOrLastCoverageInfoQuery()
-  return noCoverage(info) || coverageWillStart(info)
+  return noCoverage(info) || coverageWillStart(info, today)
 }

@@ -3,13 +3,11 @@ import { useGetCapabilitiesQuery, useGetUserQuery } from '@/api-sdk/ca/profile'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
 import { Tabs } from '@/shared/common-mobile/navigation/Tabs'
-import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
-import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { CaErrorScreen } from '../CaErrorScreen'
 import { useT, type CaScreen } from '../typed'
 
 export default function DashboardNavigator({ navigation }: CaScreen<'Dashboard'>) {
   const t = useT()
-  const { logout } = useLogout()
   const userId = useCurrentUserId()
   const user = useGetUserQuery(userId)
   const capabilities = useGetCapabilitiesQuery(userId)
@@ -26,14 +24,7 @@ export default function DashboardNavigator({ navigation }: CaScreen<'Dashboard'>
 
   if (!showsTabs) {
     return (
-      <ErrorScreen
-        title={t('app:notFound')}
-        message={t('app:errorGeneric')}
-        buttonLabel={t('app:cta.retry')}
-        onPress={() => Promise.all([user.refetch(), capabilities.refetch()])}
-        logoutButtonLabel={t('app:logoutSubmit')}
-        logoutFn={logout}
-      />
+      <CaErrorScreen leftItem={null} onPress={() => Promise.all([user.refetch(), capabilities.refetch()])} />
     )
   }
   return (

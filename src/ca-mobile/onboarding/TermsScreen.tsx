@@ -1,5 +1,6 @@
 import { A, Text } from '@/design-system'
 import { OnboardingTerms } from '@/features/onboarding/OnboardingTerms'
+import { createDate, timestamp } from '@/foundation/dates'
 import { useSitePages } from '@/shared/common-mobile/public-site/sitePages'
 import { SavedStepScreen } from './SavedStepScreen'
 
@@ -18,7 +19,7 @@ export default function EmployeeOnboardingTerms() {
       {({ save, progress, apiError }) => (
         <OnboardingTerms
           {...{ components, progress, apiError }}
-          onSubmit={() => save({ viewedTermsAt: new Date().toISOString() })}
+          onSubmit={() => save({ viewedTermsAt: createDate(timestamp()).toISOString() })}
         />
       )}
     </SavedStepScreen>

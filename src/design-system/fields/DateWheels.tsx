@@ -1,6 +1,7 @@
 import Wheels from 'react-native-date-picker'
-import { utcToday } from '@/foundation/dates'
+import { parseDate } from '@/foundation/dates'
 import type { Language } from '@/foundation/texts'
+import { useToday } from '@/foundation/today'
 
 export interface DateWheelsProps {
   label: string
@@ -14,13 +15,14 @@ export interface DateWheelsProps {
 }
 
 export function DateWheels({ label, locale, date, minimumDate, maximumDate, onChange }: DateWheelsProps) {
+  const today = useToday()
   return (
     <Wheels
       aria-label={label}
       mode="date"
       // The sheet is white whatever the phone's appearance.
       theme="light"
-      date={date ?? utcToday()}
+      date={date ?? parseDate(today)}
       onDateChange={onChange}
       style={{ alignSelf: 'center' }}
       {...{ locale, minimumDate, maximumDate }}

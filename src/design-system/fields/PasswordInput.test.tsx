@@ -51,15 +51,15 @@ test('a password typed before the estimator came is judged again', async () => {
 })
 
 test.each([
-  ['x7#Qp!2z', 'Password - too short'],
-  ['password1', 'Password - very weak'],
-])('%s is refused until the next key', async (password, label) => {
+  ['x7#Qp!2z', 'Password - too short', '9 character minimum'],
+  ['password1', 'Password - very weak', /^Too easy to guess: add/],
+])('%s is refused until the next key, and told what it lacks', async (password, label, lack) => {
   render(<Form strengthCheck />)
   fireEvent.changeText(field(), password)
   await screen.findByText(label)
   expect(onChange).toHaveBeenLastCalledWith(password, false)
   fireEvent(field(), 'submitEditing')
-  expect(screen.getByRole('alert')).toHaveTextContent('Your password is too weak')
+  expect(screen.getByRole('alert')).toHaveTextContent(lack)
   fireEvent.changeText(field(), 'a')
   expect(screen.queryByRole('alert')).toBeNull()
 })

@@ -66,6 +66,8 @@ export function PasswordInput({
     </>
   )
 
+  const lack = rules.isNewPasswordValid(value) ? 'STRENGTH_ERROR' : 'STRENGTH_HELP_TEXT'
+
   const canReveal = !rest.readOnly && !rest.disabled
   const toggle = canReveal && (
     <PressArea onPress={() => setRevealed(!isRevealed)} sx={{ minHeight: 44, justifyContent: 'center' }}>
@@ -90,7 +92,7 @@ export function PasswordInput({
       {...rest}
       label={meter || label}
       helpText={helpText ?? (strengthCheck && t('ondrel:PasswordInput.STRENGTH_HELP_TEXT'))}
-      error={error || (isFinished && !isValid(value) && t('ondrel:PasswordInput.STRENGTH_ERROR'))}
+      error={error || (isFinished && !isValid(value) && t(`ondrel:PasswordInput.${lack}`))}
       suffix={toggle}
       secureTextEntry={!(isRevealed && canReveal)}
       textContentType={autoComplete ? undefined : 'oneTimeCode'}

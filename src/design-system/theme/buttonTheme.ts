@@ -78,11 +78,11 @@ export const buttonTheme: ButtonTheme = {
   variants: {
     primary,
     secondary,
-    danger: { ...primary, backgroundColor: 'negative500', pressedBackgroundColor: 'negative700' },
+    danger: { ...primary, backgroundColor: 'negative700', pressedBackgroundColor: 'negative700HighContrast' },
     'danger-secondary': {
       ...secondary,
-      foregroundColor: 'negative500',
-      pressedForegroundColor: 'negative700',
+      foregroundColor: 'negative700',
+      pressedForegroundColor: 'negative700HighContrast',
       loaderColor: 'dark',
       successColor: 'grey',
     },

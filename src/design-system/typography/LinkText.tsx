@@ -2,14 +2,13 @@ import { use, useState, type KeyboardEvent, type ReactNode } from 'react'
 import type { GestureResponderEvent } from 'react-native'
 import { links } from '@/platform/links'
 import { Logger } from '@/foundation/logger'
-import { redactLink } from '@/foundation/redact'
 import { idle, type Interaction } from '../box/sx'
 import { PressArea } from '../press/PressArea'
 import type { BaseTextProps } from './BaseText'
 import { TextContext } from './TextContext'
 
 export async function openHref(href: string) {
-  if (!(await links.open(href))) Logger.warn(`Failed to open href: ${redactLink(href)}`)
+  if (!(await links.open(href))) Logger.warn('Failed to open href')
 }
 
 interface LinkTextProps extends Pick<BaseTextProps, 'testID' | 'aria-label'> {

@@ -31,10 +31,10 @@ describe.each(['alone', 'in a sentence'])('a link %s', (place) => {
   })
 })
 
-test('an address that doesn’t open is logged without its token', async () => {
+test('an address that doesn’t open is not logged', async () => {
   jest.spyOn(links, 'open').mockResolvedValue(false)
   const warn = jest.spyOn(Logger, 'warn').mockImplementation()
   render(<A href={`${href}?token=secret`}>terms</A>)
   await userEvent.press(screen.getByRole('link'))
-  expect(warn.mock.calls).toEqual([[`Failed to open href: ${href}?token=REDACTED`]])
+  expect(warn.mock.calls).toEqual([['Failed to open href']])
 })

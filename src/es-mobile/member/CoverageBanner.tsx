@@ -1,14 +1,16 @@
+import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { Screen } from '@/design-system'
+import { hasStarted } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import { useOpen, useT } from '../typed'
-import { useGetMemberCoverageDetails } from './useGetMemberCoverageDetails'
 
 /** For a bar's `banner`: tells a member whose cover hasn't started when it does. */
 export function CoverageBanner() {
   const t = useT()
   const open = useOpen()
-  const { isCoverageStarted, contractInfo } = useGetMemberCoverageDetails()
-  const coverageStartDate = contractInfo?.coverageStartDate
-  if (!coverageStartDate || isCoverageStarted) return null
+  const today = useToday()
+  const coverageStartDate = useContractInfoQuery().data?.coverageStartDate
+  if (!coverageStartDate || hasStarted(coverageStartDate, today)) return null
   return (
     <Screen.Banner
       color="negative"

@@ -19,7 +19,7 @@ export function EsErrorScreen({ leftItem = <Screen.BackButton />, showLogoutButt
     <ErrorScreen
       title={t('app:notFound')}
       message={t('app:errorGeneric')}
-      buttonLabel={t('app:errorActionTryAgain')}
+      buttonLabel={t('app:cta.retry')}
       logoutButtonLabel={t('app:logoutSubmit')}
       {...own}
       leftItem={leftItem}

@@ -1,10 +1,5 @@
-import { useState } from 'react'
-import { useInterval } from '@/foundation/hooks'
+import { createDate } from '@/foundation/dates'
+import { useNow } from '@/foundation/today'
 import { isBusinessHour } from './businessHours'
 
-/** Follows the clock to the minute. */
-export function useIsTeamOnline() {
-  const [isOnline, setIsOnline] = useState(() => isBusinessHour(new Date()))
-  useInterval(() => setIsOnline(isBusinessHour(new Date())), 60_000)
-  return isOnline
-}
+export const useIsTeamOnline = () => isBusinessHour(createDate(useNow()))

@@ -15,10 +15,10 @@ const ERRORS = {
   ssnMissingChecksum: [3, 'Il manque encore les 2 derniers chiffres'],
   ssnInvalid: [
     4,
-    "Ce numéro n'est pas valide. Un numéro de sécurité sociale possède 15 chiffres et commencent par 1 ou 2.",
+    'Ce numéro n’est pas valide. Un numéro de Sécurité sociale compte 15 chiffres et commence par 1 ou 2.',
   ],
-  ssnInvalidChecksum: [5, "La clé (les 2 derniers chiffres) n'est pas valide"],
-  nttInvalid: [4, "Ce numéro n'est pas valide. Un NTT entre 11 et 40 caractères et commencent par 1 ou 2."],
+  ssnInvalidChecksum: [5, 'La clé (les 2 derniers chiffres) n’est pas valide'],
+  nttInvalid: [4, 'Ce numéro n’est pas valide. Un NTT compte de 11 à 40 caractères et commence par 1 ou 2.'],
 } as const
 
 const validator =

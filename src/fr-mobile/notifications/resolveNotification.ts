@@ -1,7 +1,6 @@
 import type { AppNotification, NotificationData } from '@/shared/common-mobile/notifications/types'
 import type { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { Logger } from '@/foundation/logger'
-import { redact } from '@/foundation/redact'
 import type { FrConfig } from '../config'
 import { trackOpenCustomerIoPushNotifications } from './customerIo'
 import {
@@ -43,7 +42,8 @@ export function resolveNotification(
   { type, data }: AppNotification,
   { config, trackEvent, ...tools }: Tools,
 ) {
-  if (!data.name) Logger.warn('Notification received without name', redact({ data }))
+  // The values may speak of the member's health.
+  if (!data.name) Logger.warn('Notification received without name', { fields: Object.keys(data) })
 
   const deliveryId = asText(data['CIO-Delivery-ID'])
   const deliveryToken = asText(data['CIO-Delivery-Token'])

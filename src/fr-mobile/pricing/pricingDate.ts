@@ -1,5 +1,5 @@
 import type { UserState } from '@/api-sdk/fr/records/user'
-import { formatDate, utcToday } from '@/foundation/dates'
+import { readToday } from '@/foundation/dates'
 
 /** For "yyyy-mm-dd" texts as well as for dates. A missing bound doesn't bind. */
 export function clamp<Value extends string | Date>(
@@ -12,4 +12,4 @@ export function clamp<Value extends string | Date>(
 
 /** Prices are today's. A cover that is yet to begin has those of its first day, one that is over those of its last. */
 export const getPricingDate = (state?: Pick<UserState, 'startDate' | 'endDate'>) =>
-  clamp(formatDate(utcToday(), 'yyyy-mm-dd'), { lower: state?.startDate, upper: state?.endDate })
+  clamp(readToday(), { lower: state?.startDate, upper: state?.endDate })

@@ -3,6 +3,8 @@ import { unconfirmed, useUnconfirmed } from '@/foundation/unconfirmed'
 
 const SIGNED = 'signed'
 const UNSIGNED_ACCOUNT = 'unsignedAccount'
+/** Enough to tell a member's accounts apart. The whole number must not stand in the storage's list of keys. */
+const endOf = (iban: string) => iban.slice(-6)
 
 /** A signature that the server doesn't know by then is lost, and the member can sign again. */
 const DAYS_TO_BE_KNOWN = 1
@@ -19,7 +21,7 @@ export interface Signed {
 
 export function noteSignature({ purpose, iban }: Signed) {
   if (purpose) unconfirmed.note(SIGNED, purpose, '', DAYS_TO_BE_KNOWN)
-  if (iban) unconfirmed.settle(UNSIGNED_ACCOUNT, iban)
+  if (iban) unconfirmed.settle(UNSIGNED_ACCOUNT, endOf(iban))
 }
 
 /** For the moment of a press. What draws takes `useHasSigned`. */
@@ -39,13 +41,13 @@ export function useHasSigned(purpose: string, isConfirmed = false) {
 
 /** Noted before the account is sent: if the answer is lost, the server may have it all the same. */
 export const noteUnsignedAccount = (iban: string) =>
-  unconfirmed.note(UNSIGNED_ACCOUNT, iban, '', DAYS_UNSIGNED)
+  unconfirmed.note(UNSIGNED_ACCOUNT, endOf(iban), '', DAYS_UNSIGNED)
 
 /**
  * An account is on file before its mandate is signed, and the server doesn't tell.
  * Gives the account back while that signature is missing.
  */
 export function useUnsignedAccount<Account extends { iban: string }>(account: Account | null | undefined) {
-  const isUnsigned = useUnconfirmed(UNSIGNED_ACCOUNT, account?.iban ?? '') !== undefined
+  const isUnsigned = useUnconfirmed(UNSIGNED_ACCOUNT, endOf(account?.iban ?? '')) !== undefined
   return account && isUnsigned ? account : null
 }

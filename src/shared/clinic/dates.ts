@@ -1,16 +1,15 @@
-import { millisecondsInDay, millisecondsInMinute } from 'date-fns/constants'
 import { DATE_NAMES } from '@/foundation/dateNames'
 import {
   createDate,
   formatDate,
+  formatDateTimeByRecency,
+  formatDayTime,
   getNumberOfDaysBetweenDates,
-  isToday,
   type DateValue,
 } from '@/foundation/dates'
-import type { Language } from '@/foundation/texts'
-import { localizeDate } from './localizeDate'
+import { currentLanguage } from '@/foundation/texts'
 
-const JUST_NOW = 5 * millisecondsInMinute
+const JUST_NOW = 5 * 60_000
 
 const RELATIVE_WORDS = {
   fr: { now: "à l'instant", daysAgo: (days: number) => `il y a ${days} jours`, on: 'le ' },
@@ -19,30 +18,19 @@ const RELATIVE_WORDS = {
   es: { now: 'ahora mismo', daysAgo: (days: number) => `hace ${days} días`, on: 'el ' },
 }
 
-/** "lun., 4 janv." */
-export const formatDefaultDate = (date: DateValue, language: Language) =>
-  localizeDate(date, 'E, d MMM', language)
-
 /** The header of a group of messages: "hier à 09:00", "lundi à 09:00", then the whole date. */
-export function formatForDateTime(date: DateValue, language: Language) {
-  const { today, yesterday, at } = DATE_NAMES[language]
-  const write = (pattern: string) => localizeDate(date, pattern, language)
-  const daysBack = getNumberOfDaysBetweenDates(date, Date.now())
-  // "Today" covers the future too: the phone's clock may be behind the server's.
-  if (daysBack <= 0) return `${today} ${at} ${write('p')}`
-  if (daysBack === 1) return `${yesterday} ${at} ${write('p')}`
-  if (daysBack <= 6) return `${write('eeee')} ${at} ${write('p')}`
-  return write('PPPp')
-}
+export const formatForDateTime = (date: DateValue, now: DateValue, language = currentLanguage()) =>
+  getNumberOfDaysBetweenDates(date, now) <= 6
+    ? formatDateTimeByRecency(date, true, language, now)
+    : formatDayTime(date, 'date', language)
 
 /** For a list of conversations: "à l'instant", "hier", "il y a 3 jours", "le 04/01/2026". */
-export function prettyRelativeDate(date: DateValue, language: Language) {
-  const elapsed = Date.now() - createDate(date).getTime()
-  if (Number.isNaN(elapsed)) return ''
+export function prettyRelativeDate(date: DateValue, now: number, language = currentLanguage()) {
+  const days = getNumberOfDaysBetweenDates(date, now)
+  if (Number.isNaN(days)) return ''
 
-  const { now, daysAgo, on } = RELATIVE_WORDS[language]
-  if (elapsed < JUST_NOW) return now
-  if (elapsed < 2 * millisecondsInDay) return DATE_NAMES[language][isToday(date) ? 'today' : 'yesterday']
-  if (elapsed <= 28 * millisecondsInDay) return daysAgo(Math.round(elapsed / millisecondsInDay))
-  return on + formatDate(date, 'dd/mm/yyyy')
+  const { now: justNow, daysAgo, on } = RELATIVE_WORDS[language]
+  if (now - createDate(date).getTime() < JUST_NOW) return justNow
+  if (days <= 1) return DATE_NAMES[language][days === 1 ? 'yesterday' : 'today']
+  return days <= 28 ? daysAgo(days) : on + formatDate(date, 'dd/mm/yyyy', language)
 }

@@ -39,7 +39,7 @@ export const bookedSessions: Area = (world) => {
 
   function expertOf({ medicalAdminId }: Session, locale: DatoLocal, requestUrl: string) {
     const expert = withPicture(team.byId(medicalAdminId), requestUrl)
-    const { id, firstName, lastName, fullName, avatarUri, datoAvatar, therapistBookingTherapistId } = expert
+    const { id, firstName, lastName, fullName, isDoctor, avatarUri, datoAvatar } = expert
     const usual = PROFESSIONS[expert.medicalSpecialty]?.[locale]
     const professions = [...(expert.professions ?? []), ...(usual ? [usual] : [])]
     return {
@@ -47,9 +47,10 @@ export const bookedSessions: Area = (world) => {
       firstName,
       lastName,
       fullName,
+      isDoctor,
       avatarUri,
       datoAvatar,
-      therapistBookingTherapistId,
+      therapistBookingTherapistId: expert.therapistBookingTherapistId,
       professions,
     }
   }

@@ -265,7 +265,7 @@ describe('endpoint groups', () => {
   })
 
   test('an id that would leave its path is refused without a request', async () => {
-    await expect(userEndpoints(api).updateEmail({ userId: '..', email })).rejects.toThrow('missing')
+    await expect(userEndpoints(api).update({ userId: '..', email })).rejects.toThrow('missing')
     expect(server.requests).toEqual([])
   })
 })

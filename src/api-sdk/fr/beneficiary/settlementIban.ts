@@ -39,6 +39,7 @@ export const useUpdateSettlementIbanForBeneficiaryMutation = mutation({
   },
   // Besides the family: the alert about an invalid account, and the member's own banking page.
   refresh: 'all',
+  waits: true,
 })
 
 export const useIsUserAllowedToEditUserSettlementIbanQuery = query((userId: Id, ibanUserId: Id) => ({

@@ -1,4 +1,5 @@
 import { convertObjectKeysToSnakeCase, mutation, url, type Id } from '../../core'
+import { usePolicyOptionSettingsQuery, type PolicyOptionSettings } from '../insurance/policies'
 
 /** Days are "yyyy-mm-dd". */
 export interface NewOptionContract {
@@ -37,15 +38,28 @@ export const useUpdatePolicyOptionContractMutation = mutation({
 
 interface Upgrade {
   id: Id
+  policyId: Id
   /** The first day of the higher option. */
   transferDate: string
   optionNumber: number
 }
 
 export const useUpgradePolicyOptionLevelMutation = mutation({
-  async send({ id, ...upgrade }: Upgrade, { api }) {
+  async send({ id, policyId, ...upgrade }: Upgrade, { api, cache }) {
     const path = url`/policy_option_contracts/${id}/upgrade_option`
     await api.post(path, convertObjectKeysToSnakeCase(upgrade))
+    // The refresh may fail, and what was chosen must not be offered again.
+    const { optionNumber, transferDate: startDate } = upgrade
+    cache.setQueryData(
+      usePolicyOptionSettingsQuery.getKey(policyId),
+      (known: PolicyOptionSettings | undefined) =>
+        known?.policyOptionContract
+          ? {
+              ...known,
+              policyOptionContract: { ...known.policyOptionContract, upgrade: { optionNumber, startDate } },
+            }
+          : known,
+    )
   },
   refresh: 'all',
   waits: true,

@@ -97,14 +97,10 @@ export const setCareEventInUnknownStatus = ({ id }: { id: Id }, cache: QueryClie
 const answerAboutPayment = (path: string, isPaid: boolean) =>
   mutation({
     send: async (event: Pick<CareEventPublic, 'id' | 'carePaymentInfo'>, { api, cache }) => {
-      try {
-        await api.post(path, { care_act_ids: event.carePaymentInfo?.careActIds })
-      } catch (error) {
-        void cache.invalidateQueries()
-        throw error
-      }
+      await api.post(path, { care_act_ids: event.carePaymentInfo?.careActIds })
       await setCareEventInUnknownStatus(event, cache, isPaid)
     },
+    refresh: (_event, _tools, error) => (error ? [[]] : []),
   })
 
 export const useSetCareActPaidMutation = answerAboutPayment('/care_acts/add_manual_proof_of_payment', true)

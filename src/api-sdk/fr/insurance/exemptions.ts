@@ -12,4 +12,5 @@ export const useGenerateExemptionJustificationMutation = mutation({
   send: ({ exemptionId }: { exemptionId: Id }, { api }) =>
     api.post(url`/exemptions/${exemptionId}/generate_justification`),
   refresh: 'all',
+  waits: true,
 })

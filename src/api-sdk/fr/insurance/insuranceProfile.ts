@@ -84,6 +84,7 @@ export const useUpdateInsuranceProfileMutation = mutation({
     return profile
   },
   refresh: 'all',
+  waits: true,
 })
 
 /**

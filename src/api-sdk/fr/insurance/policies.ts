@@ -82,10 +82,13 @@ export const usePolicyOptionSettingsQuery = query((policyId: Id) => ({
   },
 }))
 
+/** All that were asked for, whether or not their mandate is signed. */
 export const usePolicyOptionContractsQuery = query((userId: Id) => ({
   key: ['policyOptionContracts', userId],
   get: url<PolicyOptionContract[]>`/users/${userId}/option_contracts`,
   shape: [policyOptionContractShape],
+  saved: false,
+  own: { staleTime: 0 },
 }))
 
 export const usePolicyCachesStatusesQuery = query((policyId: Id) => ({

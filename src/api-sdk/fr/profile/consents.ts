@@ -24,14 +24,12 @@ function consentMutation<Field extends keyof User>(
       } catch (error) {
         if (hasSessionEnded()) throw error
         show(before)
-        void cache.invalidateQueries()
         throw error
       }
-      if (hasSessionEnded()) return
       // A refresh in the meantime may have brought the old value back.
-      show(toValue(accepted))
-      if (deleteExistingData) void cache.invalidateQueries()
+      if (!hasSessionEnded()) show(toValue(accepted))
     },
+    refresh: ({ deleteExistingData }, _tools, error) => (error || deleteExistingData ? [[]] : []),
   })
 }
 

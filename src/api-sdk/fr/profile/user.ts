@@ -66,6 +66,7 @@ export const useUpdateUserMutation = mutation({
     return user
   },
   refresh: 'all',
+  waits: true,
 })
 
 export const useEnableTelemedecineForUserMutation = mutation({

@@ -30,6 +30,7 @@ export interface PolicyOptionContract {
   startDate: string
   /** Its last day, once the member has ended it. */
   endDate?: string | null
+  isCancelled?: boolean
   /** The higher option that follows it. */
   upgrade?: { optionNumber: number; startDate: string } | null
 }
@@ -39,6 +40,7 @@ export const policyOptionContractShape: FieldShapes<PolicyOptionContract> = {
   optionNumber: 'number',
   startDate: 'string',
   'endDate?': 'string',
+  'isCancelled?': 'boolean',
   'upgrade?': { optionNumber: 'number', startDate: 'string' },
 }
 

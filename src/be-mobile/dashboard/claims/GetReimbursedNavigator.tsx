@@ -3,15 +3,17 @@ import {
   useDependentsForReimbursementQuery,
   useRequiredDocumentsPerCareActTypeQuery,
 } from '@/api-sdk/be/claims'
+import { useToday } from '@/foundation/today'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import type { BeScreen } from '../../typed'
 import { ClaimProvider } from './context'
 import type { ClaimStart } from './feature'
 import { firstStep, onlyPerson } from './steps'
-import { WhenLoaded } from './WhenLoaded'
+import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 
 export default function GetReimbursedNavigator({ route }: BeScreen<'GetReimbursedFlow'>) {
   const { beneficiaryId, requestType } = route.params ?? {}
+  const today = useToday()
   const people = useDependentsForReimbursementQuery()
   // The reasons load while the member chooses the person.
   useRequiredDocumentsPerCareActTypeQuery()
@@ -24,7 +26,7 @@ export default function GetReimbursedNavigator({ route }: BeScreen<'GetReimburse
         <Flow
           start={{
             requestType,
-            beneficiaryId: people.isIncomplete ? undefined : onlyPerson(dependents, beneficiaryId),
+            beneficiaryId: people.isIncomplete ? undefined : onlyPerson(dependents, today, beneficiaryId),
           }}
         />
       )}

@@ -1,6 +1,7 @@
 import { useDependentsForReimbursementQuery } from '@/api-sdk/be/claims'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { Alert, SelectOptionItem, VStack } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -16,9 +17,10 @@ const rowOf = (dependent: BeDependent) => ({
 
 export default function SelectBeneficiaryScreen({ navigation }: BeScreen<'SelectBeneficiaryScreen'>) {
   const t = useT()
+  const today = useToday()
   const { claim, update } = useClaim()
   const { data: dependents = [], isIncomplete, refetch } = useDependentsForReimbursementQuery()
-  const future = dependents.filter((one) => isFutureDependent(one))
+  const future = dependents.filter((one) => isFutureDependent(one, today))
   const active = dependents.filter((one) => !future.includes(one))
 
   function choose({ user }: BeDependent) {

@@ -21,12 +21,12 @@ test.each([
   ],
   ['only one whose cover starts later', [person(2, 20)], 'claim', 'SelectBeneficiaryScreen'],
 ] as const)('the first step with %s', (_, people, requestType, step) => {
-  expect(firstStep({ beneficiaryId: onlyPerson(people), requestType })).toBe(step)
+  expect(firstStep({ beneficiaryId: onlyPerson(people, day()), requestType })).toBe(step)
 })
 
 test('a person who is named skips the question only when they may claim', () => {
   const people = [person(1, -9), person(2, 20), person(3, -9)]
-  expect(['3', 2, 4].map((id) => onlyPerson(people, id))).toEqual([3, undefined, undefined])
+  expect(['3', 2, 4].map((id) => onlyPerson(people, day(), id))).toEqual([3, undefined, undefined])
 })
 
 describe('the search', () => {

@@ -9,9 +9,9 @@ import type { ClaimStart } from './feature'
  * The person, when there is nothing to ask: the only one, or the one whom the caller names.
  * One whose cover starts later is never taken, but counts: the question shows from when.
  */
-export function onlyPerson(people: readonly BeDependent[], namedId?: Id) {
+export function onlyPerson(people: readonly BeDependent[], today: string, namedId?: Id) {
   const named = people.filter(({ user }) => namedId === undefined || isSameId(user.id, namedId))
-  return named.length === 1 && hasActiveDependents(named) ? named[0]?.user.id : undefined
+  return named.length === 1 && hasActiveDependents(named, today) ? named[0]?.user.id : undefined
 }
 
 export const afterPerson = (requestType: RequestType | undefined) =>

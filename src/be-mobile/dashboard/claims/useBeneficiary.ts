@@ -1,6 +1,7 @@
 import { useDependentsForReimbursementQuery } from '@/api-sdk/be/claims'
 import { useFlexbenInfoQuery, useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import { isSameId } from '@/api-sdk/core'
+import { useToday } from '@/foundation/today'
 import { isWaitingPeriodActive } from '../coverage/delays/delays'
 import { useClaim } from './context'
 
@@ -9,13 +10,14 @@ export type CoverageContext = 'on_hold' | 'waiting_period' | undefined
 /** What the steps say about the chosen person. A claim can be sent without any of it. */
 export function useBeneficiary() {
   const { beneficiaryId } = useClaim().claim
+  const today = useToday()
   const people = useDependentsForReimbursementQuery({ refetchOnMount: false })
   const cover = useHealthCoverageQuery(beneficiaryId)
   const flexben = useFlexbenInfoQuery(beneficiaryId)
 
   function coverageContext(): CoverageContext {
     if (flexben.data?.isFlexbenCoverageOnHold) return 'on_hold'
-    return isWaitingPeriodActive(cover.data?.waitingPeriod) ? 'waiting_period' : undefined
+    return isWaitingPeriodActive(cover.data?.waitingPeriod, today) ? 'waiting_period' : undefined
   }
 
   return {

@@ -73,11 +73,10 @@ test('markup is trimmed, keeps the words of unknown tags, and links only to the 
 })
 
 test.each([
-  ['2026-03-09T23:59:59Z', true],
-  ['2026-03-10T00:00:01Z', false],
-])('at %s a waiting period until 10 March runs: %s', (now, runs) => {
-  jest.useFakeTimers({ now: new Date(now) })
-  expect(isWaitingPeriodActive({ endDate: '2026-03-10' })).toBe(runs)
+  ['2026-03-09', true],
+  ['2026-03-10', false],
+])('on %s a waiting period until 10 March runs: %s', (today, runs) => {
+  expect(isWaitingPeriodActive({ endDate: '2026-03-10' }, today)).toBe(runs)
 })
 
 test.each([
@@ -85,7 +84,7 @@ test.each([
   [['2026-03-11', '2026-04-01'], false],
   [['2026-03-11', '2026-03-10'], true],
   [[null], true],
-])('early on 10 March, a family whose covers start on %j has somebody covered: %s', (days, isCovered) => {
-  jest.useFakeTimers({ now: new Date(2026, 2, 10, 0, 30) })
-  expect(hasActiveDependents(days.map((startDate) => ({ startDate })))).toBe(isCovered)
+])('on 10 March, a family whose covers start on %j has somebody covered: %s', (days, isCovered) => {
+  const family = days.map((startDate) => ({ startDate }))
+  expect(hasActiveDependents(family, '2026-03-10')).toBe(isCovered)
 })

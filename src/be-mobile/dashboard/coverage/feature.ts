@@ -12,8 +12,8 @@ export interface AffiliationDelayMonths {
 
 interface Routes {
   Coverage: undefined
-  /** `coverage` shows an option of the plan, in place of what the family has. */
-  CoverageSearch: { searchText?: string; coverage?: CoverageFlags } | undefined
+  /** `coverage` shows an option of the plan, in place of what the family has. It begins with `beneficiaryId`, or the member. */
+  CoverageSearch: { searchText?: string; coverage?: CoverageFlags; beneficiaryId?: Id } | undefined
   CoverageSearchCategoryDetail: {
     coverageCategory: CoverageCategoryEnum
     beneficiaryId: Id
@@ -27,7 +27,7 @@ interface Routes {
 }
 
 const buildCoverageDeeplinkHandlers = () => [
-  memberLink('', '/coverage', { name: 'Coverage' }),
+  memberLink('', '/coverage', { name: 'CoverageSearch' }),
   ...coverageItemIds.map((coverageItemId) =>
     memberLink('', `/coverage/${coverageItemId}`, {
       name: 'CoverageItemDetails',

@@ -92,25 +92,21 @@ describe('linking flexible benefits', () => {
 })
 
 describe('a child of 25', () => {
-  afterEach(() => jest.useRealTimers())
-
   test.each([
-    ['child', '2000-03-31', '2025-02-28T00:00', 1],
-    ['child', '2000-03-31', '2025-02-27T23:59', 0],
-    ['child', '2000-02-29', '2025-03-28T00:00', 1],
-    ['child', '2000-02-29', '2025-03-29T00:00', 0],
-    ['partner', '2000-03-01', '2025-03-01T12:00', 0],
-    ['child', null, '2025-03-01T12:00', 0],
-  ] as const)('a %s born on %s, at %s: %i to tell of', (type, birthDate, now, count) => {
-    jest.useFakeTimers({ now: new Date(now) })
-    expect(childrenToTellOf([person(3, type, 'An', birthDate)])).toHaveLength(count)
+    ['child', '2000-03-31', '2025-02-28', 1],
+    ['child', '2000-03-31', '2025-02-27', 0],
+    ['child', '2000-02-29', '2025-03-28', 1],
+    ['child', '2000-02-29', '2025-03-29', 0],
+    ['partner', '2000-03-01', '2025-03-01', 0],
+    ['child', null, '2025-03-01', 0],
+  ] as const)('a %s born on %s, on %s: %i to tell of', (type, birthDate, today, count) => {
+    expect(childrenToTellOf([person(3, type, 'An', birthDate)], today)).toHaveLength(count)
   })
 
   test('of twins, the one who was seen is left out', () => {
-    jest.useFakeTimers({ now: new Date('2025-03-01') })
     const twins = [person(4, 'child', 'An', '2000-03-01'), person(5, 'child', 'Els', '2000-03-01')]
     setUserHasSeenPremiumIncreaseNotice(4)
-    expect(childrenToTellOf(twins)).toEqual([twins[1]])
+    expect(childrenToTellOf(twins, '2025-03-01')).toEqual([twins[1]])
   })
 })
 

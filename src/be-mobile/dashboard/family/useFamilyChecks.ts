@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { useFlexbenStatusQuery } from '@/api-sdk/be/cover'
 import { useDependentsQuery } from '@/api-sdk/be/family'
+import { readToday } from '@/foundation/dates'
 import { useHasStartSettled } from '@/shared/common-mobile/app/useHasStartSettled'
 import { CHILD_AGE_LIMIT_YEARS } from '@/shared/common-mobile/family/ages'
 import { useIsBehindLock } from '@/foundation/hooks'
@@ -40,7 +41,7 @@ function useShowPremiumIncreaseNoticeIfNeeded(mayOpen: boolean) {
   useEffect(() => {
     if (!mayOpen || !dependents || checked.current === dependents) return
     checked.current = dependents
-    const dependentUserIds = childrenToTellOf(dependents).map(({ user }) => user.id)
+    const dependentUserIds = childrenToTellOf(dependents, readToday()).map(({ user }) => user.id)
     if (!dependentUserIds.length) return
     Logger.info(
       `Found a child dependent over ${CHILD_AGE_LIMIT_YEARS} having their birthday. Showing the user the premium increase notice`,

@@ -20,7 +20,7 @@ export function DependentRows({ dependent, viewer }: { dependent: BeDependent; v
         title={t('app:coverage.search.title')}
         subtitle={t('app:coverage.search.subtitle')}
         decorProps={{ type: 'icon', visual: 'UmbrellaHeart', variant: 'blue-to-pink', size: 'size32' }}
-        onPress={open('Coverage')}
+        onPress={open('CoverageSearch', { beneficiaryId: dependent.user.id })}
       />
       {viewer.type === 'primary' && <UpgradeRow />}
       <UserProfileAttestation userId={viewer.user.id} />

@@ -1,12 +1,11 @@
 import { useApi } from '@/api-sdk/common/useApi'
 import { isApiError } from '@/api-sdk/core'
 import { Box, Button, DateInput, Text } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
-import { formatDate } from '@/foundation/dates'
 import { useT, type BeScreen } from '../../typed'
 
-const today = (): string | null | undefined => formatDate(Date.now(), 'yyyy-mm-dd')
 const isUncovered = (failure: unknown) => isApiError(failure) && failure.kivodesc === 'NOT_COVERED'
 
 export default function UserProfileAttestationSelectorScreen({
@@ -16,8 +15,9 @@ export default function UserProfileAttestationSelectorScreen({
   const t = useT()
   const api = useApi()
   const title = t('app:profile.tab.insuranceCertificate')
-  const form = useForm({
-    initialValues: { day: today() },
+  const today = useToday()
+  const form = useForm<{ day?: string | null }>({
+    initialValues: { day: today },
     rules: { day: (day) => !day && t('app:profile.attestation.invalidDate') },
     refusals: { day: (failure) => isUncovered(failure) && t('app:profile.attestation.notCovered') },
     async onSubmit({ day }) {

@@ -2,7 +2,7 @@ import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { Action } from '@/design-system'
 import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
-import { WhenLoaded } from '../../screens/WhenLoaded'
+import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type EsScreen } from '../../typed'
 import { useAuthorization } from './useAuthorization'
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { EmptyPlaceholder } from '@/design-system'
-import { LoadingList } from '@/shared/common-mobile/journal/LoadingList'
+import { LoadingList } from '@/shared/common-mobile/screens/LoadingList'
 import { InlineError } from '../../screens/InlineError'
 import { useT } from '../../typed'
 

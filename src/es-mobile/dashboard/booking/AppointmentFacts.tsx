@@ -1,7 +1,6 @@
 import { capitalizeFirst, ListItem, type IconName } from '@/design-system'
-import type { DateValue } from '@/foundation/dates'
+import { formatDayTime, type DateValue } from '@/foundation/dates'
 import { useT } from '../../typed'
-import { useFormatBookingDate } from './bookingDates'
 
 interface Props {
   start: DateValue
@@ -17,10 +16,9 @@ const decor = (visual: IconName) => ({ type: 'icon', visual, size: 'size32', var
 /** When, for whom and where. */
 export function AppointmentFacts({ start, dependantName, clinicName, address, onOpenMap }: Props) {
   const t = useT()
-  const formatBookingDate = useFormatBookingDate()
   return (
     <>
-      <ListItem decorProps={decor('Calendar')} title={capitalizeFirst(formatBookingDate(start))} />
+      <ListItem decorProps={decor('Calendar')} title={capitalizeFirst(formatDayTime(start))} />
       <ListItem
         decorProps={decor('Profile')}
         title={dependantName ? t('app:booking.forDependant', { dependantName }) : t('app:booking.forYou')}

@@ -2,6 +2,7 @@ import { isSameId, useCurrentUserId } from '@/api-sdk/core'
 import { useMakeReservationMutation } from '@/api-sdk/es/bookings'
 import type { EsDependent } from '@/api-sdk/es/family'
 import { Button, showToast } from '@/design-system'
+import { createDate } from '@/foundation/dates'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useAppRating } from '../../member/appRating'
@@ -65,7 +66,7 @@ function Confirmation({
     const answer = await reservation
       .mutateAsync({
         activityId,
-        slot: { start: new Date(slot.start), end: new Date(slot.end) },
+        slot: { start: createDate(slot.start), end: createDate(slot.end) },
         ...(isForMember ? { patientId: patient.id } : { bookedFor: patient.id }),
       })
       .catch(() => null)

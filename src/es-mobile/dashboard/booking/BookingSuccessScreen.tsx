@@ -1,17 +1,12 @@
-import { formatDate } from '@/foundation/dates'
+import { formatDayTime } from '@/foundation/dates'
+import { withArticle } from '@/foundation/strings'
 import { useT, type EsScreen } from '../../typed'
-import { useFormatBookingDate } from './bookingDates'
 import { SuccessSheet } from './SuccessSheet'
 
 export default function BookingSuccessScreen({ route }: EsScreen<'BookingSuccessModal'>) {
   const { doctorName, start, dependantName } = route.params
   const t = useT()
-  const formatBookingDate = useFormatBookingDate()
-  const facts = {
-    doctorName,
-    bookingDate: formatBookingDate(start, { showTime: false }),
-    bookingTime: formatDate(start, 'HH:MM'),
-  }
+  const facts = { doctorName: withArticle(doctorName), when: formatDayTime(start) }
   const message = dependantName
     ? t('app:bookingSuccess.dependant', { ...facts, dependantName })
     : t('app:bookingSuccess.member', facts)

@@ -1,6 +1,4 @@
 import type { Booking } from '@/api-sdk/es/bookings'
-import type { DateValue } from '@/foundation/dates'
-import { useLocalizeDate } from '@/shared/clinic/booking/slots/localizeSessionDate'
 
 const HOUR = 3_600_000
 
@@ -20,10 +18,3 @@ export const parseBookingDates = (
   start: readLocaltime(booking.startLocaltime, booking.timezone),
   end: readLocaltime(booking.endLocaltime, booking.timezone),
 })
-
-/** "martes, 5 de marzo a las 10:30", as the video sessions that stand in the same list read. */
-export function useFormatBookingDate() {
-  const localizeSessionDate = useLocalizeDate()
-  return (date: DateValue, { showTime = true } = {}) =>
-    localizeSessionDate({ date, options: { showYear: false, showTime } })
-}

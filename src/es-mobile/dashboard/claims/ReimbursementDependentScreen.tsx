@@ -3,7 +3,7 @@ import { Action, VStack } from '@/design-system'
 import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { CoverageBanner } from '../../member/CoverageBanner'
-import { WhenLoaded } from '../../screens/WhenLoaded'
+import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { IntercomHelpIcon } from '../../support/IntercomHelpIcon'
 import { useT, type EsScreen } from '../../typed'
 

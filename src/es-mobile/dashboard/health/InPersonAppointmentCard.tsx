@@ -1,13 +1,13 @@
 import type { BookingDetails } from '@/api-sdk/es/bookings'
 import { capitalizeFirst, Card, Emoji, HStack, Icon, Text, VStack } from '@/design-system'
+import { formatDayTime } from '@/foundation/dates'
 import { useOpen, useT } from '../../typed'
-import { parseBookingDates, useFormatBookingDate } from '../booking/bookingDates'
+import { parseBookingDates } from '../booking/bookingDates'
 import { useProfessional } from './useProfessional'
 
 export function InPersonAppointmentCard({ appointment }: { appointment: BookingDetails }) {
   const { booking, clinic } = appointment
   const t = useT()
-  const formatBookingDate = useFormatBookingDate()
   const open = useOpen()
   const { name, emoji } = useProfessional(appointment)
   const dependantName = booking.bookedForFirstName
@@ -22,7 +22,7 @@ export function InPersonAppointmentCard({ appointment }: { appointment: BookingD
         <Emoji visual={emoji} size="size40" />
         <VStack sx={{ flex: 1 }}>
           <Text weight="medium">
-            {capitalizeFirst(formatBookingDate(parseBookingDates(booking).start.local))}
+            {capitalizeFirst(formatDayTime(parseBookingDates(booking).start.local))}
           </Text>
           <Text size="size14" color="grey700">
             {details.filter(Boolean).join('\n')}

@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useGetUserBookingsQuery } from '@/api-sdk/es/bookings'
-import { EmptyPlaceholder, Loader } from '@/design-system'
+import { EmptyPlaceholder } from '@/design-system'
 import { SessionCard } from '@/shared/clinic/booking/sessions/SessionCard'
 import { useUpcomingSessions } from '@/shared/clinic/booking/sessions/useSessions'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { useEsNavigation, useT } from '../../typed'
 import { isVirtualBooking, mergeAppointments } from './appointments'
 import { InPersonAppointmentCard } from './InPersonAppointmentCard'
@@ -34,7 +35,7 @@ export function UpcomingAppointments() {
   const { data, isInitialLoading, mayLackSome, refetch } = useGetAllUpcomingAppointments()
   useFocusEffect(useCallback(() => void refetch(), [refetch]))
 
-  if (isInitialLoading) return <Loader color="brand" sx={{ alignSelf: 'center' }} />
+  if (isInitialLoading) return <LoadingRows rows={2} />
   return (
     <>
       {data.map((appointment) =>

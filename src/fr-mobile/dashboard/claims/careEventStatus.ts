@@ -2,7 +2,6 @@
 import {
   CARE_ACT_STATUS_NOT_PROVEN_LEGIT,
   CARE_EVENTS_CONFIRMED_AS_FRAUD_STATUSES,
-  CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_NOTIF_HELD,
   CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_STATUS,
   CARE_EVENTS_IN_PROGRESS_STATUSES,
   CARE_EVENTS_IN_REVIEW_STATUSES,
@@ -13,6 +12,7 @@ import type { ListItemOptionProps } from '@/design-system'
 import { formatDate } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { currentLanguage } from '@/foundation/texts'
+import { careTagProps, getProgressTag } from '../../policy/careProgress'
 import type { FrT } from '../../typed'
 import { isPharmacyEventWithMissingDocs } from '../papers/missing/missingInfo'
 import {
@@ -34,15 +34,6 @@ export const isBeingProcessed = ({ publicStatus }: CareEventPublic) =>
 export const isPending = ({ publicStatus }: CareEventPublic) =>
   CARE_EVENTS_PENDING_STATUSES.includes(publicStatus)
 
-const TAG_COLORS = {
-  archived: 'lightgrey',
-  toReview: 'warning',
-  blocked: 'warning',
-  onHold: 'lightgrey',
-  inReview: 'lightgrey',
-  refused: 'negative',
-} as const
-
 /** Only for a claim of which it is doubted that the care took place. */
 export function getDoubtTag({ publicStatus }: CareEventPublic) {
   if (CARE_EVENTS_IN_REVIEW_STATUSES.includes(publicStatus)) return 'inReview'
@@ -50,22 +41,16 @@ export function getDoubtTag({ publicStatus }: CareEventPublic) {
   return publicStatus === CARE_ACT_STATUS_NOT_PROVEN_LEGIT ? 'blocked' : undefined
 }
 
-function getProgressTag(
+function progressOf(
   careEvent: CareEventPublic,
   { tpPartial, isMissingAniJustification }: Pick<OptionCase, 'tpPartial' | 'isMissingAniJustification'>,
 ) {
   const { publicStatus } = careEvent
   if (tpPartial && isCareEventTPPartial(careEvent)) return 'toReview'
   if (isMissingAniJustification && hasUnpaidReimbursement(careEvent)) return 'blocked'
-  // An amount alone would read as paid. What is at the bank arrives in a day or two.
-  if (isPending(careEvent)) return publicStatus === 'payment_in_process_at_the_bank' ? undefined : 'onHold'
-  if (!isBeingProcessed(careEvent)) return undefined
-
-  const waitsForMember =
-    publicStatus === CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_STATUS &&
-    !(tpPartial && isTPPartialTransitionCase(careEvent))
-  if (waitsForMember || isPharmacyEventWithMissingDocs(careEvent)) return 'blocked'
-  return publicStatus === CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_NOTIF_HELD ? 'onHold' : 'inReview'
+  if (isBeingProcessed(careEvent) && isPharmacyEventWithMissingDocs(careEvent)) return 'blocked'
+  const tag = getProgressTag(publicStatus)
+  return tag === 'blocked' && tpPartial && isTPPartialTransitionCase(careEvent) ? 'inReview' : tag
 }
 
 interface OptionCase {
@@ -82,12 +67,9 @@ export function getOptionProps(
   { isCondensed, showTotal, ...progress }: OptionCase,
   t: FrT,
 ): ListItemOptionProps {
-  const progressTag = isCondensed ? undefined : getProgressTag(careEvent, progress)
+  const progressTag = isCondensed ? undefined : progressOf(careEvent, progress)
   const tag = careEvent.isArchived ? 'archived' : (progressTag ?? getDoubtTag(careEvent))
-  if (tag) {
-    const children = t(`app:careEventListItem.optionProps.${tag}`)
-    return { type: 'colored_tag', color: TAG_COLORS[tag], children }
-  }
+  if (tag) return careTagProps(tag, t)
   return {
     type: 'text',
     text: showTotal ? formatCentsAmountWithCurrency(getCoveredAmount(careEvent), 2) : '',

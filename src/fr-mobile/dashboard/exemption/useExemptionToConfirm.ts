@@ -7,6 +7,7 @@ import {
   useUserStatesWithDerivedDataQuery,
 } from '@/api-sdk/fr/insurance/userStates'
 import type { ExemptionToConfirm } from '@/api-sdk/fr/records/company'
+import { timestamp } from '@/foundation/dates'
 import { getFirstStep } from './steps'
 
 /**
@@ -15,7 +16,7 @@ import { getFirstStep } from './steps'
  */
 export function useExemptionToConfirm() {
   const userId = useCurrentUserId()
-  const [openedAt] = useState(() => Date.now())
+  const [openedAt] = useState(() => timestamp())
   const isNew = ({ dataUpdatedAt }: { dataUpdatedAt: number }) => dataUpdatedAt >= openedAt
 
   const onboardings = useUserPendingOnboardingsQuery(userId, { staleTime: 0 })

@@ -3,14 +3,13 @@ import { isSameId, useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT } from '../../typed'
 import { ErrorScreen } from '../claims/error-screen/ErrorScreen'
-import { PendingPage } from '../claims/error-screen/PendingPage'
 
 export interface PersonProps {
   person: Beneficiary
   family: Beneficiary[]
-  refreshFamily(): Promise<unknown>
 }
 
 export type WithPersonProps = ({ insuranceProfileId: Id } | { userId: Id }) & {
@@ -29,8 +28,7 @@ export function WithPerson({ children, ...who }: WithPersonProps) {
       ? isSameId(one.userId, who.userId)
       : isSameId(one.insuranceProfileId, who.insuranceProfileId),
   )
-  if (person)
-    return <Fragment key={person.id}>{children({ person, family, refreshFamily: refetch })}</Fragment>
+  if (person) return <Fragment key={person.id}>{children({ person, family })}</Fragment>
   // A saved household may be older than the person's arrival.
   if (query.isFetching) return <LoadingScreenContainer />
   return <ErrorScreen message={t('app:beneficiaryProfileScreen.unknownPerson')} onPress={refetch} />

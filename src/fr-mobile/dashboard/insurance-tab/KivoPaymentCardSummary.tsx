@@ -1,5 +1,6 @@
 import type { PaymentCardSummary } from '@/api-sdk/fr/payment-card/card'
 import { BaseText, Box, Card, HStack, Icon, Tag, type Sx } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { useT } from '../../typed'
 import { describePaymentCard } from './paymentCard'
 
@@ -19,7 +20,8 @@ const flatCard = { backgroundColor: 'grey50', shadow: 'none' } as const
 /** Without `info` it says that the summary couldn't be loaded. */
 export function KivoPaymentCardSummary({ info, onPress }: { info?: PaymentCardSummary; onPress?(): void }) {
   const t = useT()
-  const summary = info && describePaymentCard(info)
+  const today = useToday()
+  const summary = info && describePaymentCard(info, today)
   return (
     <Card {...(onPress ? { onPress } : flatCard)}>
       <HStack gap="$px8" sx={{ alignItems: 'center' }}>

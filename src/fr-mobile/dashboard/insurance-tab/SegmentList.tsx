@@ -1,9 +1,9 @@
 import { useMemo, type ReactNode } from 'react'
+import { useToday } from '@/foundation/today'
 import { ErrorBoundary } from '@/shared/common-mobile/app/ErrorBoundary'
 import { JournalList } from '@/shared/common-mobile/journal/JournalList'
-import { LoadingList } from '@/shared/common-mobile/journal/LoadingList'
+import { LoadingList } from '@/shared/common-mobile/screens/LoadingList'
 import { sortAndInsertSectionItems, type JournalRow } from '@/shared/common-mobile/journal/sections'
-import { utcToday } from '@/foundation/dates'
 import { useLanguage } from '@/foundation/texts'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useT, type Open } from '../../typed'
@@ -26,9 +26,11 @@ const NO_ROWS: JournalRow[] = []
 export function SegmentList({ name, segment: { rows, state, refetch }, header, open, ...refresh }: Props) {
   const t = useT()
   const language = useLanguage()
-  const month = utcToday().getMonth()
-  // oxlint-disable-next-line react/exhaustive-deps -- the header "this month" moves on with the clock
-  const sections = useMemo(() => sortAndInsertSectionItems(rows, t, language), [rows, t, language, month])
+  const today = useToday()
+  const sections = useMemo(
+    () => sortAndInsertSectionItems(rows, t, language, today),
+    [rows, t, language, today],
+  )
 
   const notices = {
     loading: <LoadingList label={t('app:insuranceTabScreen.loading')} />,

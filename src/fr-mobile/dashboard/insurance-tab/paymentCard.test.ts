@@ -2,10 +2,11 @@ import type { PaymentCardSummary } from '@/api-sdk/fr/payment-card/card'
 import { formatDate } from '@/foundation/dates'
 import { describePaymentCard } from './paymentCard'
 
+const today = '2025-03-07'
 const recoveryIn = (days: number, totalAmountToRecoverInCents = 3500) => ({
   nextRecovery: {
     recoverySessionId: 1,
-    recoveryDate: formatDate(new Date().setDate(new Date().getDate() + days), 'yyyy-mm-dd'),
+    recoveryDate: formatDate(new Date(2025, 2, 7 + days), 'yyyy-mm-dd'),
     totalAmountToRecoverInCents,
     totalPaidAmountInCents: 9000,
     paymentsCount: 3,
@@ -23,11 +24,11 @@ test.each<[Partial<PaymentCardSummary>, string, boolean]>([
   [{ ...recoveryIn(1, 0), ...paid('accepted') }, 'lastPaymentNotRecovered', false],
   [paid('accepted', true), 'cardNotUsedThisMonth', false],
 ])('case %#', (info, line, showsDebit) => {
-  const { key, debit } = describePaymentCard({ status: 'used', ...info })
+  const { key, debit } = describePaymentCard({ status: 'used', ...info }, today)
   expect([key.split('.')[1], Boolean(debit)]).toEqual([line, showsDebit])
 })
 
 test('a payment reads as a positive sum', () => {
-  const { values } = describePaymentCard({ status: 'used', ...paid('accepted') })
+  const { values } = describePaymentCard({ status: 'used', ...paid('accepted') }, today)
   expect(values).toMatchObject({ amount: expect.stringMatching(/^€?24/), merchantName: 'PHARMACIE' })
 })

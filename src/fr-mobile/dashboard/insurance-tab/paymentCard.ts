@@ -21,19 +21,19 @@ export function usePaymentCard() {
 }
 
 /** A day that has passed counts too: the debit is then about to show on the account. */
-function recoveryDueSoon({ nextRecovery: recovery }: PaymentCardSummary) {
+function recoveryDueSoon({ nextRecovery: recovery }: PaymentCardSummary, today: string) {
   if (!recovery || !(recovery.totalAmountToRecoverInCents > 0)) return undefined
-  return getNumberOfDaysBetweenDates(Date.now(), recovery.recoveryDate) < RECOVERY_NOTICE_IN_DAYS
+  return getNumberOfDaysBetweenDates(today, recovery.recoveryDate) < RECOVERY_NOTICE_IN_DAYS
     ? recovery
     : undefined
 }
 
-const euros = (cents: number) => formatCentsAmountWithCurrency(cents, 2)
+const euros = (cents: number) => formatCentsAmountWithCurrency(cents)
 
-function lineOf(info: PaymentCardSummary) {
+function lineOf(info: PaymentCardSummary, today: string) {
   if (info.status === 'never_used') return { key: 'app:kivoPaymentCardSummary.cardNotUsedYet' } as const
 
-  const recovery = recoveryDueSoon(info)
+  const recovery = recoveryDueSoon(info, today)
   if (recovery) {
     const values = {
       count: recovery.paymentsCount,
@@ -58,7 +58,7 @@ function lineOf(info: PaymentCardSummary) {
 }
 
 /** The summary's sentence, and the amount that is about to be debited. */
-export function describePaymentCard(info: PaymentCardSummary) {
-  const recovery = recoveryDueSoon(info)
-  return { ...lineOf(info), debit: recovery && euros(-recovery.totalAmountToRecoverInCents) }
+export function describePaymentCard(info: PaymentCardSummary, today: string) {
+  const recovery = recoveryDueSoon(info, today)
+  return { ...lineOf(info, today), debit: recovery && euros(-recovery.totalAmountToRecoverInCents) }
 }

@@ -3,6 +3,7 @@ import { POLICY_STATUS } from '@/api-sdk/fr/enums/policies'
 import { usePolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import { Screen } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { getPolicyStatus } from '../../policy/policyRules'
 import { useT, type Open } from '../../typed'
 
@@ -11,7 +12,7 @@ export function usePolicyBanner(open: Open) {
   const t = useT()
   const { currentUserState } = useCurrentUserStateQuery(useCurrentUserId()).data
   const { data: policy } = usePolicyQuery(currentUserState?.policyId)
-  const status = getPolicyStatus(policy)
+  const status = getPolicyStatus(policy, useToday())
 
   const banner = (color: 'action' | 'negative', title: string, onPress?: () => void) => (
     <Screen.Banner color={color} title={title} icon="RoundedHelp" onPress={onPress} />

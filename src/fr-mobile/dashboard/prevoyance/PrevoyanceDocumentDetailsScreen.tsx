@@ -9,12 +9,8 @@ import { usePrevoyanceDocumentMetadata } from './usePrevoyanceDocumentMetadata'
 export default function PrevoyanceDocumentDetailsScreen({ route }: FrScreen<'PrevoyanceDocumentDetails'>) {
   const { prevoyanceDocument } = route.params
   const { title, subtitle } = usePrevoyanceDocumentMetadata(prevoyanceDocument)
-  const {
-    data: file,
-    isError,
-    refetch,
-  } = useMemberPrevoyanceDocumentMobilePreviewQuery(prevoyanceDocument.id)
-  if (!file && isError) return <ErrorScreen onPress={refetch} />
+  const { data: file, error, refetch } = useMemberPrevoyanceDocumentMobilePreviewQuery(prevoyanceDocument.id)
+  if (!file && error) return <ErrorScreen error={error} onPress={refetch} />
 
   return (
     <Screen.Container backgroundColor="white">

@@ -48,7 +48,7 @@ function CoverageTableRow() {
   const { showDocument, isBusy } = useShowDocument(title, 'Failed to download the coverage table')
 
   if (!planBundleVersion && isError)
-    return <IncompleteNotice message={t('app:beneficiaryProfileScreen.notLoaded')} onRetry={retry} />
+    return <IncompleteNotice message={t('commonMobile:sectionNotLoaded')} onRetry={retry} />
   if (!planBundleVersion && hasNoPlan) return null
   return (
     <ProfileRow

@@ -11,7 +11,7 @@ export function useReachability(): Status {
   useEffect(() => {
     const settle = (status: Status) => setLast({ api, status })
     api
-      .query<{ version?: unknown } | null>('', 'GET', { url: `${api.apiHost}/ping` })
+      .get<{ version?: unknown } | null>('/ping')
       .then((answer) => settle(answer?.version ? 'reachable' : 'unreachable'))
       .catch(() => settle('unreachable'))
   }, [api])

@@ -7,7 +7,7 @@ import {
 } from '@/api-sdk/fr/company/adminViews'
 import { Button } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
-import { PendingSection } from '../../dashboard/claims/error-screen/PendingSection'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT } from '../../typed'
 import { CompanySelector } from './CompanySelector'
 import { CoverageChoice } from './CoverageChoice'

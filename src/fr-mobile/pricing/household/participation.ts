@@ -1,6 +1,13 @@
 import type { BeneficiaryType } from '@/api-sdk/fr/enums/contracts'
 import type { Contract } from '@/api-sdk/fr/records/contract'
-import { addMonths, createDate, getFirstDayOfMonth, utcToday, type DateValue } from '@/foundation/dates'
+import {
+  addMonths,
+  createDate,
+  getFirstDayOfMonth,
+  parseDate,
+  readToday,
+  type DateValue,
+} from '@/foundation/dates'
 
 type Rates = Pick<
   Contract,
@@ -22,7 +29,7 @@ export function getCompanyParticipation(
 
 /** The first day of the month whose contributions an unpaid leave's first debit pays. */
 export function getUnpaidLeaveFirstDebitMonth(startDate: DateValue) {
-  const [today, start] = [utcToday(), createDate(startDate)]
+  const [today, start] = [parseDate(readToday()), createDate(startDate)]
   const isDebitedAtOnce = start > today && start.getDate() === 1
   const month = getFirstDayOfMonth(start > today ? start : today)
   const unpaidLeaveFirstDebitMonth = isDebitedAtOnce ? month : addMonths(month, 1)

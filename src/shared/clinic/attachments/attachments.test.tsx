@@ -154,7 +154,7 @@ test.each([
   await getKeys()
   const attachment = { ...(await doctorsDocument()), filename: 'biopsy.pdf', ...change }
   const logged: string[] = []
-  const stop = addLogSink((_level, message, context) => logged.push(`${message} ${context?.error}`))
+  const stop = addLogSink((_level, message, context) => logged.push(`${message} ${JSON.stringify(context)}`))
   await open('MedicalConversation', { shown: [attachment] })
   await screen.findByText(say('attachment.failure.unreadable'))
   stop()

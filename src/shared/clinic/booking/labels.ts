@@ -1,11 +1,18 @@
-import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
+import { TherapistBookingSessionType, type SessionExpert } from '@/api-sdk/clinic/bookingRecords'
 import { formatStringList } from '@/foundation/strings'
+import { getMedicalAdminName } from '../team/names'
 import type { ClinicT } from '../typed'
 
 /** These are shown under the professional's profession; the others are a psychologist's. */
 export const isConsultationSession = (sessionType: TherapistBookingSessionType) =>
   sessionType === TherapistBookingSessionType.Consultation ||
   sessionType === TherapistBookingSessionType.Physiotherapy
+
+/** With the `fullName` that a member reads: "Dr Agnès Fabre". */
+export const withTitle = <Expert extends SessionExpert>(expert: Expert, t: ClinicT) => ({
+  ...expert,
+  fullName: expert.isDoctor || !expert.fullName ? getMedicalAdminName(expert, t) : expert.fullName,
+})
 
 /** "Séance avec un psychologue" */
 export const getSessionTypeName = (sessionType: TherapistBookingSessionType, t: ClinicT) =>

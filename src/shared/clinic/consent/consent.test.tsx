@@ -1,3 +1,4 @@
+import { runInThisContext } from 'node:vm'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import * as kit from 'expo-notifications'
 import { useState } from 'react'
@@ -17,6 +18,10 @@ import { useAskClinicConsent } from './useAskClinicConsent'
 const { phone } = jest.requireMock('expo-notifications')
 jest.setTimeout(60_000)
 const server = withLocalServer()
+// Jest's `process` is a copy: only the real one moves the time zone.
+const { env } = runInThisContext('process') as NodeJS.Process
+const zoneBefore = env.TZ ?? Intl.DateTimeFormat().resolvedOptions().timeZone
+afterEach(() => void (env.TZ = zoneBefore))
 const onComplete = jest.fn()
 const configuration = {
   app: 'test',
@@ -75,6 +80,12 @@ test.each([
   ['chosen in a sheet that was opened yesterday', '2026-06-09T08:00', '2026-06-11T08:00'],
 ])('a time %s gives a reminder that is still to come', (_, chosen, due) => {
   expect(new Date(nextTime(new Date(chosen), +new Date('2026-06-10T09:15:20')))).toEqual(new Date(due))
+})
+
+test('when the clocks change overnight, the reminder keeps its hour', () => {
+  env.TZ = 'Europe/Paris'
+  const [chosen, now] = ['2026-03-28T08:05', '2026-03-28T09:00'].map((text) => new Date(text))
+  expect(new Date(nextTime(chosen!, now!.getTime())).toISOString()).toBe('2026-03-29T06:05:00.000Z')
 })
 
 test('"Later" asks for the permission, schedules the reminder, and the sign-out drops it', async () => {

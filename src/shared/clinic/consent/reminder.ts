@@ -1,4 +1,4 @@
-import { millisecondsInDay } from 'date-fns/constants'
+import { addDays } from 'date-fns/addDays'
 import { notifications } from '@/platform/notifications'
 import type { ClinicT } from '../typed'
 
@@ -8,7 +8,8 @@ export const reminderDateFormatter = (date: Date) => date.toTimeString().slice(0
 /** Only the time of day counts: the sheet may have been open since yesterday. */
 export function nextTime(time: Date, now: number) {
   const today = new Date(now).setHours(time.getHours(), time.getMinutes(), 0, 0)
-  return today < now ? today + millisecondsInDay : today
+  // A day of the calendar: when the clocks change, the next one comes after 23 or 25 hours.
+  return today < now ? addDays(today, 1).getTime() : today
 }
 
 export const scheduleReminder = (time: Date, urlScheme: string, t: ClinicT) =>

@@ -1,6 +1,6 @@
 import type { MedicalConversationData } from '@/api-sdk/clinic/records'
 import { Avatar, BaseText, Box, HStack, Icon, ListItem, type ListItemProps } from '@/design-system'
-import { useLanguage } from '@/foundation/texts'
+import { useNow } from '@/foundation/today'
 import { useClinicConfigurationContext } from '../ClinicConfiguration'
 import { professionalOf } from '../conversation/professional'
 import { prettyRelativeDate } from '../dates'
@@ -17,13 +17,13 @@ interface Props extends Pick<ListItemProps, 'onPress' | 'onLongPress'> {
 
 export function ConversationRow({ conversation, ...presses }: Props) {
   const t = useT()
-  const language = useLanguage()
+  const now = useNow()
   const { specialty, lastMessageTime, medicalConversationParts } = conversation
   const newest = medicalConversationParts.at(-1)
   const preview = usePreviewText(newest)
   const visual = newest && getPreviewVisual(newest)
   const title = getConversationSpecialtyName(specialty, t)
-  const date = lastMessageTime && prettyRelativeDate(lastMessageTime, language)
+  const date = lastMessageTime && prettyRelativeDate(lastMessageTime, now)
   const isNew = isUnseen(conversation)
 
   const lines = (

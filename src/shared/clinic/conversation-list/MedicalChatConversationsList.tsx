@@ -2,7 +2,7 @@ import { useMemo, useState, type ComponentType, type ReactElement, type ReactNod
 import { useMedicalConversationsForListQuery } from '@/api-sdk/clinic/conversations'
 import { MEDICAL_CHAT_CONVERSATIONS_LIST_STALE_TIME } from '@/api-sdk/clinic/keys'
 import type { MedicalConversationData } from '@/api-sdk/clinic/records'
-import { useLanguage } from '@/foundation/texts'
+import { useNow } from '@/foundation/today'
 import { SwipeableListView } from '@/shared/common-mobile/journal/SwipeableListView'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { prettyRelativeDate } from '../dates'
@@ -37,7 +37,7 @@ export function MedicalChatConversationsList(props: Props) {
     onErrorDeleted,
   } = props
   const t = useT()
-  const language = useLanguage()
+  const now = useNow()
   const query = useMedicalConversationsForListQuery({ staleTime: MEDICAL_CHAT_CONVERSATIONS_LIST_STALE_TIME })
   const conversations = useMemo(() => sortConversations(query.data), [query.data])
   const refresh = useRefresh('medical_conversations', [query, ...refreshesToo])
@@ -46,7 +46,7 @@ export function MedicalChatConversationsList(props: Props) {
   const nameDeletion = ({ specialty, lastMessageTime }: MedicalConversationData) =>
     t('medicalChat:conversationList.deleteLabel', {
       specialty: getConversationSpecialtyName(specialty, t),
-      date: lastMessageTime ? prettyRelativeDate(lastMessageTime, language) : '',
+      date: lastMessageTime ? prettyRelativeDate(lastMessageTime, now) : '',
     })
 
   return (

@@ -15,6 +15,8 @@ interface Props {
   /** Where a professional wrote first, the one who has the conversation stands for the team. */
   coach?: MedicalAdmin
   customIntro?: CustomIntro
+  /** Nobody can write, so nothing asks for a message or promises an answer. */
+  isClosed?: boolean
   onButtonPress?(): void
 }
 
@@ -31,7 +33,7 @@ export function MedicalChatConversationIntro({ customIntro, onButtonPress, ...st
     <Intro
       picture={<Icon visual={customIntro.visual} size="size48" color="action500" />}
       title={customIntro.title}
-      paragraph={paragraph}
+      paragraph={standard.isClosed ? '' : paragraph}
     >
       {button ? (
         <Button size="sm" variant="secondary" onPress={press} sx={{ marginTop: '$px8' }}>
@@ -42,7 +44,7 @@ export function MedicalChatConversationIntro({ customIntro, onButtonPress, ...st
   )
 }
 
-function TeamIntro({ specialty, medicalAdmins, coach }: Props) {
+function TeamIntro({ specialty, medicalAdmins, coach, isClosed }: Props) {
   const t = useT()
   const { country } = useCountry()
   const medicalAdminName = coach && getMedicalAdminName(coach, t)
@@ -60,7 +62,9 @@ function TeamIntro({ specialty, medicalAdmins, coach }: Props) {
         </AvatarGroup>
       }
       title={medicalAdminName ?? getConversationSpecialtyName(specialty, t)}
-      paragraph={getTimeToAnswer({ conversationSpecialty: specialty, country, medicalAdminName }, t)}
+      paragraph={
+        isClosed ? '' : getTimeToAnswer({ conversationSpecialty: specialty, country, medicalAdminName }, t)
+      }
     >
       <Box sx={{ flexDirection: 'row', alignItems: 'center', gap: '$px4', marginTop: '$px4' }}>
         <Icon visual="Lock" size="size16" color="grey700" />

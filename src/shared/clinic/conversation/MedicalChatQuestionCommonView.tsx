@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
 import { Box, Screen } from '@/design-system'
+import { createDate, timestamp } from '@/foundation/dates'
 import { useIsBehindLock, useIsMounted } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { KeyboardAvoidingView } from '@/platform/keyboard'
@@ -33,7 +34,7 @@ type Props = HostRoutes['MedicalConversation'] & {
 const writtenBy = (clinicUserId: string, text: string): ChatMessage => ({
   _id: crypto.randomUUID(),
   text,
-  createdAt: new Date(),
+  createdAt: createDate(timestamp()),
   user: { _id: clinicUserId, authorType: MedicalConversationAuthor.User },
 })
 
@@ -67,6 +68,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
   if (loaded.isNotFound || loaded.hasNoMember || (loaded.hasLoadFailed && !conversation && !beganNew))
     return <LoadFailure isNotFound={loaded.isNotFound} onRetry={loaded.reload} />
 
+  const isClosed = isNew && availability?.isAvailable === false
   const whenAllowed = (write: () => void) =>
     guard(async () => {
       if ((await host.mayWrite({ isFirst: isNew })) && isMounted.current) write()
@@ -77,7 +79,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
   const title = coach ? getMedicalAdminName(coach, t) : getConversationSpecialtyName(specialty, t)
   const intro = (
     <MedicalChatConversationIntro
-      {...{ specialty, medicalAdmins, coach }}
+      {...{ specialty, medicalAdmins, coach, isClosed }}
       customIntro={props.customIntro}
       onButtonPress={host.onIntroButtonPress}
     />
@@ -100,7 +102,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
         ) : (
           <LoadingScreen />
         )}
-        {!(isNew && availability?.isAvailable === false) && (
+        {!isClosed && (
           <Draft
             defaultMessage={props.defaultMessage}
             suggestions={isNew ? props.suggestedGoals : undefined}

@@ -45,8 +45,8 @@ export function MedicalConversationSuggestionCard({
   const { trackEvent } = useTracking()
   const card = cards.find(({ type }) => type === suggestionType)
   useEffect(() => {
-    if (!card) Logger.error(`HP suggestion ${suggestionType} not found`)
-  }, [card, suggestionType])
+    if (!card) Logger.error('HP suggestion not found')
+  }, [card])
   if (!card) return null
 
   function press() {

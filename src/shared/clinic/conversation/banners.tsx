@@ -1,7 +1,6 @@
 import type { ConversationSpecialtyAvailability, MedicalAdmin } from '@/api-sdk/clinic/records'
 import { Box, Icon, Text, type Color, type IconName } from '@/design-system'
-import { useLanguage } from '@/foundation/texts'
-import { formatDefaultDate } from '../dates'
+import { formatDay } from '@/foundation/dates'
 import { getMedicalAdminShortName, getMedicalAdminSpecialty } from '../team/names'
 import { useT } from '../typed'
 
@@ -58,8 +57,7 @@ function MedicalChatAvailabilityBanner({ isUnavailable, unavailableText }: SlowA
 
 function MedicalChatUnavailableSpecialtyBanner({ returnDate }: { returnDate?: string | null }) {
   const t = useT()
-  const language = useLanguage()
-  const date = returnDate && formatDefaultDate(returnDate, language)
+  const date = formatDay(returnDate, 'shortWeekday')
   return (
     <Banner look="closed" visual="Warning">
       {date

@@ -43,8 +43,8 @@ export function MedicalChatQuestionBubble({ row, actions, hasProfile, drawCard }
   const isUnhandled = Boolean(suggestionType && !drawCard)
 
   useEffect(() => {
-    if (isUnhandled) Logger.error(`Suggestion ${suggestionType} not handled, only displaying message`)
-  }, [isUnhandled, suggestionType])
+    if (isUnhandled) Logger.error('Suggestion not handled, only displaying message')
+  }, [isUnhandled])
 
   const bubble =
     message.text || message.attachment ? <MedicalChatBubble {...{ message, isOwn }} onPress={press} /> : null

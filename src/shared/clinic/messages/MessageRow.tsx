@@ -1,7 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query'
 import { memo } from 'react'
 import { Box, capitalizeFirst, Text } from '@/design-system'
-import { useLanguage } from '@/foundation/texts'
+import { useToday } from '@/foundation/today'
 import { MedicalChatNuoPresentation } from '../assistant/MedicalChatNuoPresentation'
 import { formatForDateTime } from '../dates'
 import { GiveFeedbackMessage } from './GiveFeedbackMessage'
@@ -14,7 +14,7 @@ interface Props extends BubbleRowProps {
 }
 
 function DayHeader({ date }: { date: Date }) {
-  const words = formatForDateTime(date, useLanguage())
+  const words = formatForDateTime(date, useToday())
   return (
     <Text size="size12" color="grey700" textAlign="center" sx={{ marginTop: '$px16' }}>
       {capitalizeFirst(words)}

@@ -57,7 +57,6 @@ test('a link that is none is logged without its words', () => {
   const broken = message('m', '[my results](herpes-test)')
   expect(enriched(broken)).toBe(broken)
   stop()
-  expect(sink.mock.calls).toEqual([
-    ['error', 'Cannot parse url from deeplinks', { error: new TypeError('Invalid URL'), messageId: 'm' }],
-  ])
+  const context = { error: expect.objectContaining({ message: 'Invalid URL' }), messageId: 'm' }
+  expect(sink.mock.calls).toEqual([['error', 'Cannot parse url from deeplinks', context]])
 })

@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
-import { Alert, Box, Button, Loader } from '@/design-system'
+import { Alert, Box, Button } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { useT as useShellT } from '@/shared/common-mobile/typed'
 import { useT } from '../typed'
 import type { useMedicalTeam } from './useMedicalTeam'
 
 type Team = ReturnType<typeof useMedicalTeam>
 
-/** Draws its children once the team is there. Until then it shows a loader, or the failure with a retry. */
+/** Draws its children once the team is there. Until then it shows grey shapes, or the failure with a retry. */
 export function LoadedTeam({
   team,
   children,
@@ -33,7 +34,11 @@ export function MissingTeam({ team }: { team: Team }) {
   const t = useT()
   const shellT = useShellT()
   if (team.isFetching || !(team.isError || team.isIncomplete))
-    return <Loader color="brand" sx={{ marginVertical: '$px40' }} />
+    return (
+      <Box sx={{ paddingHorizontal: '$px16' }}>
+        <LoadingRows />
+      </Box>
+    )
   return (
     <Alert
       variant="negative"

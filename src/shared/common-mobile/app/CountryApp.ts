@@ -6,6 +6,7 @@ import type { Env } from '../config/environments'
 import type { Country } from '../country/countries'
 import type { NotificationHandler } from '../notifications/types'
 import type { StoreDefinition } from '../store/createStore'
+import type { PageErrorProps } from '../screens/ErrorScreen'
 import type { AnyFeature } from './feature'
 
 /** What a signed-in member sees first. Only this loads before it; all else waits until it is opened. */
@@ -69,6 +70,8 @@ export interface CountryApp {
   }
   /** Who may report a problem by shaking the phone, once the gate calls `useProblemReports`. */
   problemReports?: { useIsAllowed(): boolean; metadata?: Record<string, string> }
+  /** For a page whose answer doesn't come, with the country's ways to get help. */
+  ErrorScreen: ComponentType<PageErrorProps>
   /** The country's own providers: inside the shell's, around the navigation. */
   Provider?: ComponentType<{ children: ReactNode }>
 }

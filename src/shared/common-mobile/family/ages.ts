@@ -1,4 +1,4 @@
-import { addMonths, getAge, getFirstDayOfMonth, parseDate, utcToday } from '@/foundation/dates'
+import { addMonths, getAge, getFirstDayOfMonth, parseDate, readToday } from '@/foundation/dates'
 
 export const CHILD_AGE_LIMIT_YEARS = 25
 const ADULT_YEARS = 18
@@ -7,7 +7,7 @@ const ADULT_YEARS = 18
 export function getDependentAge(birthDate: string | null | undefined) {
   if (!birthDate) return CHILD_AGE_LIMIT_YEARS
   // Both dates move on by a day, to a first of the month: a last day isn't the same in every year.
-  const tomorrow = utcToday()
+  const tomorrow = parseDate(readToday())
   tomorrow.setDate(tomorrow.getDate() + 1)
   return Math.max(0, getAge(addMonths(getFirstDayOfMonth(parseDate(birthDate)), 1), tomorrow))
 }
@@ -25,6 +25,6 @@ export function birthDateProblem(
   rule: BirthDateRule,
   ageOf: (day: string) => number = getDependentAge,
 ) {
-  if (!day || !(parseDate(day) <= utcToday())) return 'Invalid'
+  if (!day || !(parseDate(day) <= parseDate(readToday()))) return 'Invalid'
   return rule === 'NoValidation' || FITS[rule](ageOf(day)) ? undefined : rule
 }

@@ -3,7 +3,7 @@ import { Platform } from 'react-native'
 import Wheels from 'react-native-date-picker'
 import { PressArea, Text } from '@/design-system'
 import { useTextsIn } from '@/design-system/texts/useT'
-import { formatDate } from '@/foundation/dates'
+import { formatDay } from '@/foundation/dates'
 import type { Language } from '@/foundation/texts'
 
 export interface DateSpinnerProps {
@@ -36,7 +36,7 @@ export function DateSpinner({
   if (Platform.OS === 'ios')
     return <Wheels {...wheels} aria-label={label} onDateChange={onChange} style={{ alignSelf: 'center' }} />
 
-  const text = dateFormatter?.(date) ?? formatDate(date, 'd mmmm yyyy', locale)
+  const text = dateFormatter?.(date) ?? formatDay(date, 'date', locale)
   return (
     <>
       <PressArea

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react'
 import { Box, Text, VStack } from '@/design-system'
-import { addYears, createDate, parseDate, utcToday } from '@/foundation/dates'
+import { addYears, createDate, parseDate } from '@/foundation/dates'
 import { useLatest } from '@/foundation/hooks'
 import { useLanguage, type Language } from '@/foundation/texts'
+import { useToday } from '@/foundation/today'
 import { DateSpinner, type DateSpinnerProps } from './DateSpinner'
 
 interface Props extends Partial<
@@ -20,8 +21,9 @@ const SHIELD_MS = 100
 
 export function LabeledDatePicker({ date, mode = 'date', error, ...props }: Props) {
   const language = useLanguage()
+  const today = parseDate(useToday())
   const [isShielded, setIsShielded] = useState(true)
-  const fillIn = useLatest(() => !date && props.onChange(utcToday()))
+  const fillIn = useLatest(() => !date && props.onChange(today))
   useEffect(() => {
     fillIn.current()
     const timer = setTimeout(() => setIsShielded(false), SHIELD_MS)
@@ -34,13 +36,13 @@ export function LabeledDatePicker({ date, mode = 'date', error, ...props }: Prop
       <DateSpinner
         {...props}
         mode={mode}
-        date={date ? createDate(date) : utcToday()}
+        date={date ? createDate(date) : today}
         locale={props.locale ?? language}
         minDate={props.minDate ?? parseDate('1910-01-01')}
-        maxDate={props.maxDate ?? (mode === 'time' ? addYears(utcToday(), 1) : utcToday())}
+        maxDate={props.maxDate ?? (mode === 'time' ? addYears(today, 1) : today)}
       />
       {error ? (
-        <Text role="alert" size="size14" color="warning">
+        <Text role="alert" size="size14" color="negative700">
           {error}
         </Text>
       ) : null}

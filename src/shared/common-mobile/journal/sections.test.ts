@@ -10,12 +10,9 @@ const row = (key: string, day?: string, flags?: Partial<JournalRow>): JournalRow
   ...flags,
 })
 const keysOf = (rows: JournalRow[], withStatusSections?: boolean) =>
-  sortAndInsertSectionItems(Object.freeze(rows), t, 'fr', withStatusSections)
+  sortAndInsertSectionItems(Object.freeze(rows), t, 'fr', '2026-03-15', withStatusSections)
     .map(({ key }) => key)
     .join(', ')
-
-beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 15, 12) }))
-afterEach(() => jest.useRealTimers())
 
 test('undated rows lead, months follow, equal dates keep their order and an unreadable one comes last', () => {
   const rows = [

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react'
 import { capitalize, ListDivider } from '@/design-system'
-import { formatDate } from '@/foundation/dates'
+import { formatDate, getNumberOfDaysBetweenDates, type DateValue } from '@/foundation/dates'
 import type { Language } from '@/foundation/texts'
 import type { CommonTextKey } from '../feature'
 
@@ -38,15 +38,15 @@ function timeOf(row: JournalRow) {
 
 const STATUS_SECTIONS = ['now', 'actionRequired', 'upcoming'] as const
 
-function statusOf(row: JournalRow, now: number) {
+function statusOf(row: JournalRow, today: string) {
   if (row.isNow) return 'now'
   if (row.isActionRequired) return 'actionRequired'
-  return timeOf(row) > now ? 'upcoming' : 'chronological'
+  return row.date && getNumberOfDaysBetweenDates(today, row.date) > 0 ? 'upcoming' : 'chronological'
 }
 
-function byMonth(rows: JournalRow[], t: Texts, language: Language) {
-  const monthOf = (date: Date | number) => capitalize(formatDate(date, 'mmmm yyyy', language))
-  const currentMonth = monthOf(Date.now())
+function byMonth(rows: JournalRow[], t: Texts, language: Language, today: string) {
+  const monthOf = (date: DateValue) => capitalize(formatDate(date, 'mmmm yyyy', language))
+  const currentMonth = monthOf(today)
 
   function titleOf({ date }: JournalRow) {
     if (!date) return t('commonMobile:insuranceTabSections.inProgress')
@@ -65,20 +65,20 @@ function byMonth(rows: JournalRow[], t: Texts, language: Language) {
 
 /**
  * The rows, newest first, under their headers: in progress, then the months. With status sections: now, action
- * required, upcoming, then the months, and undated rows are left out. It reads the clock: build again on focus.
+ * required, upcoming, then the months, and undated rows are left out.
  */
 export function sortAndInsertSectionItems(
   items: readonly JournalRow[],
   t: Texts,
   language: Language,
+  today: string,
   withStatusSections = false,
 ) {
   const rows = [...items].sort((a, b) => timeOf(b) - timeOf(a))
-  if (!withStatusSections) return byMonth(rows, t, language)
+  if (!withStatusSections) return byMonth(rows, t, language, today)
 
-  const now = Date.now()
   const rowsOf = (status: ReturnType<typeof statusOf>) =>
-    rows.filter((row) => row.date && statusOf(row, now) === status)
+    rows.filter((row) => row.date && statusOf(row, today) === status)
 
   const statusRows = STATUS_SECTIONS.flatMap((status) => {
     const group = rowsOf(status)
@@ -87,5 +87,5 @@ export function sortAndInsertSectionItems(
     if (status === 'upcoming') group.sort((a, b) => timeOf(a) - timeOf(b))
     return [header, ...group]
   })
-  return [...statusRows, ...byMonth(rowsOf('chronological'), t, language)]
+  return [...statusRows, ...byMonth(rowsOf('chronological'), t, language, today)]
 }

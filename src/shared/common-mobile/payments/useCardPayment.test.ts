@@ -15,10 +15,11 @@ const payment = {
   })),
 }
 const onPaid = jest.fn()
-const open = (owed: number) =>
-  renderHook(({ sum }: { sum: number }) => useCardPayment({ purpose: 'debt-1', owed: sum }, onPaid), {
-    initialProps: { sum: owed },
-  })
+const open = (owed: number, isInFront = () => true) =>
+  renderHook(
+    ({ sum }: { sum: number }) => useCardPayment({ purpose: 'debt-1', owed: sum }, onPaid, isInFront),
+    { initialProps: { sum: owed } },
+  )
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
 const theCardServiceSays = (status: string | undefined) =>
   jest
@@ -35,10 +36,12 @@ beforeEach(async () => {
 
 test('an unknown end is asked after for as long as it takes, also after a restart; then the debt waits for the server', async () => {
   theCardServiceSays(undefined)
-  const before = open(11_500)
+  let isClosed = false
+  const before = open(11_500, () => !isClosed)
   void before.result.current.pay(payment)
   await pass(90)
   expect(before.result.current).toMatchObject({ isBusy: true, notice: 'unknown' })
+  isClosed = true
   before.unmount()
 
   const after = open(11_500)
@@ -68,6 +71,17 @@ test.each([
   theCardServiceSays(then)
   await pass(5)
   expect(result.current).toMatchObject({ isBusy: false, notice, isAwaited: false })
+})
+
+test('whoever looks at the screen learns of the payment, also when its button went with the debt', async () => {
+  theCardServiceSays(undefined)
+  const { result, unmount } = open(5000)
+  void result.current.pay(payment)
+  await pass(5)
+  unmount()
+  theCardServiceSays('Succeeded')
+  await pass(90)
+  expect(onPaid).toHaveBeenCalledTimes(1)
 })
 
 test('a payment that was made before a sign-out, and is learned of after it, leaves no trace', async () => {

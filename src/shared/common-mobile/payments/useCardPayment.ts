@@ -13,7 +13,13 @@ interface Debt {
   owed?: number
 }
 
-type Payment = Omit<CardPayment, 'purpose' | 'owed' | 'onCheck'>
+type Payment = Omit<CardPayment, 'purpose' | 'owed' | 'onCheck' | 'isWanted'>
+
+/** Takes the server's sum: any but the one that was paid here shows that it has heard of the payment. */
+export function settlePaid(purpose: string, owed: number) {
+  const owedAtPayment = unconfirmed.read(PAID, purpose)
+  if (owedAtPayment !== undefined && owedAtPayment !== owed) unconfirmed.settle(PAID, purpose)
+}
 
 /**
  * Whether the debt was paid here and the server doesn't know yet. Its next sum settles that, so a screen asks also
@@ -22,23 +28,21 @@ type Payment = Omit<CardPayment, 'purpose' | 'owed' | 'onCheck'>
 export function useIsAwaited({ purpose, owed }: Debt) {
   const owedAtPayment = useUnconfirmed(PAID, purpose)
   useEffect(() => {
-    if (owed !== undefined && owedAtPayment !== undefined && owedAtPayment !== owed)
-      unconfirmed.settle(PAID, purpose)
+    if (owed !== undefined) settlePaid(purpose, owed)
   }, [owed, owedAtPayment, purpose])
   return owed !== undefined && owedAtPayment === owed
 }
 
 /**
  * Takes the payments of one purpose. Also after a restart it first learns what became of the last one, so `onPaid`
- * can come without a press. It never comes once the screen is closed. Show `PaymentNotice` beside the button.
- * A component that goes with its debt gives `isOpen`, which asks for its screen.
+ * can come without a press. It comes only while `isInFront` says that the member looks at the screen: the hook's own
+ * component may go as soon as nothing is due. Show `PaymentNotice` beside the button.
  */
-export function useCardPayment(debt: Debt, onPaid: () => void, isOpen?: () => boolean) {
+export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => boolean) {
   const { purpose, owed } = debt
   const { guard, isSending, failure } = useSendGuard()
   const [outcome, setOutcome] = useState<SheetOutcome>()
   const isMounted = useIsMounted()
-  const isHere = isOpen ?? (() => isMounted.current)
   const isAwaited = useIsAwaited(debt)
   const onCheck = () => setOutcome('unknown')
 
@@ -49,12 +53,12 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isOpen?: () => bo
       setOutcome(undefined)
       let result = await work()
       // The money may have left, so the button waits for as long as nobody knows.
-      while (result === 'unknown' && isHere()) {
+      while (result === 'unknown' && (isMounted.current || isInFront())) {
         onCheck()
         result = await resumePayment(purpose, onCheck)
       }
       setOutcome(result)
-      if (result === 'completed' && isHere()) onPaid()
+      if (result === 'completed' && isInFront()) onPaid()
     })
 
   const resume = useEffectEvent(async () => {
@@ -68,13 +72,7 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isOpen?: () => bo
     await run(async () => {
       try {
         const given = typeof payment === 'function' ? await payment() : payment
-        return await takePayment({
-          isWanted: isHere,
-          ...given,
-          purpose,
-          owed,
-          onCheck,
-        })
+        return await takePayment({ ...given, purpose, owed, onCheck, isWanted: isInFront })
       } catch (error) {
         refusal = error
         throw error
@@ -104,5 +102,5 @@ export function getNotice(
   return outcome === 'failed' || failure ? 'failed' : undefined
 }
 
-/** For lists of debts: what was owed for each purpose when it was paid. A debt of that sum is settled. */
+/** For lists of debts: what was owed for each purpose when it was paid. Hand each debt to `settlePaid` too. */
 export const useJustPaid = () => useUnconfirmedOf(PAID)

@@ -10,20 +10,21 @@ import { getNotice } from './useCardPayment'
 
 interface CardSaving extends PaymentOptions {
   createIntent(): Promise<SetupSheetIntent>
-  /** Asked before the sheet opens: whoever has left the page no longer wants to save a card. */
-  isWanted(): boolean
 }
 
-/** Lets the member save a card. No money leaves, and a card may be saved twice, so a restart forgets the try. */
-export function useCardSaving(onSaved: () => void) {
+/**
+ * Lets the member save a card. No money leaves, and a card may be saved twice, so a restart forgets the try.
+ * The sheet opens only while the screen is in front: whoever has left it no longer wants to.
+ */
+export function useCardSaving(onSaved: () => void, isInFront: () => boolean) {
   const { guard, isSending, failure } = useSendGuard()
   const [outcome, setOutcome] = useState<SheetOutcome>()
 
-  const save = ({ createIntent, isWanted, ...options }: CardSaving) =>
+  const save = ({ createIntent, ...options }: CardSaving) =>
     guard(async () => {
       setOutcome(undefined)
       const intent = await createIntent()
-      if (!isWanted()) return
+      if (!isInFront()) return
       const result = await openStripeSetupPaymentSheet(intent, {
         ...options,
         onCheck: () => setOutcome('unknown'),

@@ -4,26 +4,21 @@ import { TextInput } from '@/design-system'
 import { requiredField } from '@/foundation/validation'
 import { useForm } from '../forms/useForm'
 import { FormPage } from './FormPage'
-import { save, type AfterSaving } from './save'
+import { save } from './save'
 import { useT } from './typed'
 
-interface Props extends AfterSaving {
+interface Props {
   user: { id: Id }
   address: Address
   /** How many digits the country's postal codes have. */
   postalCodeLength: number
   apiUpdateAddress(change: { userId: Id } & Address): Promise<unknown>
+  onSaved(): void
 }
 
 const FIELDS = ['street', 'postalCode', 'city'] as const
 
-export function UpdateAddress({
-  user,
-  address,
-  postalCodeLength: digits,
-  apiUpdateAddress,
-  ...after
-}: Props) {
+export function UpdateAddress({ user, address, postalCodeLength: digits, apiUpdateAddress, onSaved }: Props) {
   const t = useT()
   const required = (text: string) =>
     !requiredField(text) && t('userProfile:profile.personalInfo.update.required')
@@ -38,7 +33,7 @@ export function UpdateAddress({
       city: required,
     },
     onSubmit: (values) =>
-      isNew(values) && save('address', apiUpdateAddress({ userId: user.id, ...values }), after),
+      isNew(values) && save('address', apiUpdateAddress({ userId: user.id, ...values }), onSaved),
   })
   return (
     <FormPage

@@ -3,17 +3,18 @@ import { TextInput } from '@/design-system'
 import { isEmailValid } from '@/foundation/validation'
 import { useForm } from '../forms/useForm'
 import { FormPage } from './FormPage'
-import { save, type AfterSaving } from './save'
+import { save } from './save'
 import { useT } from './typed'
 
-interface Props extends AfterSaving {
+interface Props {
   user: { id: Id; email?: string | null }
   apiUpdateEmail(change: { userId: Id; email: string }): Promise<unknown>
+  onSaved(): void
 }
 
 const isTaken = (failure: unknown) => isApiError(failure) && failure.kivocode === EMAIL_TAKEN_ERROR_CODE
 
-export function UpdateEmail({ user, apiUpdateEmail, ...after }: Props) {
+export function UpdateEmail({ user, apiUpdateEmail, onSaved }: Props) {
   const t = useT()
   const isNew = (email: string) => email.trim() !== user.email
   const form = useForm({
@@ -24,7 +25,8 @@ export function UpdateEmail({ user, apiUpdateEmail, ...after }: Props) {
     },
     refusals: { email: (failure) => isTaken(failure) && t('app:errorEmailAlreadyTaken') },
     onSubmit: ({ email }) =>
-      isNew(email) && save('e-mail address', apiUpdateEmail({ userId: user.id, email: email.trim() }), after),
+      isNew(email) &&
+      save('e-mail address', apiUpdateEmail({ userId: user.id, email: email.trim() }), onSaved),
   })
   return (
     <FormPage

@@ -3,7 +3,7 @@ import { TextInput } from '@/design-system'
 import { requiredField } from '@/foundation/validation'
 import { useForm } from '../forms/useForm'
 import { FormPage } from './FormPage'
-import { save, type AfterSaving } from './save'
+import { save } from './save'
 import { useT } from './typed'
 
 interface FullName {
@@ -11,12 +11,13 @@ interface FullName {
   lastName: string
 }
 
-interface Props extends AfterSaving {
+interface Props {
   user: { id: Id } & FullName
   apiUpdateFullName(change: { userId: Id } & FullName): Promise<unknown>
+  onSaved(): void
 }
 
-export function UpdateFullName({ user, apiUpdateFullName, ...after }: Props) {
+export function UpdateFullName({ user, apiUpdateFullName, onSaved }: Props) {
   const t = useT()
   const required = (text: string) =>
     !requiredField(text) && t('userProfile:profile.personalInfo.update.required')
@@ -25,7 +26,7 @@ export function UpdateFullName({ user, apiUpdateFullName, ...after }: Props) {
   const form = useForm({
     initialValues: { firstName: user.firstName, lastName: user.lastName },
     rules: { firstName: required, lastName: required },
-    onSubmit: (name) => isNew(name) && save('name', apiUpdateFullName({ userId: user.id, ...name }), after),
+    onSubmit: (name) => isNew(name) && save('name', apiUpdateFullName({ userId: user.id, ...name }), onSaved),
   })
   return (
     <FormPage

@@ -2,10 +2,10 @@ import { Text, TextInput } from '@/design-system'
 import { compactIban, isIbanValid } from '@/foundation/iban'
 import { useForm } from '../forms/useForm'
 import { FormPage } from './FormPage'
-import { save, type AfterSaving } from './save'
+import { save } from './save'
 import { useT } from './typed'
 
-interface Props extends AfterSaving {
+interface Props {
   /** The stored one, as the field should show it. */
   iban?: string | null
   title: string
@@ -13,16 +13,10 @@ interface Props extends AfterSaving {
   placeholder?: string
   /** Gets it in capitals and without blanks. */
   apiUpdateIban(iban: string): Promise<unknown>
+  onSaved(): void
 }
 
-export function UpdateIban({
-  iban: stored,
-  title,
-  description,
-  placeholder,
-  apiUpdateIban,
-  ...after
-}: Props) {
+export function UpdateIban({ iban: stored, title, description, placeholder, apiUpdateIban, onSaved }: Props) {
   const t = useT()
   const isNew = (iban: string) => compactIban(iban) !== compactIban(stored ?? '')
   const form = useForm({
@@ -30,7 +24,7 @@ export function UpdateIban({
     rules: {
       iban: (iban) => !isIbanValid(iban) && t('userProfile:profile.personalInfo.update.iban.invalid'),
     },
-    onSubmit: ({ iban }) => isNew(iban) && save('IBAN', apiUpdateIban(compactIban(iban)), after),
+    onSubmit: ({ iban }) => isNew(iban) && save('IBAN', apiUpdateIban(compactIban(iban)), onSaved),
   })
   return (
     <FormPage

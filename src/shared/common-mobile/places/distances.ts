@@ -25,9 +25,3 @@ export function getMapViewRegionFromCoordinatesAndDistance(center: Coordinates, 
     longitudeDelta: longitude - center.lng,
   }
 }
-
-export function formatDistance(metres?: number | null, { withSpace = false } = {}) {
-  if (metres === undefined || metres === null) return ''
-  const space = withSpace ? ' ' : ''
-  return metres < 1000 ? `${Math.round(metres)}${space}m` : `${Math.round(metres / 100) / 10}${space}km`
-}

@@ -1,6 +1,5 @@
 import { Linking, Platform } from 'react-native'
 import { deviceLocation } from '@/platform/location'
-import { formatDistance } from './distances'
 import { getFullRegionFromVisibleRegion, getVisibleAlgoliaBoundingBoxFromFullRegion } from './mapOverlay'
 import { openLocationOnMap } from './openLocationOnMap'
 import { getCurrentCoordinates } from './position'
@@ -8,16 +7,6 @@ import { getCurrentCoordinates } from './position'
 afterEach(() => {
   jest.restoreAllMocks()
   jest.useRealTimers()
-})
-
-test.each([
-  [undefined, ''],
-  [0, '0m'],
-  [999.6, '1000m'],
-  [1049, '1km'],
-  [1050, '1.1km'],
-])('%s metres read "%s"', (metres, text) => {
-  expect(formatDistance(metres)).toBe(text)
 })
 
 test('the wanted point lies in the middle of what the cards leave visible, and the box ends above them', () => {

@@ -1,15 +1,20 @@
 import { useState, type ReactNode } from 'react'
 import { useWindowDimensions } from 'react-native'
-import { UnexpectedAnswerError } from '@/api-sdk/core'
+import { isApiError, UnexpectedAnswerError } from '@/api-sdk/core'
 import { Box, Button, HeadingNext, Plimsy, Screen, Text, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { useT } from '../typed'
+
+/** Refused, never there, or deleted: asking again can't help. */
+const GONE = [403, 404, 410]
 
 export interface ErrorScreenProps {
   title?: string
   message?: string
   /** When the server did answer, but with something unusable, the screen says that in place of `message`. */
   error?: unknown
+  /** What the page is about doesn't exist, or belongs to somebody else. An `error` may say so too. */
+  isGone?: boolean
   /** The button needs both its label and `onPress`, and stays busy until that has finished. */
   buttonLabel?: string
   onPress?(): unknown
@@ -19,11 +24,18 @@ export interface ErrorScreenProps {
   leftItem?: ReactNode
 }
 
+/** What a country's own error screen takes: it adds the back button, and the ways to sign out and to get help. */
+export type PageErrorProps = Pick<ErrorScreenProps, 'title' | 'message' | 'error' | 'isGone' | 'onPress'>
+
 export function ErrorScreen(props: ErrorScreenProps) {
   const { title, buttonLabel, onPress, logoutButtonLabel, logoutFn, helpButtonAction, leftItem } = props
   const t = useT()
-  const message =
-    props.error instanceof UnexpectedAnswerError ? t('commonMobile:unreadableAnswer') : props.message
+  const { error } = props
+  // Whoever offers no retry has words of their own, and where there is no way back, another try is all that is left.
+  const isRefused = onPress && leftItem && isApiError(error) && GONE.includes(error.status)
+  const isGone = props.isGone || isRefused
+  const ownWords = error instanceof UnexpectedAnswerError ? t('commonMobile:unreadableAnswer') : props.message
+  const message = isGone ? t('commonMobile:errorScreen.gone') : ownWords
   const [isBusy, setIsBusy] = useState(false)
 
   async function press() {
@@ -58,7 +70,7 @@ export function ErrorScreen(props: ErrorScreenProps) {
             {message ? <Text color="grey800">{message}</Text> : null}
           </VStack>
           <VStack gap="$px8">
-            {buttonLabel && onPress ? (
+            {buttonLabel && onPress && !isGone ? (
               <Button size="lg" progress={isBusy} onPress={press}>
                 {buttonLabel}
               </Button>

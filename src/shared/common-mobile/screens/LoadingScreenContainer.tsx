@@ -7,14 +7,21 @@ interface Props {
   leftItem?: ReactNode
   rightItem?: ReactNode
   title?: string
+  /** The grey shapes of what is to come, in place of a loader. */
+  children?: ReactNode
 }
 
 /** A screen whose first answer is on its way: its bar already stands. */
-export function LoadingScreenContainer({ leftItem = <Screen.BackButton />, rightItem, title }: Props) {
+export function LoadingScreenContainer({
+  leftItem = <Screen.BackButton />,
+  rightItem,
+  title,
+  children = <LoadingScreen />,
+}: Props) {
   return (
     <Screen.Container>
       <Screen.Nav leftItem={leftItem} rightItem={rightItem} title={title} alwaysShowTitle />
-      <LoadingScreen />
+      {children}
     </Screen.Container>
   )
 }

@@ -6,7 +6,7 @@ import { DocumentPreview } from '@/shared/common-mobile/document-preview/Documen
 import { documentTitle } from '../../../formats/documentLabels'
 import { useT, type BeScreen } from '../../../typed'
 import { useClaim } from '../context'
-import { WhenLoaded } from '../WhenLoaded'
+import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 
 export default function PrescriptionPickerPreviewScreen({
   navigation,

@@ -7,7 +7,7 @@ import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../../typed'
 import { UserDocumentListItem } from '../../documents/UserDocumentListItem'
 import { useBeneficiary } from '../useBeneficiary'
-import { WhenLoaded } from '../WhenLoaded'
+import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 
 export default function PrescriptionPickerScreen({ navigation }: BeScreen<'PrescriptionPicker'>) {
   const t = useT()

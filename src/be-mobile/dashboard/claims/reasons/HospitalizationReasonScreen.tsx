@@ -7,7 +7,7 @@ import { formatNumericDay } from '../../../formats/formats'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../../typed'
 import { useClaim } from '../context'
-import { WhenLoaded } from '../WhenLoaded'
+import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 
 export default function HospitalizationReasonScreen({ navigation }: BeScreen<'HospitalizationReason'>) {
   const t = useT()

@@ -9,7 +9,7 @@ import { FlexbenOnHoldBanner } from '../../coverage/delays/FlexbenOnHoldBanner'
 import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
 import { CategoryRow } from '../../coverage/search/CategoryRow'
 import { useBeneficiary } from '../useBeneficiary'
-import { WhenLoaded } from '../WhenLoaded'
+import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { ReimbursementReasonSearchResults } from './ReimbursementReasonSearchResults'
 import { useReasons } from './useReasons'
 

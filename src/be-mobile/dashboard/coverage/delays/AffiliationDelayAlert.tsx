@@ -1,4 +1,5 @@
 import { Alert, Icon } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { useT } from '../../../typed'
 import { AffiliationDelayMessage, type AffiliationDelayProps } from './AffiliationDelayMessage'
 import { isFutureDependent } from './delays'
@@ -6,7 +7,8 @@ import { isFutureDependent } from './delays'
 /** Shows while the start of the person's cover lies ahead. */
 export function AffiliationDelayAlert(props: AffiliationDelayProps) {
   const t = useT()
-  if (!isFutureDependent({ startDate: props.coverageStartDate ?? null })) return null
+  const today = useToday()
+  if (!isFutureDependent({ startDate: props.coverageStartDate ?? null }, today)) return null
   return (
     <Alert
       variant="warning"

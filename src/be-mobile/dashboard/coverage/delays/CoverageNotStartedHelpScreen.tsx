@@ -1,9 +1,9 @@
 import { useCoverageInfoQuery } from '@/api-sdk/be/cover'
 import { Emoji, HStack, Text } from '@/design-system'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT } from '../../../typed'
 import { Footer } from '../Footer'
-import { PendingPage } from '../../../screens/PendingPage'
 
 export default function CoverageNotStartedHelpScreen() {
   const t = useT()

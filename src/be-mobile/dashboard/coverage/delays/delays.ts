@@ -1,11 +1,11 @@
 import type { WaitingPeriod } from '@/api-sdk/be/records/cover'
 import type { BeDependent } from '@/api-sdk/be/records/family'
-import { parseDate } from '@/foundation/dates'
+import { hasStarted } from '@/foundation/dates'
 import { CoverageCategoryEnum } from '../categories'
 
-/** Unlike other days, its end is one moment for everybody: midnight UTC, as `endDate` begins. */
-export const isWaitingPeriodActive = (waitingPeriod: WaitingPeriod | null | undefined) =>
-  !!waitingPeriod && Date.now() <= Date.parse(waitingPeriod.endDate)
+/** It is over as `endDate` begins. */
+export const isWaitingPeriodActive = (waitingPeriod: WaitingPeriod | null | undefined, today: string) =>
+  !!waitingPeriod && !hasStarted(waitingPeriod.endDate, today)
 
 const { Hospitalization, Dental, Optics } = CoverageCategoryEnum
 const WAITING_CATEGORIES = [Hospitalization, Dental, Optics] as const
@@ -19,8 +19,9 @@ export const waitingPeriodKeyOf = (category: WaitingCategory) =>
 
 type Enrolled = Pick<BeDependent, 'startDate'>
 
-/** The person's cover starts on a later day of the phone's calendar. */
-export const isFutureDependent = ({ startDate }: Enrolled) =>
-  !!startDate && parseDate(startDate).getTime() > Date.now()
+/** The person's cover starts on a later day. */
+export const isFutureDependent = ({ startDate }: Enrolled, today: string) =>
+  !!startDate && !hasStarted(startDate, today)
 
-export const hasActiveDependents = (dependents: readonly Enrolled[]) => !dependents.every(isFutureDependent)
+export const hasActiveDependents = (dependents: readonly Enrolled[], today: string) =>
+  dependents.some((one) => !isFutureDependent(one, today))

@@ -1,8 +1,9 @@
-import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import { useDependentsQuery } from '@/api-sdk/be/family'
 import { useCurrentUserQuery } from '@/api-sdk/be/profile'
 import { VStack } from '@/design-system'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
+import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../../typed'
 import type { CoverageItemBlock } from '../catalogue/coverageItem'
@@ -12,13 +13,14 @@ import { CoverageCategoryEnum } from '../categories'
 import { isCoverageCategoryConcernedByWaitingPeriod, waitingPeriodKeyOf } from '../delays/delays'
 import { WaitingPeriodBanner } from '../delays/WaitingPeriodBanner'
 import { Footer } from '../Footer'
-import { PendingPage } from '../../../screens/PendingPage'
+import { usePersonsCoverage } from '../search/usePersonsCoverage'
 import { ContextualCoverage } from './ContextualCoverage'
 import { CoverageAccordionBlock } from './CoverageAccordionBlock'
 import { CoverageLimits } from './CoverageLimits'
 import { CoverageParagraphBlock } from './CoverageParagraphBlock'
 import { CoveragePsychology } from './CoveragePsychology'
 import { CoverageReimbursementFlowBlock } from './CoverageReimbursementFlowBlock'
+import { ItemOutsideCover } from './ItemOutsideCover'
 import { OpticsLimitsDisclaimer } from './OpticsLimitsDisclaimer'
 import { ReimbursementExplanation } from './ReimbursementExplanation'
 
@@ -30,13 +32,13 @@ const OWN_BLOCKS: CoverageItemBlock['type'][] = ['reimbursementExample', 'limit'
 export default function CoverageItemDetailsScreen({ navigation, route }: BeScreen<'CoverageItemDetails'>) {
   const t = useT()
   const language = useCatalogueLanguage()
-  const item = useCoverageItem(route.params.coverageItemId)
+  const asked = useCoverageItem(route.params.coverageItemId)
   const user = useCurrentUserQuery()
   const beneficiaryId = route.params.beneficiaryId ?? user.data?.id
-  const cover = useHealthCoverageQuery(beneficiaryId)
+  const { query: cover, listedItems, isSettled } = usePersonsCoverage(beneficiaryId, undefined)
   const family = useDependentsQuery({})
 
-  if (!item)
+  if (!asked)
     return (
       <BeErrorScreen
         message={t('app:coverage.unknownItem')}
@@ -46,9 +48,21 @@ export default function CoverageItemDetailsScreen({ navigation, route }: BeScree
     )
   if (!beneficiaryId || !cover.data || !family.data) return <PendingPage queries={[user, cover, family]} />
 
+  const { isOption } = route.params
+  const ofCategory = listedItems.filter(({ category }) => category === asked.category)
+  // Without dental cover, the words on all dental care stand for those on each kind.
+  const item =
+    isOption || ofCategory.some(({ id }) => id === asked.id)
+      ? asked
+      : ofCategory.find(({ id }) => id === 'dental')
+  if (!item && !isSettled) return <LoadingScreenContainer />
+  if (!item) {
+    const covered = asked.id === 'dental' ? ofCategory : []
+    return <ItemOutsideCover {...{ item: asked, covered, beneficiaryId }} />
+  }
+
   const { id, category, visual, content } = item
   const dependents = family.data
-  const { isOption } = route.params
   const blocks = getCoverageItemBlocks(
     item,
     language,

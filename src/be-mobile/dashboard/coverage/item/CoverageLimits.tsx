@@ -3,6 +3,7 @@ import { useContractInfoQuery, useUserInsuranceLimitsQuery } from '@/api-sdk/be/
 import { useDependentsQuery } from '@/api-sdk/be/family'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { TabList, Text } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { useT } from '../../../typed'
 import type { BlockOf } from '../catalogue/coverageItem'
 import { AffiliationDelayMessage } from '../delays/AffiliationDelayMessage'
@@ -12,6 +13,7 @@ import { Section } from './Section'
 
 export function CoverageLimits({ block }: { block: BlockOf<'limit'> }) {
   const t = useT()
+  const today = useToday()
   const contract = useContractInfoQuery({})
   const { data: limitsByUser } = useUserInsuranceLimitsQuery(useCurrentUserId())
   const { data: dependents = [] } = useDependentsQuery({
@@ -35,7 +37,7 @@ export function CoverageLimits({ block }: { block: BlockOf<'limit'> }) {
         selectedIndex={selectedIndex}
         onPress={setChosenIndex}
       />
-      {delay && isFutureDependent(person) ? (
+      {delay && isFutureDependent(person, today) ? (
         <AffiliationDelayMessage
           coverageStartDate={person.startDate}
           dependentName={person.user.firstName}

@@ -3,13 +3,11 @@ import { Action, Alert, Emoji } from '@/design-system'
 import { datetimeFromString } from '@/foundation/dates'
 import { useOpen, useT } from '../../../typed'
 
-const LIMITS_CHANGED_AT = Date.parse('2024-01-01T00:00:00Z')
+const LIMITS_CHANGED_AT = datetimeFromString('2024-01-01T00:00:00Z')
 
 /** Only a member who knew the former limits has to be told. */
 const knewFormerLimits = (createdAt: string | null | undefined) =>
-  !!createdAt &&
-  datetimeFromString(createdAt).getTime() <= LIMITS_CHANGED_AT &&
-  LIMITS_CHANGED_AT <= Date.now()
+  !!createdAt && datetimeFromString(createdAt) <= LIMITS_CHANGED_AT
 
 export function OpticsLimitsDisclaimer({ withCoverageLink = false }: { withCoverageLink?: boolean }) {
   const t = useT()

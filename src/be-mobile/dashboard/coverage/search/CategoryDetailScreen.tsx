@@ -1,4 +1,6 @@
 import { Button, Screen, Text, VStack } from '@/design-system'
+import { useToday } from '@/foundation/today'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useOpen, useT, type BeScreen } from '../../../typed'
 import { CoverageCategoryEnum } from '../categories'
 import {
@@ -7,7 +9,6 @@ import {
   waitingPeriodKeyOf,
 } from '../delays/delays'
 import { WaitingPeriodBanner } from '../delays/WaitingPeriodBanner'
-import { PendingPage } from '../../../screens/PendingPage'
 import { CoverageLine } from './CoverageLine'
 import { usePersonsCoverage } from './usePersonsCoverage'
 
@@ -15,13 +16,14 @@ export default function CategoryDetailScreen({ route }: BeScreen<'CoverageSearch
   const { coverageCategory: category, beneficiaryId, coverage } = route.params
   const t = useT()
   const open = useOpen()
+  const today = useToday()
   const { query, healthCoverage, listedItems } = usePersonsCoverage(beneficiaryId, coverage)
   if (!healthCoverage) return <PendingPage queries={[query]} />
 
   const mayDeclare =
     !coverage &&
     category === CoverageCategoryEnum.Hospitalization &&
-    !isWaitingPeriodActive(query.data?.waitingPeriod)
+    !isWaitingPeriodActive(query.data?.waitingPeriod, today)
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav

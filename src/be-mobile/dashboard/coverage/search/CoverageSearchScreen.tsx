@@ -1,13 +1,14 @@
 import { useDeferredValue, useState } from 'react'
+import { isSameId } from '@/api-sdk/core'
 import { useDependentsQuery } from '@/api-sdk/be/family'
 import { useCurrentUserQuery } from '@/api-sdk/be/profile'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { MotionView, VStack, type MotionStyle } from '@/design-system'
 import { UserProfileDependentsBar } from '@/shared/common-mobile/family/UserProfileDependentsBar'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../../typed'
-import { PendingPage } from '../../../screens/PendingPage'
 import { CoverageLists } from './CoverageLists'
 import { PersonsNotices } from './PersonsNotices'
 
@@ -22,18 +23,20 @@ export default function CoverageSearchScreen({ route: { params } }: BeScreen<'Co
   const t = useT()
   const user = useCurrentUserQuery()
   const family = useDependentsQuery({})
-  const [choice, setChoice] = useState<{ id: number; entering: MotionStyle }>()
+  // A choice, like what is typed, belongs to one opening of this screen.
+  const [chosen, setChosen] = useState<{ id: number; entering: MotionStyle; params: typeof params }>()
+  const choice = chosen?.params === params ? chosen : undefined
 
   if (!user.data || !family.data) return <PendingPage queries={[user, family]} />
   const [currentUser, dependents, coverage] = [user.data, family.data, params?.coverage]
   const person =
     dependents.find(({ id }) => id === choice?.id) ??
-    dependents.find((dependent) => dependent.user.id === currentUser.id)
+    dependents.find(({ user: { id } }) => isSameId(id, params?.beneficiaryId ?? currentUser.id))
   const beneficiaryId = person?.user.id ?? currentUser.id
 
   function onDependentChange(next: BeDependent) {
     const isFurtherRight = dependents.findIndex((one) => one === person) < dependents.indexOf(next)
-    setChoice({ id: next.id, entering: isFurtherRight ? FROM_THE_RIGHT : FROM_THE_LEFT })
+    setChosen({ id: next.id, entering: isFurtherRight ? FROM_THE_RIGHT : FROM_THE_LEFT, params })
   }
 
   return (
@@ -64,7 +67,6 @@ interface SearchProps {
 /** It holds the text, so that a keystroke doesn't draw the family's bar and the notices again. */
 function Search({ params, beneficiaryId, entering }: SearchProps) {
   const t = useT()
-  // What is typed belongs to one opening: a screen that is opened again begins with that opening's text.
   const [typed, setTyped] = useState<{ text: string; params: typeof params }>()
   const text = typed && typed.params === params ? typed.text : (params?.searchText ?? '')
   const searched = useDeferredValue(text.trim())

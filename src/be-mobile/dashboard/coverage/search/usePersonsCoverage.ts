@@ -5,10 +5,10 @@ import { useCoverageItems } from '../catalogue/useCoverageItems'
 import { useHasDeclaredHospitalizations } from '../useHasDeclaredHospitalizations'
 
 /** What the lists need to know of one person. An `option` of the plan is shown in place of their own cover. */
-export function usePersonsCoverage(beneficiaryId: Id, option: CoverageFlags | undefined) {
+export function usePersonsCoverage(beneficiaryId: Id | undefined, option: CoverageFlags | undefined) {
   const query = useHealthCoverageQuery(beneficiaryId)
-  const { data: flexbenInfo } = useFlexbenInfoQuery(beneficiaryId)
-  const { hasDeclaredHospitalizations } = useHasDeclaredHospitalizations(beneficiaryId)
+  const { data: flexbenInfo, isLoading } = useFlexbenInfoQuery(beneficiaryId)
+  const { hasDeclaredHospitalizations, isInitialLoading } = useHasDeclaredHospitalizations(beneficiaryId)
   const healthCoverage = option ?? query.data
   const items = useCoverageItems(
     healthCoverage,
@@ -17,6 +17,8 @@ export function usePersonsCoverage(beneficiaryId: Id, option: CoverageFlags | un
   )
   return {
     query,
+    /** Until then, `listedItems` may lack some. */
+    isSettled: !!query.data && !isLoading && !isInitialLoading,
     healthCoverage,
     hasDeclaredHospitalizations,
     /** Those that the categories offer. */

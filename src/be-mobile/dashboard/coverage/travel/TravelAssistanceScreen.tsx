@@ -1,9 +1,9 @@
 import { useDependentsQuery } from '@/api-sdk/be/family'
 import { Paragraph } from '@/design-system'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT } from '../../../typed'
 import { Footer } from '../Footer'
-import { PendingPage } from '../../../screens/PendingPage'
 import { EuropAssistance } from './EuropAssistance'
 
 export default function TravelAssistanceScreen() {

@@ -1,10 +1,10 @@
 import { useContractInfoQuery, useFlexbenStatusQuery } from '@/api-sdk/be/cover'
 import type { BeContractInfo } from '@/api-sdk/be/records/contract'
 import { Heading, ListItem, Paragraph } from '@/design-system'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../../typed'
 import { formatParticipation } from '../participation'
-import { PendingPage } from '../../../screens/PendingPage'
 import { showsShares } from './steps'
 
 const TEXTS = 'app:profile.addDependent.conditions'

@@ -1,8 +1,8 @@
 import { useContractInfoQuery } from '@/api-sdk/be/cover'
 import { Button, VStack } from '@/design-system'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type BeScreen } from '../../../typed'
-import { PendingPage } from '../../../screens/PendingPage'
 import { useAnswers } from './context'
 import { OptionRadioButton } from './OptionRadioButton'
 

@@ -1,5 +1,6 @@
 import type { WaitingPeriod } from '@/api-sdk/be/records/cover'
 import { Alert, Collapsible, Icon, Li, Text, Ul } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { useT } from '../../../typed'
 import { isWaitingPeriodActive } from '../../coverage/delays/delays'
 
@@ -19,7 +20,8 @@ interface Props {
 
 export function WaitingPeriodBanner({ planCoverages, waitingPeriod }: Props) {
   const t = useT()
-  if (!waitingPeriod || !isWaitingPeriodActive(waitingPeriod)) return null
+  const today = useToday()
+  if (!waitingPeriod || !isWaitingPeriodActive(waitingPeriod, today)) return null
   const { endDate: date, durationInMonths } = waitingPeriod
   return (
     <Alert variant="informative">

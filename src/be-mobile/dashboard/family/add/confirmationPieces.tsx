@@ -1,6 +1,7 @@
 import type { AffiliationDelay } from '@/api-sdk/be/records/contract'
 import { capitalize, ListItem, Text } from '@/design-system'
-import { parseDate, utcToday } from '@/foundation/dates'
+import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import { useT } from '../../../typed'
 import { COVERAGE_ICONS, type ShownCoverage } from '../coverages'
 
@@ -20,13 +21,18 @@ export function CoverageItem({ coverage }: { coverage: ShownCoverage }) {
 
 export function BottomText({ affiliationDelay }: { affiliationDelay: AffiliationDelay | null }) {
   const t = useT()
-  const start = affiliationDelay?.newDependentCoverageStartDate
-  const coverageStartDate = start ? parseDate(start) : utcToday()
+  const today = useToday()
+  const coverageStartDate = affiliationDelay?.newDependentCoverageStartDate || today
   return (
     <Text size="size14" color="grey700" textAlign="center">
-      {t(coverageStartDate < utcToday() ? `${TEXTS}.bottomTextPast` : `${TEXTS}.bottomText`, {
-        coverageStartDate,
-      })}
+      {t(
+        getNumberOfDaysBetweenDates(coverageStartDate, today) > 0
+          ? `${TEXTS}.bottomTextPast`
+          : `${TEXTS}.bottomText`,
+        {
+          coverageStartDate,
+        },
+      )}
     </Text>
   )
 }

@@ -5,10 +5,10 @@ import { Box, Button, Heading, Paragraph, Plimsy, showToast } from '@/design-sys
 import { RoundedView } from '@/shared/common-mobile/screens/RoundedView'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../../typed'
-import { PendingPage } from '../../../screens/PendingPage'
 import { entryOf } from '../people'
 import { setUserHasSeenPremiumIncreaseNotice } from './premiumIncrease'
 

@@ -14,18 +14,18 @@ export const setUserHasSeenPremiumIncreaseNotice = (dependentUserId: Id) =>
 
 export const ageLimitDay = (birthDate: string) => addYears(parseDate(birthDate), CHILD_AGE_LIMIT_YEARS)
 
-function isAroundAgeLimit(birthDate: string) {
+function isAroundAgeLimit(birthDate: string, today: string) {
   const limit = ageLimitDay(birthDate)
-  const now = new Date()
-  return addMonths(limit, -1) <= now && now <= addMonths(limit, 1)
+  const day = parseDate(today)
+  return addMonths(limit, -1) <= day && day <= addMonths(limit, 1)
 }
 
 /** The children within a month of the age limit, on either side, of whom the member hasn't been told. */
-export const childrenToTellOf = (dependents: readonly BeDependent[]) =>
+export const childrenToTellOf = (dependents: readonly BeDependent[], today: string) =>
   dependents.filter(
     ({ type, user: { id, birthDate } }) =>
       type === 'child' &&
       birthDate &&
-      isAroundAgeLimit(birthDate) &&
+      isAroundAgeLimit(birthDate, today) &&
       !getHasUserSeenPremiumIncreaseNotice(id),
   )

@@ -8,8 +8,8 @@ import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/useP
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useLatest } from '@/foundation/hooks'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type BeScreen } from '../../../typed'
-import { PendingPage } from '../../../screens/PendingPage'
 import { asPerson } from '../people'
 import { CoverageLinkingList } from './CoverageLinkingList'
 import {

@@ -5,8 +5,8 @@ import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useLatest } from '@/foundation/hooks'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type BeScreen } from '../../../typed'
-import { PendingPage } from '../../../screens/PendingPage'
 import { SupportLine } from './SupportLine'
 
 const TEXTS = 'app:flexben.pendingCoverageLinkingNotice'

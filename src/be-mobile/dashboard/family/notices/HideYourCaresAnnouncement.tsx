@@ -1,18 +1,19 @@
 import { useUserRelatedProfilesQuery } from '@/api-sdk/be/privacy'
 import { useCurrentUserQuery } from '@/api-sdk/be/profile'
 import { Alert, Text } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
-import { createDate } from '@/foundation/dates'
 import { useStoredBoolean } from '@/foundation/stored'
 import { useBeNavigation, useT } from '../../../typed'
 
 const TEXTS = 'app:announcements.hide_your_cares'
-const SHOW_HIDE_YOUR_CARES_ANNOUNCEMENT_UNTIL = new Date('2024-07-01')
+const SHOW_HIDE_YOUR_CARES_ANNOUNCEMENT_UNTIL = '2024-07-01'
 
 export function useShowHideYourCaresAnnouncementIfNeeded() {
+  const today = useToday()
   const userId = useCurrentUserQuery().data?.id
   const [hasSeen, setHasSeen] = useStoredBoolean(`HAS_SEEN_HIDE_YOUR_CARES_ANNOUNCEMENT_KEY${userId}`)
-  const enabled = !hasSeen && createDate() <= SHOW_HIDE_YOUR_CARES_ANNOUNCEMENT_UNTIL
+  const enabled = !hasSeen && today <= SHOW_HIDE_YOUR_CARES_ANNOUNCEMENT_UNTIL
   const { data: related } = useUserRelatedProfilesQuery(userId, { enabled })
   return [enabled && Boolean(related?.length), () => setHasSeen(true)] as const
 }

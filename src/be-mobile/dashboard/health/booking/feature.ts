@@ -1,7 +1,12 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
-/** What Belgium asks before a consultation is booked. Its steps are all part of the route "BookingSummary". */
-export const consultationChecks: Feature<unknown, keyof typeof import('./texts/nl.json')> = {
+interface Routes {
+  ItsmeInterrupted: undefined
+}
+
+/** What Belgium asks before a consultation is booked. Its steps are part of the route "BookingSummary". */
+export const consultationChecks: Feature<Routes, keyof typeof import('./texts/nl.json')> = {
+  routes: { ItsmeInterrupted: { load: () => import('./ItsmeInterruptedScreen'), as: 'sheet' } },
   texts: {
     nl: () => import('./texts/nl.json'),
     fr: () => import('./texts/fr.json'),

@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { Logger } from '@/foundation/logger'
 import { storage } from '@/foundation/storage'
 import type { DeeplinkHandlerParams } from '@/shared/common-mobile/deep-links/types'
+import type { BeRoutes } from '../../../typed'
 
 const DEEPLINK_CURRENT_ROUTE_CACHE_KEY = 'be-itsme-deeplink-current-route-key'
 
@@ -22,19 +23,27 @@ function navigatorHolding(routeKey: string, screens: Screens | undefined): strin
   return screens?.routes.map(({ state }) => navigatorHolding(routeKey, state)).find(Boolean)
 }
 
-/** Hands the answer to the screen that waits for it. It opens nothing, and proves nothing: any page can send it. */
+type Link = DeeplinkHandlerParams<Pick<BeRoutes, 'ItsmeInterrupted'>>
+
+/** Hands the answer to the screen that waits for it. It proves nothing: any page can send it. */
 export function itsmeContinueLoginDeepLinkHandler({
+  navigate,
   navigation,
   query,
-}: Pick<DeeplinkHandlerParams<unknown>, 'navigation' | 'query'>) {
+}: Pick<Link, 'navigate' | 'navigation' | 'query'>) {
   const state = query.get('state')
   const code = query.get('code') || undefined
   if (!state || !(code || query.has('error')))
     return Logger.warn('itsme deeplink handler: missing state or code')
 
   const routeKey = storage.getString(DEEPLINK_CURRENT_ROUTE_CACHE_KEY)
-  const target = routeKey && navigatorHolding(routeKey, navigation.getState())
-  if (!target) return Logger.warn('itsme deeplink handler: no screen is waiting')
+  if (!routeKey) return Logger.warn('itsme deeplink handler: no screen is waiting')
+  const target = navigatorHolding(routeKey, navigation.getState())
+  if (!target) {
+    // A screen that is left takes its key along, so this one ended with the app.
+    storage.remove(DEEPLINK_CURRENT_ROUTE_CACHE_KEY)
+    return navigate('ItsmeInterrupted')
+  }
 
   Logger.info('itsme deeplink handler: updating current screen params', { routeKey })
   navigation.dispatch({

@@ -3,9 +3,10 @@ import { MedicalAdminCountry } from '@/api-sdk/clinic/enums'
 import { useMedicalAdminsQuery } from '@/api-sdk/clinic/professionals'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
 import { KivoBeApps } from '@/api-sdk/core'
-import { Box, Loader, PressArea } from '@/design-system'
+import { Box, PressArea } from '@/design-system'
 import { useLanguage } from '@/foundation/texts'
 import { MedicalAdminIntro } from '@/shared/clinic/team/MedicalAdminIntro'
+import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useRunningCohort } from '../../../services/experiments'
 import { useBeNavigation, useT } from '../../../typed'
@@ -30,8 +31,8 @@ export function HealthTeam() {
 
   if (isLoading) {
     return (
-      <Box sx={{ padding: '$px32', alignItems: 'center' }}>
-        <Loader color="brand" />
+      <Box sx={{ padding: '$px16' }}>
+        <LoadingRows rows={2} />
       </Box>
     )
   }

@@ -1,20 +1,21 @@
 import { Keyboard } from 'react-native'
 import { Button, DateInput } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
-import { formatDate, utcToday } from '@/foundation/dates'
 import { useT } from '../../../typed'
 import { useHospitalStep } from './context'
 import { isTooLongAgo } from './steps'
 
 export default function HospitalStayDateScreen() {
   const t = useT()
+  const today = useToday()
   const { answers, dependentName, goOn } = useHospitalStep()
   const form = useForm<{ plannedDate?: string | null }>({
-    initialValues: { plannedDate: answers.plannedDate ?? formatDate(utcToday(), 'yyyy-mm-dd') },
+    initialValues: { plannedDate: answers.plannedDate ?? today },
     rules: {
       plannedDate: (day) =>
-        day ? isTooLongAgo(day) && t('app:errorDateInThePast') : t('app:hospitalStayDateInvalid'),
+        day ? isTooLongAgo(day, today) && t('app:errorDateInThePast') : t('app:hospitalStayDateInvalid'),
     },
     onSubmit({ plannedDate }) {
       Keyboard.dismiss()

@@ -18,8 +18,8 @@ test.each([
   ['2025-12-10', false],
   ['2025-12-09', true],
   ['2027-01-01', false],
-])('late on 20 December, a stay on %s is too long ago: %s', (day, isRefused) => {
-  expect(isTooLongAgo(day, new Date(2025, 11, 20, 23, 30))).toBe(isRefused)
+])('on 20 December, a stay on %s is too long ago: %s', (day, isRefused) => {
+  expect(isTooLongAgo(day, '2025-12-20')).toBe(isRefused)
 })
 
 test('a circumstance is sent only with an accident, and nothing while an answer is missing', () => {

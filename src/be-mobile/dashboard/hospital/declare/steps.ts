@@ -4,7 +4,7 @@ import type {
   HospitalizationAccidentCircumstance,
   HospitalizationRoomType,
 } from '@/api-sdk/be/records/hospitalization'
-import { getNumberOfDaysBetweenDates, utcToday, type DateValue } from '@/foundation/dates'
+import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
 import type { DeclarableType } from '../declarationTypes'
 import type { HospitalSteps } from '../feature'
 import type { HospitalSearchHit } from './useHospitalSearchClient'
@@ -46,7 +46,7 @@ export function stepAfter(current: Step, answers: Answers, people: number): Step
 
 const DAYS_TO_DECLARE = 10
 
-export const isTooLongAgo = (plannedDate: string, today: DateValue = utcToday()) =>
+export const isTooLongAgo = (plannedDate: string, today: string) =>
   getNumberOfDaysBetweenDates(plannedDate, today) > DAYS_TO_DECLARE
 
 /** What is sent, or nothing while an answer is missing. */

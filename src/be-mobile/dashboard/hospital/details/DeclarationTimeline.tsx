@@ -1,5 +1,6 @@
 import type { HospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
 import { Alert, Text, Timeline, VStack } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { parseDate } from '@/foundation/dates'
 import { useOpen, useT } from '../../../typed'
@@ -44,6 +45,7 @@ function DeclarationReceivedStep() {
 
 function HospitalInformedStep({ hospitalInformed, plannedAt }: HospitalizationDeclaration) {
   const t = useT()
+  const today = useToday()
   const open = useOpen()
   if (hospitalInformed) {
     return (
@@ -57,7 +59,7 @@ function HospitalInformedStep({ hospitalInformed, plannedAt }: HospitalizationDe
       </Timeline.Step>
     )
   }
-  return isThreeMonthsAway(plannedAt) ? (
+  return isThreeMonthsAway(plannedAt, today) ? (
     <Timeline.Step status="pending" title={t('app:hospitalization.timeline.informingHospitalSoon.title')}>
       {t('app:hospitalization.timeline.informingHospitalSoon.inThreeMonths')}
     </Timeline.Step>
@@ -73,7 +75,8 @@ function PrePostHospiHint({
   postHospitalizationEnd: end,
 }: HospitalizationDeclaration) {
   const t = useT()
-  if (!start || !end || hasEnded(end)) return null
+  const today = useToday()
+  if (!start || !end || hasEnded(end, today)) return null
   return (
     <Alert
       color="action"

@@ -3,7 +3,7 @@ import type { BeT } from '../../../typed'
 import nl from '../texts/nl.json'
 import { buildEditMessageInfo, hasEnded, isThreeMonthsAway } from './rules'
 
-const today = new Date(2026, 0, 15)
+const today = '2026-01-15'
 
 test.each([
   ['2026-04-15', true],

@@ -1,15 +1,15 @@
 import type { HospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
-import { addMonths, getNumberOfDaysBetweenDates, parseDate, utcToday } from '@/foundation/dates'
+import { addMonths, getNumberOfDaysBetweenDates, parseDate } from '@/foundation/dates'
 import { formatNumericDay } from '../../../formats/formats'
 import type { BeT } from '../../../typed'
 import { getHospitalizationDeclarationTypeContent } from '../declarationTypes'
 
 /** The hospital is only told in the last three months before a stay. */
-export const isThreeMonthsAway = (plannedAt: string | null, today = utcToday()) =>
-  !!plannedAt && getNumberOfDaysBetweenDates(addMonths(today, 3), parseDate(plannedAt)) >= 0
+export const isThreeMonthsAway = (plannedAt: string | null, today: string) =>
+  !!plannedAt && getNumberOfDaysBetweenDates(addMonths(parseDate(today), 3), parseDate(plannedAt)) >= 0
 
 /** The last day still belongs to the period. */
-export const hasEnded = (lastDay: string, today = utcToday()) =>
+export const hasEnded = (lastDay: string, today: string) =>
   getNumberOfDaysBetweenDates(parseDate(lastDay), today) > 0
 
 /** What the member has declared, in their language. A value that is missing is empty. */

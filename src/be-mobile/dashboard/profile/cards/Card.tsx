@@ -1,9 +1,10 @@
 import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { Box, HStack, Icon, PressArea, Text } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { cardLook } from '@/shared/common-mobile/insurance-card/backgrounds'
 import { InsuranceCard } from '@/shared/common-mobile/insurance-card/InsuranceCard'
-import { parseDate, utcToday } from '@/foundation/dates'
+import { hasStarted } from '@/foundation/dates'
 import { useOpen, useT } from '../../../typed'
 import { fullName } from '../../family/people'
 import { NetworkLogo } from './NetworkLogo'
@@ -20,9 +21,10 @@ const margins = { marginHorizontal: '$px16', marginTop: '$px16' } as const
 export function Card({ dependent, index, activationDate }: Props) {
   const t = useT()
   const open = useOpen()
+  const today = useToday()
   const { data: capabilities } = useCapabilitiesQuery()
   const { backgroundImage, textColor: color } = cardLook(index)
-  const isActive = !activationDate || parseDate(activationDate) <= utcToday()
+  const isActive = !activationDate || hasStarted(activationDate, today)
 
   const card = (
     <InsuranceCard

@@ -1,4 +1,4 @@
-import { useApi } from '@/api-sdk/common/useApi'
+import { useUpdateProfileMutation } from '@/api-sdk/common/user'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { UpdateAddress } from '@/shared/common-mobile/personal-info/UpdateAddress'
 import { useRefreshUserAddress } from '@/shared/common-mobile/personal-info/useRefreshUserAddress'
@@ -7,7 +7,7 @@ import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import type { BeScreen } from '../../../typed'
 
 export default function UpdateAddressScreen({ route }: BeScreen<'UpdateAddress'>) {
-  const api = useApi()
+  const { mutateAsync: update } = useUpdateProfileMutation()
   const { data: address, loading, error, refresh } = useRefreshUserAddress()
   const close = useCloseScreen()
 
@@ -18,8 +18,7 @@ export default function UpdateAddressScreen({ route }: BeScreen<'UpdateAddress'>
       user={{ id: route.params.userId }}
       address={address}
       postalCodeLength={4}
-      apiUpdateAddress={api.user.updateAddress}
-      refreshUsers={refresh}
+      apiUpdateAddress={update}
       onSaved={close}
     />
   )

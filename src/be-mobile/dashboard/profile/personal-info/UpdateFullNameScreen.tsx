@@ -1,25 +1,16 @@
-import { useApi } from '@/api-sdk/common/useApi'
+import { useUpdateProfileMutation } from '@/api-sdk/common/user'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { UpdateFullName } from '@/shared/common-mobile/personal-info/UpdateFullName'
 import type { BeScreen } from '../../../typed'
 import { WithDependent } from '../WithDependent'
-import { useRefreshUsers } from './useRefreshUsers'
 
 export default function UpdateFullNameScreen({ route }: BeScreen<'UpdateFullName'>) {
   const { userId } = route.params
-  const api = useApi()
-  const refreshUsers = useRefreshUsers(userId)
+  const { mutateAsync: update } = useUpdateProfileMutation()
   const close = useCloseScreen()
   return (
     <WithDependent userId={userId}>
-      {({ dependent }) => (
-        <UpdateFullName
-          user={dependent.user}
-          apiUpdateFullName={api.user.updateFullName}
-          refreshUsers={refreshUsers}
-          onSaved={close}
-        />
-      )}
+      {({ dependent }) => <UpdateFullName user={dependent.user} apiUpdateFullName={update} onSaved={close} />}
     </WithDependent>
   )
 }

@@ -5,8 +5,8 @@ import { Button, ListHeader, showToast } from '@/design-system'
 import { ConsentSwitch } from '@/shared/clinic/consent/ConsentSwitch'
 import { Logger } from '@/foundation/logger'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT } from '../../../typed'
-import { Pending } from './Pending'
 
 export function MedicalTeamConsent() {
   const t = useT()
@@ -14,7 +14,11 @@ export function MedicalTeamConsent() {
   return (
     <>
       <ListHeader title={t('app:consent.privacySettings.title')} />
-      {consent.data === undefined ? <Pending query={consent} /> : <Choice isGiven={consent.data !== null} />}
+      {consent.data === undefined ? (
+        <PendingSection queries={[consent]} />
+      ) : (
+        <Choice isGiven={consent.data !== null} />
+      )}
     </>
   )
 }

@@ -2,7 +2,7 @@ import { useUserRelatedProfilesQuery } from '@/api-sdk/be/privacy'
 import { usePrivacySettingQuery, useSetPrivacySettingMutation } from '@/api-sdk/common/privacy'
 import { useCurrentUserId, type QueryResult } from '@/api-sdk/core'
 import type { PrivacyPageProps } from '@/shared/common-mobile/privacy/settings'
-import { PendingPage } from '../../../screens/PendingPage'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 
 /** `props` once the relatives and the settings are there. `placeholder` stands in for them, and for `further` data. */
 export function usePrivacyPage(...further: QueryResult<unknown>[]) {

@@ -6,7 +6,7 @@ import { computeDependentContribution } from '@/shared/common-mobile/family/cont
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
-import { PendingPage } from '../../../screens/PendingPage'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useBeNavigation, useT } from '../../../typed'
 import { mapCoveragesToHealthCoverage } from '../../coverage/catalogue/coverageItem'
 import { ContributionTable } from '../../family/ContributionTable'

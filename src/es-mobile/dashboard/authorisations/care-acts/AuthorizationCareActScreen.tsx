@@ -3,7 +3,7 @@ import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { ListDivider } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { DummySearchInput } from '../../../screens/DummySearchInput'
-import { WhenLoaded } from '../../../screens/WhenLoaded'
+import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useOpen, useT } from '../../../typed'
 import { AuthorizationCareActsList } from './AuthorizationCareActsList'
 

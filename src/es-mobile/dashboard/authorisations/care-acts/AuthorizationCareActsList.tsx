@@ -2,8 +2,9 @@ import type { CareAct } from '@/api-sdk/es/authorizations'
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { ListItem, Text } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { createDate } from '@/foundation/dates'
+import { hasStarted } from '@/foundation/dates'
 import { useEsNavigation } from '../../../typed'
 import { useAuthorization } from '../useAuthorization'
 import { SearchOutcome } from '../SearchOutcome'
@@ -15,13 +16,14 @@ import { useCareActSearch } from './useCareActSearch'
 export function AuthorizationCareActsList({ text }: { text: string }) {
   const navigation = useEsNavigation()
   const { trackEvent } = useTracking()
+  const today = useToday()
   const { request: held, update } = useAuthorization()
   const { data: careActs, isError, refetch } = useCareActSearch(text)
   const { data: family = [] } = useUserDependentsQuery()
   const coverageStartDate = useContractInfoQuery().data?.coverageStartDate ?? null
 
   function choose(careAct: CareAct) {
-    if (!coverageStartDate || createDate(coverageStartDate) > new Date())
+    if (!coverageStartDate || !hasStarted(coverageStartDate, today))
       return navigation.navigate('AuthorizationCoverageNotStarted', { coverageStartDate })
     const item = {
       care_act_id: careAct.kivoId,

@@ -1,8 +1,9 @@
 import { useState } from 'react'
 import { Button, Screen } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { LabeledDatePicker } from '@/shared/common-mobile/forms/LabeledDatePicker'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
-import { addYears, createDate, formatDate, utcToday } from '@/foundation/dates'
+import { addYears, createDate, formatDate, parseDate } from '@/foundation/dates'
 import { useT, type EsScreen } from '../../../typed'
 import { useAuthorization } from '../useAuthorization'
 
@@ -11,7 +12,7 @@ export default function AuthorizationHospitalizationDateScreen({
 }: EsScreen<'AuthorizationHospitalizationDate'>) {
   const t = useT()
   const { request, update } = useAuthorization()
-  const today = utcToday()
+  const today = parseDate(useToday())
   const [date, setDate] = useState(() => createDate(request.hospitalizationDate ?? today))
 
   function answer(hospitalizationDate: string | null) {

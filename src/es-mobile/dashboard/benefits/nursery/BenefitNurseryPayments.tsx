@@ -1,6 +1,6 @@
 import { useNurseryOverview } from '@/api-sdk/es/benefits'
 import { EmptyPlaceholder, ListItem, Spacer } from '@/design-system'
-import { LoadingList } from '@/shared/common-mobile/journal/LoadingList'
+import { LoadingList } from '@/shared/common-mobile/screens/LoadingList'
 import { InlineError } from '../../../screens/InlineError'
 import { useOpen, useT } from '../../../typed'
 import { BenefitCardNurseryPaymentsFooter } from '../cardFooters'

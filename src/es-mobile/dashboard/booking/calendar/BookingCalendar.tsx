@@ -1,8 +1,9 @@
 import { useState } from 'react'
 import type { BookingAvailability } from '@/api-sdk/es/availabilities'
-import { Box, Divider, Loader, Text, VStack } from '@/design-system'
+import { Divider, Text, VStack } from '@/design-system'
 import { DaySelector } from '@/shared/clinic/booking/slots/DaySelector'
 import { HourSelector } from '@/shared/clinic/booking/slots/HourSelector'
+import { LoadingSlots } from '@/shared/clinic/booking/slots/LoadingSlots'
 import { getSlotDayKey, groupByDay } from '@/shared/clinic/booking/slots/slots'
 import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
 import { useEsNavigation, useT } from '../../../typed'
@@ -34,7 +35,7 @@ export function BookingCalendar({
 }: Props) {
   const t = useT()
   const { isLoggedIn } = useIsLoggedIn()
-  if (loading) return <CalendarLoader />
+  if (loading) return <LoadingSlots />
   if (!selectedDate || !availabilities.length) return <NoAvailability {...doctor} />
 
   const byDay = groupByDay(availabilities)
@@ -56,14 +57,6 @@ export function BookingCalendar({
         )}
       </VStack>
     </>
-  )
-}
-
-export function CalendarLoader() {
-  return (
-    <Box sx={{ alignItems: 'center', padding: '$px48' }}>
-      <Loader color="brand" />
-    </Box>
   )
 }
 

@@ -1,10 +1,10 @@
 import { BottomSheet } from '@/design-system'
+import { LoadingSlots } from '@/shared/clinic/booking/slots/LoadingSlots'
 import { InlineError } from '../../../screens/InlineError'
 import { useT, type EsScreen } from '../../../typed'
 import { useDoctorNameFormatter } from '../../doctors/results/presentation'
 import { useDoctor } from '../../doctors/results/useDoctor'
 import type { ChosenSlot } from '../steps'
-import { CalendarLoader } from './BookingCalendar'
 import { DoctorCalendar, useDoctorCalendar } from './DoctorCalendar'
 
 export default function DoctorCalendarModalScreen({ navigation, route }: EsScreen<'DoctorCalendarModal'>) {
@@ -26,7 +26,7 @@ export default function DoctorCalendarModalScreen({ navigation, route }: EsScree
       minHeight="85%"
       edgeToEdge
     >
-      {isLoading && <CalendarLoader />}
+      {isLoading && <LoadingSlots />}
       {doctor && <DoctorCalendar doctor={doctor} calendar={calendar} onSelectSlot={book} />}
       {!isLoading && !doctor && <InlineError onPress={refetch} />}
     </BottomSheet.View>

@@ -1,5 +1,5 @@
 import { HStack, IconButton, Text, VStack } from '@/design-system'
-import { Bone } from '@/shared/common-mobile/journal/LoadingList'
+import { Bone } from '@/shared/common-mobile/screens/LoadingList'
 import { useT } from '../../../typed'
 import { useCopy } from '../useCopy'
 

@@ -1,5 +1,6 @@
 import { useGetDoctorsAvailabilitiesQuery } from '@/api-sdk/es/availabilities'
 import { Text } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { useT } from '../../../typed'
 import { useBookingStartDate } from '../results/bookingStartDate'
 import { getNextAvailabilityLabel } from '../results/labels'
@@ -7,12 +8,13 @@ import { getNextAvailabilityLabel } from '../results/labels'
 /** It asks what the calendar will ask, which then opens at once. Without a slot it only says that one can book. */
 export function NextAvailability({ activityId }: { activityId: string }) {
   const t = useT()
+  const today = useToday()
   const { startDate, isLoading } = useBookingStartDate()
   const first = useGetDoctorsAvailabilitiesQuery({ activityId, startDate }, { enabled: !isLoading }).data?.[0]
   return (
     <Text weight="medium" color="action">
       {first
-        ? `${t('app:booking.firstAvailabilitiesPrefix')} ${getNextAvailabilityLabel(first.start, t)}`
+        ? `${t('app:booking.firstAvailabilitiesPrefix')} ${getNextAvailabilityLabel(first.start, today, t)}`
         : t('app:booking.tag')}
     </Text>
   )

@@ -1,6 +1,7 @@
 import type { BookingAvailability } from '@/api-sdk/es/availabilities'
 import { Box, capitalize, Divider, PressArea, Text, TextButton, type Sx } from '@/design-system'
-import { formatDate, getNumberOfDaysBetweenDates } from '@/foundation/dates'
+import { formatDate, formatDay, getNumberOfDaysBetweenDates } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import { useOpen, useT } from '../../../typed'
 import { nextAvailabilityWording } from '../results/labels'
 
@@ -16,12 +17,13 @@ interface Props {
 export function BottomSectionWithAvailabilities({ doctorId, activityId, availabilities }: Props) {
   const t = useT()
   const open = useOpen()
+  const today = useToday()
   const first = availabilities[0]?.start
   if (!first) return null
 
   const slots = availabilities.filter(({ start }) => getNumberOfDaysBetweenDates(first, start) === 0)
-  const date = formatDate(first, 'ddd, d mmm')
-  const wording = nextAvailabilityWording(first)
+  const date = formatDay(first, 'shortWeekday')
+  const wording = nextAvailabilityWording(first, today)
   const isNear = wording === 'today' || wording === 'tomorrow'
   return (
     <>

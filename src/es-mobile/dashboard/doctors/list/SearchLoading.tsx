@@ -1,8 +1,9 @@
 import { useReducer } from 'react'
 import { useGetHealthyTipsQuery, useSearchDoctorConfig } from '@/api-sdk/es/medicalNetwork'
-import { Loader, Text, VStack } from '@/design-system'
+import { Text, VStack } from '@/design-system'
 import { useInterval } from '@/foundation/hooks'
 import { useLanguage } from '@/foundation/texts'
+import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { useT } from '../../../typed'
 
 /** Clinics can take their time to tell their slots, so there is a tip to read meanwhile. */
@@ -14,8 +15,8 @@ export function SearchLoading() {
   const [turn, nextTurn] = useReducer((count: number) => count + 1, 0)
   useInterval(nextTurn, healthyTipsDurationSeconds * 1000)
   return (
-    <VStack gap="$px16" sx={{ flex: 1, alignItems: 'center', justifyContent: 'center', padding: '$px32' }}>
-      <Loader color="brand" />
+    <VStack gap="$px16" sx={{ padding: '$px16' }}>
+      <LoadingRows rows={4} />
       <Text weight="medium" textAlign="center">
         {t('app:doctorsList.searching')}
       </Text>

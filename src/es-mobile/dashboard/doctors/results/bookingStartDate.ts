@@ -1,19 +1,20 @@
 import { useContractInfoQuery, type ContractInfo } from '@/api-sdk/es/contract'
-import { formatDate } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 
 /** The first day that a member may book, as "yyyy-mm-dd": today, or the later start of their cover. */
 export function bookingStartDateFromContractInfo(
-  contractInfo?: Pick<ContractInfo, 'coverageStartDate'> | null,
+  contractInfo: Pick<ContractInfo, 'coverageStartDate'> | null | undefined,
+  today: string,
 ) {
   const start = contractInfo?.coverageStartDate?.slice(0, 10)
   if (!start) return null
-  const today = formatDate(Date.now(), 'yyyy-mm-dd')
   return start > today ? start : today
 }
 
 /** Null for a visitor. Ask for no slots while it loads: they might lie before the cover starts. */
 export function useBookingStartDate() {
+  const today = useToday()
   const { data, isLoading, isFetched } = useContractInfoQuery()
   // After a failure, each new reader asks again. That mustn't bring a loader back.
-  return { startDate: bookingStartDateFromContractInfo(data), isLoading: isLoading && !isFetched }
+  return { startDate: bookingStartDateFromContractInfo(data, today), isLoading: isLoading && !isFetched }
 }

@@ -1,27 +1,28 @@
-import { differenceInDays } from 'date-fns/differenceInDays'
 import { isSameWeek } from 'date-fns/isSameWeek'
 import type { DoctorSearchResult } from '@/api-sdk/es/doctorRecords'
-import { formatDate, getNumberOfDaysBetweenDates } from '@/foundation/dates'
+import { createDate, formatDate, getNumberOfDaysBetweenDates } from '@/foundation/dates'
 import { isDefined } from '@/foundation/isDefined'
 import { Logger } from '@/foundation/logger'
+import { formatDistance, formatNumber } from '@/foundation/money'
+import { currentLocale } from '@/foundation/texts'
 import type { Coordinates } from '@/shared/common-mobile/places/coordinates'
-import { formatDistance, getDistanceFromCoordinatesInM } from '@/shared/common-mobile/places/distances'
+import { getDistanceFromCoordinatesInM } from '@/shared/common-mobile/places/distances'
 import type { EsT } from '../../../typed'
 import { joinPresent } from './presentation'
 
 /** How a first free slot is told. Weeks begin on Sunday. */
-export function nextAvailabilityWording(date: Date, now = new Date()) {
-  const days = getNumberOfDaysBetweenDates(now, date)
+export function nextAvailabilityWording(date: Date, today: string) {
+  const days = getNumberOfDaysBetweenDates(today, date)
   if (days === 0) return 'today'
   if (days === 1) return 'tomorrow'
-  if (isSameWeek(date, now)) return 'onWeekDay'
-  const weeks = Math.abs(Math.trunc(differenceInDays(date, now) / 7))
+  if (isSameWeek(date, createDate(today))) return 'onWeekDay'
+  const weeks = Math.abs(Math.trunc(days / 7))
   if (weeks < 2) return 'inOneWeek'
   return weeks < 3 ? 'inTwoWeeks' : 'inMonth'
 }
 
-export const getNextAvailabilityLabel = (date: Date, t: EsT) =>
-  t(`app:booking.availabilities.${nextAvailabilityWording(date)}`, {
+export const getNextAvailabilityLabel = (date: Date, today: string, t: EsT) =>
+  t(`app:booking.availabilities.${nextAvailabilityWording(date, today)}`, {
     weekDay: formatDate(date, 'dddd'),
     month: formatDate(date, 'mmmm'),
   })
@@ -38,11 +39,14 @@ export function getDisplayableLanguages(codes: string[], t: EsT) {
 export const formatRating = ({ rating, ratingCount }: Pick<DoctorSearchResult, 'rating' | 'ratingCount'>) =>
   typeof rating === 'number'
     ? joinPresent(
-        [`★ ${Math.round(rating / 10) / 10}`, typeof ratingCount === 'number' && `(${ratingCount})`],
+        [
+          `★ ${formatNumber(rating / 100, currentLocale(), { maximumFractionDigits: 1 })}`,
+          typeof ratingCount === 'number' && `(${ratingCount})`,
+        ],
         ' ',
       )
     : ''
 
 /** Empty when either end isn't known. */
 export const formatDistanceTo = ({ geoloc }: DoctorSearchResult, from?: Coordinates) =>
-  formatDistance(getDistanceFromCoordinatesInM(geoloc, from), { withSpace: true })
+  formatDistance(getDistanceFromCoordinatesInM(geoloc, from))

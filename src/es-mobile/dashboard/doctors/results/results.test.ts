@@ -118,7 +118,7 @@ test.each([
   ['01-21', 'inTwoWeeks'],
   ['01-31', 'inMonth'],
 ])('seen from Wednesday 6 January, %s is told as %s', (day, wording) => {
-  expect(nextAvailabilityWording(new Date(`2027-${day}T17:00`), new Date('2027-01-06T09:00'))).toBe(wording)
+  expect(nextAvailabilityWording(new Date(`2027-${day}T17:00`), '2027-01-06')).toBe(wording)
 })
 
 test.each([
@@ -142,7 +142,11 @@ test('the map searches its whole width and the middle of its height', () => {
 })
 
 test('slots are asked for from the start of a cover that is still to come', () => {
-  expect(bookingStartDateFromContractInfo({ coverageStartDate: '2099-03-01' })).toBe('2099-03-01')
-  expect(bookingStartDateFromContractInfo({ coverageStartDate: '2001-03-01' })).not.toBe('2001-03-01')
-  expect(bookingStartDateFromContractInfo(undefined)).toBeNull()
+  expect(bookingStartDateFromContractInfo({ coverageStartDate: '2027-03-01' }, '2027-02-28')).toBe(
+    '2027-03-01',
+  )
+  expect(bookingStartDateFromContractInfo({ coverageStartDate: '2027-03-01' }, '2027-03-02')).toBe(
+    '2027-03-02',
+  )
+  expect(bookingStartDateFromContractInfo(undefined, '2027-03-02')).toBeNull()
 })

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import type { DoctorSearchResult } from '@/api-sdk/es/doctorRecords'
-import { Box, Loader } from '@/design-system'
+import { Box } from '@/design-system'
+import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { InlineError } from '../../../screens/InlineError'
 import { ChatWithUs } from '../../../support/ChatWithUs'
 import { useT } from '../../../typed'
@@ -31,13 +32,11 @@ export function SearchResults({ searchText }: { searchText: string }) {
   const { clinics, doctors } = splitDoctorsAndClinic(found)
 
   if (!specialties.length && !found.length && !failed.length)
-    return (
+    return searches.some(({ isLoading }) => isLoading) ? (
+      <LoadingRows />
+    ) : (
       <Box sx={{ paddingTop: '$px48', alignItems: 'center' }}>
-        {searches.some(({ isLoading }) => isLoading) ? (
-          <Loader color="brand" />
-        ) : (
-          <ChatWithUs text={t('app:doctorSearchNoResults')} />
-        )}
+        <ChatWithUs text={t('app:doctorSearchNoResults')} />
       </Box>
     )
 

@@ -1,17 +1,17 @@
+import { formatDayTime } from '@/foundation/dates'
+import { withArticle } from '@/foundation/strings'
 import { useT, type EsScreen } from '../../../typed'
-import { useFormatBookingDate } from '../../booking/bookingDates'
 import { SuccessSheet } from '../../booking/SuccessSheet'
 
 export default function BookingRescheduledScreen({ route }: EsScreen<'BookingRescheduledSuccessModal'>) {
   const { doctorName, start } = route.params
   const t = useT()
-  const formatBookingDate = useFormatBookingDate()
   return (
     <SuccessSheet
       title={t('app:userBooking.rescheduleSuccessTitle')}
       message={t('app:userBooking.rescheduleDescriptionMessage', {
-        doctorName,
-        startDate: formatBookingDate(start),
+        doctorName: withArticle(doctorName),
+        startDate: formatDayTime(start),
       })}
     />
   )

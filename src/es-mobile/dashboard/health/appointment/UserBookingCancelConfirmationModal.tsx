@@ -1,5 +1,6 @@
 import type { Booking } from '@/api-sdk/es/bookings'
 import { Alert, BottomSheet, Button } from '@/design-system'
+import { useNow } from '@/foundation/today'
 import { useT } from '../../../typed'
 import { isLateCancellation, NOTICE_HOURS } from './lateCancellation'
 
@@ -19,13 +20,14 @@ export function UserBookingCancelConfirmationModal({
   onClose,
 }: Props) {
   const t = useT()
+  const now = useNow()
   return (
     <BottomSheet.Modal
       visible={visible}
       title={t('app:do_you_really_want_to_cancel_appointment')}
       onClose={onClose}
     >
-      {isLateCancellation(booking) && (
+      {isLateCancellation(booking, now) && (
         <Alert
           variant="warning"
           highContrast

@@ -1,5 +1,6 @@
 import type { BookingDetails } from '@/api-sdk/es/bookings'
 import { Button, VStack } from '@/design-system'
+import { withArticle } from '@/foundation/strings'
 import { useCalendarChoice } from '@/shared/clinic/booking/calendar/useCalendarChoice'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { openLocationOnMap } from '@/shared/common-mobile/places/openLocationOnMap'
@@ -34,7 +35,7 @@ function UserBooking({ details }: { details: BookingDetails }) {
   const address = getDisplayableAddress(clinic)
   const place = joinPresent([clinic.name, address], ', ')
   const { addToCalendar, calendarSheet } = useCalendarChoice({
-    title: t('app:userBooking.calendarEventTitle', { doctorName: name }),
+    title: t('app:userBooking.calendarEventTitle', { doctorName: withArticle(name) }),
     startDate: start.utc,
     endDate: end.utc,
     location: place,

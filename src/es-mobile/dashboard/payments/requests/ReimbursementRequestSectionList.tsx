@@ -1,7 +1,8 @@
 import { useMemo } from 'react'
 import { Button, EmptyPlaceholder, ListDivider, ListItem, Screen } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { JournalList } from '@/shared/common-mobile/journal/JournalList'
-import { LoadingList } from '@/shared/common-mobile/journal/LoadingList'
+import { LoadingList } from '@/shared/common-mobile/screens/LoadingList'
 import type { JournalRow } from '@/shared/common-mobile/journal/sections'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
@@ -57,7 +58,7 @@ function ReimbursementRequestListItem({ request }: { request: ListedRequest }) {
   return (
     <ListItem
       title={careReceiver ? `${requestTitle} · ${careReceiver}` : requestTitle}
-      subtitle={subtitleOf(request, t)}
+      subtitle={subtitleOf(request, useToday(), t)}
       decorProps={{ type: 'emoji', visual: icon }}
       onPress={open(settled ? 'ReimbursementDetails' : 'ReimbursementTimeline', { requestId: id })}
     />

@@ -55,8 +55,10 @@ test.each<[Partial<ReimbursementRequest>, RegExp]>([
   [{ settlements: [] }, /InProgress/],
   [{ settlements: null }, /InProgress/],
   [{ settlements: [paid(4500, 4500)], status: 'in_review' }, /InProgress/],
-  [{ createdAt: new Date().toISOString() }, /today/],
+  [{ createdAt: '2024-05-01T12:00:00Z' }, /today/],
 ])('%j reads %s', (fields, subtitle) => {
   const listed = listRequests([sent(1, '2024-03-10', fields)], false, t)
-  expect(listed.map((request) => subtitleOf(request, t))).toEqual([expect.stringMatching(subtitle)])
+  expect(listed.map((request) => subtitleOf(request, '2024-05-01', t))).toEqual([
+    expect.stringMatching(subtitle),
+  ])
 })

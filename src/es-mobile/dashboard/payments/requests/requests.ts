@@ -1,6 +1,6 @@
 import type { ReimbursementRequest } from '@/api-sdk/es/claims'
 import { capitalize } from '@/design-system'
-import { createDate, formatDate, isToday, newestFirst } from '@/foundation/dates'
+import { createDate, formatDate, getNumberOfDaysBetweenDates, newestFirst } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import type { EsT } from '../../../typed'
 import { REIMBURSEMENT_SPECIALTIES } from '../../claims/specialties'
@@ -79,10 +79,11 @@ export function sectionsOf(requests: readonly ListedRequest[], t: EsT) {
   return [...sections]
 }
 
-export function subtitleOf({ createdAt, settled }: ListedRequest, t: EsT) {
-  const date = isToday(createdAt)
-    ? t('app:postCare.reimbursementsList.today')
-    : formatDate(createdAt, 'dd/mm')
+export function subtitleOf({ createdAt, settled }: ListedRequest, today: string, t: EsT) {
+  const date =
+    getNumberOfDaysBetweenDates(createdAt, today) === 0
+      ? t('app:postCare.reimbursementsList.today')
+      : formatDate(createdAt, 'dd/mm')
   if (!settled)
     return t('app:postCare.reimbursementsList.cardSubtitleReimbursementInProgress', {
       date,

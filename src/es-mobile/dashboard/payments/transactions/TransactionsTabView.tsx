@@ -1,5 +1,5 @@
 import { EmptyPlaceholder, ListDivider, Screen } from '@/design-system'
-import { LoadingList } from '@/shared/common-mobile/journal/LoadingList'
+import { LoadingList } from '@/shared/common-mobile/screens/LoadingList'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { InlineError } from '../../../screens/InlineError'

@@ -1,15 +1,15 @@
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { Heading, ListItem, Paragraph } from '@/design-system'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../../typed'
-import { Pending } from '../Pending'
 
 const TEXTS = 'app:profile.addDependent.conditions'
 
 export default function ConditionsScreen() {
   const t = useT()
   const contract = useContractInfoQuery()
-  if (!contract.data) return <Pending sources={[contract]} />
+  if (!contract.data) return <PendingPage queries={[contract]} />
 
   const { companyName, dependentParticipation, childrenParticipation } = contract.data
   const shares = {

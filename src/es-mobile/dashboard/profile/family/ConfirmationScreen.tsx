@@ -5,11 +5,11 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { formatDay } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { computeDependentContribution } from '../../../member/contribution'
 import { DetailsItem } from '../../../screens/DetailsItem'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { useT, type EsScreen } from '../../../typed'
-import { Pending } from '../Pending'
 import { useFamily } from '../useFamily'
 import { useAnswers } from './context'
 import { afterAdding, isInFamily, toNewDependent } from './steps'
@@ -27,7 +27,7 @@ export default function ConfirmationScreen({ navigation }: EsScreen<'AddDependen
 
   if (!person)
     return <EsErrorScreen showLogoutButton={false} onPress={() => navigation.navigate('AddDependentHome')} />
-  if (!contract.data) return <Pending sources={[contract]} />
+  if (!contract.data) return <PendingPage queries={[contract]} />
 
   const { type, sex, firstName, lastName, birthDate, nif } = person
   const cents = computeDependentContribution(type, contract.data)

@@ -2,10 +2,10 @@ import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { Alert, Paragraph } from '@/design-system'
 import { AddDependentTypeOptions } from '@/shared/common-mobile/family/adding/AddDependentTypeOptions'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { computeDependentContribution } from '../../../member/contribution'
 import { useT, type EsScreen } from '../../../typed'
-import { Pending } from '../Pending'
 import { useFamily } from '../useFamily'
 import { useAnswers } from './context'
 import type { Answers } from './steps'
@@ -15,7 +15,7 @@ export default function HomeScreen({ navigation }: EsScreen<'AddDependentHome'>)
   const [, setAnswers] = useAnswers()
   const { query, viewer, partner } = useFamily()
   const contract = useContractInfoQuery()
-  if (!viewer || !contract.data) return <Pending sources={[query, contract]} />
+  if (!viewer || !contract.data) return <PendingPage queries={[query, contract]} mayBeGone />
 
   function start(type: Answers['type']) {
     setAnswers({ type })

@@ -2,6 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { QueryResult } from '@/api-sdk/core'
 import { Screen } from '@/design-system'
 import { DocumentPreview } from '@/shared/common-mobile/document-preview/DocumentPreview'
+import { ScreenShareDocumentButton } from '@/shared/common-mobile/document-preview/ScreenShareDocumentButton'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { useT } from '../../../typed'
@@ -13,7 +14,14 @@ export function DocumentViewer({ title, download }: { title: string; download: Q
   if (download.data)
     return (
       <Screen.Container backgroundColor="white">
-        <Screen.Nav alwaysShowTitle title={title} leftItem={<Screen.BackButton />} />
+        <Screen.Nav
+          alwaysShowTitle
+          title={title}
+          leftItem={<Screen.BackButton />}
+          rightItem={
+            <ScreenShareDocumentButton fileUri={download.data} mimeType="application/pdf" fileName={title} />
+          }
+        />
         <DocumentPreview
           fileUri={download.data}
           documentType="application/pdf"

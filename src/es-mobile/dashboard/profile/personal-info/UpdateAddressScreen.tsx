@@ -1,22 +1,21 @@
 import { useAddressQuery } from '@/api-sdk/common/address'
-import { useApi } from '@/api-sdk/common/useApi'
+import { useUpdateProfileMutation } from '@/api-sdk/common/user'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { UpdateAddress } from '@/shared/common-mobile/personal-info/UpdateAddress'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import type { EsScreen } from '../../../typed'
-import { Pending } from '../Pending'
 
 export default function UpdateAddressScreen({ route }: EsScreen<'UpdateAddress'>) {
-  const api = useApi()
+  const { mutateAsync: update } = useUpdateProfileMutation()
   const address = useAddressQuery()
   const close = useCloseScreen()
-  if (!address.data) return <Pending sources={[address]} />
+  if (!address.data) return <PendingPage queries={[address]} />
   return (
     <UpdateAddress
       user={{ id: route.params.userId }}
       address={address.data}
       postalCodeLength={5}
-      apiUpdateAddress={api.user.updateAddress}
-      refreshUsers={address.refetch}
+      apiUpdateAddress={update}
       onSaved={close}
     />
   )

@@ -3,10 +3,10 @@ import type { EsDependent } from '@/api-sdk/es/family'
 import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
 import { mayEditPerson } from '@/shared/common-mobile/personal-info/rights'
 import { UpdateLanguage } from '@/shared/common-mobile/personal-info/rows'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useOpen, useT, type EsScreen } from '../../../typed'
 import { civilStatusKey } from '../family/civilStatus'
-import { Pending } from '../Pending'
 import { useFamily } from '../useFamily'
 import { DependentPersonalInfoRow } from './DependentPersonalInfoRow'
 import { PersonRows } from './PersonRows'
@@ -14,7 +14,7 @@ import { PersonRows } from './PersonRows'
 export default function UserPersonalInfoScreen({ route }: EsScreen<'UserPersonalInfo'>) {
   const { query, dependents, viewer, primary } = useFamily()
   const dependent = dependents.find(({ id }) => isSameId(id, route.params.dependentId))
-  if (!dependent || !viewer || !primary) return <Pending sources={[query]} />
+  if (!dependent || !viewer || !primary) return <PendingPage queries={[query]} mayBeGone />
   return (
     <ScreenContainer title={dependent.user.firstName} titleEmoji={getDependentEmoji(dependent)}>
       <DependentPersonalInfo dependent={dependent} currentUserDependent={viewer} primaryDependent={primary} />

@@ -8,10 +8,10 @@ import {
 import { usePolicyOptionSettingsQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Alert, SelectOptionItem, Text, VStack, type IconProps } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useUnsignedAccount } from '../../../signing/signed'
 import { useT, type FrScreen } from '../../../typed'
-import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { obfuscatedIban } from './iban'
 
 export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'UpdateBankingInfo'>) {

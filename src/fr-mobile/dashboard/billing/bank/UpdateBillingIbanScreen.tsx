@@ -1,9 +1,9 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useUnsignedAccount } from '../../../signing/signed'
 import { useMandate } from '../../../signing/useMandate'
 import { useT, type FrScreen } from '../../../typed'
-import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { obfuscatedIban } from './iban'
 import { IbanForm } from './IbanForm'
 

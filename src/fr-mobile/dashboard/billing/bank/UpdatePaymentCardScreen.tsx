@@ -2,9 +2,9 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useCurrentPaymentCardQuery } from '@/api-sdk/fr/individual/paymentMethods'
 import { Text, VStack } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
-import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { SaveCardButton } from '../overpayment/SaveCardButton'
 
 export default function UpdatePaymentCardScreen({ navigation }: FrScreen<'UpdatePaymentCard'>) {

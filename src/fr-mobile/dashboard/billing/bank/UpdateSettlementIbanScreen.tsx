@@ -4,8 +4,8 @@ import {
   useSetSettlementIbanMutation,
 } from '@/api-sdk/fr/beneficiary/settlementIban'
 import { DONE } from '@/foundation/useSendGuard'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type FrScreen } from '../../../typed'
-import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { IbanForm } from './IbanForm'
 
 export default function UpdateSettlementIbanScreen({ navigation }: FrScreen<'UpdateSettlementIban'>) {

@@ -33,7 +33,7 @@ export function useContractPayment(debt: Parameters<typeof useCardPayment>[0], o
   const sdk = useApiSdk()
   const navigation = useFrNavigation()
   const createIntent = useCreateContractPaymentIntentMutation({ gcTime: 0 })
-  const payment = useCardPayment(debt, onPaid)
+  const payment = useCardPayment(debt, onPaid, () => navigation.isFocused())
 
   const pay = (arrange: () => Promise<ContractPayment>) =>
     payment.pay(async () => {
@@ -48,8 +48,6 @@ export function useContractPayment(debt: Parameters<typeof useCardPayment>[0], o
       return {
         ...sheetOptions(stripePublicApiKey),
         amount: asked.amount,
-        // Whoever has left the page would be asked to pay on another one.
-        isWanted: () => navigation.isFocused(),
         async createIntent() {
           await prepare?.()
           const intent = await createIntent.mutateAsync(asked)

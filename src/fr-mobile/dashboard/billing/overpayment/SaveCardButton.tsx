@@ -2,7 +2,7 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useCreateOverpaymentSetupIntentMutation } from '@/api-sdk/fr/individual/overpayments'
 import { Alert, Button, VStack, type ButtonProps } from '@/design-system'
 import { useCardSaving } from '@/shared/common-mobile/payments/useCardSaving'
-import { useT } from '../../../typed'
+import { useFrNavigation, useT } from '../../../typed'
 import { OverpaymentStripeProvider } from './OverpaymentStripeProvider'
 import { useClaimsSheetOptions } from './useClaimsSheetOptions'
 
@@ -14,10 +14,11 @@ interface Props extends Pick<ButtonProps, 'size' | 'sx' | 'children'> {
 /** Opens the sheet in which the member saves a bank card. */
 export function SaveCardButton({ onPress, onSaved, ...button }: Props) {
   const t = useT()
+  const navigation = useFrNavigation()
   const userId = useCurrentUserId()
   const options = useClaimsSheetOptions()
   const createIntent = useCreateOverpaymentSetupIntentMutation({ gcTime: 0 })
-  const { save, isBusy, notice } = useCardSaving(onSaved)
+  const { save, isBusy, notice } = useCardSaving(onSaved, () => navigation.isFocused())
   if (!userId) return null
 
   function press() {

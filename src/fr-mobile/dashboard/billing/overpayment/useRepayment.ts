@@ -21,19 +21,18 @@ export function useRepayment(userId: Id, owed: number, after: AfterRepayment = {
   const createIntent = useCreateOverpaymentIntentMutation({ gcTime: 0 })
   const balances = useClaimBalancesQuery(useCurrentUserId(), { refetchOnMount: false })
 
-  const payment = useCardPayment({ purpose: overpaymentOf(userId), owed }, () => {
-    // Elsewhere by now, the member reads it when they come back.
-    if (!navigation.isFocused()) return
+  const showSuccess = () =>
     navigation.navigate('CardOverpaymentSuccessful', {
       ctaLabel: after.onSuccessCTALabel ?? t('app:overpayment.modal.backToBalances'),
       returnTo: after.onSuccessReturnTo ?? 'Overpayment',
     })
-  })
+  const payment = useCardPayment({ purpose: overpaymentOf(userId), owed }, showSuccess, () =>
+    navigation.isFocused(),
+  )
   const { isAwaited } = payment
   usePolling(balances, { interval: 3000, tries: 100, enabled: isAwaited })
 
   async function pay(amount: number) {
-    if (isAwaited) return
     trackEvent({
       name: 'button_clicked',
       properties: { name: 'overpayment_modal_reimbursement_button_clicked' },

@@ -7,10 +7,9 @@ import {
 import { ListItem, Text, VStack } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
-import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
-import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { useShowDocument } from '../../papers/preview/useShowDocument'
 import { getLocalizedInvoiceDocumentNameForType } from '../../papers/sent/documentNames'
 import { InvoiceTag } from './tags'
@@ -18,9 +17,9 @@ import { InvoiceTag } from './tags'
 export default function InvoiceDetailsScreen({ route }: FrScreen<'InvoiceDetails'>) {
   const t = useT()
   const history = useIndividualBillingHistoryQuery(useCurrentUserId())
-  if (!history.data) return <PendingPage queries={[history]} title={t('app:paymentDetails.invoice')} />
-  const invoice = history.data.invoices.find(({ id }) => isSameId(id, route.params.id))
-  return invoice ? <Details invoice={invoice} /> : <ErrorScreen onPress={history.refetch} />
+  const invoice = history.data?.invoices.find(({ id }) => isSameId(id, route.params.id))
+  if (invoice) return <Details invoice={invoice} />
+  return <PendingPage queries={[history]} title={t('app:paymentDetails.invoice')} mayBeGone />
 }
 
 function Details({ invoice }: { invoice: Invoice }) {

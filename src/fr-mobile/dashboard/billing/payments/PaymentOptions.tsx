@@ -45,7 +45,8 @@ export function PaymentOptions({ contractId, contractType, creditTransferIban, a
         </Button>
         <PaymentNotice notice={notice} />
       </HealthPaymentStripeProvider>
-      {creditTransferIban && <BankTransfer {...creditTransferIban} />}
+      {/* Whoever transferred it while the card's payment is unknown could pay twice. */}
+      {creditTransferIban && notice !== 'unknown' && <BankTransfer {...creditTransferIban} />}
     </VStack>
   )
 }

@@ -1,8 +1,4 @@
 import { useCurrentUserId } from '@/api-sdk/core'
-import {
-  CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_STATUS,
-  CARE_EVENTS_IN_PROGRESS_STATUSES,
-} from '@/api-sdk/fr/enums/careEvents'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useCareEventsPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
@@ -10,6 +6,7 @@ import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { HealthProfessional } from '@/api-sdk/fr/records/healthProfessional'
 import { ListHeader, ListItem, ListItemPlaceholder, type ListItemOptionProps } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { careTagProps, getProgressTag } from '../../../policy/careProgress'
 import { useOpen, useT, type FrT } from '../../../typed'
 
 function useHealthEventsBlockQuery(healthProfessionalId: number) {
@@ -25,19 +22,10 @@ function useHealthEventsBlockQuery(healthProfessionalId: number) {
 }
 
 function stateOf({ publicStatus, totalCoveredAmount }: CareEventPublic, t: FrT): ListItemOptionProps {
-  if (!CARE_EVENTS_IN_PROGRESS_STATUSES.includes(publicStatus))
-    return { type: 'text', text: formatCentsAmountWithCurrency(totalCoveredAmount, 2) }
-  return publicStatus === CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_STATUS
-    ? {
-        type: 'colored_tag',
-        color: 'negative',
-        children: t('app:healthProfessionalCareEvents.status.blocked'),
-      }
-    : {
-        type: 'colored_tag',
-        color: 'lightgrey',
-        children: t('app:healthProfessionalCareEvents.status.inProgress'),
-      }
+  const tag = getProgressTag(publicStatus)
+  return tag
+    ? careTagProps(tag, t)
+    : { type: 'text', text: formatCentsAmountWithCurrency(totalCoveredAmount, 2) }
 }
 
 export function HealthProfessionalCareEvents({

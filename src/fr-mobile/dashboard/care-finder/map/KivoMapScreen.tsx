@@ -1,7 +1,7 @@
 import { Screen } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useT, type FrScreen } from '../../../typed'
-import { getLocalizedSpecialityLabel } from '../labels'
+import { findLabel } from '../labels'
 import { useFirstPlace } from '../places/useFirstPlace'
 import { CareMap } from './CareMap'
 import { MapLocationPicker } from './MapLocationPicker'
@@ -11,7 +11,7 @@ export default function KivoMapScreen({ navigation, route }: FrScreen<'KivoMap'>
   const { tag, searchOpticalNetwork, place: chosen } = route.params ?? {}
   const first = useFirstPlace()
   const place = chosen ?? first.place
-  const title = tag ? getLocalizedSpecialityLabel(tag, t) : t('app:kivoMap.title')
+  const title = (tag && findLabel('specialityTag', tag, t)) || t('app:kivoMap.title')
   if (!place && first.isLoading) return <LoadingScreenContainer title={title} />
 
   return (

@@ -1,29 +1,23 @@
 import { Screen } from '@/design-system'
 import {
   ErrorScreen as CommonErrorScreen,
-  type ErrorScreenProps,
+  type PageErrorProps,
 } from '@/shared/common-mobile/screens/ErrorScreen'
 import { useLogout } from '@/shared/common-mobile/session/useLogout'
 import { useT } from '../../../typed'
 
 /** With `onPress` it offers another try. Going back and signing out are always possible. */
-export function ErrorScreen({
-  title,
-  message,
-  error,
-  onPress,
-}: Pick<ErrorScreenProps, 'title' | 'message' | 'error' | 'onPress'>) {
+export function ErrorScreen({ title, message, ...own }: PageErrorProps) {
   const t = useT()
   const { logout } = useLogout()
   return (
     <CommonErrorScreen
+      {...own}
       leftItem={<Screen.BackButton />}
       title={title ?? t('app:errorScreen.title')}
       message={message ?? t('app:errorScreen.message')}
-      error={error}
       buttonLabel={t('app:cta.retry')}
-      onPress={onPress}
-      logoutButtonLabel={t('app:cta.logout')}
+      logoutButtonLabel={t('app:logoutSubmit')}
       logoutFn={logout}
     />
   )

@@ -4,6 +4,7 @@ import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import { Button, HStack, ListHeader } from '@/design-system'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
 import { useAfterPause } from '@/shared/common-mobile/search/useAfterPause'
+import { useBackEndsSearch } from '@/shared/common-mobile/search/useBackEndsSearch'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useLatest } from '@/foundation/hooks'
 import { useT } from '../../../typed'
@@ -54,16 +55,19 @@ export function CoverageSearchInputV2(props: Props) {
     if (!matches.length) trackEvent({ name: 'search_no_result_returned', properties })
   })
 
+  function cancel() {
+    ask('')
+    Keyboard.dismiss()
+  }
+  useBackEndsSearch(Boolean(asked.text), cancel)
+
   return (
     <>
       <SearchInput
         placeholder={t('coverageTable:search.placeHolder')}
         value={asked.text}
         onChangeText={(text) => ask(text, false)}
-        onPressCancel={() => {
-          ask('')
-          Keyboard.dismiss()
-        }}
+        onPressCancel={cancel}
       />
       {frequentSearches.length > 0 && (
         <>

@@ -1,7 +1,7 @@
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { SepaDocumentToSignProvider } from '../../../signing/SepaDocumentToSign'
 import type { FrScreen } from '../../../typed'
-import { PendingPage } from '@/fr-mobile/dashboard/claims/error-screen/PendingPage'
 import { AddBeneficiaryContext } from './context'
 import { firstStep } from './steps'
 import { useCoveredFamily } from './useFamily'

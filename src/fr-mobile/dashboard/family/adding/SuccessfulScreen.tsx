@@ -5,6 +5,7 @@ import { useUserEmployeeContractCurrentPaymentMethodQuery } from '@/api-sdk/fr/i
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { Button, Loader, Text } from '@/design-system'
 import { usePolling } from '@/foundation/usePolling'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import {
   getNonEndedNorCancelledBeneficiaries,
   isEligibleToBeneficiaryAccount,
@@ -13,7 +14,6 @@ import { formatObfuscatedIban } from '../../../identity/masks'
 import { useTmpBeneficiary } from '../../../store/tmpBeneficiary'
 import { useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
-import { PendingPage } from '@/fr-mobile/dashboard/claims/error-screen/PendingPage'
 import { AddBeneficiaryWrapper, useFlowTitle } from './AddBeneficiaryWrapper'
 import { useAddBeneficiaryContext } from './context'
 import { InviteBeneficiary } from './invite/InviteBeneficiary'

@@ -8,18 +8,18 @@ import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
 import { save } from '@/shared/common-mobile/personal-info/save'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { getErrorMessage } from '../../../identity/apiErrors'
 import { validateIban } from '../../../identity/personValidators'
 import { isMember } from '../../../policy/isMember'
 import { useT } from '../../../typed'
 import { IbanTextInput } from '../../billing/bank/IbanTextInput'
 import { holderOf } from '../people'
-import { PendingPage } from '@/fr-mobile/dashboard/claims/error-screen/PendingPage'
 import { type PersonProps } from '../WithPerson'
 import { CannotEditProfile } from './WithEditablePerson'
 
 /** The account that a person's reimbursements go to. It may be a relative's. */
-export function SettlementIbanPage({ person, family, refreshFamily }: PersonProps) {
+export function SettlementIbanPage({ person, family }: PersonProps) {
   const t = useT()
   const close = useCloseScreen()
   const userId = useCurrentUserId()
@@ -34,7 +34,7 @@ export function SettlementIbanPage({ person, family, refreshFamily }: PersonProp
   const form = useForm({
     initialValues: { iban: person.currentSettlementIban?.iban ?? '' },
     rules: { iban: (iban) => validateIban(iban, [], t).iban },
-    onSubmit: ({ iban }) => save('IBAN', send(iban), { refreshUsers: refreshFamily, onSaved: close }),
+    onSubmit: ({ iban }) => save('IBAN', send(iban), close),
   })
 
   if (isAllowed.data === undefined) return <PendingPage queries={[isAllowed]} />

@@ -19,7 +19,7 @@ export default function UpdateBirthDateScreen({ route }: FrScreen<'UpdateBirthDa
   )
 }
 
-function UpdateBirthDate({ person, refreshFamily }: PersonProps) {
+function UpdateBirthDate({ person }: PersonProps) {
   const t = useT()
   const today = useToday()
   const close = useCloseScreen()
@@ -33,11 +33,7 @@ function UpdateBirthDate({ person, refreshFamily }: PersonProps) {
         return problem && t(`app:updateBirthDateScreen.error.${problem}`)
       },
     },
-    onSubmit: (data) =>
-      save('birth date', updateUser({ userId, insuranceProfileId, data }), {
-        refreshUsers: refreshFamily,
-        onSaved: close,
-      }),
+    onSubmit: (data) => save('birth date', updateUser({ userId, insuranceProfileId, data }), close),
   })
   const { birthDate } = form.values
   const error = form.errorOf('birthDate')

@@ -21,7 +21,7 @@ export default function UpdateSsnScreen({ route }: FrScreen<'UpdateSsn'>) {
 }
 
 /** Gives a number to somebody who has none, or only a temporary one. */
-function UpdateSsn({ person: { insuranceProfileId }, refreshFamily }: PersonProps) {
+function UpdateSsn({ person: { insuranceProfileId } }: PersonProps) {
   const t = useT()
   const close = useCloseScreen()
   const { mutateAsync: updateProfile } = useUpdateInsuranceProfileMutation()
@@ -30,10 +30,9 @@ function UpdateSsn({ person: { insuranceProfileId }, refreshFamily }: PersonProp
     rules: { ssn: (ssn) => validateSSN(ssn, undefined, t).error },
     refusals: { ssn: refusedWith(SSN_ALREADY_EXISTS_ERROR_CODE, t) },
     onSubmit: ({ ssn }) =>
-      save('social-security number', updateProfile({ insuranceProfileId, data: { ssn, ntt: null } }), {
-        refreshUsers: refreshFamily,
-        onSaved: () => showToast({ message: t('app:updateSsnScreen.toast'), duration: 2000, onHide: close }),
-      }),
+      save('social-security number', updateProfile({ insuranceProfileId, data: { ssn, ntt: null } }), () =>
+        showToast({ message: t('app:updateSsnScreen.toast'), duration: 2000, onHide: close }),
+      ),
   })
 
   return (

@@ -14,7 +14,7 @@ import type { PersonProps } from '../WithPerson'
 type Contact = Record<'email' | 'phone' | 'iban', string>
 
 /** A person's email, phone and account. Each changed one is sent by itself. */
-export function useContactForm({ person, family, refreshFamily }: PersonProps) {
+export function useContactForm({ person, family }: PersonProps) {
   const t = useT()
   const close = useCloseScreen()
   const { mutateAsync: updateUser } = useUpdateUserMutation()
@@ -53,8 +53,7 @@ export function useContactForm({ person, family, refreshFamily }: PersonProps) {
       iban: (iban) => isNew('iban', iban) && validateIban(iban, others, t).iban,
     },
     refusals: { email: refusedWith(EMAIL_ALREADY_EXISTS_ERROR_CODE, t) },
-    onSubmit: (values) =>
-      save('contact details', send(values), { refreshUsers: refreshFamily, onSaved: close }),
+    onSubmit: (values) => save('contact details', send(values), close),
   })
 
   const hasChanges = (['email', 'phone', 'iban'] as const).some((name) => isNew(name, form.values[name]))

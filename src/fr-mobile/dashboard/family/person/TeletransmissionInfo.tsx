@@ -6,9 +6,9 @@ import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Alert, Button, Emoji, Text, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation, useOpen, useT } from '../../../typed'
-import { PendingSection } from '../../claims/error-screen/PendingSection'
 import { teletransmissionAlertOf } from './teletransmissionAlert'
 
 interface Props {

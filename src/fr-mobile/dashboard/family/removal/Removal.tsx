@@ -3,8 +3,8 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useEnrollmentQuery } from '@/api-sdk/fr/beneficiary/enrollments'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Alert, Button } from '@/design-system'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useOpen, useT } from '../../../typed'
-import { PendingSection } from '../../claims/error-screen/PendingSection'
 import { DeleteBeneficiaryConfirmationModal } from './DeleteBeneficiaryConfirmationModal'
 
 /** The way to take a relative off the policy or, once that is planned, to keep them after all. */

@@ -20,9 +20,12 @@ import { useMayWrite } from './useMayWrite'
 export default function MedicalConversationScreen({ navigation, route }: FrScreen<'MedicalConversation'>) {
   const t = useT()
   const open = useOpen()
-  const { data: conversation } = useMedicalConversationQuery(route.params.medicalConversationId)
-  const specialty =
-    conversation?.specialty ?? route.params.specialty ?? MedicalConversationSpecialty.GeneralMedicine
+  const { medicalConversationId } = route.params
+  const { data: conversation } = useMedicalConversationQuery(medicalConversationId)
+  // An older conversation has none until it has loaded.
+  const usual =
+    medicalConversationId && !conversation ? undefined : MedicalConversationSpecialty.GeneralMedicine
+  const specialty = conversation?.specialty ?? route.params.specialty ?? usual
   const isDoctorAIEnabled = useDoctorAiEnabled(useFeatureFlagsQuery().data, specialty)
   const { clinicConsent } = useClinicConsent()
   const mayWrite = useMayWrite(specialty)

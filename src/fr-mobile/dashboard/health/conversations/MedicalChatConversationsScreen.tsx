@@ -1,11 +1,12 @@
-import { Box, Button, EmptyPlaceholder, Loader, Screen, showToast } from '@/design-system'
+import { Box, Button, EmptyPlaceholder, Screen, showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { MedicalChatConversationsList } from '@/shared/clinic/conversation-list/MedicalChatConversationsList'
+import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 
 const MedicalConversationListLoading = () => (
-  <Box sx={{ padding: '$px32', alignItems: 'center' }}>
-    <Loader color="brand" />
+  <Box sx={{ paddingHorizontal: '$px16' }}>
+    <LoadingRows />
   </Box>
 )
 

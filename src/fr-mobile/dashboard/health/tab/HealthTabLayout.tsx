@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native'
 import { useRef } from 'react'
 import type { ScrollView } from 'react-native'
 import { Action, Screen, ServiceButton, VStack } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { SessionsNotice } from '@/shared/clinic/booking/sessions/SessionsNotice'
 import { useUpcomingSessions } from '@/shared/clinic/booking/sessions/useSessions'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
@@ -17,7 +18,7 @@ export function HealthTabLayout({ open }: { open: Open }) {
   const t = useT()
   const conversations = useGetForYouMedicalConversations()
   const upcoming = useUpcomingSessions()
-  const groups = groupSessions(upcoming.sessions)
+  const groups = groupSessions(upcoming.sessions, useToday())
   const queries = [conversations.query, upcoming.query]
   const refresh = useRefresh('health_tab', queries)
   const list = useRef<ScrollView>(null)

@@ -11,7 +11,7 @@ const isOver = (conversation: MedicalConversationData) =>
   conversation.hasBeenClosedByMedicalAdmin && !conversation.hasPendingRating
 
 const isRecent = ({ lastMessageTime }: MedicalConversationData) =>
-  Date.now() - createDate(lastMessageTime).getTime() < WEEK
+  !lastMessageTime || Date.now() - createDate(lastMessageTime).getTime() < WEEK
 
 /** Those that aren't over, for a week after their last message and for as long as an answer is unread. */
 export const conversationsForYou = (all: MedicalConversationData[] | undefined) =>

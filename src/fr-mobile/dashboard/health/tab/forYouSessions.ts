@@ -1,10 +1,9 @@
-import { isToday } from '@/foundation/dates'
+import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
 import type { Session } from '@/shared/clinic/booking/sessions/Session'
 
-/** A session that began before midnight and is still running counts as today's. */
-const isDueToday = ({ startsAt }: Session) => isToday(startsAt) || startsAt.getTime() < Date.now()
-
-export function groupSessions(sessions: Session[]) {
+export function groupSessions(sessions: Session[], today: string) {
+  // One that began before midnight and is still running counts too.
+  const isDueToday = ({ startsAt }: Session) => getNumberOfDaysBetweenDates(startsAt, today) >= 0
   const confirmed = sessions.filter(({ confirmedAt }) => confirmedAt)
   return {
     today: confirmed.filter(isDueToday),

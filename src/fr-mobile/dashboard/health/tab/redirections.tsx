@@ -42,7 +42,7 @@ function TriageForSpecialtyRedirection({ params, onRedirected }: Props<'triageFo
   const openTopic = useNavigateToSelectedTriageItem()
   const openList = useOpen()('MedicalChat')
   useOnce(() => {
-    if (!item) Logger.error(`Redirection failed: Unable to find triage item for key ${params.triageItemKey}`)
+    if (!item) Logger.error('Redirection failed: Unable to find triage item')
     const open = (item && openTopic(item)) ?? openList
     open?.()
     onRedirected()

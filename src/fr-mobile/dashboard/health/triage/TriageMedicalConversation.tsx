@@ -2,7 +2,7 @@ import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { Box, ListHeader, ListItem, VStack } from '@/design-system'
 import { EmergencySection } from '@/shared/clinic/booking/EmergencySection'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
-import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
+import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { useOpen, useT, type FrRoutes } from '../../../typed'
 import { useNavigateToSelectedTriageItem } from './destinations'
 import { LiviCard } from './LiviCard'
@@ -23,9 +23,7 @@ export function TriageMedicalConversation({ defaultMessage, modalitiesRestricted
   return (
     <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
       {isInitialLoading ? (
-        <Box sx={{ height: 240 }}>
-          <LoadingScreen />
-        </Box>
+        <LoadingRows picture={32} />
       ) : (
         <Box>
           {isIncomplete && (

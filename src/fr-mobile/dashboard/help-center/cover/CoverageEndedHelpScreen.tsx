@@ -5,9 +5,9 @@ import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { Alert, Text, VStack } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useOpen, useT } from '../../../typed'
-import { PendingSection } from '../../claims/error-screen/PendingSection'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 
 export default function CoverageEndedHelpScreen() {

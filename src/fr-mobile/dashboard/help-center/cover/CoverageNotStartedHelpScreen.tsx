@@ -2,9 +2,9 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Text, VStack } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useOpen, useT } from '../../../typed'
-import { PendingSection } from '../../claims/error-screen/PendingSection'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 
 export default function CoverageNotStartedHelpScreen() {

@@ -3,7 +3,7 @@ import type { QueryResult } from '@/api-sdk/core'
 import { Box, HStack, Icon, Screen, Text } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { PendingPage } from '../../claims/error-screen/PendingPage'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 
 interface Props<Item> {
   /** What analytics knows the page by. */

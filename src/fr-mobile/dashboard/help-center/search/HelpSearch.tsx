@@ -2,6 +2,7 @@ import { useCallback, useDeferredValue, useState, type ComponentProps } from 're
 import { Keyboard } from 'react-native'
 import { VStack } from '@/design-system'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
+import { useBackEndsSearch } from '@/shared/common-mobile/search/useBackEndsSearch'
 import { useT } from '../../../typed'
 import { HelpSearchContent } from './HelpSearchContent'
 import { useHelpSearch } from './useHelpSearch'
@@ -30,6 +31,7 @@ export function HelpSearch(offered: Props) {
     setIsOffering(false)
     Keyboard.dismiss()
   }
+  useBackEndsSearch(view !== 'sections', cancel)
 
   const choose = useCallback(
     (frequentSearch: string) => {

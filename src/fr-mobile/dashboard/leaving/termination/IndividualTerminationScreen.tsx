@@ -7,11 +7,11 @@ import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { Alert, Button, HeadingNext, ListNext, RadioInput, TextArea, VStack } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { getErrorMessage } from '../../../identity/apiErrors'
 import { useT, type FrScreen } from '../../../typed'
 import { ErrorScreen } from '../../claims/error-screen/ErrorScreen'
-import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { terminationTypeFormOptions, type OfferedReason } from './terminationRules'
 import { useConfirmEnding } from './useConfirmEnding'
 
@@ -45,7 +45,7 @@ export default function IndividualTerminationScreen({ navigation }: FrScreen<'In
     },
   })
 
-  if (contract.data === null) return <ErrorScreen onPress={contract.refetch} />
+  if (contract.data === null) return <ErrorScreen isGone />
   if (!contract.data) return <PendingPage queries={[contract]} />
   const question = t(`${TEXTS}.question`)
   return (

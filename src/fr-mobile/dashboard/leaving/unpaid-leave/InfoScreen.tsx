@@ -1,8 +1,8 @@
 import { useUnpaidLeaveSettingsFromEmploymentQuery } from '@/api-sdk/fr/individual/unpaidLeave'
 import { Button, ListItem } from '@/design-system'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type FrScreen } from '../../../typed'
-import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { useUnpaidLeave } from './context'
 import { FirstDebitRow, MonthlyCostRow } from './CostRows'
 

@@ -7,11 +7,11 @@ import {
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Text } from '@/design-system'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { SepaDocumentToSignProvider } from '../../../signing/SepaDocumentToSign'
 import { useHasSigned } from '../../../signing/signed'
 import { useT } from '../../../typed'
-import { PendingPage } from '../../claims/error-screen/PendingPage'
 import { UnpaidLeaveContext, type Progress } from './context'
 import { leavePurpose } from './usePrepareMandate'
 

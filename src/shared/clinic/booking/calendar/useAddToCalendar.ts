@@ -1,3 +1,4 @@
+import { withArticle } from '@/foundation/strings'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../typed'
 import { useGetWebSessionLink } from '../useGetWebSessionLink'
@@ -18,7 +19,7 @@ export function useAddToCalendar({ medicalAdminFullName, sessionId, startDate, e
   return useCalendarChoice(
     {
       title: t('medicalChat:mobileClinicBooking.addToCalendar.calendarEvent.title', {
-        fullName: medicalAdminFullName,
+        fullName: withArticle(medicalAdminFullName),
       }),
       notes: t('medicalChat:mobileClinicBooking.addToCalendar.calendarEvent.description', { sessionLink }),
       url: sessionLink,

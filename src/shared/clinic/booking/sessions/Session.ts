@@ -1,5 +1,7 @@
 import type { SessionExpert, TherapistBookingSession } from '@/api-sdk/clinic/bookingRecords'
 import { createDate } from '@/foundation/dates'
+import type { ClinicT } from '../../typed'
+import { withTitle } from '../labels'
 import type { BookingStep } from '../routes'
 
 /** A session as it is shown: with its professional, and with dates for its start and its end. */
@@ -15,26 +17,23 @@ export type OpenSession = (
 ) => void
 
 /** Nothing for a session without a professional. */
-export function toSession({
-  expert,
-  startsAt,
-  endsAt,
-  ...rest
-}: TherapistBookingSession): Session | undefined {
+export function toSession(
+  { expert, startsAt, endsAt, ...rest }: TherapistBookingSession,
+  t: ClinicT,
+): Session | undefined {
   if (!expert) return undefined
-  const fullName = expert.fullName ?? [expert.firstName, expert.lastName].filter(Boolean).join(' ')
   return {
     ...rest,
     startsAt: createDate(startsAt),
     endsAt: createDate(endsAt),
-    expert: { ...expert, fullName },
+    expert: withTitle(expert, t),
   }
 }
 
 /** Those that haven't ended, the earliest first. */
-export const upcomingOf = (sessions: TherapistBookingSession[] = []) =>
+export const upcomingOf = (sessions: TherapistBookingSession[] = [], t: ClinicT) =>
   sessions
-    .flatMap((session) => toSession(session) ?? [])
+    .flatMap((session) => toSession(session, t) ?? [])
     .filter(({ endsAt }) => endsAt.getTime() > Date.now())
     .sort((a, b) => a.startsAt.getTime() - b.startsAt.getTime())
 
@@ -42,3 +41,18 @@ export const availabilityOf = ({ startsAt, endsAt }: Session) => ({
   startDate: startsAt.toISOString(),
   endDate: endsAt.toISOString(),
 })
+
+/** The member accepts or refuses an invitation on the summary, where the price stands. */
+export const openingOf = (session: Session): BookingStep<'UpcomingSession' | 'BookingSummary'> =>
+  session.confirmedAt
+    ? ['UpcomingSession', { sessionId: session.id }]
+    : [
+        'BookingSummary',
+        {
+          sessionId: session.id,
+          medicalAdminId: session.expert.id,
+          sessionType: session.sessionType,
+          availability: availabilityOf(session),
+          bookedForUser: session.bookedForUser ?? undefined,
+        },
+      ]

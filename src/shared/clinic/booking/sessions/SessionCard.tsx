@@ -4,7 +4,7 @@ import { useNow } from '@/foundation/today'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../typed'
 import { JoinVideoCallButton } from './JoinVideoCallButton'
-import { availabilityOf, type OpenSession, type Session } from './Session'
+import { openingOf, type OpenSession, type Session } from './Session'
 import { SessionFacts } from './SessionFacts'
 import { liveDelay } from './timing'
 
@@ -26,7 +26,7 @@ export function UpcomingSessionCard({ session, shadow, onOpen }: Props) {
       name: 'content_clicked',
       properties: { item: { id: session.id, type: 'session_appointment' } },
     })
-    onOpen(['UpcomingSession', { sessionId: session.id }])
+    onOpen(openingOf(session))
   }
 
   return (
@@ -43,16 +43,9 @@ export function UpcomingSessionCard({ session, shadow, onOpen }: Props) {
   )
 }
 
-/** The member accepts or refuses on the summary, where the price stands. */
 export function SessionInvitationCard({ session, shadow, onOpen }: Props) {
   const t = useT()
-  const { id: sessionId, sessionType, expert, bookedForUser, validationLimitAt } = session
-  const slot = {
-    medicalAdminId: expert.id,
-    sessionType,
-    availability: availabilityOf(session),
-    bookedForUser: bookedForUser ?? undefined,
-  }
+  const { validationLimitAt } = session
   return (
     <Card shadow={shadow}>
       <VStack gap="$px12">
@@ -64,7 +57,7 @@ export function SessionInvitationCard({ session, shadow, onOpen }: Props) {
             })}
           </Tag>
         ) : null}
-        <Button size="sm" onPress={() => onOpen(['BookingSummary', { ...slot, sessionId }])}>
+        <Button size="sm" onPress={() => onOpen(openingOf(session))}>
           {t('medicalChat:mobileClinicBooking.sessions.answerInvitation')}
         </Button>
       </VStack>

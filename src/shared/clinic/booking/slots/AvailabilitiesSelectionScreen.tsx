@@ -2,11 +2,11 @@ import { differenceInMinutes } from 'date-fns/differenceInMinutes'
 import { useState } from 'react'
 import { Screen } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
-import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { getMedicalAdminName } from '../../team/names'
 import { useT, type ClinicScreen } from '../../typed'
 import { DateSelector } from './DateSelector'
 import { LoadFailureScreen } from './LoadFailureScreen'
+import { LoadingSlots } from './LoadingSlots'
 import { getSlotDayKey, type AvailabilitySlot } from './slots'
 import { useSlotOffer } from './useSlotOffer'
 
@@ -54,7 +54,7 @@ export default function AvailabilitiesSelectionScreen({
         subtitle={duration ? subtitle : undefined}
       />
       {isLoading ? (
-        <LoadingScreen />
+        <LoadingSlots />
       ) : (
         <DateSelector slots={slots} selectedDay={selectedDay} onDayChange={setDay} onSelectSlot={choose}>
           {isIncomplete && (

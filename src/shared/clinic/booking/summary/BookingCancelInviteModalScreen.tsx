@@ -5,7 +5,7 @@ import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type ClinicScreen } from '../../typed'
-import { useSession } from './useSession'
+import { useExpert } from './useSession'
 
 export default function BookingCancelInviteModalScreen({ route }: ClinicScreen<'BookingCancelInviteModal'>) {
   const { sessionId } = route.params
@@ -13,7 +13,7 @@ export default function BookingCancelInviteModalScreen({ route }: ClinicScreen<'
   const { trackEvent } = useTracking()
   const close = useCloseScreen()
   const closeWithInvitation = useCloseScreen('BookingSummary')
-  const expertFullName = useSession(sessionId).session?.expert?.fullName
+  const expertFullName = useExpert({ medicalAdminId: '', sessionId }).expert?.fullName
   const refusal = useCancelSessionInviteMutation()
   const { guard, isSending } = useSendGuard()
 

@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { BottomSheet, Box, Button, HeadingNext, Icon, Text, VStack } from '@/design-system'
 import { createDate, formatDayTime } from '@/foundation/dates'
+import { withArticle } from '@/foundation/strings'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
@@ -65,7 +66,7 @@ export default function BookingConfirmationModalScreen({
         </HeadingNext>
         <Text color="grey800" sx={{ textAlign: 'center' }}>
           {t('medicalChat:mobileClinicBooking.confirmation.subtitle', {
-            expertFullName,
+            expertFullName: withArticle(expertFullName),
             date: formatDayTime(availability.startDate, 'weekdayDate'),
           })}
         </Text>

@@ -112,6 +112,13 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
               )}
             />
           )}
+          {step.isAskingBank && (
+            <Alert
+              variant="informative"
+              highContrast
+              description={t('medicalChat:mobileClinicBooking.summary.askingBank')}
+            />
+          )}
           <BookingSummary {...slot} expertInfo={expert} showPrice={!isDone} />
           {slot.sessionType === TherapistBookingSessionType.Therapy && (
             <CancellationNotice start={slot.availability.startDate} />

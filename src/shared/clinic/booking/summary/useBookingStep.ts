@@ -129,6 +129,8 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
     isReady,
     isSending,
     isDone: Boolean(isDone),
+    /** The sheet has closed, and nobody knows yet whether the money has left. */
+    isAskingBank: payment.isAskingBank,
     isPaid: pricing.isMemberPaying && Boolean(payment.open?.isPaid),
     /** The member is back from the bank, and the server has neither used nor refused that payment. */
     mayBePaid: Boolean(stripeIntentId && failure),

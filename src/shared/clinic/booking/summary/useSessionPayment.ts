@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useCreateStripeIntentMutation } from '@/api-sdk/clinic/booking'
 import type { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { useCurrentUserId } from '@/api-sdk/core'
@@ -39,6 +40,7 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
   const { STRIPE_PUBLISHABLE_KEY, MERCHANT_IDENTIFIER } = useMobileClinicBookingStripeConfig()
   const createIntent = useCreateStripeIntentMutation({ gcTime: 0 })
   const isMounted = useIsMounted()
+  const [isAskingBank, setIsAskingBank] = useState(false)
   const key = keyOfMember(useCurrentUserId() ?? '', 'unspent-payments')
   const amount = Math.round(price * 100)
   const purpose = `session-${purchase.sessionDuration}-${amount}`
@@ -63,6 +65,7 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
       amount,
       account: { publishableKey: STRIPE_PUBLISHABLE_KEY, merchantIdentifier: MERCHANT_IDENTIFIER, urlScheme },
       returnURL: urlScheme + STRIPE_3DS_CALLBACK_ROUTE,
+      onCheck: () => setIsAskingBank(true),
       async createIntent() {
         const intent = await createIntent.mutateAsync(purchase)
         id = intent.id
@@ -70,6 +73,7 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
         return intent
       },
     })
+    setIsAskingBank(false)
     // A failure stays open: the money may have left, and only the answer got lost.
     if (outcome === 'closed') setOpen(undefined)
     if (outcome === 'completed' && id && isMounted.current) setOpen({ id, isPaid: true })
@@ -83,5 +87,5 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
     void unfinishedPayments.forget(purpose)
   }
 
-  return { open: payments?.[purpose], setOpen, pay, spend }
+  return { open: payments?.[purpose], isAskingBank, setOpen, pay, spend }
 }

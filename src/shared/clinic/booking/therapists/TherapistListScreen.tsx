@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { Box, Button, EmptyPlaceholder, Loader } from '@/design-system'
+import { Box, Button, EmptyPlaceholder } from '@/design-system'
 import { useOpen } from '@/shared/common-mobile/navigation/useOpen'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useClinicConfigurationContext } from '../../ClinicConfiguration'
 import { useT, type ClinicRoutes, type ClinicScreen } from '../../typed'
@@ -47,7 +48,7 @@ export default function TherapistListScreen({ route }: ClinicScreen<'TherapistLi
           )}
         />
       )}
-      {isLoading && <Loader color="brand" sx={{ marginVertical: '$px40' }} />}
+      {isLoading && <LoadingRows picture={60} />}
       {isIncomplete && <IncompleteNotice onRetry={refetch} />}
       {therapists.map((therapist) => (
         <TherapistCard

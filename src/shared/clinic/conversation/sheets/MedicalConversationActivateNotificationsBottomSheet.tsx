@@ -1,7 +1,8 @@
 import { millisecondsInWeek } from 'date-fns/constants'
-import { useState } from 'react'
 import { BottomSheet, Button, Spacer } from '@/design-system'
+import { createDate, timestamp } from '@/foundation/dates'
 import { useStoredString } from '@/foundation/stored'
+import { useNow } from '@/foundation/today'
 import { useNotificationPermission } from '@/shared/common-mobile/notifications/useNotificationPermission'
 import { useT } from '../../typed'
 
@@ -16,15 +17,15 @@ export function MedicalConversationActivateNotificationsBottomSheet({
   const t = useT()
   const { hasNotificationPermission, requestNotificationPermission } = useNotificationPermission()
   const [lastSeen, setLastSeen] = useStoredString(LAST_SEEN_KEY)
-  const [aWeekAgo] = useState(() => Date.now() - millisecondsInWeek)
-  const wasSeenLately = Date.parse(lastSeen ?? '') >= aWeekAgo
+  const now = useNow()
+  const wasSeenLately = !!lastSeen && createDate(lastSeen).getTime() >= now - millisecondsInWeek
   return (
     <BottomSheet.Modal
       visible={hasSentMessage && hasNotificationPermission === false && !wasSeenLately}
       title={t('medicalChat:activateNotificationModal.title')}
       message={t.rich('medicalChat:activateNotificationModal.description')}
       closeButton="close"
-      onClose={() => setLastSeen(new Date().toISOString())}
+      onClose={() => setLastSeen(createDate(timestamp()).toISOString())}
     >
       <Spacer size="$px32" />
       <Button onPress={() => requestNotificationPermission({ canOpenSettings: true })}>

@@ -1,6 +1,7 @@
 import { MedicalAdminSpecialty } from '@/api-sdk/clinic/enums'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
 import { BaseText, HeadingNext, Screen, Text, VStack } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { EmergencySection } from '../../booking/EmergencySection'
 import { spokenLanguages } from '../../booking/labels'
 import { getNextAvailabilityColor } from '../../booking/nextAvailability'
@@ -18,6 +19,7 @@ interface Props {
 /** Who a professional is. */
 export function HealthProfessionalDetailCommon({ medicalAdmin, onEmergency }: Props) {
   const t = useT()
+  const today = useToday()
   const specialties = medicalAdmin.specialties ?? []
   const languages = spokenLanguages(medicalAdmin.languages, t)
   const nextAvailability = medicalAdmin.booking?.cachedNextAvailability
@@ -41,7 +43,9 @@ export function HealthProfessionalDetailCommon({ medicalAdmin, onEmergency }: Pr
             <Text color="grey700" textAlign="center">
               <TherapistNextAvailabilityLabel
                 nextAvailability={nextAvailability}
-                accentuate={<BaseText weight="medium" color={getNextAvailabilityColor(nextAvailability)} />}
+                accentuate={
+                  <BaseText weight="medium" color={getNextAvailabilityColor(nextAvailability, today)} />
+                }
               />
             </Text>
           ) : null}

@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import type { Address } from '@/api-sdk/common/user'
 import { BottomSheet, Paragraph } from '@/design-system'
-import { createDate, formatDay } from '@/foundation/dates'
+import { formatDay, hasStarted } from '@/foundation/dates'
+import { useToday } from '@/foundation/today'
 import type { FamilyNews, JustAdded } from './feature'
 import { useT } from './typed'
 
@@ -37,15 +38,16 @@ type AddedProps = Pick<Props, 'cardAddress'> & { added?: JustAdded; onClose(): v
 
 function AddDependentCompleteModal({ added, cardAddress, onClose }: AddedProps) {
   const t = useT()
+  const today = useToday()
   // The sheet keeps its words while it slides away.
   const [person, setPerson] = useState(added)
   if (added && added !== person) setPerson(added)
   if (!person) return null
 
+  const start = person.enrollmentStartDate
   const values = { context: person.sex, dependentName: person.firstName }
-  const start = createDate(person.enrollmentStartDate)
   const title =
-    start > createDate()
+    start && !hasStarted(start, today)
       ? t(`${TEXTS}.titleCoverageInFuture`, { ...values, coverageDayMonth: formatDay(start, 'day') })
       : t(`${TEXTS}.title`, values)
   const fullAddress = cardAddress && `${cardAddress.street}, ${cardAddress.postalCode} ${cardAddress.city}`

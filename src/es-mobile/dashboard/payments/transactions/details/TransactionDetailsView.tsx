@@ -1,7 +1,7 @@
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { useGetTransactionAllowance, type Transaction, type TransactionKey } from '@/api-sdk/es/transactions'
 import { Box, Heading, Tag, Text, VStack } from '@/design-system'
-import { Bone } from '@/shared/common-mobile/journal/LoadingList'
+import { Bone } from '@/shared/common-mobile/screens/LoadingList'
 import { InlineError } from '../../../../screens/InlineError'
 import { useT } from '../../../../typed'
 import { BenefitIcon } from '../BenefitIcon'

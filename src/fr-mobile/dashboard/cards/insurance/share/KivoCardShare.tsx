@@ -24,14 +24,14 @@ export function KivoCardShare({ onClose, gotoScanScreen, scannedEmail }: Props) 
   const { guard, isSending, isDone } = useSendGuard()
   const isMounted = useIsMounted()
   const [typed, setTyped] = useState(scannedEmail ?? '')
+  const [isRefused, setIsRefused] = useState(false)
   const email = typed.trim()
   const isBusy = isSending || isDone
   const track = (name: string) => trackEvent({ name: 'button_clicked', properties: { name } })
 
   const send = () =>
     guard(async () => {
-      if (!isEmailValid(email))
-        return showToast({ variant: 'negative', message: t('app:kivoCardShareScreen.toast.wrongEmail') })
+      if (!isEmailValid(email)) return setIsRefused(true)
       track('kivo_card_share_send_email')
       try {
         await sendCard({ userId, email })
@@ -75,7 +75,11 @@ export function KivoCardShare({ onClose, gotoScanScreen, scannedEmail }: Props) 
           enterKeyHint="send"
           autoFocus={!scannedEmail}
           value={typed}
-          onChange={setTyped}
+          error={isRefused && t('app:kivoCardShareScreen.toast.wrongEmail')}
+          onChange={(text) => {
+            setTyped(text)
+            setIsRefused(false)
+          }}
           onSubmitEditing={send}
         />
         {gotoScanScreen && (

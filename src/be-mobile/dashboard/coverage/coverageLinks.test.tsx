@@ -1,0 +1,49 @@
+import { act, screen } from '@testing-library/react-native'
+import { beFamilies } from '@local-server/be/families'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import BeApp from '@/be-mobile/BeApp'
+import { linkInbox } from '@/platform/linkInbox'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+
+const server = withLocalServer()
+const [KARIM, NOOR] = [2102, 2103]
+const NOT_COVERED = /^Dental care is not covered/
+const open = (name: string, params: object) => act(() => rootNavigation.navigate(name, params))
+
+// What each link opens stands in the table of links. Here two in quick succession would count as one.
+test.each([
+  [
+    true,
+    {
+      dental: /^Your cover includes/,
+      dentalCare: /^Check-ups, scaling/,
+      braces: /^Braces and the visits/,
+      dentalProstheses: /^Crowns, bridges, implants and/,
+    },
+  ],
+  [false, { dental: NOT_COVERED, dentalCare: NOT_COVERED, braces: NOT_COVERED, severeIllness: /include this/ }],
+])('with dental cover: %s, each page that a link names tells Karim how he is covered', async (dental, pages) => {
+  Object.assign(server.world.state(beFamilies).byId(KARIM)!.healthCoverage, { dental, severeIllness: false })
+  server.signIn(KARIM)
+  await renderApp(BeApp)
+  await screen.findByRole('tab', { name: 'Profile' })
+  for (const [coverageItemId, words] of Object.entries(pages)) {
+    open('CoverageItemDetails', { coverageItemId })
+    expect(await screen.findByText(words)).toBeOnTheScreen()
+    if (dental) expect(screen.queryByText(NOT_COVERED)).toBeNull()
+  }
+})
+
+test('the link to the cover leaves an open item, and a relative’s row opens theirs', async () => {
+  server.signIn(2101)
+  await renderApp(BeApp)
+  await screen.findByRole('tab', { name: 'Profile' })
+  open('CoverageItemDetails', { coverageItemId: 'roomCosts' })
+  await screen.findByText(/^The price of your room/)
+  act(() => linkInbox.put({ uri: 'zadizizavedi://coverage', isFromApp: false }))
+  expect(await screen.findByRole('tab', { name: 'Lotte', selected: true })).toBeOnTheScreen()
+
+  open('CoverageSearch', { beneficiaryId: NOOR })
+  expect(await screen.findByRole('tab', { name: 'Noor', selected: true })).toBeOnTheScreen()
+})
