@@ -158,23 +158,6 @@ const notOnPhones = [
   },
 ]
 
-/**
- * A component or hook that reads the clock shows what was true when it was last drawn, so these files leave `Date`
- * alone. `timestamp` gives them the moment of a press.
- */
-const clocks = {
-  files: ['src/{*-mobile,features,shared}/**/{*.tsx,use*.ts}'],
-  rules: {
-    'no-restricted-globals': [
-      'error',
-      {
-        name: 'Date',
-        message: 'Take useToday or useNow from foundation/today, or createDate for a known date.',
-      },
-    ],
-  },
-}
-
 const spellings = (folder) => [`@/${folder}`, `@/${folder}/**`, `../**/${folder}`, `../**/${folder}/**`]
 
 // An override replaces a rule instead of adding to it, hence one whole entry for each folder.
@@ -271,6 +254,8 @@ export default defineConfig({
     'import/no-cycle': 'error',
     'react/rules-of-hooks': 'error',
     'react/exhaustive-deps': 'error',
+    // What draws by the clock takes `useToday` or `useNow` from foundation/today, which keep up with it.
+    'react/purity': 'error',
     'typescript/no-explicit-any': 'error',
     'typescript/ban-ts-comment': 'error',
     // Waiting for a text is a check too.
@@ -280,11 +265,10 @@ export default defineConfig({
     { files: ['src/**'], rules: { 'no-restricted-properties': ['error', ...notOnPhones] } },
     ...borders,
     ...bordersWithCardSheet,
-    clocks,
     { files: ['src/**'], rules: { 'no-console': 'error' } },
     {
       files: ['**/*.test.{ts,tsx}', 'src/**/samples.ts'],
-      rules: { 'no-restricted-imports': 'off', 'no-restricted-globals': 'off', 'no-console': 'off' },
+      rules: { 'no-restricted-imports': 'off', 'no-console': 'off' },
     },
     // These rules take Playwright's `test` and `use` for Jest's and React's.
     {

@@ -177,6 +177,18 @@ test('a stranger’s answer and a refusal at itsme book nothing, and a second tr
   expect(await ownSessions(page)).toMatchObject([{ bookedForUser: null }])
 })
 
+test('an answer of itsme that finds the app restarted says that nothing is booked', async ({ app, page }) => {
+  await chooseConsultation(app, nl('medicalChat:mobileClinicBooking.bookedForUserSelector.myself'))
+  await expect(itsmeButton(page)).toBeVisible()
+  await page.reload()
+  await expect(healthTab(page)).toBeVisible()
+  await follow(page, 'zadizizavedi://itsme-continue-login?state=any&code=any')
+  await expect(heading(page, nl('app:booking.itsme.interrupted.title'))).toBeVisible()
+  await app.expectAccessible()
+  await button(page, nl('app:booking.itsme.interrupted.again')).click()
+  await expect(button(page, 'Nederlands')).toBeVisible()
+})
+
 test('once her included sessions are used, she pays at the bank and returns by Belgium’s link', async ({
   app,
   page,

@@ -10,7 +10,7 @@ test.use({ locale: 'es-ES', timezoneId: 'Europe/Madrid' })
 const t = textsOf('es', 'es')
 const press = (page: Page, key: string) => button(page, t(`app:${key}`), { exact: true }).click()
 const hour = (page: Page, time: string) => button(page, time, { exact: true })
-const days = (page: Page) => page.getByRole('button', { name: /^(lu|ma|mi|ju|vi) \d+ \w+$/ })
+const days = (page: Page) => page.getByRole('button', { name: /^(lun|mar|mié|jue|vie) \d+ \w+$/ })
 const openAs = (app: Journey, id: number) => app.openAs(member(id), { language: 'es' })
 
 const held = async (page: Page): Promise<Appointment[]> =>
@@ -104,7 +104,7 @@ test('an appointment goes into the calendar, is moved and is cancelled', async (
   const [{ start, end }] = (await held(page)) as [Appointment]
   const moment = (time: number) => new Date(time).toISOString().replace(/[-:]|\.000/g, '')
   expect(file).toContain(`DTSTART:${moment(start)}\r\nDTEND:${moment(end)}`)
-  expect(file).toContain('SUMMARY:Cita con Dra. Elena Ortega Ruiz')
+  expect(file).toContain('SUMMARY:Cita con la Dra. Elena Ortega Ruiz')
 
   await press(page, 'userBooking.reschedule')
   await days(page).nth(5).click()

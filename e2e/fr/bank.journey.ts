@@ -169,12 +169,13 @@ test('a payment whose answer is lost is found again, and taken once', async ({ a
   await pay.click()
   await expect(paymentSheet(page).dialog).toBeVisible()
   app.expectFailure(/Error making a Stripe payment/)
-  // The browser repeats each request once.
-  await app.fault({ path: '/outside/cards/*', cut: 'after', times: 8 })
+  await app.fault({ path: '/outside/cards/*', cut: 'after' })
   await paymentSheet(page).validCard.click()
   await expect(shown(page, en('app:cardPayment.unknown'))).toBeVisible()
   await expect(pay).toHaveAttribute('aria-busy', 'true')
 
+  // The newer fault holds, and does no harm: the line is back.
+  await app.fault({ path: '/outside/cards/*', delay: 0 })
   await button(page, en('app:overpayment.modal.backToBalances')).click()
   for (const isRestarted of [false, true]) {
     if (isRestarted) await restart(page)

@@ -19,14 +19,14 @@ async function chooseLength(page: Page) {
   await button(page, /^45\sminutes/).click()
 }
 
-/** Gives "4 January". The third day is a whole one, at whatever hour the journey runs. */
+/** Gives the pattern of "January 4". The third day is a whole one, at whatever hour the journey runs. */
 async function chooseThirdDay(page: Page) {
   await days(page).nth(2).click()
-  return (await days(page).nth(2).getAttribute('aria-label'))!.replace(/^\w+ /, '')
+  return (await days(page).nth(2).getAttribute('aria-label'))!.replace(/^\w+ (\d+) (\w+)$/, '$2\\s$1')
 }
 
 async function expectSummary(page: Page, day: string, hour: string) {
-  await expect(shown(page, new RegExp(`${day}.* ${hour}`, 'i'))).toBeVisible()
+  await expect(shown(page, new RegExp(`${day}.* ${hour}`))).toBeVisible()
 }
 
 test('a member filters by language, and chooses a therapist, a length and a slot', async ({ app, page }) => {

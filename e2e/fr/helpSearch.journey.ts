@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
+import { browserBack } from '../harness/browserBack'
 
 const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
 const SEARCH = '/outside/algolia/*'
@@ -30,6 +31,10 @@ test('a frequent search finds an article and a guarantee', async ({ app, page })
   await page.getByRole('tab', { name: 'Garanties (1)' }).click()
   await button(page, 'Lunettes', { exact: true }).click()
   await expect(heading(page, 'Lunettes')).toBeVisible()
+  await goBack(page)
+  await browserBack(page)
+  await expect(button(page, fr('app:stateResults.talkToADoctor'))).toBeVisible()
+  await expect(box(page)).toHaveValue('')
   await expect
     .poll(async () => JSON.stringify(await app.outside()))
     .toMatch(/search_result_clicked.*help_article.*search_result_clicked.*guarantee/)

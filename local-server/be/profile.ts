@@ -59,6 +59,12 @@ export const beProfile: Area = (world) => {
       } else {
         if (person.type !== 'primary' && !member.capabilities.dependentManagement) forbidden()
         Object.assign(person.user, { firstName: change.first_name, lastName: change.last_name })
+        const { requests, declarations } = families
+        const naming = [
+          ...requests.filter(({ beneficiaryId }) => beneficiaryId === person.user.id),
+          ...declarations.filter(({ insuranceProfileId }) => insuranceProfileId === person.profile.id),
+        ]
+        for (const record of naming) record.beneficiaryFirstName = change.first_name
       }
       return answer(person.user)
     })

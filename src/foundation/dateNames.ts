@@ -92,7 +92,7 @@ export const DATE_NAMES: Record<Language, DateNames> = {
     masks: DAY_FIRST,
   },
   es: {
-    shortDays: list('do lu ma mi ju vi sa'),
+    shortDays: list('dom lun mar mié jue vie sáb'),
     days: list('domingo lunes martes miércoles jueves viernes sábado'),
     shortMonths: list('ene feb mar abr may jun jul ago sep oct nov dic'),
     months: list('enero febrero marzo abril mayo junio julio agosto septiembre octubre noviembre diciembre'),
@@ -107,9 +107,8 @@ export const DATE_NAMES: Record<Language, DateNames> = {
       ...DAY_FIRST,
       day: "d 'de' mmmm",
       date: "d 'de' mmmm 'de' yyyy",
-      shortWeekday: 'ddd, d\u00a0mmm',
-      weekday: "dddd, d 'de' mmmm",
-      weekdayDate: "dddd, d 'de' mmmm 'de' yyyy",
+      weekday: "dddd d 'de' mmmm",
+      weekdayDate: "dddd d 'de' mmmm 'de' yyyy",
     },
   },
 }

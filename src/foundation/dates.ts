@@ -24,9 +24,6 @@ export const parseDate = (text: string) => parseISO(text.slice(0, 10))
 export const createDate = (value: DateValue) =>
   typeof value === 'string' ? datetimeFromString(value) : new Date(value)
 
-/** The moment of a press, for what it records. What is drawn takes `useToday` or `useNow`, which keep up. */
-export const timestamp = () => Date.now()
-
 /** Today as "yyyy-mm-dd", by the phone's calendar. What draws takes `useToday` instead, which keeps up with the clock. */
 export const readToday = () => formatDate(Date.now(), 'yyyy-mm-dd')
 

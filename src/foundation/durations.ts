@@ -26,7 +26,7 @@ export function formatTimeLeft(moment: Date, now: number, language = currentLang
   const write = (count: number, unit: 'minute' | 'hour' | 'day') =>
     `${IN[language]} ${count} ${UNITS[language][unit][count === 1 ? 0 : 1]}`
 
-  const minutes = Math.max(1, Math.ceil((moment.getTime() - now) / MINUTE))
+  const minutes = Math.max(1, Math.round((moment.getTime() - now) / MINUTE))
   if (minutes < 60) return write(minutes, 'minute')
   const hours = Math.round(minutes / 60)
   if (hours < LONGEST_IN_HOURS) return write(hours, 'hour')

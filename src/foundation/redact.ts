@@ -1,4 +1,4 @@
-const HIDDEN = 'REDACTED'
+export const HIDDEN = 'REDACTED'
 
 const SECRET = 'tokens?|password|password_?hash|secret|authorization|cookie|private_?key|jwt'
 const SECRET_FIELD = new RegExp(`(${SECRET})$`, 'i')

@@ -1,10 +1,12 @@
 import { apiHosts } from '@/platform/settings'
-import { redact } from './redact'
+import { HIDDEN, redact } from './redact'
 
-const ADDRESS = /\b([a-z][a-z\d+.-]*):\/\/([^\s"'<>\\]*)/gi
+const ADDRESS = /\b([a-z][a-z\d+.-]*):\/+([^\s"'<>\\]*)/gi
 const QUERY = /(\/[^\s/?#"]*)[?#][^\s"]+/g
 /** The number of a card, of an account or of a member's social security. */
-const LONG_NUMBER = /\b\d(?:[ -]?\d){12,}\b/g
+const LONG_NUMBER = /\b(?:[a-z]{2})?\d(?:[ -]?\d){12,}\b/gi
+/** A card's number that isn't a text. Moments in milliseconds are smaller. */
+const LEAST_CARD = 1e13
 /** Sentry keeps these parts of an address apart; a route's parameters may hold anything. */
 const LEFT_OUT = new Set(['http.query', 'http.fragment', 'query_string', 'params'])
 
@@ -24,8 +26,9 @@ function cutAddress(address: string, scheme: string, rest: string) {
 function clean(name: string, value: unknown) {
   if (LEFT_OUT.has(name)) return undefined
   if (typeof value === 'bigint') return String(value)
+  if (typeof value === 'number' && value >= LEAST_CARD) return HIDDEN
   if (typeof value !== 'string') return value
-  return value.replace(ADDRESS, cutAddress).replace(QUERY, '$1').replace(LONG_NUMBER, 'REDACTED')
+  return value.replace(ADDRESS, cutAddress).replace(QUERY, '$1').replace(LONG_NUMBER, HIDDEN)
 }
 
 /**

@@ -9,6 +9,8 @@ test.each([
 ] as const)('%j in %s', (names, language, text) => expect(formatStringList(names, language)).toBe(text))
 
 test('inside a Spanish sentence a title takes its article', () => {
-  const read = ['Dra. Elena Ortega', 'Dr. Marc Roussel', 'Marc Roussel'].map((name) => withArticle(name, 'es'))
+  const read = ['Dra. Elena Ortega', 'Dr. Marc Roussel', 'Marc Roussel'].map((name) =>
+    withArticle(name, 'es'),
+  )
   expect(read).toEqual(['la Dra. Elena Ortega', 'el Dr. Marc Roussel', 'Marc Roussel'])
 })

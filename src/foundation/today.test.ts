@@ -10,7 +10,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: lateOn(31) })
   stopped = jest.fn()
   jest.spyOn(appState, 'onReturn').mockImplementation((listener) => {
-    comeBack = listener
+    comeBack = () => listener(0)
     return stopped
   })
 })

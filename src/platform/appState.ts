@@ -13,13 +13,15 @@ export const appState = {
   },
 
   /** Only a return from the background counts, not one from "inactive" (a call, the control centre). */
-  onReturn(listener: () => void) {
-    let wasInBackground = false
+  onReturn(listener: (msAway: number) => void) {
+    let leftAt: { date: number; time: number } | undefined
     return appState.onChange((state) => {
-      if (state === 'background') wasInBackground = true
-      if (state !== 'active' || !wasInBackground) return
-      wasInBackground = false
-      listener()
+      if (state === 'background') leftAt ??= { date: Date.now(), time: performance.now() }
+      if (state !== 'active' || !leftAt) return
+      const { date, time } = leftAt
+      leftAt = undefined
+      // Whoever holds the phone can set its clock, and the other one may rest while the phone sleeps.
+      listener(Math.max(Math.abs(Date.now() - date), performance.now() - time))
     })
   },
 }

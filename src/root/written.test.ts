@@ -43,9 +43,9 @@ const WRITTEN = {
   },
   'es-ES': {
     day: '1 de enero · 4 ene 2027',
-    weekday: 'lunes, 4 de enero · lu, 4 ene',
-    time: 'viernes, 1 de enero a la 01:05 · lunes, 4 de enero de 2027 a las 13:05',
-    before: 'Responde antes del lunes, 4 de enero a las 13:05',
+    weekday: 'lunes 4 de enero · lun 4 ene',
+    time: 'viernes 1 de enero a la 01:05 · lunes 4 de enero de 2027 a las 13:05',
+    before: 'Responde antes del lunes 4 de enero a las 13:05',
     left: 'dentro de 1 minuto · dentro de 2 horas · hoy · mañana · dentro de 3 días',
     distance: '850 m · 1,5 km',
     sums: '1234,50 € · 62,5 %',
@@ -54,7 +54,7 @@ const WRITTEN = {
 const EVERYWHERE = {
   ...WRITTEN,
   'fr-BE': WRITTEN['fr-FR'],
-  'fr-CA': { ...WRITTEN['fr-FR'], sums: '1 234,50 € · 62,5 %' },
+  'fr-CA': WRITTEN['fr-FR'],
   'en-BE': WRITTEN['en-FR'],
   'en-ES': WRITTEN['en-FR'],
   'en-CA': WRITTEN['en-FR'],

@@ -47,7 +47,14 @@ const retiro = {
   clinic_origin: 'clinic',
 }
 const luchana = site(null, null, 'Calle de Luchana 15, 28010, Madrid', '910000004', 40.4302, -3.7008)
-const bravoMurillo = site(null, null, 'Calle de Bravo Murillo 95, 28003, Madrid', '910000006', 40.4462, -3.7043)
+const bravoMurillo = site(
+  null,
+  null,
+  'Calle de Bravo Murillo 95, 28003, Madrid',
+  '910000006',
+  40.4462,
+  -3.7043,
+)
 const almendro = site(
   'zc-4',
   'Laboratorio Almendro',

@@ -1,4 +1,5 @@
 import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../core'
+import { useGetCapabilitiesQuery } from './profile'
 
 export const ONBOARDING_QUERY_KEY = 'ONBOARDING'
 export const MEMBER_ONBOARDING_QUERY_KEY = 'MEMBER_ONBOARDING_QUERY'
@@ -90,6 +91,10 @@ export const useUpdateMemberOnboardingMutation = mutation({
       url`/onboarding/${OnboardingType.MemberOnboarding}/${personOnboardingId}`,
       convertObjectKeysToSnakeCase(update),
     ),
-  refresh: () => [useGetMemberOnboardingLatestQuery.getKey()],
+  // The dashboard opens the onboarding for as long as the capabilities ask for it.
+  refresh: (_update, { userId }) => [
+    useGetMemberOnboardingLatestQuery.getKey(),
+    useGetCapabilitiesQuery.getKey(userId),
+  ],
   waits: true,
 })

@@ -143,7 +143,7 @@ export const useCreateTherapistBookingSessionRatingMutation = mutation({
     api
       .post(url`/clinic/member_booking/sessions/${sessionId}/rate`, convertObjectKeysToSnakeCase(answers))
       .catch((error: Error) => {
-        Logger.error(`Error when creating new therapist session booking rating: ${String(error)}`)
+        Logger.error('Error when creating new therapist session booking rating', { error })
         throw error
       }),
 })

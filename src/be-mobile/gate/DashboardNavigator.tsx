@@ -1,10 +1,9 @@
 import { useEffect } from 'react'
-import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
+import { useCapabilitiesQuery, useCurrentUserQuery } from '@/api-sdk/be/profile'
 import { performanceService } from '@/shared/common-mobile/monitoring/performanceService'
 import { useProblemReports } from '@/shared/common-mobile/monitoring/useProblemReports'
 import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/notifications/useNotificationPermission'
 import { useSyncPushNotificationToken } from '@/shared/common-mobile/notifications/useSyncPushNotificationToken'
-import { useRefreshUser } from '../member/useRefreshUser'
 import { BeErrorScreen } from '../screens/BeErrorScreen'
 import { useBootIntercom } from '@/shared/common-mobile/support-chat/useBootIntercom'
 import { DashboardTabNavigator } from './DashboardTabNavigator'
@@ -12,7 +11,7 @@ import { useUpdateUserLang } from '@/shared/common-mobile/language/useUpdateUser
 
 /** The gate: starts what a signed-in member needs. The tabs don't wait for it, and load their own data. */
 export default function DashboardNavigator() {
-  const user = useRefreshUser()
+  const user = useCurrentUserQuery()
   const capabilities = useCapabilitiesQuery()
 
   useUpdateUserLang(user.data)
@@ -22,13 +21,14 @@ export default function DashboardNavigator() {
   useProblemReports()
   useEffect(() => performanceService.trackFirstContentfulPaint('dashboard'), [])
 
-  const hasFailed = (!user.data && !user.loading) || (!capabilities.data && capabilities.isFetched)
+  // A second try doesn't bring the first wait back.
+  const hasFailed = [user, capabilities].some(({ data, isFetched }) => !data && isFetched)
   if (!hasFailed) return <DashboardTabNavigator />
   return (
     <BeErrorScreen
       leftItem={null}
       error={user.error ?? capabilities.error}
-      onPress={() => Promise.all([user.refresh(), capabilities.refetch()])}
+      onPress={() => Promise.all([user.refetch(), capabilities.refetch()])}
     />
   )
 }

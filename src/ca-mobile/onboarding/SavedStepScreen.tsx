@@ -6,8 +6,6 @@ import {
   type MemberOnboarding,
   type OnboardingUpdate,
 } from '@/api-sdk/ca/onboarding'
-import { useGetCapabilitiesQuery } from '@/api-sdk/ca/profile'
-import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type CaScreen } from '../typed'
 import { NoRecordScreen } from './NoRecordScreen'
@@ -24,25 +22,17 @@ interface SavedStep {
 export function SavedStepScreen({ step, children }: { step: Step; children(saved: SavedStep): ReactNode }) {
   const t = useT()
   const navigation = useNavigation<CaScreen<Step>['navigation']>()
-  const { queryClient } = useApiSdk()
-  const userId = useCurrentUserId()
   const { data: record, error } = useGetMemberOnboardingLatestQuery()
   const update = useUpdateMemberOnboardingMutation()
   const { guard, isSending, failure } = useSendGuard()
 
   if (!record) return <NoRecordScreen error={error} />
 
-  async function finish() {
-    // The dashboard opens the onboarding for as long as the capabilities ask for it.
-    await queryClient.invalidateQueries({ queryKey: useGetCapabilitiesQuery.getKey(userId) })
-    navigation.reset({ routes: [{ name: 'Dashboard' }] })
-  }
-
   const save = (answer: OnboardingUpdate) =>
     guard(async () => {
       await update.mutateAsync({ personOnboardingId: record.personOnboardingId, ...answer })
       const next = stepAfter(step)
-      if (next === 'Dashboard') await finish()
+      if (next === 'Dashboard') navigation.reset({ routes: [{ name: 'Dashboard' }] })
       else if (navigation.isFocused()) navigation.navigate(next)
     })
 

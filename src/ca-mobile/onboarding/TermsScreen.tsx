@@ -1,6 +1,5 @@
 import { A, Text } from '@/design-system'
 import { OnboardingTerms } from '@/features/onboarding/OnboardingTerms'
-import { createDate, timestamp } from '@/foundation/dates'
 import { useSitePages } from '@/shared/common-mobile/public-site/sitePages'
 import { SavedStepScreen } from './SavedStepScreen'
 
@@ -19,7 +18,7 @@ export default function EmployeeOnboardingTerms() {
       {({ save, progress, apiError }) => (
         <OnboardingTerms
           {...{ components, progress, apiError }}
-          onSubmit={() => save({ viewedTermsAt: createDate(timestamp()).toISOString() })}
+          onSubmit={() => save({ viewedTermsAt: new Date().toISOString() })}
         />
       )}
     </SavedStepScreen>

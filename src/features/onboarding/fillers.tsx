@@ -1,7 +1,7 @@
 import { capitalize, TextButton } from '@/design-system'
 import { setting } from '@/platform/settings'
 import { useConfig } from '@/shared/common-mobile/config/ConfigProvider'
-import { formatDate, timestamp } from '@/foundation/dates'
+import { formatDate } from '@/foundation/dates'
 
 type Setters<Name extends string> = Record<`set${Name}`, (text: string) => void>
 
@@ -18,7 +18,7 @@ export function OnboardingFieldFiller({ fillValue }: { fillValue(): void }) {
 export function OnboardingEmailFiller({ setEmail }: Setters<'Email'>) {
   const domain = setting('STAFF_MAIL_DOMAIN') ?? 'staff.example.test'
   return (
-    <OnboardingFieldFiller fillValue={() => setEmail(`+${formatDate(timestamp(), 'ddmmyy')}@${domain}`)} />
+    <OnboardingFieldFiller fillValue={() => setEmail(`+${formatDate(Date.now(), 'ddmmyy')}@${domain}`)} />
   )
 }
 

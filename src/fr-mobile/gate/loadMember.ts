@@ -6,7 +6,6 @@ import { useHealthPlanQuery } from '@/api-sdk/fr/insurance/plans'
 import { usePolicyContractQuery, usePolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useUserStateContractQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useUserQuery } from '@/api-sdk/fr/profile/user'
-import { createDate, timestamp } from '@/foundation/dates'
 
 interface Ids {
   userId: Id
@@ -34,7 +33,7 @@ export async function loadMember(sdk: ApiSdk, { userId, userStateId, policyId }:
 
   // Tried again at the next start when it fails.
   if (!user.firstMobileAppLoginOn)
-    api.patch(url`/users/${userId}`, { first_mobile_app_login_on: createDate(timestamp()) }).catch(() => {})
+    api.patch(url`/users/${userId}`, { first_mobile_app_login_on: new Date() }).catch(() => {})
 
   return { user: { ...user, insuranceProfile }, company, policy, plan, individualContract }
 }

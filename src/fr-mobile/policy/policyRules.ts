@@ -12,7 +12,7 @@ const { noPolicy, willStart, active, activeWithAni, ended } = POLICY_STATUS
 export const policyIsAni = (policy: Known<Policy>, today = readToday()) =>
   !!policy?.aniStartOn && hasStarted(policy.aniStartOn, today)
 
-/** A policy without a start date has no status. What draws hands over `useToday()`, so that it moves on at midnight. */
+/** A policy without a start date has no status. */
 export function getPolicyStatus(policy: Known<Policy>, today = readToday()): PolicyStatus | undefined {
   if (!policy?.id || policy.isCancelled) return noPolicy
   if (policy.isEnded) return ended

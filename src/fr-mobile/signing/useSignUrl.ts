@@ -34,9 +34,8 @@ export function useSignUrl({ helloSignUrl, postUrl = '/signed_documents', postDa
         if (!sign_url) throw new Error('No Hellosign URL to sign')
         setSignUrl(sign_url)
       })
-      .catch(({ message }: { message?: unknown }) => {
-        const text = typeof message === 'object' ? JSON.stringify(message) : String(message)
-        Logger.error(`Error while calling fetchHelloSignURL: ${text}`)
+      .catch((error: unknown) => {
+        Logger.error('Error while calling fetchHelloSignURL', { error })
         setHasFailed(true)
       })
       .finally(() => (isAsking.current = false))

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { timestamp } from '@/foundation/dates'
 import { useLatest } from '@/foundation/hooks'
 
 /** Reports each visit as it ends, in seconds with their fraction. */
@@ -8,8 +7,8 @@ export function useTimeSpentOnScreen(onLeave: (seconds: number) => void) {
   const report = useLatest(onLeave)
   useFocusEffect(
     useCallback(() => {
-      const start = timestamp()
-      return () => report.current((timestamp() - start) / 1000)
+      const start = Date.now()
+      return () => report.current((Date.now() - start) / 1000)
     }, [report]),
   )
 }

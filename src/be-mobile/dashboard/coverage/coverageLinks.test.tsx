@@ -22,18 +22,27 @@ test.each([
       dentalProstheses: /^Crowns, bridges, implants and/,
     },
   ],
-  [false, { dental: NOT_COVERED, dentalCare: NOT_COVERED, braces: NOT_COVERED, severeIllness: /include this/ }],
-])('with dental cover: %s, each page that a link names tells Karim how he is covered', async (dental, pages) => {
-  Object.assign(server.world.state(beFamilies).byId(KARIM)!.healthCoverage, { dental, severeIllness: false })
-  server.signIn(KARIM)
-  await renderApp(BeApp)
-  await screen.findByRole('tab', { name: 'Profile' })
-  for (const [coverageItemId, words] of Object.entries(pages)) {
-    open('CoverageItemDetails', { coverageItemId })
-    expect(await screen.findByText(words)).toBeOnTheScreen()
-    if (dental) expect(screen.queryByText(NOT_COVERED)).toBeNull()
-  }
-})
+  [
+    false,
+    { dental: NOT_COVERED, dentalCare: NOT_COVERED, braces: NOT_COVERED, severeIllness: /include this/ },
+  ],
+])(
+  'with dental cover: %s, each page that a link names tells Karim how he is covered',
+  async (dental, pages) => {
+    Object.assign(server.world.state(beFamilies).byId(KARIM)!.healthCoverage, {
+      dental,
+      severeIllness: false,
+    })
+    server.signIn(KARIM)
+    await renderApp(BeApp)
+    await screen.findByRole('tab', { name: 'Profile' })
+    for (const [coverageItemId, words] of Object.entries(pages)) {
+      open('CoverageItemDetails', { coverageItemId })
+      expect(await screen.findByText(words)).toBeOnTheScreen()
+      if (dental) expect(screen.queryByText(NOT_COVERED)).toBeNull()
+    }
+  },
+)
 
 test('the link to the cover leaves an open item, and a relative’s row opens theirs', async () => {
   server.signIn(2101)

@@ -7,7 +7,6 @@ import {
   useUserStatesWithDerivedDataQuery,
 } from '@/api-sdk/fr/insurance/userStates'
 import type { ExemptionToConfirm } from '@/api-sdk/fr/records/company'
-import { timestamp } from '@/foundation/dates'
 import { getFirstStep } from './steps'
 
 /**
@@ -16,7 +15,7 @@ import { getFirstStep } from './steps'
  */
 export function useExemptionToConfirm() {
   const userId = useCurrentUserId()
-  const [openedAt] = useState(() => timestamp())
+  const [openedAt] = useState(Date.now)
   const isNew = ({ dataUpdatedAt }: { dataUpdatedAt: number }) => dataUpdatedAt >= openedAt
 
   const onboardings = useUserPendingOnboardingsQuery(userId, { staleTime: 0 })

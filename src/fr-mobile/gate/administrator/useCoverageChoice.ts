@@ -20,7 +20,7 @@ export function useCoverageChoice() {
       try {
         return await act()
       } catch (error) {
-        Logger.error(error instanceof Error ? error.message : 'The choice of a cover failed', { error })
+        Logger.error('The choice of a cover failed', { error })
         throw error
       }
     })

@@ -1,7 +1,6 @@
 import { startOfMinute } from 'date-fns/startOfMinute'
 import { useState } from 'react'
 import { BottomSheet, Button, showToast } from '@/design-system'
-import { timestamp } from '@/foundation/dates'
 import { Logger } from '@/foundation/logger'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { LabeledDatePicker } from '@/shared/common-mobile/forms/LabeledDatePicker'
@@ -19,7 +18,7 @@ export default function ConsentReminderScreen({ route }: ClinicScreen<'HealthSer
   const { urlScheme } = useClinicConfigurationContext()
   const { hasNotificationPermission, requestNotificationPermission } = useNotificationPermission()
   const { guard, isSending } = useSendGuard()
-  const [time, setTime] = useState(() => startOfMinute(timestamp()))
+  const [time, setTime] = useState(() => startOfMinute(Date.now()))
 
   const finish = () => reportTo(route.params.callerId, NO_CONSENT)
   const tracked = (name: string, then: () => unknown) => () =>

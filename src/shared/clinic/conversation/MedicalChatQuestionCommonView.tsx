@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
 import { Box, Screen } from '@/design-system'
-import { createDate, timestamp } from '@/foundation/dates'
 import { useIsBehindLock, useIsMounted } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { KeyboardAvoidingView } from '@/platform/keyboard'
@@ -34,7 +33,7 @@ type Props = HostRoutes['MedicalConversation'] & {
 const writtenBy = (clinicUserId: string, text: string): ChatMessage => ({
   _id: crypto.randomUUID(),
   text,
-  createdAt: createDate(timestamp()),
+  createdAt: new Date(),
   user: { _id: clinicUserId, authorType: MedicalConversationAuthor.User },
 })
 

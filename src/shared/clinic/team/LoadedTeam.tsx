@@ -36,7 +36,7 @@ export function MissingTeam({ team }: { team: Team }) {
   if (team.isFetching || !(team.isError || team.isIncomplete))
     return (
       <Box sx={{ paddingHorizontal: '$px16' }}>
-        <LoadingRows />
+        <LoadingRows picture={40} />
       </Box>
     )
   return (

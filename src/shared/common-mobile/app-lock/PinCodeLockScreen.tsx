@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { AccessibilityInfo } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Box, Heading, isSmallScreen, MotionView, Screen, Text, TextButton } from '@/design-system'
-import { createDate, timestamp } from '@/foundation/dates'
 import { useAppState } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { PinCodeKeyboard, type PinCodeKeyboardHandle } from './keypad/PinCodeKeyboard'
@@ -19,7 +18,7 @@ interface Props {
 
 function greeting(t: AppLockT, firstName?: string | null) {
   if (!firstName) return t('auth:pinCodeLockScreen.title.unnamed')
-  const hour = createDate(timestamp()).getHours()
+  const hour = new Date().getHours()
   const time = hour < 5 || hour >= 18 ? 'evening' : hour < 12 ? 'morning' : 'afternoon'
   return t(`auth:pinCodeLockScreen.title.${time}`, { firstName })
 }

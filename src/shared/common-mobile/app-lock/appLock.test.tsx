@@ -148,6 +148,13 @@ test.each([
   jest.spyOn(performance, 'now').mockReturnValue(performance.now() + time * 60_000)
   go('active')
   expect(lockGate.isClosed()).toBe(locks)
+
+  if (locks) return
+  // Long in an activity of our own, for which nobody leaves the app.
+  go('background')
+  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 3_600_000)
+  go('active')
+  expect(lockGate.isClosed()).toBe(false)
 })
 
 test('what waited behind the lock for one member never opens for the next', async () => {

@@ -1,8 +1,4 @@
-import { timestamp } from '@/foundation/dates'
 import { device } from '@/platform/device'
-
-/** Time for a picture, or for a payment's approval in the bank's app. */
-const LONGEST_ABSENCE_MS = 3 * 60_000
 
 let isSkipArmed = false
 
@@ -15,14 +11,9 @@ export function skipNextAppLockOnAndroid() {
   return () => void (isSkipArmed = false)
 }
 
-/**
- * For a departure that is to be skipped, gives what tells on the return whether it lasted too long for that. The next
- * departure isn't skipped.
- */
+/** Whether this departure is to be skipped. The next one isn't. */
 export function takeSkip() {
-  if (!isSkipArmed) return undefined
+  const wasArmed = isSkipArmed
   isSkipArmed = false
-  // Whoever holds the phone can set its clock, and the other one may rest while the phone sleeps.
-  const [date, time] = [timestamp(), performance.now()]
-  return () => Math.max(Math.abs(timestamp() - date), performance.now() - time) > LONGEST_ABSENCE_MS
+  return wasArmed
 }

@@ -9,6 +9,9 @@ import { useMigrateToNewPrivateMode } from './useMigrateToNewPrivateMode'
 import { useIsAppLocked, usePinCode, useUnlockApp } from './usePinCode'
 import { hideCoverSoon, holdPrivacyCover } from './usePrivacyCover'
 
+/** Time for a picture, or for a payment's approval in the bank's app. */
+const LONGEST_SKIP_MS = 3 * 60_000
+
 /** The rules of the lock, for as long as the app runs. It is armed while the member who set a code is signed in. */
 export function useLockAppWhenNeeded() {
   const store = useLockStore()
@@ -46,14 +49,18 @@ export function useLockAppWhenNeeded() {
   useEffect(() => {
     if (!isArmed) return undefined
     const lock = () => store.dispatch(pinCodeActions.updateState({ isAppLocked: true }))
-    let wasTooLong: ReturnType<typeof takeSkip>
+    let wasSkipped = false
     const departures = privacyCover.addListener('appClosedByUser', () => {
-      wasTooLong = takeSkip()
-      if (wasTooLong) return
+      wasSkipped = takeSkip()
+      if (wasSkipped) return
       lock()
       hideCoverSoon()
     })
-    const stopWatching = appState.onReturn(() => wasTooLong?.() && lock())
+    // Our own second activities on Android end in a return too, but nobody had left.
+    const stopWatching = appState.onReturn((msAway) => {
+      if (wasSkipped && msAway > LONGEST_SKIP_MS) lock()
+      wasSkipped = false
+    })
     const releaseCover = holdPrivacyCover()
     return () => {
       releaseCover()

@@ -2,6 +2,7 @@ import { NavigationContext, type NavigationProp, type ParamListBase } from '@rea
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { authenticateAsync, getEnrolledLevelAsync } from 'expo-local-authentication'
 import { createElement, type ReactNode } from 'react'
+import { appState } from '@/platform/appState'
 import { useWithLocalAuthentication } from './useWithLocalAuthentication'
 
 const broken = () => Promise.reject(new Error('Broken'))
@@ -53,4 +54,17 @@ test.each([
   setFocused(true)
   await act(async () => answer())
   expect(result.current).toMatchObject({ isSuccess: false, isFailure: true })
+})
+
+test('a secret stays for a moment in another app, and not for longer', async () => {
+  const onReturn = jest.spyOn(appState, 'onReturn')
+  jest.mocked(getEnrolledLevelAsync).mockResolvedValue(0)
+  const { result } = await renderHook(useWithLocalAuthentication)
+  await waitFor(() => expect(result.current.isReady).toBe(true))
+  await act(() => result.current.authenticate({ promptMessage: 'Who?', cancelLabel: 'Cancel' }))
+  const returnAfter = (seconds: number) => act(() => onReturn.mock.lastCall?.[0](seconds * 1000))
+  returnAfter(30)
+  expect(result.current.isSuccess).toBe(true)
+  returnAfter(90)
+  expect(result.current.isFailure).toBe(true)
 })

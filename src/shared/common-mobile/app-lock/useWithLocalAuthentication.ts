@@ -1,13 +1,17 @@
 import { useEffect, useState } from 'react'
 import { useIsRouteFocused } from '@/design-system/screen/surroundings'
+import { appState } from '@/platform/appState'
 import { biometrics, type BiometricsPrompt, type BiometricsType } from '@/platform/biometrics'
 import { skipNextAppLockOnAndroid } from './skipNextAppLock'
 
 type LocalAuthenticationStatus = 'pending' | 'loading' | 'success' | 'failure'
 
+/** Time to take a card's number to a shop's app, and to come back for its code. */
+const LONGEST_ABSENCE_MS = 60_000
+
 /**
- * Asks for the phone's own lock: a face, a finger or its code. A success ends as a failure once the caller's screen is
- * left, since whoever returns to it may be somebody else. So a caller closes what it shows on every failure.
+ * Asks for the phone's own lock: a face, a finger or its code. A success ends as a failure once the caller's screen, or
+ * for a while the app, is left: whoever returns may be somebody else. So a caller closes what it shows on every failure.
  */
 export function useWithLocalAuthentication() {
   const [status, setStatus] = useState<LocalAuthenticationStatus>('pending')
@@ -21,8 +25,17 @@ export function useWithLocalAuthentication() {
     )
   }, [])
 
+  const isSuccess = status === 'success'
+  useEffect(
+    () =>
+      isSuccess
+        ? appState.onReturn((msAway) => msAway > LONGEST_ABSENCE_MS && setStatus('failure'))
+        : undefined,
+    [isSuccess],
+  )
+
   async function authenticate(prompt: BiometricsPrompt) {
-    if (!phone || status === 'success' || status === 'loading') return
+    if (!phone || isSuccess || status === 'loading') return
     if (!phone.hasLock) return setStatus('success')
     setStatus('loading')
     // Older versions of Android ask for the phone's code in another app.
@@ -36,7 +49,7 @@ export function useWithLocalAuthentication() {
   return {
     isPending: status === 'pending',
     isInitialLoading: status === 'loading',
-    isSuccess: status === 'success',
+    isSuccess,
     isFailure: status === 'failure',
     isReady: phone !== undefined,
     availableBiometricsType: phone?.type,

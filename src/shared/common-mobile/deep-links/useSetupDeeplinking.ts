@@ -1,6 +1,5 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { timestamp } from '@/foundation/dates'
 import type { IncomingLink } from '@/platform/linkInbox'
 import { links } from '@/platform/links'
 import { lockGate } from '@/platform/lockGate'
@@ -77,7 +76,7 @@ function useOpenDeeplink() {
     if (!handler && type === 'kivo') return links.openInBrowser(deeplink.uri)
     if (!handler) {
       const facts = { type, country: deeplink.country, env: deeplink.env }
-      return Logger.warn('No deeplink handler matching', { uri, deeplink: facts })
+      return Logger.warn('No deeplink handler matching', facts)
     }
     if ((forceCountry ?? deeplink.country) !== country) {
       return Logger.warn('Ignoring deeplink because country does not match link country')
@@ -122,8 +121,8 @@ export function useSetupDeeplinking() {
     let lastArrival = -Infinity
     function receive({ uri, isFromApp }: IncomingLink) {
       if (!isFromApp && !isAnswer(uri, app)) {
-        if (Math.abs(timestamp() - lastArrival) <= THROTTLE_MS) return
-        lastArrival = timestamp()
+        if (Math.abs(Date.now() - lastArrival) <= THROTTLE_MS) return
+        lastArrival = Date.now()
       }
       open(uri)
     }

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { Box, TumbitFace, type BoxProps, type Expression } from '@/design-system'
-import { createDate, timestamp } from '@/foundation/dates'
 import { useInterval } from '@/foundation/hooks'
 
 const DAY: Expression[] = [
@@ -18,9 +17,9 @@ const NIGHT: Expression[] = ['sleepy', 'zen']
 const MINUTE = 60_000
 
 function pickFace() {
-  const hour = createDate(timestamp()).getHours()
+  const hour = new Date().getHours()
   const choice = hour >= 6 && hour <= 20 ? DAY : NIGHT
-  return { expression: choice[Math.floor(Math.random() * choice.length)], pickedAt: timestamp() }
+  return { expression: choice[Math.floor(Math.random() * choice.length)], pickedAt: Date.now() }
 }
 
 /** The character's face in the bar of a home screen. It changes every quarter of an hour, and sleeps at night. */
@@ -28,7 +27,7 @@ export function HomeTumbitFace({ style }: Pick<BoxProps, 'style'>) {
   const [{ expression, pickedAt }, setFace] = useState(pickFace)
   // By the clock and not by counting ticks: timers stop while the phone sleeps.
   useInterval(() => {
-    if (timestamp() - pickedAt >= 15 * MINUTE) setFace(pickFace())
+    if (Date.now() - pickedAt >= 15 * MINUTE) setFace(pickFace())
   }, MINUTE)
 
   return (

@@ -2,7 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import type { NavigationState, PartialState } from '@react-navigation/native'
-import { Text } from 'react-native'
+import { AppState, Text } from 'react-native'
+import { readToday } from '@/foundation/dates'
 import { changeLocale, textHook } from '@/foundation/texts'
 import type { Feature, Navigation, RoutesOf } from '../app/feature'
 import { openWhenReady } from './openLater'
@@ -119,6 +120,19 @@ test.each(['signedIn', 'always'] as const)(
     expect([...drawn]).toEqual(['Plus tard', 'Later'])
   },
 )
+
+test('an open screen is drawn again when the member returns on another day', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  const Day = screenOf(() => <Text>{readToday()}</Text>)
+  await renderApp(testApp([{ when: 'always', routes: { Day } }]))
+  await screen.findByText('Landing')
+  await open('Day')
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2099, 0, 2).getTime())
+  for (const state of ['background', 'active'] as const)
+    act(() => listen.mock.calls.forEach(([event, listener]) => event === 'change' && listener(state)))
+  expect(screen.getByText('2099-01-02')).toBeOnTheScreen()
+  clock.mockRestore()
+})
 
 test('a route is given once, and not while it is listed as not built', () => {
   expect(() => collectRoutes({ features: [profile, profile] })).toThrow(

@@ -1,6 +1,7 @@
 import { createContext, createElement, use, useEffect } from 'react'
 import { splash } from '@/platform/splash'
 import type { CountryApp } from '../app/CountryApp'
+import { useToday } from '@/foundation/today'
 import { useLoaded } from '@/foundation/useLoaded'
 import { LoadingScreen } from '../screens/LoadingScreen'
 import { ScreenBoundary } from '../screens/ScreenBoundary'
@@ -12,6 +13,8 @@ import { collectRoutes, type Route } from './routes'
 function lazyScreen(app: CountryApp, route: Route) {
   function Loaded(props: object) {
     const screen = useLoaded(() => loadScreen(app, route), readyScreen(app, route))
+    // Draws the screen again when the day changes, since many of its rules depend on it.
+    useToday()
     useEffect(() => {
       if (screen && !route.keepsSplash) splash.hide()
     }, [screen])

@@ -137,7 +137,7 @@ test.each([
 
 test('the token is registered when wanted, after a failure, and whenever it or the permission changes', async () => {
   const onReturn = jest.spyOn(appState, 'onReturn')
-  const comeBack = () => act(async () => onReturn.mock.calls.forEach(([listener]) => listener()))
+  const comeBack = () => act(async () => onReturn.mock.calls.forEach(([listener]) => listener(0)))
   const register = jest.fn().mockRejectedValueOnce(new Error('offline'))
   const { rerender } = renderHook(
     (isWanted: boolean) =>

@@ -24,7 +24,7 @@ export interface PaymentOptions {
   account: PaymentAccount
   /** The whole link by which the bank's page returns. Its row must hand it to `payments.handleURLCallback`. */
   returnURL: string
-  /** The sheet is about to show: a button can stop its progress. */
+  /** The sheet is about to show: from now on the member can pay. */
   onPresent?(): void
   /** The payment's end isn't known yet, and the card service is being asked. */
   onCheck?(): void

@@ -32,3 +32,17 @@ test.each([
   expect(createIntent).toHaveBeenCalledTimes(intents)
   expect(kit.presentPaymentSheet).toHaveBeenCalledTimes(sheets)
 })
+
+test('one that waits at the bank goes on for an hour, however often it is closed; later its sheet wouldn’t open', async () => {
+  jest.clearAllMocks()
+  jest
+    .mocked(kit.retrievePaymentIntent)
+    .mockResolvedValue({ paymentIntent: { status: 'RequiresAction' } } as never)
+  const start = Date.now()
+  const now = jest.spyOn(Date, 'now')
+  for (const minutes of [0, 40, 59, 61]) {
+    now.mockReturnValue(start + minutes * 60_000)
+    await pay(9000)
+  }
+  expect(createIntent).toHaveBeenCalledTimes(2)
+})

@@ -9,7 +9,7 @@ import {
 } from './paymentSheet'
 import { unfinishedPayments, type UnfinishedPayment } from './unfinishedPayments'
 
-export interface CardPayment extends PaymentOptions {
+export interface CardPayment extends Omit<PaymentOptions, 'onPresent'> {
   /** What the money is for, such as "premium-999". One purpose never has two payments under way. */
   purpose: string
   /** In cents. */
@@ -28,6 +28,9 @@ const secretOf = ({ intent }: UnfinishedPayment) => intent.paymentIntentClientSe
 
 /** Under this name the memory of unconfirmed things holds what was owed for a purpose when it was paid. */
 export const PAID = 'paid'
+
+/** The sheet of an older intent no longer opens, and no bank keeps its page open for so long. */
+const LONGEST_TAKE_UP = 3600 * 1000
 
 /** One that was closed or refused may still wait at the bank, so the next try asks after it too. */
 async function finish(purpose: string, outcome: SheetOutcome) {
@@ -59,20 +62,23 @@ export async function takePayment(payment: CardPayment): Promise<SheetOutcome> {
   if (earlier && (!state || state === 'processing')) return 'unknown'
   if (state === 'paid') return finish(purpose, 'completed')
 
-  const isTakenUp = state === 'atBank' && earlier?.amount === amount
+  const isTakenUp =
+    state === 'atBank' && earlier?.amount === amount && Date.now() < earlier.since + LONGEST_TAKE_UP
   const intent = isTakenUp ? earlier.intent : await createIntent()
   if (intent === 'paid') {
     if (owed !== undefined) unconfirmed.note(PAID, purpose, owed)
     return 'completed'
   }
   if (isWanted?.() === false) return 'closed'
-  await unfinishedPayments.keep(purpose, { amount, owed, account: options.account, intent })
+  await unfinishedPayments.keep(purpose, {
+    amount,
+    owed,
+    account: options.account,
+    intent,
+    since: isTakenUp ? earlier.since : Date.now(),
+  })
   let isShown = false
-  const onPresent = () => {
-    isShown = true
-    options.onPresent?.()
-  }
-  const outcome = await collect(intent, { ...options, onPresent })
+  const outcome = await collect(intent, { ...options, onPresent: () => (isShown = true) })
   // A sheet that couldn't open has taken nothing.
   if (!isShown && !isTakenUp) await unfinishedPayments.forget(purpose)
   return finish(purpose, outcome)

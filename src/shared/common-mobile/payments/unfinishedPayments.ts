@@ -11,9 +11,11 @@ export interface UnfinishedPayment {
   owed?: number
   account: PaymentAccount
   intent: PaymentSheetIntent
+  /** When the intent was made. */
+  since: number
 }
 
-type All = Record<string, UnfinishedPayment & { since: number }>
+type All = Record<string, UnfinishedPayment>
 
 const NAME = 'unfinished-payments'
 /** By then no bank waits any longer, and the server has heard of a payment that was made. */
@@ -29,7 +31,7 @@ async function read(): Promise<All> {
 
 async function write(purpose: string, payment: UnfinishedPayment | undefined) {
   const { [purpose]: _former, ...others } = await read()
-  const all = payment ? { ...others, [purpose]: { ...payment, since: Date.now() } } : others
+  const all = payment ? { ...others, [purpose]: payment } : others
   await (
     Object.keys(all).length ? secureStorage.set(NAME, JSON.stringify(all)) : secureStorage.remove(NAME)
   ).catch((error) => Logger.warn('Could not store an unfinished payment', { error }))

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react'
+import { useAddressQuery } from '@/api-sdk/common/address'
 import { HStack, Text } from '@/design-system'
 import { LanguageSwitcher } from '../language/LanguageSwitcher'
 import { IncompleteNotice } from '../screens/IncompleteNotice'
 import { InfoRow, type InfoRowProps } from './InfoRow'
 import { useT } from './typed'
-import { useRefreshUserAddress } from './useRefreshUserAddress'
 
 interface AddressProps {
   /** The look of the rows around it. */
@@ -14,10 +14,10 @@ interface AddressProps {
 
 export function AddressRow({ Row = InfoRow, onPressEdit }: AddressProps) {
   const t = useT()
-  const { data: address, loading, refresh } = useRefreshUserAddress()
-  if (loading) return null
+  const { data: address, isFetched, refetch } = useAddressQuery()
+  if (!address && !isFetched) return null
   if (!address)
-    return <IncompleteNotice message={t('app:profile.personalInfo.addressNotLoaded')} onRetry={refresh} />
+    return <IncompleteNotice message={t('app:profile.personalInfo.addressNotLoaded')} onRetry={refetch} />
   return (
     <Row
       label={t('userProfile:profile.personalInfo.view.address')}

@@ -33,27 +33,26 @@ const lineWidths = [
 
 interface RowsProps extends Pick<ShapesProps, 'label'> {
   rows?: number
-  /** The picture's edge. */
+  /** The edge of each row's picture. Without it there are only lines, for what may turn out to be anything. */
   picture?: number
-  /** Lines alone, for what may turn out to be anything. */
-  isPlain?: boolean
+  /** A sum or a tag stands at the end. */
+  hasEnd?: boolean
 }
 
-/** Stands in for rows of a picture, two lines and something at the end. */
-export function LoadingRows({ label, rows = lineWidths.length, picture = 40, isPlain }: RowsProps) {
+export function LoadingRows({ label, rows = lineWidths.length, picture, hasEnd }: RowsProps) {
   return (
     <LoadingShapes label={label}>
       {lineWidths.slice(0, rows).map(([title, subtitle]) => (
         <Box
           key={title}
-          sx={{ flexDirection: 'row', alignItems: 'center', gap: '$px12', height: picture + 28 }}
+          sx={{ flexDirection: 'row', alignItems: 'center', gap: '$px12', height: (picture ?? 40) + 28 }}
         >
-          {!isPlain && <Bone width={picture} height={picture} borderRadius="$px16" />}
+          {picture && <Bone width={picture} height={picture} borderRadius="$px16" />}
           <Box sx={{ flex: 1, gap: '$px8' }}>
             <Bone width={title} />
             <Bone width={subtitle} />
           </Box>
-          {!isPlain && <Bone width={56} />}
+          {hasEnd && <Bone width={56} />}
         </Box>
       ))}
     </LoadingShapes>
@@ -64,6 +63,6 @@ export function LoadingRows({ label, rows = lineWidths.length, picture = 40, isP
 export const LoadingList = ({ label }: { label: string }) => (
   <Box>
     <Bone width={64} marginVertical={14} />
-    <LoadingRows label={label} />
+    <LoadingRows label={label} picture={40} hasEnd />
   </Box>
 )

@@ -35,7 +35,7 @@ export function PendingPage({ queries, title, mayBeGone = false }: Props) {
     <LoadingScreenContainer title={title}>
       <Box sx={{ padding: '$px16' }}>
         {!title && <Bone width="64%" height={24} marginBottom={16} />}
-        <LoadingRows isPlain />
+        <LoadingRows />
       </Box>
     </LoadingScreenContainer>
   )

@@ -7,7 +7,7 @@ import { LoadingRows } from './LoadingList'
 export function PendingSection({ queries }: { queries: readonly QueryResult<unknown>[] }) {
   const t = useT()
   const failed = queries.filter(({ data, error }) => data === undefined && error)
-  if (failed.length === 0) return <LoadingRows rows={2} isPlain />
+  if (failed.length === 0) return <LoadingRows rows={2} />
   return (
     <IncompleteNotice
       message={t('commonMobile:sectionNotLoaded')}

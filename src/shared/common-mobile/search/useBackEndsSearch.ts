@@ -7,6 +7,9 @@ import { backKey } from '@/platform/backKey'
 export function useBackEndsSearch(isSearching: boolean, end: () => void) {
   const latest = useLatest(end)
   useFocusEffect(
-    useCallback(() => (isSearching ? backKey.take(() => latest.current()) : undefined), [isSearching, latest]),
+    useCallback(
+      () => (isSearching ? backKey.take(() => latest.current()) : undefined),
+      [isSearching, latest],
+    ),
   )
 }

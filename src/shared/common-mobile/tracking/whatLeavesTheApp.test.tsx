@@ -144,10 +144,22 @@ test.each<[string, string, () => unknown]>([
     () => Logger.info('No answer', { error: Object.assign(new Error('Unreachable'), { sent: 'PLANTED' }) }),
   ],
   ['a link in a message', 'sante.test', () => Logger.warn('Closed: https://me@sante.test/PLANTED?a=b')],
-  ['a card’s number', 'REDACTED', () => Logger.error(`No card ${CARD}`, { pan: CARD.replaceAll(' ', '') })],
+  [
+    'the number of a card or an account',
+    'REDACTED',
+    () => {
+      const pan = CARD.replaceAll(' ', '')
+      Logger.error(`No card ${CARD}`, {
+        pan,
+        asNumber: Number(pan),
+        ibans: ['BE68 5390 4242 7034', 'BE68539042427034'],
+      })
+    },
+  ],
   ['a link’s path and search', 'deeplink_clicked', () => arrive('kivomobile://topic/PLANTED?search=PLANTED')],
   ['a link to our site', 'kivo.example', () => arrive('https://kivo.example/topic/PLANTED#PLANTED')],
-  ['a link that leads nowhere', 'No deeplink handler', () => arrive('kivomobile://PLANTED/PLANTED')],
+  ['a link with one slash', 'deeplink_clicked', () => arrive('kivomobile:/topic/PLANTED')],
+  ['a link that leads nowhere', 'No deeplink handler', () => arrive('kivomobile:PLANTED/PLANTED')],
 ])('%s reaches no service', async (_, told, happen) => {
   await openOrder({ appName: 'App' })
   await act(async () => void happen())

@@ -23,7 +23,7 @@ async function start(upgrade: string) {
 
 async function comeBack(upgrade: string) {
   await local.control('/upgrade', { upgrade })
-  for (const [listener] of onReturn.mock.calls) listener()
+  for (const [listener] of onReturn.mock.calls) listener(0)
   await answered()
 }
 

@@ -32,7 +32,7 @@ export function HealthTeam() {
   if (isLoading) {
     return (
       <Box sx={{ padding: '$px16' }}>
-        <LoadingRows rows={2} />
+        <LoadingRows rows={2} picture={40} />
       </Box>
     )
   }

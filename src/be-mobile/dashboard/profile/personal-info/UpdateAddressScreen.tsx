@@ -1,22 +1,19 @@
+import { useAddressQuery } from '@/api-sdk/common/address'
 import { useUpdateProfileMutation } from '@/api-sdk/common/user'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { UpdateAddress } from '@/shared/common-mobile/personal-info/UpdateAddress'
-import { useRefreshUserAddress } from '@/shared/common-mobile/personal-info/useRefreshUserAddress'
-import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
-import { BeErrorScreen } from '../../../screens/BeErrorScreen'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import type { BeScreen } from '../../../typed'
 
 export default function UpdateAddressScreen({ route }: BeScreen<'UpdateAddress'>) {
   const { mutateAsync: update } = useUpdateProfileMutation()
-  const { data: address, loading, error, refresh } = useRefreshUserAddress()
+  const address = useAddressQuery()
   const close = useCloseScreen()
-
-  if (loading) return <LoadingScreenContainer />
-  if (!address) return <BeErrorScreen error={error} onPress={refresh} showLogoutButton={false} />
+  if (!address.data) return <PendingPage queries={[address]} />
   return (
     <UpdateAddress
       user={{ id: route.params.userId }}
-      address={address}
+      address={address.data}
       postalCodeLength={4}
       apiUpdateAddress={update}
       onSaved={close}

@@ -16,7 +16,7 @@ export function SearchLoading() {
   useInterval(nextTurn, healthyTipsDurationSeconds * 1000)
   return (
     <VStack gap="$px16" sx={{ padding: '$px16' }}>
-      <LoadingRows rows={4} />
+      <LoadingRows rows={4} picture={40} />
       <Text weight="medium" textAlign="center">
         {t('app:doctorsList.searching')}
       </Text>

@@ -33,7 +33,7 @@ export function SearchResults({ searchText }: { searchText: string }) {
 
   if (!specialties.length && !found.length && !failed.length)
     return searches.some(({ isLoading }) => isLoading) ? (
-      <LoadingRows />
+      <LoadingRows picture={40} />
     ) : (
       <Box sx={{ paddingTop: '$px48', alignItems: 'center' }}>
         <ChatWithUs text={t('app:doctorSearchNoResults')} />

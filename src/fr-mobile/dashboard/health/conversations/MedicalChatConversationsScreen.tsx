@@ -6,7 +6,7 @@ import { useOpen, useT, type FrScreen } from '../../../typed'
 
 const MedicalConversationListLoading = () => (
   <Box sx={{ paddingHorizontal: '$px16' }}>
-    <LoadingRows />
+    <LoadingRows picture={40} />
   </Box>
 )
 

@@ -3,7 +3,6 @@ import {
   useCreatePolicyUnpaidLeaveContractMutation,
   useUnpaidLeaveSettingsFromEmploymentQuery,
 } from '@/api-sdk/fr/individual/unpaidLeave'
-import { timestamp } from '@/foundation/dates'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useMandate, type DebitedAccount } from '../../../signing/useMandate'
 
@@ -24,14 +23,14 @@ export function usePrepareMandate(employmentId: Id) {
     const policyUnpaidLeaveContractId =
       unpaidLeaveContract?.id ?? (await createContract.mutateAsync({ unpaidLeaveId }))
 
-    const start = timestamp()
+    const start = Date.now()
     await mandate.prepare({ account, policyUnpaidLeaveContractId, purpose: leavePurpose(employmentId) })
     trackEvent({
       name: 'electronic_document_signature_performance',
       properties: {
         flow: 'unpaid_leave',
         step: 'generating_signature_url',
-        time_spent_seconds: Math.round((timestamp() - start) / 1000),
+        time_spent_seconds: Math.round((Date.now() - start) / 1000),
       },
     })
   }

@@ -6,7 +6,6 @@ import { useUpdateUserMutation } from '@/api-sdk/fr/profile/user'
 import { A } from '@/design-system'
 import { NumberedItem } from '@/features/onboarding/NumberedItem'
 import { OnboardingTerms } from '@/features/onboarding/OnboardingTerms'
-import { createDate, timestamp } from '@/foundation/dates'
 import { useSitePages } from '@/shared/common-mobile/public-site/sitePages'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useFrConfig } from '../../../config'
@@ -55,7 +54,7 @@ function Terms({ contractId, companyId, isUnpaidLeave }: Job) {
 
   const agree = () =>
     answer(async () => {
-      await updateUser({ userId: user.id, data: { viewedTermsAt: createDate(timestamp()).toISOString() } })
+      await updateUser({ userId: user.id, data: { viewedTermsAt: new Date().toISOString() } })
       return { name: isUnpaidLeave ? 'EmployeeOnboardingBillingIban' : 'EmployeeOnboardingReimbursement' }
     })
 

@@ -32,11 +32,8 @@ test('the list holds what has a professional and has not ended, the earliest fir
   const session = (id: string, start: number, expert: object | null = { id: 'ma-3' }) =>
     ({ id, startsAt: at(start), endsAt: at(start + 45), expert }) as TherapistBookingSession
   const listed = upcomingOf(
-    [
-    session('later', 600),
-    session('ended', -46),
-    session('nobody', 10, null),
-    session('running', -44),
-  ], t)
+    [session('later', 600), session('ended', -46), session('nobody', 10, null), session('running', -44)],
+    t,
+  )
   expect(listed.map(({ id }) => id)).toEqual(['running', 'later'])
 })

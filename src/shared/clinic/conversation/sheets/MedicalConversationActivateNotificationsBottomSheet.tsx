@@ -1,6 +1,6 @@
 import { millisecondsInWeek } from 'date-fns/constants'
 import { BottomSheet, Button, Spacer } from '@/design-system'
-import { createDate, timestamp } from '@/foundation/dates'
+import { createDate } from '@/foundation/dates'
 import { useStoredString } from '@/foundation/stored'
 import { useNow } from '@/foundation/today'
 import { useNotificationPermission } from '@/shared/common-mobile/notifications/useNotificationPermission'
@@ -25,7 +25,7 @@ export function MedicalConversationActivateNotificationsBottomSheet({
       title={t('medicalChat:activateNotificationModal.title')}
       message={t.rich('medicalChat:activateNotificationModal.description')}
       closeButton="close"
-      onClose={() => setLastSeen(createDate(timestamp()).toISOString())}
+      onClose={() => setLastSeen(new Date().toISOString())}
     >
       <Spacer size="$px32" />
       <Button onPress={() => requestNotificationPermission({ canOpenSettings: true })}>
