@@ -3,10 +3,10 @@ import { expect, test } from '../harness'
 import { downloadedKilobytes } from '../harness/weight'
 
 /** How a `CountryApp` begins, once minified. */
-const COUNTRY_APP = /country:['"](\w\w)['"],appId:/g
+const COUNTRY_APP = /country:['"`](\w\w)['"`],appId:/g
 
 for (const country of enabledCountries)
-  test(`the sign-in of ${country} weighs at most 600 kB, with no other country’s code`, async ({
+  test(`the sign-in of ${country} weighs at most 350 kB, with no other country’s code`, async ({
     app,
     page,
   }) => {
@@ -14,7 +14,7 @@ for (const country of enabledCountries)
     page.on('response', (response) => void (response.url().endsWith('.js') && scripts.push(response.text())))
     await app.openSignIn(country)
     await page.waitForLoadState('networkidle')
-    expect(await downloadedKilobytes(page)).toBeLessThanOrEqual(600)
+    expect(await downloadedKilobytes(page)).toBeLessThanOrEqual(350)
     const code = (await Promise.all(scripts)).join()
     expect([...code.matchAll(COUNTRY_APP)].map(([, name]) => name)).toEqual([country])
   })
