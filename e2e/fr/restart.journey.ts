@@ -1,6 +1,6 @@
 import { basename } from 'node:path'
 import { button, expect, heading, member, test, textsOf } from '../harness'
-import { downloadedKilobytes } from '../harness/weight'
+import { downloadedKilobytes, fetchedScripts } from '../harness/weight'
 
 const t = textsOf('fr', 'en')
 const LATER_KEY = 'frShared:quotePage.header.title'
@@ -10,9 +10,8 @@ test('a member reaches her claims with few files, and without the texts of other
   app,
   page,
 }) => {
-  const scripts: Promise<string>[] = []
+  const scripts = fetchedScripts(page)
   const requests: string[] = []
-  page.on('response', (response) => void (response.url().endsWith('.js') && scripts.push(response.text())))
   page.on('request', (request) => requests.push(request.url()))
   await app.openAs(member(101))
   await expect(heading(page, 'In progress')).toBeVisible()

@@ -1,6 +1,6 @@
 import { enabledCountries } from '../../src/root/countryApps'
 import { expect, test } from '../harness'
-import { downloadedKilobytes } from '../harness/weight'
+import { downloadedKilobytes, fetchedScripts } from '../harness/weight'
 
 /** How a `CountryApp` begins, once minified. */
 const COUNTRY_APP = /country:['"`](\w\w)['"`],appId:/g
@@ -10,8 +10,7 @@ for (const country of enabledCountries)
     app,
     page,
   }) => {
-    const scripts: Promise<string>[] = []
-    page.on('response', (response) => void (response.url().endsWith('.js') && scripts.push(response.text())))
+    const scripts = fetchedScripts(page)
     await app.openSignIn(country)
     await page.waitForLoadState('networkidle')
     expect(await downloadedKilobytes(page)).toBeLessThanOrEqual(350)
