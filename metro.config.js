@@ -1,7 +1,8 @@
 const { createHash } = require('node:crypto')
 const { getDefaultConfig } = require('expo/metro-config')
 const { version } = require('./package.json')
-const { withLazyFiles } = require('./scripts/metro/lazyFiles')
+const { withWebBundle } = require('./scripts/metro/bundleWeb')
+const { LIST_KIT } = require('./scripts/metro/readStart')
 const { withLocalServer } = require('./scripts/metro/localServer')
 
 const config = getDefaultConfig(__dirname)
@@ -21,12 +22,15 @@ config.resolver.resolveRequest = (context, name, platform) => {
   // zod's messages in fifty languages weigh 40 kB, and none of them is shown.
   if (name.startsWith('../locales/index.') && /[\\/]zod[\\/]/.test(context.originModulePath))
     return { type: 'empty' }
-  if (platform === 'web' && !context.dev && name === config.transformer.asyncRequireModulePath)
-    return { type: 'sourceFile', filePath: require.resolve('./scripts/metro/importLazily') }
+  if (platform === 'web') {
+    // `Animated` names two lists that weigh 15 kB, and we animate neither.
+    if (/[\\/]Animated(Flat|Section)List$/.test(name)) return { type: 'empty' }
+    if (name === '@shopify/flash-list') return { type: 'sourceFile', filePath: LIST_KIT }
+  }
   return context.resolveRequest(context, name, platform)
 }
 
-config.serializer.customSerializer = withLazyFiles(config.serializer.customSerializer)
+config.serializer.customSerializer = withWebBundle(config.serializer.customSerializer)
 config.server.enhanceMiddleware = withLocalServer
 
 module.exports = config

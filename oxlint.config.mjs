@@ -103,7 +103,7 @@ const kits = [
   'react-native-vision-camera*',
   'react-native-webview',
 ]
-const drawing = ['expo-asset', 'expo-font', 'expo-image', 'expo-status-bar']
+const drawing = ['expo-asset', 'expo-font', 'expo-status-bar']
 
 const heavyIndexes = ['date-fns', 'date-fns/locale'].map((name) => ({
   name,

@@ -2,7 +2,7 @@
 //   npx tsx scripts/draw-pictures.ts
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { emoji, illustrations } from './pictures/emoji'
-import { icons, tabIcons } from './pictures/icons'
+import { firstIcons, icons, tabIcons, type IconName } from './pictures/icons'
 
 const header = '// Written by scripts/draw-pictures.ts.\n'
 const read = (file: string) => readFileSync(`node_modules/${file}`, 'utf8')
@@ -47,12 +47,16 @@ function drawIcon(recipe: string, forcedWeight?: string) {
 }
 
 function drawIcons() {
-  const glyphs = record(Object.entries(icons).map(([name, recipe]) => [name, drawIcon(recipe)]))
-  const tabGlyphs = record(tabIcons.map((name) => [name, drawIcon(icons[name], 'duotone')]))
+  const names = Object.keys(icons) as IconName[]
+  const draw = (some: IconName[], weight?: string) =>
+    record(some.map((name) => [name, drawIcon(icons[name], weight)]))
+  const tabGlyphs = draw(tabIcons, 'duotone')
   write(
     'icon/glyphs.generated.ts',
-    `${header}export const glyphs = ${glyphs}\n\nexport const tabGlyphs = ${tabGlyphs}\n`,
+    `${header}export const glyphs = ${draw(firstIcons)}\n\nexport const tabGlyphs = ${tabGlyphs}\n`,
   )
+  const laterGlyphs = draw(names.filter((name) => !firstIcons.includes(name)))
+  write('icon/laterGlyphs.generated.ts', `${header}export const laterGlyphs = ${laterGlyphs}\n`)
   write(
     'icon/LICENCE',
     `The icons' paths come from Phosphor Icons.\n\n${read('@phosphor-icons/core/LICENSE')}`,

@@ -1,5 +1,6 @@
-import { expect, heading, member, test, textsOf } from '../harness'
-import { downloadedKilobytes } from '../harness/weight'
+import { basename } from 'node:path'
+import { button, expect, heading, member, test, textsOf } from '../harness'
+import { downloadedKilobytes, fetchedScripts } from '../harness/weight'
 
 const t = textsOf('fr', 'en')
 const LATER_KEY = 'frShared:quotePage.header.title'
@@ -9,16 +10,15 @@ test('a member reaches her claims with few files, and without the texts of other
   app,
   page,
 }) => {
-  const scripts: Promise<string>[] = []
+  const scripts = fetchedScripts(page)
   const requests: string[] = []
-  page.on('response', (response) => void (response.url().endsWith('.js') && scripts.push(response.text())))
   page.on('request', (request) => requests.push(request.url()))
   await app.openAs(member(101))
   await expect(heading(page, 'In progress')).toBeVisible()
   await page.waitForLoadState('networkidle')
 
   expect(scripts.length).toBeLessThanOrEqual(14)
-  expect(await downloadedKilobytes(page)).toBeLessThanOrEqual(600)
+  expect(await downloadedKilobytes(page)).toBeLessThanOrEqual(390)
   expect(requests.filter((url) => url.endsWith('/capabilities'))).toHaveLength(1)
 
   const countBefore = scripts.length
@@ -27,10 +27,30 @@ test('a member reaches her claims with few files, and without the texts of other
   await page.getByRole('tab', { name: t('app:tabs.profile') }).click()
   await expect.poll(hasLaterTexts).toBe(true)
   await page.waitForLoadState('networkidle')
-  // There is one file for each set of countries that share texts.
   const textFiles = (await Promise.all(scripts.slice(countBefore))).filter((script) =>
     HOLDS_TEXTS.test(script),
   )
-  expect(textFiles.length, 'the other texts come together').toBeLessThanOrEqual(6)
+  expect(textFiles.length, 'the other texts come together').toBeLessThanOrEqual(3)
   expect(textFiles.join()).toContain(LATER_KEY)
+})
+
+test('a screen opens at the next try when only a part of its code had arrived', async ({ app, page }) => {
+  app.expectFailure(/no answer|could not be drawn|Failed to fetch/)
+  await app.openAs(member(101))
+  await expect(heading(page, 'In progress')).toBeVisible()
+  await page.waitForLoadState('networkidle')
+
+  const neededByOthers = new Set<string>()
+  await page.route(/\.js$/, async (route) => {
+    if (neededByOthers.has(basename(route.request().url()))) return route.abort()
+    const response = await route.fetch()
+    for (const [, name] of (await response.text()).matchAll(/"\.\/([\w-]+\.js)"/g)) neededByOthers.add(name!)
+    return route.fulfill({ response })
+  })
+  await page.getByRole('tab', { name: t('app:tabs.profile') }).click()
+  await expect(heading(page, t('commonMobile:crashScreen.title'))).toBeVisible()
+
+  await page.unroute(/\.js$/)
+  await button(page, t('app:cta.retry')).click()
+  await expect(button(page, t('app:userProfileTabScreen.body.listItem.addBeneficiary.title'))).toBeVisible()
 })

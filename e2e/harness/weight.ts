@@ -8,3 +8,13 @@ export const downloadedKilobytes = (page: Page) =>
         .filter(({ name }) => /\.(js|wasm|woff2|ttf)$/.test(name))
         .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0) / 1000,
   )
+
+/** The text of every script that the page fetches from now on. */
+export function fetchedScripts(page: Page) {
+  const scripts: Promise<string>[] = []
+  page.on('response', (response) => {
+    // One may still be on its way when the journey ends.
+    if (response.url().endsWith('.js')) scripts.push(response.text().catch(() => ''))
+  })
+  return scripts
+}

@@ -38,8 +38,12 @@ export function fingerprint(env) {
 
 const isWebBuildFresh = (env) => existsSync(STAMP) && readFileSync(STAMP, 'utf8') === fingerprint(env)
 
-export const exportApp = (platform, env, folder = platform, flags = []) =>
-  runNode([EXPO, 'export', '--platform', platform, '--output-dir', `dist/${folder}`, ...flags], { env })
+export function exportApp(platform, env, folder = platform, flags = []) {
+  const command = [EXPO, 'export', '--platform', platform, '--output-dir', `dist/${folder}`, ...flags]
+  if (platform !== 'web') return runNode(command, { env })
+  // Metro then leaves the imports of the modules as they are, and scripts/metro/bundleWeb.js does the rest.
+  return runNode([...command, '--no-minify'], { env: { ...env, EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' } })
+}
 
 export async function buildWeb(env) {
   const sources = fingerprint(env)

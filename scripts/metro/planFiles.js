@@ -1,88 +1,90 @@
-/** How much a lazy import may fetch without needing it, for the sake of fewer files (characters of source). */
-const SPARE = 30_000
+const { basename, dirname } = require('node:path')
 
-function reach(modules, start) {
-  const found = new Set([start])
+const TEXTS = /[\\/]texts[\\/]\w\w\.json$/
+
+const union = (...sets) => new Set(sets.flatMap((set) => [...set]))
+
+/** These and all that they need, which a browser must have before any of them can run. */
+function reach(modules, ids) {
+  const found = new Set(ids)
   for (const id of found) for (const need of modules.get(id).needs) found.add(need)
   return found
 }
 
-/** For each lazy import, the modules that are there whichever way the app came to it. */
-function alreadyLoaded(modules, entry, inEntry) {
-  const before = new Map()
-  const waiting = new Set([entry])
-  for (const loaded of waiting) {
-    waiting.delete(loaded)
-    const known = before.get(loaded) ?? inEntry
-    const added = [...reach(modules, loaded)].filter((id) => loaded === entry || !known.has(id))
-    const after = new Set([...known, ...added])
-    for (const target of new Set(added.flatMap((id) => modules.get(id).lazy))) {
-      if (inEntry.has(target)) continue
-      const earlier = before.get(target)
-      const common = earlier ? new Set([...earlier].filter((id) => after.has(id))) : after
-      if (common.size === earlier?.size) continue
-      before.set(target, common)
-      waiting.add(target)
-    }
+/** All that a country's app can ask for later. */
+function laterImports(modules, entry, app, apps) {
+  const found = new Set([entry, app])
+  const targets = new Set()
+  for (const id of found) {
+    const { needs, lazy } = modules.get(id)
+    const own = lazy.filter((target) => !apps.includes(target) && !TEXTS.test(target))
+    for (const target of own) targets.add(target)
+    for (const next of [...needs, ...own]) found.add(next)
   }
-  return before
+  return targets
 }
 
-/** Modules that exactly the same imports need. */
-function groupByUsers(modules, before) {
-  const usersOf = new Map()
-  for (const [target, known] of before)
-    for (const id of reach(modules, target)) {
-      if (known.has(id)) continue
-      if (!usersOf.has(id)) usersOf.set(id, [])
-      usersOf.get(id).push(target)
+/** For each module, the countries that need it when they start signed out or in, and what needs it later. */
+function findUses(modules, entry, countries) {
+  const uses = new Map()
+  function add(ids, moment, user) {
+    for (const id of ids) {
+      if (!uses.has(id)) uses.set(id, { out: new Set(), in: new Set(), later: new Set() })
+      uses.get(id)[moment].add(user)
     }
-  const groups = new Map()
-  for (const [id, users] of usersOf) {
-    const key = users.join()
-    if (!groups.has(key)) groups.set(key, { users: new Set(users), ids: [], size: 0 })
-    groups.get(key).ids.push(id)
-    groups.get(key).size += modules.get(id).size
   }
-  return [...groups.values()]
+  const apps = countries.map(({ app }) => app)
+  for (const { folder, app, firstScreens, preloaded, signedOutScreens } of countries) {
+    const out = reach(modules, [entry, app, ...signedOutScreens])
+    const member = reach(modules, [entry, app, ...firstScreens, ...preloaded])
+    add(out, 'out', folder)
+    add(member, 'in', folder)
+    for (const target of laterImports(modules, entry, app, apps)) {
+      const missing = [...reach(modules, [target])].filter((id) => !out.has(id) && !member.has(id))
+      add(missing, 'later', target)
+    }
+  }
+  return uses
 }
 
-/** Who would fetch how much in vain if the two were one file. */
-const wasteOfJoining = (a, b) => [
-  ...[...a.users].filter((user) => !b.users.has(user)).map((user) => [user, b.size]),
-  ...[...b.users].filter((user) => !a.users.has(user)).map((user) => [user, a.size]),
-]
+const some = (countries) => (countries.size > 1 ? 'several' : [...countries].join())
 
-function joinSmall(groups) {
-  const wasted = new Map()
-  const files = []
-  for (const group of groups.filter(({ users }) => users.size > 1).sort((a, b) => a.size - b.size)) {
-    const [best] = files
-      .filter((file) => [...group.users].some((user) => file.users.has(user)))
-      .map((file) => ({ file, waste: wasteOfJoining(file, group) }))
-      .filter(({ waste }) => waste.every(([user, size]) => (wasted.get(user) ?? 0) + size <= SPARE))
-      .map((option) => ({ ...option, total: option.waste.reduce((sum, [, size]) => sum + size, 0) }))
-      .sort((a, b) => a.total - b.total)
-    if (!best) {
-      files.push(group)
-      continue
-    }
-    for (const [user, size] of best.waste) wasted.set(user, (wasted.get(user) ?? 0) + size)
-    for (const user of group.users) best.file.users.add(user)
-    best.file.ids.push(...group.ids)
-    best.file.size += group.size
-  }
-  return [...files, ...groups.filter(({ users }) => users.size === 1)]
+/**
+ * The file of a module with these uses. What a module needs has all of its uses and maybe more, and more uses
+ * never lead back to an earlier file. So no two files import each other, which would run them in a wrong order.
+ */
+function fileFor({ out, in: member, later }) {
+  const countries = union(out, member)
+  if (!countries.size) return `later: ${[...later].sort().join()}`
+  if (out.size && member.size > 1) return 'start'
+  const isForOthersLater = countries.size === 1 && later.size > 0
+  return `out: ${some(out)}, in: ${some(member)}${isForOthersLater ? ', others later' : ''}`
+}
+
+/** Texts of one language that features load at the same moment travel together. */
+function textsFile(path, mounts) {
+  const moment = ['always', 'first', 'later'].find((name) =>
+    mounts.some(({ textsLoad }) => textsLoad === name),
+  )
+  return `texts: ${basename(path)}, ${some(new Set(mounts.map(({ folder }) => folder)))}, ${moment}`
 }
 
 /**
- * Hands out all modules that the entry doesn't hold, each to one file.
- * @param {Map<number, {size: number, needs: number[], lazy: number[]}>} modules
- * @param {number} entry
- * @returns {{users: Set<number>, ids: number[]}[]} the files, each with the lazy imports that load it
+ * Hands each module to one file, by the moments at which the app needs it.
+ * @param {Map<string, {needs: string[], lazy: string[]}>} modules
+ * @param {ReturnType<typeof import('./readStart').readStart>} countries
+ * @returns {Map<string, string>} the name of each module's file
  */
-function planFiles(modules, entry) {
-  return joinSmall(groupByUsers(modules, alreadyLoaded(modules, entry, reach(modules, entry))))
+function planFiles(modules, entry, countries) {
+  const files = new Map([...findUses(modules, entry, countries)].map(([id, uses]) => [id, fileFor(uses)]))
+  const mounts = countries.flatMap(({ folder, features }) =>
+    features.map((feature) => ({ folder, ...feature })),
+  )
+  for (const path of modules.keys()) {
+    const mountsOf = mounts.filter(({ file }) => TEXTS.test(path) && dirname(file) === dirname(dirname(path)))
+    if (mountsOf.length) files.set(path, textsFile(path, mountsOf))
+  }
+  return files
 }
 
-module.exports = { planFiles }
+module.exports = { planFiles, reach }

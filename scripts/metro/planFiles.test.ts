@@ -1,47 +1,64 @@
-import { planFiles } from './planFiles'
+import { planFiles, reach } from './planFiles'
 
-type Graph = Parameters<typeof planFiles>[0]
-const part = (size: number, needs: number[] = [], lazy: number[] = []) => ({ size, needs, lazy })
+type Modules = Parameters<typeof planFiles>[0]
+const countries = ['fr', 'be'].map((folder) => ({
+  folder,
+  app: `${folder} app`,
+  signedOutScreens: [`${folder} login`],
+  firstScreens: [`${folder} home`],
+  preloaded: [],
+  features: [],
+}))
 
-const fetchedFor = (files: ReturnType<typeof planFiles>, target: number) =>
-  files.filter(({ users }) => users.has(target)).flatMap(({ ids }) => ids)
+function planWithImports(modules: Modules) {
+  const plan = planFiles(modules, 'index', countries)
+  const files: Modules = new Map([...plan.values()].map((file) => [file, { needs: [], lazy: [] }]))
+  for (const [id, file] of plan)
+    for (const need of modules.get(id)!.needs)
+      if (plan.get(need) !== file) files.get(file)!.needs.push(plan.get(need)!)
+  return { plan, files }
+}
 
-test('a screen fetches neither what its country has loaded nor what only other screens share', () => {
-  const [entry, country, signIn, claims, profile, shell, charts] = [0, 1, 2, 3, 4, 5, 6]
-  const graph: Graph = new Map([
-    [entry, part(1, [], [country])],
-    [country, part(1, [shell], [signIn, claims, profile])],
-    [signIn, part(1, [shell])],
-    [claims, part(1, [shell, charts])],
-    [profile, part(1, [charts])],
-    [shell, part(90_000)],
-    [charts, part(90_000)],
-  ])
-  const files = planFiles(graph, entry)
-  expect(fetchedFor(files, signIn)).toEqual([signIn])
-  expect(fetchedFor(files, claims).sort()).toEqual([claims, charts])
-})
+/** What each module needs, and after a bar what it imports later. */
+const app = {
+  index: 'react | fr app, be app',
+  'fr app': 'react | fr login, fr home, fr claims, fr profile',
+  'be app': 'react | be login, be home',
+  'fr login': 'form',
+  'be login': 'form',
+  'fr home': 'tabs',
+  'be home': 'tabs, camera',
+  'fr claims': 'form, camera, charts',
+  'fr profile': 'charts',
+  form: 'react',
+  react: '',
+  tabs: '',
+  camera: '',
+  charts: '',
+}
 
-test('whichever way leads through a tangled app, no module is missing or sent twice', () => {
+test.each(['fr login', 'fr home', 'be home', 'fr claims', 'fr profile'] as const)(
+  '%s comes with what it needs and nothing else',
+  (screen) => {
+    const split = (names = '') => names.split(', ').filter(Boolean)
+    const entries = Object.entries(app).map(([id, text]) => [id, text.split(' | ').map(split)] as const)
+    const { plan, files } = planWithImports(
+      new Map(entries.map(([id, [needs = [], lazy = []]]) => [id, { needs, lazy }])),
+    )
+    const fetched = reach(files, [plan.get(screen)!])
+    const code = [...plan.keys()].filter((id) => fetched.has(plan.get(id)!) && plan.get(id) !== 'start')
+    expect(code.sort()).toEqual([screen, ...split(app[screen])].sort())
+  },
+)
+
+test('however tangled the app is, no two files need each other', () => {
   let seed = 7
   const pick = (below: number) => (seed = (seed * 48271) % 2147483647) % below
-  const some = (most: number) => Array.from({ length: pick(most + 1) }, () => 1 + pick(299))
-  const graph: Graph = new Map([[0, part(1, [], some(9).concat(1, 2))]])
-  for (let id = 1; id < 300; id++) graph.set(id, part(pick(20_000), some(2), some(2)))
-  const files = planFiles(graph, 0)
-  const handedOut = files.flatMap(({ ids }) => ids)
-  expect(new Set(handedOut).size).toBe(handedOut.length)
-
-  for (let visit = 0; visit < 200; visit++) {
-    const loaded = new Set([0])
-    const run = new Set([0])
-    for (let step = 0; step < 8; step++) {
-      const offered = [...run].flatMap((id) => graph.get(id)!.lazy)
-      const target = offered[pick(offered.length)]!
-      for (const id of fetchedFor(files, target)) loaded.add(id)
-      run.add(target)
-      for (const id of run) for (const need of graph.get(id)!.needs) run.add(need)
-      expect([...run].filter((id) => !loaded.has(id))).toEqual([])
-    }
-  }
+  const ids = [...Object.keys(app), ...Array.from({ length: 300 }, (_, index) => `module ${index}`)]
+  const some = () => Array.from({ length: pick(3) }, () => ids[3 + pick(300)]!)
+  const modules: Modules = new Map(ids.map((id) => [id, { needs: some(), lazy: some() }]))
+  modules.get('index')!.lazy.push('fr app', 'be app')
+  const { files } = planWithImports(modules)
+  expect(files.size).toBeGreaterThan(20)
+  expect([...files].filter(([file, { needs }]) => reach(files, needs).has(file))).toEqual([])
 })

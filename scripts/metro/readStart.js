@@ -2,6 +2,9 @@
 const { existsSync, readdirSync, readFileSync } = require('node:fs')
 const { dirname, join } = require('node:path')
 
+/** The list kit's own build is for the browsers of 2015 and requires all of react-native; its source doesn't. */
+const LIST_KIT = require.resolve('@shopify/flash-list/src/index.ts')
+
 const read = (file) => readFileSync(file, 'utf8')
 const all = (text, pattern) => [...text.matchAll(pattern)].map((match) => match[1])
 
@@ -19,8 +22,12 @@ const featuresIn = (root, list) =>
     .flatMap((file) => (file.endsWith('features.ts') ? featuresIn(root, file) : file))
 
 function screenOf(root, features, route) {
-  const line = new RegExp(`^ +${route}:[^']*?=> import\\('([^']+)'`, 'm')
-  const found = features.flatMap((file) => resolve(root, file, line.exec(read(file))?.[1] ?? ''))
+  const line = new RegExp(`\\b${route}: (?:\\{ load: )?\\(\\) => import\\('([^']+)'`)
+  return features.flatMap((file) => resolve(root, file, line.exec(read(file))?.[1] ?? ''))
+}
+
+function memberScreen(root, features, route) {
+  const found = screenOf(root, features, route)
   if (!found.length) throw new Error(`No feature in memberStart's textsOf gives the route "${route}"`)
   return found
 }
@@ -35,21 +42,20 @@ function readCountry(root, folder) {
     resolve(root, startFile, new RegExp(`\\b${name}\\b[^']*from '([^']+)'`).exec(read(startFile))?.[1] ?? ''),
   )
 
-  const features = featuresIn(root, join(root, folder, 'features.ts')).map((file) => {
-    const source = read(file)
-    const isOpen = /^ {2}when: '(signedOut|always)'/m.test(source)
-    return {
-      file,
-      textsLoad: isOpen ? 'always' : first.includes(file) ? 'first' : 'later',
-      isForMembersOnly: !/when: '(signedOut|always)'/.test(source),
-    }
+  const files = featuresIn(root, join(root, folder, 'features.ts'))
+  const features = files.map((file) => {
+    const isOpen = /^ {2}when: '(signedOut|always)'/m.test(read(file))
+    return { file, textsLoad: isOpen ? 'always' : first.includes(file) ? 'first' : 'later' }
   })
-  const firstScreens = all(routes, /'(\w+)'/g).flatMap((route) => screenOf(root, first, route))
+  const firstScreens = all(routes, /'(\w+)'/g).flatMap((route) => memberScreen(root, first, route))
+  const signedOutScreens = ['Landing', 'Login'].flatMap((route) => screenOf(root, files, route))
+  // A member's lists come along with the first screens.
+  const preloaded = hasStart && /preload: loadFlashList/.test(read(startFile)) ? [LIST_KIT] : []
   const app = join(root, folder, `${folder[0].toUpperCase()}${folder[1]}App.ts`)
-  return { folder, app, features, firstScreens }
+  return { folder, app, features, firstScreens, preloaded, signedOutScreens }
 }
 
-/** For each country app under `root`: its own file, its features, and a member's first screens. */
+/** For each country app under `root`: its own file, its features, and the first screens of members and visitors. */
 const readStart = (root) =>
   readdirSync(root)
     .filter((folder) => /^[a-z]{2}-mobile$/.test(folder) && existsSync(join(root, folder, 'features.ts')))
@@ -69,4 +75,4 @@ function codeBehind(root, files) {
   return found
 }
 
-module.exports = { readStart, codeBehind }
+module.exports = { LIST_KIT, readStart, codeBehind }

@@ -169,8 +169,49 @@ export const icons = {
   Wrench: 'wrench',
 }
 
+export type IconName = keyof typeof icons
+
+/** What the first screens of any country show. In a browser all others come in a file of their own. */
+export const firstIcons: IconName[] = [
+  'ArrowDown',
+  'ArrowDropdown',
+  'ArrowLeftAlt',
+  'ArrowRightAlt',
+  'BabyBottle',
+  'Bandaid',
+  'Bubble',
+  'Camera',
+  'Card',
+  'Cards',
+  'Carrot',
+  'Check',
+  'Close',
+  'DoctorBag',
+  'Document',
+  'DravoFilled',
+  'Eye',
+  'Glasses',
+  'HeartCheck',
+  'Hospital',
+  'Intercom',
+  'Lotus',
+  'MagnifyingGlass',
+  'MedicalChat',
+  'Piggy',
+  'Pills',
+  'Profile',
+  'RaisingHands',
+  'RoundedHelp',
+  'RoundedWarning',
+  'Stethoscope',
+  'Tooth',
+  'TransportationBus',
+  'UmbrellaHeart',
+  'VideoOn',
+]
+
 /** The icons of the tab bars, which also exist as a plain line and in duotone. */
-export const tabIcons: (keyof typeof icons)[] = [
+export const tabIcons: IconName[] = [
   'BookHeart',
   'Card',
   'Heart',

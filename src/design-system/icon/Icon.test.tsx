@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { LinearGradient, Path } from '@/platform/Svg'
 import { colors } from '../tokens/colors'
-import { iconList, isIconNameValid } from './glyphs'
 import { Icon } from './Icon'
+import { iconList, isIconNameValid } from './iconNames'
 
 const paths = () => screen.UNSAFE_queryAllByType(Path).map((path) => path.props)
 
@@ -16,8 +16,8 @@ test.each([
   ['', false],
   [null, false],
 ])('the name %p from a server is drawn: %p', (name, isDrawn) => {
-  render(<Icon visual={name} />)
-  expect([isIconNameValid(name), paths().length > 0]).toEqual([isDrawn, isDrawn])
+  render(<Icon visual={isIconNameValid(name) ? name : null} />)
+  expect(paths().length > 0).toBe(isDrawn)
 })
 
 test('every listed icon but "None" has a sound path', () => {

@@ -7,9 +7,9 @@ import { colors } from '../tokens/colors'
 import { resolveGradient, type GradientName } from '../tokens/gradients'
 import { resolveColor, type Color } from '../tokens/resolveColor'
 import type { PictureSize } from '../tokens/sizes'
-import { findGlyph, type IconName } from './glyphs'
-import { tabGlyphs } from './glyphs.generated'
+import { glyphs, listedName, tabGlyphs, type Glyph, type IconName, type ListedName } from './glyphs'
 import { IconGradient } from './IconGradient'
+import { useLaterGlyphs } from './useLaterGlyphs'
 
 const defaultColor = colors.grey800
 const roles = {
@@ -21,8 +21,8 @@ const roles = {
 export type IconVariant = Color | GradientName | keyof typeof roles
 
 export interface IconProps extends Omit<BoxProps, 'children'> {
-  /** An unknown name draws nothing. */
-  visual: IconName | (string & {}) | null | undefined
+  /** A server's name goes through `isIconNameValid`. */
+  visual: IconName | null | undefined
   size?: PictureSize | number
   variant?: IconVariant | (string & {})
   /** Holds over `variant`. */
@@ -31,12 +31,20 @@ export interface IconProps extends Omit<BoxProps, 'children'> {
   weight?: 'line' | 'duotone'
 }
 
+/** An icon that still loads is an empty drawing, so it keeps its place. */
+function useGlyph(name: ListedName, weight: IconProps['weight']): Glyph {
+  const glyph = (weight && tabGlyphs[name]) ?? glyphs[name]
+  const laterGlyphs = useLaterGlyphs(!glyph)
+  return glyph ?? laterGlyphs?.[name] ?? { line: '' }
+}
+
 /** Screen readers skip an icon unless it has an `aria-label`, which one with `onPress` needs. */
 export function Icon({ visual, size = 'size24', variant, color, weight, ...box }: IconProps) {
   // A browser can't paint with a gradient that stands in a hidden screen, so each icon has its own.
   const gradientId = `icon${useId().replace(/\W/g, '')}`
-  const glyph = (weight && findGlyph(visual, tabGlyphs)) ?? findGlyph(visual)
-  if (!glyph?.line) return null
+  const icon = listedName(visual || 'None')
+  const glyph = useGlyph(icon, weight)
+  if (icon === 'None') return null
 
   const name = color ?? variant ?? ''
   const isGradient = resolveGradient(name) !== undefined

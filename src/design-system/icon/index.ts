@@ -1,3 +1,3 @@
-export { iconList, isIconNameValid, type IconName } from './glyphs'
+export type { IconName } from './glyphs'
 export * from './Icon'
 export * from './IconGradient'

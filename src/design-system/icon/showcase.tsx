@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { HStack, VStack } from '../box/stacks'
 import { Example } from '../showcase/Example'
 import { BaseText } from '../typography/BaseText'
-import { iconList } from './glyphs'
-import { tabGlyphs } from './glyphs.generated'
+import { tabGlyphs } from './glyphs'
 import { Icon } from './Icon'
+import { iconList } from './iconNames'
 
 const gradients = ['green-to-blue', 'blue-to-pink', 'orange-to-purple', 'yellow-to-orange', 'orange-to-pink']
 
@@ -27,12 +27,14 @@ export default function IconShowcase() {
         <Icon visual="KivoZoraOpenMouth" size="size32" variant="orange-to-pink" />
       </Example>
       <Example title="Tabs, and chosen tabs" row>
-        {Object.keys(tabGlyphs).map((name) => (
-          <HStack key={name} gap="$px4">
-            <Icon visual={name} weight="line" variant="grey700" />
-            <Icon visual={name} weight="duotone" variant="action" />
-          </HStack>
-        ))}
+        {iconList
+          .filter((name) => tabGlyphs[name])
+          .map((name) => (
+            <HStack key={name} gap="$px4">
+              <Icon visual={name} weight="line" variant="grey700" />
+              <Icon visual={name} weight="duotone" variant="action" />
+            </HStack>
+          ))}
       </Example>
       <Example title="Pressable" row>
         <Icon

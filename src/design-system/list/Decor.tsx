@@ -1,5 +1,5 @@
-import { Image, type ImageProps } from 'expo-image'
 import type { ReactNode } from 'react'
+import { Image, type ImageProps } from '@/platform/Image'
 import { Box } from '../box/Box'
 import { Icon, type IconProps } from '../icon/Icon'
 import { Avatar, type AvatarProps } from '../pictures/Avatar'

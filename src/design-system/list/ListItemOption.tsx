@@ -25,7 +25,7 @@ export type ListItemOptionProps =
   | ({ type: 'button'; buttonLabel: string } & Omit<ButtonProps, 'children'>)
   | { type: 'spinner' }
 
-const turnedCarets = { down: 'ArrowDownAlt', up: 'ArrowUpAlt' }
+const turnedCarets = { down: 'ArrowDownAlt', up: 'ArrowUpAlt' } as const
 
 /** The one thing at the end of a row. */
 export function ListItemOption(option: ListItemOptionProps) {

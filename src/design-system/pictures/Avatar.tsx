@@ -1,6 +1,6 @@
-import { Image, type ImageProps } from 'expo-image'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
+import { Image, type ImageProps } from '@/platform/Image'
 import { Box, type BoxProps } from '../box/Box'
 import { tumbitColors, type TumbitColor } from '../tokens/colors'
 import type { Color } from '../tokens/resolveColor'

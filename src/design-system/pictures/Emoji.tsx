@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { useEffect } from 'react'
 import { Text } from 'react-native'
 import { Logger } from '@/foundation/logger'
+import { Image } from '@/platform/Image'
 import { Box, type BoxProps } from '../box/Box'
 import type { PictureSize } from '../tokens/sizes'
 import { edgeOf, lookUp } from './lookUp'

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
-import { Image } from 'expo-image'
 import { Logger } from '@/foundation/logger'
+import { Image } from '@/platform/Image'
 import { Avatar } from './Avatar'
 import { AvatarGroup } from './AvatarGroup'
 import { Emoji } from './Emoji'

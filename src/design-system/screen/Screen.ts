@@ -6,13 +6,7 @@ import { Gradient } from './Gradient'
 import { MultiGradient } from './MultiGradient'
 import { Nav } from './Nav'
 import { NavButton } from './NavButton'
-import {
-  ScreenFlashList,
-  ScreenFlatList,
-  ScreenKeyboardAwareScrollView,
-  ScreenScrollView,
-  ScreenSectionList,
-} from './scrollViews'
+import { ScreenFlashList, ScreenKeyboardAwareScrollView, ScreenScrollView } from './scrollViews'
 import { Title } from './Title'
 
 /** A `Container` holds, in this order: a gradient, the bar, one scroll view, the action area. */
@@ -26,9 +20,7 @@ export const Screen = {
   Banner,
   ScrollView: ScreenScrollView,
   KeyboardAwareScrollView: ScreenKeyboardAwareScrollView,
-  FlatList: ScreenFlatList,
   FlashList: ScreenFlashList,
-  SectionList: ScreenSectionList,
   Title,
   Wrapper: ScreenWrapper,
   Sticky,

@@ -4,6 +4,7 @@ import { RefreshControl, StyleSheet, type FlatList, type ScrollView } from 'reac
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { Text } from '../typography/Text'
 import { collapsedFactor, layouts, transformAt, travel } from './gradientDiscs'
+import { ScreenFlatList } from './lists'
 import { Screen } from './Screen'
 
 const list = () => screen.getByTestId('list')
@@ -53,7 +54,7 @@ test('an inverted screen counts from the end of its list, and its title leads th
   render(
     <Screen.Container inverted>
       <Screen.Nav title="Chat" />
-      <Screen.FlatList testID="list" inverted data={[]} renderItem={null} scrollRef={scrollRef} />
+      <ScreenFlatList testID="list" inverted data={[]} renderItem={null} scrollRef={scrollRef} />
     </Screen.Container>,
   )
   layOut(list(), 0, 500)

@@ -1,7 +1,6 @@
 import type { FlashList, FlashListProps, FlashListRef } from '@shopify/flash-list'
 import { Children, isValidElement, type ComponentProps } from 'react'
-import { FlatList, ScrollView, SectionList, View } from 'react-native'
-import type { DefaultSectionT, FlatListProps, ScrollViewProps, SectionListProps } from 'react-native'
+import { ScrollView, View, type ScrollViewProps } from 'react-native'
 import { useLoaded } from '@/foundation/useLoaded'
 import { KeyboardAwareScrollView } from '@/platform/keyboard'
 import { ListCell } from './ListCell'
@@ -37,16 +36,6 @@ export function ScreenKeyboardAwareScrollView(props: ScreenScrollProps<KeyboardA
       {...useScreenScrollViewProps(props)}
     />
   )
-}
-
-export function ScreenFlatList<Item>(props: ScreenScrollProps<FlatListProps<Item>, FlatList<Item>>) {
-  return <FlatList {...props} {...useScreenScrollViewProps(props)} />
-}
-
-export function ScreenSectionList<Item, Section = DefaultSectionT>(
-  props: ScreenScrollProps<SectionListProps<Item, Section>, SectionList<Item, Section>>,
-) {
-  return <SectionList {...props} {...useScreenScrollViewProps(props)} />
 }
 
 type FlashProps<Item> = ScreenScrollProps<FlashListProps<Item>, FlashListRef<Item>>

@@ -1,4 +1,5 @@
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
+import type { IconName } from '@/design-system'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 import { memberLink } from '../../links/memberLink'
 import type { CoverageCategory } from './categories/categories'
@@ -7,7 +8,7 @@ import type { PlanVersion } from '../../policy/useMyCoverage'
 export interface CoverageParams {
   coverageSearchQuery?: string
   /** The icon of the button that leaves, such as "Close". */
-  leftIcon?: string
+  leftIcon?: IconName
   trackingName?: string
   /** Either of these hides, on the screens opened from here, whatever leads out of the coverage table. */
   onboarding?: boolean

@@ -1,4 +1,5 @@
-import { isIconNameValid, ListItem, type ListItemProps } from '@/design-system'
+import { ListItem, type ListItemProps } from '@/design-system'
+import { isIconNameValid } from '@/design-system/icon/iconNames'
 import { useOpen } from '../../typed'
 import type { HelpContentElement } from './content'
 
@@ -15,7 +16,7 @@ export function HelpContentItem({ item: { title, slug, isArticle }, icon, varian
     <ListItem
       variant={variant}
       title={title}
-      decorProps={{ type: 'icon', size: 'size32', visual: icon && isIconNameValid(icon) ? icon : usualIcon }}
+      decorProps={{ type: 'icon', size: 'size32', visual: isIconNameValid(icon) ? icon : usualIcon }}
       onPress={open(isArticle ? 'HelpArticleV2' : 'HelpSectionV2', { slug })}
     />
   )

@@ -1,6 +1,7 @@
+import type { GradientName, IconName } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 
-const looks = new Map([
+const looks = new Map<string, { icon: IconName; variant: GradientName }>([
   ['kivo-cest-nouveau-pour-vous', { icon: 'Flash', variant: 'green-to-blue' }],
   ['un-soin-passe', { icon: 'Heart', variant: 'yellow-to-orange' }],
   ['un-soin-a-venir', { icon: 'HeartAdd', variant: 'orange-to-purple' }],

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { Screen } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { Image } from '@/platform/Image'
 import { useT } from '../../typed'
 
 const dashboardBlur: number = require('./dashboardBlur.jpg')

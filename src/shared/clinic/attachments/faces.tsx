@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
 import { Box, Button, colors, Icon, PressArea, Text } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
+import { Image } from '@/platform/Image'
 import { files } from '@/platform/files'
 import { useT } from '../typed'
 import type { AttachmentFailure } from './useDecryptedAttachment'

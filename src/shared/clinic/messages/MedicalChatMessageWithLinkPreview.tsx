@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { StyleSheet } from 'react-native'
 import { PressArea, Text } from '@/design-system'
 import { useLoaded } from '@/foundation/useLoaded'
+import { Image } from '@/platform/Image'
 import { links } from '@/platform/links'
 import { readPublicPage } from '@/platform/publicPage'
 import { readLinkPreview, withoutTrailingLink } from './linkPreview'

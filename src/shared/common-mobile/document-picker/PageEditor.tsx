@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Box, Button, HStack, Screen, showToast, Text, VStack } from '@/design-system'
+import { Image } from '@/platform/Image'
 import { turned, WHOLE, type Size } from '@/platform/pictureSize'
 import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'

@@ -1,8 +1,9 @@
 import { useRef, type ComponentProps, type ReactNode } from 'react'
-import { Box, Screen } from '@/design-system'
+import { Box } from '@/design-system'
+import { ScreenFlatList } from '@/design-system/screen/lists'
 import { SwipeRow } from './SwipeRow'
 
-type ListProps<Item> = Omit<ComponentProps<typeof Screen.FlatList<Item>>, 'renderItem'>
+type ListProps<Item> = Omit<ComponentProps<typeof ScreenFlatList<Item>>, 'renderItem'>
 
 interface Props<Item> extends ListProps<Item> {
   /** `uncover` is for a long press on the row. */
@@ -25,7 +26,7 @@ export function SwipeableListView<Item extends { id: string }>(props: Props<Item
   }
 
   return (
-    <Screen.FlatList<Item>
+    <ScreenFlatList<Item>
       keyExtractor={({ id }) => id}
       onScroll={() => keepOpen(undefined)}
       ListHeaderComponentStyle={{ paddingHorizontal: 16 }}

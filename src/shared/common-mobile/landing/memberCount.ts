@@ -1,6 +1,5 @@
-import { formatNumber } from '@/foundation/money'
-
-const FALLBACK_STATIC_USERS_COUNT = 500_000
-
-/** How many members Kivo has, for a slide. */
-export const memberCount = (locale: string) => formatNumber(FALLBACK_STATIC_USERS_COUNT, locale)
+/** How many members Kivo has, for a slide. Written out, since a browser's first number format holds up the start. */
+export function memberCount(locale: string) {
+  if (/^fr|FR$/.test(locale)) return '500\u00a0000'
+  return /BE$|ES$/.test(locale) ? '500.000' : '500,000'
+}

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useCountryApp } from '../app/CountryApp'
+import { createNativeStackNavigator } from './navigators'
 import { firstRoute } from './routes'
 import { defaultStackScreenOptions, modalStackScreenOptions, sheetStackScreenOptions } from './screenOptions'
 import { useScreensIn } from './screens'

@@ -1,5 +1,6 @@
-import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { useRoute } from '@react-navigation/native'
+import { createBottomTabNavigator } from './navigators'
 import { TabBar, type TabLook } from './TabBar'
 import { useScreensIn } from './screens'
 

@@ -1,9 +1,9 @@
-import { Image, type ImageProps } from 'expo-image'
 import { useMemo } from 'react'
 import { useRawApi } from '@/api-sdk/core'
 import { onSignOut } from '@/foundation/signOut'
+import { forgetPictures, Image, type ImageProps } from '@/platform/Image'
 
-onSignOut(async () => void (await Image.clearMemoryCache()))
+onSignOut(forgetPictures)
 
 interface Props extends Pick<ImageProps, 'style'> {
   uri: string

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Box, ListItem, Screen, Text } from '@/design-system'
+import { ScreenFlatList } from '@/design-system/screen/lists'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { DoctorSearchInput } from '@/shared/common-mobile/search/DoctorSearchInput'
 import { useT } from '../../../typed'
@@ -40,7 +41,7 @@ export default function HospitalSearchScreen() {
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
-      <Screen.FlatList
+      <ScreenFlatList
         data={hits ?? []}
         keyExtractor={({ id }) => id}
         ListHeaderComponent={header}

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import type { BeDependent } from '@/api-sdk/be/records/family'
 import { Box, Loader, Text } from '@/design-system'
+import { Image } from '@/platform/Image'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { formatAssurPharmaNumber } from '../../../formats/formats'
 import { useT } from '../../../typed'

@@ -55,7 +55,7 @@ export function DoctorSearchFilters({
 function useFilterSheet(isSet: boolean) {
   const [visible, setVisible] = useState(false)
   return {
-    pill: { icon: 'ArrowDropdown', selected: isSet, onPress: () => setVisible(true) },
+    pill: { icon: 'ArrowDropdown' as const, selected: isSet, onPress: () => setVisible(true) },
     sheet: { visible, onClose: () => setVisible(false) },
   }
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Screen } from '@/design-system'
+import { ScreenFlatList } from '@/design-system/screen/lists'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { InlineError } from '../../../screens/InlineError'
 import { useT } from '../../../typed'
@@ -55,7 +56,7 @@ function Results() {
     const kept = filterDoctorByTimeFilters(items, filters.time)
     if (!kept.length) return <NoResultsFound />
     return (
-      <Screen.FlatList
+      <ScreenFlatList
         data={
           preference === 'availability'
             ? sortDoctorsByAvailabilities(kept)

@@ -1,4 +1,5 @@
-import { EmptyPlaceholder, ListDivider, Screen } from '@/design-system'
+import { EmptyPlaceholder, ListDivider } from '@/design-system'
+import { ScreenSectionList } from '@/design-system/screen/lists'
 import { LoadingList } from '@/shared/common-mobile/screens/LoadingList'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
@@ -13,7 +14,7 @@ export function TransactionsTabView() {
   const query = useTransactions()
   const refresh = useRefresh('transactions', [query])
   return (
-    <Screen.SectionList
+    <ScreenSectionList
       {...refresh}
       edges={[]}
       sections={groupByMonth(query.data ?? [])}

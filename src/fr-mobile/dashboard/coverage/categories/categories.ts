@@ -1,5 +1,6 @@
 import { ALTERNATIVE_MEDICINE_COVERAGE_PART } from '@/api-sdk/fr/enums/guarantees'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
+import type { IconName } from '@/design-system'
 import type { FrT } from '../../../typed'
 
 export interface CoverageCategory {
@@ -7,7 +8,7 @@ export interface CoverageCategory {
   name: string
   title: string
   subtitle: string
-  icon: string
+  icon: IconName
   iconVariant: string
 }
 
@@ -51,7 +52,7 @@ type TextName = 'routineCare' | 'hospitalization' | 'optics' | 'dentist' | 'assi
 
 /** The categories that hold a guarantee, in the order in which they show. */
 export function getCoverageCategories(guarantees: Guarantees, t: FrT) {
-  const category = (name: string, text: TextName, icon: string, iconVariant: string): CoverageCategory => ({
+  const category = (name: string, text: TextName, icon: IconName, iconVariant: string): CoverageCategory => ({
     name,
     title: t(`coverageTable:coverageCategoryListScreen.category.${text}.title`),
     subtitle: t(`coverageTable:coverageCategoryListScreen.category.${text}.subtitle`),

@@ -1,6 +1,7 @@
 import { useEffect, type ReactElement } from 'react'
 import type { QueryResult } from '@/api-sdk/core'
 import { Box, HStack, Icon, Screen, Text } from '@/design-system'
+import { ScreenFlatList } from '@/design-system/screen/lists'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
@@ -29,7 +30,7 @@ export function PickForHelpPage<Item extends { id: number }>(props: Props<Item>)
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
-      <Screen.FlatList
+      <ScreenFlatList
         data={items}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <Box sx={{ paddingHorizontal: '$px16' }}>{renderItem(item)}</Box>}

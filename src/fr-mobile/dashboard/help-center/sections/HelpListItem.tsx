@@ -1,4 +1,5 @@
-import { isIconNameValid, ListItem, type IconName } from '@/design-system'
+import { ListItem, type IconName } from '@/design-system'
+import { isIconNameValid } from '@/design-system/icon/iconNames'
 
 interface Props {
   title: string
@@ -10,7 +11,7 @@ interface Props {
 }
 
 export function HelpListItem({ title, subtitle, icon, defaultIcon = 'Document', onPress }: Props) {
-  const visual = icon && isIconNameValid(icon) ? icon : defaultIcon
+  const visual = isIconNameValid(icon) ? icon : defaultIcon
   return (
     <ListItem
       title={title}

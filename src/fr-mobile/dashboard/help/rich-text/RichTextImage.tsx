@@ -1,5 +1,5 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
+import { Image } from '@/platform/Image'
 
 /** The address without its query, and the size that the query names. */
 export function readPictureAddress(src: string) {

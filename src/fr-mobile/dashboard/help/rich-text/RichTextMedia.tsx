@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { assetAddress } from '@/platform/contentService'
+import { Image } from '@/platform/Image'
 import { Video } from '@/platform/video'
 import type { Asset } from '../content'
 import { helpSpace } from '../helpSpace'

@@ -40,7 +40,7 @@ export default function OrientationDescriptionScreen({
       visual: 'VideoOn',
       title: t('medicalChat:mobileClinicBooking.orientation.length', { duration: configuration.duration }),
     },
-    { visual: 'Search', title: t('medicalChat:mobileClinicBooking.orientation.purpose') },
+    { visual: 'MagnifyingGlass', title: t('medicalChat:mobileClinicBooking.orientation.purpose') },
     { visual: 'Check', title: t('medicalChat:mobileClinicBooking.orientation.free') },
   ] as const
   return (

@@ -72,7 +72,7 @@ function Nobody({ onClear }: { onClear?: () => void }) {
   const t = useT()
   return (
     <EmptyPlaceholder
-      icon={{ visual: 'Search' }}
+      icon={{ visual: 'MagnifyingGlass' }}
       title={t(
         onClear
           ? 'medicalChat:mobileClinicBooking.therapistList.noMatch'

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image'
 import type { ViewStyle } from 'react-native'
+import { Image } from '@/platform/Image'
 import type { LocalFile } from '@/platform/files'
 import { Box, colors, Icon, PressArea } from '@/design-system'
 import { parseMimeType } from '@/foundation/files'

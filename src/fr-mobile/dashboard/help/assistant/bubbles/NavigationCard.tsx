@@ -1,11 +1,13 @@
 import { StackActions } from '@react-navigation/native'
 import type { NavigationInfo } from '@/api-sdk/fr/help/answerStream'
 import { Button, ServiceButton } from '@/design-system'
+import { isIconNameValid } from '@/design-system/icon/iconNames'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation } from '../../../../typed'
 
 export function NavigationCard({ navInfo }: { navInfo: NavigationInfo }) {
   const { screenName, linkText, screenParams, iconVisual, iconVariant, emojiVisual } = navInfo
+  const icon = isIconNameValid(iconVisual) ? iconVisual : undefined
   const navigation = useFrNavigation()
   const { trackEvent } = useTracking()
 
@@ -20,7 +22,7 @@ export function NavigationCard({ navInfo }: { navInfo: NavigationInfo }) {
   const hue = iconVariant ?? 'indigo'
   if (navInfo.useSecondaryButton)
     return (
-      <Button variant="secondary" icon={iconVisual} onPress={open}>
+      <Button variant="secondary" icon={icon} onPress={open}>
         {linkText}
       </Button>
     )
@@ -28,7 +30,7 @@ export function NavigationCard({ navInfo }: { navInfo: NavigationInfo }) {
   return (
     <ServiceButton
       title={linkText}
-      icon={iconVisual ?? 'Document'}
+      icon={icon ?? 'Document'}
       iconGradient={hue.includes('-to-') ? hue : `${hue}-to-${hue}`}
       onPress={open}
     />

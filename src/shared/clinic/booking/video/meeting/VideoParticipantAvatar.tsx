@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { StyleSheet } from 'react-native'
 import { Box, Icon } from '@/design-system'
+import { Image } from '@/platform/Image'
 import { useVideoContext } from '../VideoContext'
 
 export function VideoParticipantAvatar({ withClockIcon }: { withClockIcon?: boolean }) {

@@ -1,0 +1,31 @@
+// What import() calls in the browser's files. A browser never asks again for a module's file that once didn't
+// arrive, nor runs another that imports it. So the next try imports copies of these files.
+const lost = new Set()
+/** The addresses of the copies, or what will give them. */
+const copies = new Map()
+
+const addressOf = async (name) => (await copies.get(name)) ?? new URL(name, import.meta.url).href
+
+async function copy(name) {
+  const answer = await fetch(new URL(name, import.meta.url))
+  if (!answer.ok) throw new Error(`${name} didn't arrive (${answer.status})`)
+  let code = await answer.text()
+  for (const [text, needed] of code.matchAll(/"\.\/([\w-]+\.js)"/g)) {
+    await importFile(needed).catch(() => importFile(needed))
+    code = code.replaceAll(text, JSON.stringify(await addressOf(needed)))
+  }
+  return URL.createObjectURL(new Blob([code], { type: 'text/javascript' }))
+}
+
+async function importFile(name) {
+  try {
+    if (lost.has(name) && !copies.has(name)) copies.set(name, copy(name))
+    return await import(await addressOf(name))
+  } catch (error) {
+    lost.add(name)
+    copies.delete(name)
+    throw error
+  }
+}
+
+globalThis.importFile = importFile

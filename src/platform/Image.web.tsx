@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { View } from 'react-native'
+import type { ImageProps } from './Image'
+
+export type { ImageProps }
+
+type Source = Partial<Extract<ImageProps['source'], object>>
+
+/** An `<img>` sends no headers of ours: a picture that needs them is fetched, and shown from memory. */
+function useAddress({ uri, headers }: Source, onError?: () => void) {
+  const [fetched, setFetched] = useState<{ uri: string; address: string }>()
+  const fail = useEffectEvent(() => onError?.())
+
+  useEffect(() => {
+    if (!uri || !headers) return undefined
+    const leaving = new AbortController()
+    const { signal } = leaving
+    async function load(from: string) {
+      const answer = await fetch(from, { headers, signal })
+      if (!answer.ok) throw new Error(`The picture came with status ${answer.status}`)
+      const address = URL.createObjectURL(await answer.blob())
+      signal.addEventListener('abort', () => URL.revokeObjectURL(address))
+      setFetched({ uri: from, address })
+    }
+    load(uri).catch(() => signal.aborted || fail())
+    return () => leaving.abort()
+  }, [uri, headers])
+
+  if (!headers) return uri
+  return fetched?.uri === uri ? fetched?.address : undefined
+}
+
+export function Image({
+  source,
+  accessibilityLabel = '',
+  contentFit = 'cover',
+  style,
+  onLoad,
+  onError,
+}: ImageProps) {
+  const from: Source = (typeof source === 'object' ? source : { uri: source?.toString() }) ?? {}
+  const address = useAddress(from, onError)
+  return (
+    <View style={[{ overflow: 'hidden' }, style]}>
+      {address ? (
+        <img
+          // A new picture never begins as the one before it.
+          key={from.uri}
+          loading="lazy"
+          src={address}
+          alt={accessibilityLabel}
+          style={{ position: 'absolute', width: '100%', height: '100%', objectFit: contentFit }}
+          onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
+            onLoad?.({ source: { width, height } })
+          }
+          onError={onError}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+/** A page's pictures go with the page. */
+export const forgetPictures = async () => {}
