@@ -1,3 +1,4 @@
+import type { LocalFile } from '@/platform/files'
 import { mutation, query, url, type Id } from '../core/endpoints'
 import { dependentShape, type BeDependent } from './records/family'
 import { reasonShape, type ReimbursementReasonItem } from './records/reimbursementReason'
@@ -31,7 +32,7 @@ export interface NewReimbursementRequest {
   requestType: RequestType
   platform: 'ios' | 'android'
   /** `documentType` is the name of the file's part in the form. */
-  documents: { localFile: { documentUri: string; mimeType?: string }; documentType: string }[]
+  documents: { localFile: LocalFile; documentType: string }[]
   existingDocumentsIds: number[]
   commentFromUser?: string
   selectedHospitalizationDeclarationId?: Id
@@ -44,7 +45,7 @@ export const useCreateReimbursementRequestMutation = mutation({
       request.documents.map(({ localFile, documentType }) => ({
         filePostDataName: documentType,
         fileName: documentType,
-        fileUri: localFile.documentUri,
+        fileUri: localFile.fileUri,
         mimeType: localFile.mimeType,
       })),
       {

@@ -1,5 +1,6 @@
+import type { LocalFile } from '@/platform/files'
 import { forCurrentUser, mutation, orFalse, query, url, type Id } from '../core/endpoints'
-import { toAttachment, type Attachment } from './attachments'
+import { toAttachment } from './attachments'
 import type { DoctorSearchResult } from './doctorRecords'
 
 /** A test or a treatment. */
@@ -34,8 +35,8 @@ export interface AuthorizationState {
   /** The id of the person's entry in the family, not their user id. */
   dependentId: number | null
   /** The pages of the prescription. */
-  files: Attachment[]
-  medicalReportFiles: Attachment[]
+  files: LocalFile[]
+  medicalReportFiles: LocalFile[]
   performer: DoctorSearchResult | null
   hospital: DoctorSearchResult | null
   /** "yyyy-mm-dd" */

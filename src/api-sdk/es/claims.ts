@@ -1,5 +1,6 @@
+import type { LocalFile } from '@/platform/files'
 import { forCurrentUser, mutation, orElse, orNull, query, url, wholeList, type Id } from '../core/endpoints'
-import { toAttachment, type Attachment } from './attachments'
+import { toAttachment } from './attachments'
 
 export interface ReimbursementRequestDocument {
   id: Id
@@ -60,8 +61,8 @@ export const useReimbursementRequestsQuery = forCurrentUser(
 )
 
 interface NewReimbursementRequest {
-  invoice?: Attachment
-  prescription?: Attachment
+  invoice?: LocalFile
+  prescription?: LocalFile
   specialtyName: string
   /** The beneficiary's user id, not that of their entry in the family. */
   dependentId: Id

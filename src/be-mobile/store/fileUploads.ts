@@ -10,7 +10,7 @@ export interface FileUpload {
   userId?: number
   type: string
   uri: string
-  mimeType?: string
+  mimeType?: string | null
   /** From 0 to 1. */
   progress: number
   /** "uploading", "upload_failed", or the status of the document that the server has made. */

@@ -5,11 +5,12 @@ import { resourceReducers } from '@/api-sdk/fr/store/resources'
 import { pinCodeReducer, pinCodeShape } from '@/shared/common-mobile/app-lock/pinCodeSlice'
 import { landingReducer, landingShape } from '@/shared/common-mobile/landing/landingSlice'
 import { defineStore, type StateOf } from '@/shared/common-mobile/store/createStore'
+import { attemptShape } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
-import { FileUploadReducer } from '../dashboard/papers/uploads/fileUploads'
 import * as slices from './slices'
 import { TmpBeneficiaryReducer } from './tmpBeneficiary'
 import { UserFeedbackReducer } from './userFeedback'
+import { FileUploadReducer } from '../dashboard/papers/uploads/fileUploads'
 
 const reducers = {
   ...resourceReducers,
@@ -40,16 +41,7 @@ export const frStore = defineStore({
   saved: {
     appBadgeNotifications: orNull({ 'tpCardStatus?': { viewed: 'boolean' } }),
     appRating: { 'lastPresentedAt?': 'number' },
-    fileUploads: [
-      {
-        id: 'string',
-        createdAt: 'string',
-        status: 'string',
-        fileUri: 'string',
-        fileName: 'string',
-        'earlierDocumentIds?': ['number'],
-      },
-    ],
+    fileUploads: [{ ...attemptShape, fileUri: 'string', fileName: 'string' }],
     helpCenter: {
       'selfHelpSections?': [{ id: 'string', title: 'string' }],
       'selfHelpMap?': { 'contents?': { '*': { id: 'string', title: 'string', feedbackButtons: 'boolean' } } },

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { showToast } from '@/design-system'
+import type { LocalFile } from '@/platform/files'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useBeNavigation, useT } from '../../typed'
 import { useStartUpload } from '../documents/queue/useStartUpload'
-import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
 
 /** One paper about a severe illness. It is handed to the queue, and the member follows it among the documents. */
 export function useSendDeclaration() {

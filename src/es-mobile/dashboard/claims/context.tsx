@@ -1,5 +1,5 @@
 import { createContext, use, useMemo, useState, type ReactNode } from 'react'
-import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
+import type { LocalFile } from '@/platform/files'
 import type { ReimbursementDocumentType } from './steps'
 
 type ReimbursementRequestState = Partial<Record<ReimbursementDocumentType, LocalFile>>

@@ -1,10 +1,10 @@
-import type { LocalFile } from '@/platform/files'
+import type { NamedFile } from '@/platform/files'
 import { url, useRawApi, type Id } from '@/api-sdk/core'
 import { toParts } from '@/api-sdk/core/http/files'
 
 export function useSendAsyncMessageToIntercom() {
   const api = useRawApi()
-  return (sent: { userId: Id; message: string; careContext: object; files: LocalFile[] }) =>
+  return (sent: { userId: Id; message: string; careContext: object; files: NamedFile[] }) =>
     api.uploadFiles(url`/users/${sent.userId}/send_async_message_to_intercom`, toParts(sent.files), {
       message_text: sent.message,
       context: JSON.stringify(sent.careContext),
@@ -22,6 +22,6 @@ export function useSendVisitorEmailToIntercom() {
     email: string
     subject: string
     message: string
-    files: LocalFile[]
+    files: NamedFile[]
   }) => api.uploadFiles('/users/send_visitor_email_to_intercom', toParts(files), { email, subject, message })
 }

@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react'
 import type { Id } from '@/api-sdk/core'
-import type { LocalFile } from '@/platform/files'
+import type { LocalFile, NamedFile } from '@/platform/files'
 import { fileExists } from '@/foundation/files'
 import { useLatest } from '@/foundation/hooks'
-import { keepAttachment } from '../document-picker/keepAttachment'
-import type { PickedDocument } from '../document-picker/pickedFile'
+import { keepAttachment } from '../papers/choosing/keepAttachment'
 import { useTracking } from '../tracking/TrackingProvider'
-import { removeCopy } from '../uploads/copies'
+import { removeCopy } from '../papers/sending/copies'
 import { useSendAsyncMessageToIntercom, useSendVisitorEmailToIntercom } from './sendToSupport'
 import { useVoiceMessage } from './useVoiceMessage'
 
@@ -26,7 +25,7 @@ export function useSupportMessage({ user, careContext = {} }: Sender) {
   const sendAsMember = useSendAsyncMessageToIntercom()
   const sendAsVisitor = useSendVisitorEmailToIntercom()
   const voice = useVoiceMessage()
-  const [attachments, setAttachments] = useState<LocalFile[]>([])
+  const [attachments, setAttachments] = useState<NamedFile[]>([])
   const [isAttaching, setIsAttaching] = useState(false)
   const [error, setError] = useState<'documentUploadError' | 'voiceMessageLost' | 'errorRetry'>()
 
@@ -36,7 +35,7 @@ export function useSupportMessage({ user, careContext = {} }: Sender) {
   const trackAttachment = () =>
     trackEvent({ name: 'form_updated', properties: { form_name: 'async_contact', action: 'attach_file' } })
 
-  async function attach(file: PickedDocument) {
+  async function attach(file: LocalFile) {
     setError(undefined)
     setIsAttaching(true)
     try {
@@ -49,7 +48,7 @@ export function useSupportMessage({ user, careContext = {} }: Sender) {
     setIsAttaching(false)
   }
 
-  function detach({ fileUri }: LocalFile) {
+  function detach({ fileUri }: NamedFile) {
     setAttachments((all) => all.filter((other) => other.fileUri !== fileUri))
     void removeCopy(fileUri)
   }

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { isMedicalDocument } from '@/api-sdk/be/records/document'
 import { Box, Button, ProgressBar, Strong, Tag, Text, VStack } from '@/design-system'
-import { DocumentPreview } from '@/shared/common-mobile/document-preview/DocumentPreview'
+import { DocumentPreview } from '@/shared/common-mobile/papers/looking/DocumentPreview'
 import { documentDate, documentStatusTag, documentTitle } from '../../../formats/documentLabels'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { fileUploadsActions, isPendingUpload, type FileUpload } from '../../../store/fileUploads'

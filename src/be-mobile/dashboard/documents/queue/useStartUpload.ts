@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux'
+import type { LocalFile } from '@/platform/files'
 import { generateStringIdentifier } from '@/foundation/identifiers'
 import { fileUploadsActions, type NewUpload, type WithFileUploads } from '../../../store/fileUploads'
-import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
 import { useUploadUserDocument } from './useUploadUserDocument'
 
 /** A new file, or the id of an upload that has failed. */
@@ -16,7 +16,7 @@ export function useStartUpload() {
     const document = await uploadUserDocument({
       beneficiaryId: userId,
       documentType: type,
-      documentUri: uri,
+      fileUri: uri,
       mimeType,
       onUploadProgress: (progress) =>
         store.dispatch(fileUploadsActions.updateUploadProgress({ id, progress })),
@@ -39,7 +39,7 @@ export function useStartUpload() {
   return function startUpload(start: Start) {
     if ('fileUploadId' in start) return retry(start.fileUploadId)
     const { localFile, userId, userDocumentType: type } = start
-    const { documentUri: uri, mimeType } = localFile
+    const { fileUri: uri, mimeType } = localFile
     const upload = { id: generateStringIdentifier(), userId, type, uri, mimeType }
     store.dispatch(fileUploadsActions.startUpload(upload))
     void transfer(upload)

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { useApiSdk } from '@/api-sdk/core'
 import { showToast } from '@/design-system'
+import type { LocalFile } from '@/platform/files'
 import { useT } from '../../../typed'
-import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
 import { useUploadUserDocument } from './useUploadUserDocument'
 
 export interface UploadSlot {

@@ -5,10 +5,10 @@ import { fitShape, UnexpectedAnswerError, useApiSdk, useCurrentUserId, type Tool
 import { checkedData } from '@/api-sdk/core/cache/checks'
 import { createTools } from '@/api-sdk/core/tools'
 import { UNKNOWN_MIME_TYPE } from '@/platform/fileNames'
-import { sendFile } from '@/shared/common-mobile/uploads/sendFile'
+import type { LocalFile } from '@/platform/files'
+import { sendFile } from '@/shared/common-mobile/papers/sending/sendFile'
 import { parseMimeType } from '@/foundation/files'
 import { Logger } from '@/foundation/logger'
-import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
 
 interface UploadRequest extends LocalFile {
   /** The member, unless given. */
@@ -21,14 +21,14 @@ interface UploadRequest extends LocalFile {
 }
 
 async function send({ api, userId }: Tools, request: UploadRequest) {
-  const { beneficiaryId, documentType, documentUri, mimeType, submitClaim = true } = request
+  const { beneficiaryId, documentType, fileUri, mimeType, submitClaim = true } = request
   const answer = await sendFile<UserDocument>(api, {
     path: `/users/${userId}/upload_document`,
     file: {
       filePostDataName: 'document',
       fileName: documentType,
-      fileUri: documentUri,
-      mimeType: mimeType || parseMimeType(documentUri) || UNKNOWN_MIME_TYPE,
+      fileUri,
+      mimeType: mimeType || parseMimeType(fileUri) || UNKNOWN_MIME_TYPE,
     },
     fields: {
       platform: Platform.OS === 'ios' ? 'ios' : 'android',

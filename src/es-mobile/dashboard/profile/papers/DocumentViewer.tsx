@@ -1,7 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { QueryResult } from '@/api-sdk/core'
 import { Screen } from '@/design-system'
-import { DocumentPreview } from '@/shared/common-mobile/document-preview/DocumentPreview'
+import { DocumentPreview } from '@/shared/common-mobile/papers/looking/DocumentPreview'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { useT } from '../../../typed'

@@ -15,8 +15,8 @@ import {
   type Color,
   type Sx,
 } from '@/design-system'
+import type { LocalFile } from '@/platform/files'
 import { useDisplayUri } from '@/shared/common-mobile/pictures/useDisplayUri'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
 import { formatPercentage } from '@/foundation/money'
 import { useOpen, useT } from '../../../typed'
 import { UploadStatus } from './loadedDocuments'
@@ -32,7 +32,7 @@ interface Props {
   /** In place of opening the picker. */
   onDocumentUploadStart?(): void
   /** The picker stays open: navigate from here. */
-  onDocUploaded?(file: PickedFile): void
+  onDocUploaded?(file: LocalFile): void
   onPress?(imageURL: string): void
   onClose?(): void
   loading?: boolean
@@ -49,7 +49,7 @@ export function CustomDocumentUpload(props: Props) {
   const title = props.title || t('frShared:postCareActionsScreenV2.summaryUploadDoc.noName')
   if (props.isDocumentLoaded) return <LoadedCard {...props} title={title} />
 
-  const handleUpload = ({ fileName, fileUri, mimeType }: PickedFile) =>
+  const handleUpload = ({ fileName, fileUri, mimeType }: LocalFile) =>
     onDocUploaded?.({ fileName, fileUri, mimeType })
   const pick = onDocumentUploadStart ?? open('UploadDocument', { handleUpload })
   return <DocumentUpload title={title} subtitle={subtitle} imageURL={imageURL} onPress={() => pick?.()} />

@@ -1,5 +1,5 @@
 import { Button, Screen } from '@/design-system'
-import { DocumentPreview } from '@/shared/common-mobile/document-preview/DocumentPreview'
+import { DocumentPreview } from '@/shared/common-mobile/papers/looking/DocumentPreview'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useT, type FrScreen } from '../../../typed'
 

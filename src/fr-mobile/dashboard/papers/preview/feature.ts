@@ -22,9 +22,14 @@ interface Routes {
   FileUploadPreview: { fileUpload?: FileUpload } | undefined
   DocumentDeleteConfirmationModal: DeleteConfirmation
   ConversationAttachmentUploadPicker: {
-    onSelectedFile(uri: string, mimeType?: string, fileName?: string): void
+    onSelectedFile(uri: string, mimeType?: string | null, fileName?: string | null): void
   }
-  ConversationAttachmentUploadPreview: { uri: string; type?: string; name?: string; onConfirm?(): void }
+  ConversationAttachmentUploadPreview: {
+    uri: string
+    type?: string | null
+    name?: string | null
+    onConfirm?(): void
+  }
 }
 
 export const documentPreviews: Feature<Routes, keyof typeof import('./texts/fr.json')> = {

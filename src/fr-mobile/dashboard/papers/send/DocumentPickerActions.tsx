@@ -1,6 +1,6 @@
 import { Action, Box, Loader, Screen, VStack, type Sx } from '@/design-system'
-import { usePickers } from '@/shared/common-mobile/document-picker/usePickers'
-import { MAX_FILE_MEGABYTES } from '@/shared/common-mobile/uploads/checkFile'
+import { usePickers } from '@/shared/common-mobile/papers/choosing/usePickers'
+import { MAX_FILE_MEGABYTES } from '@/shared/common-mobile/papers/sending/checkFile'
 import { useT } from '../../../typed'
 import type { ScannerParams } from './feature'
 import { Sources } from './sources'

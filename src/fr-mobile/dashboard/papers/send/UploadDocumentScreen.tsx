@@ -1,5 +1,5 @@
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
-import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
+import type { LocalFile } from '@/platform/files'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import type { FrScreen } from '../../../typed'
 import { DocumentPickerActions } from './DocumentPickerActions'
@@ -21,13 +21,13 @@ export default function UploadDocumentScreen({ navigation, route }: FrScreen<'Up
     navigation.navigate('UploadedDuplicate', duplicate),
   )
 
-  function handOn(file: PickedDocument, source: Sources) {
-    const { imageUrl, fileName, mimeType } = file
+  function handOn(file: LocalFile, source: Sources) {
+    const { fileUri, fileName, mimeType } = file
     // A link can carry a parameter of this name too.
     if (typeof handleUpload === 'function')
-      handleUpload({ documentType, documentVariant, fileName, fileUri: imageUrl, mimeType }, source)
+      handleUpload({ documentType, documentVariant, fileName, fileUri, mimeType }, source)
     else if (params.skipUploadPreview) void send(file)
-    else navigation.navigate('UploadPreview', { ...params, imageUrl, fileName, mimeType })
+    else navigation.navigate('UploadPreview', { ...params, fileUri, fileName, mimeType })
   }
 
   return (

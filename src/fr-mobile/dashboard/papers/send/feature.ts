@@ -1,8 +1,8 @@
 import type { Id } from '@/api-sdk/core'
 import type { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import type { PrevoyanceDocumentType, PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
+import type { LocalFile, NamedFile } from '@/platform/files'
 import type { Feature } from '@/shared/common-mobile/app/feature'
-import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
 import type { UploadSettings } from '../uploads/useStartUpload'
 import type { Sources } from './sources'
 
@@ -12,11 +12,10 @@ export interface ScannerParams {
   cameraFrontEnabled?: boolean
   /** The pages that the document has already. */
   documentCounts?: number
-  onDocumentPicked(file: PickedDocument, source: Sources): void
+  onDocumentPicked(file: LocalFile, source: Sources): void
 }
 
-export interface HandedOverFile extends Omit<PickedDocument, 'imageUrl'> {
-  fileUri: string
+export interface HandedOverFile extends LocalFile {
   documentType: InsuranceDocumentTypes
   documentVariant?: string
 }
@@ -36,13 +35,13 @@ interface PrevoyanceDocuments {
   prevoyanceEventType: PrevoyanceEventType
   documentType: PrevoyanceDocumentType
   /** Newest first. */
-  selectedDocuments?: { imageUrl: string; fileName: string; mimeType: string | null }[]
+  selectedDocuments?: NamedFile[]
 }
 
 interface Routes {
   UploadDocument: UploadDocumentParams | undefined
   DocumentScannerModal: ScannerParams
-  UploadPreview: UploadDocumentParams & PickedDocument
+  UploadPreview: UploadDocumentParams & LocalFile
   UploadedDuplicate: { originalDocumentId?: Id } & Pick<
     UploadDocumentParams,
     'documentType' | 'showDocumentTypeChooser' | 'uploadCategory'

@@ -9,13 +9,13 @@ const sickLeave = {
 
 export const samples = sampleRoutes(documentUpload, {
   DocumentScannerModal: { onDocumentPicked: ignore },
-  UploadPreview: { imageUrl: 'file:///invoice.jpg', mimeType: 'image/jpeg' },
+  UploadPreview: { fileUri: 'file:///invoice.jpg', mimeType: 'image/jpeg' },
   UploadedDuplicate: { originalDocumentId: 1201 },
   PrevoyanceDocumentSelection: sickLeave,
   PrevoyanceDocumentUpload: {
     ...sickLeave,
     selectedDocuments: [
-      { imageUrl: 'file:///statement.jpg', fileName: 'statement.jpg', mimeType: 'image/jpeg' },
+      { fileUri: 'file:///statement.jpg', fileName: 'statement.jpg', mimeType: 'image/jpeg' },
     ],
   },
 })

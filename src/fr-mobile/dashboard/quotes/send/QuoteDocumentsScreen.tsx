@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { Alert, Button, DocumentUpload, ListItem, Screen, showToast, VStack } from '@/design-system'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import type { LocalFile } from '@/platform/files'
 import { useLatest } from '@/foundation/hooks'
 import { useT, type FrScreen } from '../../../typed'
 import { DocumentValidation } from './DocumentValidation'
@@ -11,7 +11,7 @@ import { useSendQuote } from './useSendQuote'
 export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocuments'>) {
   const t = useT()
   const { pages, isSending, send, add, remove } = useSendQuote()
-  const [fresh, setFresh] = useState<PickedFile>()
+  const [fresh, setFresh] = useState<LocalFile>()
   const [problem, setProblem] = useState<string>()
   const hasNewPages = useLatest(Boolean(fresh) || pages.some(({ status }) => status === 'pending'))
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import type { Id } from '@/api-sdk/core'
 import { Alert, Screen } from '@/design-system'
-import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
+import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useT, type FrScreen } from '../../../../typed'
 import { CustomDocumentPreview } from '../../../papers/custom-upload/CustomDocumentPreview'
 import { useUploadDocuments } from '../../../papers/custom-upload/useUploadDocuments'

@@ -5,8 +5,6 @@ import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/document
 import { Button, colors, ListDivider, Loader, Screen, showToast, VStack } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type FrScreen, type FrT } from '../../../../typed'
-import { insuranceDocumentUploadRemoveAction } from '../../uploads/attempts'
-import { isForGroup } from '../../uploads/fileUploads'
 import { refreshWhenOnFile } from '../../uploads/useRetryUpload'
 import { useTypedDispatch } from '../../../../store/hooks'
 import { usePendingUploads } from '../../uploads/usePendingUploads'
@@ -18,6 +16,8 @@ import { recencyLine } from '../recency'
 import { StatusTag } from '../StatusTag'
 import { useOpenDocumentDetails } from '../useOpenDocumentDetails'
 import { useDeleteGroupAndItsDocumentsMutation } from './useDeleteGroupAndItsDocumentsMutation'
+import { insuranceDocumentUploadRemoveAction } from '../../uploads/queue'
+import { isForGroup } from '../../uploads/fileUploads'
 
 export default function InsuranceDocumentsGroupScreen({
   navigation,
