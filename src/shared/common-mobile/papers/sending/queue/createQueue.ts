@@ -41,7 +41,7 @@ export function guarded(run: () => unknown) {
  * - `remove` forgets an attempt and its copies.
  */
 export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Entry, Answer>) {
-  const { findArrival, findAfterFailure, settle } = createSettling(rules)
+  const { fetchAnswers, findArrival, findAfterFailure, settle } = createSettling(rules)
 
   const select =
     (id: string): Operation<Entry, Entry | undefined> =>
@@ -91,7 +91,7 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
     (entry: Entry, tools: Tools): Operation<Entry, Promise<Entry>> =>
     async (dispatch) => {
       const idsOf = (answers: Answer[]) => answers.flatMap((answer) => rules.idOf(answer) ?? [])
-      const earlierIds = rules.knownIds?.(tools) ?? idsOf(await rules.fetchAnswers(tools))
+      const earlierIds = rules.knownIds?.(tools) ?? idsOf(await fetchAnswers(entry, tools))
       dispatch(steps.leave({ id: entry.id, earlierIds }))
       return { ...entry, earlierIds }
     }

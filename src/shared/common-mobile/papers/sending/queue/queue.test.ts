@@ -1,10 +1,12 @@
 import { configureStore } from '@reduxjs/toolkit'
 import type { Tools } from '@/api-sdk/core'
+import { fitShape } from '@/api-sdk/core/shape'
 import { files } from '@/platform/files'
 import { delay } from '@/foundation/delay'
 import { attemptsReducer } from './attempts'
 import { createQueue } from './createQueue'
-import { holdRequest, requestRules, type HeldRequest } from './requests'
+import { copiesOfRequests, heldRequestShape, type HeldRequest } from './heldRequest'
+import { holdRequest, requestRules } from './requests'
 
 interface Claim {
   id: number
@@ -60,6 +62,8 @@ test.each(['by a retry', 'by the same claim once more', 'at the next start'])(
     server.answersAreLost = true
     await press()
     expect(rows()).toMatchObject([{ status: 'failed' }])
+    expect(copiesOfRequests(store.getState())).toEqual(await files.list('uploads'))
+    expect(fitShape(JSON.parse(JSON.stringify(rows())), [heldRequestShape])).toMatchObject({ faults: [] })
 
     // While the server can't be asked, nothing more is sent.
     store.dispatch(queue.retry(rows()[0]!, { tools }))

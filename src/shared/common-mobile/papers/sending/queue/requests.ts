@@ -1,22 +1,10 @@
-// A request that holds several papers, or none: a claim, a stay, an authorisation, a message to the support.
 import type { FilePart } from '@/api-sdk/core'
-import type { FormFields } from '@/api-sdk/core/http/files'
 import { checkFile } from '../checkFile'
 import { copyForUpload, removeCopy } from '../copies'
 import { sendFiles } from '../sendFile'
-import { newAttempt, type Attempt } from './attempts'
+import { newAttempt } from './attempts'
+import type { HeldRequest } from './heldRequest'
 import type { QueueRules } from './rules'
-
-/** All that it takes to make the request again, also after a restart. */
-export interface HeldRequest extends Attempt {
-  /** Which of the country's requests this is, such as "claim". */
-  kind: string
-  /** Whom and what it is for, such as the person's id and the kind of care. */
-  subject: string
-  path: string
-  fields: FormFields
-  papers: FilePart[]
-}
 
 type NewRequest = Pick<HeldRequest, 'kind' | 'subject' | 'path' | 'fields' | 'papers' | 'slot'>
 
@@ -37,6 +25,7 @@ export async function holdRequest(request: NewRequest, { anyKind = false } = {})
 /** For a country's `QueueRules`, which add how its API tells what it holds. */
 export const requestRules = {
   filesOf: ({ papers }) => papers,
+  kindOf: ({ kind }) => kind,
   subjectOf: ({ kind, subject }) => `${kind} ${subject}`,
   send: ({ path, papers, fields }, { api, onProgress }) =>
     sendFiles(api, { path, files: papers, fields, onProgress }),

@@ -32,7 +32,7 @@ export interface Request {
  * - The API offers nothing to compare with, as for a claim, a stay or an authorisation that holds several papers in
  *   one request: leave `hasContentOf` out. The queue then takes the request that was just made, and makes another
  *   only when there is none. So let `isAbout` compare all that the API does tell: the person, the kind of care, the
- *   day. `requests.ts` has the record for such a request, and the rules that are the same for all of them.
+ *   day. `HeldRequest` is the record of such a request; `requests.ts` makes one, and has the rules that all of them share.
  */
 export interface QueueRules<Entry extends Attempt, Answer> {
   /** The copies that go with the request. They are deleted once the server has them. */
@@ -41,9 +41,11 @@ export interface QueueRules<Entry extends Attempt, Answer> {
   send(entry: Entry, request: Request): Promise<unknown>
   /** Whom and what it is for. Without a subject it replaces no other attempt, and the server isn't asked for it. */
   subjectOf(entry: Entry): string | undefined
+  /** Where a country has several kinds of requests, each with a list and ids of its own. */
+  kindOf?(entry: Entry): string
   /** What the server holds now, each in the form that `send` gives. Never from the cache, which may be older. */
-  fetchAnswers(tools: Tools): Promise<Answer[]>
-  /** Of what an answer tells of. Nothing for the answer to an attempt without a subject. */
+  fetchAnswers(tools: Tools, kind: string): Promise<Answer[]>
+  /** The id of what an answer tells of. Nothing for the answer to an attempt without a subject. */
   idOf(answer: Answer): Id | undefined
   isAbout(entry: Entry, answer: Answer): boolean
   hasContentOf?(entry: Entry, answer: Answer, tools: Tools): Promise<boolean>

@@ -9,13 +9,18 @@ import { isRunning } from './running'
 const isRefusal = (error: Attempt['error']) => !!error?.status && error.status < 500
 
 export function createSettling<Entry extends Attempt, Answer>(rules: QueueRules<Entry, Answer>) {
+  const kindOf = (entry: Entry) => rules.kindOf?.(entry) ?? ''
+  const fetchAnswers = (entry: Entry, tools: Tools) => rules.fetchAnswers(tools, kindOf(entry))
+
   /** What an attempt may have made: new answers about its subject, for which no other attempt stands. */
   const suspectsOf =
     (entry: Entry, answers: Answer[]): Operation<Entry, Answer[]> =>
     (_, getState) => {
       // Its first request never left, so nothing can have come from it.
       if (!entry.earlierIds) return []
-      const others = getState().fileUploads.filter(({ id, response }) => response && id !== entry.id)
+      const others = getState().fileUploads.filter(
+        (one) => one.response && one.id !== entry.id && kindOf(one) === kindOf(entry),
+      )
       const taken = [...entry.earlierIds, ...others.map((one) => rules.idOf(one.response as Answer))]
       const ids = new Set(taken.map(String))
       return answers.filter((answer) => !ids.has(String(rules.idOf(answer))) && rules.isAbout(entry, answer))
@@ -32,7 +37,7 @@ export function createSettling<Entry extends Attempt, Answer>(rules: QueueRules<
   const findArrival =
     (entry: Entry, tools: Tools): Operation<Entry, Promise<Answer | undefined>> =>
     async (dispatch) =>
-      findOwn(entry, dispatch(suspectsOf(entry, await rules.fetchAnswers(tools))), tools)
+      findOwn(entry, dispatch(suspectsOf(entry, await fetchAnswers(entry, tools))), tools)
 
   /**
    * What a request has made that seems to have failed. A duplicate may be the attempt's own: a connection that is
@@ -43,7 +48,7 @@ export function createSettling<Entry extends Attempt, Answer>(rules: QueueRules<
     async (dispatch) => {
       if (isDuplicate(error)) {
         if (entry.earlierIds?.includes(error.document_id)) return undefined
-        const suspects = dispatch(suspectsOf(entry, await rules.fetchAnswers(tools)))
+        const suspects = dispatch(suspectsOf(entry, await fetchAnswers(entry, tools)))
         return suspects.find((answer) => rules.idOf(answer) === error.document_id)
       }
       if (isRefusal(error)) return undefined
@@ -62,9 +67,11 @@ export function createSettling<Entry extends Attempt, Answer>(rules: QueueRules<
       if (!entries.length) return
 
       // Without an answer they stay as not sent, which a retry or the next check puts right.
-      const answers = rules.fetchAnswers(tools)
+      const lists = new Map<string, Promise<Answer[]>>()
       for (const entry of entries) {
         const { id } = entry
+        const answers = lists.get(kindOf(entry)) ?? fetchAnswers(entry, tools)
+        lists.set(kindOf(entry), answers)
         const answer = await answers
           .then((all) => findOwn(entry, dispatch(suspectsOf(entry, all)), tools))
           .catch(() => undefined)
@@ -77,5 +84,5 @@ export function createSettling<Entry extends Attempt, Answer>(rules: QueueRules<
       }
     }
 
-  return { findArrival, findAfterFailure, settle }
+  return { fetchAnswers, findArrival, findAfterFailure, settle }
 }
