@@ -1,5 +1,5 @@
 import type { LocalFile } from '@/platform/files'
-import { forCurrentUser, mutation, orFalse, query, url, type Id } from '../core/endpoints'
+import { forCurrentUser, orFalse, query, url, type Id } from '../core/endpoints'
 import { toAttachment } from './attachments'
 import type { DoctorSearchResult } from './doctorRecords'
 
@@ -52,20 +52,16 @@ export const useHasMadeAuthorizationRequestQuery = forCurrentUser(
   })),
 )
 
-export const useSendAuthorizationRequestMutation = mutation({
-  send: ({ userId, request }: { userId: Id | null | undefined; request: AuthorizationState }, { rawApi }) =>
-    rawApi.uploadFiles(
-      url`/users/${userId}/authorizations`,
-      [...request.files, ...request.medicalReportFiles].map(toAttachment),
-      {
-        dependent_id: request.dependentId,
-        service_id: request.careAct?.kivoId,
-        performer_id: request.performer?.kivoId,
-        performer_is_clinic: request.performer?.isPointOfService,
-        hospital_id: request.hospital?.kivoId,
-        hospitalization_date: request.hospitalizationDate,
-        hospitalization_overnight: request.hospitalizationOvernightStay,
-      },
-    ),
-  refresh: () => [['hasMadeAuthorizationRequest']],
+export const createAuthorizationRequest = (userId: Id, request: AuthorizationState) => ({
+  path: url`/users/${userId}/authorizations`.text,
+  fields: {
+    dependent_id: request.dependentId,
+    service_id: request.careAct?.kivoId,
+    performer_id: request.performer?.kivoId,
+    performer_is_clinic: request.performer?.isPointOfService,
+    hospital_id: request.hospital?.kivoId,
+    hospitalization_date: request.hospitalizationDate,
+    hospitalization_overnight: request.hospitalizationOvernightStay,
+  },
+  papers: [...request.files, ...request.medicalReportFiles].map(toAttachment),
 })

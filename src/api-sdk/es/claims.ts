@@ -68,14 +68,15 @@ interface NewReimbursementRequest {
   dependentId: Id
 }
 
-export const useCreateReimbursementRequestMutation = mutation({
-  send: ({ invoice, prescription, specialtyName, dependentId }: NewReimbursementRequest, { rawApi }) =>
-    rawApi.uploadFiles(
-      '/reimbursement_requests',
-      [invoice, prescription].flatMap((file) => (file ? toAttachment(file) : [])),
-      { specialty_name: specialtyName, dependent_id: dependentId },
-    ),
-  refresh: () => [['useReimbursementRequestsQuery']],
+export const createReimbursementRequest = ({
+  invoice,
+  prescription,
+  specialtyName,
+  dependentId,
+}: NewReimbursementRequest) => ({
+  path: '/reimbursement_requests',
+  fields: { specialty_name: specialtyName, dependent_id: dependentId },
+  papers: [invoice, prescription].flatMap((file) => (file ? toAttachment(file) : [])),
 })
 
 export const useIbanQuery = forCurrentUser(

@@ -5,12 +5,11 @@ import { resourceReducers } from '@/api-sdk/fr/store/resources'
 import { pinCodeReducer, pinCodeShape } from '@/shared/common-mobile/app-lock/pinCodeSlice'
 import { landingReducer, landingShape } from '@/shared/common-mobile/landing/landingSlice'
 import { defineStore, type StateOf } from '@/shared/common-mobile/store/createStore'
-import { attemptShape } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
 import * as slices from './slices'
 import { TmpBeneficiaryReducer } from './tmpBeneficiary'
 import { UserFeedbackReducer } from './userFeedback'
-import { FileUploadReducer } from '../dashboard/papers/uploads/fileUploads'
+import { FileUploadReducer, fileUploadShape, type FileUpload } from '../dashboard/papers/uploads/fileUploads'
 
 const reducers = {
   ...resourceReducers,
@@ -32,7 +31,8 @@ const reducers = {
   userHashForIntercom: slices.UserHashForIntercomReducer,
 }
 
-export type FrState = StateOf<typeof reducers>
+/** Whoever reads the uploads asks for papers of a category, and so never meets a message. */
+export type FrState = Omit<StateOf<typeof reducers>, 'fileUploads'> & { fileUploads: FileUpload[] }
 
 export const frStore = defineStore({
   key: 'frRoot',
@@ -41,7 +41,7 @@ export const frStore = defineStore({
   saved: {
     appBadgeNotifications: orNull({ 'tpCardStatus?': { viewed: 'boolean' } }),
     appRating: { 'lastPresentedAt?': 'number' },
-    fileUploads: [{ ...attemptShape, fileUri: 'string', fileName: 'string' }],
+    fileUploads: [fileUploadShape],
     helpCenter: {
       'selfHelpSections?': [{ id: 'string', title: 'string' }],
       'selfHelpMap?': { 'contents?': { '*': { id: 'string', title: 'string', feedbackButtons: 'boolean' } } },

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { showToast } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
-import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useBeNavigation, useT } from '../../typed'
 import { useStartUpload } from '../documents/queue/useStartUpload'
@@ -15,14 +14,10 @@ export function useSendDeclaration() {
   const [localFile, setLocalFile] = useState<LocalFile>()
 
   const sendFor = (userId: number | undefined) =>
-    guard(() => {
+    guard(async () => {
       if (!localFile) return undefined
-      try {
-        startUpload({ localFile, userId, userDocumentType: 'severe_illness_declaration' })
-      } catch (error) {
-        Logger.error('Failed to upload the severe illness declaration', { error })
-        return showToast({ variant: 'negative', message: t('app:errorGeneric'), duration: 3000 })
-      }
+      const isKept = await startUpload({ localFile, userId, userDocumentType: 'severe_illness_declaration' })
+      if (!isKept) return showToast({ variant: 'negative', message: t('app:errorGeneric'), duration: 3000 })
       navigation.navigate('Home', { tab: 'documentsJournal' })
       return DONE
     })

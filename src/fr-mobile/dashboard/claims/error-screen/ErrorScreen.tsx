@@ -3,7 +3,7 @@ import {
   ErrorScreen as CommonErrorScreen,
   type ErrorScreenProps,
 } from '@/shared/common-mobile/screens/ErrorScreen'
-import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { usePromptForLogout } from '@/shared/common-mobile/session/usePromptForLogout'
 import { useT } from '../../../typed'
 
 /** With `onPress` it offers another try. Going back and signing out are always possible. */
@@ -14,7 +14,7 @@ export function ErrorScreen({
   onPress,
 }: Pick<ErrorScreenProps, 'title' | 'message' | 'error' | 'onPress'>) {
   const t = useT()
-  const { logout } = useLogout()
+  const logout = usePromptForLogout({ onlyIfUnsent: true })
   return (
     <CommonErrorScreen
       leftItem={<Screen.BackButton />}

@@ -16,6 +16,7 @@ import {
   type Sx,
 } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useDisplayUri } from '@/shared/common-mobile/pictures/useDisplayUri'
 import { formatPercentage } from '@/foundation/money'
 import { useOpen, useT } from '../../../typed'
@@ -49,9 +50,11 @@ export function CustomDocumentUpload(props: Props) {
   const title = props.title || t('frShared:postCareActionsScreenV2.summaryUploadDoc.noName')
   if (props.isDocumentLoaded) return <LoadedCard {...props} title={title} />
 
-  const handleUpload = ({ fileName, fileUri, mimeType }: LocalFile) =>
-    onDocUploaded?.({ fileName, fileUri, mimeType })
-  const pick = onDocumentUploadStart ?? open('UploadDocument', { handleUpload })
+  const callbacks = keepCallbacks({
+    handleUpload: ({ fileName, fileUri, mimeType }: LocalFile) =>
+      onDocUploaded?.({ fileName, fileUri, mimeType }),
+  })
+  const pick = onDocumentUploadStart ?? open('UploadDocument', { callbacks })
   return <DocumentUpload title={title} subtitle={subtitle} imageURL={imageURL} onPress={() => pick?.()} />
 }
 

@@ -10,10 +10,10 @@ export default function ConversationAttachmentUploadPickerScreen({
   const t = useT()
   const preview = ({ fileUri, mimeType, fileName }: LocalFile) =>
     navigation.navigate('ConversationAttachmentUploadPreview', {
+      ...route.params,
       uri: fileUri,
       type: mimeType,
       name: fileName,
-      onConfirm: () => route.params.onSelectedFile(fileUri, mimeType, fileName),
     })
 
   return (

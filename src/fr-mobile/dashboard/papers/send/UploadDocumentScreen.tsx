@@ -1,5 +1,6 @@
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import type { LocalFile } from '@/platform/files'
+import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import type { FrScreen } from '../../../typed'
 import { DocumentPickerActions } from './DocumentPickerActions'
@@ -15,7 +16,8 @@ const BUTTON_NAMES: Record<Sources, string> = {
 
 export default function UploadDocumentScreen({ navigation, route }: FrScreen<'UploadDocument'>) {
   const params = route.params ?? {}
-  const { documentType = InsuranceDocumentTypes.Claim, documentVariant, handleUpload } = params
+  const { documentType = InsuranceDocumentTypes.Claim, documentVariant } = params
+  const handleUpload = callbacksOf(params.callbacks)?.handleUpload
   const { trackEvent } = useTracking()
   const { send, isSending } = useSendAndClose(params, (duplicate) =>
     navigation.navigate('UploadedDuplicate', duplicate),
@@ -23,9 +25,7 @@ export default function UploadDocumentScreen({ navigation, route }: FrScreen<'Up
 
   function handOn(file: LocalFile, source: Sources) {
     const { fileUri, fileName, mimeType } = file
-    // A link can carry a parameter of this name too.
-    if (typeof handleUpload === 'function')
-      handleUpload({ documentType, documentVariant, fileName, fileUri, mimeType }, source)
+    if (handleUpload) handleUpload({ documentType, documentVariant, fileName, fileUri, mimeType }, source)
     else if (params.skipUploadPreview) void send(file)
     else navigation.navigate('UploadPreview', { ...params, fileUri, fileName, mimeType })
   }

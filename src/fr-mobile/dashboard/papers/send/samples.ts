@@ -1,4 +1,4 @@
-import { ignore, sampleRoutes } from '@test/routes/samples'
+import { sampleRoutes } from '@test/routes/samples'
 import { documentUpload } from './feature'
 
 const sickLeave = {
@@ -8,7 +8,7 @@ const sickLeave = {
 } as const
 
 export const samples = sampleRoutes(documentUpload, {
-  DocumentScannerModal: { onDocumentPicked: ignore },
+  DocumentScannerModal: { callbacks: {} },
   UploadPreview: { fileUri: 'file:///invoice.jpg', mimeType: 'image/jpeg' },
   UploadedDuplicate: { originalDocumentId: 1201 },
   PrevoyanceDocumentSelection: sickLeave,

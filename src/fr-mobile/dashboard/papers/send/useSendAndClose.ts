@@ -1,5 +1,6 @@
 import type { LocalFile } from '@/platform/files'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import type { DuplicateError } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useStartUpload } from '../uploads/useStartUpload'
@@ -21,8 +22,8 @@ export function useSendAndClose(
     showDuplicate({ originalDocumentId: error.document_id, documentType, showDocumentTypeChooser })
 
   async function start({ fileUri, fileName, mimeType }: LocalFile) {
-    const handleDuplicate = params.handleDuplicate ?? explainDuplicate
-    const override = { ...params, fileUri, fileName, mimeType, documentType, handleDuplicate }
+    const callbacks = { handleDuplicate: explainDuplicate, ...callbacksOf(params.callbacks) }
+    const override = { ...params, ...callbacks, fileUri, fileName, mimeType }
     return (await startUpload({ override })) && close() && DONE
   }
 

@@ -4,11 +4,13 @@ import type { FormFields } from '@/api-sdk/core/http/files'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import type { NamedFile } from '@/platform/files'
 import {
+  attemptShape,
   attemptsReducer,
   newAttempt,
   UploadStatuses,
   type Attempt,
 } from '@/shared/common-mobile/papers/sending/queue/attempts'
+import { heldRequestShape, type HeldRequest } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
 import { parseFileNameFromUri, parseMimeType } from '@/foundation/files'
 import { stripNonAsciiCharacters } from '@/foundation/strings'
 
@@ -43,7 +45,16 @@ export const FileUpload = ({ id, fileUri, fileName, mimeType, ...target }: NewUp
   slot: target.slot,
 })
 
-export const FileUploadReducer = attemptsReducer<FileUpload>()
+/** Messages to the support wait among the papers. They have no category. */
+export const FileUploadReducer = attemptsReducer<FileUpload | HeldRequest>()
+
+/** Of the two kinds: a paper is a file, and a message holds some. */
+export const fileUploadShape = {
+  ...attemptShape,
+  'fileUri?': 'string',
+  'fileName?': 'string',
+  'papers?': heldRequestShape.papers,
+} as const
 
 type State = { fileUploads: FileUpload[] }
 
@@ -70,5 +81,8 @@ export const selectUploadOfDocument = ({ fileUploads }: State, documentId: numbe
   )
 
 /** The copies that still have to be sent. */
-export const copiesToKeep = ({ fileUploads }: State) =>
-  fileUploads.flatMap(({ status, fileUri }) => (status === UploadStatuses.Succeed ? [] : fileUri))
+export const copiesToKeep = ({ fileUploads }: { fileUploads: (FileUpload | HeldRequest)[] }) =>
+  fileUploads.flatMap((entry) => {
+    if (entry.status === UploadStatuses.Succeed) return []
+    return 'papers' in entry ? entry.papers.map(({ fileUri }) => fileUri) : entry.fileUri
+  })

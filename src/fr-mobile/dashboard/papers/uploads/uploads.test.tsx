@@ -22,7 +22,7 @@ import { removeLeftoverCopies } from '@/shared/common-mobile/papers/sending/copi
 import { copiesToKeep } from './fileUploads'
 import { usePendingUploads } from './usePendingUploads'
 import { useRetryUpload } from './useRetryUpload'
-import { useStartUpload, type UploadSettings } from './useStartUpload'
+import { useStartUpload, type UploadCallbacks, type UploadSettings } from './useStartUpload'
 import { addAttempt } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import { insuranceDocumentUploadRemoveAction, timeoutStaleUploadsAction } from './queue'
 
@@ -64,7 +64,7 @@ function stallAt(percent: number) {
 }
 
 /** Each call is a start of the app, from what the last one saved. */
-function launch<More>(params?: UploadSettings, useMore?: () => More) {
+function launch<More>(params?: UploadSettings & UploadCallbacks, useMore?: () => More) {
   const store = createStore(frStore)
   const stopSaving = keepSaved(store, frStore)
   void removeLeftoverCopies(copiesToKeep(store.getState() as FrState))

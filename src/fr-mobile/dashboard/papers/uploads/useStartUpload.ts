@@ -20,15 +20,19 @@ export interface UploadResult {
   response?: FileUpload
 }
 
-/** Where a file goes and who hears of it. The upload screens carry these as route parameters. */
+/** Where a file goes. The upload screens carry these as route parameters. */
 export interface UploadSettings extends Partial<
-  Omit<ClaimDocument, keyof LocalFile | 'onComplete' | 'policyId' | 'userId'>
+  Omit<ClaimDocument, keyof LocalFile | 'onComplete' | 'onQueued' | 'policyId' | 'userId'>
 > {
   uploadCategory?: Exclude<FileUploadCategory, 'medicalChatAttachment'>
   /** "yyyy-mm" */
   aniMonth?: string
   aniJustificationType?: AniJustificationType
   exemptionId?: Id
+}
+
+/** Who hears of it. */
+export interface UploadCallbacks extends Pick<ClaimDocument, 'onQueued'> {
   onStart?: () => unknown
   onComplete?: (result: UploadResult) => unknown
   /** Runs before `onComplete`, which gets the same error. */
@@ -46,7 +50,11 @@ export function useStartUpload() {
   const startExemption = useExemptionUploadStartAction()
   const startAttachment = useStartIntercomAttachmentUpload()
 
-  return function startUpload({ override }: { override: UploadSettings & LocalFile }): Promise<boolean> {
+  return function startUpload({
+    override,
+  }: {
+    override: UploadSettings & UploadCallbacks & LocalFile
+  }): Promise<boolean> {
     const { fileUri, fileName, mimeType, ...settings } = override
 
     function report({ error, ...rest }: Omit<UploadResult, 'localFileUri'>) {

@@ -3,6 +3,7 @@ import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { Alert, Button, DocumentUpload, ListItem, Screen, showToast, VStack } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
 import { useLatest } from '@/foundation/hooks'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useT, type FrScreen } from '../../../typed'
 import { DocumentValidation } from './DocumentValidation'
 import { PageCard } from './PageCard'
@@ -19,10 +20,12 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
     navigation.navigate('UploadDocument', {
       documentType: InsuranceDocumentTypes.Quote,
       documentCounts,
-      handleUpload(file) {
-        setFresh(file)
-        navigation.navigate('QuoteDocuments')
-      },
+      callbacks: keepCallbacks({
+        handleUpload(file) {
+          setFresh(file)
+          navigation.navigate('QuoteDocuments')
+        },
+      }),
     })
 
   async function sendAndTell() {

@@ -7,7 +7,7 @@ import { Logger } from '@/foundation/logger'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { skipNextAppLockOnAndroid } from '../../app-lock/skipNextAppLock'
 import { MAX_FILE_MEGABYTES, RefusedFileError } from '../sending/checkFile'
-import { acceptDocument, acceptPhoto, discard, IMAGES_AND_PDF, type DocumentTypes } from './accepting'
+import { acceptDocument, acceptPhoto, discard, DocumentTypes, IMAGES_AND_PDF } from './accepting'
 import { useT } from './typed'
 
 type OnPicked = (file: LocalFile) => void
@@ -20,7 +20,8 @@ export function usePickers(accepted: readonly DocumentTypes[] = IMAGES_AND_PDF) 
   const isMounted = useIsMounted()
 
   function explain(error: unknown) {
-    const reason = error instanceof RefusedFileError ? error.reason : 'failed'
+    const refusal = error instanceof RefusedFileError ? error.reason : 'failed'
+    const reason = refusal === 'wrongKind' && !accepted.includes(DocumentTypes.pdf) ? 'notAPicture' : refusal
     if (reason === 'failed') Logger.warn('Could not take a picked file', { error })
     const message = t(`commonMobile:documentPicker.error.${reason}`, { megabytes: MAX_FILE_MEGABYTES })
     showToast({ variant: 'negative', message, duration: 8000 })

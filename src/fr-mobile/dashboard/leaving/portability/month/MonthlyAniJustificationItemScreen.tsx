@@ -4,6 +4,7 @@ import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { showToast } from '@/design-system'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../../typed'
 import { PendingPage } from '../../../claims/error-screen/PendingPage'
@@ -42,8 +43,7 @@ export default function MonthlyAniJustificationItemScreen({
       showDocumentTypeChooser: false,
       aniMonth: month.slice(0, 7),
       aniJustificationType: justificationType,
-      onStart: () => setIsUploading(true),
-      onComplete: finish,
+      callbacks: keepCallbacks({ onStart: () => setIsUploading(true), onComplete: finish }),
     })
 
   const proofs = proofsOf(status.data, justificationType, month)

@@ -17,9 +17,7 @@ export default function DocumentUploadPickerScreen({
     <Screen.Container backgroundColor="white">
       <Screen.Nav alwaysShowTitle title={picking.titleOverride} leftItem={<Screen.BackButton />} />
       <DocumentPicker
-        acceptedDocumentTypes={
-          picking.imagesOnly || previousPages.length ? [DocumentTypes.images] : undefined
-        }
+        acceptedDocumentTypes={previousPages.length ? [DocumentTypes.images] : undefined}
         onPictureTaken={preview}
         onPhotoPicked={preview}
         onDocumentPicked={preview}

@@ -4,11 +4,12 @@ import type { LocalFile } from '@/platform/files'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import type { ScreenProps } from '../../../app/feature'
+import { callbacksOf } from '../../../navigation/callbacks'
+import { useCloseScreen } from '../../../navigation/useCloseScreen'
 import { PagesPreview } from '../../looking/PagesPreview'
 import { checkFile, MAX_FILE_MEGABYTES, RefusedFileError } from '../../sending/checkFile'
 import { joinIntoPdf } from '../../sending/joinIntoPdf'
 import type { DocumentUploadRoutes } from './feature'
-import { handBack } from './picking'
 import { useT } from './typed'
 
 const PAGE_TYPES = ['image/jpeg', 'image/png']
@@ -30,6 +31,8 @@ export default function DocumentUploadPreviewScreen({
   const { pages, ...picking } = route.params
   const t = useT()
   const { guard, isSending } = useSendGuard()
+  // Each page has opened a picker and a preview.
+  const close = useCloseScreen(...pages.flatMap(() => ['DocumentUploadPicker', 'DocumentUploadPreview']))
 
   function explain(error: unknown) {
     if (error instanceof SessionEndedError) return
@@ -44,10 +47,8 @@ export default function DocumentUploadPreviewScreen({
   async function confirm() {
     const file = await toOneFile(pages).catch(explain)
     // The member may have gone back while the pages were being joined.
-    if (!file || !navigation.isFocused()) return undefined
-    // A picker and a preview are open for each page.
-    navigation.pop(2 * pages.length)
-    handBack(file)
+    if (!file || !close()) return undefined
+    callbacksOf(picking.callbacks)?.onConfirmed(file)
     return DONE
   }
 

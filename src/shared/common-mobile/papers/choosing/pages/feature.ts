@@ -1,10 +1,11 @@
 import type { LocalFile } from '@/platform/files'
 import type { Feature } from '../../../app/feature'
+import type { CallbacksKey } from '../../../navigation/callbacks'
+import type { OnConfirmed } from './picking'
 
 export interface Picking {
   titleOverride: string
-  /** No PDF can be chosen. */
-  imagesOnly?: boolean
+  callbacks: CallbacksKey<{ onConfirmed: OnConfirmed }>
 }
 
 // `startPicking` leads to these. Each page has a picker and a preview of its own, so Back takes one page off.
@@ -15,7 +16,7 @@ export interface DocumentUploadRoutes {
 
 export type DocumentUploadTextKey = keyof typeof import('./texts/en.json')
 
-/** Makes one file of the pages that a member picks. It needs `documentPicker` and `documentPreview`. */
+/** Makes one file of the pages that a member picks. A PDF is the whole document. It needs `documentPicker` and `documentPreview`. */
 export const documentUploadScreens: Feature<DocumentUploadRoutes, DocumentUploadTextKey> = {
   routes: {
     DocumentUploadPicker: {

@@ -2,9 +2,10 @@ import { sampleRoutes } from '@test/routes/samples'
 import { documentUploadScreens } from './feature'
 
 export const samples = sampleRoutes(documentUploadScreens, {
-  DocumentUploadPicker: { titleOverride: 'Invoice', previousPages: [] },
+  DocumentUploadPicker: { titleOverride: 'Invoice', callbacks: {}, previousPages: [] },
   DocumentUploadPreview: {
     titleOverride: 'Invoice',
+    callbacks: {},
     pages: [{ fileUri: 'file:///invoice.pdf', mimeType: 'application/pdf' }],
   },
 })

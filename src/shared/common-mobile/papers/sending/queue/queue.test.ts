@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit'
+import { renderHook } from '@testing-library/react-native'
 import type { Tools } from '@/api-sdk/core'
 import { fitShape } from '@/api-sdk/core/shape'
 import { files } from '@/platform/files'
@@ -7,6 +8,7 @@ import { attemptsReducer } from './attempts'
 import { createQueue } from './createQueue'
 import { copiesOfRequests, heldRequestShape, type HeldRequest } from './heldRequest'
 import { holdRequest, requestRules } from './requests'
+import { useFormSlot } from './useFormSlot'
 
 interface Claim {
   id: number
@@ -43,12 +45,12 @@ function setUp() {
   })
   const tools = { rawApi: api, hasSessionEnded: () => false } as unknown as Tools
 
-  async function press(content = 'invoice') {
+  async function press(content = 'invoice', slot?: string) {
     const fileUri = await files.write('cache', 'a.pdf', new TextEncoder().encode(content))
     const papers = [
       { fileUri, fileName: 'invoice', filePostDataName: 'invoice', mimeType: 'application/pdf' },
     ]
-    const claim = { kind: 'claim', subject: 'Elias', path: '/claims', fields: {}, papers }
+    const claim = { kind: 'claim', subject: 'Elias', path: '/claims', fields: {}, papers, slot }
     await store.dispatch(queue.start({ tools, prepare: () => holdRequest(claim) }))
     await delay(50)
   }
@@ -79,6 +81,19 @@ test.each(['by a retry', 'by the same claim once more', 'at the next start'])(
     expect([server.claims.length, await files.list('uploads')]).toEqual([2, []])
   },
 )
+
+test('while its form is open, a claim whose answer was lost is left to the next press', async () => {
+  const { server, queue, store, tools, press, rows } = setUp()
+  const form = renderHook(useFormSlot)
+  server.answersAreLost = true
+  await press('invoice', form.result.current)
+  Object.assign(server, { isReachable: true, answersAreLost: false })
+  // The member has been to the phone's settings and back.
+  await store.dispatch(queue.settle(tools))
+  await press('invoice', form.result.current)
+  expect(rows()).toMatchObject([{ status: 'succeed', response: { id: 2 } }])
+  expect(server.claims.length).toBe(2)
+})
 
 test('a claim that never left, and one with other papers, are made', async () => {
   const { server, queue, store, tools, press, rows } = setUp()

@@ -6,7 +6,7 @@ import { newAttempt } from './attempts'
 import type { HeldRequest } from './heldRequest'
 import type { QueueRules } from './rules'
 
-type NewRequest = Pick<HeldRequest, 'kind' | 'subject' | 'path' | 'fields' | 'papers' | 'slot'>
+export type NewRequest = Pick<HeldRequest, 'kind' | 'subject' | 'path' | 'fields' | 'papers' | 'slot'>
 
 /** Checks the papers, and copies them to where they last. Each keeps the name under which it is sent. */
 export async function holdRequest(request: NewRequest, { anyKind = false } = {}): Promise<HeldRequest> {
@@ -26,7 +26,11 @@ export async function holdRequest(request: NewRequest, { anyKind = false } = {})
 export const requestRules = {
   filesOf: ({ papers }) => papers,
   kindOf: ({ kind }) => kind,
-  subjectOf: ({ kind, subject }) => `${kind} ${subject}`,
-  send: ({ path, papers, fields }, { api, onProgress }) =>
-    sendFiles(api, { path, files: papers, fields, onProgress }),
+  subjectOf: ({ kind, subject }) => subject && `${kind} ${subject}`,
+  async send({ path, papers, fields }, { api, onProgress }): Promise<unknown> {
+    const answer = await sendFiles(api, { path, files: papers, fields, onProgress })
+    // A proxy's page with status 200 must not cost the only copies.
+    if (typeof answer === 'string' && /^\s*</.test(answer)) throw new Error('The answer is a web page')
+    return answer
+  },
 } satisfies Partial<QueueRules<HeldRequest, never>>

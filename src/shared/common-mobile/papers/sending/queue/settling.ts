@@ -5,6 +5,7 @@ import { isDuplicate } from '../duplicate'
 import { isNotSent, steps, type Attempt } from './attempts'
 import type { Operation, QueueRules } from './rules'
 import { isRunning } from './running'
+import { isFormOpen } from './useFormSlot'
 
 const isRefusal = (error: Attempt['error']) => !!error?.status && error.status < 500
 
@@ -60,7 +61,7 @@ export function createSettling<Entry extends Attempt, Answer>(rules: QueueRules<
     (tools: Tools): Operation<Entry, Promise<void>> =>
     async (dispatch, getState) => {
       const isOpen = (entry?: Entry) =>
-        !!entry && isNotSent(entry) && !isRefusal(entry.error) && !isRunning(entry)
+        !!entry && isNotSent(entry) && !isRefusal(entry.error) && !isRunning(entry) && !isFormOpen(entry)
       const entries = getState().fileUploads.filter(
         (entry) => rules.subjectOf(entry) !== undefined && isOpen(entry),
       )
