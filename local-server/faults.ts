@@ -15,8 +15,11 @@ export const faultSchema = z.strictObject({
   delay: z.number().optional(),
   /** A name: requests wait until `POST /local/release/<name>`. */
   hold: z.string().optional(),
-  /** Resets the connection: before the body is read, after its first piece, or in place of the answer. */
-  cut: z.enum(['before', 'middle', 'after']).optional(),
+  /**
+   * Resets the connection: before the body is read, after its first piece, in place of the answer, or within the answer.
+   * A browser may repeat a request by itself while it has no answer at all, which only the last place rules out.
+   */
+  cut: z.enum(['before', 'middle', 'after', 'answer']).optional(),
   /** How many requests it hits; without it, all. */
   times: z.number().optional(),
 })
@@ -45,12 +48,28 @@ export interface Line {
   reset(): void
 }
 
+/** An answer that breaks off once its first piece has left. */
+const beginning = (breakOff: () => void) =>
+  new ReadableStream({
+    start(controller) {
+      controller.enqueue(new TextEncoder().encode('{'))
+      setTimeout(breakOff, 50)
+    },
+  })
+
 /** With a `hold`, the line stalls at the place of the cut first. Without a socket, a gateway reports the loss. */
 async function cutLine(c: Context, next: Next, fault: Fault) {
   if (fault.cut === 'middle') await c.req.raw.body?.getReader().read()
-  if (fault.cut === 'after') await next()
+  if (fault.cut === 'after' || fault.cut === 'answer') await next()
   if (fault.hold) await untilReleased(fault)
   const line: Line | undefined = c.env
+  if (line && fault.cut === 'answer') {
+    c.res = new Response(
+      beginning(() => line.reset()),
+      { headers: { 'Content-Type': 'application/json' } },
+    )
+    return
+  }
   line?.reset()
   c.res = Response.json(errorBody(502, 'CUT'), { status: 502 })
 }

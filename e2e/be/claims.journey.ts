@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { PDFDocument } from 'pdf-lib'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { browserBack } from '../harness/browserBack'
-import { installCamera, samplePdf, samplePicture } from '../harness/papers'
+import { installCamera, samplePdf, samplePicture, startAndCut, storedFiles } from '../harness/papers'
 import { addPaper, chooseFile, confirmPaper } from './papers'
 
 const lotte = member(2101)
@@ -60,6 +60,9 @@ test('two photographed pages and an earlier prescription go out once, after a cu
 
   await send(page).click()
   await expect(shown(page, nl(`${FORM}.missingRequiredDocuments`))).toBeVisible()
+  // The message lies over none of the cards that add a paper.
+  for (const slot of ['invoice', 'prescription', 'mutualityDocument'])
+    await button(page, card(slot)).click({ trial: true, timeout: 2000 })
 
   await button(page, card('prescription')).click()
   await button(page, nl('app:postCare.selectPrescriptionAction.pick')).click()
@@ -102,6 +105,91 @@ test('two photographed pages and an earlier prescription go out once, after a cu
   const pdf = await PDFDocument.load(await (await page.request.get(`/local/uploads/${files[0]!.id}`)).body())
   expect(pdf.getPageCount()).toBe(2)
 })
+
+/** Fills in a claim for physiotherapy, with an invoice and a new prescription. */
+async function fillPhysiotherapy(page: Page) {
+  await startClaim(page, 'Lotte')
+  await chooseReason(page, 'consultation_or_therapy', 'physiotherapy')
+  await addPaper(page, card('invoice'), await samplePdf())
+  await button(page, card('prescription')).click()
+  await addPaper(page, nl('app:postCare.selectPrescriptionAction.upload'), await samplePdf('voorschrift'))
+}
+
+for (const cut of ['before', 'middle', 'answer'] as const) {
+  const arrives = cut === 'answer'
+
+  test(`a claim whose line is cut (${cut}) is made once by a second press`, async ({ app, page }) => {
+    await app.openAs(lotte, inDutch)
+    await fillPhysiotherapy(page)
+    app.expectFailure(/An error has occurred while creating the reimbursement request/)
+    const cutLine = await startAndCut(app, { path: SEND, cut }, () => send(page).click())
+    await app.fault({ path: '/users/2101/reimbursement_request', status: 500 })
+    await cutLine()
+    await expect(shown(page, nl('app:errorGeneric'))).toBeVisible()
+    expect(await arrived(page)).toHaveLength(arrives ? 2 : 0)
+
+    await page.request.delete('/local/faults')
+    await send(page).click()
+    await expect(success(page)).toBeVisible()
+    expect(await shown(page, nl('app:errorGeneric')).count()).toBe(0)
+    expect(await arrived(page)).toHaveLength(2)
+    await expect.poll(() => storedFiles(page)).not.toContainEqual(expect.stringContaining('uploads'))
+    await button(page, nl('app:postCare.successButton')).click()
+    await expect(shown(page, nl('app:userDocument.documentStatus.upload_failed.title'))).toHaveCount(0)
+  })
+}
+
+test('a claim that was refused waits among the documents once its form is left', async ({ app, page }) => {
+  await app.openAs(lotte, inDutch)
+  await fillPhysiotherapy(page)
+  await app.fault({ path: SEND, status: 500 })
+  app.expectFailure(/An error has occurred while creating the reimbursement request/)
+  await send(page).click()
+  await expect(shown(page, nl('app:errorGeneric'))).toBeVisible()
+  for (let screens = 4; screens; screens--) await goBack(page)
+
+  await page.getByRole('tab', { name: nl('app:homeScreen.tab.documentsJournal') }).click()
+  await button(page, new RegExp(nl('app:userDocument.documentStatus.upload_failed.title'))).click()
+  await button(page, nl('app:userDocument.documentStatus.upload_failed.secondaryButton')).click()
+  await expect(shown(page, nl('app:userDocument.documentStatus.upload_failed.title'))).toHaveCount(0)
+  await expect.poll(() => storedFiles(page)).not.toContainEqual(expect.stringContaining('uploads'))
+  expect(await arrived(page)).toEqual([])
+})
+
+for (const cut of ['before', 'answer'] as const) {
+  const arrives = cut === 'answer'
+
+  test(`a claim that the end of the app cut short ${arrives ? 'is found again' : 'waits, with its papers alone'}`, async ({
+    app,
+    page,
+  }) => {
+    await app.openAs(lotte, inDutch)
+    await fillPhysiotherapy(page)
+    await startAndCut(app, { path: SEND, cut }, () => send(page).click())
+    await expect.poll(() => arrived(page)).toHaveLength(arrives ? 2 : 0)
+    await page.goto('/app')
+    await page.request.delete('/local/faults')
+
+    await page.getByRole('tab', { name: nl('app:homeScreen.tab.documentsJournal') }).click()
+    const notSent = button(page, new RegExp(nl('app:userDocument.documentStatus.upload_failed.title')))
+    if (!arrives) {
+      await expect(notSent).toContainText('Lotte')
+      expect(await storedFiles(page)).toEqual([
+        expect.stringContaining('uploads'),
+        expect.stringContaining('uploads'),
+      ])
+      await notSent.click()
+      await app.expectAccessible()
+      await button(page, nl('app:userDocument.documentStatus.upload_failed.primaryButton')).click()
+      await expect(shown(page, nl('app:userDocument.documentStatus.in_progress.subLabel'))).toBeVisible()
+      await goBack(page)
+    }
+    await expect(shown(page, /^N° 18 /)).toBeVisible()
+    await expect(notSent).toHaveCount(0)
+    expect(await arrived(page)).toHaveLength(2)
+    await expect.poll(() => storedFiles(page)).toEqual([])
+  })
+}
 
 test('a search without a match offers the listing, and a hospital claim names its stay', async ({
   app,

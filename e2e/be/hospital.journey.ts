@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { day } from '../../local-server/http'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { pressNotification } from '../harness/arrivals'
-import { samplePdf } from '../harness/papers'
+import { samplePdf, startAndCut } from '../harness/papers'
 import { addPaper } from './papers'
 
 const lotte = member(2101)
@@ -75,6 +75,92 @@ test('a stay after an accident is declared once, whatever fails on the way', asy
     { type: 'accident', accidentCircumstance: 'school', description: 'Gebroken been', roomType: 'multi' },
   ])
   expect(JSON.stringify(await app.outside())).not.toMatch(/Gebroken|Vlinder/)
+})
+
+async function describe(page: Page, kind: string, firstName: string) {
+  await press(page, kind)
+  await button(page, firstName).click()
+  await press(page, 'app:hospitalStayDuration.choice.night')
+}
+
+/** From the description to the summary. */
+async function finish(page: Page, description: string) {
+  await field(page, `${DESCRIPTION}.subTitle`).fill(description)
+  await press(page, `${DESCRIPTION}.next`)
+  await press(page, 'app:hospitalStayDateButton')
+  await press(page, 'app:hospitalization.room.multi')
+  await page.getByRole('searchbox').fill('gent')
+  await button(page, 'Gent, 9000').click()
+}
+
+test('whoever goes back for another person and reason describes the stay anew', async ({ app, page }) => {
+  await app.openAs(lotte, inDutch)
+  await pressNotification(page, { name: 'news', redirect_screen: 'Hospitalization' })
+  await describe(page, 'app:hospitalHomeAccidentSubtext', 'Elias')
+  await page.getByRole('combobox').selectOption({ label: nl(`${DESCRIPTION}.accidentCircumstance.school`) })
+  await field(page, `${DESCRIPTION}.subTitle`).fill('Gebroken pols van Elias')
+  await press(page, `${DESCRIPTION}.next`)
+  await heading(page, /opgenomen/).waitFor()
+  for (let screens = 4; screens; screens--) await goBack(page)
+
+  await describe(page, 'app:hospitalHomeDiseasesSubtext', 'Karim')
+  await expect(field(page, `${DESCRIPTION}.subTitle`)).toHaveValue('')
+  await finish(page, 'Nieuwe heup')
+  await expect(shown(page, 'Karim', { exact: true })).toBeVisible()
+  await expect(shown(page, nl('app:hospitalHomeDiseasesButton'), { exact: true })).toBeVisible()
+  await expect(shown(page, 'Nieuwe heup')).toBeVisible()
+  await app.expectAccessible()
+  await press(page, 'app:hospitalSummary.hospitalSummaryMessage')
+  await press(page, 'app:hospitalFinish.button')
+  expect(await declared(page)).toMatchObject([
+    {
+      type: 'disease',
+      accidentCircumstance: null,
+      description: 'Nieuwe heup',
+      beneficiaryFirstName: 'Karim',
+    },
+  ])
+})
+
+for (const cut of ['before', 'answer'] as const) {
+  test(`a stay whose line is cut (${cut}) is declared once by a second press`, async ({ app, page }) => {
+    await app.openAs(member(2102), inDutch)
+    await pressNotification(page, { name: 'news', redirect_screen: 'Hospitalization' })
+    await describe(page, 'app:hospitalHomeDiseasesSubtext', 'Karim')
+    await finish(page, 'Nieuwe heup')
+    const cutLine = await startAndCut(app, { path: '/users/2102/hospitalization_declarations', cut }, () =>
+      press(page, 'app:hospitalSummary.hospitalSummaryMessage'),
+    )
+    await app.fault({ path: '/journal/hospitalization_declarations', status: 500 })
+    await cutLine()
+    await expect(button(page, nl('app:errorActionTryAgain'))).toBeVisible()
+    expect(await declared(page)).toHaveLength(cut === 'answer' ? 1 : 0)
+
+    await page.request.delete('/local/faults')
+    await press(page, 'app:errorActionTryAgain')
+    await expect(heading(page, nl('app:hospitalFinish.title'))).toBeVisible()
+    expect(await declared(page)).toHaveLength(1)
+  })
+}
+
+test('a stay that the end of the app cut short waits among the documents', async ({ app, page }) => {
+  await app.openAs(member(2102), inDutch)
+  await pressNotification(page, { name: 'news', redirect_screen: 'Hospitalization' })
+  await describe(page, 'app:hospitalHomeDiseasesSubtext', 'Karim')
+  await finish(page, 'Nieuwe heup')
+  await startAndCut(app, { path: '/users/2102/hospitalization_declarations', cut: 'before' }, () =>
+    press(page, 'app:hospitalSummary.hospitalSummaryMessage'),
+  )
+  await page.goto('/app')
+  await page.request.delete('/local/faults')
+
+  await page.getByRole('tab', { name: nl('app:homeScreen.tab.documentsJournal') }).click()
+  await button(page, new RegExp(nl('app:userDocument.documentStatus.upload_failed.title'))).click()
+  await expect(shown(page, 'Nieuwe heup')).toBeVisible()
+  await press(page, 'app:userDocument.documentStatus.upload_failed.primaryButton')
+  await expect(shown(page, nl('app:hospitalization.timeline.received.text'))).toBeVisible()
+  expect(await declared(page)).toHaveLength(1)
+  expect(JSON.stringify(await app.storage())).not.toContain('Nieuwe heup')
 })
 
 test('a member who is alone isn’t asked who, and a reload sends nothing', async ({ app, page }) => {

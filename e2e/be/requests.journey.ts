@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { day } from '../../local-server/http'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { follow } from '../harness/arrivals'
-import { samplePdf, samplePicture } from '../harness/papers'
+import { samplePdf, samplePicture, startAndCut } from '../harness/papers'
 import { addPaper } from './papers'
 
 const lotte = member(2101)
@@ -59,6 +59,7 @@ test('a blocked request is completed: a failed upload stops it, and the next try
   await expect(shown(page, nl(`${UNBLOCK}.failed`))).toBeVisible()
   await send.click()
   await expect(heading(page, nl(`${UNBLOCK}.successScreen.title`))).toBeVisible()
+  expect(await shown(page, nl('app:errorGeneric')).count()).toBe(0)
 
   expect(await uploaded(page)).toMatchObject(
     ['claim', 'mutuality_document', 'prescription'].map((document_type) => ({
@@ -81,6 +82,41 @@ test('a blocked request is completed: a failed upload stops it, and the next try
     timeout: 10_000,
   })
   await expect(row).toHaveCount(0)
+})
+
+test('neither a paper nor the request goes twice when an answer is lost, also after the form was left', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(lotte, inDutch)
+  const row = page.getByRole('button', { name: nl('app:reimbursementRequests.requestStatus.blocked') })
+  const send = button(page, nl(`${UNBLOCK}.send`))
+  const invoice = new RegExp(`^${nl(`${UNBLOCK}.slot.claim`)}`)
+  await row.click()
+  await addPaper(page, invoice, await samplePdf())
+  app.expectFailure(/while uploading a document/)
+  const cutUpload = await startAndCut(app, { path: '/users/2101/upload_document', cut: 'answer' }, () =>
+    send.click(),
+  )
+  await app.fault({ path: '/user_documents', status: 500 })
+  await cutUpload()
+  await expect(button(page, invoice)).toContainText(nl('app:uploadSlot.error'))
+  await goBack(page)
+  await page.request.delete('/local/faults')
+  await row.click()
+  await expect(button(page, invoice)).toContainText(nl('app:uploadSlot.done'))
+
+  const path = '/reimbursement_request/3501/unblock'
+  const cutRequest = await startAndCut(app, { path, cut: 'answer' }, () => send.click())
+  await app.fault({ path: '/users/2101/reimbursement_request', status: 500 })
+  await cutRequest()
+  await expect(shown(page, nl(`${UNBLOCK}.failed`))).toBeVisible()
+  await page.request.delete('/local/faults')
+  await send.click()
+  await expect(heading(page, nl(`${UNBLOCK}.successScreen.title`))).toBeVisible()
+  const [paper, ...more] = await read(page, 'uploads')
+  expect(more).toEqual([])
+  expect(await read(page, 'be/unblockings')).toMatchObject([{ insurance_document_id: paper.id }])
 })
 
 test('a blocked quote takes the dentist’s papers', async ({ app, page }) => {
@@ -119,7 +155,7 @@ test('a severe-illness declaration fails once, and after a retry stands once amo
 
   app.expectFailure(/while uploading a document/)
   const fail = await app.hold({ path: UPLOAD, status: 500 })
-  await send.click()
+  await Promise.all([page.waitForRequest(/\/upload_document$/), send.click()])
   await expect(declarations(page).getByRole('progressbar')).toBeAttached()
   await fail()
   await expect(declarations(page)).toContainText(nl(`${FAILED}.title`))

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { browserBack } from '../harness/browserBack'
-import { samplePdf, samplePicture } from '../harness/papers'
+import { samplePdf, samplePicture, startAndCut } from '../harness/papers'
 import { chooseFile, row } from './papers'
 
 test.use({ timezoneId: 'Europe/Madrid' })
@@ -94,6 +94,30 @@ test('a stay in hospital is asked for once, with its pages in order, after a fai
   await row(page, 'Receta').click()
   await expect(heading(page, words('prescription.title'), { exact: true })).toBeVisible()
 })
+
+for (const cut of ['before', 'middle', 'answer'] as const) {
+  test(`a request whose line is cut (${cut}) is made once by a second press`, async ({ app, page }) => {
+    await button(page, /Extirpacion de Lunar/).click()
+    await row(page, 'Leo$').click()
+    await row(page, 'Receta').click()
+    await press(page, 'help.primaryCTA')
+    await chooseFile(page, await samplePdf('receta'))
+    await press(page, 'prescription.continue')
+
+    app.expectFailure(/Could not send the authorisation request/)
+    const path = '/users/6101/authorizations'
+    const cutLine = await startAndCut(app, { path, cut }, () => send(page).click())
+    await app.fault({ path: '/users/6101/has_made_authorization_request', status: 500 })
+    await cutLine()
+    await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
+    expect(await received(page)).toHaveLength(cut === 'answer' ? 1 : 0)
+
+    await page.request.delete('/local/faults')
+    await button(page, t('app:errorActionTryAgain')).click()
+    await expect(heading(page, words('success.title'))).toBeVisible()
+    expect(await received(page)).toHaveLength(1)
+  })
+}
 
 test('picking a hospital turns a doubtful care act into a stay', async ({ page }) => {
   await button(page, 'Histeroscopia').click()

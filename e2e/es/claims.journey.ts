@@ -1,8 +1,15 @@
 import type { Page } from '@playwright/test'
 import { PDFDocument } from 'pdf-lib'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
-import { pressNotification } from '../harness/arrivals'
-import { installCamera, samplePicture, type SampleFile } from '../harness/papers'
+import { pressNotification, sendNotification } from '../harness/arrivals'
+import {
+  installCamera,
+  samplePdf,
+  samplePicture,
+  startAndCut,
+  storedFiles,
+  type SampleFile,
+} from '../harness/papers'
 import { chooseFile, openSource, photograph, row } from './papers'
 
 test.use({ timezoneId: 'Europe/Madrid' })
@@ -84,6 +91,74 @@ test('a claim for a child goes out once, and is followed to the money', async ({
   await app.expectAccessible()
   await row(page, 'Factura').click()
   await expect(button(page, t('commonMobile:documentPreview.zoomIn'))).toBeVisible()
+})
+
+for (const cut of ['before', 'middle', 'answer'] as const) {
+  test(`a claim whose line is cut (${cut}) is made once by a second press`, async ({ app, page }) => {
+    await app.openAs(member(6101), inSpanish)
+    await openRequests(page)
+    await startClaim(page, 'Dental')
+    await row(page, 'Leo Molina').click()
+    await attach(page, 'Factura', await samplePdf())
+
+    app.expectFailure(/Could not send the reimbursement request/)
+    const cutLine = await startAndCut(app, { path: '/reimbursement_requests', cut }, () => send(page).click())
+    await app.fault({ path: '/users/6101/reimbursement_requests', status: 500 })
+    await cutLine()
+    await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
+    expect(await listed(page, 'uploads')).toHaveLength(cut === 'answer' ? 1 : 0)
+
+    await page.request.delete('/local/faults')
+    await send(page).click()
+    await expect(heading(page, t('app:postCare.success.title'))).toBeVisible()
+    expect(await listed(page, 'uploads')).toMatchObject([{ contentType: 'application/pdf' }])
+    await expect.poll(() => storedFiles(page)).not.toContainEqual(expect.stringContaining('uploads'))
+  })
+}
+
+test('a claim that the end of the app cut short waits, with its papers alone', async ({ app, page }) => {
+  await app.openAs(member(6101), inSpanish)
+  await openRequests(page)
+  await startClaim(page, 'Dental')
+  await row(page, 'Leo Molina').click()
+  await attach(page, 'Factura', await samplePdf())
+  await startAndCut(app, { path: '/reimbursement_requests', cut: 'before' }, () => send(page).click())
+  await page.goto('/app')
+  await page.request.delete('/local/faults')
+
+  await openRequests(page)
+  await button(page, t('app:payments.newRequest')).click()
+  await expect(shown(page, 'Dental · Leo')).toBeVisible()
+  await expect.poll(() => storedFiles(page)).toEqual([expect.stringContaining('uploads')])
+  await app.expectAccessible()
+  await button(page, t('commonMobile:unsentRequest.sendAgain')).click()
+  await expect(shown(page, t('commonMobile:unsentRequest.sent'))).toBeVisible()
+  await expect(shown(page, 'Dental · Leo')).toBeHidden()
+  expect(await listed(page, 'uploads')).toHaveLength(1)
+  await expect.poll(() => storedFiles(page)).toEqual([])
+})
+
+test('an invoice stays with its person, and a notification that arrives closes nothing', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(member(6101), inSpanish)
+  await openRequests(page)
+  await startClaim(page, 'Dental')
+  await row(page, 'Leo Molina').click()
+  await attach(page, 'Factura', await samplePdf('leo'))
+  await expect(row(page, 'Factura')).toContainText('leo.pdf')
+  await goBack(page)
+  await row(page, 'Marta ').click()
+  await expect(row(page, 'Factura')).toContainText(t('app:postCare.getReimbursed.add'))
+
+  await attach(page, 'Factura', await samplePdf('marta'))
+  await sendNotification(page, { name: 'reimbursement_confirmation_notification' })
+  await expect(button(page, 'Ding')).toBeVisible()
+  await expect(row(page, 'Factura')).toContainText('marta.pdf')
+  await send(page).click()
+  await expect(heading(page, t('app:postCare.success.title'))).toBeVisible()
+  expect(await listed(page, 'uploads')).toMatchObject([{ fileName: 'marta.pdf' }])
 })
 
 test('a new claim starts empty, and the invoice waits while the IBAN is given', async ({ app, page }) => {

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test'
 import type { ReceivedMessage } from '../../local-server/common/support'
-import { button, expect, member, test, textsOf, type Texts } from '../harness'
+import { button, expect, goBack, member, shown, test, textsOf, type Texts } from '../harness'
+import { pressNotification } from '../harness/arrivals'
+import { pickPhoto, samplePicture, startAndCut, storedFiles } from '../harness/papers'
 
 test.use({
   launchOptions: {
@@ -169,4 +171,48 @@ test('a failed message keeps its voice note, and offers the chat with its words'
   await button(page, en.send).click()
   await expect(page.getByRole('heading', { name: en.sent })).toBeVisible()
   expect(await received(page)).toMatchObject([{ files: [{ name: 'voice_message.wav' }] }])
+})
+
+test('a message that fails once its form is left is told, and can be sent again', async ({ app, page }) => {
+  const t = textsOf('fr', 'en')
+  const openForm = () => pressNotification(page, { name: 'news', redirect_screen: 'AsyncContactForm' })
+  const sendAgain = t('commonMobile:unsentRequest.sendAgain')
+  const isSent = t('commonMobile:unsentRequest.sent')
+  const mendLine = () => page.request.delete('/local/faults')
+  const path = '/users/101/send_async_message_to_intercom'
+  await app.openAs(member(101))
+
+  async function writeAndLeave(message: string) {
+    await openForm()
+    await page.getByRole('textbox', { name: en.message }).fill(message)
+    await button(page, en.attach).click()
+    await pickPhoto(page, await samplePicture(page))
+    await expect(shown(page, 'facture.jpg')).toBeVisible()
+    const cutLine = await startAndCut(app, { path, cut: 'before' }, () => button(page, en.send).click())
+    await goBack(page)
+    await cutLine()
+    await expect(shown(page, t('commonMobile:unsentRequest.kept'))).toBeVisible()
+    await app.expectAccessible()
+    await mendLine()
+  }
+
+  await writeAndLeave('Is this invoice enough?')
+  await button(page, sendAgain).click()
+  await expect(shown(page, isSent)).toBeVisible()
+
+  await writeAndLeave('And this one?')
+  await button(page, t('commonMobile:unsentRequest.later')).click()
+  await page.goto('/app')
+  await openForm()
+  await expect(shown(page, 'And this one?')).toBeVisible()
+  await app.expectAccessible()
+  await button(page, sendAgain).click()
+  await expect(shown(page, isSent)).toBeVisible()
+
+  const files = [{ name: 'facture.jpg' }]
+  expect(await received(page)).toMatchObject([
+    { userId: 101, text: 'Is this invoice enough?', files },
+    { userId: 101, text: 'And this one?', files },
+  ])
+  await expect.poll(() => storedFiles(page)).not.toContainEqual(expect.stringContaining('uploads'))
 })

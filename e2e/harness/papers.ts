@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test'
 import { toPdf, toSvg, type Paper } from '../../local-server/common/paper'
+import type { Fault } from '../../local-server/faults'
+import type { Journey } from '.'
 import { button } from './find'
 
 export interface SampleFile {
@@ -88,6 +90,23 @@ export async function photographPage(page: Page) {
 export async function sendPreview(page: Page) {
   await page.getByRole('group', { name: /^(Aperçu du document|Preview of the document)$/ }).waitFor()
   await button(page, /^(Envoyer|Send)$/).click()
+}
+
+/**
+ * Presses what sends to this path, and gives the function that then cuts the line. It stays cut, since a browser repeats
+ * such a request by itself, until the faults are deleted.
+ */
+export async function startAndCut(
+  app: Journey,
+  { path, cut }: Pick<Fault, 'path' | 'cut'>,
+  press: () => Promise<unknown>,
+) {
+  const fault = { path, cut, method: 'POST' }
+  await app.fault(fault)
+  const release = await app.hold(fault)
+  const isSent = app.page.waitForRequest((one) => one.method() === 'POST' && one.url().endsWith(path))
+  await Promise.all([isSent, press()])
+  return release
 }
 
 /** The addresses of all the files that the app keeps. */

@@ -3,6 +3,7 @@ import { useFeaturesQuery } from '@/api-sdk/common/features'
 import { GlobalFeatureFlags, KivoBeApps } from '@/api-sdk/core'
 import type { CountryApp } from '@/shared/common-mobile/app/CountryApp'
 import { lazyNotificationHandler } from '@/shared/common-mobile/notifications/lazyNotificationHandler'
+import { copiesOfRequests } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
 import { BeAppProvider } from './BeAppProvider'
 import { getConfig } from './config'
 import { useMayReportProblems } from './developer/useMayReportProblems'
@@ -23,6 +24,7 @@ const BeApp: CountryApp = {
   environments: ['dev', 'demo', 'stage', 'prod', 'custom', 'test'],
   getConfig,
   store: beStore,
+  copiesToKeep: copiesOfRequests,
   cacheVersions: {
     defaultBuster: '1.272',
     queryBusters: [

@@ -2,6 +2,7 @@ import { useFeaturesQuery } from '@/api-sdk/common/features'
 import { GlobalFeatureFlags, KivoEsApps } from '@/api-sdk/core'
 import type { CountryApp } from '@/shared/common-mobile/app/CountryApp'
 import { lazyNotificationHandler } from '@/shared/common-mobile/notifications/lazyNotificationHandler'
+import { copiesOfRequests } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
 import { getConfig } from './config'
 import { useMayReportProblems } from './developer/useMayReportProblems'
 import { EsAppProvider } from './EsAppProvider'
@@ -23,6 +24,7 @@ const EsApp: CountryApp = {
   environments: ['dev', 'demo', 'stage', 'prod', 'custom', 'test'],
   getConfig,
   store: esStore,
+  copiesToKeep: copiesOfRequests,
   cacheVersions: { defaultBuster: '1', queryBusters: [] },
   tracking: { appName: 'Zuvur Adu' },
   useNotificationHandler: lazyNotificationHandler(() => import('./notifications/resolveNotification')),

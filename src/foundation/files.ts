@@ -37,11 +37,7 @@ export async function base64ToCacheFile(fileName: string, base64: string, extens
 }
 
 /** `fileName` may be a title, as "Attestation 01/2025": other apps need the file's extension to open it. */
-export function shareDocumentCommon({
-  fileUri,
-  fileName,
-  mimeType,
-}: Partial<LocalFile> & { fileUri: string }) {
+export function shareDocumentCommon({ fileUri, fileName, mimeType }: LocalFile) {
   const name = fileName?.replace(/[/\\]/g, '-') || parseFileNameFromUri(fileUri)
   const extension = mimeTypeOf(name) || !parseMimeType(fileUri) ? '' : getFileExtension(fileUri)
   return files.share({ fileUri, fileName: withExtension(name, extension), mimeType })

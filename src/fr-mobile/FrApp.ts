@@ -10,6 +10,7 @@ import { useSetupQuickActions } from './links/quick-actions/useSetupQuickActions
 import { memberStart } from './memberStart'
 import { notBuilt } from './notBuilt'
 import { useHandlePushNotificationResolution } from './notifications/useHandlePushNotificationResolution'
+import { copiesToKeep } from './dashboard/papers/uploads/fileUploads'
 import { frStore } from './store/frStore'
 
 const FrApp: CountryApp = {
@@ -23,6 +24,7 @@ const FrApp: CountryApp = {
   environments: ['prod', 'demo', 'stage', 'dev', 'custom', 'review', 'test'],
   getConfig,
   store: frStore,
+  copiesToKeep,
   cacheVersions: {
     defaultBuster: '1.272',
     queryBusters: [

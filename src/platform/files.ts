@@ -4,12 +4,18 @@ import { mimeTypeOf, safeFileName, UNKNOWN_MIME_TYPE } from './fileNames'
 /** "uploads" lasts until it is deleted. The others are emptied at each start, and when space runs short. */
 export type Folder = 'uploads' | 'downloads' | 'cache'
 
+/** A file on the phone, from the member's choice until it is sent or shared. */
 export interface LocalFile {
+  /** A local address. */
   fileUri: string
-  fileName: string
+  /** A picture from the camera has none. */
+  fileName?: string | null
   /** When absent, that of the name's extension. */
   mimeType?: string | null
 }
+
+/** One that is ready to leave the app. */
+export type NamedFile = LocalFile & { fileName: string }
 
 /** Local files by address: one that this interface or a picker gave. An address may be stored for later. */
 export interface Files {
@@ -28,11 +34,11 @@ export interface Files {
   list(folder: Folder): Promise<string[]>
   empty(folder: Folder): Promise<void>
   /** Adds the file as one part of a multipart form, for `fetch` as well as `XMLHttpRequest`. */
-  appendToForm(form: FormData, field: string, file: LocalFile): Promise<void>
+  appendToForm(form: FormData, field: string, file: NamedFile): Promise<void>
   /** An address that an image, a frame or a player can show. Not to be stored. Other addresses pass through. */
   displayUri(uri: string): Promise<string>
   /** Opens the share sheet; a browser saves the file. */
-  share(file: LocalFile): Promise<void>
+  share(file: NamedFile): Promise<void>
 }
 
 const directory = (folder: Folder) =>

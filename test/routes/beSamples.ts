@@ -4,7 +4,7 @@ import { samples as limits } from '@/be-mobile/dashboard/coverage/limits/samples
 import { samples as coverage } from '@/be-mobile/dashboard/coverage/samples'
 import { samples as documents } from '@/be-mobile/dashboard/documents/samples'
 import { samples as claims } from '@/be-mobile/dashboard/claims/samples'
-import { samples as documentUpload } from '@/shared/common-mobile/document-upload/samples'
+import { samples as documentUpload } from '@/shared/common-mobile/papers/choosing/pages/samples'
 import { samples as family } from '@/be-mobile/dashboard/family/samples'
 import { samples as home } from '@/be-mobile/dashboard/home/samples'
 import { samples as blockedRequests } from '@/be-mobile/dashboard/claims/blocked/samples'
@@ -26,7 +26,7 @@ import { samples as videoSession } from '@/shared/clinic/booking/video/samples'
 import { samples as conversationRating } from '@/shared/clinic/rating/samples'
 import { samples as medicalTeam } from '@/shared/clinic/team/samples'
 import { samples as appLock } from '@/shared/common-mobile/app-lock/samples'
-import { samples as documentPreview } from '@/shared/common-mobile/document-preview/samples'
+import { samples as documentPreview } from '@/shared/common-mobile/papers/looking/samples'
 import type { Samples } from './samples'
 
 export const beSamples = {

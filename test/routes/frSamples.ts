@@ -41,7 +41,7 @@ import { samples as bookingSummary } from '@/shared/clinic/booking/summary/sampl
 import { samples as medicalTeam } from '@/shared/clinic/team/samples'
 import { samples as healthConsent } from '@/shared/clinic/consent/samples'
 import { samples as appLock } from '@/shared/common-mobile/app-lock/samples'
-import { samples as documentPreview } from '@/shared/common-mobile/document-preview/samples'
+import { samples as documentPreview } from '@/shared/common-mobile/papers/looking/samples'
 import { samples as assistant } from '@/shared/clinic/assistant/samples'
 import { samples as price } from '@/fr-mobile/dashboard/price/samples'
 import { samples as priceBreakdown } from '@/fr-mobile/dashboard/price/breakdown/samples'

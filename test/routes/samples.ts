@@ -38,5 +38,3 @@ export function first<Item>(list: readonly Item[] | undefined) {
   if (!list?.[0]) throw new Error('The local server no longer has this sample')
   return list[0]
 }
-
-export const ignore = () => {}

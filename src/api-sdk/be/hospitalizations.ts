@@ -47,12 +47,6 @@ export interface NewHospitalizationDeclaration {
   roomType: HospitalizationRoomType
 }
 
-export const useRequestHospitalizationDeclarationMutation = mutation({
-  send: (declaration: NewHospitalizationDeclaration, { api, userId }) =>
-    api.post(url`/users/${userId}/hospitalization_declarations`, convertObjectKeysToSnakeCase(declaration)),
-  refresh: () => [DECLARATIONS_KEY],
-})
-
 interface Unblocking {
   hospitalizationDeclarationId: Id
   textualExplanation: string

@@ -1,3 +1,4 @@
+import type { NamedFile } from '@/platform/files'
 import { parseMimeType } from '@/foundation/files'
 import { mutation, url, useApiQuery, useApiSdk, type Path, type Tools } from '../core'
 import { thenCancellingFetches } from './conversations'
@@ -19,12 +20,8 @@ export function useDownloadAttachmentQuery(id: string | undefined) {
   )
 }
 
-interface AttachmentUpload {
-  /** The address of the envelope. */
-  fileUrl: string
-  /** Name and type are those of what the envelope holds. */
-  fileName: string
-  mimeType?: string
+/** The address is that of the envelope; name and type are those of what it holds. */
+interface AttachmentUpload extends NamedFile {
   /** It travels in clear. */
   body: string
   /** A browser or a phone repeats a cut request by itself: by this id the server stores the file once. */
@@ -34,12 +31,12 @@ interface AttachmentUpload {
 /** The clinic reads the file's name from the name of the field, unlike the rest of the API. */
 function upload<Answer>(
   path: Path<Answer>,
-  { fileUrl, fileName, mimeType, body, messageId }: AttachmentUpload,
+  { fileUri, fileName, mimeType, body, messageId }: AttachmentUpload,
   tools: Tools,
   fields?: Record<string, string | undefined>,
 ) {
   const file = {
-    fileUri: fileUrl,
+    fileUri,
     fileName: 'attachment',
     filePostDataName: fileName,
     mimeType: mimeType || parseMimeType(fileName),

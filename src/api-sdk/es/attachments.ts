@@ -1,17 +1,11 @@
+import type { LocalFile } from '@/platform/files'
 import { parseFileNameFromUri } from '@/foundation/files'
-import type { UploadedFile } from '../core/http/files'
-
-/** A file on the device that goes out with a request. */
-export interface Attachment {
-  documentUri: string
-  fileName?: string
-  mimeType?: string
-}
+import type { FilePart } from '../core/http/files'
 
 /** All parts have one name: only their order tells the server which paper is which. */
-export const toAttachment = ({ documentUri, fileName, mimeType }: Attachment): UploadedFile => ({
+export const toAttachment = ({ fileUri, fileName, mimeType }: LocalFile): FilePart => ({
   filePostDataName: 'attachment',
-  fileUri: documentUri,
-  fileName: fileName || parseFileNameFromUri(documentUri),
+  fileUri,
+  fileName: fileName || parseFileNameFromUri(fileUri),
   mimeType,
 })

@@ -1,5 +1,6 @@
-import { forCurrentUser, mutation, orFalse, query, url, type Id } from '../core/endpoints'
-import { toAttachment, type Attachment } from './attachments'
+import type { LocalFile } from '@/platform/files'
+import { forCurrentUser, orFalse, query, url, type Id } from '../core/endpoints'
+import { toAttachment } from './attachments'
 import type { DoctorSearchResult } from './doctorRecords'
 
 /** A test or a treatment. */
@@ -34,8 +35,8 @@ export interface AuthorizationState {
   /** The id of the person's entry in the family, not their user id. */
   dependentId: number | null
   /** The pages of the prescription. */
-  files: Attachment[]
-  medicalReportFiles: Attachment[]
+  files: LocalFile[]
+  medicalReportFiles: LocalFile[]
   performer: DoctorSearchResult | null
   hospital: DoctorSearchResult | null
   /** "yyyy-mm-dd" */
@@ -51,20 +52,16 @@ export const useHasMadeAuthorizationRequestQuery = forCurrentUser(
   })),
 )
 
-export const useSendAuthorizationRequestMutation = mutation({
-  send: ({ userId, request }: { userId: Id | null | undefined; request: AuthorizationState }, { rawApi }) =>
-    rawApi.uploadFiles(
-      url`/users/${userId}/authorizations`,
-      [...request.files, ...request.medicalReportFiles].map(toAttachment),
-      {
-        dependent_id: request.dependentId,
-        service_id: request.careAct?.kivoId,
-        performer_id: request.performer?.kivoId,
-        performer_is_clinic: request.performer?.isPointOfService,
-        hospital_id: request.hospital?.kivoId,
-        hospitalization_date: request.hospitalizationDate,
-        hospitalization_overnight: request.hospitalizationOvernightStay,
-      },
-    ),
-  refresh: () => [['hasMadeAuthorizationRequest']],
+export const createAuthorizationRequest = (userId: Id, request: AuthorizationState) => ({
+  path: url`/users/${userId}/authorizations`.text,
+  fields: {
+    dependent_id: request.dependentId,
+    service_id: request.careAct?.kivoId,
+    performer_id: request.performer?.kivoId,
+    performer_is_clinic: request.performer?.isPointOfService,
+    hospital_id: request.hospital?.kivoId,
+    hospitalization_date: request.hospitalizationDate,
+    hospitalization_overnight: request.hospitalizationOvernightStay,
+  },
+  papers: [...request.files, ...request.medicalReportFiles].map(toAttachment),
 })

@@ -1,5 +1,6 @@
+import type { LocalFile } from '@/platform/files'
 import { forCurrentUser, mutation, orElse, orNull, query, url, wholeList, type Id } from '../core/endpoints'
-import { toAttachment, type Attachment } from './attachments'
+import { toAttachment } from './attachments'
 
 export interface ReimbursementRequestDocument {
   id: Id
@@ -60,21 +61,22 @@ export const useReimbursementRequestsQuery = forCurrentUser(
 )
 
 interface NewReimbursementRequest {
-  invoice?: Attachment
-  prescription?: Attachment
+  invoice?: LocalFile
+  prescription?: LocalFile
   specialtyName: string
   /** The beneficiary's user id, not that of their entry in the family. */
   dependentId: Id
 }
 
-export const useCreateReimbursementRequestMutation = mutation({
-  send: ({ invoice, prescription, specialtyName, dependentId }: NewReimbursementRequest, { rawApi }) =>
-    rawApi.uploadFiles(
-      '/reimbursement_requests',
-      [invoice, prescription].flatMap((file) => (file ? toAttachment(file) : [])),
-      { specialty_name: specialtyName, dependent_id: dependentId },
-    ),
-  refresh: () => [['useReimbursementRequestsQuery']],
+export const createReimbursementRequest = ({
+  invoice,
+  prescription,
+  specialtyName,
+  dependentId,
+}: NewReimbursementRequest) => ({
+  path: '/reimbursement_requests',
+  fields: { specialty_name: specialtyName, dependent_id: dependentId },
+  papers: [invoice, prescription].flatMap((file) => (file ? toAttachment(file) : [])),
 })
 
 export const useIbanQuery = forCurrentUser(

@@ -4,13 +4,16 @@ import {
   userNotificationShape,
 } from '@/shared/common-mobile/family/userNotification'
 import { landingReducer, landingShape } from '@/shared/common-mobile/landing/landingSlice'
+import {
+  heldRequestShape,
+  heldRequestsReducer,
+} from '@/shared/common-mobile/papers/sending/queue/heldRequest'
 import { defineStore, type StateOf } from '@/shared/common-mobile/store/createStore'
 import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
 import {
   flexbenDependentLinkingStateReducer,
   flexbenDependentLinkingStateShape,
 } from '../dashboard/family/flexben/slice'
-import { fileUploadsReducer } from './fileUploads'
 
 /** Only what the app itself remembers: the server's records lie in the query cache. */
 const reducers = {
@@ -19,7 +22,7 @@ const reducers = {
   userNotification: userNotificationReducer,
   flexbenDependentLinkingState: flexbenDependentLinkingStateReducer,
   pinCode: pinCodeReducer,
-  fileUploads: fileUploadsReducer,
+  fileUploads: heldRequestsReducer,
 }
 
 export type BeState = StateOf<typeof reducers>
@@ -33,6 +36,8 @@ export const beStore = defineStore({
     userNotification: userNotificationShape,
     flexbenDependentLinkingState: flexbenDependentLinkingStateShape,
     pinCode: pinCodeShape,
+    fileUploads: [heldRequestShape],
   },
+  keptUntilSent: ['fileUploads'],
   reducersIgnoringStoreReset: ['preferences', 'landing', 'userNotification', 'pinCode'],
 })

@@ -1,7 +1,10 @@
+import { QueryClient } from '@tanstack/react-query'
 import type { NotificationData } from '@/shared/common-mobile/notifications/types'
 import { Logger } from '@/foundation/logger'
 import { PUSHES } from './pushes'
 import { resolveNotification } from './resolveNotification'
+
+const cache = new QueryClient()
 
 const redirect = (screen: string, params?: string) => ({
   name: 'news',
@@ -19,17 +22,20 @@ test.each<[NotificationData, route: string | undefined]>([
   [redirect('CoverageNotStarted', '{"coverageStartDate":"2031-01-01"}'), undefined],
   [{ name: 'constructor' }, undefined],
 ])('a press on %j opens %s without parameters, and its delivery nothing', (data, name) => {
-  expect(resolveNotification(data, true)).toEqual(name && { name })
-  expect(resolveNotification(data, false)).toBeUndefined()
+  expect(resolveNotification(data, true, cache)).toEqual(name && { name })
+  expect(resolveNotification(data, false, cache)).toBeUndefined()
 })
 
-test('one with a rule of its own needs no press, and ignores its redirect', () => {
-  const data = { name: 'test_push_notification', redirect_screen: 'Support' }
-  expect(resolveNotification(data, false)).toEqual({ name: 'Profile' })
+test('one with a rule of its own ignores its redirect, and its delivery refreshes without opening anything', () => {
+  const data = { name: 'reimbursement_confirmation_notification', redirect_screen: 'Support' }
+  cache.setQueryData(['useReimbursementRequestsQuery', 6101], [])
+  expect(resolveNotification(data, false, cache)).toBeUndefined()
+  expect(cache.getQueryState(['useReimbursementRequestsQuery', 6101])?.isInvalidated).toBe(true)
+  expect(resolveNotification(data, true, cache)).toEqual({ name: 'Payments', params: { refresh: true } })
 })
 
 test('a payment opens its transaction only when it names one', () => {
-  const opens = PUSHES.payment_refused_notification!
+  const { opens } = PUSHES.payment_refused_notification!
   expect(opens({ transaction_ref: '', benefit_type: 'food' })).toEqual({
     name: 'Payments',
     params: { refresh: true },
@@ -42,7 +48,7 @@ test('a payment opens its transaction only when it names one', () => {
 
 test('one without a name is logged without its values, unless it is the messenger’s', () => {
   const warn = jest.spyOn(Logger, 'warn').mockImplementation(() => {})
-  resolveNotification({ receiver: 'intercom_sdk' }, false)
-  resolveNotification({ topic: 'skin' }, false)
+  resolveNotification({ receiver: 'intercom_sdk' }, false, cache)
+  resolveNotification({ topic: 'skin' }, false, cache)
   expect(warn.mock.calls).toEqual([[expect.any(String), { fields: ['topic'] }]])
 })

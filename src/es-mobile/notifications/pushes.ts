@@ -1,22 +1,36 @@
+import { CHANGED_BY_PAYMENT } from '@/api-sdk/es/transactions'
 import type { NotificationData } from '@/shared/common-mobile/notifications/types'
 import { asText } from '@/shared/common-mobile/notifications/values'
 import type { Target } from '../links/memberLink'
 
-function payment(data: NotificationData): Target {
-  const ref = asText(data.transaction_ref)
-  // "." and ".." would climb out of the path that is asked for.
-  const isRef = ref && !/^\.\.?$/.test(ref)
-  const opened = isRef ? { transactionToOpen: { ref, benefitType: asText(data.benefit_type) } } : {}
-  return { name: 'Payments', params: { refresh: true, ...opened } }
+interface Push {
+  /** Where a press leads. */
+  opens(data: NotificationData): Target
+  /** What is loaded again when the notification is only delivered: the first parts of keys. */
+  refreshes?: readonly string[]
 }
 
-/** By `name`. These open their screen also when they are only delivered. Any other follows its `redirect_screen`. */
-export const PUSHES: Record<string, (data: NotificationData) => Target> = {
-  test_push_notification: () => ({ name: 'Profile' }),
+const payment: Push = {
+  opens(data) {
+    const ref = asText(data.transaction_ref)
+    // "." and ".." would climb out of the path that is asked for.
+    const isRef = ref && !/^\.\.?$/.test(ref)
+    const opened = isRef ? { transactionToOpen: { ref, benefitType: asText(data.benefit_type) } } : {}
+    return { name: 'Payments', params: { refresh: true, ...opened } }
+  },
+  refreshes: CHANGED_BY_PAYMENT,
+}
+
+/** By `name`. Any other notification follows its `redirect_screen`. */
+export const PUSHES: Record<string, Push> = {
+  test_push_notification: { opens: () => ({ name: 'Profile' }) },
   payment_confirmation_notification: payment,
   payment_refused_notification: payment,
   payment_canceled_notification: payment,
   payment_expired_notification: payment,
   payment_refunded_notification: payment,
-  reimbursement_confirmation_notification: () => ({ name: 'Payments', params: { refresh: true } }),
+  reimbursement_confirmation_notification: {
+    opens: () => ({ name: 'Payments', params: { refresh: true } }),
+    refreshes: ['useReimbursementRequestsQuery', ...CHANGED_BY_PAYMENT],
+  },
 }

@@ -1,3 +1,4 @@
+import type { QueryClient } from '@tanstack/react-query'
 import type { NotificationData } from '@/shared/common-mobile/notifications/types'
 import { Logger } from '@/foundation/logger'
 import type { Target } from '../links/memberLink'
@@ -5,14 +6,22 @@ import { isBuilt } from '../typed'
 import { PUSHES } from './pushes'
 import { redirectTarget } from './redirects'
 
-/** Gives the screen that a notification opens. */
-export function resolveNotification(data: NotificationData, pressed: boolean): Target | undefined {
+/** Gives the screen that a press opens. A mere delivery would close what the member is filling in: it only refreshes. */
+export function resolveNotification(
+  data: NotificationData,
+  pressed: boolean,
+  cache: QueryClient,
+): Target | undefined {
   // The values may speak of the member's health.
   if (!data.name && data.receiver !== 'intercom_sdk')
     Logger.warn('Push notification received without name', { fields: Object.keys(data) })
 
-  const opens = Object.entries(PUSHES).find(([name]) => name === data.name)?.[1]
-  if (!opens) return pressed ? redirectTarget(data) : undefined
-  const target = opens(data)
+  const push = Object.entries(PUSHES).find(([name]) => name === data.name)?.[1]
+  if (!pressed) {
+    for (const key of push?.refreshes ?? []) void cache.invalidateQueries({ queryKey: [key] })
+    return undefined
+  }
+  if (!push) return redirectTarget(data)
+  const target = push.opens(data)
   return isBuilt(target.name) ? target : undefined
 }

@@ -2,6 +2,10 @@ import {
   userNotificationReducer,
   userNotificationShape,
 } from '@/shared/common-mobile/family/userNotification'
+import {
+  heldRequestShape,
+  heldRequestsReducer,
+} from '@/shared/common-mobile/papers/sending/queue/heldRequest'
 import { defineStore, type StateOf } from '@/shared/common-mobile/store/createStore'
 import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
 import { authorization } from '../dashboard/authorisations/authorizationSlice'
@@ -17,6 +21,7 @@ const reducers = {
   doctorSearchFilters: doctorSearchFilters.reducer,
   authorization: authorization.reducer,
   appRating: appRating.reducer,
+  fileUploads: heldRequestsReducer,
 }
 
 export type EsState = StateOf<typeof reducers>
@@ -24,6 +29,11 @@ export type EsState = StateOf<typeof reducers>
 export const esStore = defineStore({
   key: 'esRoot',
   reducers,
-  saved: { preferences: preferencesShape, userNotification: userNotificationShape },
+  saved: {
+    preferences: preferencesShape,
+    userNotification: userNotificationShape,
+    fileUploads: [heldRequestShape],
+  },
+  keptUntilSent: ['fileUploads'],
   reducersIgnoringStoreReset: ['preferences', 'userNotification'],
 })

@@ -6,10 +6,10 @@ import { pinCodeReducer, pinCodeShape } from '@/shared/common-mobile/app-lock/pi
 import { landingReducer, landingShape } from '@/shared/common-mobile/landing/landingSlice'
 import { defineStore, type StateOf } from '@/shared/common-mobile/store/createStore'
 import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
-import { FileUploadReducer } from '../dashboard/papers/uploads/fileUploads'
 import * as slices from './slices'
 import { TmpBeneficiaryReducer } from './tmpBeneficiary'
 import { UserFeedbackReducer } from './userFeedback'
+import { FileUploadReducer, fileUploadShape, type FileUpload } from '../dashboard/papers/uploads/fileUploads'
 
 const reducers = {
   ...resourceReducers,
@@ -29,7 +29,8 @@ const reducers = {
   userHashForIntercom: slices.UserHashForIntercomReducer,
 }
 
-export type FrState = StateOf<typeof reducers>
+/** Whoever reads the uploads asks for papers of a category, and so never meets a message. */
+export type FrState = Omit<StateOf<typeof reducers>, 'fileUploads'> & { fileUploads: FileUpload[] }
 
 export const frStore = defineStore({
   key: 'frRoot',
@@ -38,16 +39,7 @@ export const frStore = defineStore({
   saved: {
     appBadgeNotifications: orNull({ 'tpCardStatus?': { viewed: 'boolean' } }),
     appRating: { 'lastPresentedAt?': 'number' },
-    fileUploads: [
-      {
-        id: 'string',
-        createdAt: 'string',
-        status: 'string',
-        fileUri: 'string',
-        fileName: 'string',
-        'earlierDocumentIds?': ['number'],
-      },
-    ],
+    fileUploads: [fileUploadShape],
     helpCenter: {
       'selfHelpSections?': [{ id: 'string', title: 'string' }],
       'selfHelpMap?': { 'contents?': { '*': { id: 'string', title: 'string', feedbackButtons: 'boolean' } } },

@@ -4,7 +4,7 @@ import { toSnakeCase } from '../caseConversion'
 import { isApiError, SessionEndedError, TOKEN_VERIFICATION_ERROR_CODE } from '../errors'
 import { search, toPath, url, type QueryParams, type Target } from '../url'
 import { executeHttpRequest, mergeHeaders, type Reader } from './executeHttpRequest'
-import { createForm, saveDownload, type FormFields, type UploadedFile } from './files'
+import { createForm, saveDownload, type FormFields, type FilePart } from './files'
 import { prehashPassword } from './prehash'
 import type { HttpRequest } from './transport'
 
@@ -100,7 +100,7 @@ export class Api {
 
   uploadFile<Answer = unknown>(
     path: Target<Answer>,
-    file: UploadedFile,
+    file: FilePart,
     fields?: FormFields,
     options?: UploadOptions,
   ) {
@@ -109,7 +109,7 @@ export class Api {
 
   async uploadFiles<Answer = unknown>(
     path: Target<Answer>,
-    files: UploadedFile[],
+    files: FilePart[],
     fields?: FormFields,
     options?: UploadOptions,
   ) {

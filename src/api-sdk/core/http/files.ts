@@ -1,9 +1,10 @@
 import { extensionOf, safeFileName } from '@/platform/fileNames'
-import { files, type LocalFile } from '@/platform/files'
+import { files, type NamedFile } from '@/platform/files'
 import { generateStringIdentifier } from '@/foundation/identifiers'
 import { NetworkError, SessionEndedError } from '../errors'
 
-export interface UploadedFile extends LocalFile {
+/** A file as it stands in a form. */
+export interface FilePart extends NamedFile {
   /** The name of the form's field. */
   filePostDataName: string
 }
@@ -11,7 +12,7 @@ export interface UploadedFile extends LocalFile {
 export type FormFields = Record<string, string | number | boolean | null | undefined>
 
 /** Each part bears its file's name. Photos often share one, and the server keeps one file a name. */
-export function toParts(uploads: LocalFile[]): UploadedFile[] {
+export function toParts(uploads: NamedFile[]): FilePart[] {
   const taken = new Set<string>()
   return uploads.map((file) => {
     let name = file.fileName
@@ -24,10 +25,10 @@ export function toParts(uploads: LocalFile[]): UploadedFile[] {
 /** Quotes and line breaks would end the part's header early. */
 const forHeader = (name: string) => name.replace(/["\r\n]/g, '')
 
-const isFile = (part: UploadedFile | FormFields): part is UploadedFile => 'fileUri' in part
+const isFile = (part: FilePart | FormFields): part is FilePart => 'fileUri' in part
 
 /** Files and fields, in the order given. An unset field is left out: a phone would send the word "undefined". */
-export async function createForm(parts: readonly (UploadedFile | FormFields)[]) {
+export async function createForm(parts: readonly (FilePart | FormFields)[]) {
   const form = new FormData()
   for (const part of parts) {
     if (isFile(part)) {

@@ -1,4 +1,4 @@
-import type { LocalFile } from '@/platform/files'
+import type { NamedFile } from '@/platform/files'
 import { device } from '@/platform/device'
 import { delay } from '@/foundation/delay'
 import {
@@ -21,7 +21,7 @@ export interface AutomatedAnswerStreamRequest {
   context?: Record<string, string | null | undefined>
   /** The contact that this question continues. */
   aiAssistantContactId?: string | null
-  files?: LocalFile[]
+  files?: NamedFile[]
 }
 
 /** A card that opens a screen of the app. */

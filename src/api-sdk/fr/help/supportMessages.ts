@@ -1,11 +1,11 @@
-import type { LocalFile } from '@/platform/files'
+import type { NamedFile } from '@/platform/files'
 import { createForm, mutation, url, type Id } from '../../core'
 import { toParts } from '../../core/http/files'
 
 interface Message {
   userId: Id
   message: string
-  files?: LocalFile[]
+  files?: NamedFile[]
   /** Where the contact comes from, in the server's own words. */
   careContext?: Record<string, unknown>
 }

@@ -1,4 +1,4 @@
-import type { LocalFile } from '@/platform/files'
+import type { NamedFile } from '@/platform/files'
 import { mutation, query, url, type Id } from '../../core/endpoints'
 import { toParts } from '../../core/http/files'
 import { PrevoyanceEventType, type PrevoyanceDocumentType } from '../enums/prevoyance'
@@ -10,7 +10,7 @@ const SEGMENTS = {
 }
 
 interface EventDocuments {
-  files: LocalFile[]
+  files: NamedFile[]
   documentType: PrevoyanceDocumentType
   eventType: PrevoyanceEventType
   eventId: Id
@@ -53,7 +53,7 @@ export const useUserBeneficiaryClausesQuery = query(() => ({
 }))
 
 export const useUploadMemberPrevoyanceBeneficiaryClauseMutation = mutation({
-  send: ({ files, prevoyanceContractId }: { files: LocalFile[]; prevoyanceContractId: Id }, { rawApi }) =>
+  send: ({ files, prevoyanceContractId }: { files: NamedFile[]; prevoyanceContractId: Id }, { rawApi }) =>
     rawApi.uploadFiles('/member/prevoyance_documents/upload_beneficiary_clause', toParts(files), {
       prevoyance_contract_id: prevoyanceContractId,
     }),

@@ -54,7 +54,7 @@ describe('the search', () => {
 })
 
 describe('the slots', () => {
-  const file: DocumentState = { status: 'picked', localFile: { documentUri: 'file:///a.pdf' } }
+  const file: DocumentState = { status: 'picked', localFile: { fileUri: 'file:///a.pdf' } }
   const reused: DocumentState = { status: 'picked', userDocument: { id: 3204 } as UserDocument }
   const asked = (reason: string) =>
     [...CLAIM_REASONS, ...DENTAL_QUOTE_REASONS].find((item) => item.reason === reason)!.documentsToUpload

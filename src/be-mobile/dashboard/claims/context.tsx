@@ -2,6 +2,7 @@ import { createContext, use, useMemo, useState, type ReactNode } from 'react'
 import type { ReimbursementReasonItem } from '@/api-sdk/be/records/reimbursementReason'
 import { RequestType } from '@/api-sdk/be/records/reimbursementRequest'
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import { useFormSlot } from '@/shared/common-mobile/papers/sending/queue/useFormSlot'
 import type { DocumentState } from '../documents/upload/documentState'
 import type { ClaimStart } from './feature'
 import { FALLBACK_REASON } from './reasons/ownReasons'
@@ -17,6 +18,8 @@ interface Claim {
 }
 
 interface Flow {
+  /** Of the flow, in the queue of what is sent. */
+  slot: string
   claim: Claim
   update(changes: Partial<Claim>): void
   /** The stay and the papers belong to a reason, and go with it. */
@@ -28,6 +31,7 @@ const Context = createContext<Flow | null>(null)
 
 export function ClaimProvider({ start, children }: { start: ClaimStart; children: ReactNode }) {
   const userId = useCurrentUserId()
+  const slot = useFormSlot()
   const [claim, setClaim] = useState<Claim>({
     requestType: start.requestType ?? RequestType.Claim,
     beneficiaryId: start.beneficiaryId ?? userId ?? '',
@@ -37,12 +41,13 @@ export function ClaimProvider({ start, children }: { start: ClaimStart; children
   const flow = useMemo<Flow>(() => {
     const update: Flow['update'] = (changes) => setClaim((old) => ({ ...old, ...changes }))
     return {
+      slot,
       claim,
       update,
       chooseReason: (item) => update({ item, selectedHospitalizationDeclarationId: undefined, papers: {} }),
       setSlot: (slot, state) => setClaim((old) => ({ ...old, papers: { ...old.papers, [slot]: state } })),
     }
-  }, [claim])
+  }, [slot, claim])
   return <Context value={flow}>{children}</Context>
 }
 

@@ -6,9 +6,9 @@ import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { Logger } from '@/foundation/logger'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
-import { useFileUploadSelector } from '../../store/fileUploads'
 import { useT, type BeScreen } from '../../typed'
 import { FileUploadDetails } from './queue/FileUploadDetails'
+import { useFileUploadSelector } from './queue/pendingUploads'
 import { UserDocumentDetails } from './UserDocumentDetails'
 
 export default function UserDocumentDetailsScreen({ route }: BeScreen<'UserDocumentDetails'>) {

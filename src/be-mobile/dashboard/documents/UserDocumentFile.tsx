@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native'
 import { usePublicUriQuery } from '@/api-sdk/be/documents'
 import type { UserDocument } from '@/api-sdk/be/records/document'
 import { Box } from '@/design-system'
-import { DocumentPreview } from '@/shared/common-mobile/document-preview/DocumentPreview'
+import { DocumentPreview } from '@/shared/common-mobile/papers/looking/DocumentPreview'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useT } from '../../typed'
 

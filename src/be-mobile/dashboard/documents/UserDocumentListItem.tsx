@@ -12,14 +12,14 @@ interface Props extends ListItemProps {
 }
 
 /** Further props go to the row, and win over its own. */
-export function UserDocumentListItem({ document, dependentFirstName, ...row }: Props) {
+export function UserDocumentListItem({ document, title, dependentFirstName, ...row }: Props) {
   const t = useT()
   const tag = documentStatusTag(document.status, t)
   const { status, progress } = document
   const bar = status === 'uploading' ? ({ type: 'progress', progress } as const) : undefined
   return (
     <ListItem
-      title={documentTitle(document, t)}
+      title={title ?? documentTitle(document, t)}
       subtitle={joinDetails(documentDate(document.createdAt, t), dependentFirstName)}
       optionProps={tag ? { type: 'colored_tag', ...tag } : bar}
       {...row}

@@ -3,10 +3,12 @@ import { useUserDocumentsQuery } from '@/api-sdk/be/documents'
 import { EmptyPlaceholder } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { sortAndInsertSectionItems, type JournalRow } from '@/shared/common-mobile/journal/sections'
+import { useSettling } from '@/shared/common-mobile/papers/sending/queue/useSettling'
 import { useLanguage } from '@/foundation/texts'
 import { useDependentsFirstNames } from '../../member/useDependentsFirstNames'
-import { usePendingFileUploadsSelector } from '../../store/fileUploads'
 import { useOpen, useT } from '../../typed'
+import { uploadTitle, usePendingFileUploadsSelector } from '../documents/queue/pendingUploads'
+import { requestQueue } from '../documents/queue/queue'
 import { UserDocumentListItem } from '../documents/UserDocumentListItem'
 import { rowDate, type HomeList } from './homeList'
 
@@ -33,16 +35,20 @@ export function useDocumentsJournal(): HomeList {
   const documents = useUserDocumentsQuery()
   const uploads = usePendingFileUploadsSelector()
   const { hasDependents, userFirstNames } = useDependentsFirstNames()
+  useSettling(requestQueue, documents.data)
 
   const rows = useMemo(() => {
     if (documents.data?.length === 0 && !uploads.length) return [NO_DOCUMENTS]
-    const sent = [...uploads, ...(documents.data ?? [])].map((document) => ({
+    const waiting = uploads.map((upload) => ({ document: upload, title: uploadTitle(upload, t) }))
+    const onFile = (documents.data ?? []).map((document) => ({ document, title: undefined }))
+    const sent = [...waiting, ...onFile].map(({ document, title }) => ({
       type: 'document',
       key: document.id,
       date: rowDate(document.createdAt),
       render: () => (
         <UserDocumentListItem
           document={document}
+          title={title}
           dependentFirstName={hasDependents ? userFirstNames.get(document.userId ?? null) : undefined}
           onPress={open('UserDocumentDetails', { documentId: document.id })}
         />

@@ -54,7 +54,7 @@ export const TYPE_CONTENTS: Record<DeclarableType, Content> = {
 }
 
 /** Nothing for a kind that the app doesn't offer. */
-export function getHospitalizationDeclarationTypeContent(kind: string) {
+export function getHospitalizationDeclarationTypeContent(kind: string | undefined) {
   const known = DECLARABLE_TYPES.find((type) => type === kind)
   return known && TYPE_CONTENTS[known]
 }

@@ -1,5 +1,5 @@
+import type { LocalFile } from '@/platform/files'
 import { useT } from '../../typed'
-import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
 import { EMPTY_SLOT } from '../documents/upload/documentState'
 import { DocumentUploadButton } from '../documents/upload/DocumentUploadButton'
 

@@ -1,10 +1,9 @@
 import { useState } from 'react'
 import { showToast } from '@/design-system'
-import { Logger } from '@/foundation/logger'
+import type { LocalFile } from '@/platform/files'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useBeNavigation, useT } from '../../typed'
 import { useStartUpload } from '../documents/queue/useStartUpload'
-import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
 
 /** One paper about a severe illness. It is handed to the queue, and the member follows it among the documents. */
 export function useSendDeclaration() {
@@ -15,14 +14,10 @@ export function useSendDeclaration() {
   const [localFile, setLocalFile] = useState<LocalFile>()
 
   const sendFor = (userId: number | undefined) =>
-    guard(() => {
+    guard(async () => {
       if (!localFile) return undefined
-      try {
-        startUpload({ localFile, userId, userDocumentType: 'severe_illness_declaration' })
-      } catch (error) {
-        Logger.error('Failed to upload the severe illness declaration', { error })
-        return showToast({ variant: 'negative', message: t('app:errorGeneric'), duration: 3000 })
-      }
+      const isKept = await startUpload({ localFile, userId, userDocumentType: 'severe_illness_declaration' })
+      if (!isKept) return showToast({ variant: 'negative', message: t('app:errorGeneric'), duration: 3000 })
       navigation.navigate('Home', { tab: 'documentsJournal' })
       return DONE
     })

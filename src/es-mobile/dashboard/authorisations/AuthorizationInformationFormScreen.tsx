@@ -1,14 +1,18 @@
 import { useState } from 'react'
-import { SessionEndedError, useCurrentUserId } from '@/api-sdk/core'
-import { useSendAuthorizationRequestMutation } from '@/api-sdk/es/authorizations'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { createAuthorizationRequest } from '@/api-sdk/es/authorizations'
 import { Button, Screen, showToast, Text } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
+import { useAfterLeaving } from '@/shared/common-mobile/papers/sending/useAfterLeaving'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { requestQueue } from '../../member/requests'
 import { EsErrorScreen } from '../../screens/EsErrorScreen'
 import { useT, type EsScreen } from '../../typed'
+import { getCareActLabel } from './care-acts/careActLabels'
 import { useAuthorization } from './useAuthorization'
 import { PaperRows, PlaceRows } from './formRows'
 import { canBeSent, lacksInformation } from './steps'
@@ -19,20 +23,25 @@ export default function AuthorizationInformationFormScreen({
   const t = useT()
   const userId = useCurrentUserId()
   const { request, forgetSent } = useAuthorization()
-  const { mutateAsync: sendRequest } = useSendAuthorizationRequestMutation()
+  const requests = useRequests(requestQueue)
+  const { onQueued, tellFailure } = useAfterLeaving(requestQueue)
   const { guard, isSending } = useSendGuard()
   const isMounted = useIsMounted()
   const [hasFailed, setHasFailed] = useState(false)
 
   async function send() {
+    if (!userId || !request.careAct) return undefined
     setHasFailed(false)
+    const subject = getCareActLabel(request.careAct)
     try {
-      await sendRequest({ userId, request })
+      const authorisation = createAuthorizationRequest(userId, request)
+      await requests.send({ ...authorisation, kind: 'authorisation', subject }, { onQueued })
     } catch (error) {
-      if (error instanceof SessionEndedError) return undefined
       Logger.error('Could not send the authorisation request', { error })
       if (isMounted.current) return setHasFailed(true)
-      return showToast({ variant: 'negative', message: t('app:errorGeneric') })
+      // Once it is sent from the queue, the form mustn't offer it again.
+      if (tellFailure(subject)) forgetSent(request)
+      return undefined
     }
     // The member may have gone back while it was on its way. Either way, nothing is left to send again.
     forgetSent(request)

@@ -16,7 +16,7 @@ const act = (fields: Partial<CareAct> = {}): CareAct => ({
   needsPrescription: true,
   ...fields,
 })
-const page = { documentUri: 'file:///page.jpg' }
+const page = { fileUri: 'file:///page.jpg' }
 const place = mapAlgoliaItem({ objectID: 'zh-1' })
 const entry = (id: number) => ({ id, user: { id: id - 200 } }) as EsDependent
 

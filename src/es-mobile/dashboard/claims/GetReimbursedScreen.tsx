@@ -1,13 +1,16 @@
-import { isSameId, SessionEndedError } from '@/api-sdk/core'
-import { useCreateReimbursementRequestMutation, useIbanQuery } from '@/api-sdk/es/claims'
+import { isSameId } from '@/api-sdk/core'
+import { createReimbursementRequest, useIbanQuery } from '@/api-sdk/es/claims'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { Button, showToast } from '@/design-system'
-import { withFileName } from '@/shared/common-mobile/document-upload/localFile'
-import { startPicking } from '@/shared/common-mobile/document-upload/picking'
+import { withFileName } from '@/shared/common-mobile/papers/choosing/withFileName'
+import { startPicking } from '@/shared/common-mobile/papers/choosing/pages/picking'
+import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
+import { useAfterLeaving } from '@/shared/common-mobile/papers/sending/useAfterLeaving'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { requestQueue } from '../../member/requests'
 import { FormRow } from '../../screens/FormRow'
 import { IntercomHelpIcon } from '../../support/IntercomHelpIcon'
 import { useT, type EsScreen } from '../../typed'
@@ -17,17 +20,19 @@ import { documentsFor, type ReimbursementDocumentType } from './steps'
 export default function GetReimbursedScreen({ navigation, route }: EsScreen<'GetReimbursed'>) {
   const { specialty, dependentId } = route.params
   const t = useT()
-  const { documents, setDocument, reset } = useClaim()
+  const { documents, setDocument, forgetSent } = useClaim(dependentId)
   const { data: family = [] } = useUserDependentsQuery()
   const account = useIbanQuery()
-  const { mutateAsync: createReimbursementRequest } = useCreateReimbursementRequestMutation()
+  const requests = useRequests(requestQueue)
+  const { onQueued, tellFailure } = useAfterLeaving(requestQueue)
   const { guard, isSending } = useSendGuard()
   const isMounted = useIsMounted()
   const types = documentsFor(specialty)
-  const person = family.length > 1 ? family.find(({ user }) => isSameId(user.id, dependentId)) : undefined
+  const name = t(`app:postCare.reimbursementSpecialty.specialties.${specialty.key}`)
+  const person = family.find(({ user }) => isSameId(user.id, dependentId))?.user.firstName ?? undefined
 
   function pick(type: ReimbursementDocumentType) {
-    const picking = { titleOverride: t(`app:postCare.upload.${type}.title`), imagesOnly: true }
+    const picking = { titleOverride: t(`app:postCare.upload.${type}.title`) }
     navigation.navigate(...startPicking(picking, (file) => setDocument(type, withFileName(file, type))))
   }
 
@@ -40,16 +45,17 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
   async function send() {
     if (await lacksIban()) return navigation.isFocused() && navigation.navigate('RequestIban')
     try {
-      await createReimbursementRequest({ ...documents, specialtyName: specialty.name, dependentId })
+      const claim = createReimbursementRequest({ ...documents, specialtyName: specialty.name, dependentId })
+      await requests.send({ ...claim, kind: 'claim', subject: person ?? String(dependentId) }, { onQueued })
     } catch (error) {
-      if (error instanceof SessionEndedError) return undefined
       Logger.error('Could not send the reimbursement request', { error })
+      if (!isMounted.current) return tellFailure([name, person].join(' · '))
       return showToast({ variant: 'negative', message: t('app:errorGeneric') })
     }
     if (isMounted.current) navigation.reset({ routes: [{ name: 'GetReimbursedSuccess' }] })
     else {
       // The member went back while it was on its way, and mustn't send it again.
-      reset()
+      forgetSent()
       showToast({ variant: 'positive', message: t('app:postCare.success.title') })
     }
     return DONE
@@ -57,9 +63,9 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
 
   return (
     <StepPage
-      navTitle={t(`app:postCare.reimbursementSpecialty.specialties.${specialty.key}`)}
+      navTitle={name}
       title={t('app:postCare.getReimbursed.title')}
-      subtitle={person?.user.firstName ?? undefined}
+      subtitle={family.length > 1 ? person : undefined}
       rightItem={<IntercomHelpIcon />}
       footer={
         <Button

@@ -1,15 +1,23 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useReimbursementRequestsQuery } from '@/api-sdk/es/claims'
 import { useUserDependentsQuery, type EsDependent } from '@/api-sdk/es/family'
 import { Action, VStack } from '@/design-system'
+import { UnsentRequests } from '@/shared/common-mobile/papers/sending/UnsentRequests'
+import type { HeldRequest } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { CoverageBanner } from '../../member/CoverageBanner'
 import { useEnrollmentTypes } from '../../member/enrollments'
 import { useUserEnrolledInsuranceAddOns } from '../../member/reimbursementAccess'
+import { requestQueue } from '../../member/requests'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useEsNavigation, useT } from '../../typed'
-import { useClaim } from './context'
-import { offeredSpecialties, type ReimbursementSpecialtyEntry } from './specialties'
+import { useResetClaim } from './context'
+import {
+  offeredSpecialties,
+  REIMBURSEMENT_SPECIALTIES,
+  type ReimbursementSpecialtyEntry,
+} from './specialties'
 import { afterSpecialty } from './steps'
 
 export default function ReimbursementSpecialtyScreen() {
@@ -26,7 +34,7 @@ function Specialties({ family }: { family: EsDependent[] }) {
   const t = useT()
   const navigation = useEsNavigation()
   const userId = useCurrentUserId()
-  const { reset } = useClaim()
+  const reset = useResetClaim()
   const { addOns } = useUserEnrolledInsuranceAddOns()
   const specialties = offeredSpecialties(useEnrollmentTypes().includes('kivo_dravo'), addOns)
 
@@ -37,11 +45,24 @@ function Specialties({ family }: { family: EsDependent[] }) {
     navigation.navigate(...afterSpecialty(specialty, family, userId))
   }
 
+  function describe({ subject, fields }: HeldRequest) {
+    const specialty = REIMBURSEMENT_SPECIALTIES.find(({ name }) => name === fields.specialty_name)
+    return [specialty && t(`app:postCare.reimbursementSpecialty.specialties.${specialty.key}`), subject].join(
+      ' · ',
+    )
+  }
+
   return (
     <ScreenContainer
       title={t('app:postCare.reimbursementSpecialty.title')}
       navProps={{ rightItem: <TopNavigationItems />, banner: <CoverageBanner /> }}
     >
+      <UnsentRequests
+        queue={requestQueue}
+        isShown={({ kind }) => kind === 'claim'}
+        describe={describe}
+        onFile={useReimbursementRequestsQuery().data}
+      />
       <VStack gap="$px8">
         {specialties.map((specialty) => (
           <Action

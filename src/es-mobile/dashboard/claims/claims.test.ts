@@ -1,5 +1,5 @@
 import type { InsuranceAddOn } from '@/api-sdk/es/enrollments'
-import { withFileName } from '@/shared/common-mobile/document-upload/localFile'
+import { withFileName } from '@/shared/common-mobile/papers/choosing/withFileName'
 import { offeredSpecialties } from './specialties'
 
 test.each<[boolean, InsuranceAddOn[], string]>([
@@ -18,9 +18,9 @@ test.each<[boolean, InsuranceAddOn[], string]>([
 )
 
 test.each([
-  [{ documentUri: 'content://media/v1.2/images/7', mimeType: 'image/png' }, 'invoice.png'],
-  [{ documentUri: 'blob:1', fileName: '' }, 'invoice.jpg'],
-  [{ documentUri: 'file:///a.jpg', fileName: 'gafas.jpg' }, 'gafas.jpg'],
+  [{ fileUri: 'content://media/v1.2/images/7', mimeType: 'image/png' }, 'invoice.png'],
+  [{ fileUri: 'blob:1', fileName: '' }, 'invoice.jpg'],
+  [{ fileUri: 'file:///a.jpg', fileName: 'gafas.jpg' }, 'gafas.jpg'],
 ])('%j is sent as %s', (file, name) => {
   expect(withFileName(file, 'invoice').fileName).toBe(name)
 })

@@ -1,32 +1,41 @@
-import { createContext, use, useMemo, useState, type ReactNode } from 'react'
-import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
+import { createContext, use, useState, type Dispatch, type ReactNode, type SetStateAction } from 'react'
+import type { Id } from '@/api-sdk/core'
+import type { LocalFile } from '@/platform/files'
 import type { ReimbursementDocumentType } from './steps'
 
-type ReimbursementRequestState = Partial<Record<ReimbursementDocumentType, LocalFile>>
+type Documents = Partial<Record<ReimbursementDocumentType, LocalFile>>
+type ByPerson = Record<string, Documents | undefined>
 
-interface Flow {
-  documents: ReimbursementRequestState
-  setDocument(type: ReimbursementDocumentType, file: LocalFile): void
-  reset(): void
-}
+const Context = createContext<[ByPerson, Dispatch<SetStateAction<ByPerson>>] | null>(null)
 
-const Context = createContext<Flow | null>(null)
+export const ClaimProvider = ({ children }: { children: ReactNode }) => (
+  <Context value={useState<ByPerson>({})}>{children}</Context>
+)
 
-export function ClaimProvider({ children }: { children: ReactNode }) {
-  const [documents, setDocuments] = useState<ReimbursementRequestState>({})
-  const flow = useMemo<Flow>(
-    () => ({
-      documents,
-      setDocument: (type, file) => setDocuments((old) => ({ ...old, [type]: file })),
-      reset: () => setDocuments({}),
-    }),
-    [documents],
-  )
-  return <Context value={flow}>{children}</Context>
-}
-
-export function useClaim() {
+function useFlow() {
   const flow = use(Context)
-  if (!flow) throw new Error('useClaim() is for the steps of "PostCare"')
+  if (!flow) throw new Error('This is for the steps of "PostCare"')
   return flow
+}
+
+/** The invoice of an abandoned claim must not go out with the next. */
+export function useResetClaim() {
+  const [, setAll] = useFlow()
+  return () => setAll({})
+}
+
+const NONE: Documents = {}
+
+/** The papers of one person: whoever goes back and chooses another must not send them as theirs. */
+export function useClaim(dependentId: Id) {
+  const [all, setAll] = useFlow()
+  const documents = all[dependentId] ?? NONE
+  return {
+    documents,
+    setDocument: (type: ReimbursementDocumentType, file: LocalFile) =>
+      setAll((old) => ({ ...old, [dependentId]: { ...old[dependentId], [type]: file } })),
+    /** What was chosen in the meantime stays. */
+    forgetSent: () =>
+      setAll((old) => (old[dependentId] === documents ? { ...old, [dependentId]: undefined } : old)),
+  }
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import { Alert, Button, HeadingNext, ListNext, ParagraphNext, Text, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useT, type FrScreen } from '../../typed'
 import type { UploadResult } from '../papers/uploads/useStartUpload'
@@ -37,8 +38,7 @@ export default function EmployeeExemptionJustification({
       uploadCategory: FileUploadCategory.exemptionJustification,
       exemptionId: id,
       showDocumentTypeChooser: false,
-      onStart: () => setIsUploading(true),
-      onComplete: finish,
+      callbacks: keepCallbacks({ onStart: () => setIsUploading(true), onComplete: finish }),
     })
 
   return (

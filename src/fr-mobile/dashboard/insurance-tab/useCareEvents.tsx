@@ -9,6 +9,7 @@ import { useUserPecRequestsQuery } from '@/api-sdk/fr/insurance/pecRequests'
 import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { JournalRow } from '@/shared/common-mobile/journal/sections'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { parseDate } from '@/foundation/dates'
 import { policyIsAni } from '../../policy/policyRules'
 import type { Open } from '../../typed'
@@ -101,7 +102,8 @@ function useInProgressHandlers(open: Open) {
         open('CareEventDetail') && (({ id }) => open('CareEventDetail', { careEventId: id })?.()),
       onArchiveCareEvent:
         open('ArchiveCareEvent') &&
-        ((careEvent, onClose) => open('ArchiveCareEvent', { careEvent, onClose })?.()),
+        ((careEvent, onClose) =>
+          open('ArchiveCareEvent', { careEvent, callbacks: keepCallbacks({ onClose }) })?.()),
       onOpenGroup:
         open('InsuranceDocumentsGroup') &&
         ((documentGroup) => open('InsuranceDocumentsGroup', { documentGroup })?.()),

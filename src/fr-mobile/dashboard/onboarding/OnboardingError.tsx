@@ -1,5 +1,5 @@
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
-import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { usePromptForLogout } from '@/shared/common-mobile/session/usePromptForLogout'
 import { useT } from '../../typed'
 
 interface Props {
@@ -10,7 +10,7 @@ interface Props {
 /** In place of the whole onboarding while we don't know how far the employee has come. */
 export function OnboardingError({ error, refresh }: Props) {
   const t = useT()
-  const { logout } = useLogout()
+  const logout = usePromptForLogout({ onlyIfUnsent: true })
   return (
     <ErrorScreen
       title={t('onboarding:onboardingErrorScreen.title')}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { Screen } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
-import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { usePromptForLogout } from '@/shared/common-mobile/session/usePromptForLogout'
 import { Image } from '@/platform/Image'
 import { useT } from '../../typed'
 
@@ -11,7 +11,7 @@ const dashboardBlur: number = require('./dashboardBlur.jpg')
 /** Lies over a blurred dashboard, for an account that can't open it. Back would only uncover the gate. */
 export function NoPolicy({ children }: { children: ReactNode }) {
   const t = useT()
-  const { logout } = useLogout()
+  const logout = usePromptForLogout({ onlyIfUnsent: true })
   usePreventNavigatingBack()
 
   return (

@@ -1,6 +1,6 @@
 import { Box, Button } from '@/design-system'
-import { DocumentPreview } from '@/shared/common-mobile/document-preview/DocumentPreview'
-import { ScreenShareDocumentButton } from '@/shared/common-mobile/document-preview/ScreenShareDocumentButton'
+import { DocumentPreview } from '@/shared/common-mobile/papers/looking/DocumentPreview'
+import { ScreenShareDocumentButton } from '@/shared/common-mobile/papers/looking/ScreenShareDocumentButton'
 import { useT } from '../typed'
 import { HeaderModal } from './HeaderModal'
 import type { DecryptedFile } from './useDecryptedAttachment'

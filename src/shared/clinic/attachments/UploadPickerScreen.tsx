@@ -1,6 +1,6 @@
 import { Screen } from '@/design-system'
-import { DocumentPicker } from '@/shared/common-mobile/document-picker/DocumentPicker'
-import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
+import type { LocalFile } from '@/platform/files'
+import { DocumentPicker } from '@/shared/common-mobile/papers/choosing/DocumentPicker'
 import { useT, type ClinicScreen } from '../typed'
 
 export default function MedicalConversationAttachmentUploadPicker({
@@ -8,10 +8,10 @@ export default function MedicalConversationAttachmentUploadPicker({
   route,
 }: ClinicScreen<'MedicalConversationAttachmentUploadPicker'>) {
   const t = useT()
-  const preview = ({ imageUrl, fileName, mimeType }: PickedDocument) =>
+  const preview = ({ fileUri, fileName, mimeType }: LocalFile) =>
     navigation.navigate('MedicalConversationAttachmentUploadPreview', {
       ...route.params,
-      fileUrl: imageUrl,
+      fileUri,
       fileName,
       mimeType,
     })

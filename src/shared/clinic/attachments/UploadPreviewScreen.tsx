@@ -4,8 +4,8 @@ import { Button, Screen, showToast, Text, VStack } from '@/design-system'
 import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
-import { discard } from '@/shared/common-mobile/document-picker/pickedFile'
-import { DocumentPreview } from '@/shared/common-mobile/document-preview/DocumentPreview'
+import { discard } from '@/shared/common-mobile/papers/choosing/accepting'
+import { DocumentPreview } from '@/shared/common-mobile/papers/looking/DocumentPreview'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { MedicalConversationEncryptedWithOldKeyBottomSheet } from '../conversation/sheets/MedicalConversationEncryptedWithOldKeyBottomSheet'
 import { useT, type ClinicScreen } from '../typed'
@@ -16,7 +16,7 @@ export default function MedicalConversationAttachmentUploadPreview({
   navigation,
   route,
 }: ClinicScreen<'MedicalConversationAttachmentUploadPreview'>) {
-  const { fileUrl, mimeType } = route.params
+  const { fileUri, mimeType } = route.params
   const t = useT()
   const sendAttachment = useSendAttachment(route.params)
   const { guard, isSending, failure } = useSendGuard()
@@ -40,7 +40,7 @@ export default function MedicalConversationAttachmentUploadPreview({
     // Left in the stack, this screen would offer the same file again.
     close()
     if (isInFront) navigation.navigate('MedicalConversation', { medicalConversationId }, { merge: true })
-    void discard(fileUrl)
+    void discard(fileUri)
     return DONE
   }
 
@@ -52,7 +52,7 @@ export default function MedicalConversationAttachmentUploadPreview({
         leftItem={<Screen.BackButton />}
       />
       <DocumentPreview
-        fileUri={fileUrl}
+        fileUri={fileUri}
         documentType={mimeType}
         unsupportedDocTypeErrorMessage={t('medicalChat:documentUpload.unsupportedDocTypeErrorMessage')}
       />

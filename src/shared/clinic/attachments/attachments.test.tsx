@@ -68,8 +68,8 @@ async function getKeys() {
 }
 
 async function preview(target: ConversationTarget) {
-  const fileUrl = await files.write('cache', 'picked.jpg', encodeText('a rash'))
-  await open('MedicalConversationAttachmentUploadPreview', { ...target, fileUrl })
+  const fileUri = await files.write('cache', 'picked.jpg', encodeText('a rash'))
+  await open('MedicalConversationAttachmentUploadPreview', { ...target, fileUri })
 }
 
 async function doctorsDocument() {

@@ -1,13 +1,8 @@
+import type { LocalFile } from '@/platform/files'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 import type { ConversationTarget } from '../routes'
 
-export interface AttachmentToSend extends ConversationTarget {
-  /** The picked file's local address. */
-  fileUrl: string
-  /** A picture from the camera has neither name nor type. */
-  fileName?: string
-  mimeType?: string
-}
+export type AttachmentToSend = ConversationTarget & LocalFile
 
 interface Routes {
   MedicalConversationAttachmentUploadPicker: ConversationTarget | undefined

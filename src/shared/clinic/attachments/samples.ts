@@ -2,5 +2,5 @@ import { sampleRoutes } from '@test/routes/samples'
 import { chatAttachments } from './feature'
 
 export const samples = sampleRoutes(chatAttachments, {
-  MedicalConversationAttachmentUploadPreview: { medicalConversationId: 'mc-1', fileUrl: 'file:///rash.jpg' },
+  MedicalConversationAttachmentUploadPreview: { medicalConversationId: 'mc-1', fileUri: 'file:///rash.jpg' },
 })

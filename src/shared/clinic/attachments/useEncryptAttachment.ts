@@ -1,7 +1,7 @@
 import { encodeText } from '@/encryption/bytes'
-import { files } from '@/platform/files'
-import { checkFile } from '@/shared/common-mobile/uploads/checkFile'
-import { copyForUpload, removeCopy, type PickedFile } from '@/shared/common-mobile/uploads/copies'
+import { files, type LocalFile } from '@/platform/files'
+import { checkFile } from '@/shared/common-mobile/papers/sending/checkFile'
+import { copyForUpload, removeCopy } from '@/shared/common-mobile/papers/sending/copies'
 import { useEncryptionForKivoClinicMember } from '../useEncryptionForKivoClinicMember'
 
 /**
@@ -11,7 +11,7 @@ import { useEncryptionForKivoClinicMember } from '../useEncryptionForKivoClinicM
 export function useEncryptAttachment() {
   const { readAndEncryptFile } = useEncryptionForKivoClinicMember()
 
-  return async function encryptAttachment(file: PickedFile, { convertToJpeg = false } = {}) {
+  return async function encryptAttachment(file: LocalFile, { convertToJpeg = false } = {}) {
     await checkFile(file, { anyKind: true })
     const copy = await copyForUpload(file, { convertToJpeg })
     // The readable copy goes as soon as the envelope is made, or can't be.

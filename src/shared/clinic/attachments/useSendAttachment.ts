@@ -4,7 +4,7 @@ import {
   useFindAttachmentMutation,
   useReplyWithAttachmentMedicalConversationMutation,
 } from '@/api-sdk/clinic/attachments'
-import { removeCopy } from '@/shared/common-mobile/uploads/copies'
+import { removeCopy } from '@/shared/common-mobile/papers/sending/copies'
 import type { AttachmentToSend } from './feature'
 import { useEncryptAttachment } from './useEncryptAttachment'
 
@@ -24,10 +24,10 @@ export function useSendAttachment({ medicalConversationId, specialty, topic, ...
     const arrivedIn = sentAs.current && (await find({ fileName: sentAs.current, medicalConversationId }))
     if (arrivedIn) return arrivedIn
 
-    const { fileUrl, fileName, mimeType } = picked
-    const envelope = await encryptAttachment({ fileUri: fileUrl, fileName, mimeType })
+    const { fileUri, fileName, mimeType } = picked
+    const envelope = await encryptAttachment({ fileUri, fileName, mimeType })
     sentAs.current ??= envelope.fileName
-    const upload = { fileUrl: envelope.fileUri, fileName: sentAs.current, mimeType, body: 'image', messageId }
+    const upload = { fileUri: envelope.fileUri, fileName: sentAs.current, mimeType, body: 'image', messageId }
     const sending = medicalConversationId
       ? reply({ ...upload, medicalConversationId }).then(() => medicalConversationId)
       : create({ ...upload, specialty, topic }).then(({ id }) => id)

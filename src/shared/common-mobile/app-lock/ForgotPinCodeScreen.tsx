@@ -1,11 +1,15 @@
 import { Button, Screen, Text } from '@/design-system'
+import { useHasUnsent } from '../papers/sending/useHasUnsent'
 import { StepPage } from '../screens/StepPage'
 import { useLogout } from '../session/useLogout'
+import { useT as useCommonT } from '../typed'
 import { useT } from './typed'
 import { usePinCode } from './usePinCode'
 
 export default function ForgotPinCodeScreen({ onDismiss }: { onDismiss(): void }) {
   const t = useT()
+  const commonT = useCommonT()
+  const hasUnsent = useHasUnsent()
   const { disablePinCode } = usePinCode()
   const { logout } = useLogout()
 
@@ -27,6 +31,7 @@ export default function ForgotPinCodeScreen({ onDismiss }: { onDismiss(): void }
     >
       <Text color="grey800">{t('auth:forgotPinCodeScreen.body.paragraph.first')}</Text>
       <Text color="grey800">{t('auth:forgotPinCodeScreen.body.paragraph.second')}</Text>
+      {hasUnsent() && <Text weight="bold">{commonT('commonMobile:logoutPrompt.unsent')}</Text>}
     </StepPage>
   )
 }

@@ -36,6 +36,8 @@ export interface CountryApp {
   environments: readonly Env[]
   getConfig(env: Env): EnvConfig
   store: StoreDefinition
+  /** The addresses of the copies that wait in its store to be sent. Each start deletes all others. */
+  copiesToKeep?(state: never): string[]
   /** Raising a version discards the saved answers that it covers. */
   cacheVersions: Parameters<typeof usePersistedQueryClient>[0]
   tracking: {

@@ -5,6 +5,7 @@ import { ConfigProvider } from '../config/ConfigProvider'
 import { DatadogProvider } from '../monitoring/DatadogProvider'
 import { SentryProvider } from '../monitoring/SentryProvider'
 import { AppNavigation } from '../navigation/AppNavigation'
+import { LeftoverCopies } from '../papers/sending/LeftoverCopies'
 import { LoginContextProvider } from '../session/LoginContext'
 import { StoreProvider } from '../store/StoreProvider'
 import { useLogoutFromIntercomAtSignOut } from '../support-chat/intercomUser'
@@ -29,6 +30,7 @@ export function CountryRoot({ app }: { app: CountryApp }) {
                       <RootTrackingProvider>
                         <Provider>
                           <AppNavigation />
+                          <LeftoverCopies />
                           <ToastContainer />
                         </Provider>
                       </RootTrackingProvider>

@@ -4,7 +4,8 @@ import { DONE } from '@/foundation/useSendGuard'
 import { isEmailValid } from '@/foundation/validation'
 import { useCountry } from '../country/CountryProvider'
 import { useForm } from '../forms/useForm'
-import { AttachmentPicker } from './AttachmentPicker'
+import { AttachmentPicker } from '../papers/choosing/AttachmentPicker'
+import { UnsentMessages } from './UnsentMessages'
 import { MessageSent } from './MessageSent'
 import { useT } from './typed'
 import { useSupportMessage, type Sender } from './useSupportMessage'
@@ -58,6 +59,7 @@ export function AsyncContactForm(props: Props) {
         <Screen.Title title={t(`${TEXTS}.title`)} subtitle={t(`${TEXTS}.subtitle`)} />
         <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
           {CareOverloadMessageQuery && <CareOverloadMessageQuery />}
+          <UnsentMessages userId={user?.id} />
           {!user && (
             <>
               <TextInput

@@ -6,6 +6,7 @@ import { renderApp, screenOf, testApp } from '@test/testApp'
 import { files } from '@/platform/files'
 import { lockGate } from '@/platform/lockGate'
 import { voiceRecorder } from '@/platform/voiceRecorder'
+import { attemptsReducer } from '../papers/sending/queue/attempts'
 import { AsyncContactForm } from './AsyncContactForm'
 import { contactForm } from './feature'
 
@@ -19,6 +20,7 @@ async function open(props: Partial<ComponentProps<typeof AsyncContactForm>>) {
   const app = testApp()
   await renderApp({
     ...app,
+    store: { ...app.store, reducers: { ...app.store.reducers, fileUploads: attemptsReducer() } },
     features: [app.features[0]!, contactForm, { when: 'signedOut', routes: { Landing: load } }],
   })
   await screen.findByText('Send my message', {}, slowly)

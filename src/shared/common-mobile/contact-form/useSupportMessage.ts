@@ -1,13 +1,18 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import type { Id } from '@/api-sdk/core'
-import type { LocalFile } from '@/platform/files'
+import { showToast } from '@/design-system'
+import type { LocalFile, NamedFile } from '@/platform/files'
 import { fileExists } from '@/foundation/files'
-import { useLatest } from '@/foundation/hooks'
-import { keepAttachment } from '../document-picker/keepAttachment'
-import type { PickedDocument } from '../document-picker/pickedFile'
+import { useIsMounted, useLatest } from '@/foundation/hooks'
+import { keepAttachment } from '../papers/choosing/keepAttachment'
 import { useTracking } from '../tracking/TrackingProvider'
-import { removeCopy } from '../uploads/copies'
-import { useSendAsyncMessageToIntercom, useSendVisitorEmailToIntercom } from './sendToSupport'
+import { removeCopy } from '../papers/sending/copies'
+import type { NewRequest } from '../papers/sending/queue/requests'
+import { useRequests } from '../papers/sending/queue/useRequests'
+import { useAfterLeaving } from '../papers/sending/useAfterLeaving'
+import { messageQueue, useSendAsyncMessageToIntercom, useSendVisitorEmailToIntercom } from './sendToSupport'
+import { useT } from './typed'
+import { nameOfMessage } from './UnsentMessages'
 import { useVoiceMessage } from './useVoiceMessage'
 
 export interface Sender {
@@ -22,21 +27,33 @@ const SEND_BUTTON = 'async_contact_form_send_message'
 
 /** What goes with a message to the support, files and a recording, and the way it takes. */
 export function useSupportMessage({ user, careContext = {} }: Sender) {
+  const t = useT()
   const { trackEvent } = useTracking()
-  const sendAsMember = useSendAsyncMessageToIntercom()
-  const sendAsVisitor = useSendVisitorEmailToIntercom()
-  const voice = useVoiceMessage()
-  const [attachments, setAttachments] = useState<LocalFile[]>([])
+  const isMounted = useIsMounted()
+  const requests = useRequests(messageQueue)
+  const afterLeaving = useAfterLeaving(messageQueue)
+  const sendRequest = (request: NewRequest) =>
+    requests.send(request, { anyKind: true, onQueued: afterLeaving.onQueued })
+  const sendAsMember = useSendAsyncMessageToIntercom(sendRequest)
+  const sendAsVisitor = useSendVisitorEmailToIntercom(sendRequest)
+  /** Its files are needed until the queue has copied them, and the member may leave before. */
+  const sending = useRef<Promise<unknown>>(Promise.resolve())
+  const voice = useVoiceMessage(sending)
+  const [attachments, setAttachments] = useState<NamedFile[]>([])
   const [isAttaching, setIsAttaching] = useState(false)
   const [error, setError] = useState<'documentUploadError' | 'voiceMessageLost' | 'errorRetry'>()
 
   const attached = useLatest(attachments)
-  useEffect(() => () => attached.current.forEach(({ fileUri }) => void removeCopy(fileUri)), [attached])
+  useEffect(
+    () => () =>
+      void sending.current.then(() => attached.current.forEach(({ fileUri }) => void removeCopy(fileUri))),
+    [attached],
+  )
 
   const trackAttachment = () =>
     trackEvent({ name: 'form_updated', properties: { form_name: 'async_contact', action: 'attach_file' } })
 
-  async function attach(file: PickedDocument) {
+  async function attach(file: LocalFile) {
     setError(undefined)
     setIsAttaching(true)
     try {
@@ -49,7 +66,7 @@ export function useSupportMessage({ user, careContext = {} }: Sender) {
     setIsAttaching(false)
   }
 
-  function detach({ fileUri }: LocalFile) {
+  function detach({ fileUri }: NamedFile) {
     setAttachments((all) => all.filter((other) => other.fileUri !== fileUri))
     void removeCopy(fileUri)
   }
@@ -75,12 +92,21 @@ export function useSupportMessage({ user, careContext = {} }: Sender) {
     return undefined
   }
 
+  /** To a member who has left the form. */
+  const report = (failure: typeof error, written: Written) =>
+    failure
+      ? afterLeaving.tellFailure(nameOfMessage(written.message, t))
+      : showToast({ message: t('commonMobile:asyncContactForm.sent.title') })
+
   /** Tells whether the message has left. */
   async function send(written: Written) {
     setError(undefined)
     trackEvent({ name: 'button_clicked', properties: { name: SEND_BUTTON } })
     void voice.stopAudio()
-    const failure = await deliver(written).catch(() => 'errorRetry' as const)
+    const delivery = deliver(written).catch(() => 'errorRetry' as const)
+    sending.current = delivery
+    const failure = await delivery
+    if (!isMounted.current) report(failure, written)
     setError(failure)
     if (!failure) voice.discard()
     return !failure

@@ -4,8 +4,8 @@ import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { useIsBehindLock, useLatest } from '@/foundation/hooks'
 import { useLoaded } from '@/foundation/useLoaded'
 import type { TextBlock, TextRecognition } from '@/platform/textRecognition'
-import { NotAuthorized } from '../document-picker/NotAuthorized'
-import { useCameraPermission } from '../document-picker/useCameraPermission'
+import { NotAuthorized } from '../papers/choosing/NotAuthorized'
+import { useCameraPermission } from '../papers/choosing/useCameraPermission'
 
 const FRAMES_PER_SECOND = 12
 

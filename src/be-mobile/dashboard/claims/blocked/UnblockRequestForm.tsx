@@ -1,5 +1,8 @@
 import { RequestType, type ReimbursementRequest } from '@/api-sdk/be/records/reimbursementRequest'
-import { useUnblockReimbursementRequestMutation } from '@/api-sdk/be/reimbursementRequests'
+import {
+  useReimbursementRequestsQuery,
+  useUnblockReimbursementRequestMutation,
+} from '@/api-sdk/be/reimbursementRequests'
 import { Button, Text, TextArea, VStack } from '@/design-system'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
@@ -22,7 +25,16 @@ export function UnblockRequestForm({ request, onUnblocked }: Props) {
   const t = useT()
   const isQuote = request.requestType === RequestType.Quote
   const types: readonly (typeof FOR_A_QUOTE)[number][] = isQuote ? FOR_A_QUOTE : FOR_A_CLAIM
-  const papers = useUploadSlots(types, request.beneficiaryId)
+  const blocked = useReimbursementRequestsQuery()
+  const papers = useUploadSlots({
+    types,
+    beneficiaryId: request.beneficiaryId,
+    owner: `request ${request.id}`,
+    async isCompleted() {
+      const { data = [] } = await blocked.refetch({ throwOnError: true })
+      return !data.some(({ id }) => id === request.id)
+    },
+  })
   const { mutateAsync: unblockReimbursement } = useUnblockReimbursementRequestMutation()
 
   const form = useForm({ initialValues: { explanation: '' }, onSubmit: handleReimbursementRequest })
@@ -49,7 +61,7 @@ export function UnblockRequestForm({ request, onUnblocked }: Props) {
       <Button
         size="lg"
         disabled={!papers.hasFile && !form.values.explanation.trim()}
-        progress={form.isSending}
+        progress={form.isSending || papers.isUploading}
         onPress={form.submit}
       >
         {t('app:reimbursementRequests.unblockRequest.send')}
@@ -74,7 +86,7 @@ export function UnblockRequestForm({ request, onUnblocked }: Props) {
             key={type}
             title={t(`app:reimbursementRequests.unblockRequest.slot.${type}`)}
             slot={papers.slots[type]}
-            isLocked={form.isSending}
+            isLocked={form.isSending || papers.isUploading}
             onPick={(file) => papers.pick(type, file)}
           />
         ))}

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { FeatureFlag } from '@/api-sdk/be/featureFlags'
-import { Button, TextArea, VStack } from '@/design-system'
+import { Button, Text, TextArea, VStack } from '@/design-system'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../../typed'
@@ -23,17 +23,25 @@ export default function GetReimbursedScreen({ navigation }: BeScreen<'GetReimbur
   const { reason, documentsToUpload } = claim.item
   const { beneficiaryId, firstName, coverageContext } = useBeneficiary()
   const [comment, setComment] = useState('')
-  const { handleGetReimbursed, isUploading, isSent } = useSendClaim(comment)
-  const onLeave = useOnLeave(isUploading)
+  const { handleGetReimbursed, isUploading, isSent, isKept, message } = useSendClaim(comment)
+  const onLeave = useOnLeave(isUploading, isKept)
 
   return (
     <ScreenContainer
       title={reasonTitle(reason, t)}
       subtitle={firstName ? t('app:postCare.getReimbursed.for', { firstName }) : undefined}
       footerElement={
-        <Button size="lg" progress={isUploading} onPress={handleGetReimbursed}>
-          {t('app:postCare.getReimbursed.send')}
-        </Button>
+        <>
+          {/* A toast would lie over the cards that add the papers. */}
+          {message && (
+            <Text role="alert" size="size14" color="negative700" sx={{ marginBottom: '$px8' }}>
+              {message}
+            </Text>
+          )}
+          <Button size="lg" progress={isUploading} onPress={handleGetReimbursed}>
+            {t('app:postCare.getReimbursed.send')}
+          </Button>
+        </>
       }
     >
       <VStack gap="$px12">

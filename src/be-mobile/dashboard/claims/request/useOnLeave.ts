@@ -8,10 +8,10 @@ import { hasUnsentFiles } from '../slots'
  * Asks before the button, the gesture or the back key throws chosen files away, and gives that question for any
  * other press that does. A request that is under way can't be called back, so the screen stays until its answer.
  */
-export function useOnLeave(isUploading: boolean) {
+export function useOnLeave(isUploading: boolean, isKept: boolean) {
   const t = useT()
   const navigation = useBeNavigation()
-  const hasFiles = hasUnsentFiles(useClaim().claim.papers)
+  const hasFiles = hasUnsentFiles(useClaim().claim.papers) && !isKept
 
   function onLeave(leave: () => void) {
     if (isUploading) return

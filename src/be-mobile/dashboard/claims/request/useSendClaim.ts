@@ -1,49 +1,51 @@
-import { useCreateReimbursementRequestMutation } from '@/api-sdk/be/claims'
-import { SessionEndedError, useCurrentUserId } from '@/api-sdk/core'
-import { hideToast, showToast } from '@/design-system'
-import { device } from '@/platform/device'
+import { useState } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT } from '../../../typed'
 import { useClaim } from '../context'
-import { asSent, lacksRequired, papersToSend } from '../slots'
+import { asSent, lacksRequired, type Papers } from '../slots'
+import { useCreateReimbursementRequestMutation } from './useCreateReimbursementRequestMutation'
 
-/** All papers go in one request. When it fails they stay in their slots. */
+/** When the request fails, the papers stay in their slots, and wait among the documents as well. */
 export function useSendClaim(comment: string) {
   const t = useT()
   const userId = useCurrentUserId()
   const { claim, update } = useClaim()
-  const create = useCreateReimbursementRequestMutation({ gcTime: 0 })
-  const { guard, isSending, isDone = false } = useSendGuard()
+  const create = useCreateReimbursementRequestMutation()
+  const { guard, isSending, isDone = false, failure } = useSendGuard()
+  const [tried, setTried] = useState<Papers>()
+  const [kept, setKept] = useState<Papers>()
+  const { item, papers } = claim
+  const lacksPapers = lacksRequired(item.documentsToUpload, papers)
 
   async function send() {
-    const { item, papers, ...answers } = claim
-    if (!userId) return undefined
-    if (lacksRequired(item.documentsToUpload, papers))
-      return showToast({
-        variant: 'negative',
-        message: t('app:postCare.getReimbursed.missingRequiredDocuments'),
-      })
-
-    hideToast()
+    setTried(papers)
+    if (!userId || lacksPapers) return undefined
     Logger.info('Trying to create the reimbursement request...')
     try {
-      await create.mutateAsync({
-        ...answers,
-        ...papersToSend(papers),
-        userId,
-        declaredCareActType: item.reason,
-        platform: device.os,
-        commentFromUser: comment.trim() || undefined,
-      })
+      await create(comment, () => setKept(papers))
     } catch (error) {
-      if (error instanceof SessionEndedError) return undefined
       Logger.error('An error has occurred while creating the reimbursement request', { error, userId })
-      return showToast({ variant: 'negative', message: t('app:errorGeneric') })
+      throw error
     }
     update({ papers: asSent(papers) })
     return DONE
   }
 
-  return { handleGetReimbursed: () => guard(send), isUploading: isSending, isSent: isDone }
+  /** It goes as soon as a paper changes. */
+  function message() {
+    if (tried !== papers || isSending) return undefined
+    if (lacksPapers) return t('app:postCare.getReimbursed.missingRequiredDocuments')
+    return failure ? t('app:errorGeneric') : undefined
+  }
+
+  return {
+    handleGetReimbursed: () => guard(send),
+    isUploading: isSending,
+    isSent: isDone,
+    message: message(),
+    /** What the queue holds is safe when the member leaves. */
+    isKept: kept === papers,
+  }
 }

@@ -1,41 +1,51 @@
-import { useDispatch } from 'react-redux'
 import { isMedicalDocument } from '@/api-sdk/be/records/document'
 import { Box, Button, ProgressBar, Strong, Tag, Text, VStack } from '@/design-system'
-import { DocumentPreview } from '@/shared/common-mobile/document-preview/DocumentPreview'
-import { documentDate, documentStatusTag, documentTitle } from '../../../formats/documentLabels'
+import { DocumentPreview } from '@/shared/common-mobile/papers/looking/DocumentPreview'
+import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
-import { fileUploadsActions, isPendingUpload, type FileUpload } from '../../../store/fileUploads'
+import { Logger } from '@/foundation/logger'
+import { documentDate, documentStatusTag } from '../../../formats/documentLabels'
 import { ContactUsLink } from '../../../support/ContactUsLink'
 import { useT } from '../../../typed'
-import { useStartUpload } from './useStartUpload'
+import { uploadTitle, type FileUpload } from './pendingUploads'
+import { requestQueue } from './queue'
 
-/** The page of a document that the server doesn't list yet. */
+/** The page of a request that the server didn't hold when the app last asked. */
 export function FileUploadDetails({ upload, onDismissed }: { upload: FileUpload; onDismissed(): void }) {
-  const { id, userId, type, status, progress, createdAt } = upload
+  const { id, userId, type, status, progress, createdAt, file, description } = upload
   const t = useT()
-  const dispatch = useDispatch()
-  const startUpload = useStartUpload()
+  const { retry, remove } = useRequests(requestQueue)
   const tag = documentStatusTag(status, t)
   const isUploading = status === 'uploading'
+  const hasArrived = status === 'in_progress'
+
+  const sendAgain = () =>
+    retry(upload.entry).catch((error) =>
+      Logger.error('A second try while uploading a document failed', { error }),
+    )
 
   function dismiss() {
     onDismissed()
-    dispatch(fileUploadsActions.cancelUpload(id))
+    remove(upload.entry)
   }
 
   return (
-    <ScreenContainer navProps={{ title: documentTitle(upload, t) }}>
+    <ScreenContainer navProps={{ title: uploadTitle(upload, t) }}>
       <VStack gap="$px12" sx={{ paddingTop: '$px16' }}>
         <Strong>{documentDate(createdAt, t)}</Strong>
         <Box aria-live="polite" sx={{ alignItems: tag ? 'flex-start' : 'stretch' }}>
           {tag ? <Tag highContrast {...tag} /> : <ProgressBar progress={progress} />}
         </Box>
-        {status === 'upload_failed' && (
-          <Text>{t('app:userDocument.documentStatus.upload_failed.subLabel')}</Text>
+        {!isUploading && (
+          <Text>
+            {hasArrived && type === 'stay'
+              ? t('app:hospitalization.timeline.received.text')
+              : t(`app:userDocument.documentStatus.${status}.subLabel`)}
+          </Text>
         )}
-        {isPendingUpload(upload) && (
+        {!hasArrived && (
           <>
-            <Button progress={isUploading} onPress={() => startUpload({ fileUploadId: id })}>
+            <Button progress={isUploading} onPress={sendAgain}>
               {t('app:userDocument.documentStatus.upload_failed.primaryButton')}
             </Button>
             <Button variant="secondary" disabled={isUploading} onPress={dismiss}>
@@ -44,8 +54,10 @@ export function FileUploadDetails({ upload, onDismissed }: { upload: FileUpload;
           </>
         )}
       </VStack>
+      {/* Once the server has the request, what it was made from is gone. */}
       <Box sx={{ flexGrow: 1, minHeight: 350, marginVertical: '$px16' }}>
-        <DocumentPreview fileUri={upload.uri} documentType={upload.mimeType} />
+        {description && <Text>{description}</Text>}
+        {file && !hasArrived && <DocumentPreview fileUri={file.fileUri} documentType={file.mimeType} />}
       </Box>
       <ContactUsLink
         title={t('app:contactUs.questionAboutADocument')}

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { colors, SelectOptionItem, type ListItemOptionProps } from '@/design-system'
+import type { LocalFile } from '@/platform/files'
 import { useT } from '../../../typed'
-import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
 import { usePickDocument } from '../upload/usePickDocument'
 import type { UploadSlot } from './useUploadSlots'
 

@@ -1,48 +1,20 @@
-import { useStore } from 'react-redux'
-import { generateStringIdentifier } from '@/foundation/identifiers'
-import { fileUploadsActions, type NewUpload, type WithFileUploads } from '../../../store/fileUploads'
-import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
+import type { LocalFile } from '@/platform/files'
 import { useUploadUserDocument } from './useUploadUserDocument'
 
-/** A new file, or the id of an upload that has failed. */
-type Start = { localFile: LocalFile; userId?: number; userDocumentType: string } | { fileUploadId: string }
+interface Start {
+  localFile: LocalFile
+  /** The person whom it concerns. */
+  userId?: number
+  userDocumentType: string
+}
 
-/** The start gives the upload's id at once. The transfer goes on alone, and shows among the documents. */
+/** Gives true once the paper is kept in the queue. The transfer goes on alone, and shows among the documents. */
 export function useStartUpload() {
-  const store = useStore<WithFileUploads>()
   const uploadUserDocument = useUploadUserDocument()
-
-  async function transfer({ id, userId, type, uri, mimeType }: NewUpload) {
-    const document = await uploadUserDocument({
-      beneficiaryId: userId,
-      documentType: type,
-      documentUri: uri,
-      mimeType,
-      onUploadProgress: (progress) =>
-        store.dispatch(fileUploadsActions.updateUploadProgress({ id, progress })),
+  return ({ localFile, userId, userDocumentType }: Start) =>
+    new Promise<boolean>((resolve) => {
+      const upload = { ...localFile, beneficiaryId: userId, documentType: userDocumentType }
+      // Whichever comes first decides.
+      void uploadUserDocument({ ...upload, onQueued: () => resolve(true) }).then(() => resolve(false))
     })
-    const status = document?.status || 'upload_failed'
-    store.dispatch(fileUploadsActions.endUpload({ id, status, documentId: document?.id }))
-  }
-
-  function retry(fileUploadId: string) {
-    // Asked of the store itself: a second press can come before the render that shows the first.
-    const failed = store
-      .getState()
-      .fileUploads.find(({ id, status }) => id === fileUploadId && status === 'upload_failed')
-    if (!failed) return undefined
-    store.dispatch(fileUploadsActions.retryUpload(failed.id))
-    void transfer(failed)
-    return failed.id
-  }
-
-  return function startUpload(start: Start) {
-    if ('fileUploadId' in start) return retry(start.fileUploadId)
-    const { localFile, userId, userDocumentType: type } = start
-    const { documentUri: uri, mimeType } = localFile
-    const upload = { id: generateStringIdentifier(), userId, type, uri, mimeType }
-    store.dispatch(fileUploadsActions.startUpload(upload))
-    void transfer(upload)
-    return upload.id
-  }
 }

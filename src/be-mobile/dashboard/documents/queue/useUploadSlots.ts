@@ -1,8 +1,10 @@
 import { useState } from 'react'
-import { useApiSdk } from '@/api-sdk/core'
-import { showToast } from '@/design-system'
-import { useT } from '../../../typed'
-import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
+import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
+import { useSettling } from '@/shared/common-mobile/papers/sending/queue/useSettling'
+import type { LocalFile } from '@/platform/files'
+import { useLatest } from '@/foundation/hooks'
+import { toFileUpload, useFileUploads } from './pendingUploads'
+import { requestQueue } from './queue'
 import { useUploadUserDocument } from './useUploadUserDocument'
 
 export interface UploadSlot {
@@ -13,36 +15,59 @@ export interface UploadSlot {
   documentId?: number
 }
 
-/** The papers of a form that names them by their ids, one for each document type, sent in the order of `types`. */
-export function useUploadSlots<Type extends string>(types: readonly Type[], beneficiaryId?: number | null) {
-  const t = useT()
-  const { rawApi } = useApiSdk()
+const SLOT_STATUSES = { uploading: 'uploading', upload_failed: 'error', in_progress: 'done' } as const
+
+interface Options<Type extends string> {
+  /** One paper of each, sent in this order. */
+  types: readonly Type[]
+  beneficiaryId: number | null | undefined
+  /** The request that they complete. Its papers are found again when the form is left, or the app ended. */
+  owner: string
+  /** Asks the server. An answer can be lost, and a request must not be completed twice. */
+  isCompleted(): Promise<boolean>
+}
+
+/** The papers of a form that names them by their ids. */
+export function useUploadSlots<Type extends string>(options: Options<Type>) {
+  const { types, beneficiaryId, owner, isCompleted } = options
   const uploadUserDocument = useUploadUserDocument()
-  const [slots, setSlots] = useState<Partial<Record<Type, UploadSlot>>>({})
-  const setSlot = (type: Type, slot: UploadSlot) => setSlots((all) => ({ ...all, [type]: slot }))
+  const { remove } = useRequests(requestQueue)
+  const uploads = useFileUploads()
+  const latestUploads = useLatest(uploads)
+  const [picked, setPicked] = useState<Partial<Record<Type, LocalFile>>>({})
+  const [wasTried, setWasTried] = useState(false)
+  useSettling(requestQueue, undefined)
 
-  function setUploadStatuses() {
-    for (const type of types) {
-      const slot = slots[type]
-      if (slot && !slot.documentId) setSlot(type, { file: slot.file, status: 'uploading', progress: 0 })
-    }
+  const nameOf = (type: Type) => `${owner} ${type}`
+  const pick = (type: Type, file?: LocalFile) => setPicked((all) => ({ ...all, [type]: file }))
+
+  function slotOf(type: Type): UploadSlot | undefined {
+    const chosen = picked[type]
+    if (chosen) return { file: chosen, status: 'picked' }
+    const upload = uploads.find(({ slot }) => slot === nameOf(type))
+    if (!upload?.papers[0]) return undefined
+    const { status, progress, documentId } = toFileUpload(upload)
+    return { file: upload.papers[0], status: SLOT_STATUSES[status], progress, documentId }
   }
+  const slots = Object.fromEntries(types.map((type) => [type, slotOf(type)])) as Partial<
+    Record<Type, UploadSlot>
+  >
 
-  async function upload(type: Type, file: LocalFile) {
+  async function upload(type: Type, { fileUri, mimeType }: LocalFile) {
     const document = await uploadUserDocument({
-      ...file,
+      fileUri,
+      mimeType,
       beneficiaryId,
       documentType: type,
       submitClaim: false,
-      onUploadProgress: (progress) => setSlot(type, { file, status: 'uploading', progress }),
+      slot: nameOf(type),
+      onQueued: () => pick(type, undefined),
     })
-    setSlot(type, { file, status: document ? 'done' : 'error', documentId: document?.id })
     return document?.id
   }
 
   /** One after another, and a failure doesn't stop the rest. Rejects unless every paper has arrived. */
   async function uploadAll() {
-    setUploadStatuses()
     const ids: Partial<Record<Type, number>> = {}
     for (const type of types) {
       const slot = slots[type]
@@ -52,23 +77,24 @@ export function useUploadSlots<Type extends string>(types: readonly Type[], bene
     return ids
   }
 
-  /** Uploads what is still missing, then makes the request. A failure of either is told, and rejects. */
+  /** Uploads what is still missing, then makes the request. Rejects when either fails. */
   async function sendWith(request: (ids: Partial<Record<Type, number>>) => Promise<unknown>) {
-    const hasSessionEnded = rawApi.authHelpers.watchSession()
-    try {
-      await request(await uploadAll())
-    } catch (error) {
-      if (!hasSessionEnded())
-        showToast({ variant: 'negative', message: t('app:errorGeneric'), duration: 3000 })
-      throw error
-    }
+    const ids = await uploadAll()
+    setWasTried(true)
+    if (!wasTried || !(await isCompleted()))
+      await request(ids).catch(async (error) => {
+        if (!(await isCompleted().catch(() => false))) throw error
+      })
+    latestUploads.current.filter(({ slot }) => types.some((type) => slot === nameOf(type))).forEach(remove)
   }
 
   return {
     slots,
     hasFile: types.some((type) => slots[type]),
+    /** One that was started before the form was left may still run. */
+    isUploading: types.some((type) => slots[type]?.status === 'uploading'),
     /** The new file replaces the old one, also when that has been uploaded. */
-    pick: (type: Type, file: LocalFile) => setSlot(type, { file, status: 'picked' }),
+    pick,
     sendWith,
   }
 }

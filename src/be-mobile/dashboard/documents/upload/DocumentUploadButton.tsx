@@ -27,7 +27,7 @@ export function DocumentUploadButton(props: DocumentUploadButtonProps) {
   const { status, localFile } = documentState
   const t = useT()
   const pickDocument = usePickDocument()
-  const { size, imageURL } = useFileFacts(localFile?.documentUri)
+  const { size, imageURL } = useFileFacts(localFile?.fileUri)
 
   function subtitle() {
     if (status === 'empty') return required ? t('app:postCare.getReimbursed.mandatory') : undefined

@@ -1,5 +1,5 @@
+import type { LocalFile } from '@/platform/files'
 import type { UserDocument } from '@/api-sdk/be/records/document'
-import type { LocalFile } from '@/shared/common-mobile/document-upload/localFile'
 
 /** One slot. It holds a new file or a document that the server already has, never both. */
 export interface DocumentState {

@@ -1,4 +1,4 @@
-import { startPicking, type OnConfirmed } from '@/shared/common-mobile/document-upload/picking'
+import { startPicking, type OnConfirmed } from '@/shared/common-mobile/papers/choosing/pages/picking'
 import { useBeNavigation } from '../../../typed'
 
 export function usePickDocument() {

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useRequestHospitalizationDeclarationMutation } from '@/api-sdk/be/hospitalizations'
 import { Button, Text } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
@@ -10,11 +9,12 @@ import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { useT, type BeScreen } from '../../../typed'
 import { useHospitalStep } from './context'
 import { toDeclaration } from './steps'
+import { useRequestHospitalizationDeclarationMutation } from './useRequestHospitalizationDeclarationMutation'
 
 export default function HospitalFinishScreen({ navigation }: BeScreen<'HospitalFinish'>) {
   const t = useT()
   const { answers } = useHospitalStep()
-  const { mutateAsync: declare } = useRequestHospitalizationDeclarationMutation()
+  const declare = useRequestHospitalizationDeclarationMutation()
   const { guard, isDone, failure } = useSendGuard()
   const goHome = () => navigation.navigate('Home', { tab: 'careJournal' })
 

@@ -1,7 +1,9 @@
-import { Button, Text } from '@/design-system'
+import { Button, Text, VStack } from '@/design-system'
+import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { formatNumericDay } from '../../../formats/formats'
 import { useT } from '../../../typed'
+import { reasonOf } from '../details/rules'
 import { useHospitalStep } from './context'
 
 const MESSAGES = {
@@ -14,7 +16,7 @@ const MESSAGES = {
 export default function HospitalSummaryScreen() {
   const t = useT()
   const { answers, goOn } = useHospitalStep()
-  const { dependent, roomType = 'unknown', plannedDate, hospital } = answers
+  const { dependent, roomType = 'unknown', plannedDate, hospital, description } = answers
   const send = (
     <Button size="lg" onPress={() => goOn()}>
       {t('app:hospitalSummary.hospitalSummaryMessage')}
@@ -26,12 +28,19 @@ export default function HospitalSummaryScreen() {
       subtitle={dependent?.user.firstName ?? undefined}
       footer={send}
     >
-      <Text>
-        {t(MESSAGES[roomType], {
-          plannedDate: formatNumericDay(plannedDate),
-          hospitalName: hospital?.siteName ?? '',
-        })}
-      </Text>
+      <VStack gap="$px16">
+        <Text>
+          {t(MESSAGES[roomType], {
+            plannedDate: formatNumericDay(plannedDate),
+            hospitalName: hospital?.siteName ?? '',
+          })}
+        </Text>
+        <LabeledValueBox
+          label={t('app:hospitalization.procedureTypeLabel')}
+          value={reasonOf(answers.hospitalizationDeclarationType, answers.accidentCircumstance, t)}
+        />
+        <LabeledValueBox label={t('app:hospitalization.procedureTypeDescription')} value={description} />
+      </VStack>
     </StepPage>
   )
 }

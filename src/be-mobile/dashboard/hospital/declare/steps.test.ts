@@ -1,5 +1,5 @@
 import type { BeDependent } from '@/api-sdk/be/records/family'
-import { isTooLongAgo, stepAfter, toDeclaration, type Answers, type Step } from './steps'
+import { isTooLongAgo, stepAfter, toDeclaration, withAnswer, type Answers, type Step } from './steps'
 
 // prettier-ignore
 test.each<[Step, Answers['hospitalizationDeclarationType'], people: number, Step]>([
@@ -20,6 +20,20 @@ test.each([
   ['2027-01-01', false],
 ])('on 20 December, a stay on %s is too long ago: %s', (day, isRefused) => {
   expect(isTooLongAgo(day, '2025-12-20')).toBe(isRefused)
+})
+
+test.each<[string, Answers, string | undefined]>([
+  ['another person', { dependent: { id: 2302 } as BeDependent }, undefined],
+  ['another reason', { hospitalizationDeclarationType: 'disease' }, undefined],
+  ['the same person', { dependent: { id: 2304 } as BeDependent }, 'Val'],
+  ['another day', { plannedDate: '2026-01-05' }, 'Val'],
+])('after going back for %s, only what still fits is kept', (_, answer, description) => {
+  const answers: Answers = {
+    hospitalizationDeclarationType: 'accident',
+    dependent: { id: 2304 } as BeDependent,
+    description: 'Val',
+  }
+  expect(withAnswer(answers, answer).description).toBe(description)
 })
 
 test('a circumstance is sent only with an accident, and nothing while an answer is missing', () => {

@@ -21,6 +21,15 @@ export interface Answers {
   hospital?: HospitalSearchHit
 }
 
+/** What was written is about one person and one reason, and goes with them. */
+export function withAnswer(answers: Answers, answer: Answers): Answers {
+  const all = { ...answers, ...answer }
+  const isSameStay =
+    all.dependent?.id === answers.dependent?.id &&
+    all.hospitalizationDeclarationType === answers.hospitalizationDeclarationType
+  return isSameStay ? all : { ...all, description: undefined, accidentCircumstance: undefined }
+}
+
 export type Step = keyof HospitalSteps
 
 const ORDER: Step[] = [

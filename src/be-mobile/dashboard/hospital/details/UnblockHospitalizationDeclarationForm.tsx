@@ -1,7 +1,10 @@
 import { useDependentsQuery } from '@/api-sdk/be/family'
-import { useUnblockHospitalizationDeclarationMutation } from '@/api-sdk/be/hospitalizations'
+import {
+  useHospitalizationDeclarationQuery,
+  useUnblockHospitalizationDeclarationMutation,
+} from '@/api-sdk/be/hospitalizations'
 import type { HospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
-import { Button, Heading, showToast, TextArea, VStack } from '@/design-system'
+import { Button, Heading, showToast, Text, TextArea, VStack } from '@/design-system'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { DONE } from '@/foundation/useSendGuard'
@@ -19,7 +22,16 @@ export function UnblockHospitalizationDeclarationForm({
   const patient = people.data?.find(
     ({ insuranceProfile }) => insuranceProfile?.id === declaration.insuranceProfileId,
   )
-  const papers = useUploadSlots(['medical_report'], patient?.user.id)
+  const details = useHospitalizationDeclarationQuery(declaration.id)
+  const papers = useUploadSlots({
+    types: ['medical_report'],
+    beneficiaryId: patient?.user.id,
+    owner: `stay ${declaration.id}`,
+    async isCompleted() {
+      const { data } = await details.refetch({ throwOnError: true })
+      return data?.status !== 'more_information_required'
+    },
+  })
   const { mutateAsync: unblock } = useUnblockHospitalizationDeclarationMutation()
 
   const form = useForm({
@@ -54,13 +66,18 @@ export function UnblockHospitalizationDeclarationForm({
         <UploadSlotCard
           title={t('app:hospitalization.unblock.report')}
           slot={papers.slots.medical_report}
-          isLocked={form.isSending}
+          isLocked={form.isSending || papers.isUploading}
           onPick={(file) => papers.pick('medical_report', file)}
         />
       ) : (
         people.isFetched && <IncompleteNotice onRetry={people.refetch} />
       )}
-      <Button progress={form.isSending} success={form.isDone} onPress={form.submit}>
+      {form.failure ? (
+        <Text role="alert" size="size14" color="negative700">
+          {t('app:errorGeneric')}
+        </Text>
+      ) : null}
+      <Button progress={form.isSending || papers.isUploading} success={form.isDone} onPress={form.submit}>
         {t('app:hospitalization.unblock.send')}
       </Button>
     </VStack>

@@ -12,16 +12,21 @@ export const isThreeMonthsAway = (plannedAt: string | null, today: string) =>
 export const hasEnded = (lastDay: string, today: string) =>
   getNumberOfDaysBetweenDates(parseDate(lastDay), today) > 0
 
+/** "Ongeval op school". */
+export function reasonOf(type: string | undefined, accidentCircumstance: string | null | undefined, t: BeT) {
+  const kind = getHospitalizationDeclarationTypeContent(type)
+  const circumstance = t.fromServer(`app:hospitalization.accidentCircumstance.${accidentCircumstance}`)
+  return [kind && t(kind.titleKey), circumstance].filter(Boolean).join(' ')
+}
+
 /** What the member has declared, in their language. A value that is missing is empty. */
 export function answersOf(declaration: HospitalizationDeclaration, t: BeT) {
   const { type, roomType, accidentCircumstance, description, hospitalName, plannedAt } = declaration
-  const kind = getHospitalizationDeclarationTypeContent(type)
-  const circumstance = t.fromServer(`app:hospitalization.accidentCircumstance.${accidentCircumstance}`)
   return [
     { label: t('app:hospitalization.dependentLabel'), value: declaration.beneficiaryFirstName ?? '' },
     {
       label: t('app:hospitalization.procedureTypeLabel'),
-      value: [kind && t(kind.titleKey), circumstance].filter(Boolean).join(' '),
+      value: reasonOf(type, accidentCircumstance, t),
     },
     {
       label: t('app:hospitalization.roomType'),

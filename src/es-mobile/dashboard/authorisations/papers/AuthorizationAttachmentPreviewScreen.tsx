@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { Button, Screen, VStack } from '@/design-system'
-import { PagesPreview } from '@/shared/common-mobile/document-preview/PagesPreview'
+import { PagesPreview } from '@/shared/common-mobile/papers/looking/PagesPreview'
 import { useT, type EsScreen } from '../../../typed'
 import { useAuthorization } from '../useAuthorization'
 import { kindAt, type PreviewRoute } from './kinds'
@@ -28,9 +28,7 @@ export default function AuthorizationAttachmentPreviewScreen({ navigation, route
         title={t(`app:authorization.${name}.preview`)}
         leftItem={<Screen.BackButton />}
       />
-      <PagesPreview
-        pages={request[list].map(({ documentUri, mimeType }) => ({ fileUri: documentUri, mimeType }))}
-      />
+      <PagesPreview pages={request[list]} />
       <Screen.FixedActionArea noShadow>
         <VStack gap="$px12">
           <Button size="lg" onPress={() => navigation.navigate('AuthorizationInformationForm')}>

@@ -1,7 +1,7 @@
 import { Screen } from '@/design-system'
-import { DocumentPicker } from '@/shared/common-mobile/document-picker/DocumentPicker'
-import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
-import { toLocalFile, withFileName } from '@/shared/common-mobile/document-upload/localFile'
+import type { LocalFile } from '@/platform/files'
+import { DocumentPicker } from '@/shared/common-mobile/papers/choosing/DocumentPicker'
+import { withFileName } from '@/shared/common-mobile/papers/choosing/withFileName'
 import { useT, type EsScreen } from '../../../typed'
 import { useAuthorization } from '../useAuthorization'
 import { kindAt, type CaptureRoute } from './kinds'
@@ -11,8 +11,8 @@ export default function AuthorizationCaptureScreen({ navigation, route }: EsScre
   const t = useT()
   const { request, update } = useAuthorization()
 
-  function add(page: PickedDocument) {
-    update({ [list]: [...request[list], withFileName(toLocalFile(page), name)] })
+  function add(page: LocalFile) {
+    update({ [list]: [...request[list], withFileName(page, name)] })
     navigation.navigate(preview)
   }
 

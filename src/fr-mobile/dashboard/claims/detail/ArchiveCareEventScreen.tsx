@@ -3,13 +3,14 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useSetCareEventArchivedMutation } from '@/api-sdk/fr/insurance/careEvents'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { BottomSheet, Button, Loader, Paragraph, showToast } from '@/design-system'
+import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../typed'
 
 export default function ArchiveCareEventScreen({ route }: FrScreen<'ArchiveCareEvent'>) {
-  const { careEvent, onClose } = route.params
+  const { careEvent, callbacks } = route.params
   const t = useT()
   const close = useCloseScreen()
   const { trackEvent } = useTracking()
@@ -21,7 +22,7 @@ export default function ArchiveCareEventScreen({ route }: FrScreen<'ArchiveCareE
   })
 
   // Whichever way the sheet goes, the swiped row slides back.
-  useEffect(() => () => onClose?.(), [onClose])
+  useEffect(() => () => callbacksOf(callbacks)?.onClose(), [callbacks])
 
   function archive() {
     trackEvent({

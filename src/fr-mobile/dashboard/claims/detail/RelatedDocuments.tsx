@@ -7,6 +7,7 @@ import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { List, SelectOptionItem, VStack } from '@/design-system'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useT, type Open } from '../../../typed'
 import { DocumentListItem } from '../../papers/sent/DocumentListItem'
@@ -36,11 +37,13 @@ export function RelatedDocuments({ careEvent, uploads, open }: Props) {
     {
       showDocumentTypeChooser: true,
       relatedCareEventId: careEvent.id,
-      onStart: () => setIsUploading(true),
-      onComplete() {
-        setIsUploading(false)
-        void cache.invalidateQueries({ queryKey: [QueryKeyTag.InsuranceApi] })
-      },
+      callbacks: keepCallbacks({
+        onStart: () => setIsUploading(true),
+        onComplete() {
+          setIsUploading(false)
+          void cache.invalidateQueries({ queryKey: [QueryKeyTag.InsuranceApi] })
+        },
+      }),
     },
     { button: 'upload_document_for_care_event' },
   )

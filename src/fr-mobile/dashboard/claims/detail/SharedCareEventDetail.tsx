@@ -12,7 +12,6 @@ import { formatNearDay } from '@/foundation/dates'
 import { policyIsAni } from '../../../policy/policyRules'
 import { useT, type Open } from '../../../typed'
 import { getCareTitle } from '../../../policy/careLabels'
-import { isForClaim } from '../../papers/uploads/fileUploads'
 import { usePendingUploads } from '../../papers/uploads/usePendingUploads'
 import { isMissingAniJustification } from '../paymentRules'
 import { getAlertKind, isUndecided } from './alerts/alertRules'
@@ -23,6 +22,7 @@ import { CareEventHealthProfessional } from './CareEventHealthProfessional'
 import { HelpSection } from './HelpSection'
 import { RelatedDocuments } from './RelatedDocuments'
 import { UserFeedbackCareEventProcessed } from './UserFeedbackCareEventProcessed'
+import { isForClaim } from '../../papers/uploads/fileUploads'
 
 interface Props {
   beneficiaryFirstName?: string | null

@@ -2,14 +2,15 @@ import type { Id } from '@/api-sdk/core'
 import type { OverpaymentReason } from '@/api-sdk/fr/enums/overpayments'
 import type { CareEventPublic, ReimbursementDetail } from '@/api-sdk/fr/records/careEvent'
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { CallbacksKey } from '@/shared/common-mobile/navigation/callbacks'
 import { memberLink } from '../../../links/memberLink'
 
 interface Routes {
   CareEventDetail: { careEventId: Id }
   /** The id is compared exactly: one that comes as text, from a notification, must be made a number first. */
   CareEventDetailList: { reimbursementId: number; showTotals?: boolean }
-  ArchiveCareEvent: { careEvent: CareEventPublic; onClose?: () => void }
-  TPPartialModal: { onConfirm: () => void; onCancel: () => void }
+  ArchiveCareEvent: { careEvent: CareEventPublic; callbacks?: CallbacksKey<{ onClose(): void }> }
+  TPPartialModal: { callbacks: CallbacksKey<{ onConfirm(): void; onCancel(): void }> }
   PaymentDetail: {
     reimbursements: Partial<ReimbursementDetail>[]
     overpaymentReason?: OverpaymentReason | null

@@ -1,5 +1,5 @@
 import { aCareEvent } from '@test/frClaims'
-import { ignore, sampleRoutes } from '@test/routes/samples'
+import { sampleRoutes } from '@test/routes/samples'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import { claimDetail } from './feature'
 
@@ -7,7 +7,7 @@ export const samples = sampleRoutes(claimDetail, {
   CareEventDetail: { careEventId: 9001 },
   CareEventDetailList: { reimbursementId: 7005, showTotals: true },
   ArchiveCareEvent: { careEvent: aCareEvent() },
-  TPPartialModal: { onConfirm: ignore, onCancel: ignore },
+  TPPartialModal: { callbacks: {} },
   PaymentDetail: async (get) => {
     const { reimbursementDetails } = await get<CareEventPublic>('/care_events/9001/care_event_public')
     return { reimbursements: reimbursementDetails ?? [] }

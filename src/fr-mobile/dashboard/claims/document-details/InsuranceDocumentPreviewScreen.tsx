@@ -1,5 +1,5 @@
 import { Button, Screen } from '@/design-system'
-import { ScreenShareDocumentButton } from '@/shared/common-mobile/document-preview/ScreenShareDocumentButton'
+import { ScreenShareDocumentButton } from '@/shared/common-mobile/papers/looking/ScreenShareDocumentButton'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { useT, type FrScreen } from '../../../typed'
 import { getDocumentDisplayInfo } from '../../papers/sent/documentNames'

@@ -1,6 +1,6 @@
 import { usePecRequestStatusQuery } from '@/api-sdk/fr/insurance/pecRequests'
 import { Alert, Box, ListItem, Screen, VStack } from '@/design-system'
-import { ScreenShareDocumentButton } from '@/shared/common-mobile/document-preview/ScreenShareDocumentButton'
+import { ScreenShareDocumentButton } from '@/shared/common-mobile/papers/looking/ScreenShareDocumentButton'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { useT, type FrScreen } from '../../../typed'
 import { getPecRequestDisplayInfo } from '../../papers/sent/pecRequestTag'

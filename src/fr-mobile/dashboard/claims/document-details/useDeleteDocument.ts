@@ -1,6 +1,7 @@
 import { useDeleteInsuranceDocumentMutation } from '@/api-sdk/fr/insurance/documents'
 import { showToast } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { Logger } from '@/foundation/logger'
 import type { ServerDocument } from '../../papers/sent/useOpenDocumentDetails'
 
@@ -39,8 +40,10 @@ export function useDeleteDocument(
     documentType: document.type,
     documentNumber: document.policyScopedId,
     canDelete: document.canDelete,
-    onSuccess: deleteDocument,
-    onCancel: () => trackEvent({ name: 'button_clicked', properties: { name: `${buttonName}_cancelled` } }),
+    callbacks: keepCallbacks({
+      onSuccess: deleteDocument,
+      onCancel: () => trackEvent({ name: 'button_clicked', properties: { name: `${buttonName}_cancelled` } }),
+    }),
   } as const
   return { confirmation, isDeleting: isPending }
 }

@@ -3,13 +3,13 @@ import {
   ErrorScreen as CommonErrorScreen,
   type PageErrorProps,
 } from '@/shared/common-mobile/screens/ErrorScreen'
-import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { usePromptForLogout } from '@/shared/common-mobile/session/usePromptForLogout'
 import { useT } from '../../../typed'
 
 /** With `onPress` it offers another try. Going back and signing out are always possible. */
 export function ErrorScreen({ title, message, ...own }: PageErrorProps) {
   const t = useT()
-  const { logout } = useLogout()
+  const logout = usePromptForLogout({ onlyIfUnsent: true })
   return (
     <CommonErrorScreen
       {...own}

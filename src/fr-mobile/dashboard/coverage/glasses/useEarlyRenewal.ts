@@ -2,11 +2,9 @@ import { useRef, useState } from 'react'
 import type { Id } from '@/api-sdk/core'
 import { DocumentGroupContext } from '@/api-sdk/fr/enums/documents'
 import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import type { LocalFile } from '@/platform/files'
 import { Logger } from '@/foundation/logger'
 import { useTypedDispatch } from '../../../store/hooks'
-import type { FileUpload } from '../../papers/uploads/fileUploads'
-import { insuranceDocumentUploadRemoveAction } from '../../papers/uploads/attempts'
 import {
   getDocsUploadStatuses,
   UploadStatus,
@@ -14,6 +12,8 @@ import {
   type LoadedDocument,
 } from '../../papers/custom-upload/loadedDocuments'
 import { useUploadDocuments } from '../../papers/custom-upload/useUploadDocuments'
+import type { FileUpload } from '../../papers/uploads/fileUploads'
+import { insuranceDocumentUploadRemoveAction } from '../../papers/uploads/queue'
 
 const isUnsent = ({ uploadStatus }: LoadedDocument) => uploadStatus !== UploadStatus.Success
 
@@ -33,7 +33,7 @@ export function useEarlyRenewal() {
 
   const { uploadDocuments } = useUploadDocuments((fileUri, entry) => attempts.current.set(fileUri, entry))
 
-  function add(title: string, file: PickedFile) {
+  function add(title: string, file: LocalFile) {
     const document = {
       ...file,
       title,

@@ -1,11 +1,11 @@
 import { Button, Screen, VStack } from '@/design-system'
-import { PagesPreview } from '@/shared/common-mobile/document-preview/PagesPreview'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import type { LocalFile } from '@/platform/files'
+import { PagesPreview } from '@/shared/common-mobile/papers/looking/PagesPreview'
 import { useT } from '../../../typed'
 
 interface Props {
   /** At least one page. */
-  previewedDocs: readonly Pick<PickedFile, 'fileUri' | 'mimeType'>[]
+  previewedDocs: readonly Pick<LocalFile, 'fileUri' | 'mimeType'>[]
   onDocValidated(): void
   onAddPage(): void
   isUploading?: boolean

@@ -15,8 +15,9 @@ import {
   type Color,
   type Sx,
 } from '@/design-system'
+import type { LocalFile } from '@/platform/files'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useDisplayUri } from '@/shared/common-mobile/pictures/useDisplayUri'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
 import { formatPercentage } from '@/foundation/money'
 import { useOpen, useT } from '../../../typed'
 import { UploadStatus } from './loadedDocuments'
@@ -32,7 +33,7 @@ interface Props {
   /** In place of opening the picker. */
   onDocumentUploadStart?(): void
   /** The picker stays open: navigate from here. */
-  onDocUploaded?(file: PickedFile): void
+  onDocUploaded?(file: LocalFile): void
   onPress?(imageURL: string): void
   onClose?(): void
   loading?: boolean
@@ -49,9 +50,11 @@ export function CustomDocumentUpload(props: Props) {
   const title = props.title || t('frShared:postCareActionsScreenV2.summaryUploadDoc.noName')
   if (props.isDocumentLoaded) return <LoadedCard {...props} title={title} />
 
-  const handleUpload = ({ fileName, fileUri, mimeType }: PickedFile) =>
-    onDocUploaded?.({ fileName, fileUri, mimeType })
-  const pick = onDocumentUploadStart ?? open('UploadDocument', { handleUpload })
+  const callbacks = keepCallbacks({
+    handleUpload: ({ fileName, fileUri, mimeType }: LocalFile) =>
+      onDocUploaded?.({ fileName, fileUri, mimeType }),
+  })
+  const pick = onDocumentUploadStart ?? open('UploadDocument', { callbacks })
   return <DocumentUpload title={title} subtitle={subtitle} imageURL={imageURL} onPress={() => pick?.()} />
 }
 

@@ -56,7 +56,7 @@ test('documents go into one group, and a duplicate stops none of the others', as
   expect(fields[1]).not.toHaveProperty('selected_beneficiary_id')
 })
 
-jest.mock('@/shared/common-mobile/document-preview/DocumentPreview', () => ({
+jest.mock('@/shared/common-mobile/papers/looking/DocumentPreview', () => ({
   DocumentPreview: ({ fileUri }: { fileUri: string }) => <MockText>{fileUri}</MockText>,
 }))
 const MockText = Text

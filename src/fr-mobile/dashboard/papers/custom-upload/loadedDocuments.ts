@@ -1,13 +1,13 @@
 import type { Id, RequestError } from '@/api-sdk/core'
 import type { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
-import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
+import type { LocalFile } from '@/platform/files'
+import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 
 export const UploadStatus = { NotUploaded: 'notUploaded', Success: 'success', Error: 'error' } as const
 export type UploadStatus = (typeof UploadStatus)[keyof typeof UploadStatus]
 
 /** A file that the member has picked for one expected document. */
-export interface LoadedDocument extends PickedFile {
+export interface LoadedDocument extends LocalFile {
   /** The expected document's name. */
   title: string
   category: DocumentCategory

@@ -2,13 +2,13 @@ import { useApiSdk, type Id } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
 import type { DocumentGroupContext } from '@/api-sdk/fr/enums/documents'
 import { useCreateInsuranceDocumentGroupMutation } from '@/api-sdk/fr/insurance/documentGroups'
-import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
+import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useTypedDispatch } from '../../../store/hooks'
 import { dropGroupIfEmptyAction } from '../uploads/emptyGroups'
-import type { FileUpload } from '../uploads/fileUploads'
 import { refreshWhenOnFile } from '../uploads/useRetryUpload'
 import { useStartUpload } from '../uploads/useStartUpload'
 import type { GroupUploadResult, LoadedDocument } from './loadedDocuments'
+import type { FileUpload } from '../uploads/fileUploads'
 
 type Patient = Id | 'multiple' | null
 
@@ -39,8 +39,6 @@ export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUploa
           selectedCareHubKey: careHubKey,
           showToaster: false,
           onQueued: (entry) => onQueued?.(fileUri, entry),
-          // Keeps a handler among the route's parameters from opening its screen.
-          handleDuplicate() {},
           onComplete({ error, localFileUri }) {
             refreshWhenOnFile(sdk, error)
             if (error) reject({ error, localFileUri })

@@ -3,9 +3,9 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useCareEventPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
 import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
 import { Button, ListDivider, ParagraphNext, Screen, VStack } from '@/design-system'
+import type { LocalFile } from '@/platform/files'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
 import { parseMimeType } from '@/foundation/files'
 import { useT, type FrScreen } from '../../../typed'
 import { getCareTitle } from '../../../policy/careLabels'
@@ -54,7 +54,7 @@ export default function MissingCareDocumentsUploadScreen({
       navigation.popTo('CareEventDetail', { careEventId: careEvent.id }, { merge: true })
   }
 
-  const show = (name: string, { fileUri, mimeType }: PickedFile) =>
+  const show = (name: string, { fileUri, mimeType }: LocalFile) =>
     navigation.navigate('DocumentPreview', {
       fileUri,
       documentType: mimeType ?? parseMimeType(fileUri),

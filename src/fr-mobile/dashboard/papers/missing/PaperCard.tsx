@@ -1,4 +1,4 @@
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import type { LocalFile } from '@/platform/files'
 import { useT } from '../../../typed'
 import { CustomDocumentUpload } from '../custom-upload/CustomDocumentUpload'
 import { UploadStatus } from '../custom-upload/loadedDocuments'
@@ -16,8 +16,8 @@ interface Props {
   title: string
   subtitle?: string
   paper?: Paper
-  onPicked(file: PickedFile): void
-  onShow(file: PickedFile): void
+  onPicked(file: LocalFile): void
+  onShow(file: LocalFile): void
   onRemove?(): void
 }
 

@@ -2,20 +2,21 @@ import { useState } from 'react'
 import { useApiSdk, type Id } from '@/api-sdk/core'
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { showToast } from '@/design-system'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
-import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
+import type { LocalFile } from '@/platform/files'
+import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useAppSelector, useTypedDispatch } from '../../../store/hooks'
 import { useT } from '../../../typed'
-import { insuranceDocumentUploadRemoveAction } from '../uploads/attempts'
-import { isForClaim, isNotSent, type FileUpload } from '../uploads/fileUploads'
 import { usePendingUploads } from '../uploads/usePendingUploads'
 import { refreshWhenOnFile } from '../uploads/useRetryUpload'
 import { useStartUpload, type UploadResult } from '../uploads/useStartUpload'
 import { CATEGORIES, type PaperType } from './missingItems'
+import { insuranceDocumentUploadRemoveAction } from '../uploads/queue'
+import { isNotSent } from '@/shared/common-mobile/papers/sending/queue/attempts'
+import { type FileUpload, isForClaim } from '../uploads/fileUploads'
 
 export interface Paper {
   /** None once an attempt of an earlier visit has lost its copy to the server. */
-  file?: PickedFile
+  file?: LocalFile
   state: 'chosen' | 'sending' | 'sent' | 'failed' | 'duplicate'
   /** Its latest attempt, in the list of uploads. */
   entry?: FileUpload
@@ -57,14 +58,14 @@ export function useMissingPapers(careEventId: Id) {
     setCards((all) => ({ ...all, [type]: { ...all[type], ...change } }))
 
   /** Without a file, the card is emptied. */
-  function choose(type: PaperType, file?: PickedFile) {
+  function choose(type: PaperType, file?: LocalFile) {
     // It would otherwise stay among the documents as not sent.
     const entry = paperOf(type)?.entry
     if (entry) void dispatch(insuranceDocumentUploadRemoveAction(entry))
     setCards((all) => ({ ...all, [type]: file && { file, state: 'chosen' } }))
   }
 
-  async function uploadDocument(type: PaperType, { fileUri, fileName, mimeType }: PickedFile) {
+  async function uploadDocument(type: PaperType, { fileUri, fileName, mimeType }: LocalFile) {
     update(type, { state: 'sending' })
     const { error } = await new Promise<UploadResult>((onComplete) => {
       void startUpload({

@@ -1,10 +1,11 @@
 import { useAppSelector } from '../../../store/hooks'
 import { useT } from '../../../typed'
-import { isNotSent, selectUpload, type FileUpload } from '../uploads/fileUploads'
 import { CustomDocumentUpload } from '../custom-upload/CustomDocumentUpload'
 import { UploadStatus, type LoadedDocument } from '../custom-upload/loadedDocuments'
 import { usePostCareActionsV2Context } from './context'
 import type { CareRequest, Paper } from './request'
+import { isNotSent } from '@/shared/common-mobile/papers/sending/queue/attempts'
+import { type FileUpload, selectUpload } from '../uploads/fileUploads'
 
 interface Props {
   document: Paper & Pick<LoadedDocument, 'title'> & Partial<LoadedDocument>

@@ -5,17 +5,17 @@ import type {
   DocumentCategory,
   RecognizedDocument,
 } from '@/api-sdk/fr/insurance/documentRecognition'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import type { LocalFile } from '@/platform/files'
 import { parseFileNameFromUri, parseMimeType } from '@/foundation/files'
 import { UploadStatus, type DocumentsByTitle, type LoadedDocument } from '../custom-upload/loadedDocuments'
 import type { Sources } from '../send/sources'
 
 /** One file, and the pages that it was made of. */
-export type Paper = PickedFile & Pick<LoadedDocument, 'pages'>
+export type Paper = LocalFile & Pick<LoadedDocument, 'pages'>
 
 export interface CareRequest {
   /** The pages of the first document. */
-  previewedDocs: PickedFile[]
+  previewedDocs: LocalFile[]
   documentSource?: Sources
   /** Those pages as one file, until they change. */
   firstUploadedFile?: Paper
@@ -51,18 +51,18 @@ export const isSent = ({ uploadStatus }: LoadedDocument) => uploadStatus === Upl
 export const wasTried = ({ uploadStatus }: LoadedDocument) => uploadStatus !== UploadStatus.NotUploaded
 
 /** A photo or a scan comes without name and type. */
-export const toPage = ({ fileUri, fileName, mimeType }: PickedFile): PickedFile => ({
+export const toPage = ({ fileUri, fileName, mimeType }: LocalFile): LocalFile => ({
   fileUri,
   fileName: fileName || parseFileNameFromUri(fileUri),
   mimeType: mimeType || parseMimeType(fileUri),
 })
 
-export const toPaper = (file: PickedFile, pages = [file]): Paper => ({
+export const toPaper = (file: LocalFile, pages = [file]): Paper => ({
   ...file,
   pages: pages.map(({ fileUri }) => ({ fileUri })),
 })
 
-export function withPage(request: CareRequest, page: PickedFile): CareRequest {
+export function withPage(request: CareRequest, page: LocalFile): CareRequest {
   if (request.previewedDocs.some(({ fileUri }) => fileUri === page.fileUri)) return request
   return { ...request, previewedDocs: [...request.previewedDocs, page], firstUploadedFile: undefined }
 }

@@ -1,6 +1,6 @@
 import { Screen } from '@/design-system'
-import { DocumentPicker } from '@/shared/common-mobile/document-picker/DocumentPicker'
-import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
+import type { LocalFile } from '@/platform/files'
+import { DocumentPicker } from '@/shared/common-mobile/papers/choosing/DocumentPicker'
 import { useT, type FrScreen } from '../../../typed'
 
 export default function ConversationAttachmentUploadPickerScreen({
@@ -8,12 +8,12 @@ export default function ConversationAttachmentUploadPickerScreen({
   route,
 }: FrScreen<'ConversationAttachmentUploadPicker'>) {
   const t = useT()
-  const preview = ({ imageUrl, mimeType, fileName }: PickedDocument) =>
+  const preview = ({ fileUri, mimeType, fileName }: LocalFile) =>
     navigation.navigate('ConversationAttachmentUploadPreview', {
-      uri: imageUrl,
+      ...route.params,
+      uri: fileUri,
       type: mimeType,
       name: fileName,
-      onConfirm: () => route.params.onSelectedFile(imageUrl, mimeType, fileName),
     })
 
   return (
@@ -25,7 +25,7 @@ export default function ConversationAttachmentUploadPickerScreen({
       />
       <DocumentPicker
         onPictureTaken={preview}
-        onPhotoPicked={({ imageUrl, mimeType }) => preview({ imageUrl, mimeType })}
+        onPhotoPicked={({ fileUri, mimeType }) => preview({ fileUri, mimeType })}
         onDocumentPicked={preview}
       />
     </Screen.Container>

@@ -1,12 +1,13 @@
 import { Button, Screen } from '@/design-system'
-import { DocumentPreview } from '@/shared/common-mobile/document-preview/DocumentPreview'
+import { DocumentPreview } from '@/shared/common-mobile/papers/looking/DocumentPreview'
+import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useT, type FrScreen } from '../../../typed'
 
 export default function ConversationAttachmentUploadPreviewScreen({
   route,
 }: FrScreen<'ConversationAttachmentUploadPreview'>) {
-  const { uri, type, onConfirm } = route.params
+  const { uri, type, name, callbacks } = route.params
   const t = useT()
   const close = useCloseScreen('ConversationAttachmentUploadPicker')
   return (
@@ -18,7 +19,7 @@ export default function ConversationAttachmentUploadPreviewScreen({
       />
       <DocumentPreview fileUri={uri} documentType={type} />
       <Screen.FixedActionArea>
-        <Button size="lg" onPress={() => close() && onConfirm?.()}>
+        <Button size="lg" onPress={() => close() && callbacksOf(callbacks)?.onSelectedFile(uri, type, name)}>
           {t('app:conversationAttachment.documentPreview.confirm')}
         </Button>
       </Screen.FixedActionArea>

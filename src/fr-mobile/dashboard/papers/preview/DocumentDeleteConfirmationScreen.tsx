@@ -1,5 +1,6 @@
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { BottomSheet, Button, Li, Ul } from '@/design-system'
+import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useT, type FrScreen } from '../../../typed'
 
@@ -7,11 +8,11 @@ export default function DocumentDeleteConfirmationScreen({
   route,
 }: FrScreen<'DocumentDeleteConfirmationModal'>) {
   const { removalType = 'cancel', documentType, documentNumber, canDelete, talkingPoints = [] } = route.params
-  const { onSuccess, onCancel } = route.params
+  const callbacks = callbacksOf(route.params.callbacks)
   const t = useT()
   const close = useCloseScreen()
   // Closing first: the callback may navigate, and a second press finds nothing left to close.
-  const answer = (callback: () => unknown) => () => close() && callback()
+  const answer = (callback: (() => unknown) | undefined) => () => close() && callback?.()
 
   if (!canDelete) {
     const quoteCase = documentNumber ? 'number' : removalType
@@ -25,7 +26,7 @@ export default function DocumentDeleteConfirmationScreen({
         message={t(`app:documentDeleteConfirmationModal.cannotDelete.body.${reason}`, { documentNumber })}
       >
         <BottomSheet.Actions>
-          <Button onPress={answer(onCancel)}>
+          <Button onPress={answer(callbacks?.onCancel)}>
             {t('app:documentDeleteConfirmationModal.cta.understood')}
           </Button>
         </BottomSheet.Actions>
@@ -49,10 +50,10 @@ export default function DocumentDeleteConfirmationScreen({
         </Ul>
       )}
       <BottomSheet.Actions>
-        <Button variant="danger" onPress={answer(onSuccess)}>
+        <Button variant="danger" onPress={answer(callbacks?.onSuccess)}>
           {t(`app:documentDeleteConfirmationModal.cta.${removalType}`)}
         </Button>
-        <Button variant="secondary" onPress={answer(onCancel)}>
+        <Button variant="secondary" onPress={answer(callbacks?.onCancel)}>
           {t('app:cta.close')}
         </Button>
       </BottomSheet.Actions>

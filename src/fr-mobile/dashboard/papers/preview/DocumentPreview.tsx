@@ -1,7 +1,7 @@
 import {
   DocumentPreview as SharedDocumentPreview,
   type DocumentPreviewProps,
-} from '@/shared/common-mobile/document-preview/DocumentPreview'
+} from '@/shared/common-mobile/papers/looking/DocumentPreview'
 import { useT } from '../../../typed'
 
 export function DocumentPreview(props: DocumentPreviewProps) {

@@ -7,10 +7,10 @@ import { fileExists } from '@/foundation/files'
 import { Logger } from '@/foundation/logger'
 import { useTypedDispatch } from '../../../store/hooks'
 import { useT, type FrScreen } from '../../../typed'
-import type { FileUpload } from '../uploads/fileUploads'
-import { abandonAttemptAction } from '../uploads/attempts'
 import { useRetryUpload } from '../uploads/useRetryUpload'
 import { DocumentPreview } from './DocumentPreview'
+import type { FileUpload } from '../uploads/fileUploads'
+import { abandonAttemptAction } from '../uploads/queue'
 
 export default function FileUploadPreviewScreen({ route }: FrScreen<'FileUploadPreview'>) {
   const t = useT()

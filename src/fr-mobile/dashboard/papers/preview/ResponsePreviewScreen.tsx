@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Screen, Text } from '@/design-system'
-import { ScreenShareDocumentButton } from '@/shared/common-mobile/document-preview/ScreenShareDocumentButton'
+import { ScreenShareDocumentButton } from '@/shared/common-mobile/papers/looking/ScreenShareDocumentButton'
 import { Logger } from '@/foundation/logger'
 import { useT, type FrScreen } from '../../../typed'
 import { DocumentPreview } from './DocumentPreview'

@@ -1,8 +1,9 @@
 import type { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { CallbacksKey } from '@/shared/common-mobile/navigation/callbacks'
 import type { FileUpload } from '../uploads/fileUploads'
 
-export interface DeleteConfirmation {
+interface DeleteConfirmation {
   removalType?: 'cancel' | 'delete'
   documentType?: InsuranceDocumentTypes
   /** As the member knows it. */
@@ -11,9 +12,17 @@ export interface DeleteConfirmation {
   canDelete?: boolean
   /** What deleting implies. */
   talkingPoints?: string[]
-  /** Runs the deletion. The sheet doesn't wait for it. */
-  onSuccess(): unknown
-  onCancel(): unknown
+  callbacks: CallbacksKey<{
+    /** Runs the deletion. The sheet doesn't wait for it. */
+    onSuccess(): unknown
+    onCancel(): unknown
+  }>
+}
+
+interface ConversationAttachment {
+  callbacks?: CallbacksKey<{
+    onSelectedFile(uri: string, mimeType?: string | null, fileName?: string | null): void
+  }>
 }
 
 // In the previews `documentType` is a MIME type.
@@ -21,10 +30,12 @@ interface Routes {
   ResponsePreview: { fileUri?: string; documentType?: string } | undefined
   FileUploadPreview: { fileUpload?: FileUpload } | undefined
   DocumentDeleteConfirmationModal: DeleteConfirmation
-  ConversationAttachmentUploadPicker: {
-    onSelectedFile(uri: string, mimeType?: string, fileName?: string): void
+  ConversationAttachmentUploadPicker: ConversationAttachment
+  ConversationAttachmentUploadPreview: ConversationAttachment & {
+    uri: string
+    type?: string | null
+    name?: string | null
   }
-  ConversationAttachmentUploadPreview: { uri: string; type?: string; name?: string; onConfirm?(): void }
 }
 
 export const documentPreviews: Feature<Routes, keyof typeof import('./texts/fr.json')> = {

@@ -1,4 +1,4 @@
-import { ignore, sampleRoutes } from '@test/routes/samples'
+import { sampleRoutes } from '@test/routes/samples'
 import { documentPreviews } from './feature'
 
 export const samples = sampleRoutes(documentPreviews, {
@@ -6,9 +6,8 @@ export const samples = sampleRoutes(documentPreviews, {
   DocumentDeleteConfirmationModal: {
     canDelete: true,
     documentNumber: 7,
-    onSuccess: ignore,
-    onCancel: ignore,
+    callbacks: {},
   },
-  ConversationAttachmentUploadPicker: { onSelectedFile: ignore },
+  ConversationAttachmentUploadPicker: {},
   ConversationAttachmentUploadPreview: { uri: 'file:///invoice.jpg', type: 'image/jpeg' },
 })

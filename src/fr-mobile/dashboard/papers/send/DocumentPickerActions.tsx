@@ -1,11 +1,13 @@
 import { Action, Box, Loader, Screen, VStack, type Sx } from '@/design-system'
-import { usePickers } from '@/shared/common-mobile/document-picker/usePickers'
-import { MAX_FILE_MEGABYTES } from '@/shared/common-mobile/uploads/checkFile'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
+import { usePickers } from '@/shared/common-mobile/papers/choosing/usePickers'
+import { MAX_FILE_MEGABYTES } from '@/shared/common-mobile/papers/sending/checkFile'
 import { useT } from '../../../typed'
-import type { ScannerParams } from './feature'
+import type { OnDocumentPicked, ScannerParams, ScannerSettings } from './feature'
 import { Sources } from './sources'
 
-interface Props extends ScannerParams {
+interface Props extends ScannerSettings {
+  onDocumentPicked: OnDocumentPicked
   /** Stands first in the list. */
   documentSource?: Sources
   /** While the caller works on the picked file. */
@@ -28,7 +30,12 @@ export function DocumentPickerActions(props: Props) {
       emoji: 'camera',
       title: t('app:uploadDocumentModal.cta.camera'),
       open: () =>
-        props.onOpenScanner({ documentScanEnabled, cameraFrontEnabled, documentCounts, onDocumentPicked }),
+        props.onOpenScanner({
+          documentScanEnabled,
+          cameraFrontEnabled,
+          documentCounts,
+          callbacks: keepCallbacks({ onDocumentPicked }),
+        }),
     },
     {
       source: Sources.Picture,

@@ -1,23 +1,25 @@
 import { useState } from 'react'
 import { Screen } from '@/design-system'
-import { Camera } from '@/shared/common-mobile/document-picker/Camera'
-import { NotAuthorized } from '@/shared/common-mobile/document-picker/NotAuthorized'
-import { PageEditor } from '@/shared/common-mobile/document-picker/PageEditor'
-import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
-import { useCameraPermission } from '@/shared/common-mobile/document-picker/useCameraPermission'
+import type { LocalFile } from '@/platform/files'
+import { Camera } from '@/shared/common-mobile/papers/choosing/Camera'
+import { NotAuthorized } from '@/shared/common-mobile/papers/choosing/NotAuthorized'
+import { PageEditor } from '@/shared/common-mobile/papers/choosing/PageEditor'
+import { useCameraPermission } from '@/shared/common-mobile/papers/choosing/useCameraPermission'
+import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useT, type FrScreen } from '../../../typed'
 import { Sources } from './sources'
 
 export default function DocumentScannerScreen({ route }: FrScreen<'DocumentScannerModal'>) {
-  const { cameraFrontEnabled, documentScanEnabled, documentCounts = 0, onDocumentPicked } = route.params
+  const { cameraFrontEnabled, documentScanEnabled, documentCounts = 0, callbacks } = route.params
   const t = useT()
   const permission = useCameraPermission()
   const close = useCloseScreen()
-  const [picture, setPicture] = useState<PickedDocument>()
+  const [picture, setPicture] = useState<LocalFile>()
 
   // Closing first: the callback often navigates.
-  const handOn = (file: PickedDocument, source: Sources) => close() && onDocumentPicked(file, source)
+  const handOn = (file: LocalFile, source: Sources) =>
+    close() && callbacksOf(callbacks)?.onDocumentPicked(file, source)
 
   function content() {
     // A browser's question can stay unanswered, so the way back is there from the start.
@@ -26,8 +28,8 @@ export default function DocumentScannerScreen({ route }: FrScreen<'DocumentScann
     if (picture)
       return (
         <PageEditor
-          imageUrl={picture.imageUrl}
-          onDone={(imageUrl) => handOn({ imageUrl }, Sources.Scan)}
+          fileUri={picture.fileUri}
+          onDone={(fileUri) => handOn({ fileUri }, Sources.Scan)}
           onCancel={() => setPicture(undefined)}
         />
       )

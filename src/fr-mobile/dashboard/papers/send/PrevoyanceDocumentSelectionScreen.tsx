@@ -1,4 +1,4 @@
-import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
+import type { LocalFile } from '@/platform/files'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { parseFileNameFromUri, parseMimeType } from '@/foundation/files'
@@ -14,10 +14,10 @@ export default function PrevoyanceDocumentSelectionScreen({
   const { trackEvent } = useTracking()
   const close = useCloseScreen()
 
-  function add({ imageUrl, ...picked }: PickedDocument, source: Sources) {
-    const fileName = stripNonAsciiCharacters(picked.fileName || parseFileNameFromUri(imageUrl))
+  function add({ fileUri, ...picked }: LocalFile, source: Sources) {
+    const fileName = stripNonAsciiCharacters(picked.fileName || parseFileNameFromUri(fileUri))
     const mimeType = picked.mimeType ?? parseMimeType(fileName)
-    const selectedDocuments = [{ imageUrl, fileName, mimeType }, ...(params.selectedDocuments ?? [])]
+    const selectedDocuments = [{ fileUri, fileName, mimeType }, ...(params.selectedDocuments ?? [])]
     trackEvent({
       name: 'prevoyance_document_selected',
       properties: {

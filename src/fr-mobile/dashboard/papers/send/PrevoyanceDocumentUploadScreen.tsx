@@ -20,9 +20,8 @@ export default function PrevoyanceDocumentUploadScreen({
   const { mutateAsync: upload } = useUploadMemberPrevoyanceDocumentsMutation()
 
   async function send() {
-    const files = selectedDocuments.map(({ imageUrl, ...file }) => ({ ...file, fileUri: imageUrl }))
     try {
-      await upload({ files, documentType, eventType, eventId })
+      await upload({ files: selectedDocuments, documentType, eventType, eventId })
       close()
       showToast({ message: t('app:prevoyanceDocumentUpload.sent') })
       return DONE
@@ -41,7 +40,7 @@ export default function PrevoyanceDocumentUploadScreen({
         <Screen.Wrapper>
           {selectedDocuments.map((file) => (
             <ListItem
-              key={file.imageUrl}
+              key={file.fileUri}
               title={file.fileName}
               decorProps={{ type: 'emoji', visual: 'page_facing_up' }}
               optionProps={{

@@ -1,5 +1,6 @@
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
-import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
+import type { LocalFile } from '@/platform/files'
+import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import type { FrScreen } from '../../../typed'
 import { DocumentPickerActions } from './DocumentPickerActions'
@@ -15,19 +16,18 @@ const BUTTON_NAMES: Record<Sources, string> = {
 
 export default function UploadDocumentScreen({ navigation, route }: FrScreen<'UploadDocument'>) {
   const params = route.params ?? {}
-  const { documentType = InsuranceDocumentTypes.Claim, documentVariant, handleUpload } = params
+  const { documentType = InsuranceDocumentTypes.Claim, documentVariant } = params
+  const handleUpload = callbacksOf(params.callbacks)?.handleUpload
   const { trackEvent } = useTracking()
   const { send, isSending } = useSendAndClose(params, (duplicate) =>
     navigation.navigate('UploadedDuplicate', duplicate),
   )
 
-  function handOn(file: PickedDocument, source: Sources) {
-    const { imageUrl, fileName, mimeType } = file
-    // A link can carry a parameter of this name too.
-    if (typeof handleUpload === 'function')
-      handleUpload({ documentType, documentVariant, fileName, fileUri: imageUrl, mimeType }, source)
+  function handOn(file: LocalFile, source: Sources) {
+    const { fileUri, fileName, mimeType } = file
+    if (handleUpload) handleUpload({ documentType, documentVariant, fileName, fileUri, mimeType }, source)
     else if (params.skipUploadPreview) void send(file)
-    else navigation.navigate('UploadPreview', { ...params, imageUrl, fileName, mimeType })
+    else navigation.navigate('UploadPreview', { ...params, fileUri, fileName, mimeType })
   }
 
   return (

@@ -24,7 +24,7 @@ export default function UploadPreviewScreen({ navigation, route: { params } }: F
         title={t('app:uploadPreviewScreen.title')}
         leftItem={<Screen.BackButton />}
       />
-      <DocumentPreview fileUri={params.imageUrl} documentType={params.mimeType} />
+      <DocumentPreview fileUri={params.fileUri} documentType={params.mimeType} />
       <Screen.FixedActionArea>
         <VStack gap="$px12">
           {params.showDocumentTypeChooser && isOffered(documentType) && (

@@ -1,30 +1,39 @@
 import type { Id } from '@/api-sdk/core'
 import type { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import type { PrevoyanceDocumentType, PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
+import type { LocalFile, NamedFile } from '@/platform/files'
 import type { Feature } from '@/shared/common-mobile/app/feature'
-import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
-import type { UploadSettings } from '../uploads/useStartUpload'
+import type { CallbacksKey } from '@/shared/common-mobile/navigation/callbacks'
+import type { UploadCallbacks, UploadSettings } from '../uploads/useStartUpload'
 import type { Sources } from './sources'
 
-export interface ScannerParams {
+export type OnDocumentPicked = (file: LocalFile, source: Sources) => void
+
+export interface ScannerSettings {
   /** A picture can be turned and cropped before it is handed on. */
   documentScanEnabled?: boolean
   cameraFrontEnabled?: boolean
   /** The pages that the document has already. */
   documentCounts?: number
-  onDocumentPicked(file: PickedDocument, source: Sources): void
 }
 
-export interface HandedOverFile extends Omit<PickedDocument, 'imageUrl'> {
-  fileUri: string
+export interface ScannerParams extends ScannerSettings {
+  callbacks: CallbacksKey<{ onDocumentPicked: OnDocumentPicked }>
+}
+
+export interface HandedOverFile extends LocalFile {
   documentType: InsuranceDocumentTypes
   documentVariant?: string
 }
 
-export interface UploadDocumentParams extends UploadSettings, Omit<ScannerParams, 'onDocumentPicked'> {
-  documentVariant?: string
+interface Callbacks extends UploadCallbacks {
   /** Gets the file, and nothing else happens: the picker stays open until the caller navigates. */
   handleUpload?(file: HandedOverFile, source: Sources): unknown
+}
+
+export interface UploadDocumentParams extends UploadSettings, ScannerSettings {
+  callbacks?: CallbacksKey<Callbacks>
+  documentVariant?: string
   skipUploadPreview?: boolean
   showDocumentTypeChooser?: boolean
   /** Of the document to which a page is added. */
@@ -36,13 +45,13 @@ interface PrevoyanceDocuments {
   prevoyanceEventType: PrevoyanceEventType
   documentType: PrevoyanceDocumentType
   /** Newest first. */
-  selectedDocuments?: { imageUrl: string; fileName: string; mimeType: string | null }[]
+  selectedDocuments?: NamedFile[]
 }
 
 interface Routes {
   UploadDocument: UploadDocumentParams | undefined
   DocumentScannerModal: ScannerParams
-  UploadPreview: UploadDocumentParams & PickedDocument
+  UploadPreview: UploadDocumentParams & LocalFile
   UploadedDuplicate: { originalDocumentId?: Id } & Pick<
     UploadDocumentParams,
     'documentType' | 'showDocumentTypeChooser' | 'uploadCategory'

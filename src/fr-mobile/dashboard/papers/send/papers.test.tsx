@@ -5,6 +5,7 @@ import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
 import { files } from '@/platform/files'
 import { pickers } from '@/platform/pickers'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../FrApp'
 import type { FrRouteName, FrRoutes } from '../../../typed'
@@ -37,7 +38,7 @@ async function chooseFile(name: string) {
 
 test('a caller’s own handler wins over sending at once, and the picker stays', async () => {
   const handleUpload = jest.fn()
-  await open('UploadDocument', { handleUpload, skipUploadPreview: true })
+  await open('UploadDocument', { callbacks: keepCallbacks({ handleUpload }), skipUploadPreview: true })
   await chooseFile('a.pdf')
   await waitFor(() =>
     expect(handleUpload.mock.calls).toMatchObject([[{ documentType: 'claim' }, 'document']]),
@@ -47,7 +48,7 @@ test('a caller’s own handler wins over sending at once, and the picker stays',
 
 test.each([true, false])('a double press sends once (without the preview: %s)', async (skipUploadPreview) => {
   const onComplete = jest.fn()
-  await open('UploadDocument', { skipUploadPreview, onComplete })
+  await open('UploadDocument', { skipUploadPreview, callbacks: keepCallbacks({ onComplete }) })
   await chooseFile('a.pdf')
   if (!skipUploadPreview) await pressTwice('Send')
   await waitFor(() => expect(onComplete.mock.calls).toMatchObject([[{ error: null }]]))
@@ -58,7 +59,8 @@ test.each([true, false])('a double press sends once (without the preview: %s)', 
 test('confirming an attachment twice hands it over once, and closes its two screens only', async () => {
   const onSelectedFile = jest.fn()
   await open('UploadedDuplicate', {})
-  act(() => rootNavigation.navigate('ConversationAttachmentUploadPicker', { onSelectedFile }))
+  const callbacks = keepCallbacks({ onSelectedFile })
+  act(() => rootNavigation.navigate('ConversationAttachmentUploadPicker', { callbacks }))
   fireEvent.press(await screen.findByRole('tab', { name: 'Files' }))
   await chooseFile('a.pdf')
   await pressTwice('Attach this document')
@@ -85,7 +87,7 @@ test.each([
   [{ removalType: 'delete' }, /must keep it as proof/],
 ] as const)('without leave to delete, %j is only explained', async (params, explanation) => {
   const answers = { onSuccess: jest.fn(), onCancel: jest.fn() }
-  await open('DocumentDeleteConfirmationModal', { ...params, ...answers })
+  await open('DocumentDeleteConfirmationModal', { ...params, callbacks: keepCallbacks(answers) })
   await screen.findByText(explanation)
   await pressTwice('Got it')
   expect([answers.onSuccess.mock.calls.length, answers.onCancel.mock.calls.length]).toEqual([0, 1])

@@ -1,4 +1,4 @@
-import { ignore, sampleRoutes } from '@test/routes/samples'
+import { sampleRoutes } from '@test/routes/samples'
 import { documentUpload } from './feature'
 
 const sickLeave = {
@@ -8,14 +8,14 @@ const sickLeave = {
 } as const
 
 export const samples = sampleRoutes(documentUpload, {
-  DocumentScannerModal: { onDocumentPicked: ignore },
-  UploadPreview: { imageUrl: 'file:///invoice.jpg', mimeType: 'image/jpeg' },
+  DocumentScannerModal: { callbacks: {} },
+  UploadPreview: { fileUri: 'file:///invoice.jpg', mimeType: 'image/jpeg' },
   UploadedDuplicate: { originalDocumentId: 1201 },
   PrevoyanceDocumentSelection: sickLeave,
   PrevoyanceDocumentUpload: {
     ...sickLeave,
     selectedDocuments: [
-      { imageUrl: 'file:///statement.jpg', fileName: 'statement.jpg', mimeType: 'image/jpeg' },
+      { fileUri: 'file:///statement.jpg', fileName: 'statement.jpg', mimeType: 'image/jpeg' },
     ],
   },
 })

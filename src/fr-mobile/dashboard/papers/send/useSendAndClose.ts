@@ -1,7 +1,8 @@
+import type { LocalFile } from '@/platform/files'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
-import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
+import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
-import type { DuplicateError } from '@/shared/common-mobile/uploads/duplicate'
+import type { DuplicateError } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useStartUpload } from '../uploads/useStartUpload'
 import type { FrRoutes } from '../../../typed'
 import type { UploadDocumentParams } from './feature'
@@ -20,11 +21,11 @@ export function useSendAndClose(
   const explainDuplicate = ({ error }: { error: DuplicateError }) =>
     showDuplicate({ originalDocumentId: error.document_id, documentType, showDocumentTypeChooser })
 
-  async function start({ imageUrl, fileName, mimeType }: PickedDocument) {
-    const handleDuplicate = params.handleDuplicate ?? explainDuplicate
-    const override = { fileUri: imageUrl, fileName, mimeType, documentType, handleDuplicate }
+  async function start({ fileUri, fileName, mimeType }: LocalFile) {
+    const callbacks = { handleDuplicate: explainDuplicate, ...callbacksOf(params.callbacks) }
+    const override = { ...params, ...callbacks, fileUri, fileName, mimeType }
     return (await startUpload({ override })) && close() && DONE
   }
 
-  return { send: (file: PickedDocument) => guard(() => start(file)), isSending: isSending || isDone }
+  return { send: (file: LocalFile) => guard(() => start(file)), isSending: isSending || isDone }
 }

@@ -3,7 +3,6 @@ import { ListItem, type ListItemOptionProps } from '@/design-system'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { formatDateTimeByRecency } from '@/foundation/dates'
 import { isBuilt, useT } from '../../../typed'
-import { isNotSent, UploadStatuses, type CreatedDocument, type FileUpload } from '../uploads/fileUploads'
 import type { PecRequestItem } from './documentLists'
 import { getDocumentDisplayInfo, getLocalizedInsuranceDocumentNameForType } from './documentNames'
 import { getDocumentListItemTagInfo } from './documentTags'
@@ -18,6 +17,8 @@ import {
   type DocumentEntry,
   type ServerDocument,
 } from './useOpenDocumentDetails'
+import { isNotSent, UploadStatuses } from '@/shared/common-mobile/papers/sending/queue/attempts'
+import type { CreatedDocument, FileUpload } from '../uploads/fileUploads'
 
 interface Looks {
   showUploaderFirstName?: boolean

@@ -3,7 +3,8 @@ import { useEffect, useState, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { MotionView, screenHorizontalPadding } from '@/design-system'
 import { useAppSelector, useTypedDispatch } from '../../../store/hooks'
-import { fileUploadRemoveAction, selectUploadOfDocument } from '../uploads/fileUploads'
+import { removeAttempt } from '@/shared/common-mobile/papers/sending/queue/attempts'
+import { selectUploadOfDocument } from '../uploads/fileUploads'
 
 const STAYS_MS = 1500
 const FADES_MS = 500
@@ -27,7 +28,7 @@ function Tint({ uploadId }: { uploadId: string }) {
   useEffect(() => {
     if (!isFocused) return
     const timer = isFading
-      ? setTimeout(() => dispatch(fileUploadRemoveAction({ id: uploadId })), FADES_MS)
+      ? setTimeout(() => dispatch(removeAttempt({ id: uploadId })), FADES_MS)
       : setTimeout(() => setIsFading(true), STAYS_MS)
     return () => clearTimeout(timer)
   }, [dispatch, isFocused, isFading, uploadId])

@@ -9,9 +9,9 @@ import { SecuredFastImage } from '@/shared/common-mobile/pictures/SecuredFastIma
 import { formatDate } from '@/foundation/dates'
 import { translator } from '@/foundation/texts'
 import { createTestApi } from '@test/api'
-import { FileUpload, FileUploadReducer } from '../uploads/fileUploads'
 import { JustUploadedHighlight } from './JustUploadedHighlight'
 import { getPecRequestDisplayInfo } from './pecRequestTag'
+import { FileUpload, FileUploadReducer } from '../uploads/fileUploads'
 
 const day = (fromToday: number) =>
   formatDate(new Date().setDate(new Date().getDate() + fromToday), 'yyyy-mm-dd')

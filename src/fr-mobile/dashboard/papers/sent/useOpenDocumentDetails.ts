@@ -2,9 +2,9 @@ import { useCallback } from 'react'
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
-import type { FileUpload } from '../uploads/fileUploads'
 import { useOpen } from '../../../typed'
 import type { PecRequestItem, PreparedDocument } from './documentLists'
+import type { FileUpload } from '../uploads/fileUploads'
 
 export type ServerDocument = InsuranceDocumentPublic | PreparedDocument
 export type DocumentEntry = ServerDocument | PecRequestItem | FileUpload

@@ -6,15 +6,17 @@ import { beneficiariesAddAttestationAction } from '@/api-sdk/fr/store/beneficiar
 import { insuranceDocumentsPublicAddAction } from '@/api-sdk/fr/store/resources'
 import { showToast } from '@/design-system'
 import { device } from '@/platform/device'
-import { MAX_FILE_MEGABYTES, RefusedFileError } from '@/shared/common-mobile/uploads/checkFile'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
-import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
+import type { LocalFile } from '@/platform/files'
+import { MAX_FILE_MEGABYTES, RefusedFileError } from '@/shared/common-mobile/papers/sending/checkFile'
+import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { getDeviceFingerprint } from '@/foundation/device'
 import { useT, type FrT } from '../../../typed'
 import type { CreatedDocument, FileUpload } from './fileUploads'
-import { guarded, prepareUpload, uploadFile, type OnComplete } from './uploadFile'
+import { guarded, type OnComplete } from '@/shared/common-mobile/papers/sending/queue/createQueue'
+import { prepareUpload } from './prepareUpload'
+import { uploadFile } from './queue'
 
-export interface ClaimDocument extends PickedFile {
+export interface ClaimDocument extends LocalFile {
   documentType: InsuranceDocumentTypes
   policyId?: Id | null
   userId?: Id | null

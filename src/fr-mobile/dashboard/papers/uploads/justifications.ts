@@ -3,10 +3,12 @@ import { url, useApiSdk, type ApiSdk, type Id } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
 import { AniJustificationType } from '@/api-sdk/fr/enums/portability'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
-import { prepareUpload, uploadFile, type OnComplete, type Target } from './uploadFile'
+import type { LocalFile } from '@/platform/files'
+import { prepareUpload, type Target } from './prepareUpload'
+import { uploadFile } from './queue'
+import type { OnComplete } from '@/shared/common-mobile/papers/sending/queue/createQueue'
 
-interface Justification extends PickedFile {
+interface Justification extends LocalFile {
   onComplete?: OnComplete<unknown> | null
 }
 

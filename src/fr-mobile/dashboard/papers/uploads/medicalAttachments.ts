@@ -2,12 +2,13 @@
 import { useApiSdk, type RequestError } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
 import { FileUploadCategory } from '@/api-sdk/fr/enums/documents'
+import type { LocalFile } from '@/platform/files'
 import { useEncryptAttachment } from '@/shared/clinic/attachments/useEncryptAttachment'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
 import { FileUpload } from './fileUploads'
-import { uploadFile, type Target } from './uploadFile'
+import { uploadFile } from './queue'
+import type { Target } from './prepareUpload'
 
-interface Attachment extends PickedFile, Pick<Target, 'postUrl' | 'postData'> {
+interface Attachment extends LocalFile, Pick<Target, 'postUrl' | 'postData'> {
   onComplete?: (
     result: Partial<Omit<FileUpload, 'error'>> & { error: RequestError | null; postResponse?: unknown },
   ) => unknown

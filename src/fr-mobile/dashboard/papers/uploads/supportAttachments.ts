@@ -1,12 +1,13 @@
 import { useCallback } from 'react'
 import { useApiSdk, type RequestError } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import type { LocalFile } from '@/platform/files'
 import { Logger } from '@/foundation/logger'
 import type { FileUpload } from './fileUploads'
-import { checkSession, guarded, prepareUpload } from './uploadFile'
+import { checkSession, prepareUpload } from './prepareUpload'
+import { guarded } from '@/shared/common-mobile/papers/sending/queue/createQueue'
 
-interface Attachment extends PickedFile {
+interface Attachment extends LocalFile {
   onComplete: (result: { error: RequestError | null; response?: FileUpload }) => unknown
 }
 

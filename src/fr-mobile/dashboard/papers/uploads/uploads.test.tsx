@@ -1,4 +1,3 @@
-import { NavigationRouteContext } from '@react-navigation/native'
 import { QueryClient } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
@@ -18,13 +17,14 @@ import { forgetMember } from '@/foundation/signOut'
 import { frStore, type FrState } from '../../../store/frStore'
 import { useTypedDispatch } from '../../../store/hooks'
 import { useMedicalChatAttachmentUploadStartAction } from './medicalAttachments'
-import { fileUploadAddAction } from './fileUploads'
-import * as running from './running'
-import { timeoutStaleUploadsAction } from './sending'
+import * as running from '@/shared/common-mobile/papers/sending/queue/running'
+import { removeLeftoverCopies } from '@/shared/common-mobile/papers/sending/copies'
+import { copiesToKeep } from './fileUploads'
 import { usePendingUploads } from './usePendingUploads'
-import { insuranceDocumentUploadRemoveAction } from './attempts'
 import { useRetryUpload } from './useRetryUpload'
-import { useStartUpload, type UploadSettings } from './useStartUpload'
+import { useStartUpload, type UploadCallbacks, type UploadSettings } from './useStartUpload'
+import { addAttempt } from '@/shared/common-mobile/papers/sending/queue/attempts'
+import { insuranceDocumentUploadRemoveAction, timeoutStaleUploadsAction } from './queue'
 
 jest.mock('@/design-system', () => ({ showToast: jest.fn() }))
 
@@ -64,9 +64,10 @@ function stallAt(percent: number) {
 }
 
 /** Each call is a start of the app, from what the last one saved. */
-function launch<More>(params?: UploadSettings, useMore?: () => More) {
+function launch<More>(params?: UploadSettings & UploadCallbacks, useMore?: () => More) {
   const store = createStore(frStore)
   const stopSaving = keepSaved(store, frStore)
+  void removeLeftoverCopies(copiesToKeep(store.getState() as FrState))
   const rawApi = createTestApi()
   const sdk = {
     rawApi,
@@ -78,17 +79,18 @@ function launch<More>(params?: UploadSettings, useMore?: () => More) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
       <CommonApiSdkProvider {...sdk}>
-        <EncryptionProvider>
-          <NavigationRouteContext value={{ key: 'a', name: 'UploadPreview', params }}>
-            {children}
-          </NavigationRouteContext>
-        </EncryptionProvider>
+        <EncryptionProvider>{children}</EncryptionProvider>
       </CommonApiSdkProvider>
     </Provider>
   )
+  type Start = ReturnType<typeof useStartUpload>
+  function useStart(): Start {
+    const startUpload = useStartUpload()
+    return ({ override }) => startUpload({ override: { ...params, ...override } })
+  }
   const useAll = () => ({
     rows: usePendingUploads(),
-    start: useStartUpload(),
+    start: useStart(),
     retry: useRetryUpload(),
     dispatch: useTypedDispatch(),
     more: useMore?.() as More,
@@ -98,7 +100,7 @@ function launch<More>(params?: UploadSettings, useMore?: () => More) {
     result,
     store,
     state: () => store.getState() as FrState,
-    async send(override: Parameters<ReturnType<typeof useStartUpload>>[0]['override']) {
+    async send(override: Parameters<Start>[0]['override']) {
       await settle()
       await act(() => result.current.start({ override }))
       await settle()
@@ -127,7 +129,7 @@ test('a paper arrives with its bytes and fields, and counts as sent whatever fai
   const app = launch({ documentType: 'quote', selectedCareHubKey: 'dentaire', onComplete })
   const file = await pick()
   jest.spyOn(files, 'remove').mockRejectedValue(new Error('busy'))
-  await app.send({ ...file, documentType: 'health', selectedCareHubKey: undefined })
+  await app.send({ ...file, documentType: 'health' })
 
   expect(arrived()).toMatchObject([
     { bytes: pdf('Reçu.pdf'), fileName: expect.stringMatching(/^doc_\w+\.pdf$/) },
@@ -223,7 +225,7 @@ test('after an update has moved the folder, a paper that never left is found, an
   }
   act(() => {
     first.store.dispatch(storeResetAction())
-    first.store.dispatch(fileUploadAddAction(moved))
+    first.store.dispatch(addAttempt(moved))
   })
   first.die()
   await files.write('uploads', 'doc_orphan.pdf', pdf('orphan'))

@@ -1,18 +1,16 @@
-import { NavigationRouteContext } from '@react-navigation/native'
-import { use } from 'react'
 import { useApiSdk, useCurrentUserId, type Id, type RequestError } from '@/api-sdk/core'
 import { FileUploadCategory, InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import type { AniJustificationType } from '@/api-sdk/fr/enums/portability'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
-import { isDuplicate, type DuplicateError } from '@/shared/common-mobile/uploads/duplicate'
+import type { LocalFile } from '@/platform/files'
+import { isDuplicate, type DuplicateError } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useTypedDispatch } from '../../../store/hooks'
 import { useInsuranceDocumentUploadStartAction, type ClaimDocument } from './claimDocuments'
-import type { FileUpload } from './fileUploads'
 import { useAniUploadStartAction, useExemptionUploadStartAction } from './justifications'
 import { useStartIntercomAttachmentUpload } from './supportAttachments'
-import { guarded } from './uploadFile'
 import { refreshWhenOnFile } from './useRetryUpload'
+import type { FileUpload } from './fileUploads'
+import { guarded } from '@/shared/common-mobile/papers/sending/queue/createQueue'
 
 export interface UploadResult {
   error: RequestError | null
@@ -22,27 +20,27 @@ export interface UploadResult {
   response?: FileUpload
 }
 
-/** Where a file goes and who hears of it. The upload screens carry these as route parameters. */
+/** Where a file goes. The upload screens carry these as route parameters. */
 export interface UploadSettings extends Partial<
-  Omit<ClaimDocument, keyof PickedFile | 'onComplete' | 'policyId' | 'userId'>
+  Omit<ClaimDocument, keyof LocalFile | 'onComplete' | 'onQueued' | 'policyId' | 'userId'>
 > {
   uploadCategory?: Exclude<FileUploadCategory, 'medicalChatAttachment'>
   /** "yyyy-mm" */
   aniMonth?: string
   aniJustificationType?: AniJustificationType
   exemptionId?: Id
+}
+
+/** Who hears of it. */
+export interface UploadCallbacks extends Pick<ClaimDocument, 'onQueued'> {
   onStart?: () => unknown
   onComplete?: (result: UploadResult) => unknown
   /** Runs before `onComplete`, which gets the same error. */
   handleDuplicate?: (refusal: { error: DuplicateError }) => unknown
 }
 
-/**
- * `startUpload` takes its settings from the route's parameters, over which `override` wins. It never fails, and
- * gives true once the file is safe on the phone: the screen stays open until then.
- */
+/** `startUpload` never fails. It gives true once the file is safe on the phone: the screen stays open until then. */
 export function useStartUpload() {
-  const fromRoute: UploadSettings | undefined = use(NavigationRouteContext)?.params
   const dispatch = useTypedDispatch()
   const sdk = useApiSdk()
   const userId = useCurrentUserId()
@@ -52,10 +50,12 @@ export function useStartUpload() {
   const startExemption = useExemptionUploadStartAction()
   const startAttachment = useStartIntercomAttachmentUpload()
 
-  return function startUpload({ override }: { override: UploadSettings & PickedFile }): Promise<boolean> {
-    const given = Object.entries(override).filter(([, value]) => value !== undefined)
-    const settings: UploadSettings = { ...fromRoute, ...Object.fromEntries(given) }
-    const { fileUri, fileName, mimeType } = override
+  return function startUpload({
+    override,
+  }: {
+    override: UploadSettings & UploadCallbacks & LocalFile
+  }): Promise<boolean> {
+    const { fileUri, fileName, mimeType, ...settings } = override
 
     function report({ error, ...rest }: Omit<UploadResult, 'localFileUri'>) {
       if (isDuplicate(error)) guarded(() => settings.handleDuplicate?.({ error }))

@@ -1,13 +1,13 @@
 import { BaseText, Box, Button, Screen, VStack } from '@/design-system'
+import type { LocalFile } from '@/platform/files'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
 import { useT } from '../../../typed'
 import { DocumentPreview } from '../../papers/preview/DocumentPreview'
 
 interface Props {
-  documentToValidate: PickedFile
-  onDocumentValidated(page: PickedFile): void
+  documentToValidate: LocalFile
+  onDocumentValidated(page: LocalFile): void
   /** Opens the picker for one more page. */
   handleDocumentSelection(): void
   onDiscard(): void

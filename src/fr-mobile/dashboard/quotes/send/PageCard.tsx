@@ -1,11 +1,11 @@
-import { RefusedFileError } from '@/shared/common-mobile/uploads/checkFile'
+import { RefusedFileError } from '@/shared/common-mobile/papers/sending/checkFile'
 import { useAppSelector } from '../../../store/hooks'
 import { useT } from '../../../typed'
 import { notStartedText } from '../../papers/uploads/claimDocuments'
-import { selectUpload } from '../../papers/uploads/fileUploads'
 import { CustomDocumentUpload } from '../../papers/custom-upload/CustomDocumentUpload'
 import { UploadStatus } from '../../papers/custom-upload/loadedDocuments'
 import type { DocumentPageEntry } from './pages'
+import { selectUpload } from '../../papers/uploads/fileUploads'
 
 interface Props {
   page: DocumentPageEntry

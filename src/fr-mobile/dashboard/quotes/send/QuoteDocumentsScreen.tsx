@@ -1,8 +1,9 @@
 import { useState } from 'react'
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { Alert, Button, DocumentUpload, ListItem, Screen, showToast, VStack } from '@/design-system'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import type { LocalFile } from '@/platform/files'
 import { useLatest } from '@/foundation/hooks'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useT, type FrScreen } from '../../../typed'
 import { DocumentValidation } from './DocumentValidation'
 import { PageCard } from './PageCard'
@@ -11,7 +12,7 @@ import { useSendQuote } from './useSendQuote'
 export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocuments'>) {
   const t = useT()
   const { pages, isSending, send, add, remove } = useSendQuote()
-  const [fresh, setFresh] = useState<PickedFile>()
+  const [fresh, setFresh] = useState<LocalFile>()
   const [problem, setProblem] = useState<string>()
   const hasNewPages = useLatest(Boolean(fresh) || pages.some(({ status }) => status === 'pending'))
 
@@ -19,10 +20,12 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
     navigation.navigate('UploadDocument', {
       documentType: InsuranceDocumentTypes.Quote,
       documentCounts,
-      handleUpload(file) {
-        setFresh(file)
-        navigation.navigate('QuoteDocuments')
-      },
+      callbacks: keepCallbacks({
+        handleUpload(file) {
+          setFresh(file)
+          navigation.navigate('QuoteDocuments')
+        },
+      }),
     })
 
   async function sendAndTell() {

@@ -1,9 +1,9 @@
 import type { RequestError } from '@/api-sdk/core'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import type { LocalFile } from '@/platform/files'
 import { parseMimeType } from '@/foundation/files'
 import type { FileUpload } from '../../papers/uploads/fileUploads'
 
-export interface DocumentPageEntry extends PickedFile {
+export interface DocumentPageEntry extends LocalFile {
   status: 'pending' | 'ready to upload'
   /** Its latest attempt, in the list of uploads. */
   attempt?: FileUpload
@@ -18,11 +18,11 @@ export const isJoinable = (pages: Pages) =>
   pages.length > 1 &&
   pages.every(({ fileUri }) => ['image/png', 'image/jpeg'].includes(parseMimeType(fileUri) ?? ''))
 
-export const without = (pages: Pages, gone: readonly PickedFile[]) =>
+export const without = (pages: Pages, gone: readonly LocalFile[]) =>
   pages.filter((page) => !gone.some(({ fileUri }) => fileUri === page.fileUri))
 
 /** What is sent for these pages. Fails as `join` does. */
-export async function release(pages: Pages, join: (uris: string[]) => Promise<PickedFile>) {
+export async function release(pages: Pages, join: (uris: string[]) => Promise<LocalFile>) {
   const files = isJoinable(pages) ? [await join(pages.map(({ fileUri }) => fileUri))] : pages
   return files.map(({ fileUri, fileName, mimeType }): DocumentPageEntry => ({
     fileUri,

@@ -7,15 +7,15 @@ import {
 } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { UnreadablePageError } from '@/platform/joinPages'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
-import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
-import { joinIntoPdf } from '@/shared/common-mobile/uploads/joinIntoPdf'
+import type { LocalFile } from '@/platform/files'
+import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
+import { joinIntoPdf } from '@/shared/common-mobile/papers/sending/joinIntoPdf'
 import { Logger } from '@/foundation/logger'
 import { useTypedDispatch } from '../../../store/hooks'
-import { insuranceDocumentUploadRemoveAction } from '../../papers/uploads/attempts'
 import { refreshWhenOnFile } from '../../papers/uploads/useRetryUpload'
 import { useStartUpload, type UploadResult } from '../../papers/uploads/useStartUpload'
 import { release, without, withReleased, type DocumentPageEntry } from './pages'
+import { insuranceDocumentUploadRemoveAction } from '../../papers/uploads/queue'
 
 export type Outcome =
   | { is: 'sent' }
@@ -35,7 +35,7 @@ export function useSendQuote() {
   const [isSending, setIsSending] = useState(false)
   const sending = useRef<{ isRunning?: boolean; groupId?: number; isGroupUsed?: boolean }>({}).current
 
-  const update = ({ fileUri }: PickedFile, change: Partial<DocumentPageEntry>) =>
+  const update = ({ fileUri }: LocalFile, change: Partial<DocumentPageEntry>) =>
     setPages((all) => all.map((page) => (page.fileUri === fileUri ? { ...page, ...change } : page)))
 
   /** It would otherwise stay among the documents as not sent. */
@@ -117,7 +117,7 @@ export function useSendQuote() {
     pages,
     isSending,
     send,
-    add: ({ fileUri, fileName, mimeType }: PickedFile) =>
+    add: ({ fileUri, fileName, mimeType }: LocalFile) =>
       setPages((all) => [...without(all, [{ fileUri }]), { fileUri, fileName, mimeType, status: 'pending' }]),
     remove(page: DocumentPageEntry) {
       dropFailedAttempt(page)

@@ -1,13 +1,14 @@
 import { BaseText, Box, Li, Ul, VStack } from '@/design-system'
 import { useT } from '../../../../typed'
 import { ErrorCTA } from '../../../papers/missing/ErrorCTA'
-import { isNotSent, type FileUpload } from '../../../papers/uploads/fileUploads'
 import { useClaimFlags } from '../../useClaimFlags'
 import { asksForNothing, getAlertKind } from './alertRules'
 import { CareEventInProgress } from './CareEventInProgress'
 import { StatusAlert, type ClaimProps } from './StatusAlert'
 import { UnsentPapersAlert } from './UnsentPapersAlert'
 import { useSolveIssue } from './useSolveIssue'
+import { isNotSent } from '@/shared/common-mobile/papers/sending/queue/attempts'
+import type { FileUpload } from '../../../papers/uploads/fileUploads'
 
 /** A paper that didn't leave comes first, and nothing beside it says that there is nothing to do. */
 export function CareEventAlert({ uploads, ...props }: ClaimProps & { uploads: FileUpload[] }) {

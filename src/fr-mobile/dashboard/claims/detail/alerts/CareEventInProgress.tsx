@@ -1,6 +1,7 @@
 import { useIsMutating } from '@tanstack/react-query'
 import { useSetCareActPaidMutation } from '@/api-sdk/fr/insurance/careEvents'
 import { A, BaseText, Card, showToast, Timeline, VStack } from '@/design-system'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { Logger } from '@/foundation/logger'
 import { useT } from '../../../../typed'
@@ -110,17 +111,17 @@ function ConfirmPaymentButton({ careEvent, open }: ClaimProps) {
     },
   })
 
-  const answers = {
+  const callbacks = keepCallbacks({
     onConfirm() {
       track('tp_partial_paid_confirmation_modal_ok')
       mutate(careEvent)
     },
     onCancel: () => track('tp_partial_paid_confirmation_modal_cancel'),
-  }
+  })
   return (
     <AlertButton
       progress={isPending}
-      onPress={open('TPPartialModal', answers, { button: 'tp_partial_paid_confirmation_paid' })}
+      onPress={open('TPPartialModal', { callbacks }, { button: 'tp_partial_paid_confirmation_paid' })}
     >
       {t('frShared:careEventInProgress.paid.cta')}
     </AlertButton>

@@ -1,12 +1,14 @@
 import { BottomSheet, Button } from '@/design-system'
+import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useT, type FrScreen } from '../../../../typed'
 
 export default function TPPartialModalScreen({ route }: FrScreen<'TPPartialModal'>) {
   const t = useT()
   const close = useCloseScreen()
-  const answerWith = (answer: () => void) => () => {
-    if (close()) answer()
+  const callbacks = callbacksOf(route.params.callbacks)
+  const answerWith = (answer: (() => void) | undefined) => () => {
+    if (close()) answer?.()
   }
   return (
     <BottomSheet.View
@@ -15,8 +17,8 @@ export default function TPPartialModalScreen({ route }: FrScreen<'TPPartialModal
       closeButton="close"
     >
       <BottomSheet.Actions>
-        <Button onPress={answerWith(route.params.onConfirm)}>{t('app:tpPartialModal.cta.ok')}</Button>
-        <Button variant="secondary" onPress={answerWith(route.params.onCancel)}>
+        <Button onPress={answerWith(callbacks?.onConfirm)}>{t('app:tpPartialModal.cta.ok')}</Button>
+        <Button variant="secondary" onPress={answerWith(callbacks?.onCancel)}>
           {t('app:tpPartialModal.cta.cancel')}
         </Button>
       </BottomSheet.Actions>

@@ -1,7 +1,7 @@
 import { useT } from '../../../../typed'
-import type { FileUpload } from '../../../papers/uploads/fileUploads'
 import { useRetryUpload } from '../../../papers/uploads/useRetryUpload'
 import { AlertButton, StatusAlert } from './StatusAlert'
+import type { FileUpload } from '../../../papers/uploads/fileUploads'
 
 /** The server can't speak of a paper that never reached it. */
 export function UnsentPapersAlert({ unsent }: { unsent: FileUpload[] }) {

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react'
 import type { Id } from '@/api-sdk/core'
 import { Alert, Screen } from '@/design-system'
-import { isDuplicate } from '@/shared/common-mobile/uploads/duplicate'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
+import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useT, type FrScreen } from '../../../../typed'
 import { CustomDocumentPreview } from '../../../papers/custom-upload/CustomDocumentPreview'
 import { useUploadDocuments } from '../../../papers/custom-upload/useUploadDocuments'
@@ -20,10 +21,12 @@ export default function BirthGrantPreviewScreen({
   const addPage = () =>
     navigation.navigate('UploadDocument', {
       documentCounts: pages.length,
-      handleUpload({ fileName, fileUri, mimeType }) {
-        setPages((now) => [...now, { ...previewedDoc, fileName, fileUri, mimeType, pages: [{ fileUri }] }])
-        navigation.navigate('BirthGrantUploadActionPreview', route.params)
-      },
+      callbacks: keepCallbacks({
+        handleUpload({ fileName, fileUri, mimeType }) {
+          setPages((now) => [...now, { ...previewedDoc, fileName, fileUri, mimeType, pages: [{ fileUri }] }])
+          navigation.navigate('BirthGrantUploadActionPreview', route.params)
+        },
+      }),
     })
 
   /** A second try sends only the pages that haven't arrived, into the same group. */

@@ -1,6 +1,6 @@
 import { CommonActions, useRoute } from '@react-navigation/native'
 import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
+import type { LocalFile } from '@/platform/files'
 import { useFrNavigation, useT } from '../../../../typed'
 import { CustomDocumentUpload } from '../../../papers/custom-upload/CustomDocumentUpload'
 import { UploadStatus } from '../../../papers/custom-upload/loadedDocuments'
@@ -10,7 +10,7 @@ export function BirthGrantUploadAction(guarantee: { guaranteeTitle: string; guar
   const navigation = useFrNavigation()
   const route = useRoute()
 
-  function preview(file: PickedFile) {
+  function preview(file: LocalFile) {
     // Closes the picker, so that the way back from the preview leads here.
     navigation.dispatch(CommonActions.navigate(route.name, route.params))
     navigation.navigate('BirthGrantUploadActionPreview', {

@@ -1,13 +1,13 @@
 import type { ViewStyle } from 'react-native'
 import { Image } from '@/platform/Image'
-import type { LocalFile } from '@/platform/files'
+import type { NamedFile } from '@/platform/files'
 import { Box, colors, Icon, PressArea } from '@/design-system'
 import { parseMimeType } from '@/foundation/files'
 import { useDisplayUri } from '@/shared/common-mobile/pictures/useDisplayUri'
 import { useT } from '../../../../typed'
 
 interface Props {
-  file: LocalFile
+  file: NamedFile
   /** Its size and corners. */
   style?: ViewStyle
   /** For a file that hasn't left yet. */

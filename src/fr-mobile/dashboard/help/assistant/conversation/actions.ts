@@ -1,5 +1,5 @@
 import type { FollowupChannelType } from '@/api-sdk/fr/help/automatedAnswers'
-import type { LocalFile } from '@/platform/files'
+import type { NamedFile } from '@/platform/files'
 import { Logger } from '@/foundation/logger'
 import { answer, failAnswer } from './answering'
 import { ContactStep, currentContact, INPUT_FROM_KEYBOARD_STORAGE_KEY } from './contact'
@@ -8,7 +8,7 @@ import { countWords, getRound, isMessageLongEnough } from './messages'
 import { say, takeTurn, updateRecord, type Services, type Turn } from './turn'
 
 /** What the member writes is a question, or what the last answer lacked. */
-export const sendMessage = (services: Services, text: string, files?: LocalFile[]) =>
+export const sendMessage = (services: Services, text: string, files?: NamedFile[]) =>
   takeTurn(services, async (turn) => {
     const { contact } = turn
     const { step, messages } = contact.state

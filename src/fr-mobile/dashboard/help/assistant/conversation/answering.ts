@@ -4,7 +4,7 @@ import {
   type AutomatedAnswerStreamPayload as Payload,
   type AutomatedAnswerStreamRequest,
 } from '@/api-sdk/fr/help/answerStream'
-import type { LocalFile } from '@/platform/files'
+import type { NamedFile } from '@/platform/files'
 import { delay } from '@/foundation/delay'
 import { Logger } from '@/foundation/logger'
 import { isBuilt, type FrRouteName } from '../../../../typed'
@@ -74,7 +74,7 @@ function createQueue() {
   }
 }
 
-function toRequest({ contact }: Turn, memberMessage: string, files?: LocalFile[]) {
+function toRequest({ contact }: Turn, memberMessage: string, files?: NamedFile[]) {
   const { entryPoint, entryPointContext, careConversationContextPage, healthGuaranteeTitle } = contact.params
   const title = entryPointContext?.title
   return {
@@ -90,7 +90,7 @@ function toRequest({ contact }: Turn, memberMessage: string, files?: LocalFile[]
   } satisfies AutomatedAnswerStreamRequest
 }
 
-export async function answer(turn: Turn, memberMessage: string, files?: LocalFile[]) {
+export async function answer(turn: Turn, memberMessage: string, files?: NamedFile[]) {
   const { contact, services } = turn
   // No log ever holds the member's words.
   Logger.info('automated answer in-app: generateAutomatedAnswer', {

@@ -4,7 +4,7 @@ import { Logger } from '@/foundation/logger'
 import { onSignOut } from '@/foundation/signOut'
 import { storage } from '@/foundation/storage'
 import { useStoredString } from '@/foundation/stored'
-import { removeCopiesOf } from '@/shared/common-mobile/uploads/copies'
+import { removeCopiesOf } from '@/shared/common-mobile/papers/sending/copies'
 import type { AutomatedAnswerMessage } from './messages'
 
 /** What the member can do next. */

@@ -1,5 +1,5 @@
 import type { NavigationInfo } from '@/api-sdk/fr/help/answerStream'
-import type { LocalFile } from '@/platform/files'
+import type { NamedFile } from '@/platform/files'
 
 /** One bubble of the conversation with the assistant. */
 export interface AutomatedAnswerMessage {
@@ -16,7 +16,7 @@ export interface AutomatedAnswerMessage {
   /** Stands where the next message will. */
   isLoading?: boolean
   isGreeting?: boolean
-  files?: LocalFile[]
+  files?: NamedFile[]
   /** Under the bubble: a card, the button of the support chat, the one for a call. */
   navigationInfo?: NavigationInfo
   hasChatCTA?: boolean

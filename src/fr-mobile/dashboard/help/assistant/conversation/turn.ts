@@ -1,6 +1,6 @@
 import type { Api, Id } from '@/api-sdk/core'
 import type { AutomatedAnswer, AutomatedAnswerFeedback } from '@/api-sdk/fr/help/automatedAnswers'
-import type { LocalFile } from '@/platform/files'
+import type { NamedFile } from '@/platform/files'
 import { delay } from '@/foundation/delay'
 import { Logger } from '@/foundation/logger'
 import { translator } from '@/foundation/texts'
@@ -12,7 +12,7 @@ import type { AutomatedAnswerMessage } from './messages'
 /** What support gets. */
 export interface HandOver {
   message: string
-  files: LocalFile[]
+  files: NamedFile[]
   careContext: CareContext
 }
 

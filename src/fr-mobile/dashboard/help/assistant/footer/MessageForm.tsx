@@ -1,4 +1,4 @@
-import type { LocalFile } from '@/platform/files'
+import type { NamedFile } from '@/platform/files'
 import { storage } from '@/foundation/storage'
 import { useStoredString } from '@/foundation/stored'
 import { useT } from '../../../../typed'
@@ -14,7 +14,7 @@ export function MessageForm({ services }: { services: Services }) {
   const isBusy = useContact((state) => state.isBusy)
   const [text = '', setText] = useStoredString(INPUT_FROM_KEYBOARD_STORAGE_KEY)
 
-  function send(files: LocalFile[]) {
+  function send(files: NamedFile[]) {
     // Not as it was drawn: a second press can come before the field is drawn empty.
     const message = storage.getString(INPUT_FROM_KEYBOARD_STORAGE_KEY)?.trim()
     if (!message) return

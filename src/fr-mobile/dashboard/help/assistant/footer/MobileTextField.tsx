@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react'
 import { Keyboard, Platform } from 'react-native'
-import type { LocalFile } from '@/platform/files'
+import type { NamedFile } from '@/platform/files'
 import { Box, HStack, Icon, IconButton, PressArea, type Sx, type TextFieldHandle } from '@/design-system'
 import { Composer } from '@/shared/common-mobile/chat/Composer'
-import { AttachmentPicker } from '@/shared/common-mobile/contact-form/AttachmentPicker'
+import { AttachmentPicker } from '@/shared/common-mobile/papers/choosing/AttachmentPicker'
 import { useT } from '../../../../typed'
 import { DocumentDisplay } from '../bubbles/DocumentDisplay'
 import { MAX_FILE_UPLOAD } from '../conversation/messages'
@@ -15,7 +15,7 @@ interface Props {
   /** The assistant is at work. */
   readOnly: boolean
   onTextChange(text: string): void
-  onSend(files: LocalFile[]): void
+  onSend(files: NamedFile[]): void
 }
 
 /** The margin centres it on a field of one line. */

@@ -1,22 +1,21 @@
 import { useEffect, useState } from 'react'
-import type { LocalFile } from '@/platform/files'
+import type { LocalFile, NamedFile } from '@/platform/files'
 import { showToast } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
-import { keepAttachment } from '@/shared/common-mobile/document-picker/keepAttachment'
-import type { PickedDocument } from '@/shared/common-mobile/document-picker/pickedFile'
-import { removeCopy } from '@/shared/common-mobile/uploads/copies'
+import { keepAttachment } from '@/shared/common-mobile/papers/choosing/keepAttachment'
+import { removeCopy } from '@/shared/common-mobile/papers/sending/copies'
 import { useT } from '../../../../typed'
 import { ATTACHMENT_PREFIX } from '../conversation/contact'
 
 /** The files of the message that is being written. They go with it, or with the screen. */
 export function useAttachments() {
   const t = useT()
-  const [attachments, setAttachments] = useState<LocalFile[]>([])
+  const [attachments, setAttachments] = useState<NamedFile[]>([])
   const [isAttaching, setIsAttaching] = useState(false)
   const unsent = useLatest(attachments)
   useEffect(() => () => unsent.current.forEach(({ fileUri }) => void removeCopy(fileUri)), [unsent])
 
-  async function attach(picked: PickedDocument) {
+  async function attach(picked: LocalFile) {
     setIsAttaching(true)
     try {
       const attachment = await keepAttachment(picked, { prefix: ATTACHMENT_PREFIX })
@@ -27,7 +26,7 @@ export function useAttachments() {
     setIsAttaching(false)
   }
 
-  function detach({ fileUri }: LocalFile) {
+  function detach({ fileUri }: NamedFile) {
     setAttachments((all) => all.filter((other) => other.fileUri !== fileUri))
     void removeCopy(fileUri)
   }

@@ -5,6 +5,7 @@ import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { showToast } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../../typed'
 import type { UploadResult } from '../../../papers/uploads/useStartUpload'
@@ -42,8 +43,7 @@ export default function MonthlyAniJustificationItemScreen({
       showDocumentTypeChooser: false,
       aniMonth: month.slice(0, 7),
       aniJustificationType: justificationType,
-      onStart: () => setIsUploading(true),
-      onComplete: finish,
+      callbacks: keepCallbacks({ onStart: () => setIsUploading(true), onComplete: finish }),
     })
 
   const proofs = proofsOf(status.data, justificationType, month)

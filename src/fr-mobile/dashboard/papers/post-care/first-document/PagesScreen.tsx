@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { Alert, Button, Screen, VStack } from '@/design-system'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { InvalidIbanAlert } from '../iban/InvalidIbanAlert'
 import { useOpen, useT, type FrScreen } from '../../../../typed'
@@ -24,11 +25,13 @@ export default function PagesScreen({ navigation, route }: FrScreen<'PostCareAct
     navigation.navigate('UploadDocument', {
       documentCounts: previewedDocs.length,
       documentSource,
-      handleUpload(file, source) {
-        update((now) => ({ ...withPage(now, toPage(file)), documentSource: source }))
-        reading.forgetProblem()
-        navigation.navigate('PostCareActionsV2Home')
-      },
+      callbacks: keepCallbacks({
+        handleUpload(file, source) {
+          update((now) => ({ ...withPage(now, toPage(file)), documentSource: source }))
+          reading.forgetProblem()
+          navigation.navigate('PostCareActionsV2Home')
+        },
+      }),
     })
 
   const begin = useEffectEvent(() => route.params?.isRestart || handleAddPage())

@@ -4,17 +4,17 @@ import {
   type RecognizedDocument,
 } from '@/api-sdk/fr/insurance/documentRecognition'
 import { UnreadablePageError } from '@/platform/joinPages'
+import type { LocalFile } from '@/platform/files'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { checkFile } from '@/shared/common-mobile/uploads/checkFile'
-import type { PickedFile } from '@/shared/common-mobile/uploads/copies'
-import { joinIntoPdf } from '@/shared/common-mobile/uploads/joinIntoPdf'
+import { checkFile } from '@/shared/common-mobile/papers/sending/checkFile'
+import { joinIntoPdf } from '@/shared/common-mobile/papers/sending/joinIntoPdf'
 import { useT } from '../../../../typed'
 import { notStartedText } from '../../uploads/claimDocuments'
 import { usePostCareActionsV2Context } from '../context'
 import { toPaper, type Paper } from '../request'
 
 /** The pages are joined once, when all are there: what is sent is what the member has seen. */
-async function joined(pages: PickedFile[], onProgress: (ratio: number) => void) {
+async function joined(pages: LocalFile[], onProgress: (ratio: number) => void) {
   const uris = pages.map(({ fileUri }) => fileUri)
   const file = pages.length === 1 ? pages[0]! : await joinIntoPdf(uris, { onProgress })
   await checkFile(file)

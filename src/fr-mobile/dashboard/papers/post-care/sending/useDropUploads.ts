@@ -1,7 +1,7 @@
 import { useTypedDispatch } from '../../../../store/hooks'
-import { selectUpload } from '../../uploads/fileUploads'
-import { insuranceDocumentUploadRemoveAction } from '../../uploads/attempts'
 import { usePostCareActionsV2Context } from '../context'
+import { selectUpload } from '../../uploads/fileUploads'
+import { insuranceDocumentUploadRemoveAction } from '../../uploads/queue'
 
 /** Takes these files out of the list of uploads, where the insurance tab would offer to send them again. */
 export function useDropUploads() {

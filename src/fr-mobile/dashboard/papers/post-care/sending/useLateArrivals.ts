@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react'
 import { shallowEqual } from 'react-redux'
 import { useAppSelector } from '../../../../store/hooks'
-import { selectUpload } from '../../uploads/fileUploads'
 import type { CareRequest } from '../request'
 import { withArrival } from './outcome'
+import { selectUpload } from '../../uploads/fileUploads'
 
 /** A paper that read as not sent may be found on the server afterwards. The request then counts it as sent. */
 export function useLateArrivals(

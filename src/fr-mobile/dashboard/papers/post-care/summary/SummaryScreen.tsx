@@ -1,5 +1,6 @@
 import type { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import { Alert, Button, ListDivider, Screen, Text } from '@/design-system'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { useT, type FrScreen } from '../../../../typed'
 import type { LoadedDocument } from '../../custom-upload/loadedDocuments'
@@ -36,12 +37,14 @@ export default function SummaryScreen({ navigation }: FrScreen<'SummaryUploadDoc
 
   const add = (category: DocumentCategory) =>
     navigation.navigate('UploadDocument', {
-      handleUpload(file) {
-        update((now) =>
-          withDocument(now, toPaper(toPage(file)), category, mapDocumentCategoryToTitle(category, t)),
-        )
-        navigation.navigate('SummaryUploadDoc')
-      },
+      callbacks: keepCallbacks({
+        handleUpload(file) {
+          update((now) =>
+            withDocument(now, toPaper(toPage(file)), category, mapDocumentCategoryToTitle(category, t)),
+          )
+          navigation.navigate('SummaryUploadDoc')
+        },
+      }),
     })
 
   function remove({ title, fileUri }: LoadedDocument) {

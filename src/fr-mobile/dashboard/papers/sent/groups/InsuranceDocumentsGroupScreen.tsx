@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { useApiSdk } from '@/api-sdk/core'
 import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
 import { Button, colors, ListDivider, Loader, Screen, showToast, VStack } from '@/design-system'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type FrScreen, type FrT } from '../../../../typed'
-import { insuranceDocumentUploadRemoveAction } from '../../uploads/attempts'
-import { isForGroup } from '../../uploads/fileUploads'
 import { refreshWhenOnFile } from '../../uploads/useRetryUpload'
 import { useTypedDispatch } from '../../../../store/hooks'
 import { usePendingUploads } from '../../uploads/usePendingUploads'
@@ -18,6 +17,8 @@ import { recencyLine } from '../recency'
 import { StatusTag } from '../StatusTag'
 import { useOpenDocumentDetails } from '../useOpenDocumentDetails'
 import { useDeleteGroupAndItsDocumentsMutation } from './useDeleteGroupAndItsDocumentsMutation'
+import { insuranceDocumentUploadRemoveAction } from '../../uploads/queue'
+import { isForGroup } from '../../uploads/fileUploads'
 
 export default function InsuranceDocumentsGroupScreen({
   navigation,
@@ -62,8 +63,10 @@ export default function InsuranceDocumentsGroupScreen({
       removalType,
       canDelete: true,
       talkingPoints: talkingPoints(isRejected, documents.length, t),
-      onSuccess: deleteGroup,
-      onCancel: () => track('delete_document_group_cancelled'),
+      callbacks: keepCallbacks({
+        onSuccess: deleteGroup,
+        onCancel: () => track('delete_document_group_cancelled'),
+      }),
     })
 
   function handleAdd() {
@@ -71,14 +74,16 @@ export default function InsuranceDocumentsGroupScreen({
     navigation.navigate('UploadDocument', {
       showDocumentTypeChooser: true,
       documentGroupId: documentGroup.id,
-      onStart() {
-        track('add_document')
-        setIsAdding(true)
-      },
-      onComplete({ error }) {
-        setIsAdding(false)
-        refreshWhenOnFile(sdk, error)
-      },
+      callbacks: keepCallbacks({
+        onStart() {
+          track('add_document')
+          setIsAdding(true)
+        },
+        onComplete({ error }) {
+          setIsAdding(false)
+          refreshWhenOnFile(sdk, error)
+        },
+      }),
     })
   }
 

@@ -1,0 +1,67 @@
+import { useMemo } from 'react'
+import { useSelector } from 'react-redux'
+import type { Id } from '@/api-sdk/core'
+import { UploadStatuses } from '@/shared/common-mobile/papers/sending/queue/attempts'
+import type { HeldRequest } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
+import type { WithAttempts } from '@/shared/common-mobile/papers/sending/queue/rules'
+import { documentTitle } from '../../../formats/documentLabels'
+import type { BeT } from '../../../typed'
+import { isBelgian, type Made } from './queue'
+
+const STATUSES = {
+  [UploadStatuses.Queued]: 'uploading',
+  [UploadStatuses.Uploading]: 'uploading',
+  [UploadStatuses.Failed]: 'upload_failed',
+  [UploadStatuses.TimedOut]: 'upload_failed',
+  // The insurer still has to look at it.
+  [UploadStatuses.Succeed]: 'in_progress',
+} as const
+
+/** A request from this device as its row and its page show it, beside the documents on file. */
+export function toFileUpload(entry: HeldRequest) {
+  const { id, kind, fields, papers } = entry
+  const document = kind === 'document' ? (entry.response as Made | null) : null
+  return {
+    entry,
+    id,
+    /** The person whom it concerns. */
+    userId: Number(fields.beneficiary_id ?? fields.dependent_id) || undefined,
+    type: kind === 'document' ? String(fields.document_type ?? document?.type) : kind,
+    file: papers[0],
+    /** Of a stay, in the member's words. */
+    description: fields.description as string | undefined,
+    status: STATUSES[entry.status],
+    progress: entry.progress ?? 0,
+    createdAt: entry.createdAt,
+    documentId: document?.id,
+  }
+}
+export type FileUpload = ReturnType<typeof toFileUpload>
+
+/** A declared stay is no document, but waits among them. */
+export const uploadTitle = (upload: FileUpload, t: BeT) =>
+  upload.type === 'stay' ? t('app:careCaseJournal.careType.hospitalization') : documentTitle(upload, t)
+
+export const useFileUploads = () => useSelector(({ fileUploads }: WithAttempts<HeldRequest>) => fileUploads)
+
+export function useFileUploadSelector(id: Id) {
+  const upload = useFileUploads().find((one) => one.id === id)
+  return useMemo(() => upload && toFileUpload(upload), [upload])
+}
+
+/** What runs or has failed, but for the papers that complete a request: its own form shows those. */
+export function usePendingFileUploadsSelector() {
+  const uploads = useFileUploads()
+  return useMemo(
+    () =>
+      uploads
+        .filter(
+          (upload) =>
+            isBelgian(upload) &&
+            upload.status !== UploadStatuses.Succeed &&
+            upload.fields.submit_claim !== false,
+        )
+        .map(toFileUpload),
+    [uploads],
+  )
+}

@@ -1,0 +1,107 @@
+// How the queue makes Belgium's requests, and finds one whose answer was lost.
+import { REIMBURSEMENT_REQUESTS_KEY } from '@/api-sdk/be/reimbursementRequests'
+import { useUserDocumentsQuery } from '@/api-sdk/be/documents'
+import { DECLARATIONS_KEY } from '@/api-sdk/be/keys'
+import type { HospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
+import { isMedicalDocument, userDocumentShape, type UserDocument } from '@/api-sdk/be/records/document'
+import { fitShape, isSameId, url, type Id, type Tools } from '@/api-sdk/core'
+import { checkedData } from '@/api-sdk/core/cache/checks'
+import type { LocalFile } from '@/platform/files'
+import { localCopy } from '@/shared/common-mobile/papers/looking/localCopy'
+import { haveSameContent } from '@/shared/common-mobile/papers/sending/haveSameContent'
+import { createQueue } from '@/shared/common-mobile/papers/sending/queue/createQueue'
+import type { HeldRequest } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
+import { requestRules } from '@/shared/common-mobile/papers/sending/queue/requests'
+import type { Request } from '@/shared/common-mobile/papers/sending/queue/rules'
+import type { RequestQueue } from '@/shared/common-mobile/papers/sending/queue/useRequests'
+import { parseMimeType } from '@/foundation/files'
+
+/** What the server tells of a request that it holds. Each kind has some of the fields. */
+export interface Made {
+  id: number
+  beneficiaryId?: number | null
+  requestType?: string
+  plannedAt?: string | null
+  userId?: number | null
+  type?: string
+  contentType?: string | null
+}
+
+const lists = {
+  claim: ({ api, userId }: Tools) => api.get(url<Made[]>`/users/${userId}/reimbursement_request`),
+  stay: ({ api }: Tools) => api.get(url<Made[]>`/journal/hospitalization_declarations`),
+  document: ({ api }: Tools) => api.get(url<Made[]>`/user_documents`),
+}
+type Kind = keyof typeof lists
+
+/** Messages to support wait in the same list. */
+export const isBelgian = ({ kind }: HeldRequest) => kind in lists
+
+/** The name under which a file is sent. */
+export const toPart = (name: string, { fileUri, mimeType }: LocalFile) => ({
+  fileUri,
+  mimeType: mimeType || parseMimeType(fileUri),
+  fileName: name,
+  filePostDataName: name,
+})
+
+async function send(entry: HeldRequest, request: Request) {
+  const { kind, path, fields } = entry
+  // A declared stay has no papers, and nothing is read from its answer.
+  if (kind === 'stay') return { ...(await request.api.post<object>(path, fields)) }
+  const answer = (await requestRules.send(entry, request)) as Made & { reimbursementRequest?: Made }
+  const made = kind === 'claim' ? answer.reimbursementRequest : answer
+  // A proxy's page with status 200 must not cost the only copies.
+  if (!made?.id) throw new Error('The answer names no request')
+  return made
+}
+
+function isAbout({ kind, fields }: HeldRequest, { beneficiaryId, requestType, plannedAt, userId }: Made) {
+  const personId = fields.beneficiary_id as Id
+  // The list of claims may leave the person out.
+  if (kind === 'claim')
+    return requestType === fields.request_type && isSameId(personId, beneficiaryId ?? personId)
+  if (kind === 'stay') return !!plannedAt?.startsWith(String(fields.planned_date))
+  return isSameId(personId, userId)
+}
+
+async function hasContentOf({ kind, fields, papers }: HeldRequest, made: Made, { api, rawApi }: Tools) {
+  // A claim is known only by its person: the one that was just made is taken for the attempt's own.
+  if (kind === 'claim') return true
+  if (kind === 'stay') {
+    const stay = await api.get(url<HospitalizationDeclaration>`/hospitalization_declarations/${made.id}`)
+    return (
+      stay.description === fields.description &&
+      stay.type === fields.hospitalization_declaration_type &&
+      stay.roomType === fields.room_type
+    )
+  }
+  const folder = isMedicalDocument(made.type) ? 'medical_documents' : 'insurance_documents'
+  const address = await api.get(url<string>`/${folder}/${made.id}/public_uri`)
+  return haveSameContent(papers[0]?.fileUri ?? '', await localCopy(rawApi, address, made.contentType))
+}
+
+/** A new document shows at once, and the server's lists follow. */
+function refreshLists({ cache }: Tools, made?: Made) {
+  const documentsKey = useUserDocumentsQuery.getKey()
+  const others = checkedData<UserDocument[]>(cache, documentsKey)?.filter(({ id }) => id !== made?.id)
+  if (others && made && fitShape(made, userDocumentShape).fits)
+    cache.setQueryData(documentsKey, [made, ...others])
+  for (const queryKey of [documentsKey, REIMBURSEMENT_REQUESTS_KEY, DECLARATIONS_KEY])
+    void cache.invalidateQueries({ queryKey })
+}
+
+const queue = createQueue<HeldRequest, Made>({
+  ...requestRules,
+  send,
+  fetchAnswers: (tools, kind) => lists[kind as Kind](tools),
+  idOf: ({ id }) => id,
+  isAbout,
+  hasContentOf,
+  onFound: (tools) => refreshLists(tools),
+})
+
+export const requestQueue: RequestQueue = {
+  ...queue,
+  onSent: (tools, answer) => refreshLists(tools, answer as Made),
+}

@@ -1,0 +1,22 @@
+import { convertObjectKeysToSnakeCase } from '@/api-sdk/core/caseConversion'
+import type { NewHospitalizationDeclaration } from '@/api-sdk/be/hospitalizations'
+import { useCurrentUserId } from '@/api-sdk/core'
+import type { FormFields } from '@/api-sdk/core/http/files'
+import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
+import { requestQueue } from '../../documents/queue/queue'
+import { useHospitalStep } from './context'
+
+export function useRequestHospitalizationDeclarationMutation() {
+  const userId = useCurrentUserId()
+  const { slot } = useHospitalStep()
+  const { send } = useRequests(requestQueue)
+  return (declaration: NewHospitalizationDeclaration) =>
+    send({
+      kind: 'stay',
+      subject: `${declaration.dependentId} ${declaration.plannedDate}`,
+      slot,
+      path: `/users/${userId}/hospitalization_declarations`,
+      fields: convertObjectKeysToSnakeCase(declaration) as FormFields,
+      papers: [],
+    })
+}

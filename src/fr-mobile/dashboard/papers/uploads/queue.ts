@@ -1,0 +1,91 @@
+// How the queue sends a French paper, and finds one whose answer was lost.
+import { url, type Tools } from '@/api-sdk/core'
+import { checkedData } from '@/api-sdk/core/cache/checks'
+import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
+import { QueryKeyTag } from '@/api-sdk/fr/keys'
+import { localCopy } from '@/shared/common-mobile/papers/looking/localCopy'
+import { haveSameContent } from '@/shared/common-mobile/papers/sending/haveSameContent'
+import { createQueue } from '@/shared/common-mobile/papers/sending/queue/createQueue'
+import type { Operation, Request } from '@/shared/common-mobile/papers/sending/queue/rules'
+import { sendFile } from '@/shared/common-mobile/papers/sending/sendFile'
+import { dropGroupIfEmptyAction } from './emptyGroups'
+import { isClaimDocument, isForClaim, isForGroup, type CreatedDocument, type FileUpload } from './fileUploads'
+
+/** With the server's keys, since it stands in for the answer that was lost. */
+interface DocumentOnFile extends CreatedDocument {
+  document_group_id: number | null
+  care_events: { id: number }[]
+  public_uri: string
+  content_type: string | null
+}
+
+async function send(entry: FileUpload, { api, onProgress }: Request) {
+  const { fileUri, fileName, mimeType, postUrl, postData } = entry
+  if (!postUrl) throw new Error(`The fileUpload id ${entry.id} has no address`)
+  const answer = await sendFile(api, {
+    path: postUrl,
+    file: { fileUri, fileName, mimeType, filePostDataName: fileName },
+    fields: postData ?? {},
+    onProgress,
+  })
+  // A proxy's page with status 200 must not cost the only copy.
+  if (isClaimDocument(entry) && !Array.isArray(answer)) throw new Error('The answer names no document')
+  return answer
+}
+
+async function fetchAnswers({ rawApi, userId }: Tools) {
+  const documents = await rawApi.get(url<DocumentOnFile[]>`/users/${userId}/visible_insurance_documents`)
+  return documents.map((document) => [document])
+}
+
+function isFiledAs(entry: FileUpload, { type, document_group_id, care_events }: DocumentOnFile) {
+  const { postData } = entry
+  if (postData?.related_care_event_id) return care_events.some(({ id }) => isForClaim(entry, id))
+  if (document_group_id) return isForGroup(entry, document_group_id)
+  return !postData?.document_group_id && type === postData?.document_type
+}
+
+/** A group was made for its papers, so it goes when nothing else is in it or on its way. */
+function dropGroupOf({ postData }: FileUpload, tools: Tools): Operation<FileUpload, Promise<unknown>> {
+  return async (dispatch) => {
+    const groupId = postData?.document_group_id
+    if (groupId) await dispatch(dropGroupIfEmptyAction(String(groupId), tools))
+  }
+}
+
+export const queue = createQueue<FileUpload, DocumentOnFile[]>({
+  filesOf: (entry) => [entry],
+  send,
+  subjectOf: (entry) =>
+    isClaimDocument(entry)
+      ? [entry.postData?.related_care_event_id, entry.postData?.document_group_id].join(' ')
+      : undefined,
+  fetchAnswers,
+  idOf: (documents) => documents[0]?.id,
+  isAbout: (entry, [document]) => !!document && isFiledAs(entry, document),
+  async hasContentOf({ fileUri }, [document], { rawApi }) {
+    if (!document) return false
+    return haveSameContent(fileUri, await localCopy(rawApi, document.public_uri, document.content_type))
+  },
+  knownIds({ cache, userId }) {
+    const onFile = checkedData<{ id: number }[]>(cache, useVisibleInsuranceDocumentsQuery.getKey(userId))
+    return onFile?.map(({ id }) => id) ?? []
+  },
+  refusesDuplicates: true,
+  onFound: ({ cache }) => void cache.invalidateQueries({ queryKey: [QueryKeyTag.InsuranceApi] }),
+  onReplaced: dropGroupOf,
+})
+
+export const {
+  start: uploadFile,
+  remove: insuranceDocumentUploadRemoveAction,
+  timeOutStale: timeoutStaleUploadsAction,
+} = queue
+
+/** For an attempt that no flow goes on with. */
+export const abandonAttemptAction =
+  (entry: FileUpload, tools: Tools): Operation<FileUpload, Promise<void>> =>
+  async (dispatch) => {
+    void dispatch(insuranceDocumentUploadRemoveAction(entry))
+    await dispatch(dropGroupOf(entry, tools))
+  }

@@ -1,0 +1,106 @@
+import { useRef, useState } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Box, HStack, IconButton, MotionView, PressArea, showToast, Text, type Sx } from '@/design-system'
+import { hasFlash, Viewfinder, type Shutter } from '@/platform/camera'
+import type { LocalFile } from '@/platform/files'
+import { Logger } from '@/foundation/logger'
+import { discard, keepPicture } from './accepting'
+import { useT } from './typed'
+
+interface Props {
+  frontCameraEnabled?: boolean
+  bottomSafeAreaEnabled?: boolean
+  onPictureTaken(picture: LocalFile): void
+}
+
+/** Fills its parent. Show it once `useCameraPermission` says "granted". */
+export function Camera({ frontCameraEnabled, bottomSafeAreaEnabled, onPictureTaken }: Props) {
+  const t = useT()
+  const { bottom } = useSafeAreaInsets()
+  const shutter = useRef<Shutter>(null)
+  const [status, setStatus] = useState<'starting' | 'ready' | 'taking' | 'unavailable'>('starting')
+  const [isFront, setIsFront] = useState(false)
+  const [flash, setFlash] = useState(false)
+
+  async function take() {
+    if (status !== 'ready' || !shutter.current) return
+    setStatus('taking')
+    const fileUri = await shutter.current
+      .takePicture()
+      .then((uri) => keepPicture(uri).finally(() => discard(uri)))
+      .catch((error) => {
+        Logger.warn('Could not take a picture', { error })
+        showToast({ variant: 'negative', message: t('commonMobile:documentPicker.camera.failed') })
+      })
+    setStatus('ready')
+    if (!fileUri) return
+    // Without a shutter, the member has left in the meantime.
+    if (shutter.current) onPictureTaken({ fileUri, mimeType: 'image/jpeg' })
+    else await discard(fileUri)
+  }
+
+  return (
+    <Box sx={{ flex: 1 }}>
+      <Box sx={{ flex: 1, minHeight: 160, justifyContent: 'center', backgroundColor: 'black' }}>
+        {status === 'unavailable' ? (
+          <Text role="alert" color="white" textAlign="center" sx={{ padding: '$px24' }}>
+            {t('commonMobile:documentPicker.camera.unavailable')}
+          </Text>
+        ) : (
+          <Viewfinder
+            ref={shutter}
+            facing={isFront ? 'front' : 'back'}
+            flash={flash}
+            onReady={() => setStatus((now) => (now === 'starting' ? 'ready' : now))}
+            onUnavailable={() => setStatus('unavailable')}
+          />
+        )}
+        {status === 'taking' && <MotionView style={blink} />}
+      </Box>
+      <HStack sx={controls} style={{ marginBottom: bottomSafeAreaEnabled ? bottom : 0 }}>
+        <Box sx={side}>
+          {hasFlash && (
+            <IconButton
+              visual="Flash"
+              variant={flash ? 'primary' : 'secondary'}
+              role="switch"
+              aria-checked={flash}
+              accessibilityLabel={t('commonMobile:documentPicker.camera.flash')}
+              onPress={() => setFlash(!flash)}
+            />
+          )}
+        </Box>
+        <PressArea
+          aria-label={t('commonMobile:documentPicker.camera.take')}
+          aria-busy={status === 'taking'}
+          disabled={status === 'starting' || status === 'unavailable'}
+          haptic="light"
+          sx={{ ...shutterButton, backgroundColor: status === 'ready' ? 'action500' : 'grey400' }}
+          onPress={take}
+        />
+        <Box sx={side}>
+          {frontCameraEnabled && (
+            <IconButton
+              visual="Refresh"
+              variant="secondary"
+              accessibilityLabel={t('commonMobile:documentPicker.camera.flip')}
+              onPress={() => setIsFront(!isFront)}
+            />
+          )}
+        </Box>
+      </HStack>
+    </Box>
+  )
+}
+
+const controls: Sx = { alignItems: 'center', paddingVertical: '$px16' }
+const side: Sx = { flex: 1, alignItems: 'center' }
+const shutterButton: Sx = { width: 64, height: 64, borderRadius: 32, borderWidth: 6, borderColor: '#E5E4E4' }
+const blink = {
+  position: 'absolute',
+  inset: 0,
+  opacity: 0,
+  backgroundColor: 'white',
+  animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
+  animationDuration: 250,
+} as const

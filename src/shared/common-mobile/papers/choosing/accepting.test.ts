@@ -1,0 +1,40 @@
+import { files } from '@/platform/files'
+import { keptArea, WHOLE } from '@/platform/pictureSize'
+import { moveCorner, turnCrop } from './crop'
+import { acceptDocument, DocumentTypes, IMAGES_AND_PDF } from './accepting'
+
+const [PDF, PNG] = ['%PDF-1.7', '\x89PNG\r\n']
+
+async function chosen(name: string, content: string) {
+  const uri = await files.write('downloads', 'chosen', Buffer.from(content, 'latin1'))
+  return { uri, name, size: content.length }
+}
+
+test.each([
+  ['Reçu été.pdf'.normalize('NFD'), PDF, 'Reçu été.pdf', 'application/pdf'],
+  ['../../"x', PDF, '_x.pdf', 'application/pdf'],
+  ['Facture 12.03', PDF, 'Facture 12.03.pdf', 'application/pdf'],
+  ['scan.pdf', PNG, 'scan.png', 'image/png'],
+])('%s is taken for what it holds, under a safe name', async (name, content, fileName, mimeType) => {
+  const picked = await acceptDocument(await chosen(name, content), IMAGES_AND_PDF)
+  expect(picked).toMatchObject({ fileName, mimeType })
+  // Sign-out empties this folder.
+  expect(await files.list('cache')).toContain(picked.fileUri)
+  expect(picked.fileUri.slice(-4)).toBe(fileName.slice(-4))
+})
+
+test.each([
+  ['a drawing that could hold a script', '<svg/>', IMAGES_AND_PDF],
+  ['a PDF where pictures are asked for', PDF, [DocumentTypes.images]],
+])('%s is refused, whatever its name', async (_, content, accepted) => {
+  await expect(acceptDocument(await chosen('photo.png', content), accepted)).rejects.toMatchObject({
+    reason: 'wrongKind',
+  })
+})
+
+test('a crop stays on the picture, and on the same part of it when that is turned', () => {
+  const crop = moveCorner(WHOLE, 'bottomRight', 0.5, 0.25)
+  expect(moveCorner(crop, 'topLeft', -1, 2)).toMatchObject({ left: 0, top: expect.closeTo(0.1) })
+  const area = keptArea({ width: 100, height: 200 }, { turns: 1, crop: turnCrop(crop) })
+  expect(area).toEqual({ originX: 150, originY: 0, width: 50, height: 50 })
+})

@@ -1,0 +1,37 @@
+import type { LocalFile } from '@/platform/files'
+import type { Feature } from '../../../app/feature'
+import type { CallbacksKey } from '../../../navigation/callbacks'
+import type { OnConfirmed } from './picking'
+
+export interface Picking {
+  titleOverride: string
+  callbacks: CallbacksKey<{ onConfirmed: OnConfirmed }>
+}
+
+// `startPicking` leads to these. Each page has a picker and a preview of its own, so Back takes one page off.
+export interface DocumentUploadRoutes {
+  DocumentUploadPicker: Picking & { previousPages: LocalFile[] }
+  DocumentUploadPreview: Picking & { pages: LocalFile[] }
+}
+
+export type DocumentUploadTextKey = keyof typeof import('./texts/en.json')
+
+/** Makes one file of the pages that a member picks. A PDF is the whole document. It needs `documentPicker` and `documentPreview`. */
+export const documentUploadScreens: Feature<DocumentUploadRoutes, DocumentUploadTextKey> = {
+  routes: {
+    DocumentUploadPicker: {
+      load: () => import('./DocumentUploadPickerScreen'),
+      getId: ({ previousPages }) => String(previousPages.length),
+    },
+    DocumentUploadPreview: {
+      load: () => import('./DocumentUploadPreviewScreen'),
+      getId: ({ pages }) => String(pages.length),
+    },
+  },
+  texts: {
+    nl: () => import('./texts/nl.json'),
+    fr: () => import('./texts/fr.json'),
+    en: () => import('./texts/en.json'),
+    es: () => import('./texts/es.json'),
+  },
+}

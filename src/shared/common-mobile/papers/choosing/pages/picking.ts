@@ -1,0 +1,17 @@
+import type { LocalFile } from '@/platform/files'
+import { keepCallbacks } from '../../../navigation/callbacks'
+import type { DocumentUploadRoutes, Picking } from './feature'
+
+export type OnConfirmed = (localFile: LocalFile) => void
+
+/**
+ * `navigation.navigate(...startPicking(…))` opens the picker. `onConfirmed` gets one file that can be sent,
+ * or isn't called when the member goes back.
+ */
+export const startPicking = (
+  picking: Omit<Picking, 'callbacks'>,
+  onConfirmed: OnConfirmed,
+): ['DocumentUploadPicker', DocumentUploadRoutes['DocumentUploadPicker']] => [
+  'DocumentUploadPicker',
+  { ...picking, callbacks: keepCallbacks({ onConfirmed }), previousPages: [] },
+]

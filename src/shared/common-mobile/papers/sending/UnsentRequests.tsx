@@ -1,0 +1,48 @@
+import { useSelector } from 'react-redux'
+import { Alert, Button, HStack, showToast, VStack } from '@/design-system'
+import { useT } from '../../typed'
+import { isNotSent } from './queue/attempts'
+import type { HeldRequest } from './queue/heldRequest'
+import type { WithAttempts } from './queue/rules'
+import { useRequests, type RequestQueue } from './queue/useRequests'
+import { useSettling } from './queue/useSettling'
+
+interface Props {
+  queue: RequestQueue
+  /** Which of the queue's requests are shown here. */
+  isShown(entry: HeldRequest): boolean
+  /** What the member knows a request by. */
+  describe(entry: HeldRequest): string
+  /** The server's own list: an answer that changes it may settle a request. */
+  onFile?: unknown
+}
+
+/** What has failed and waits on the phone, to be sent again or deleted. */
+export function UnsentRequests({ queue, isShown, describe, onFile }: Props) {
+  const t = useT()
+  useSettling(queue, onFile)
+  const { retry, remove } = useRequests(queue)
+  const waiting = useSelector(({ fileUploads }: WithAttempts<HeldRequest>) => fileUploads).filter(
+    (entry) => isNotSent(entry) && isShown(entry),
+  )
+
+  const sendAgain = (entry: HeldRequest) =>
+    retry(entry).then(
+      () => showToast({ message: t('commonMobile:unsentRequest.sent') }),
+      () => showToast({ variant: 'negative', message: t('commonMobile:unsentRequest.failed') }),
+    )
+
+  return waiting.map((entry) => (
+    <VStack key={entry.id} gap="$px8" sx={{ marginBottom: '$px16' }}>
+      <Alert variant="negative" title={t('commonMobile:unsentRequest.title')} description={describe(entry)} />
+      <HStack gap="$px8">
+        <Button style={{ flex: 1 }} onPress={() => sendAgain(entry)}>
+          {t('commonMobile:unsentRequest.sendAgain')}
+        </Button>
+        <Button variant="danger-secondary" onPress={() => remove(entry)}>
+          {t('commonMobile:unsentRequest.delete')}
+        </Button>
+      </HStack>
+    </VStack>
+  ))
+}

@@ -1,0 +1,29 @@
+import { UNKNOWN_MIME_TYPE } from '@/platform/fileNames'
+import { files, type LocalFile } from '@/platform/files'
+import { getFileExtension, parseMimeType } from '@/foundation/files'
+
+export const MAX_FILE_MEGABYTES = 20
+
+/** Sending this file again would change nothing: the member has to choose another. */
+export class RefusedFileError extends Error {
+  name = 'RefusedFileError'
+
+  constructor(readonly reason: 'empty' | 'tooLarge' | 'wrongKind') {
+    super(`The file can't be sent: ${reason}`)
+  }
+}
+
+/** A file that says nothing of its kind is left to the server's judgement. */
+function mayBeDocument({ fileUri, fileName, mimeType }: LocalFile) {
+  const given = mimeType === UNKNOWN_MIME_TYPE ? null : mimeType
+  const type = given || parseMimeType(fileName ?? '') || parseMimeType(fileUri)
+  return type ? /^(application\/pdf$|image\/(?!svg))/.test(type) : !getFileExtension(fileName || fileUri)
+}
+
+/** Fails with a `RefusedFileError`. A document is a PDF or a picture; an attachment may be of any kind. */
+export async function checkFile(file: LocalFile, { anyKind = false } = {}) {
+  if (!anyKind && !mayBeDocument(file)) throw new RefusedFileError('wrongKind')
+  const size = await files.size(file.fileUri)
+  if (!size) throw new RefusedFileError('empty')
+  if (size > MAX_FILE_MEGABYTES * 1024 * 1024) throw new RefusedFileError('tooLarge')
+}

@@ -1,0 +1,103 @@
+// The list of what waits to be sent. It loads with the store, before sign-in, so the sending lives elsewhere.
+import { createSlice, type PayloadAction, type Reducer } from '@reduxjs/toolkit'
+import type { Id, RequestError } from '@/api-sdk/core'
+import { generateStringIdentifier } from '@/foundation/identifiers'
+import { isDuplicate } from '../duplicate'
+
+export const UploadStatuses = {
+  Queued: 'queued',
+  Uploading: 'uploading',
+  Failed: 'failed',
+  TimedOut: 'timedout',
+  Succeed: 'succeed',
+} as const
+export type UploadStatuses = (typeof UploadStatuses)[keyof typeof UploadStatuses]
+
+/**
+ * One request with its papers, from the member's press until the server is known to hold it. A country's entries
+ * add what its request is made from.
+ */
+export interface Attempt {
+  id: string
+  /** In UTC, as "2025-03-07 09:41:00.000". A retry doesn't renew it. */
+  createdAt: string
+  status: UploadStatuses
+  /** Which of its subject's papers this is. A new attempt for a slot takes the place of the last. */
+  slot?: string
+  /** What the server held before the first request, and so can't have come from it. Absent until that one leaves. */
+  earlierIds?: Id[]
+  /** It was cut short, and the server hasn't been asked yet whether it arrived. */
+  isInDoubt?: boolean
+  /** From 0 to 1. */
+  progress?: number
+  error: Pick<RequestError, 'name' | 'status' | 'kivocode'> | null
+  /** The request's answer, or what was found on the server in its place. */
+  response: unknown
+}
+
+/** For the `saved` of a country's store, beside the fields of its own. */
+export const attemptShape = {
+  id: 'string',
+  createdAt: 'string',
+  status: 'string',
+  'earlierIds?': ['id'],
+} as const
+
+export const newAttempt = (id = generateStringIdentifier()): Attempt => ({
+  id,
+  createdAt: new Date().toISOString().replace('T', ' ').replace('Z', ''),
+  status: UploadStatuses.Queued,
+  error: null,
+  response: null,
+})
+
+export const isNotSent = ({ status }: Attempt) =>
+  status === UploadStatuses.Failed || status === UploadStatuses.TimedOut
+
+type About<More = unknown> = PayloadAction<{ id: string } & More>
+
+const without = (list: Attempt[], id: string) => list.filter((entry) => entry.id !== id)
+
+/** The request of a removed entry may still report, which changes nothing. */
+function change(list: Attempt[], id: string, fields: Partial<Attempt>) {
+  const entry = list.find((one) => one.id === id)
+  if (entry) Object.assign(entry, fields)
+}
+
+const moveTo = (list: Attempt[], id: string, status: UploadStatuses, outcome?: Partial<Attempt>) =>
+  change(list, id, { status, error: null, response: null, isInDoubt: false, ...outcome })
+
+const slice = createSlice({
+  name: 'fileUploads',
+  initialState: [] as Attempt[],
+  reducers: {
+    add(list, { payload }: PayloadAction<Attempt>) {
+      if (list.some(({ id }) => id === payload.id))
+        throw new Error('Trying to upload a file with the same id as an existing one.')
+      list.push({ ...payload })
+    },
+    remove: (list, { payload }: About) => without(list, payload.id),
+    clear: () => [],
+    start: (list, { payload }: About) => moveTo(list, payload.id, UploadStatuses.Uploading),
+    leave: (list, { payload: { id, earlierIds } }: About<{ earlierIds: Id[] }>) =>
+      change(list, id, { earlierIds }),
+    progress: (list, { payload }: About<{ ratio: number }>) =>
+      change(list, payload.id, { progress: payload.ratio }),
+    fail(list, { payload: { id, error } }: About<{ error: RequestError }>) {
+      if (isDuplicate(error)) return without(list, id)
+      const { name, status, kivocode } = error
+      return moveTo(list, id, UploadStatuses.Failed, { error: { name, status, kivocode } })
+    },
+    timeOut: (list, { payload: { id, isInDoubt } }: About<{ isInDoubt: boolean }>) =>
+      moveTo(list, id, UploadStatuses.TimedOut, { isInDoubt }),
+    endDoubt: (list, { payload }: About) => change(list, payload.id, { isInDoubt: false }),
+    succeed: (list, { payload: { id, response } }: About<{ response: unknown }>) =>
+      moveTo(list, id, UploadStatuses.Succeed, { response }),
+  },
+})
+
+/** The slice `fileUploads` of a country's store. It keeps the fields that the country adds to its entries. */
+export const attemptsReducer = <Entry extends Attempt>() => slice.reducer as unknown as Reducer<Entry[]>
+
+/** Only the queue dispatches the `steps`. */
+export const { add: addAttempt, remove: removeAttempt, clear: clearAttempts, ...steps } = slice.actions

@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react'
+import { generateStringIdentifier } from '@/foundation/identifiers'
+import type { Attempt } from './attempts'
+
+const openForms = new Set<string>()
+
+/** Its next press settles what has failed in it. Settled behind its back, that press would make another request. */
+export const isFormOpen = ({ slot }: Attempt) => !!slot && openForms.has(slot)
+
+/** The slot of a form, or of a flow that keeps its answers. A new try takes the place of the last. */
+export function useFormSlot() {
+  const [slot] = useState(generateStringIdentifier)
+  useEffect(() => {
+    openForms.add(slot)
+    return () => void openForms.delete(slot)
+  }, [slot])
+  return slot
+}
