@@ -156,6 +156,26 @@ test('a claim that was refused waits among the documents once its form is left',
   expect(await arrived(page)).toEqual([])
 })
 
+test('a claim that was refused waits while the next one in the same visit goes', async ({ app, page }) => {
+  await app.openAs(lotte, inDutch)
+  await fillPhysiotherapy(page)
+  await app.fault({ path: SEND, status: 500, times: 1 })
+  app.expectFailure(/An error has occurred while creating the reimbursement request/)
+  await send(page).click()
+  await expect(shown(page, nl('app:errorGeneric'))).toBeVisible()
+  await goBack(page)
+  await goBack(page)
+
+  await chooseReason(page, 'hospitalization', 'hospitalization')
+  await button(page, nl('app:postCare.hospitalizationReason.other')).click()
+  await addPaper(page, card('invoice'), await samplePdf('ziekenhuis'))
+  await send(page).click()
+  await expect(success(page)).toBeVisible()
+  expect(await arrived(page)).toHaveLength(1)
+  await button(page, nl('app:postCare.successButton')).click()
+  await expect(shown(page, nl('app:userDocument.documentStatus.upload_failed.title'))).toBeVisible()
+})
+
 for (const cut of ['before', 'answer'] as const) {
   const arrives = cut === 'answer'
 

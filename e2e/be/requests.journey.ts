@@ -210,6 +210,9 @@ test('an upload that ends after sign-out never shows for the next member', async
 
   await page.getByRole('tab', { name: nl('app:tabProfile') }).click()
   await button(page, nl('app:logoutSubmit')).click()
+  const question = page.getByRole('alertdialog')
+  await expect(question).toContainText(nl('commonMobile:logoutPrompt.unsent'))
+  await question.getByRole('button', { name: nl('app:logoutSubmit') }).click()
   await expect(heading(page, nl('commonMobile:landing.headline'))).toBeVisible()
   await follow(page, 'zadizizavedi://login')
   await app.signIn(member(2110))

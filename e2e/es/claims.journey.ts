@@ -116,6 +116,61 @@ for (const cut of ['before', 'middle', 'answer'] as const) {
   })
 }
 
+test('a claim whose answer was lost is made once, also when the form is left for a while', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(member(6101), inSpanish)
+  await openRequests(page)
+  await startClaim(page, 'Dental')
+  await row(page, 'Leo Molina').click()
+  await attach(page, 'Factura', await samplePdf())
+  app.expectFailure(/Could not send the reimbursement request/)
+  const fault = { path: '/reimbursement_requests', cut: 'answer' } as const
+  const cutLine = await startAndCut(app, fault, () => send(page).click())
+  await app.fault({ path: '/users/6101/reimbursement_requests', status: 500 })
+  await cutLine()
+  await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
+  await goBack(page)
+
+  await page.request.delete('/local/faults')
+  const isAsked = page.waitForResponse(/\/users\/6101\/reimbursement_requests$/)
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }
+  })
+  await isAsked
+  await row(page, 'Leo Molina').click()
+  await expect(row(page, 'Factura')).toContainText('facture.pdf')
+  await send(page).click()
+  await expect(heading(page, t('app:postCare.success.title'))).toBeVisible()
+  expect(await listed(page, 'uploads')).toHaveLength(1)
+})
+
+test('a claim that failed waits while the next one in the same visit goes', async ({ app, page }) => {
+  await app.openAs(member(6101), inSpanish)
+  await openRequests(page)
+  await startClaim(page, 'Dental')
+  await row(page, 'Leo Molina').click()
+  await attach(page, 'Factura', await samplePdf('leo'))
+  await app.fault({ path: '/reimbursement_requests', status: 500 })
+  app.expectFailure(/Could not send the reimbursement request/)
+  await send(page).click()
+  await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
+  await page.request.delete('/local/faults')
+
+  await goBack(page)
+  await row(page, 'Marta ').click()
+  await attach(page, 'Factura', await samplePdf('marta'))
+  await send(page).click()
+  await button(page, t('app:postCare.success.action')).click()
+  expect(await listed(page, 'uploads')).toMatchObject([{ fileName: 'marta.pdf' }])
+  await button(page, t('app:payments.newRequest')).click()
+  await expect(shown(page, 'Dental · Leo')).toBeVisible()
+})
+
 test('a claim that the end of the app cut short waits, with its papers alone', async ({ app, page }) => {
   await app.openAs(member(6101), inSpanish)
   await openRequests(page)

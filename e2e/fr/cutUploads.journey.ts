@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, member, shown, test, textsOf, type Journey } from '../harness'
-import { pickFile, samplePdf, sendPreview, type SampleFile } from '../harness/papers'
+import { pickFile, samplePdf, sendPreview, storedFiles, type SampleFile } from '../harness/papers'
 
 const t = textsOf('fr', 'fr')
 const UPLOAD = { path: '/insurance_documents', method: 'POST' }
@@ -46,7 +46,11 @@ async function chooseInvoice(app: Journey, page: Page) {
   await fill(page, item('invoice'), await heavyPdf())
 }
 
-/** The claim, both lists and the server agree. */
+/** Of papers, on the phone. */
+const copies = async (page: Page) =>
+  ((await storedFiles(page)) as string[]).filter((address) => address.includes('uploads'))
+
+/** The claim, both lists and the server agree, and no copy is left. */
 async function expectReceived(page: Page, count = 1) {
   await expect(shown(page, nothingToDo)).toBeVisible()
   await expect(shown(page, 'Erreur')).toHaveCount(0)
@@ -57,6 +61,7 @@ async function expectReceived(page: Page, count = 1) {
   await expect(button(page, /^Justificatif n°/)).toBeVisible()
   await expect(shown(page, 'Erreur')).toHaveCount(0)
   expect(await read(page, '/local/uploads')).toHaveLength(count)
+  await expect.poll(() => copies(page)).toEqual([])
 }
 
 for (const cut of ['before', 'middle', 'after'] as const) {
@@ -175,3 +180,56 @@ for (const failure of [
     expect((await deletion).status()).toBe(200)
   })
 }
+
+/** Two papers for the pharmacy, which both wait on the phone. */
+async function leaveTwoUnsent(app: Journey, page: Page) {
+  await start(app)
+  await openClaim(page, PHARMACY)
+  await button(page, t('frShared:careEventInProgress.cta.solveIssue')).click()
+  await fill(page, 'Facture de la pharmacie', await samplePdf())
+  await fill(page, 'Ordonnance', await samplePdf('ordonnance'))
+  await app.fault({ ...UPLOAD, cut: 'before' })
+  await send(page)
+  await expect(shown(page, paper('failed'))).toHaveCount(2)
+  await mendLine(page)
+}
+
+for (const id of [101, 102]) {
+  test(`papers that wait when the server ends the sign-in are there for their owner alone: ${id}`, async ({
+    app,
+    page,
+  }) => {
+    await leaveTwoUnsent(app, page)
+    await app.fault({ path: '/users/*', status: 401, kivocode: 201 })
+    await app.fault({ path: '/refresh', status: 401, kivocode: 201 })
+    await app.open()
+    await expect(shown(page, t('commonMobile:loggedOutByServer'))).toBeVisible()
+    await mendLine(page)
+    expect(await copies(page)).toHaveLength(2)
+
+    // A look at another country's app costs nothing.
+    await app.open({ country: 'be' })
+    await expect(page.getByText(textsOf('be', 'nl')('commonMobile:landing.headline'))).toBeVisible()
+    await app.openSignIn('fr')
+    await app.signIn(member(id))
+    await expect(page.getByRole('tab', { name: t('app:tabs.profile') })).toBeVisible()
+    if (id === 101) {
+      await openClaim(page, PHARMACY)
+      await expect(shown(page, t('app:careEventDetail.unsent.title_other', { count: 2 }))).toBeVisible()
+      await button(page, t('app:careEventDetail.unsent.retry')).click()
+      await expectReceived(page, 2)
+    } else {
+      await expect.poll(() => copies(page)).toEqual([])
+      expect(JSON.stringify(await app.storage())).not.toContain(String(PHARMACY))
+      expect(await read(page, '/local/uploads')).toEqual([])
+    }
+  })
+}
+
+test('“too many requests” at the start ends no sign-in, and papers that wait stay', async ({ app, page }) => {
+  await leaveTwoUnsent(app, page)
+  await app.fault({ path: '/users/101*', status: 429, times: 1 })
+  await openClaim(page, PHARMACY)
+  await expect(shown(page, t('app:careEventDetail.unsent.title_other', { count: 2 }))).toBeVisible()
+  expect(await copies(page)).toHaveLength(2)
+})

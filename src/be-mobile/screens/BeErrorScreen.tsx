@@ -4,7 +4,7 @@ import {
   type ErrorScreenProps,
   type PageErrorProps,
 } from '@/shared/common-mobile/screens/ErrorScreen'
-import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { usePromptForLogout } from '@/shared/common-mobile/session/usePromptForLogout'
 import { useDisplayIntercom } from '../support/useDisplayIntercom'
 import { useT } from '../typed'
 
@@ -17,7 +17,7 @@ interface Props extends PageErrorProps, Pick<ErrorScreenProps, 'buttonLabel'> {
 /** Without words of its own it speaks of an error in general, and `onPress` is the retry. */
 export function BeErrorScreen({ leftItem = <Screen.BackButton />, showLogoutButton = true, ...own }: Props) {
   const t = useT()
-  const { logout } = useLogout()
+  const logout = usePromptForLogout({ onlyIfUnsent: true })
   const { displayIntercomConversationsList } = useDisplayIntercom()
   return (
     <ErrorScreen

@@ -2,7 +2,7 @@ import { useSignupPersonOnboardingMutation } from '@/api-sdk/ca/onboarding'
 import { useApiSdk } from '@/api-sdk/core'
 import { OnboardingPassword } from '@/features/onboarding/OnboardingPassword'
 import { useNavigateToPrivacyPolicy } from '@/shared/common-mobile/public-site/sitePages'
-import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
+import { useStartSession } from '@/shared/common-mobile/session/useStartSession'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type CaScreen } from '../typed'
 
@@ -10,7 +10,7 @@ export default function EmployeeSignupPassword({ route }: CaScreen<'EmployeeSign
   const t = useT()
   const { token, email, personOnboarding } = route.params
   const { rawApi } = useApiSdk()
-  const { setIsLoggedIn } = useIsLoggedIn()
+  const startSession = useStartSession()
   const navigateToPrivacyPolicy = useNavigateToPrivacyPolicy()
   // The hashed password is as good as the clear one: the cache must not hold on to it.
   const signup = useSignupPersonOnboardingMutation({ gcTime: 0 })
@@ -19,10 +19,11 @@ export default function EmployeeSignupPassword({ route }: CaScreen<'EmployeeSign
   const createAccount = (password: string) =>
     guard(async () => {
       const prehashedPassword = rawApi.prehashPassword(password)
-      await signup.mutateAsync({
-        data: { token, personOnboardingId: personOnboarding.id, email, prehashedPassword },
-      })
-      setIsLoggedIn(true)
+      const data = { token, personOnboardingId: personOnboarding.id, email, prehashedPassword }
+      await startSession(
+        () => signup.mutateAsync({ data }),
+        async () => {},
+      )
     })
 
   return (

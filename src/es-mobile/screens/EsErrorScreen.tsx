@@ -1,7 +1,7 @@
 import { Screen } from '@/design-system'
 import { ErrorScreen, type ErrorScreenProps } from '@/shared/common-mobile/screens/ErrorScreen'
 import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
-import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { usePromptForLogout } from '@/shared/common-mobile/session/usePromptForLogout'
 import { useDisplayIntercom } from '../support/useDisplayIntercom'
 import { useT } from '../typed'
 
@@ -13,7 +13,7 @@ interface Props extends Omit<ErrorScreenProps, 'logoutFn' | 'helpButtonAction'> 
 export function EsErrorScreen({ leftItem = <Screen.BackButton />, showLogoutButton = true, ...own }: Props) {
   const t = useT()
   const { isLoggedIn } = useIsLoggedIn()
-  const { logout } = useLogout()
+  const logout = usePromptForLogout({ onlyIfUnsent: true })
   const { displayIntercomHome } = useDisplayIntercom()
   return (
     <ErrorScreen

@@ -10,7 +10,7 @@ import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/
 import { useSyncPushNotificationToken } from '@/shared/common-mobile/notifications/useSyncPushNotificationToken'
 import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
-import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { usePromptForLogout } from '@/shared/common-mobile/session/usePromptForLogout'
 import type { FrRouteName } from '../typed'
 import { capabilityRoute } from './capabilityRoute'
 import { DashboardTabNavigator } from './DashboardTabNavigator'
@@ -24,7 +24,7 @@ const WITHOUT_TABS: FrRouteName[] = ['MFAPendingOperation']
 /** The gate: starts what a signed-in member needs, then shows the tabs or what the account's state calls for. */
 export default function DashboardNavigator() {
   const cache = useQueryClient()
-  const { logout } = useLogout()
+  const logout = usePromptForLogout({ onlyIfUnsent: true })
   const user = useCurrentUserQuery()
   const capabilities = useCapabilitiesQuery(useCurrentUserId())
   const flags = useFeatureFlagsQuery()

@@ -24,6 +24,8 @@ interface Flow {
   update(changes: Partial<Claim>): void
   /** The stay and the papers belong to a reason, and go with it. */
   chooseReason(item: ReimbursementReasonItem): void
+  /** The papers belong to a stay. */
+  chooseStay(id?: Id): void
   setSlot(slot: Slot, state: DocumentState): void
 }
 
@@ -31,7 +33,9 @@ const Context = createContext<Flow | null>(null)
 
 export function ClaimProvider({ start, children }: { start: ClaimStart; children: ReactNode }) {
   const userId = useCurrentUserId()
-  const slot = useFormSlot()
+  /** A claim without its papers is another one. The last, if it has failed, waits among the documents. */
+  const [round, setRound] = useState(0)
+  const slot = `${useFormSlot()} ${round}`
   const [claim, setClaim] = useState<Claim>({
     requestType: start.requestType ?? RequestType.Claim,
     beneficiaryId: start.beneficiaryId ?? userId ?? '',
@@ -40,11 +44,17 @@ export function ClaimProvider({ start, children }: { start: ClaimStart; children
   })
   const flow = useMemo<Flow>(() => {
     const update: Flow['update'] = (changes) => setClaim((old) => ({ ...old, ...changes }))
+    function startAnew(changes: Partial<Claim>) {
+      update({ ...changes, papers: {} })
+      setRound((count) => count + 1)
+    }
     return {
       slot,
       claim,
       update,
-      chooseReason: (item) => update({ item, selectedHospitalizationDeclarationId: undefined, papers: {} }),
+      chooseReason: (item) => startAnew({ item, selectedHospitalizationDeclarationId: undefined }),
+      chooseStay: (selectedHospitalizationDeclarationId) =>
+        startAnew({ selectedHospitalizationDeclarationId }),
       setSlot: (slot, state) => setClaim((old) => ({ ...old, papers: { ...old.papers, [slot]: state } })),
     }
   }, [slot, claim])

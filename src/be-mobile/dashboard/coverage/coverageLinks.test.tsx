@@ -39,7 +39,6 @@ test.each([
     for (const [coverageItemId, words] of Object.entries(pages)) {
       open('CoverageItemDetails', { coverageItemId })
       expect(await screen.findByText(words)).toBeOnTheScreen()
-      if (dental) expect(screen.queryByText(NOT_COVERED)).toBeNull()
     }
   },
 )

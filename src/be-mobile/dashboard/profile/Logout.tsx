@@ -1,10 +1,10 @@
 import { Button } from '@/design-system'
-import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { usePromptForLogout } from '@/shared/common-mobile/session/usePromptForLogout'
 import { useT } from '../../typed'
 
 export function Logout() {
   const t = useT()
-  const { logout } = useLogout()
+  const logout = usePromptForLogout({ onlyIfUnsent: true })
   return (
     <Button variant="plain" sx={{ alignSelf: 'center', marginTop: '$px16' }} onPress={logout}>
       {t('app:logoutSubmit')}

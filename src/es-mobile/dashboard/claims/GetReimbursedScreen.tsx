@@ -20,7 +20,7 @@ import { documentsFor, type ReimbursementDocumentType } from './steps'
 export default function GetReimbursedScreen({ navigation, route }: EsScreen<'GetReimbursed'>) {
   const { specialty, dependentId } = route.params
   const t = useT()
-  const { documents, setDocument, forgetSent } = useClaim(dependentId)
+  const { slot, documents, setDocument, forgetSent } = useClaim(dependentId)
   const { data: family = [] } = useUserDependentsQuery()
   const account = useIbanQuery()
   const requests = useRequests(requestQueue)
@@ -46,7 +46,8 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
     if (await lacksIban()) return navigation.isFocused() && navigation.navigate('RequestIban')
     try {
       const claim = createReimbursementRequest({ ...documents, specialtyName: specialty.name, dependentId })
-      await requests.send({ ...claim, kind: 'claim', subject: person ?? String(dependentId) }, { onQueued })
+      const subject = person ?? String(dependentId)
+      await requests.send({ ...claim, kind: 'claim', subject, slot }, { onQueued })
     } catch (error) {
       Logger.error('Could not send the reimbursement request', { error })
       if (!isMounted.current) return tellFailure([name, person].join(' · '))

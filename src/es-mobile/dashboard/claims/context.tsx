@@ -1,16 +1,35 @@
-import { createContext, use, useState, type Dispatch, type ReactNode, type SetStateAction } from 'react'
+import { createContext, use, useMemo, useState, type ReactNode } from 'react'
 import type { Id } from '@/api-sdk/core'
 import type { LocalFile } from '@/platform/files'
+import { useFormSlot } from '@/shared/common-mobile/papers/sending/queue/useFormSlot'
 import type { ReimbursementDocumentType } from './steps'
 
 type Documents = Partial<Record<ReimbursementDocumentType, LocalFile>>
 type ByPerson = Record<string, Documents | undefined>
 
-const Context = createContext<[ByPerson, Dispatch<SetStateAction<ByPerson>>] | null>(null)
+interface Flow {
+  /** In the queue of what is sent. */
+  slot: string
+  all: ByPerson
+  setAll(change: (old: ByPerson) => ByPerson): void
+  reset(): void
+}
 
-export const ClaimProvider = ({ children }: { children: ReactNode }) => (
-  <Context value={useState<ByPerson>({})}>{children}</Context>
-)
+const Context = createContext<Flow | null>(null)
+
+export function ClaimProvider({ children }: { children: ReactNode }) {
+  const [all, setAll] = useState<ByPerson>({})
+  const [round, setRound] = useState(0)
+  const slot = `${useFormSlot()} ${round}`
+  const flow = useMemo<Flow>(() => {
+    function reset() {
+      setAll({})
+      setRound((count) => count + 1)
+    }
+    return { slot, all, setAll, reset }
+  }, [slot, all])
+  return <Context value={flow}>{children}</Context>
+}
 
 function useFlow() {
   const flow = use(Context)
@@ -19,18 +38,16 @@ function useFlow() {
 }
 
 /** The invoice of an abandoned claim must not go out with the next. */
-export function useResetClaim() {
-  const [, setAll] = useFlow()
-  return () => setAll({})
-}
+export const useResetClaim = () => useFlow().reset
 
 const NONE: Documents = {}
 
 /** The papers of one person: whoever goes back and chooses another must not send them as theirs. */
 export function useClaim(dependentId: Id) {
-  const [all, setAll] = useFlow()
+  const { slot, all, setAll } = useFlow()
   const documents = all[dependentId] ?? NONE
   return {
+    slot: `${slot} ${dependentId}`,
     documents,
     setDocument: (type: ReimbursementDocumentType, file: LocalFile) =>
       setAll((old) => ({ ...old, [dependentId]: { ...old[dependentId], [type]: file } })),

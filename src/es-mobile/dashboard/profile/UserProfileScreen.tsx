@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { Button, Screen, Text, VStack } from '@/design-system'
 import { device } from '@/platform/device'
 import { FamilyNotices } from '@/shared/common-mobile/family/adding/FamilyNotices'
-import { useLogout } from '@/shared/common-mobile/session/useLogout'
+import { usePromptForLogout } from '@/shared/common-mobile/session/usePromptForLogout'
 import { useGetUserInsuranceProduct } from '../../member/enrollments'
 import { useT, type EsScreen } from '../../typed'
 import { useFamily } from './useFamily'
@@ -11,7 +11,7 @@ import { UserProfileV2Screen } from './UserProfileV2Screen'
 
 export default function UserProfileScreen({ navigation, route }: EsScreen<'Profile'>) {
   const t = useT()
-  const { logout } = useLogout()
+  const logout = usePromptForLogout({ onlyIfUnsent: true })
   const { product } = useGetUserInsuranceProduct()
   const { partner } = useFamily()
   const isFocused = useIsFocused()

@@ -1,11 +1,14 @@
 import { authHelpers, isSameId, type Id } from '@/api-sdk/core'
 import { storage } from '@/foundation/storage'
+import { LAST_COUNTRY_KEY } from '../country/countries'
 import { DATA_OWNER_KEY, UNSENT_OWNER_KEY } from './keptAtSignOut'
 
 const LONGEST_STAY = 7 * 24 * 3600 * 1000
 
 interface Owner {
   userId: Id
+  /** Whose app can send them. */
+  country: string | null
   since: number
 }
 
@@ -19,7 +22,8 @@ const isOver = ({ since }: Owner) => Date.now() > since + LONGEST_STAY
 export const unsentPapers = {
   keep() {
     const userId = storage.getString(DATA_OWNER_KEY)
-    if (userId) storage.setObject(UNSENT_OWNER_KEY, { userId, since: Date.now() } satisfies Owner)
+    const country = storage.getString(LAST_COUNTRY_KEY)
+    if (userId) storage.setObject(UNSENT_OWNER_KEY, { userId, country, since: Date.now() } satisfies Owner)
   },
 
   giveUp: () => storage.remove(UNSENT_OWNER_KEY),
@@ -29,6 +33,12 @@ export const unsentPapers = {
     const owner = read()
     const userId = authHelpers.currentUserID()
     return owner !== null && (isOver(owner) || (userId !== null && !isSameId(owner.userId, userId)))
+  },
+
+  /** They are another country's, whose app alone knows which files they need. */
+  areAbroad(country: string) {
+    const owner = read()
+    return owner !== null && owner.country !== country
   },
 
   /** Whether a clean-up leaves them. */

@@ -11,11 +11,11 @@ import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 
 export default function HospitalizationReasonScreen({ navigation }: BeScreen<'HospitalizationReason'>) {
   const t = useT()
-  const { claim, update } = useClaim()
+  const { claim, chooseStay } = useClaim()
   const query = useUserGetSelectableHospitalizationDeclarationsQuery(claim.beneficiaryId)
 
-  function choose(selectedHospitalizationDeclarationId?: Id) {
-    update({ selectedHospitalizationDeclarationId, papers: {} })
+  function choose(id?: Id) {
+    chooseStay(id)
     navigation.navigate('GetReimbursed')
   }
 

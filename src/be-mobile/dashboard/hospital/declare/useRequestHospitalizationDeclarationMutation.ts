@@ -14,7 +14,8 @@ export function useRequestHospitalizationDeclarationMutation() {
     send({
       kind: 'stay',
       subject: `${declaration.dependentId} ${declaration.plannedDate}`,
-      slot,
+      // Whoever goes back and declares another person's stay hasn't given up the one that failed.
+      slot: `${slot} ${declaration.dependentId}`,
       path: `/users/${userId}/hospitalization_declarations`,
       fields: convertObjectKeysToSnakeCase(declaration) as FormFields,
       papers: [],

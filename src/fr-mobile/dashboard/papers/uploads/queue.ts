@@ -72,6 +72,8 @@ export const queue = createQueue<FileUpload, DocumentOnFile[]>({
     return onFile?.map(({ id }) => id) ?? []
   },
   refusesDuplicates: true,
+  // A proof for the agency or the employer, which is chosen anew. Messages have no category.
+  isGoneOnFailure: (entry) => !!entry.fileCategory && !isClaimDocument(entry),
   onFound: ({ cache }) => void cache.invalidateQueries({ queryKey: [QueryKeyTag.InsuranceApi] }),
   onReplaced: dropGroupOf,
 })

@@ -353,6 +353,15 @@ test.each<[UploadSettings, string, object]>([
   expect([posts(), toasts(), await files.list('uploads')]).toEqual([[`POST ${path}`], [], []])
 })
 
+test('a justification that failed is chosen anew, so nothing of it waits', async () => {
+  local.fault({ path: '/ani_justifications', status: 500 })
+  const onComplete = jest.fn()
+  const app = launch({ uploadCategory: 'aniJustification', onComplete })
+  await app.send(await pick())
+  expect(onComplete.mock.calls).toMatchObject([[{ error: { status: 500 } }]])
+  expect([app.state().fileUploads, await files.list('uploads')]).toEqual([[], []])
+})
+
 test('an attachment for support is only copied, and keeps its name', async () => {
   const onComplete = jest.fn()
   const app = launch({ uploadCategory: 'intercomAttachment', onComplete })

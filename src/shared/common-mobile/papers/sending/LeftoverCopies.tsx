@@ -1,13 +1,22 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useStore } from 'react-redux'
 import { useCountryApp } from '../../app/CountryApp'
+import { useIsLoggedIn } from '../../session/LoginContext'
+import { unsentPapers } from '../../session/unsentPapers'
 import { removeLeftoverCopies } from './copies'
 
-/** The app may be ended while it sends. No readable copy stays from then, but those that the country still needs. */
+/**
+ * The app may be ended while it sends, and the server may end the sign-in. No readable copy stays from then, but those
+ * that the country still needs.
+ */
 export function LeftoverCopies() {
-  const { copiesToKeep } = useCountryApp()
+  const { country, copiesToKeep } = useCountryApp()
+  const { isLoggedIn } = useIsLoggedIn()
   const store = useStore()
-  const sweep = useEffectEvent(() => removeLeftoverCopies(copiesToKeep?.(store.getState() as never) ?? []))
-  useEffect(() => void sweep(), [])
+  const sweep = useEffectEvent(() => {
+    if (!unsentPapers.areAbroad(country))
+      void removeLeftoverCopies(copiesToKeep?.(store.getState() as never) ?? [])
+  })
+  useEffect(() => sweep(), [isLoggedIn])
   return null
 }

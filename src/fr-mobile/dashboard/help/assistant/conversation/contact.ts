@@ -148,8 +148,11 @@ function replaceContact() {
   notify()
 }
 
-// The stored part is deleted with everything else.
-onSignOut(replaceContact)
+// The stored part is deleted with everything else. The files would stay beside papers that wait for their owner.
+onSignOut(() => {
+  replaceContact()
+  return removeCopiesOf(ATTACHMENT_PREFIX)
+})
 
 /** Forgets the former contact, its answer under way and its files. Open "AutomatedAnswersScreen" afterwards. */
 export function startNewContact(params: AutomatedAnswerScreenParams) {

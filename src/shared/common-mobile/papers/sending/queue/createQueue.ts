@@ -159,6 +159,7 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
       if (tools.hasSessionEnded() || error instanceof SessionEndedError) return
       guarded(() => (error ? onComplete?.(error) : onComplete?.(null, answer)))
       if (!error || isDuplicate(error)) await removeCopies(entry)
+      else if (rules.isGoneOnFailure?.(entry)) await dispatch(remove(entry))
     }
 
   /** Gives true as soon as the attempt is in the list, where it survives the end of the app. Never fails. */
@@ -216,7 +217,8 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
         if (status !== UploadStatuses.Queued && status !== UploadStatuses.Uploading) continue
         const isStale = datetimeFromString(createdAt).getTime() + limitInSeconds * 1000 < Date.now()
         const isCutShort = !isRunning(entry)
-        if (isStale || isCutShort) dispatch(steps.timeOut({ id, isInDoubt: isCutShort }))
+        if (isCutShort && rules.isGoneOnFailure?.(entry)) void dispatch(remove(entry))
+        else if (isStale || isCutShort) dispatch(steps.timeOut({ id, isInDoubt: isCutShort }))
       }
     }
 

@@ -55,6 +55,8 @@ export interface QueueRules<Entry extends Attempt, Answer> {
   refusesDuplicates?: boolean
   /** An attempt was found on the server, and no screen may be waiting for it: refresh the lists that show it. */
   onFound?(tools: Tools): void
+  /** No screen offers it again once it has failed, so it isn't kept. The screen that sent it has told the member. */
+  isGoneOnFailure?(entry: Entry): boolean
   /** A new attempt has taken this one's place. */
   onReplaced?(entry: Entry, tools: Tools): Operation<Entry, unknown>
 }
