@@ -166,8 +166,7 @@ test('a claim that was refused waits while the next one in the same visit goes',
   await goBack(page)
   await goBack(page)
 
-  await chooseReason(page, 'hospitalization', 'hospitalization')
-  await button(page, nl('app:postCare.hospitalizationReason.other')).click()
+  await chooseReason(page, 'hospitalization', 'medical_care_in_hospital')
   await addPaper(page, card('invoice'), await samplePdf('ziekenhuis'))
   await send(page).click()
   await expect(success(page)).toBeVisible()
@@ -199,6 +198,7 @@ for (const cut of ['before', 'answer'] as const) {
         expect.stringContaining('uploads'),
       ])
       await notSent.click()
+      await expect(button(page, 'Pagina 2 van 2')).toBeVisible()
       await app.expectAccessible()
       await button(page, nl('app:userDocument.documentStatus.upload_failed.primaryButton')).click()
       await expect(shown(page, nl('app:userDocument.documentStatus.in_progress.subLabel'))).toBeVisible()

@@ -25,12 +25,20 @@ const uploaded = async (page: Page) =>
 const declarations = (page: Page) =>
   page.getByRole('button', { name: nl('beShared:documentType.severe_illness_declaration') })
 
+/** A stay that lacks something reads alike. */
+const blockedRequest = (page: Page) => {
+  const [title, status] = ['requestTitle.claim', 'requestStatus.blocked'].map((key) =>
+    nl(`app:reimbursementRequests.${key}`),
+  )
+  return page.getByRole('button', { name: new RegExp(`^${title}.*${status}`) })
+}
+
 test('a blocked request is completed: a failed upload stops it, and the next try sends only that paper', async ({
   app,
   page,
 }) => {
   await app.openAs(lotte, inDutch)
-  const row = page.getByRole('button', { name: nl('app:reimbursementRequests.requestStatus.blocked') })
+  const row = blockedRequest(page)
   const send = button(page, nl(`${UNBLOCK}.send`))
   await row.click()
   await expect(send).toBeDisabled()
@@ -89,7 +97,7 @@ test('neither a paper nor the request goes twice when an answer is lost, also af
   page,
 }) => {
   await app.openAs(lotte, inDutch)
-  const row = page.getByRole('button', { name: nl('app:reimbursementRequests.requestStatus.blocked') })
+  const row = blockedRequest(page)
   const send = button(page, nl(`${UNBLOCK}.send`))
   const invoice = new RegExp(`^${nl(`${UNBLOCK}.slot.claim`)}`)
   await row.click()

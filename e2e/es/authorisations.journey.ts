@@ -119,6 +119,34 @@ for (const cut of ['before', 'middle', 'answer'] as const) {
   })
 }
 
+test('a request whose answer was lost is made once, also when the form is left and opened again', async ({
+  app,
+  page,
+}) => {
+  const open = async () => {
+    await button(page, /Extirpacion de Lunar/).click()
+    await row(page, 'Leo$').click()
+  }
+  await open()
+  await row(page, 'Receta').click()
+  await press(page, 'help.primaryCTA')
+  await chooseFile(page, await samplePdf('receta'))
+  await press(page, 'prescription.continue')
+  app.expectFailure(/Could not send the authorisation request/)
+  const fault = { path: '/users/6101/authorizations', cut: 'answer' } as const
+  const cutLine = await startAndCut(app, fault, () => send(page).click())
+  await app.fault({ path: '/users/6101/has_made_authorization_request', status: 500 })
+  await cutLine()
+  await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
+  await page.request.delete('/local/faults')
+
+  for (let screens = 3; screens; screens--) await goBack(page)
+  await open()
+  await send(page).click()
+  await expect(heading(page, words('success.title'))).toBeVisible()
+  expect(await received(page)).toHaveLength(1)
+})
+
 test('picking a hospital turns a doubtful care act into a stay', async ({ page }) => {
   await button(page, 'Histeroscopia').click()
   await row(page, 'Marta$').click()

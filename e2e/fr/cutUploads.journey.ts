@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, member, shown, test, textsOf, type Journey } from '../harness'
+import { follow } from '../harness/arrivals'
 import { pickFile, samplePdf, sendPreview, storedFiles, type SampleFile } from '../harness/papers'
 
 const t = textsOf('fr', 'fr')
@@ -181,13 +182,17 @@ for (const failure of [
   })
 }
 
-/** Two papers for the pharmacy, which both wait on the phone. */
-async function leaveTwoUnsent(app: Journey, page: Page) {
+async function chooseTwo(app: Journey, page: Page) {
   await start(app)
   await openClaim(page, PHARMACY)
   await button(page, t('frShared:careEventInProgress.cta.solveIssue')).click()
   await fill(page, 'Facture de la pharmacie', await samplePdf())
   await fill(page, 'Ordonnance', await samplePdf('ordonnance'))
+}
+
+/** Two papers for the pharmacy, which both wait on the phone. */
+async function leaveTwoUnsent(app: Journey, page: Page) {
+  await chooseTwo(app, page)
   await app.fault({ ...UPLOAD, cut: 'before' })
   await send(page)
   await expect(shown(page, paper('failed'))).toHaveCount(2)
@@ -209,7 +214,7 @@ for (const id of [101, 102]) {
 
     // A look at another country's app costs nothing.
     await app.open({ country: 'be' })
-    await expect(page.getByText(textsOf('be', 'nl')('commonMobile:landing.headline'))).toBeVisible()
+    await expect(page.getByText(textsOf('be', 'en')('commonMobile:landing.headline'))).toBeVisible()
     await app.openSignIn('fr')
     await app.signIn(member(id))
     await expect(page.getByRole('tab', { name: t('app:tabs.profile') })).toBeVisible()
@@ -225,6 +230,21 @@ for (const id of [101, 102]) {
     }
   })
 }
+
+test('papers at whose sending the server ends the sign-in wait for the next one', async ({ app, page }) => {
+  await chooseTwo(app, page)
+  await app.fault({ ...UPLOAD, status: 401, kivocode: 201 })
+  await app.fault({ path: '/refresh', status: 401, kivocode: 201 })
+  await send(page)
+  await expect(shown(page, t('commonMobile:loggedOutByServer'))).toBeVisible()
+  await mendLine(page)
+  await follow(page, 'kivomobile://login')
+  await app.signIn(member(101))
+  await follow(page, `kivomobile://app/dashboard/care-event/${PHARMACY}`)
+  await expect(shown(page, t('app:careEventDetail.unsent.title_other', { count: 2 }))).toBeVisible()
+  await button(page, t('app:careEventDetail.unsent.retry')).click()
+  await expectReceived(page, 2)
+})
 
 test('“too many requests” at the start ends no sign-in, and papers that wait stay', async ({ app, page }) => {
   await leaveTwoUnsent(app, page)

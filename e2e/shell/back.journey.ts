@@ -16,6 +16,8 @@ test('Back closes one thing at a time, leaves no trace in the history, and at la
   await browserBack(page)
   await expect(page.getByRole('searchbox')).toHaveValue('implant')
   await browserBack(page)
+  await expect(page.getByRole('searchbox')).toHaveValue('')
+  await browserBack(page)
 
   await profile.click()
   await button(page, t('app:logoutSubmit')).click()
@@ -61,4 +63,18 @@ test('Back closes a sheet and not the screen below it', async ({ app, page }) =>
   await expect(app.passwordField).toBeVisible()
   await browserBack(page)
   await expect(app.passwordField).toBeHidden()
+})
+
+test('a covered screen stays where it was scrolled to', async ({ app, page }) => {
+  await app.openAs(member(101), { language: 'en' })
+  const oldClaim = button(page, /^Dermatologist/)
+  await oldClaim.click()
+  await expect(oldClaim).toBeHidden()
+  await browserBack(page)
+  await expect(oldClaim).toBeInViewport()
+
+  await page.getByRole('tab', { name: 'Profile' }).click()
+  await expect(oldClaim).toBeHidden()
+  await page.getByRole('tab', { name: 'Insurance' }).click()
+  await expect(oldClaim).toBeInViewport()
 })

@@ -129,7 +129,7 @@ test('no password, token or reset link reaches the console, the saved data or an
 
   app.expectFailure(/No deeplink handler matching/)
   await app.open({ country: 'ca', link: 'kivomobile://password_reset?token=planted-reset-token' })
-  await expect.poll(async () => JSON.stringify(await app.outside())).toContain('password_reset')
+  await expect.poll(async () => JSON.stringify(await app.outside())).toContain('No deeplink handler')
   await Promise.all(logged)
 
   await app.open({ link: 'kivomobile://ca/login?token=planted-link-token' })

@@ -49,7 +49,7 @@ export const DATE_NAMES: Record<Language, DateNames> = {
     days: list('dimanche lundi mardi mercredi jeudi vendredi samedi'),
     shortMonths: list('janv févr mars avr mai juin juil août sept oct nov déc'),
     months: list('janvier février mars avril mai juin juillet août septembre octobre novembre décembre'),
-    today: "aujourd'hui",
+    today: 'aujourd’hui',
     yesterday: 'hier',
     tomorrow: 'demain',
     on: 'le',

@@ -59,7 +59,7 @@ describe.each([
   })
 
   test.each([
-    ['2024-04-01T08:05', "aujourd'hui,\u00a008:05", "aujourd'hui à 08:05"],
+    ['2024-04-01T08:05', 'aujourd’hui,\u00a008:05', 'aujourd’hui à 08:05'],
     ['2024-03-31T00:00', 'hier,\u00a000:00', 'hier à 00:00'],
     ['2024-03-30T23:59', 'samedi\u00a023:59', 'samedi à 23:59'],
     ['2024-03-26T00:00', 'mardi\u00a000:00', 'mardi à 00:00'],

@@ -102,6 +102,10 @@ export function formatDay(
   return formatDate(value, mask, language)
 }
 
+/** "08/03/2024". In English, which puts the month first, that could be read both ways: "Mar 8, 2024". */
+export const formatNumericDay = (value: DateValue | null | undefined, language = currentLanguage()) =>
+  language === 'en' ? formatDay(value, 'shortDate', language) : formatDate(value, 'dd/mm/yyyy', language)
+
 /** "13 mars", with the year when it isn't this one. */
 export const formatNearDay = (value: DateValue) =>
   formatDay(value, createDate(value).getFullYear() === new Date().getFullYear() ? 'day' : 'date')
@@ -138,7 +142,6 @@ export function formatDateTimeByRecency(
   const recentDay = daysAgo <= 0 ? today : yesterday
   if (daysAgo <= 1) return long ? `${recentDay} ${atTime}` : `${recentDay},\u00a0${time}`
   if (daysAgo <= 6) return long ? `${write('dddd')} ${atTime}` : `${write('dddd')}\u00a0${time}`
-  // English puts the month first, so "08/03" could be read both ways.
-  const day = language === 'en' ? formatDay(value, 'shortDate', language) : write('dd/mm/yyyy')
+  const day = formatNumericDay(value, language)
   return long ? `${on} ${day} ${atTime}` : `${on}\u00a0${day}`
 }

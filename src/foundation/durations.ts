@@ -21,7 +21,7 @@ const UNITS: Record<Language, Record<'minute' | 'hour' | 'day', [string, string]
   es: { minute: ['minuto', 'minutos'], hour: ['hora', 'horas'], day: ['día', 'días'] },
 }
 
-/** For a moment that lies ahead: "dans 25 minutes", "dans 3 heures", "aujourd'hui", "demain", "dans 3 jours". */
+/** For a moment that lies ahead: "dans 25 minutes", "dans 3 heures", "aujourd’hui", "demain", "dans 3 jours". */
 export function formatTimeLeft(moment: Date, now: number, language = currentLanguage()) {
   const write = (count: number, unit: 'minute' | 'hour' | 'day') =>
     `${IN[language]} ${count} ${UNITS[language][unit][count === 1 ? 0 : 1]}`

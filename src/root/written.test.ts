@@ -19,7 +19,7 @@ const WRITTEN = {
     weekday: 'lundi 4 janvier · lun 4 janv',
     time: 'vendredi 1er janvier à 01:05 · lundi 4 janvier 2027 à 13:05',
     before: 'Répondez avant le lundi 4 janvier à 13:05',
-    left: "dans 1 minute · dans 2 heures · aujourd'hui · demain · dans 3 jours",
+    left: 'dans 1 minute · dans 2 heures · aujourd’hui · demain · dans 3 jours',
     distance: '850 m · 1,5 km',
     sums: '1 234,50 € · 62,5 %',
   },

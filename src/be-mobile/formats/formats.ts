@@ -1,7 +1,4 @@
-import { formatDate, type DateValue } from '@/foundation/dates'
-
-/** "15/03/2024", as Belgians write it in each of their languages. Empty for a missing or unreadable day. */
-export const formatNumericDay = (value: DateValue | null | undefined) => formatDate(value, 'dd/mm/yyyy')
+export { formatNumericDay } from '@/foundation/dates'
 
 const inGroupsOf = (size: number) => (number: string | number) =>
   String(number)

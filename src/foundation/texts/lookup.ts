@@ -1,5 +1,5 @@
 import { DAY_STYLES } from '../dateNames'
-import { formatDate, formatDay } from '../dates'
+import { formatDate, formatDay, formatNumericDay } from '../dates'
 import { currentLanguage, currentTexts } from './i18n'
 
 /** Placeholders' values. `count` picks "_zero", "_one" or "_other", `context` picks "_M" or "_F". */
@@ -37,7 +37,8 @@ function write(value: TextValues[string], format: string | undefined) {
   if (masculine && feminine) return agree(value, masculine, feminine)
   const style = DAY_STYLES.find((name) => name === format)
   if (style) return formatDay(value, style)
-  if (format || value instanceof Date) return formatDate(value, format ?? 'dd/mm/yyyy')
+  if (format) return formatDate(value, format)
+  if (value instanceof Date) return formatNumericDay(value)
   return String(value ?? '')
 }
 

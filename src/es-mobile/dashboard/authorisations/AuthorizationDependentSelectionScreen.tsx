@@ -4,16 +4,17 @@ import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type EsScreen } from '../../typed'
+import { withPerson } from './steps'
 import { useAuthorization } from './useAuthorization'
 
 export default function AuthorizationDependentSelectionScreen({
   navigation,
 }: EsScreen<'AuthorizationDependentSelection'>) {
   const t = useT()
-  const { update } = useAuthorization()
+  const { request, update } = useAuthorization()
 
   function choose(dependentId: number) {
-    update({ dependentId })
+    update(withPerson(request, dependentId))
     navigation.navigate('AuthorizationInformationForm')
   }
 

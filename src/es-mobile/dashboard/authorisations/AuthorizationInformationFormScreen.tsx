@@ -22,7 +22,7 @@ export default function AuthorizationInformationFormScreen({
 }: EsScreen<'AuthorizationInformationForm'>) {
   const t = useT()
   const userId = useCurrentUserId()
-  const { request, forgetSent } = useAuthorization()
+  const { request, slot, forgetSent } = useAuthorization()
   const requests = useRequests(requestQueue)
   const { onQueued, tellFailure } = useAfterLeaving(requestQueue)
   const { guard, isSending } = useSendGuard()
@@ -35,7 +35,7 @@ export default function AuthorizationInformationFormScreen({
     const subject = getCareActLabel(request.careAct)
     try {
       const authorisation = createAuthorizationRequest(userId, request)
-      await requests.send({ ...authorisation, kind: 'authorisation', subject }, { onQueued })
+      await requests.send({ ...authorisation, kind: 'authorisation', subject, slot }, { onQueued })
     } catch (error) {
       Logger.error('Could not send the authorisation request', { error })
       if (isMounted.current) return setHasFailed(true)

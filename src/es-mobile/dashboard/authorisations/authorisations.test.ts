@@ -3,7 +3,7 @@ import { mapAlgoliaItem } from '@/api-sdk/es/doctorRecords'
 import type { EsDependent } from '@/api-sdk/es/family'
 import { getCareActLabel } from './care-acts/careActLabels'
 import { authorization, EMPTY_REQUEST } from './authorizationSlice'
-import { afterCareAct, canBeSent, lacksInformation, specialtyTagOf } from './steps'
+import { afterCareAct, canBeSent, lacksInformation, specialtyTagOf, withPerson } from './steps'
 
 const act = (fields: Partial<CareAct> = {}): CareAct => ({
   kivoId: '41000-210',
@@ -40,8 +40,9 @@ test.each([
   expect(afterCareAct(EMPTY_REQUEST, careAct, family)).toMatchObject({ next, request: { dependentId } })
 })
 
-test('the papers stay with their care act, and never go to another', () => {
-  const held = { ...EMPTY_REQUEST, careAct: act(), files: [page] }
+test('the papers stay with their care act and their person, and never go to another', () => {
+  const held = { ...EMPTY_REQUEST, careAct: act(), dependentId: 6303, files: [page] }
+  expect([6303, 6301].map((id) => withPerson(held, id).files)).toEqual([[page], []])
   expect(afterCareAct(held, act(), []).request.files).toEqual([page])
   expect(afterCareAct(held, act({ kivoId: '12000-101' }), []).request.files).toEqual([])
 })

@@ -12,6 +12,10 @@ export function afterCareAct(held: AuthorizationState, careAct: CareAct, family:
   return { request: { ...request, dependentId: only.id }, next: 'AuthorizationInformationForm' } as const
 }
 
+/** A prescription is one person's: whoever goes back and chooses another must not send it as theirs. */
+export const withPerson = (held: AuthorizationState, dependentId: number): AuthorizationState =>
+  held.dependentId === dependentId ? held : { ...held, dependentId, files: [], medicalReportFiles: [] }
+
 export const isHospitalization = ({ careAct, hospital }: AuthorizationState) =>
   careAct?.scope === 'hospital' || (careAct?.scope === 'doubt' && !!hospital)
 

@@ -1,9 +1,12 @@
 import { useMemo } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { AuthorizationState } from '@/api-sdk/es/authorizations'
+import { openFormSlot } from '@/shared/common-mobile/papers/sending/queue/useFormSlot'
 import { authorization } from './authorizationSlice'
 
 const { change, sent } = authorization.actions
+
+const form = openFormSlot()
 
 /** The request that is being put together. */
 export function useAuthorization() {
@@ -16,5 +19,7 @@ export function useAuthorization() {
     }),
     [dispatch],
   )
-  return { request, ...actions }
+  /** In the queue of what is sent. */
+  const slot = [form, request.careAct?.kivoId, request.dependentId].join(' ')
+  return { request, slot, ...actions }
 }

@@ -1,13 +1,13 @@
-import { isSameWeek } from 'date-fns/isSameWeek'
+import { differenceInCalendarISOWeeks } from 'date-fns/differenceInCalendarISOWeeks'
 import { createDate, getNumberOfDaysBetweenDates, type DateValue } from '@/foundation/dates'
 
-/** How a next slot is told. Weeks run from Sunday to Saturday. */
+/** How a next slot is told. "Next week" begins on Monday, also for who reads it on a Sunday. */
 export function nextAvailabilityWording(date: DateValue, today: string) {
   const days = getNumberOfDaysBetweenDates(today, date)
   if (days === 0) return 'today'
   if (days === 1) return 'tomorrow'
-  if (isSameWeek(createDate(date), createDate(today))) return 'onDayOfWeek'
-  return Math.abs(days) < 14 ? 'nextWeek' : 'inMonth'
+  if (days < 7) return 'onDayOfWeek'
+  return differenceInCalendarISOWeeks(createDate(date), createDate(today)) === 1 ? 'nextWeek' : 'inMonth'
 }
 
 export function getNextAvailabilityColor(date: DateValue, today: string) {

@@ -57,7 +57,7 @@ function MedicalChatAvailabilityBanner({ isUnavailable, unavailableText }: SlowA
 
 function MedicalChatUnavailableSpecialtyBanner({ returnDate }: { returnDate?: string | null }) {
   const t = useT()
-  const date = formatDay(returnDate, 'shortWeekday')
+  const date = formatDay(returnDate, 'weekday')
   return (
     <Banner look="closed" visual="Warning">
       {date

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import type { Id } from '@/api-sdk/core'
 import { showToast } from '@/design-system'
 import type { LocalFile, NamedFile } from '@/platform/files'
@@ -38,7 +38,8 @@ export function useSupportMessage({ user, careContext = {} }: Sender) {
   const sendAsVisitor = useSendVisitorEmailToIntercom(sendRequest)
   /** Its files are needed until the queue has copied them, and the member may leave before. */
   const sending = useRef<Promise<unknown>>(Promise.resolve())
-  const voice = useVoiceMessage(sending)
+  const whenSent = useCallback(() => sending.current, [])
+  const voice = useVoiceMessage(whenSent)
   const [attachments, setAttachments] = useState<NamedFile[]>([])
   const [isAttaching, setIsAttaching] = useState(false)
   const [error, setError] = useState<'documentUploadError' | 'voiceMessageLost' | 'errorRetry'>()
@@ -46,8 +47,8 @@ export function useSupportMessage({ user, careContext = {} }: Sender) {
   const attached = useLatest(attachments)
   useEffect(
     () => () =>
-      void sending.current.then(() => attached.current.forEach(({ fileUri }) => void removeCopy(fileUri))),
-    [attached],
+      void whenSent().then(() => attached.current.forEach(({ fileUri }) => void removeCopy(fileUri))),
+    [attached, whenSent],
   )
 
   const trackAttachment = () =>

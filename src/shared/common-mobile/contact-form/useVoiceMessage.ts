@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type RefObject } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { showToast } from '@/design-system'
 import { files } from '@/platform/files'
 import { voiceRecorder, type Take, type VoiceRecording } from '@/platform/voiceRecorder'
@@ -12,8 +12,8 @@ export const MAX_SECONDS = 120
 
 const remove = (uri: string) => void files.remove(uri).catch(() => {})
 
-/** Leaving the form frees the microphone, and deletes the recording once it isn't `sending` any more. */
-export function useVoiceMessage(sending: RefObject<Promise<unknown>>) {
+/** Leaving the form frees the microphone, and deletes the recording once nothing sends it any more. */
+export function useVoiceMessage(whenSent: () => Promise<unknown>) {
   const t = useT()
   const { trackEvent } = useTracking()
   const [state, setState] = useState<'idle' | 'preparing' | 'recording' | 'playing'>('idle')
@@ -39,8 +39,8 @@ export function useVoiceMessage(sending: RefObject<Promise<unknown>>) {
   }, [])
   useEffect(() => {
     if (!recording) return undefined
-    return () => void sending.current.then(() => remove(recording.uri))
-  }, [recording, sending])
+    return () => void whenSent().then(() => remove(recording.uri))
+  }, [recording, whenSent])
 
   /** A step waits for the system, and the member may leave in the meantime. */
   async function attempt(name: string, step: () => Promise<typeof state>) {

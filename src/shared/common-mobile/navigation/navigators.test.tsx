@@ -74,5 +74,11 @@ describe.each([
     await go('Second')
     fireEvent.press(screen.getByRole('tab', { name: 'Home' }))
     await screen.findByText('pressed 1, in front')
+
+    // There, another press asks nothing of the navigators around it.
+    const complaint = jest.spyOn(console, 'error')
+    fireEvent.press(screen.getByRole('tab', { name: 'Home' }))
+    await act(async () => new Promise(requestAnimationFrame))
+    expect(complaint).not.toHaveBeenCalled()
   })
 })

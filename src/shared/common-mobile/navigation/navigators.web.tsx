@@ -59,7 +59,10 @@ function StackNavigator(props: NativeStackNavigatorProps) {
   useEffect(
     () =>
       holder.addListener('tabPress', (press) => {
-        if (holder.isFocused()) requestAnimationFrame(() => press.defaultPrevented || navigation.popToTop())
+        if (!holder.isFocused()) return
+        requestAnimationFrame(() => {
+          if (!press.defaultPrevented && navigation.getState().index > 0) navigation.popToTop()
+        })
       }),
     [holder, navigation],
   )
@@ -119,5 +122,6 @@ export const createBottomTabNavigator: typeof kits.createBottomTabNavigator =
 const styles = StyleSheet.create({
   whole: { flex: 1 },
   layer: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
-  hidden: { display: 'none' },
+  // Without a box, lists would lose how far they were scrolled.
+  hidden: { visibility: 'hidden' } as ViewStyle,
 })

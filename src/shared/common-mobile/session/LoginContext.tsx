@@ -12,7 +12,7 @@ interface LoginState {
   /** Null while undecided. */
   isLoggedIn: boolean | null
   setIsLoggedIn(isLoggedIn: boolean): void
-  /** Ends the sign-in and stays in this country. A "Log out" button takes `useLogout`. */
+  /** Ends the sign-in and stays in this country. A "Log out" button takes `usePromptForLogout`. */
   signOut(): void
   /** The same when the member didn't ask for it: their unsent papers wait for them. */
   loseSession(): void

@@ -1,6 +1,6 @@
 import { isMedicalDocument } from '@/api-sdk/be/records/document'
 import { Box, Button, ProgressBar, Strong, Tag, Text, VStack } from '@/design-system'
-import { DocumentPreview } from '@/shared/common-mobile/papers/looking/DocumentPreview'
+import { PagesPreview } from '@/shared/common-mobile/papers/looking/PagesPreview'
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { Logger } from '@/foundation/logger'
@@ -12,7 +12,7 @@ import { requestQueue } from './queue'
 
 /** The page of a request that the server didn't hold when the app last asked. */
 export function FileUploadDetails({ upload, onDismissed }: { upload: FileUpload; onDismissed(): void }) {
-  const { id, userId, type, status, progress, createdAt, file, description } = upload
+  const { id, userId, type, status, progress, createdAt, papers, description } = upload
   const t = useT()
   const { retry, remove } = useRequests(requestQueue)
   const tag = documentStatusTag(status, t)
@@ -57,7 +57,7 @@ export function FileUploadDetails({ upload, onDismissed }: { upload: FileUpload;
       {/* Once the server has the request, what it was made from is gone. */}
       <Box sx={{ flexGrow: 1, minHeight: 350, marginVertical: '$px16' }}>
         {description && <Text>{description}</Text>}
-        {file && !hasArrived && <DocumentPreview fileUri={file.fileUri} documentType={file.mimeType} />}
+        {papers.length > 0 && !hasArrived && <PagesPreview pages={papers} />}
       </Box>
       <ContactUsLink
         title={t('app:contactUs.questionAboutADocument')}

@@ -27,7 +27,7 @@ export function toFileUpload(entry: HeldRequest) {
     /** The person whom it concerns. */
     userId: Number(fields.beneficiary_id ?? fields.dependent_id) || undefined,
     type: kind === 'document' ? String(fields.document_type ?? document?.type) : kind,
-    file: papers[0],
+    papers,
     /** Of a stay, in the member's words. */
     description: fields.description as string | undefined,
     status: STATUSES[entry.status],

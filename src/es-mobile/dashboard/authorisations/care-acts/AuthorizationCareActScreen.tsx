@@ -13,7 +13,7 @@ import { AuthorizationCareActsList } from './AuthorizationCareActsList'
 export default function AuthorizationCareActScreen() {
   const t = useT()
   const open = useOpen()
-  const { careAct, files } = useAuthorization().request
+  const { careAct, dependentId, files } = useAuthorization().request
   const contract = useContractInfoQuery()
   const family = useUserDependentsQuery()
   // A saved list of one may lack somebody who was added since, and would skip the question who it is for.
@@ -28,7 +28,8 @@ export default function AuthorizationCareActScreen() {
         queue={requestQueue}
         // One that failed in the form is still there, as long as the app runs.
         isShown={({ kind, fields }) =>
-          kind === 'authorisation' && !(files.length && careAct?.kivoId === fields.service_id)
+          kind === 'authorisation' &&
+          !(files.length && careAct?.kivoId === fields.service_id && dependentId === fields.dependent_id)
         }
         describe={({ subject }) => subject ?? ''}
       />

@@ -1,5 +1,5 @@
 import { Box, ListHeader, ListItem, Text, type DecorProps } from '@/design-system'
-import { formatDate } from '@/foundation/dates'
+import { formatNumericDay } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT } from '../../../typed'
 import type { ListedRequest, Settled } from './requests'
@@ -36,7 +36,7 @@ export function ReimbursementDetailsAmountsPaid({
   const { noteToUser } = request
   const { amountDue, amountReimbursed } = settled
   const t = useT()
-  const date = formatDate(settled.dateReimbursedRequest, 'dd/mm/yyyy')
+  const date = formatNumericDay(settled.dateReimbursedRequest)
   return (
     <>
       <ListHeader

@@ -1,7 +1,7 @@
 import { isSameId } from '@/api-sdk/core'
 import { Box, Timeline } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
-import { formatDate } from '@/foundation/dates'
+import { formatDate, formatNumericDay } from '@/foundation/dates'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { ChatWithUs } from '../../../support/ChatWithUs'
@@ -26,7 +26,7 @@ export default function ReimbursementRequestScreen({
 function Request({ request }: { request: ListedRequest }) {
   const { createdAt, careReceiver, doctorName, settled } = request
   const t = useT()
-  const date = formatDate(createdAt, 'dd/mm/yyyy')
+  const date = formatNumericDay(createdAt)
   const hour = formatDate(createdAt, 'HH:MM')
   const sent = careReceiver
     ? t('app:postCare.reimbursementDetails.title.withCareReceiver', { date, careReceiver })

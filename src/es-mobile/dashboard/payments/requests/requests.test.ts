@@ -51,7 +51,7 @@ test('settlements add up, and the latest gives the day', () => {
 
 test.each<[Partial<ReimbursementRequest>, RegExp]>([
   [{ settlements: [paid(10000, 7550)] }, /Done \D*75[.,]50/],
-  [{ settlements: [paid(4500, 0)], status: 'processed_not_paid' }, /NotReimbursed 10\/03/],
+  [{ settlements: [paid(4500, 0)], status: 'processed_not_paid' }, /NotReimbursed Mar\s10/],
   [{ settlements: [] }, /InProgress/],
   [{ settlements: null }, /InProgress/],
   [{ settlements: [paid(4500, 4500)], status: 'in_review' }, /InProgress/],

@@ -1,7 +1,14 @@
 import type { ReimbursementRequest } from '@/api-sdk/es/claims'
 import { capitalize } from '@/design-system'
-import { createDate, formatDate, getNumberOfDaysBetweenDates, newestFirst } from '@/foundation/dates'
+import {
+  createDate,
+  formatDate,
+  formatDay,
+  getNumberOfDaysBetweenDates,
+  newestFirst,
+} from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { currentLanguage } from '@/foundation/texts'
 import type { EsT } from '../../../typed'
 import { REIMBURSEMENT_SPECIALTIES } from '../../claims/specialties'
 
@@ -79,11 +86,15 @@ export function sectionsOf(requests: readonly ListedRequest[], t: EsT) {
   return [...sections]
 }
 
+/** "23/11". English names the month, since it would put it first. */
+const shortDayOf = (day: string) =>
+  currentLanguage() === 'en' ? formatDay(day, 'shortDay') : formatDate(day, 'dd/mm')
+
 export function subtitleOf({ createdAt, settled }: ListedRequest, today: string, t: EsT) {
   const date =
     getNumberOfDaysBetweenDates(createdAt, today) === 0
       ? t('app:postCare.reimbursementsList.today')
-      : formatDate(createdAt, 'dd/mm')
+      : shortDayOf(createdAt)
   if (!settled)
     return t('app:postCare.reimbursementsList.cardSubtitleReimbursementInProgress', {
       date,

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
-import { Alert, Button, HStack, showToast, VStack } from '@/design-system'
+import { Alert, BaseText, Button, HStack, showToast, VStack } from '@/design-system'
 import { useT } from '../../typed'
 import { isNotSent } from './queue/attempts'
 import type { HeldRequest } from './queue/heldRequest'
@@ -33,16 +33,25 @@ export function UnsentRequests({ queue, isShown, describe, onFile }: Props) {
     )
 
   return waiting.map((entry) => (
-    <VStack key={entry.id} gap="$px8" sx={{ marginBottom: '$px16' }}>
-      <Alert variant="negative" title={t('commonMobile:unsentRequest.title')} description={describe(entry)} />
-      <HStack gap="$px8">
-        <Button style={{ flex: 1 }} onPress={() => sendAgain(entry)}>
-          {t('commonMobile:unsentRequest.sendAgain')}
-        </Button>
-        <Button variant="danger-secondary" onPress={() => remove(entry)}>
-          {t('commonMobile:unsentRequest.delete')}
-        </Button>
-      </HStack>
-    </VStack>
+    <Alert
+      key={entry.id}
+      variant="negative"
+      title={t('commonMobile:unsentRequest.title')}
+      description={
+        <VStack gap="$px12">
+          <BaseText color="grey800">{describe(entry)}</BaseText>
+          {/* Apart, since a deleted photo may be the only one. */}
+          <HStack gap="$px16" sx={{ justifyContent: 'space-between' }}>
+            <Button size="sm" onPress={() => sendAgain(entry)}>
+              {t('commonMobile:unsentRequest.sendAgain')}
+            </Button>
+            <Button size="sm" variant="danger-secondary" onPress={() => remove(entry)}>
+              {t('commonMobile:unsentRequest.delete')}
+            </Button>
+          </HStack>
+        </VStack>
+      }
+      sx={{ marginBottom: '$px16' }}
+    />
   ))
 }

@@ -7,6 +7,7 @@ import {
   itemsOf,
   limit,
   notCovered,
+  uncovered,
   waitingPeriod,
   whatIs,
 } from './writing'
@@ -46,10 +47,10 @@ export const dentalItems = {
       'parodontologie',
     ],
     blocks: [
-      covered({
-        en: "<p>Dental care is not covered, except if it's related to a hospitalization</p>",
-        nl: '<p>Tandzorgen (zoals consultaties of behandelingen bij de tandarts) zijn niet gedekt.</p>',
-        fr: "<p>Les soins dentaires (comme les consultations chez le dentiste) ne sont pas couverts, sauf en cas d'hospitalisation.</p>",
+      uncovered({
+        en: '<p>Dental care is not covered, except during a hospital stay.</p>',
+        nl: '<p>Tandzorg (zoals consultaties of behandelingen bij de tandarts) is niet gedekt, behalve bij een ziekenhuisopname.</p>',
+        fr: '<p>Les soins dentaires (comme les consultations chez le dentiste) ne sont pas couverts, sauf en cas d’hospitalisation.</p>',
       }),
     ],
   }),

@@ -32,11 +32,23 @@ export const itemsOf =
     return { category, visual, isVisible, showInCoverageTable: true, content }
   }
 
-const WHAT_IS_COVERED = { en: 'What is covered?', nl: 'Wat is er gedekt?', fr: 'Ce qui est couvert' }
-
-export const covered =
+const paragraph =
+  (title: InEachLanguage) =>
   (markup: InEachLanguage): Written =>
-  (language) => ({ type: 'paragraph', title: WHAT_IS_COVERED[language], content: markup[language] })
+  (language) => ({ type: 'paragraph', title: title[language], content: markup[language] })
+
+export const covered = paragraph({
+  en: 'What is covered?',
+  nl: 'Wat is er gedekt?',
+  fr: 'Ce qui est couvert',
+})
+
+/** For care that is left out as a whole. */
+export const uncovered = paragraph({
+  en: 'What is not covered?',
+  nl: 'Wat is niet gedekt?',
+  fr: 'Ce qui n’est pas couvert',
+})
 
 export const example = (coverageType: RatedCoverage): Written => ({
   type: 'reimbursementExample',
