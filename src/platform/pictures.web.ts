@@ -20,6 +20,8 @@ export const pictures: Pictures = {
     pen.rotate(((edit.turns ?? 0) * Math.PI) / 2)
     pen.drawImage(picture, -picture.width / 2, -picture.height / 2)
     picture.close()
+    // Drawing and encoding each hold the screen up for a moment, so it gets a frame in between.
+    await new Promise((resolve) => setTimeout(resolve, 20))
     const jpeg = await canvas.convertToBlob({ type: 'image/jpeg', quality })
     return new Uint8Array(await jpeg.arrayBuffer())
   },

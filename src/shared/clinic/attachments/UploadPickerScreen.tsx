@@ -8,13 +8,8 @@ export default function MedicalConversationAttachmentUploadPicker({
   route,
 }: ClinicScreen<'MedicalConversationAttachmentUploadPicker'>) {
   const t = useT()
-  const preview = ({ fileUri, fileName, mimeType }: LocalFile) =>
-    navigation.navigate('MedicalConversationAttachmentUploadPreview', {
-      ...route.params,
-      fileUri,
-      fileName,
-      mimeType,
-    })
+  const preview = (file: LocalFile) =>
+    navigation.navigate('MedicalConversationAttachmentUploadPreview', { ...route.params, ...file })
 
   return (
     <Screen.Container backgroundColor="white">
