@@ -50,6 +50,7 @@ module.exports = {
       setupFiles: [...common.setupFiles, './test/routes/hermes.js'],
     },
   ],
+  testSequencer: './test/slowestFirst.js',
   testTimeout: 60000, // a cold cache compiles React Native inside the first test
   forceExit: true, // the query cache keeps long timers
 }

@@ -6,14 +6,14 @@ let loaded: Glyphs | undefined
 let isLoading = false
 const waiting = new Set<() => void>()
 
-/** Nobody is told of a missing icon, so this tries for as long as one waits. */
+/** Nobody can press "Try again" for an icon, so this goes on, ever more rarely, while one is missing. */
 async function load() {
   if (isLoading) return
   isLoading = true
-  while (!loaded && waiting.size)
+  for (let pause = 1000; !loaded && waiting.size; pause *= 2)
     await import('./laterGlyphs.generated').then(
       ({ laterGlyphs }) => (loaded = laterGlyphs),
-      () => delay(3000),
+      () => delay(pause),
     )
   isLoading = false
   for (const show of waiting) show()

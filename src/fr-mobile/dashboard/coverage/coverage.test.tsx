@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { sampleCoverage } from '@local-server/fr/coverage/plan'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
@@ -84,13 +85,16 @@ test('the three best matches show in table order, the others on request', () => 
 
 describe('the search box', () => {
   const found = jest.fn()
+  const navigation = { isFocused: () => true, addListener: () => () => {} }
   const box = (healthGuarantees?: HealthGuaranteeV2[], coverageSearchQuery?: string) => (
-    <CoverageSearchInputV2
-      {...{ healthGuarantees, coverageSearchQuery }}
-      frequentSearches={['Lunettes']}
-      onSearchTextChange={() => {}}
-      setFilteredGuarantees={found}
-    />
+    <NavigationContext value={navigation as never}>
+      <CoverageSearchInputV2
+        {...{ healthGuarantees, coverageSearchQuery }}
+        frequentSearches={['Lunettes']}
+        onSearchTextChange={() => {}}
+        setFilteredGuarantees={found}
+      />
+    </NavigationContext>
   )
   const type = (text: string) => fireEvent.changeText(screen.getByRole('searchbox'), text)
   const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))

@@ -58,16 +58,15 @@ export function MedicalChatQuestionCommonView(props: Props) {
   useUpdateLastViewedByUser(seen)
 
   const specialty = conversation?.specialty ?? props.specialty
-  const { conversationSpecialtyAvailability: availability } = useConversationSpecialtyAvailability({
-    app: host.app,
-    specialty,
-  })
+  const { conversationSpecialtyAvailability: availability, isInitialLoading } =
+    useConversationSpecialtyAvailability({ app: host.app, specialty })
 
   // A conversation that was created here keeps its messages on the screen, whatever becomes of its first load.
   if (loaded.isNotFound || loaded.hasNoMember || (loaded.hasLoadFailed && !conversation && !beganNew))
     return <LoadFailure isNotFound={loaded.isNotFound} onRetry={loaded.reload} />
 
-  const isClosed = isNew && availability?.isAvailable === false
+  // A field that is taken away again would lose what was typed.
+  const isClosed = isNew && (isInitialLoading || availability?.isAvailable === false)
   const whenAllowed = (write: () => void) =>
     guard(async () => {
       if ((await host.mayWrite({ isFirst: isNew })) && isMounted.current) write()

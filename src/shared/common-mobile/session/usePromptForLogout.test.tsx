@@ -8,10 +8,10 @@ import { usePromptForLogout } from './usePromptForLogout'
 
 const server = withLocalServer()
 
-test.each<[UploadStatuses, object, RegExp | undefined]>([
-  ['failed', { onlyIfUnsent: true }, /deleted from this phone/],
-  ['uploading', {}, /deleted from this phone/],
-  ['succeed', {}, /need your password/],
+test.each<[UploadStatuses, object, string | undefined]>([
+  ['failed', { onlyIfUnsent: true }, 'deleted from this phone'],
+  ['uploading', {}, 'deleted from this phone'],
+  ['succeed', {}, 'need your password'],
   ['succeed', { onlyIfUnsent: true }, undefined],
 ])('with a paper that is "%s", and %j, the question is %s', async (status, options, question) => {
   let press!: () => void
@@ -29,6 +29,7 @@ test.each<[UploadStatuses, object, RegExp | undefined]>([
   await screen.findByText('Profile')
 
   act(() => press())
-  expect(show.mock.calls).toMatchObject(question ? [[{ message: expect.stringMatching(question) }]] : [])
+  expect(show).toHaveBeenCalledTimes(question ? 1 : 0)
+  expect(show.mock.calls[0]?.[0].message ?? '').toContain(question ?? '')
   expect(screen.queryByText('Profile') === null).toBe(!question)
 })
