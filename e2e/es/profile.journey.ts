@@ -206,6 +206,8 @@ test('a flow that began at the banner ends in the profile, with none of its step
   await giveBirthDate(page, day(-30))
   await addButton(page).click()
   await expect(heading(page, 'Teo estará asegurado desde')).toBeVisible()
+  // A sheet hears keys once it has taken the focus, a moment after it shows.
+  await expect(page.getByRole('dialog').locator(':focus')).toHaveCount(1)
   await page.keyboard.press('Escape')
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await goBack(page)

@@ -6,15 +6,20 @@ const camille = member(101)
 const tabs = (page: Page) => page.getByRole('tab', { name: 'Profile' })
 const stuck = (page: Page) => page.getByRole('heading', { name: 'We can’t open your account' })
 
-for (const fault of [{ status: 401, kivocode: 201 }, { status: 429 }]) {
-  test(`a refusal during the bootstrap signs out: ${fault.status}`, async ({ app, page }) => {
-    await app.fault({ path: '/users/101/company', ...fault })
-    await app.openSignIn('fr')
-    await app.submitSignIn(camille.email, PASSWORD)
-    await expect(page.getByRole('heading', { name: 'Welcome to Kivo' })).toBeVisible()
-    expect(await app.storage()).not.toHaveProperty(['@KivoMobile:token'])
-  })
-}
+test('a refusal during the bootstrap signs out', async ({ app, page }) => {
+  await app.fault({ path: '/users/101/company', status: 401, kivocode: 201 })
+  await app.openSignIn('fr')
+  await app.submitSignIn(camille.email, PASSWORD)
+  await expect(page.getByRole('heading', { name: 'Welcome to Kivo' })).toBeVisible()
+  expect(await app.storage()).not.toHaveProperty(['@KivoMobile:token'])
+})
+
+test('"too many requests" during the bootstrap ends nothing', async ({ app, page }) => {
+  await app.fault({ path: '/users/101/company', status: 429 })
+  await app.openSignIn('fr')
+  await app.submitSignIn(camille.email, PASSWORD)
+  await expect(tabs(page)).toBeVisible()
+})
 
 for (const [what, isHanging] of [
   ['without a network', false],

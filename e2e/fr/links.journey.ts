@@ -146,7 +146,7 @@ test('staff view an account only after confirming, and neither token nor former 
   await page.getByRole('tab', { name: 'Profile' }).click()
   await expect(page.getByText(member(171).email)).toBeVisible()
   expect(await stored()).not.toMatch(/camille|refreshToken|nowhere/i)
-  await expect.poll(async () => JSON.stringify(await app.outside())).toContain('admin_token=REDACTED')
+  await expect.poll(async () => JSON.stringify(await app.outside())).toContain('deeplink_clicked')
   expect(JSON.stringify([await app.outside(), app.complaints])).not.toContain(token)
 
   // A restart ends the visit. Signed out, the link works as well.

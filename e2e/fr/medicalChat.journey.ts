@@ -411,6 +411,6 @@ test('one banner tells why no answer comes: the night, a leave, a closed special
 
   await control(page, 'specialties/general_medicine', { isAvailable: false, returnDate: '2031-03-04' })
   await app.open({ link: NEW_CONVERSATION })
-  await expect(shown(page, 'Expected back: Tue, Mar 4')).toBeVisible()
+  await expect(shown(page, 'Expected back: Tuesday, March 4')).toBeVisible()
   await expect(composer(page, en)).toBeHidden()
 })

@@ -30,15 +30,17 @@ test('icons that didn’t arrive come once the line is back', async ({ app, page
   app.expectFailure(/no answer|Failed to fetch/)
   await app.openAs(member(101))
   await page.waitForLoadState('networkidle')
+  let isCut = true
   await page.route(/\.js$/, async (route) => {
     const response = await route.fetch()
-    return (await response.text()).includes(line) ? route.abort() : route.fulfill({ response })
+    const isLost = isCut && (await response.text()).includes(line)
+    return isLost ? route.abort() : route.fulfill({ response })
   })
   await page.getByRole('tab', { name: 'Profile' }).click()
   const missing = page.locator('path[d=""]')
   await expect(missing).not.toHaveCount(0)
   await page.waitForLoadState('networkidle')
   await expect(missing).not.toHaveCount(0)
-  await page.unroute(/\.js$/)
+  isCut = false
   await expect(missing).toHaveCount(0)
 })

@@ -22,4 +22,5 @@ export const useUserUpdateIbanMutation = mutation({
   send: ({ userId, iban }: { userId: Id; iban: string }, { api }) =>
     api.patch(url`/users/${userId}/profile`, { iban }),
   refresh: 'all',
+  waits: true,
 })

@@ -1,16 +1,18 @@
-import { useState, type ReactNode } from 'react'
-import type { QueryResult } from '@/api-sdk/core'
+import { useEffect, useState, type ReactNode } from 'react'
+import { isApiError, type QueryResult } from '@/api-sdk/core'
 import { Box } from '@/design-system'
+import { useLatest } from '@/foundation/hooks'
 import { useCountryApp } from '../app/CountryApp'
 import { Bone, LoadingRows } from './LoadingList'
 import { LoadingScreenContainer } from './LoadingScreenContainer'
 
-type Needed = Pick<QueryResult<unknown>, 'data' | 'error' | 'isFetching'> & { refetch(): unknown }
+type State = 'data' | 'error' | 'isEnabled' | 'isFetching' | 'isFetchedAfterMount'
+type Needed = Pick<QueryResult<unknown>, State> & { refetch(): unknown }
 
 interface Props {
   queries: readonly Needed[]
   title?: string
-  /** The answers may all be there and yet lack what the page is about. It then says so. */
+  /** The page is about one record, which may be refused or missing in the answers. It then says so. */
   mayBeGone?: boolean
 }
 
@@ -19,18 +21,31 @@ export function PendingPage({ queries, title, mayBeGone = false }: Props) {
   const { ErrorScreen } = useCountryApp()
   // A query forgets its failure while it tries again, but the busy button stays.
   const [retried, setRetried] = useState<unknown>()
-  const needed = mayBeGone ? queries : queries.filter(({ data }) => data === undefined)
+  // Every answer is there, and none has the record.
+  const isUnlisted = mayBeGone && queries.every(({ data }) => data !== undefined)
+  // A query that waits for another's answer starts by itself.
+  const needed = queries.filter(({ data, isEnabled }) => isEnabled && (isUnlisted || data === undefined))
   const error = needed.find((query) => query.error)?.error ?? retried
 
+  const ask = () => Promise.all(needed.map(({ refetch }) => refetch()))
   async function retry() {
     setRetried(error)
-    await Promise.all(needed.map(({ refetch }) => refetch()))
+    await ask()
     setRetried(undefined)
   }
 
-  if (error) return <ErrorScreen error={error} onPress={retry} />
-  const isGone = mayBeGone && queries.every(({ data, isFetching }) => data !== undefined && !isFetching)
-  if (isGone) return <ErrorScreen isGone />
+  const isSettled = isUnlisted && !queries.some(({ isFetching }) => isFetching)
+  // An answer from before the page was opened may be older than the record.
+  const isOutdated = isSettled && !needed.every(({ isFetchedAfterMount }) => isFetchedAfterMount)
+  const askAgain = useLatest(ask)
+  useEffect(() => {
+    if (isOutdated) void askAgain.current()
+  }, [isOutdated, askAgain])
+
+  // A member's own records aren't gone when they are refused: they may be there a moment later.
+  const reason = mayBeGone || !isApiError(error) ? error : undefined
+  if (error) return <ErrorScreen error={reason} onPress={retry} />
+  if (isSettled && !isOutdated) return <ErrorScreen isGone />
   return (
     <LoadingScreenContainer title={title}>
       <Box sx={{ padding: '$px16' }}>

@@ -46,7 +46,8 @@ export default function CoverageItemDetailsScreen({ navigation, route }: BeScree
         onPress={() => navigation.navigate('CoverageSearch')}
       />
     )
-  if (!beneficiaryId || !cover.data || !family.data) return <PendingPage queries={[user, cover, family]} />
+  if (!beneficiaryId || !cover.data || !family.data)
+    return <PendingPage queries={[user, cover, family]} mayBeGone />
 
   const { isOption } = route.params
   const ofCategory = listedItems.filter(({ category }) => category === asked.category)

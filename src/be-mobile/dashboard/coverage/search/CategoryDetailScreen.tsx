@@ -18,7 +18,7 @@ export default function CategoryDetailScreen({ route }: BeScreen<'CoverageSearch
   const open = useOpen()
   const today = useToday()
   const { query, healthCoverage, listedItems } = usePersonsCoverage(beneficiaryId, coverage)
-  if (!healthCoverage) return <PendingPage queries={[query]} />
+  if (!healthCoverage) return <PendingPage queries={[query]} mayBeGone />
 
   const mayDeclare =
     !coverage &&

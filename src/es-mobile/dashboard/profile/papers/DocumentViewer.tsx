@@ -1,34 +1,13 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { QueryResult } from '@/api-sdk/core'
-import { Screen } from '@/design-system'
-import { DocumentPreview } from '@/shared/common-mobile/papers/looking/DocumentPreview'
-import { ScreenShareDocumentButton } from '@/shared/common-mobile/papers/looking/ScreenShareDocumentButton'
+import { DocumentPage } from '@/shared/common-mobile/papers/looking/DocumentPage'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { useT } from '../../../typed'
 
 export function DocumentViewer({ title, download }: { title: string; download: QueryResult<string> }) {
   const t = useT()
-  const { bottom } = useSafeAreaInsets()
-
   if (download.data)
-    return (
-      <Screen.Container backgroundColor="white">
-        <Screen.Nav
-          alwaysShowTitle
-          title={title}
-          leftItem={<Screen.BackButton />}
-          rightItem={
-            <ScreenShareDocumentButton fileUri={download.data} mimeType="application/pdf" fileName={title} />
-          }
-        />
-        <DocumentPreview
-          fileUri={download.data}
-          documentType="application/pdf"
-          style={{ marginBottom: bottom }}
-        />
-      </Screen.Container>
-    )
+    return <DocumentPage fileUri={download.data} documentType="application/pdf" title={title} />
   if (!download.error) return <LoadingScreenContainer title={title} />
   return (
     <EsErrorScreen

@@ -21,7 +21,7 @@ export default function DirectBillingCardPaymentScreen({ navigation }: FrScreen<
   const balance = useDebt(contractId, contractType)
 
   if (policy.data === undefined || (policy.data && !settings.data) || (contractId && !balance.data))
-    return <PendingPage queries={[policy, settings, balance].filter(({ isEnabled }) => isEnabled)} />
+    return <PendingPage queries={[policy, settings, balance]} />
 
   const due = balance.data?.balanceWithoutControlledDebt ?? 0
   return (

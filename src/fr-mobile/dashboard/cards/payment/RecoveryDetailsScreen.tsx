@@ -23,7 +23,7 @@ export default function KivoPaymentCardRecoveryDetails({
   useEffect(() => {
     if (!hasId) navigation.replace('KivoCards')
   }, [hasId, navigation])
-  if (!query.data) return <PendingPage queries={[query]} />
+  if (!query.data) return <PendingPage queries={[query]} mayBeGone />
 
   const { debt, recoverySession, transactions } = query.data
   const variant = debt.totalAmountToRecoverInCents > 0 ? 'withRecovery' : 'withoutRecovery'

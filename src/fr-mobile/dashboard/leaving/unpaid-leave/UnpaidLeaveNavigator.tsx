@@ -25,8 +25,7 @@ export default function UnpaidLeaveNavigator() {
   const cost = useSimulateUnpaidLeaveContractCostQuery(employmentId ? userId : null)
 
   if (policy.data === null || (settings.data && !employmentId)) return <NoUnpaidLeave />
-  if (!settings.data || !employmentId || !cost.data)
-    return <PendingPage queries={[policy, settings, cost].filter(({ isEnabled }) => isEnabled)} />
+  if (!settings.data || !employmentId || !cost.data) return <PendingPage queries={[policy, settings, cost]} />
 
   const remember = (news: Progress) => setProgress((before) => ({ ...before, ...news }))
   const { isCovered } = settings.data

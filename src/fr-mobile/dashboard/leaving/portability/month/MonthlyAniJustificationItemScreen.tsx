@@ -25,7 +25,7 @@ export default function MonthlyAniJustificationItemScreen({
   const [isUploading, setIsUploading] = useState(false)
   const status = useAniStatusQuery(policyId)
   const title = nameOfMonth(month)
-  if (status.data === undefined) return <PendingPage queries={[status]} title={title} />
+  if (status.data === undefined) return <PendingPage queries={[status]} title={title} mayBeGone />
 
   async function finish({ error }: UploadResult) {
     if (error)
