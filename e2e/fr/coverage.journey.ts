@@ -1,4 +1,4 @@
-import { expect, goBack, member, test, textsOf, type Texts } from '../harness'
+import { expect, goBack, member, shown, test, textsOf, type Texts } from '../harness'
 
 const [camille, malik] = [member(101), member(140)]
 
@@ -49,11 +49,11 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       const box = page.getByRole('searchbox')
       await app.expectAccessible()
       await box.pressSequentially('lunettes ')
-      await expect(page.getByText(words.glasses)).toBeVisible()
+      await expect(shown(page, words.glasses)).toBeVisible()
       await app.expectAccessible()
 
       await box.fill('osteo')
-      await expect(page.getByText(words.osteopathy)).toBeVisible()
+      await expect(shown(page, words.osteopathy)).toBeVisible()
       await box.fill('xylophone')
       await expect(page.getByRole('status').getByText(words.nothing)).toBeVisible()
       await app.expectAccessible()
