@@ -110,7 +110,7 @@ for (const path of ['/users/2101', '/users/2101/capabilities'])
 
     // The later fault wins, and this one lets the request through.
     const release = await app.hold({ path })
-    await button(page, nl('app:errorActionTryAgain')).click()
+    await button(page, nl('app:cta.retry')).click()
     await expect(heading(page, nl('app:notFound'))).toBeVisible()
     await app.fault({ path })
     await release()

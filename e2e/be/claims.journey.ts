@@ -318,7 +318,7 @@ test('a member who is alone isn’t asked who, and failed reasons can be loaded 
   await app.openAs(member(2110), inDutch)
   await app.fault({ path: '/reimbursement_request/required_documents_per_type', status: 400 })
   await button(page, nl('app:homeScreen.getReimbursed.button')).click()
-  const retry = button(page, nl('app:errorActionTryAgain'))
+  const retry = button(page, nl('app:cta.retry'))
   await expect(retry).toBeVisible({ timeout: 15_000 })
   await page.request.delete('/local/faults')
   await retry.click()

@@ -11,7 +11,7 @@ const at = (path: string) => ({ language: 'nl', link: `zadizizavedi://${path}` }
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last()
 const category = (page: Page, name: 'hospitalization' | 'optics') =>
   button(page, nl(`app:coverage.category.${name}.subtitle`))
-const retry = (page: Page) => button(page, nl('app:errorActionTryAgain'))
+const retry = (page: Page) => button(page, nl('app:cta.retry'))
 const written = (offset: number) =>
   new Date(day(offset)).toLocaleDateString('nl-BE', { dateStyle: 'long', timeZone: 'UTC' })
 

@@ -68,7 +68,7 @@ test('a stay after an accident is declared once, whatever fails on the way', asy
 
   await app.fault({ path: '/users/*/hospitalization_declarations', status: 500, times: 1 })
   await press(page, 'app:hospitalSummary.hospitalSummaryMessage')
-  await button(page, nl('app:errorActionTryAgain')).dblclick()
+  await button(page, nl('app:cta.retry')).dblclick()
   await press(page, 'app:hospitalFinish.button')
   await expect(button(page, `${written(3)} • Elias`)).toContainText(nl(`${STATUS}_in_review`))
   expect(await declared(page)).toMatchObject([
@@ -133,11 +133,11 @@ for (const cut of ['before', 'answer'] as const) {
     )
     await app.fault({ path: '/journal/hospitalization_declarations', status: 500 })
     await cutLine()
-    await expect(button(page, nl('app:errorActionTryAgain'))).toBeVisible()
+    await expect(button(page, nl('app:cta.retry'))).toBeVisible()
     expect(await declared(page)).toHaveLength(cut === 'answer' ? 1 : 0)
 
     await page.request.delete('/local/faults')
-    await press(page, 'app:errorActionTryAgain')
+    await press(page, 'app:cta.retry')
     await expect(heading(page, nl('app:hospitalFinish.title'))).toBeVisible()
     expect(await declared(page)).toHaveLength(1)
   })

@@ -55,7 +55,7 @@ test('Lotte forbids Karim to see her cares: his journal drops them, and his sett
   await openSettings(page)
   await app.fault({ path: '*/insurance_profile', status: 400, times: 1 })
   await button(page, nl(`${PRIVACY}.whoseCaresCanISee.title`)).click()
-  await button(page, nl('app:errorActionTryAgain')).click()
+  await button(page, nl('app:cta.retry')).click()
   await expect(shown(page, nl(`${PRIVACY}.cantShow`))).toBeVisible()
   await expect(page.getByRole('switch', { name: 'Lotte' })).toBeHidden()
 })

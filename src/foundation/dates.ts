@@ -30,6 +30,9 @@ export const readToday = () => formatDate(Date.now(), 'yyyy-mm-dd')
 /** Whether a day of the calendar has come. One that can't be read counts as past. */
 export const hasStarted = (day: string, today: string) => !(parseDate(day) > parseDate(today))
 
+/** The last day still belongs to the period. */
+export const hasEnded = (lastDay: string, today: string) => parseDate(lastDay) < parseDate(today)
+
 const timeOf = (value: DateValue | null | undefined) => createDate(value ?? 0).getTime() || 0
 
 /** For `sort`. A missing or invalid date comes last. */

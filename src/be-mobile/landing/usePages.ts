@@ -1,7 +1,7 @@
 import type { LandingPage } from '@/shared/common-mobile/landing/LandingSlide'
 import { memberCount } from '@/shared/common-mobile/landing/memberCount'
 import { slideTags } from '@/shared/common-mobile/landing/useLandingPages'
-import { useLocale } from '@/foundation/texts'
+import { useLanguage } from '@/foundation/texts'
 import { useT } from '../typed'
 
 const SLIDES = [
@@ -13,7 +13,7 @@ const SLIDES = [
 
 export function usePages(): LandingPage[] {
   const t = useT()
-  const userCount = memberCount(useLocale())
+  const userCount = memberCount(useLanguage())
   return SLIDES.map(([slide, icon]) => ({
     icon,
     title: t(`app:landing.slideshow.${slide}.title`),

@@ -1,5 +1,5 @@
 import type { CoverageInfo } from '@/api-sdk/be/records/cover'
-import { getNumberOfDaysBetweenDates, hasStarted, parseDate } from '@/foundation/dates'
+import { hasEnded, hasStarted } from '@/foundation/dates'
 
 /** Without an answer, none of these holds. */
 type Info = CoverageInfo | null | undefined
@@ -14,4 +14,4 @@ export const noCoverage = (info: Info) => !!info && (!info.coverageStartDate || 
 
 /** The last day is still covered. */
 export const coverageHasEnded = (info: Info, today: string) =>
-  !!info?.coverageEndDate && getNumberOfDaysBetweenDates(parseDate(info.coverageEndDate), today) > 0
+  !!info?.coverageEndDate && hasEnded(info.coverageEndDate, today)

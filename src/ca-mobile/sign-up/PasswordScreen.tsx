@@ -20,10 +20,7 @@ export default function EmployeeSignupPassword({ route }: CaScreen<'EmployeeSign
     guard(async () => {
       const prehashedPassword = rawApi.prehashPassword(password)
       const data = { token, personOnboardingId: personOnboarding.id, email, prehashedPassword }
-      await startSession(
-        () => signup.mutateAsync({ data }),
-        async () => {},
-      )
+      await startSession(() => signup.mutateAsync({ data }))
     })
 
   return (

@@ -16,7 +16,7 @@ const TAG_COLORS = {
   inReview: 'lightgrey',
   refused: 'negative',
 } as const
-export type CareTag = keyof typeof TAG_COLORS
+type CareTag = keyof typeof TAG_COLORS
 
 export const careTagProps = (tag: CareTag, t: FrT): ListItemOptionProps => ({
   type: 'colored_tag',

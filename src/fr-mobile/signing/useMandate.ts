@@ -41,9 +41,10 @@ export function useMandate() {
     /** Unless `isForced`, a further account is debited only once its mandate is signed. */
     async saveAccount(iban: string, isForced = false): Promise<DebitedAccount> {
       const signer = getSigner()
-      // The account that is debited already has its mandate, unless it was noted before.
+      // The account that is debited is on file and has its mandate, unless it was noted before.
       const current = await useCurrentBillingIbanQuery.fetch(sdk, signer)
-      if (current?.iban !== iban) noteUnsignedAccount(iban)
+      if (current?.iban === iban) return current
+      noteUnsignedAccount(iban)
       const { id } = await setIban.mutateAsync({ userId: signer, iban, forceCurrent: isForced || undefined })
       return { id, iban }
     },

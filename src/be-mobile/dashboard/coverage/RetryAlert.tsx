@@ -7,7 +7,7 @@ export function RetryAlert({ title, onRetry }: { title?: string; onRetry(): unkn
   return (
     <Alert variant="warning" title={title} description={t('app:coverage.loadFailed')}>
       <Button variant="secondary" size="sm" onPress={() => void onRetry()}>
-        {t('app:errorActionTryAgain')}
+        {t('app:cta.retry')}
       </Button>
     </Alert>
   )

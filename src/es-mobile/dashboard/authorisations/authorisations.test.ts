@@ -73,7 +73,9 @@ test('only an id of two parts names a specialty', () => {
 test('a request that was sent is forgotten, but not one that was begun meanwhile', () => {
   const first = { ...EMPTY_REQUEST, careAct: act(), files: [page] }
   const second = { ...first, careAct: { ...act(), kivoId: 'another' } }
+  const forAnother = { ...first, dependentId: 6303 }
   const sent = authorization.actions.sent(first)
   expect(authorization.reducer(first, sent).files).toEqual([])
   expect(authorization.reducer(second, sent)).toEqual(second)
+  expect(authorization.reducer(forAnother, sent)).toEqual(forAnother)
 })

@@ -18,8 +18,10 @@ export const authorization = createSlice({
   initialState: EMPTY_REQUEST,
   reducers: {
     change: (held, { payload }: PayloadAction<Partial<AuthorizationState>>) => ({ ...held, ...payload }),
-    /** A request for another care act, begun while this one was on its way, stays. */
-    sent: (held, { payload: { careAct } }: PayloadAction<AuthorizationState>) =>
-      held.careAct?.kivoId === careAct?.kivoId ? { ...EMPTY_REQUEST, careAct } : held,
+    /** A request for another care act or person, begun while this one was on its way, stays. */
+    sent: (held, { payload: { careAct, dependentId } }: PayloadAction<AuthorizationState>) =>
+      held.careAct?.kivoId === careAct?.kivoId && held.dependentId === dependentId
+        ? { ...EMPTY_REQUEST, careAct }
+        : held,
   },
 })

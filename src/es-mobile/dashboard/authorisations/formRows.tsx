@@ -1,5 +1,5 @@
 import { useHasMadeAuthorizationRequestQuery } from '@/api-sdk/es/authorizations'
-import { formatDate } from '@/foundation/dates'
+import { formatNumericDay } from '@/foundation/dates'
 import { FormRow } from '../../screens/FormRow'
 import { useEsNavigation, useT } from '../../typed'
 import { getDoctorEmoji, joinPresent, useDoctorNameFormatter } from '../doctors/results/presentation'
@@ -83,7 +83,7 @@ export function PlaceRows({ disabled }: { disabled: boolean }) {
       <FormRow
         title={t('app:authorization.informationForm.chooseDate')}
         emoji="📅"
-        answer={joinPresent([formatDate(hospitalizationDate, 'dd/mm/yyyy'), night], ' • ')}
+        answer={joinPresent([formatNumericDay(hospitalizationDate), night], ' • ')}
         disabled={disabled}
         onPress={() => navigation.navigate('AuthorizationHospitalizationDate')}
       />

@@ -50,7 +50,7 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
       await requests.send({ ...claim, kind: 'claim', subject, slot }, { onQueued })
     } catch (error) {
       Logger.error('Could not send the reimbursement request', { error })
-      if (!isMounted.current) return tellFailure([name, person].join(' · '))
+      if (!isMounted.current) return tellFailure([name, person].filter(Boolean).join(' · '))
       return showToast({ variant: 'negative', message: t('app:errorGeneric') })
     }
     if (isMounted.current) navigation.reset({ routes: [{ name: 'GetReimbursedSuccess' }] })

@@ -47,9 +47,8 @@ function Specialties({ family }: { family: EsDependent[] }) {
 
   function describe({ subject, fields }: HeldRequest) {
     const specialty = REIMBURSEMENT_SPECIALTIES.find(({ name }) => name === fields.specialty_name)
-    return [specialty && t(`app:postCare.reimbursementSpecialty.specialties.${specialty.key}`), subject].join(
-      ' · ',
-    )
+    const name = specialty && t(`app:postCare.reimbursementSpecialty.specialties.${specialty.key}`)
+    return [name, subject].filter(Boolean).join(' · ')
   }
 
   return (

@@ -6,7 +6,7 @@ import { hasStarted } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useToday } from '@/foundation/today'
 import { usePolling } from '@/foundation/usePolling'
-import { useIsOptionAwaited } from '../../policy/awaitedOption'
+import { OPTION_WAIT, useIsOptionAwaited } from '../../policy/awaitedOption'
 import { isPrimary } from '../../policy/enrollment'
 import { isOptionFlowEnabled } from '../../policy/policyOptions'
 import { getHouseholdOptionPrice } from '../../pricing/household/optionPrices'
@@ -72,7 +72,7 @@ export function OptionRow({ cover: { member, policy, family, options }, optionCo
 /** For whoever has signed and left before the server had heard of it. */
 function AwaitedOption({ policyId }: { policyId: Id }) {
   const t = useT()
-  usePolling(usePolicyOptionSettingsQuery(policyId), { interval: 5000, tries: 73, enabled: true })
+  usePolling(usePolicyOptionSettingsQuery(policyId), { ...OPTION_WAIT, enabled: true })
   return (
     <ListItem
       decorProps={decorProps}

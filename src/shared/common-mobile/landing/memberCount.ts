@@ -1,5 +1,12 @@
-/** How many members Kivo has, for a slide. Written out, since a browser's first number format holds up the start. */
-export function memberCount(locale: string) {
-  if (/^fr|FR$/.test(locale)) return '500\u00a0000'
-  return /BE$|ES$/.test(locale) ? '500.000' : '500,000'
+import type { Language } from '@/foundation/texts'
+
+/** Written out, since a browser's first number format holds up the start. */
+const WRITTEN: Record<Language, string> = {
+  fr: '500\u00a0000',
+  en: '500,000',
+  nl: '500.000',
+  es: '500.000',
 }
+
+/** How many members Kivo has, for a slide. */
+export const memberCount = (language: Language) => WRITTEN[language]

@@ -1,5 +1,5 @@
 import { Text } from '@/design-system'
-import { useLocale, type Translate } from '@/foundation/texts'
+import { useLanguage, type Translate } from '@/foundation/texts'
 import type { LandingPage } from './LandingSlide'
 import { memberCount } from './memberCount'
 
@@ -9,7 +9,7 @@ export const slideTags = { emphasis: <Text weight="medium" color="grey900" /> }
 
 /** The two welcome slides, in the words of the country whose `t` it gets. */
 export function useLandingPages<Key extends string>(t: Translate<Key | SlideKey>): LandingPage[] {
-  const userCount = memberCount(useLocale())
+  const userCount = memberCount(useLanguage())
   return [
     {
       icon: { visual: 'UmbrellaHeart', variant: 'green-to-blue' },

@@ -13,11 +13,11 @@ export function useStartSession() {
   const { setIsLoggedIn } = useIsLoggedIn()
   const clearMemberData = useClearMemberData()
 
-  return async (authenticate: () => Promise<unknown>, prepare: () => Promise<unknown>) => {
+  return async (authenticate: () => Promise<unknown>, prepare?: () => Promise<unknown>) => {
     await authenticate()
     if (unsentPapers.mustGo()) clearMemberData()
     try {
-      await prepare()
+      await prepare?.()
     } catch (error) {
       // With the tokens left in place, the next start would open half a session.
       authHelpers.logout()

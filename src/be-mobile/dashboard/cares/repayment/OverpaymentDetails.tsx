@@ -29,7 +29,7 @@ const WAYS = [
 
 export function OverpaymentDetails({ balance }: { balance: OverpaymentBalance }) {
   const t = useT()
-  const { pay, running, notice } = useRepayment(balance)
+  const { pay, isBusy, running, notice } = useRepayment(balance)
   const { type, careActDate, comment } = getOverpaymentInfo(balance)
   const values = { name: balance.userFirstName, date: formatNumericDay(careActDate) }
 
@@ -58,7 +58,7 @@ export function OverpaymentDetails({ balance }: { balance: OverpaymentBalance })
             title={t(`app:overpayment.details.button.${way}`)}
             decorProps={{ type: 'icon', visual: icon, size: 'size40', variant: 'pink-to-blue' }}
             progress={running === way}
-            disabled={running && running !== way}
+            disabled={isBusy && running !== way}
             onPress={() => pay(way)}
           />
         ))}

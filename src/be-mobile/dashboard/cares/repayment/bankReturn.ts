@@ -1,16 +1,17 @@
 import { payments } from '@/platform/payments'
 
-let isUnderWay = false
+/** A count, since a second press is over at once while the first goes on. */
+let underWay = 0
 
 /** Marks the time in which the bank's link belongs to this payment. On Android the kit can't tell us that itself. */
 export function whilePaying<Outcome>(payment: Promise<Outcome>) {
-  isUnderWay = true
-  return payment.finally(() => (isUnderWay = false))
+  underWay += 1
+  return payment.finally(() => (underWay -= 1))
 }
 
 /** False when no payment waits for the link. The bank sends it after a refusal too, so it proves nothing. */
 export async function handToPayment(uri: string) {
-  if (!isUnderWay) return false
+  if (!underWay) return false
   await payments.handleURLCallback(uri)
   return true
 }

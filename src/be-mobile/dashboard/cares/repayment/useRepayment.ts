@@ -53,5 +53,6 @@ export function useRepayment({ userId, userFirstName, balanceInCents }: Overpaym
     void refetchBalance()
   }
 
-  return { pay, running: payment.isBusy ? chosen : undefined, notice: payment.notice }
+  const { isBusy, notice } = payment
+  return { pay, isBusy, running: isBusy ? chosen : undefined, notice }
 }

@@ -1,6 +1,6 @@
 import type { AffiliationDelay } from '@/api-sdk/be/records/contract'
 import { capitalize, ListItem, Text } from '@/design-system'
-import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
+import { hasEnded } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
 import { useT } from '../../../typed'
 import { COVERAGE_ICONS, type ShownCoverage } from '../coverages'
@@ -23,16 +23,10 @@ export function BottomText({ affiliationDelay }: { affiliationDelay: Affiliation
   const t = useT()
   const today = useToday()
   const coverageStartDate = affiliationDelay?.newDependentCoverageStartDate || today
+  const isPast = hasEnded(coverageStartDate, today)
   return (
     <Text size="size14" color="grey700" textAlign="center">
-      {t(
-        getNumberOfDaysBetweenDates(coverageStartDate, today) > 0
-          ? `${TEXTS}.bottomTextPast`
-          : `${TEXTS}.bottomText`,
-        {
-          coverageStartDate,
-        },
-      )}
+      {t(isPast ? `${TEXTS}.bottomTextPast` : `${TEXTS}.bottomText`, { coverageStartDate })}
     </Text>
   )
 }

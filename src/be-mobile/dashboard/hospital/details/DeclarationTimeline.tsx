@@ -2,9 +2,9 @@ import type { HospitalizationDeclaration } from '@/api-sdk/be/records/hospitaliz
 import { Alert, Text, Timeline, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
-import { parseDate } from '@/foundation/dates'
+import { hasEnded, parseDate } from '@/foundation/dates'
 import { useOpen, useT } from '../../../typed'
-import { hasEnded, isThreeMonthsAway } from './rules'
+import { isThreeMonthsAway } from './rules'
 
 const DECISIONS = {
   in_review: 'ongoing',

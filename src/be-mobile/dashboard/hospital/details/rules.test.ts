@@ -1,7 +1,8 @@
 import type { HospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
+import { hasEnded } from '@/foundation/dates'
 import type { BeT } from '../../../typed'
 import nl from '../texts/nl.json'
-import { buildEditMessageInfo, hasEnded, isThreeMonthsAway } from './rules'
+import { buildEditMessageInfo, isThreeMonthsAway } from './rules'
 
 const today = '2026-01-15'
 

@@ -8,10 +8,6 @@ import { getHospitalizationDeclarationTypeContent } from '../declarationTypes'
 export const isThreeMonthsAway = (plannedAt: string | null, today: string) =>
   !!plannedAt && getNumberOfDaysBetweenDates(addMonths(parseDate(today), 3), parseDate(plannedAt)) >= 0
 
-/** The last day still belongs to the period. */
-export const hasEnded = (lastDay: string, today: string) =>
-  getNumberOfDaysBetweenDates(parseDate(lastDay), today) > 0
-
 /** "Ongeval op school". */
 export function reasonOf(type: string | undefined, accidentCircumstance: string | null | undefined, t: BeT) {
   const kind = getHospitalizationDeclarationTypeContent(type)

@@ -16,8 +16,7 @@ export default function UpdateBillingIbanScreen({ navigation }: FrScreen<'Update
   if (current.data === undefined) return <PendingPage queries={[current]} />
 
   async function submit(iban: string) {
-    const account = iban === unsigned?.iban ? unsigned : await mandate.saveAccount(iban, true)
-    await mandate.prepare({ account })
+    await mandate.prepare({ account: await mandate.saveAccount(iban, true) })
     if (navigation.isFocused()) navigation.navigate('UpdateBillingIbanSignSepa')
   }
 

@@ -21,9 +21,9 @@ export function SaveCardButton({ onPress, onSaved, ...button }: Props) {
   const { save, isBusy, notice } = useCardSaving(onSaved, () => navigation.isFocused())
   if (!userId) return null
 
-  function press() {
+  const press = () => {
     onPress?.()
-    return save({ ...options, createIntent: () => createIntent.mutateAsync({ userId: userId ?? '' }) })
+    return save({ ...options, createIntent: () => createIntent.mutateAsync({ userId }) })
   }
   return (
     <OverpaymentStripeProvider>

@@ -36,6 +36,8 @@ export interface Offer {
   optionCost?: Cost
   settings: DirectBillingSettings
   isCoveredOnUnpaidLeave: boolean
+  /** The member pays the base price through a contract of their own, not by the payslip or for a leave. */
+  isBilled: boolean
   /** The account that is debited, if the member has one. */
   account: BillingIban | null
   /** A part of the price is taken from that account, and its mandate has to be signed first. */
@@ -109,6 +111,7 @@ export function WithOffer({ children }: { children(offer: Offer): ReactNode }) {
     optionCost,
     settings: settings.data,
     isCoveredOnUnpaidLeave,
+    isBilled,
     account,
     needsSignature: Boolean(account && isUnsigned && debited && !debited.isFreeAfterDiscount()),
   })

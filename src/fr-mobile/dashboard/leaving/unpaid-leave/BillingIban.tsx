@@ -47,17 +47,14 @@ export function BillingIban({ employmentId, rightItem, onSubmit }: Props) {
     onSubmit(account)
   }
 
-  const unsignedNotice =
-    unsigned && t('app:updateBillingIbanScreen.unsigned', { iban: obfuscatedIban(unsigned.iban) })
+  const unsignedNotice = unsigned
+    ? t('app:updateBillingIbanScreen.unsigned', { iban: obfuscatedIban(unsigned.iban) })
+    : undefined
   return (
     <IbanForm
       title={t('app:unpaidLeaveBillingIban.title')}
       paragraph={t('app:unpaidLeaveBillingIban.paragraph')}
-      notice={
-        isReimbursedElsewhere
-          ? t('app:unpaidLeaveBillingIban.reimbursedElsewhere')
-          : (unsignedNotice ?? undefined)
-      }
+      notice={isReimbursedElsewhere ? t('app:unpaidLeaveBillingIban.reimbursedElsewhere') : unsignedNotice}
       buttonLabel={t('app:unpaidLeave.continue')}
       rightItem={rightItem}
       onSubmit={submit}

@@ -8,13 +8,11 @@ import { Button, Emoji, Loader, Screen, Text, VStack } from '@/design-system'
 import { usePolling } from '@/foundation/usePolling'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { OPTION_WAIT } from '../../../policy/awaitedOption'
 import { useTrackSigningTime } from '../../../signing/useTrackSigningTime'
 import { useT, type FrScreen } from '../../../typed'
 import { getAddedOption, IbanAction } from '../steps'
 import { useFlowTitle } from '../useFlowTitle'
-
-/** Six minutes. */
-const WAIT = { interval: 5000, tries: 73 }
 
 /** The signature service tells the insurer some time after it has told the member. */
 export default function SubscribeOptionWaitingHellosign({
@@ -29,7 +27,7 @@ export default function SubscribeOptionWaitingHellosign({
   const policy = useUserPolicyQuery(useCurrentUserId()).data
   const settings = usePolicyOptionSettingsQuery(policy?.id)
   const isSigned = Boolean(settings.data?.hasOption)
-  const { hasGivenUp } = usePolling(settings, { ...WAIT, enabled: Boolean(policy) && !isSigned })
+  const { hasGivenUp } = usePolling(settings, { ...OPTION_WAIT, enabled: Boolean(policy) && !isSigned })
   useTrackSigningTime('option', 'waiting_signature_confirmation')
 
   const leave = () => navigation.getParent()?.goBack()

@@ -78,11 +78,7 @@ export const queue = createQueue<FileUpload, DocumentOnFile[]>({
   onReplaced: dropGroupOf,
 })
 
-export const {
-  start: uploadFile,
-  remove: insuranceDocumentUploadRemoveAction,
-  timeOutStale: timeoutStaleUploadsAction,
-} = queue
+export const { start: uploadFile, remove: insuranceDocumentUploadRemoveAction } = queue
 
 /** For an attempt that no flow goes on with. */
 export const abandonAttemptAction =

@@ -24,7 +24,7 @@ import { usePendingUploads } from './usePendingUploads'
 import { useRetryUpload } from './useRetryUpload'
 import { useStartUpload, type UploadCallbacks, type UploadSettings } from './useStartUpload'
 import { addAttempt } from '@/shared/common-mobile/papers/sending/queue/attempts'
-import { insuranceDocumentUploadRemoveAction, timeoutStaleUploadsAction } from './queue'
+import { insuranceDocumentUploadRemoveAction, queue } from './queue'
 
 jest.mock('@/design-system', () => ({ showToast: jest.fn() }))
 
@@ -242,7 +242,7 @@ test('a slow upload that was marked as stale is not sent a second time', async (
   stallAt(50)
   await app.send(await pick())
   const statuses = [300, 0].map((limit) => {
-    act(() => app.result.current.dispatch(timeoutStaleUploadsAction(limit)))
+    act(() => app.result.current.dispatch(queue.timeOutStale(limit)))
     return app.result.current.rows[0]?.status
   })
   await app.pressRetryTwice()
@@ -359,6 +359,20 @@ test('a justification that failed is chosen anew, so nothing of it waits', async
   const app = launch({ uploadCategory: 'aniJustification', onComplete })
   await app.send(await pick())
   expect(onComplete.mock.calls).toMatchObject([[{ error: { status: 500 } }]])
+  expect([app.state().fileUploads, await files.list('uploads')]).toEqual([[], []])
+})
+
+test('a justification that was marked as stale before the app died doesn’t wait either', async () => {
+  const first = launch({ uploadCategory: 'aniJustification' })
+  stallAt(50)
+  await first.send(await pick())
+  act(() => first.result.current.dispatch(queue.timeOutStale(0)))
+  expect(first.state().fileUploads).toMatchObject([{ status: 'timedout' }])
+  first.die()
+  jest.spyOn(running, 'isRunning').mockReturnValue(false)
+
+  const app = launch()
+  await settle()
   expect([app.state().fileUploads, await files.list('uploads')]).toEqual([[], []])
 })
 

@@ -19,14 +19,13 @@ export default function DirectBillingSummaryScreen() {
   return <WithOffer>{(offer) => <Summary {...offer} />}</WithOffer>
 }
 
-function Summary({ policy, settings, isCoveredOnUnpaidLeave, cost, account, needsSignature }: Offer) {
+function Summary({ policy, isBilled, cost, account, needsSignature }: Offer) {
   const t = useT()
   const navigation = useFrNavigation()
   const { type, firstName = '' } = useTmpBeneficiary()
   const mandate = useMandate()
   const getContract = useBillingContract()
   const { guard, isSending, failure } = useSendGuard()
-  const isBilled = settings.contractIsDirectBilling && !isCoveredOnUnpaidLeave
   const variant = account ? 'paymentMethodAlreadySet' : 'paymentMethodNotSet'
   const values = {
     firstName,

@@ -214,11 +214,13 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
     (dispatch, getState) => {
       for (const entry of getState().fileUploads) {
         const { id, status, createdAt } = entry
-        if (status !== UploadStatuses.Queued && status !== UploadStatuses.Uploading) continue
+        if (status === UploadStatuses.Succeed) continue
         const isStale = datetimeFromString(createdAt).getTime() + limitInSeconds * 1000 < Date.now()
         const isCutShort = !isRunning(entry)
+        // Also one that was marked before the app's end, or it would wait for ever where nobody sees it.
         if (isCutShort && rules.isGoneOnFailure?.(entry)) void dispatch(remove(entry))
-        else if (isStale || isCutShort) dispatch(steps.timeOut({ id, isInDoubt: isCutShort }))
+        else if (!isNotSent(entry) && (isStale || isCutShort))
+          dispatch(steps.timeOut({ id, isInDoubt: isCutShort }))
       }
     }
 
