@@ -225,7 +225,9 @@ for (const id of [101, 102]) {
       await expectReceived(page, 2)
     } else {
       await expect.poll(() => copies(page)).toEqual([])
-      expect(JSON.stringify(await app.storage())).not.toContain(String(PHARMACY))
+      // He may see the claim itself, so only what waits in the store would be hers.
+      const { frRoot = '' } = await app.storage()
+      expect(JSON.parse(frRoot).state.fileUploads).toEqual([])
       expect(await read(page, '/local/uploads')).toEqual([])
     }
   })
