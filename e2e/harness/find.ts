@@ -1,11 +1,22 @@
 // A string matches any part of a name, unless `exact` is set. Of several matches the last one is taken:
 // a sheet or a dialog stands after the screen that it covers.
-import type { Page } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 
 type Name = string | RegExp
 
-export const button = (page: Page, name: Name, { exact = false } = {}) =>
-  page.getByRole('button', { name, exact }).last()
+/**
+ * A busy button ignores a press but isn't disabled, so Playwright wouldn't wait for it: its `click` does.
+ * To press it while it is busy, pass `force`.
+ */
+export function button(page: Page, name: Name, { exact = false } = {}) {
+  const found = page.getByRole('button', { name, exact }).last()
+  const click = found.click.bind(found)
+  found.click = async (options) => {
+    if (!options?.force) await expect(found).not.toHaveAttribute('aria-busy', 'true')
+    await click(options)
+  }
+  return found
+}
 
 export const heading = (page: Page, name: Name, options: { level?: number; exact?: boolean } = {}) =>
   page.getByRole('heading', { name, ...options }).last()
