@@ -8,6 +8,7 @@ const order = [
   ['root'],
   countries,
   ['features', 'shared/clinic', 'shared/health-stories', 'shared/es-shared'],
+  ['shared/health-content'],
   ['shared/common-mobile'],
   ['api-sdk', 'encryption', 'design-system'],
   ['foundation'],
@@ -117,7 +118,13 @@ const plainModal = {
 }
 
 /** In what countries share, only screens and navigators navigate: what lies below them takes callbacks. */
-const sharedFolders = ['features', 'shared/clinic', 'shared/health-stories', 'shared/common-mobile']
+const sharedFolders = [
+  'features',
+  'shared/clinic',
+  'shared/health-stories',
+  'shared/health-content',
+  'shared/common-mobile',
+]
 const onlyScreens = 'Only …Screen and …Navigator files navigate here: take a callback.'
 const waysToNavigate = [
   {

@@ -1,6 +1,8 @@
 import type { Area } from '../world'
 import { algolia } from './algolia'
 import { cardService } from './cardService'
+import { contentService } from './content/contentService'
+import { media } from './content/media'
 import { contentful } from './contentful'
 import { intercom } from './intercom'
 import { mapbox } from './mapbox'
@@ -14,6 +16,8 @@ export const outsideAreas: Area[] = [
   cardService,
   signatureService,
   contentful,
+  contentService,
+  media,
   algolia,
   mapbox,
   intercom,

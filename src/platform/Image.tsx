@@ -8,10 +8,20 @@ type Kept =
 export interface ImageProps extends Pick<KitProps, Kept> {
   /** An address, one with the headers that it asks for, or a file of the bundle. */
   source: string | number | { uri: string; headers?: Record<string, string> } | null | undefined
+  /** Stands in while the picture loads: a few characters that describe it blurred. */
+  blurhash?: string
+  /** In points. */
+  blurRadius?: number
   onLoad?(event: { source: Size }): void
   onError?(): void
 }
 
-export const Image = (props: ImageProps) => <Kit {...props} />
+export const Image = ({ blurhash, ...props }: ImageProps) => (
+  <Kit
+    {...props}
+    placeholder={blurhash ? { blurhash } : undefined}
+    placeholderContentFit={props.contentFit}
+  />
+)
 
 export const forgetPictures = async () => void (await Kit.clearMemoryCache())

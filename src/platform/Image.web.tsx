@@ -30,8 +30,19 @@ function useAddress({ uri, headers }: Source, onError?: () => void) {
   return fetched?.uri === uri ? fetched?.address : undefined
 }
 
+const DIGITS = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz#$%*+,-.:;=?@[]^_{|}~'
+
+/** Four of a blurhash's characters hold the picture's average colour, which is enough for a moment. */
+const averageColor = (blurhash: string) =>
+  `#${Array.from(blurhash.slice(2, 6))
+    .reduce((sum, digit) => sum * DIGITS.length + DIGITS.indexOf(digit), 0)
+    .toString(16)
+    .padStart(6, '0')}`
+
 export function Image({
   source,
+  blurhash,
+  blurRadius,
   accessibilityLabel = '',
   contentFit = 'cover',
   style,
@@ -41,7 +52,9 @@ export function Image({
   const from: Source = (typeof source === 'object' ? source : { uri: source?.toString() }) ?? {}
   const address = useAddress(from, onError)
   return (
-    <View style={[{ overflow: 'hidden' }, style]}>
+    <View
+      style={[{ overflow: 'hidden' }, blurhash ? { backgroundColor: averageColor(blurhash) } : null, style]}
+    >
       {address ? (
         <img
           // A new picture never begins as the one before it.
@@ -49,7 +62,13 @@ export function Image({
           loading="lazy"
           src={address}
           alt={accessibilityLabel}
-          style={{ position: 'absolute', width: '100%', height: '100%', objectFit: contentFit }}
+          style={{
+            position: 'absolute',
+            width: '100%',
+            height: '100%',
+            objectFit: contentFit,
+            filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
+          }}
           onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
             onLoad?.({ source: { width, height } })
           }

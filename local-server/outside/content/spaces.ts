@@ -1,0 +1,132 @@
+import type { RawHealthSpace } from '../../../src/api-sdk/content/spaces'
+import { articles } from './articles'
+import { exercises } from './exercises'
+import type { Pen } from './write'
+
+const values = (...all: string[]) => all.map((value) => ({ value }))
+
+export function spaces(pen: Pen): RawHealthSpace[] {
+  const { say, picture, filterTags } = pen
+  const { breathing, meditations, videos } = exercises(pen)
+  const contents = [...articles(pen), ...breathing, ...meditations, ...videos]
+  const named = (...ids: string[]) => ids.flatMap((id) => contents.filter((one) => one.id === id))
+
+  const empty = {
+    description: null,
+    books: [],
+    programs: [],
+    contentLibrary: [],
+    supportedFilterTags: filterTags('stress', 'sleep'),
+    coverageCategory: null,
+    clinicCtaTitle: null,
+    clinicTriageItems: [],
+    disabled: false,
+    healthGuaranteeCode: null,
+    mapTerm: null,
+    memberQuestions: [],
+    medicalAdminSpecialties: [],
+    medicalConversationSpecialties: [],
+    defaultMedicalConversationSpecialty: [],
+    defaultMedicalConversationTopic: [],
+    medicalWarningMessage: null,
+    medicalWarningLink: null,
+    medicalWarningConversationSpecialty: null,
+    recommendedActions: [],
+  } satisfies Partial<RawHealthSpace>
+
+  return [
+    {
+      ...empty,
+      id: 'sp-1',
+      slug: 'back-pain',
+      title: say({ fr: 'Mal de dos', en: 'Back pain' }),
+      description: say({
+        fr: 'Comprendre, bouger, se faire aider.',
+        en: 'Understand it, move, get help.',
+      }),
+      icon: picture('icon-back', 96, 96),
+      headerBackground: picture('header-back', 780, 400),
+      programs: [{ slug: 'back-pain' }],
+      contentLibrary: named('a-4'),
+      supportedFilterTags: filterTags('back'),
+      healthGuaranteeCode: 'ALTERNATIVE_MEDICINE',
+      mapTerm: 'Kinésithérapeute',
+      memberQuestions: [
+        { content: say({ fr: 'Faut-il rester allongé ?', en: 'Should I stay in bed?' }) },
+        { content: say({ fr: 'Quel matelas choisir ?', en: 'Which mattress should I choose?' }) },
+      ],
+      medicalAdminSpecialties: values('physiotherapist'),
+      medicalConversationSpecialties: values('physiotherapy'),
+      defaultMedicalConversationSpecialty: values('physiotherapy'),
+      defaultMedicalConversationTopic: values('muscle_joint_pain'),
+    },
+    {
+      ...empty,
+      id: 'sp-2',
+      slug: 'sleep',
+      title: say({ fr: 'Sommeil', en: 'Sleep' }),
+      description: say({ fr: 'Des nuits plus calmes, pas à pas.', en: 'Calmer nights, step by step.' }),
+      icon: picture('icon-sleep', 96, 96),
+      headerBackground: picture('header-sleep', 780, 400),
+      programs: [{ slug: 'better-sleep' }],
+      contentLibrary: named('a-1', 'a-2', 'a-3', 'v-1', 'm-1'),
+      coverageCategory: 'alternative_medicine',
+      medicalAdminSpecialties: values('psychologist'),
+      medicalConversationSpecialties: values('psychology', 'general_medicine'),
+      defaultMedicalConversationSpecialty: values('psychology'),
+      defaultMedicalConversationTopic: values('sleep'),
+      medicalWarningMessage: say({
+        fr: 'Vous ronflez et vous êtes épuisé le jour ?',
+        en: 'Do you snore, and feel worn out by day?',
+      }),
+      medicalWarningLink: say({ fr: 'Parlez-en à un médecin', en: 'Talk to a doctor' }),
+      medicalWarningConversationSpecialty: 'general_medicine',
+      recommendedActions: [
+        {
+          __typename: 'SpaceRecommendedActionClinicRecord',
+          id: 'ra-1',
+          title: say({ fr: 'Une question sur vos nuits ?', en: 'A question about your nights?' }),
+          description: say({
+            fr: 'Nos psychologues vous répondent.',
+            en: 'Our psychologists will answer you.',
+          }),
+          image: null,
+          clinicPrefilledText: say({ fr: 'Je dors mal depuis', en: 'I have been sleeping badly since' }),
+        },
+        ...named('m-1').map((content) => ({
+          __typename: 'SpaceRecommendedActionContentRecord' as const,
+          content,
+          description: say({ fr: 'Douze minutes au calme', en: 'Twelve quiet minutes' }),
+        })),
+      ],
+      books: [
+        {
+          __typename: 'BookRecord',
+          id: 'bk-1',
+          title: 'Les nuits claires',
+          author: 'Odile Varenne',
+          authorImage: picture('author', 96, 96),
+          coverImage: picture('book', 240, 360),
+          description: say({
+            fr: 'Une médecin du sommeil raconte quinze nuits de ses patients, et ce qui les a changées.',
+            en: 'A sleep doctor tells of fifteen of her patients’ nights, and of what changed them.',
+          }),
+          purchaseUrl: 'https://books.example.test/nuits',
+          review: {
+            author: 'Salomé Vidal',
+            content: say({ fr: 'Court et concret.', en: 'Short and practical.' }),
+          },
+        },
+      ],
+    },
+    {
+      ...empty,
+      id: 'sp-3',
+      slug: 'nutrition',
+      title: say({ fr: 'Alimentation', en: 'Nutrition' }),
+      icon: picture('icon-food', 96, 96),
+      headerBackground: picture('header-food', 780, 400),
+      disabled: true,
+    },
+  ]
+}

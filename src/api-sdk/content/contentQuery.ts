@@ -1,0 +1,102 @@
+import { Logger } from '@/foundation/logger'
+import { useLanguage } from '@/foundation/texts'
+import { UnexpectedAnswerError, useApiQuery, type CallerOptions } from '../core'
+import { askContent } from './client'
+import { list, type Field } from './fields'
+
+const told = new Set<string>()
+
+/** How editors' slips are found: each is logged once, by its place and never by its value. */
+function fail(place: string): never {
+  if (!told.has(place)) Logger.error('A content record does not fit', { place })
+  told.add(place)
+  throw new UnexpectedAnswerError([place])
+}
+
+/** Gives the very value, or throws. `name` stands for it in the log. */
+export const makeValidateFunc =
+  <Value>(field: Field<Value>, name: string) =>
+  (value: unknown): Value => {
+    const fault = field.faultIn(value)
+    return fault === undefined ? (value as Value) : fail(fault ? `${name}.${fault}` : name)
+  }
+
+/** One row that doesn't fit fails the list. */
+export const makeValidateArrayFunc = <Value>(field: Field<Value>, name: string) =>
+  makeValidateFunc(list(field), name)
+
+type Variable = string | readonly string[] | null | undefined
+/** The service's name for the type of each variable. */
+type VariableTypes = Record<string, 'ItemId' | '[ItemId]' | 'String'>
+type Variables<Types extends VariableTypes> = {
+  [Name in keyof Types]: (Types[Name] extends '[ItemId]' ? readonly string[] : string) | null | undefined
+}
+
+interface Declaration<Types extends VariableTypes, Value, Out> {
+  /** The operation's name, by which the service counts its uses. */
+  operation: string
+  /** The query's name in the cache. */
+  key: string
+  variables: Types
+  /** The condition that picks the records, such as "slug: {eq: $slug}". */
+  where?: string
+  /** The answer's only field. */
+  root: string
+  field: Field<Value>
+  isList?: boolean
+  /** Checks the answer, and may give it another form. */
+  validate: (value: unknown) => Out
+  /** Whether a variable may be null or empty. By default the query waits for one that isn't. */
+  runsWhen?: 'set' | 'defined'
+}
+
+function writeQuery<Types extends VariableTypes>({
+  operation,
+  variables,
+  where,
+  root,
+  field,
+  isList,
+}: Declaration<Types, unknown, unknown>) {
+  const given = [
+    '$locale: SiteLocale',
+    ...Object.entries(variables).map(([name, type]) => `$${name}: ${type}`),
+  ]
+  // The service gives twenty rows unless it is asked for more.
+  const asked = ['locale: $locale', where && `filter: {${where}}`, isList && 'first: 100'].filter(Boolean)
+  return `query ${operation}(${given.join(', ')}) { ${root}(${asked.join(', ')}) ${field.selection()} }`
+}
+
+const isReady = (variable: Variable, runsWhen: 'set' | 'defined') =>
+  runsWhen === 'defined' ? variable !== undefined : Boolean(variable?.length)
+
+/**
+ * The hook of one query. It is asked again when the app's language changes. The answer is cached as it came,
+ * and checked on its way to each reader.
+ */
+export function contentQuery<const Types extends VariableTypes, Value, Out>(
+  declaration: Declaration<Types, Value, Out>,
+) {
+  const { operation, key, root, field, isList, validate, runsWhen = 'set' } = declaration
+  const rows = isList ? list(field) : field
+  // One function for all readers: a new one at each render would check the answer anew.
+  const select = (data: Record<string, unknown>) => validate(rows.tidy(data[root]))
+  let query: string | undefined
+
+  return function useContent(variables: Variables<Types>, options: Pick<CallerOptions<Out>, 'enabled'> = {}) {
+    const locale = useLanguage()
+    const given = Object.keys(declaration.variables).map((name) => variables[name] as Variable)
+    return useApiQuery(
+      ['dato', key, ...given.map((one) => (Array.isArray(one) ? one.join() : one)), locale],
+      () => {
+        query ??= writeQuery(declaration)
+        return askContent({ operationName: operation, query, variables: { ...variables, locale } })
+      },
+      {
+        shape: { '*': 'unknown' },
+        select,
+        enabled: options.enabled !== false && given.every((one) => isReady(one, runsWhen)),
+      },
+    )
+  }
+}
