@@ -13,6 +13,8 @@ import { preferences } from '@/shared/common-mobile/preferences/feature'
 import { privacy } from '@/shared/common-mobile/privacy/feature'
 import { personalInfo } from '@/shared/common-mobile/personal-info/feature'
 import { appLock } from '@/shared/common-mobile/app-lock/feature'
+import { playerControls } from '@/shared/health-content/controls/feature'
+import { exerciseTexts } from '@/shared/health-content/exercises/feature'
 import { signIn } from '@/shared/common-mobile/sign-in/feature'
 import { cares } from './dashboard/cares/feature'
 import { repayment } from './dashboard/cares/repayment/feature'
@@ -24,6 +26,7 @@ import { documentSlots } from './dashboard/documents/upload/feature'
 import { consultationChecks } from './dashboard/health/booking/feature'
 import { clinicStack } from './dashboard/health/clinic/feature'
 import { consentNotices } from './dashboard/health/consent/feature'
+import { exerciseLibrary } from './dashboard/health/exercises/feature'
 import { interestsSurvey } from './dashboard/health/survey/feature'
 import { healthTab } from './dashboard/health/tab/feature'
 import { triage } from './dashboard/health/triage/feature'
@@ -88,4 +91,7 @@ export const features = [
   addingFamily,
   family,
   familyNotices,
+  playerControls,
+  exerciseTexts,
+  exerciseLibrary,
 ] as const

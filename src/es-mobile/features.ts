@@ -8,6 +8,8 @@ import { documentPreview } from '@/shared/common-mobile/papers/looking/feature'
 import { addingFamily } from '@/shared/common-mobile/family/adding/feature'
 import { personalInfo } from '@/shared/common-mobile/personal-info/feature'
 import { preferences } from '@/shared/common-mobile/preferences/feature'
+import { playerControls } from '@/shared/health-content/controls/feature'
+import { exercises, exerciseTexts } from '@/shared/health-content/exercises/feature'
 import { signIn } from '@/shared/common-mobile/sign-in/feature'
 import { coverage } from './dashboard/coverage/feature'
 import { family } from './dashboard/profile/family/feature'
@@ -21,6 +23,7 @@ import { booking } from './dashboard/booking/feature'
 import { appointment } from './dashboard/health/appointment/feature'
 import { clinicStack } from './dashboard/health/clinic/feature'
 import { healthTab } from './dashboard/health/feature'
+import { mind } from './dashboard/health/mind/feature'
 import { teleconsultation } from './dashboard/health/teleconsultation/feature'
 import { claims } from './dashboard/claims/feature'
 import { requests } from './dashboard/payments/requests/feature'
@@ -68,4 +71,8 @@ export const features = [
   payments,
   benefits,
   cards,
+  playerControls,
+  exercises,
+  exerciseTexts,
+  mind,
 ] as const

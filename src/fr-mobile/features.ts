@@ -1,3 +1,4 @@
+import { spaces } from '@/features/spaces/feature'
 import { healthConsent } from '@/shared/clinic/consent/feature'
 import { chatFeatures } from '@/shared/clinic/chat/features'
 import { clinicFeatures } from '@/shared/clinic/features'
@@ -10,6 +11,8 @@ import { impersonation } from '@/shared/common-mobile/impersonation/feature'
 import { personalInfo } from '@/shared/common-mobile/personal-info/feature'
 import { privacy } from '@/shared/common-mobile/privacy/feature'
 import { preferences } from './developer/preferences/feature'
+import { playerControls } from '@/shared/health-content/controls/feature'
+import { exercises, exerciseTexts } from '@/shared/health-content/exercises/feature'
 import { signIn } from '@/shared/common-mobile/sign-in/feature'
 import { healthPayment } from './dashboard/billing/card-payment/feature'
 import { bank } from './dashboard/billing/bank/feature'
@@ -198,4 +201,8 @@ export const features = [
   exemption,
   accountStates,
   administrator,
+  playerControls,
+  exercises,
+  exerciseTexts,
+  spaces,
 ] as const

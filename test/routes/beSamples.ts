@@ -27,9 +27,11 @@ import { samples as conversationRating } from '@/shared/clinic/rating/samples'
 import { samples as medicalTeam } from '@/shared/clinic/team/samples'
 import { samples as appLock } from '@/shared/common-mobile/app-lock/samples'
 import { samples as documentPreview } from '@/shared/common-mobile/papers/looking/samples'
+import { samples as exercises } from '@/be-mobile/dashboard/health/exercises/samples'
 import type { Samples } from './samples'
 
 export const beSamples = {
+  ...exercises,
   ...documentPreview,
   ...claims,
   ...documentUpload,

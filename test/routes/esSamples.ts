@@ -13,9 +13,11 @@ import { samples as claims } from '@/es-mobile/dashboard/claims/samples'
 import { samples as requests } from '@/es-mobile/dashboard/payments/requests/samples'
 import { samples as authorisations } from '@/es-mobile/dashboard/authorisations/samples'
 import type { EsRoutes } from '@/es-mobile/typed'
+import { samples as exercises } from '@/shared/health-content/exercises/samples'
 import type { Samples } from './samples'
 
 export const esSamples = {
+  ...exercises,
   ...member,
   ...payments,
   ...benefits,

@@ -65,10 +65,14 @@ import { samples as exemption } from '@/fr-mobile/dashboard/exemption/samples'
 import { samples as accountStates } from '@/fr-mobile/gate/account-states/samples'
 import { samples as administrator } from '@/fr-mobile/gate/administrator/samples'
 import type { FrRoutes } from '@/fr-mobile/typed'
+import { samples as exercises } from '@/shared/health-content/exercises/samples'
+import { samples as spaces } from '@/features/spaces/samples'
 import type { Samples } from './samples'
 
 /** The compiler names here each route that needs parameters and has none in a `samples.ts` beside its feature. */
 export const frSamples: Samples<FrRoutes> = {
+  ...exercises,
+  ...spaces,
   ...appLock,
   ...documentPreview,
   ...healthConsent,

@@ -1,0 +1,5 @@
+import type { EsScreen } from '../../../typed'
+
+export default function RedirectToMindScreen(_: EsScreen<'RedirectToMindScreen'>) {
+  return null
+}

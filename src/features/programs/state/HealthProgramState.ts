@@ -1,0 +1,53 @@
+/** What the phone and the server store. Screens also know "completed". */
+export type StoredProgramStatus =
+  'not-started' | 'enrolled' | 'program-in-preparation' | 'program-ready' | (string & {})
+export type HealthProgramStatus = StoredProgramStatus | 'completed'
+
+export type HealthProgramTaskStatus = 'not-started' | 'pending' | 'done' | 'skipped'
+export const DONE_TASK_STATUSES: readonly HealthProgramTaskStatus[] = ['done', 'skipped']
+
+export interface HealthProgramTaskState {
+  taskStatus: HealthProgramTaskStatus
+  /** ISO times of the first and of the last change of its status. */
+  firstTaskActivityDate?: string
+  lastTaskActivityDate?: string
+}
+
+/** Exercises that the server puts in place of those of one day. */
+export interface HealthProgramCustomTask {
+  day: number
+  exercisesIds: string[]
+}
+
+export interface HealthProgramState {
+  status: StoredProgramStatus
+  assignedCoachMedicalAdminId?: string
+  /** The day that the member has reached, from 1. */
+  currentDay: number
+  taskStates: Record<string, HealthProgramTaskState>
+  /** By the event's slug. */
+  eventStates: Record<string, 'done'>
+  notificationUsageCounts: Record<string, number>
+  /** Minutes after midnight; -1 for no reminder. */
+  preferredNotificationTimeInMinutes?: number
+  preferredNotificationDaysOfWeek?: number[]
+  /** The testers' switches. */
+  forcedSegmentSlug?: string
+  areAllTasksUnlocked: boolean
+  areFastReminderNotificationsEnabled: boolean
+  hasDismissedRecommendation: boolean
+  /** What the server sets for this member. */
+  customProgramId?: string
+  overriddenSegmentSlug?: string
+  customTasks: HealthProgramCustomTask[]
+  /** ISO times of the last change here, and of the server's copy last agreed with. */
+  updatedAt?: string
+  syncedAt?: string
+}
+
+export interface HealthExerciseState {
+  isFavorite: boolean
+  isDone: boolean
+  /** What the exercise produced, such as the member's answers. */
+  metaData: Record<string, unknown>
+}

@@ -1,0 +1,5 @@
+import type { ExerciseScreen } from '../typed'
+
+export default function MeditationExerciseScreen(_: ExerciseScreen<'MeditationExercise'>) {
+  return null
+}
