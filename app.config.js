@@ -22,6 +22,8 @@ const REQUIRED = [
   'GOOGLE_MAPS_ANDROID_API_KEY',
   'API_KIVO_COM_HOST',
   'CLINIC_STRIPE_PUBLISHABLE_KEY',
+  'DATO_CONTENT_URL',
+  'DATO_API_KEY',
 ]
 const REQUIRED_IN_EACH_COUNTRY = [
   'API_HOST',
@@ -175,6 +177,7 @@ module.exports = {
     ['expo-camera', { cameraPermission, microphonePermission }],
     ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission }],
     ['expo-audio', { microphonePermission, enableBackgroundPlayback: false }],
+    ['expo-video', { supportsPictureInPicture: false, supportsBackgroundPlayback: false }],
     // src/platform/notifications.ts opens the channel.
     [
       'expo-notifications',

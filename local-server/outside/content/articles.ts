@@ -1,4 +1,7 @@
-import type { ArticleBlock } from '../../../src/api-sdk/content/articleSummary'
+import type {
+  ArticleBlock,
+  PreventionArticleVideoLessonRecord,
+} from '../../../src/api-sdk/content/articleSummary'
 import type { PreventionArticleRecord } from '../../../src/api-sdk/content/prevention'
 import type { Pen, Tag, Texts } from './write'
 
@@ -9,7 +12,12 @@ interface Article {
   space: { id: string; slug: string }
   tag: Tag
   picture: string
-  lessons?: { id: string; title: Texts; seconds: number }[]
+  isSigned?: boolean
+  lessons?: { id: string; title: Texts; seconds: number; still: string }[]
+  /** Folded at first. */
+  advice?: { title: Texts; body: Texts }
+  /** Leads to the doctors of that speciality. */
+  doctors?: { button: Texts; specialty: string }
 }
 
 const sleep = { id: 'sp-2', slug: 'sleep' }
@@ -26,9 +34,9 @@ const written: Article[] = [
     tag: 'sleep',
     picture: 'night',
     lessons: [
-      { id: 'l-1', title: { fr: 'La bonne heure', en: 'The right time' }, seconds: 62 },
-      { id: 'l-2', title: { fr: 'Les écrans', en: 'Screens' }, seconds: 75 },
-      { id: 'l-3', title: { fr: 'La sieste', en: 'Naps' }, seconds: 58 },
+      { id: 'l-1', title: { fr: 'La bonne heure', en: 'The right time' }, seconds: 62, still: 'clock' },
+      { id: 'l-2', title: { fr: 'Les écrans', en: 'Screens' }, seconds: 75, still: 'phone' },
+      { id: 'l-3', title: { fr: 'La sieste', en: 'Naps' }, seconds: 58, still: 'nap' },
     ],
   },
   {
@@ -41,6 +49,7 @@ const written: Article[] = [
     space: sleep,
     tag: 'sleep',
     picture: 'window',
+    isSigned: true,
   },
   {
     id: 'a-3',
@@ -63,38 +72,76 @@ const written: Article[] = [
     space: { id: 'sp-1', slug: 'back-pain' },
     tag: 'back',
     picture: 'back',
+    advice: {
+      title: { fr: 'Quand voir un médecin ?', en: 'When should I see a doctor?' },
+      body: {
+        fr: 'Si la douleur descend dans la jambe, vous réveille la nuit ou dure plus de six semaines.',
+        en: 'If the pain runs down your leg, wakes you at night or lasts more than six weeks.',
+      },
+    },
+    doctors: {
+      button: { fr: 'Trouver un kinésithérapeute', en: 'Find a physiotherapist' },
+      specialty: 'Kinésithérapeute',
+    },
   },
 ]
 
+const lessonsOf = (pen: Pen, { lessons = [] }: Article) =>
+  lessons.map(({ id, title, seconds, still }): PreventionArticleVideoLessonRecord => ({
+    __typename: 'PreventionArticleVideoLessonRecord',
+    id,
+    title: pen.say(title),
+    video: pen.video(id, seconds, still),
+    ...pen.subtitles(id, ['fr', 'en']),
+  }))
+
+export const videoLessons = (pen: Pen) => written.flatMap((article) => lessonsOf(pen, article))
+
+function blocksOf(pen: Pen, article: Article) {
+  const { id, advice, doctors } = article
+  const lessons = lessonsOf(pen, article)
+  const blocks: ArticleBlock[] = []
+  if (lessons.length)
+    blocks.push({ __typename: 'PreventionArticleVideoLessonListRecord', id: `${id}-lessons`, lessons })
+  if (advice)
+    blocks.push({
+      __typename: 'FoldablePreventionArticleAdviceRecord',
+      id: `${id}-advice`,
+      title: pen.say(advice.title),
+      content: pen.rich(advice.body),
+    })
+  if (doctors)
+    blocks.push({
+      __typename: 'PreventionArticleCtaRecord',
+      id: `${id}-doctors`,
+      buttonTitle: pen.say(doctors.button),
+      screenName: 'KivoMap',
+      healthProfessionalSpecialty: doctors.specialty,
+    })
+  return blocks
+}
+
 export const articles = (pen: Pen) =>
-  written.map(({ id, title, body, space, tag, picture, lessons }) => {
-    const blocks: ArticleBlock[] = lessons
-      ? [
-          {
-            __typename: 'PreventionArticleVideoLessonListRecord',
-            id: `${id}-lessons`,
-            lessons: lessons.map((lesson) => ({
-              __typename: 'PreventionArticleVideoLessonRecord',
-              id: lesson.id,
-              title: pen.say(lesson.title),
-              video: pen.video(lesson.id, lesson.seconds),
-              ...pen.subtitles(lesson.id, ['fr', 'en']),
-            })),
-          },
-        ]
-      : []
-    const text = pen.rich(body)
-    const shown = blocks.map((block) => ({ type: 'block' as const, item: block.id }))
-    text.value.document.children.push(...shown)
+  written.map((article) => {
+    const blocks = blocksOf(pen, article)
+    const text = pen.rich(article.body)
+    text.value.document.children.push(...blocks.map(({ id }) => ({ type: 'block' as const, item: id })))
     return {
       __typename: 'PreventionArticleRecord',
-      id,
-      title: pen.say(title),
-      space,
-      filterTags: pen.filterTags(tag),
-      coverPicture: pen.picture(picture),
-      author: null,
+      id: article.id,
+      title: pen.say(article.title),
+      space: article.space,
+      filterTags: pen.filterTags(article.tag),
+      coverPicture: pen.picture(article.picture),
+      author: article.isSigned
+        ? {
+            id: 'author-1',
+            name: 'Odile Varenne',
+            specialty: pen.say({ fr: 'Médecin du sommeil', en: 'Sleep doctor' }),
+            avatar: pen.picture('odile-varenne', 288, 288),
+          }
+        : null,
       content: { ...text, blocks },
-      trackingName: title.en,
+      trackingName: article.title.en,
     } satisfies PreventionArticleRecord
   })

@@ -1,5 +1,9 @@
-import { articles } from './articles'
+import { articles, videoLessons } from './articles'
 import { exerciseCategories, exercises } from './exercises'
+import { programExercises, videoExercises } from './programs/exercises'
+import { programs } from './programs/programs'
+import { healthSurveys } from './programs/surveys'
+import { recommendations } from './recommendations'
 import { spaces } from './spaces'
 import { writeIn, type ContentLanguage } from './write'
 
@@ -9,15 +13,26 @@ export type { ContentLanguage }
 function write(language: ContentLanguage, page: URL) {
   const pen = writeIn(language, page)
   const { breathing, meditations, videos } = exercises(pen)
-  const allSpaces = spaces(pen)
+  const recommended: Record<string, object> = recommendations(pen)
+  const allSpaces = spaces(pen).map((space) => ({ ...space, ...recommended[space.slug] }))
+  const allPrograms = programs(pen)
   return {
     standaloneBreathingExercise: breathing,
     standaloneMeditationExercise: meditations,
     standaloneVideo: videos,
     allStandaloneExerciseCategories: exerciseCategories(pen),
     preventionArticle: articles(pen),
+    preventionArticleVideoLesson: videoLessons(pen),
     space: allSpaces,
     allSpaces,
+    healthProgram: allPrograms,
+    allLightHealthPrograms: allPrograms,
+    allHealthProgramExercises: programExercises(pen),
+    healthProgramVideoExercise: videoExercises(pen),
+    // Written for one member at a time, and nobody has one yet.
+    customHealthProgram: [],
+    customHealthPrograms: [],
+    healthSurvey: healthSurveys(pen),
   }
 }
 export type Content = ReturnType<typeof write>

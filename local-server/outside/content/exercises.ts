@@ -3,7 +3,6 @@ import type {
   StandaloneBreathingExerciseRecord,
   StandaloneExerciseCategory,
   StandaloneMeditationExerciseRecord,
-  StandaloneVideoRecord,
 } from '../../../src/api-sdk/content/exercises'
 import { articles } from './articles'
 import type { Pen, Tag, Texts } from './write'
@@ -148,18 +147,13 @@ export function exercises(pen: Pen) {
       }),
     ),
     videos: [
-      {
-        __typename: 'StandaloneVideoRecord',
-        id: 'v-1',
-        title: say({ fr: 'Mieux dormir', en: 'Sleep better', nl: 'Beter slapen', es: 'Dormir mejor' }),
-        duration: null,
-        extraInfo: null,
-        contentType: null,
-        filterTags: filterTags('sleep'),
-        coverPicture: picture('night'),
-        source: pen.video('better-sleep', 250),
-        ...pen.subtitles('better-sleep', ['fr', 'en']),
-      } satisfies StandaloneVideoRecord,
+      pen.film(
+        'v-1',
+        { fr: 'Mieux dormir', en: 'Sleep better', nl: 'Beter slapen', es: 'Dormir mejor' },
+        250,
+        'night',
+        'sleep',
+      ),
     ],
   }
 }

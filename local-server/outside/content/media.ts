@@ -1,8 +1,10 @@
 import type { Context } from 'hono'
 import { toWav } from '../../../src/platform/wav'
+import { portrait } from '../../common/clinic/portraits'
 import { found } from '../../http'
 import type { Area } from '../../world'
-import { drawing } from './drawings'
+import { drawing } from './pictures/drawings'
+import { film } from './film'
 
 type Bytes = Uint8Array<ArrayBuffer>
 
@@ -30,12 +32,34 @@ function hum(seconds: number) {
 }
 const hums = new Map<number, Bytes>()
 
-/** The pictures, sounds and films of the editors' content. */
+/** They fit any film, as all films show the same. */
+const subtitles: Record<string, string[]> = {
+  fr: [
+    'Inspirez quand le soleil grandit.',
+    'Expirez quand il se retire.',
+    'Encore une fois, à votre rythme.',
+    'Revenez-y quand vous voulez.',
+  ],
+  en: [
+    'Breathe in as the sun grows.',
+    'Breathe out as it draws back.',
+    'Once more, at your own pace.',
+    'Come back whenever you like.',
+  ],
+}
+
+function writeSubtitles(lines: string[]) {
+  const time = (seconds: number) => `00:00:${String(seconds).padStart(2, '0')}.000`
+  const cues = lines.map((text, index) => `${time(index * 5)} --> ${time(index * 5 + 4)}\n${text}\n`)
+  return ['WEBVTT\n', ...cues].join('\n')
+}
+
+/** The pictures, sounds and films of the editors' content, under any name. */
 export const media: Area = (world) => {
   world.outside.get('/media/:file', (c) => {
     const [, name = '', type] = c.req.param('file').match(/^([\w.-]+)\.(\w+)$/) ?? []
     if (type === 'svg')
-      return c.body(found(drawing(name)), 200, {
+      return c.body(found(drawing(name, c.req.query('w'), c.req.query('h')) ?? portrait(name)), 200, {
         'Content-Type': 'image/svg+xml',
         'Cache-Control': 'max-age=3600',
       })
@@ -45,6 +69,12 @@ export const media: Area = (world) => {
       hums.set(seconds, bytes)
       return answerPart(c, bytes, 'audio/wav')
     }
+    if (type === 'mp4') return answerPart(c, film, 'video/mp4')
+    if (type === 'vtt')
+      return c.body(writeSubtitles(found(subtitles[name.slice(-2)])), 200, {
+        'Content-Type': 'text/vtt',
+        'Access-Control-Allow-Origin': '*',
+      })
     return c.notFound()
   })
 }

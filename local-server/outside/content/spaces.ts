@@ -1,6 +1,7 @@
 import type { RawHealthSpace } from '../../../src/api-sdk/content/spaces'
 import { articles } from './articles'
 import { exercises } from './exercises'
+import { videoExercises } from './programs/exercises'
 import type { Pen } from './write'
 
 const values = (...all: string[]) => all.map((value) => ({ value }))
@@ -8,7 +9,7 @@ const values = (...all: string[]) => all.map((value) => ({ value }))
 export function spaces(pen: Pen): RawHealthSpace[] {
   const { say, picture, filterTags } = pen
   const { breathing, meditations, videos } = exercises(pen)
-  const contents = [...articles(pen), ...breathing, ...meditations, ...videos]
+  const contents = [...articles(pen), ...breathing, ...meditations, ...videos, ...videoExercises(pen)]
   const named = (...ids: string[]) => ids.flatMap((id) => contents.filter((one) => one.id === id))
 
   const empty = {
@@ -46,8 +47,8 @@ export function spaces(pen: Pen): RawHealthSpace[] {
       }),
       icon: picture('icon-back', 96, 96),
       headerBackground: picture('header-back', 780, 400),
-      programs: [{ slug: 'back-pain' }],
-      contentLibrary: named('a-4'),
+      programs: [{ slug: 'back-pain' }, { slug: 'move-better' }],
+      contentLibrary: named('a-4', 'px-1'),
       supportedFilterTags: filterTags('back'),
       healthGuaranteeCode: 'ALTERNATIVE_MEDICINE',
       mapTerm: 'Kinésithérapeute',
@@ -76,7 +77,7 @@ export function spaces(pen: Pen): RawHealthSpace[] {
       defaultMedicalConversationSpecialty: values('psychology'),
       defaultMedicalConversationTopic: values('sleep'),
       medicalWarningMessage: say({
-        fr: 'Vous ronflez et vous êtes épuisé le jour ?',
+        fr: 'Vous ronflez, et la journée vous épuise ?',
         en: 'Do you snore, and feel worn out by day?',
       }),
       medicalWarningLink: say({ fr: 'Parlez-en à un médecin', en: 'Talk to a doctor' }),
@@ -105,7 +106,7 @@ export function spaces(pen: Pen): RawHealthSpace[] {
           id: 'bk-1',
           title: 'Les nuits claires',
           author: 'Odile Varenne',
-          authorImage: picture('author', 96, 96),
+          authorImage: picture('odile-varenne', 288, 288),
           coverImage: picture('book', 240, 360),
           description: say({
             fr: 'Une médecin du sommeil raconte quinze nuits de ses patients, et ce qui les a changées.',

@@ -1,10 +1,12 @@
 import type { Document } from 'datocms-structured-text-utils'
 import type {
   ContentColor,
+  ContentFile,
   ContentFilterTag,
   ContentImage,
   ContentVideo,
 } from '../../../src/api-sdk/content/values'
+import type { StandaloneVideoRecord } from '../../../src/api-sdk/content/exercises'
 
 export type ContentLanguage = 'fr' | 'en' | 'nl' | 'es'
 
@@ -36,14 +38,15 @@ export function writeIn(language: ContentLanguage, page: URL) {
     focalPoint: { x: 0.5, y: 0.5 },
   })
 
-  const video = (name: string, seconds: number): ContentVideo => ({
+  /** The length is what lists show: every film lasts twenty seconds. */
+  const video = (name: string, seconds: number, still = 'film'): ContentVideo => ({
     blurhash: 'L35;.;t7D%Rj00ay%Mof~qayIUj[',
     width: 640,
     height: 360,
     video: {
       duration: seconds,
       streamingUrl: `${media}${name}.mp4`,
-      thumbnailUrl: `${media}${name}.svg`,
+      thumbnailUrl: `${media}${still}.svg`,
     },
   })
 
@@ -53,6 +56,12 @@ export function writeIn(language: ContentLanguage, page: URL) {
       locale,
       value: { url: `${media}${name}.${locale}.vtt` },
     })),
+  })
+
+  const file = (name: string): ContentFile => ({ url: `${media}${name}`, filename: name, md5: name })
+  const music = (name: string, seconds: number) => ({
+    ...file(`${name}.wav`),
+    url: `${media}${name}.wav?seconds=${seconds}`,
   })
 
   /** Sounds must come from a host with a dot in its name, as the app refuses others. */
@@ -72,6 +81,26 @@ export function writeIn(language: ContentLanguage, page: URL) {
       const { id, category, ...texts } = tags[slug]
       return { id, slug, category, label: say(texts), position: Object.keys(tags).indexOf(slug) + 1 }
     })
+
+  /** A video with subtitles in French and English. */
+  const film = (
+    id: string,
+    title: Texts,
+    seconds: number,
+    still: string,
+    ...tagNames: Tag[]
+  ): StandaloneVideoRecord => ({
+    __typename: 'StandaloneVideoRecord',
+    id,
+    title: say(title),
+    duration: null,
+    extraInfo: null,
+    contentType: null,
+    filterTags: filterTags(...tagNames),
+    coverPicture: picture(still),
+    source: video(id, seconds, still),
+    ...subtitles(id, ['fr', 'en']),
+  })
 
   /** Paragraphs. One that begins with "## " is a heading, with "> " a quotation, and with "- " a list. */
   const rich = (texts: Texts) => {
@@ -97,6 +126,6 @@ export function writeIn(language: ContentLanguage, page: URL) {
     }
   }
 
-  return { language, say, picture, video, subtitles, sound, color, filterTags, rich }
+  return { say, picture, video, subtitles, film, file, music, sound, color, filterTags, rich }
 }
 export type Pen = ReturnType<typeof writeIn>

@@ -1,6 +1,6 @@
 import { Logger } from '@/foundation/logger'
 import { useLanguage } from '@/foundation/texts'
-import { UnexpectedAnswerError, useApiQuery, type CallerOptions } from '../core'
+import { ApiError, UnexpectedAnswerError, useApiQuery, type CallerOptions } from '../core'
 import { askContent } from './client'
 import { list, type Field } from './fields'
 
@@ -88,9 +88,16 @@ export function contentQuery<const Types extends VariableTypes, Value, Out>(
     const given = Object.keys(declaration.variables).map((name) => variables[name] as Variable)
     return useApiQuery(
       ['dato', key, ...given.map((one) => (Array.isArray(one) ? one.join() : one)), locale],
-      () => {
+      async () => {
         query ??= writeQuery(declaration)
-        return askContent({ operationName: operation, query, variables: { ...variables, locale } })
+        const data = await askContent({
+          operationName: operation,
+          query,
+          variables: { ...variables, locale },
+        })
+        // The service answers for a record that isn't there with the status of a success.
+        if (data[root] === null) throw new ApiError(404, `No ${root}`)
+        return data
       },
       {
         shape: { '*': 'unknown' },
