@@ -42,6 +42,15 @@ jest.mock('expo-secure-store', () => {
 jest.mock('../src/platform/cookies', () => ({ clearCookies: jest.fn() }))
 // A test reads a card by calling the component's `onBlocks`.
 jest.mock('../src/platform/TextCamera', () => ({ TextCamera: jest.fn(() => null), readPicture: jest.fn() }))
+// A test plays the film through the component's events.
+jest.mock('../src/platform/videoPlayer', () => {
+  const film = { position: jest.fn(() => 0), play: jest.fn(), pause: jest.fn(), seek: jest.fn() }
+  const BareVideo = jest.fn(({ ref }) => {
+    require('react').useImperativeHandle(ref, () => film)
+    return null
+  })
+  return { film, BareVideo }
+})
 jest.mock('../src/platform/privacyCover', () => {
   const listeners = new Set()
   return {

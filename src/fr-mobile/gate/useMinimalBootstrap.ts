@@ -11,6 +11,7 @@ import {
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import { monitoring } from '@/platform/monitoring'
 import { useIsLoggedIn } from '@/shared/common-mobile/session/LoginContext'
+import { migrateOldDatoContentStorage } from '@/shared/health-content/progress/storedProgress'
 import { useLatest } from '@/foundation/hooks'
 import { useTypedDispatch } from '../store/hooks'
 import { helpCenterUpdateAction } from '../store/slices'
@@ -51,6 +52,9 @@ export function useMinimalBootstrap() {
     }
     setIsDone(true)
   })
+
+  // At once: a sign-out deletes what still lies under no member's name.
+  useEffect(() => migrateOldDatoContentStorage(userId), [userId])
 
   useEffect(() => {
     if (userId && isStateKnown) void run.current(userId)

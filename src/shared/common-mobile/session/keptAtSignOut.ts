@@ -9,7 +9,7 @@ export const DATA_OWNER_KEY = 'DATA_OWNER'
 export const UNSENT_OWNER_KEY = 'UNSENT_OWNER'
 
 /** What outlasts a sign-out although it is a member's own: the server can't give it back. */
-type KeptOfMember = 'unspent-payments'
+type KeptOfMember = 'unspent-payments' | 'progress'
 
 /** Stored under its member's id, so it shows for nobody else. It must not tell what the member does or has. */
 export const keyOfMember = (userId: Id, name: KeptOfMember) => `member[${userId}]:${name}`
