@@ -90,6 +90,18 @@ function sampleConversations(world: World, patient: Patient) {
       createdAt: at(-8, '16:08'),
       body: 'Essayez de vous lever et de marcher un peu toutes les heures. Écrivez-moi si la gêne persiste.',
     }),
+    newPart({
+      ...physio,
+      id: 'p-7',
+      createdAt: at(-8, '16:09'),
+      body: 'Tout ce qui aide est réuni ici. kivomobile://space?space=back-pain',
+    }),
+    newPart({
+      ...physio,
+      id: 'p-8',
+      createdAt: at(-8, '16:09'),
+      body: 'Et une courte vidéo, pour mieux dormir malgré la gêne. kivomobile://video?datoId=v-1&space=sleep',
+    }),
     newPart({ authorType: 'bot', id: 'p-6', createdAt: at(-8, '16:10'), partType: 'rating' }),
   ]
 }

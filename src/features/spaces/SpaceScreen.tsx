@@ -1,5 +1,142 @@
-import type { SpacesScreen } from './typed'
+import { useNavigation } from '@react-navigation/native'
+import { useSpace, useSpaceWithSlug, type HealthSpace, type SpaceContentItem } from '@/api-sdk/content/spaces'
+import { BaseText, Box, HStack, Screen } from '@/design-system'
+import { HealthProgramStartedSection } from '@/features/programs/cards/HealthProgramStartedSection'
+import { HealthProgramStartSection } from '@/features/programs/cards/HealthProgramStartSection'
+import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
+import { CONTENT_TYPE_MAPPING } from './cards/contentTypes'
+import { SpaceIcon } from './cards/SpaceIcon'
+import { HeaderPicture } from './HeaderPicture'
+import { AppointmentsSection } from './sections/AppointmentsSection'
+import { BooksSection } from './sections/BooksSection'
+import { ContentLibrarySection } from './sections/ContentLibrarySection'
+import { ConversationsSection } from './sections/ConversationsSection'
+import { MedicalWarningSection } from './sections/MedicalWarningSection'
+import { MeetTeamSection } from './sections/MeetTeamSection'
+import { MemberQuestionsSection } from './sections/MemberQuestionsSection'
+import { RecommendedActionSection } from './sections/RecommendedActionSection'
+import { sectionsOf, type SpaceSection } from './sections/sectionsOf'
+import { useSpacesContext } from './SpacesContext'
+import type { SpacesNavigation, SpacesScreen } from './typed'
+import { useProgramOfSpace, type ProgramOfSpace } from './useProgramOfSpace'
 
-export default function SpaceScreen(_: SpacesScreen<'SpaceScreen'>) {
-  return null
+/** The page itself. Each country's "SpaceScreen" draws it inside its own context. */
+export default function SpaceScreen({ route: { params } }: Pick<SpacesScreen<'SpaceScreen'>, 'route'>) {
+  const byId = useSpace({ spaceId: params.spaceId })
+  const bySlug = useSpaceWithSlug({ slug: params.spaceSlug }, { enabled: !('spaceId' in params) })
+  const query = 'spaceId' in params ? byId : bySlug
+  if (query.data) return <SpacePage space={query.data} />
+  // A link without an id or a slug asks for nothing that exists.
+  return <PendingPage queries={query.isEnabled ? [query] : []} mayBeGone />
+}
+
+function SpacePage({ space }: { space: HealthSpace }) {
+  const { isEnabled } = useFeatureFlags()
+  const programOfSpace = useProgramOfSpace(space)
+  const { program, isStarted, isComplete, hasFailed, queries } = programOfSpace
+  const navigation = useNavigation<SpacesNavigation>()
+  const canTest = useSpacesContext().isDebugMode && program && isStarted
+  const sections = sectionsOf(space, program, isEnabled('space_hide_secondary_recommended_action'))
+  const { title, description, icon } = space
+
+  const renderTitle = () => (
+    <HStack gap="$px8" sx={{ alignItems: 'center', justifyContent: 'center' }}>
+      <SpaceIcon icon={icon} size={24} />
+      <BaseText weight="medium" numberOfLines={1} maxFontSizeMultiplier={1.5} sx={{ flexShrink: 1 }}>
+        {title}
+      </BaseText>
+    </HStack>
+  )
+  const bigIcon = (
+    <Box sx={{ marginBottom: '$px8' }}>
+      <SpaceIcon icon={icon} size={48} />
+    </Box>
+  )
+  return (
+    <Screen.Container backgroundColor="white">
+      <HeaderPicture image={space.headerBackground} />
+      <Screen.Nav
+        leftItem={<Screen.BackButton />}
+        rightItem={
+          canTest && (
+            <Screen.NavButton
+              visual="Settings"
+              onPress={() => navigation.navigate('HealthProgramDebugModal', { programSlug: program.slug })}
+            />
+          )
+        }
+        renderTitle={renderTitle}
+      />
+      <Screen.ScrollView>
+        <Screen.Title centered header={bigIcon} title={title} subtitle={description} />
+        <Screen.Wrapper>
+          {!isComplete && <PendingSection queries={queries} />}
+          {(isComplete || hasFailed) &&
+            sections.map((section, index) => (
+              <Section key={index} section={section} space={space} programOfSpace={programOfSpace} />
+            ))}
+        </Screen.Wrapper>
+      </Screen.ScrollView>
+    </Screen.Container>
+  )
+}
+
+interface SectionProps {
+  section: SpaceSection
+  space: HealthSpace
+  programOfSpace: ProgramOfSpace
+}
+
+function Section({ section, space, programOfSpace: { program, isStarted } }: SectionProps) {
+  const navigation = useNavigation<SpacesNavigation>()
+  const { actions } = useSpacesContext()
+  const { id: spaceId, slug: spaceSlug } = space
+
+  function pressOf({ __typename, id: contentId }: SpaceContentItem) {
+    const contentType = CONTENT_TYPE_MAPPING[__typename].type
+    if (contentType === 'video')
+      return () => navigation.navigate('SpaceVideoPlayer', { videoId: contentId, spaceSlug })
+    if (contentType === 'program-exercise')
+      return () => navigation.navigate('SpaceProgramExercisePlayer', { exerciseId: contentId, spaceSlug })
+    if (contentType === 'breathing' || contentType === 'meditation')
+      return () => actions.goToInAppAction({ contentId, contentType, spaceId, spaceSlug })
+    return undefined
+  }
+
+  switch (section.name) {
+    case 'recommendedAction':
+      return <RecommendedActionSection {...section} space={space} pressOf={pressOf} />
+    case 'program': {
+      const ProgramSection = isStarted ? HealthProgramStartedSection : HealthProgramStartSection
+      return program && <ProgramSection program={program} onOpen={(step) => navigation.navigate(...step)} />
+    }
+    case 'team':
+      return (
+        <MeetTeamSection
+          space={space}
+          onProfessionalPress={(medicalAdminId) =>
+            navigation.navigate('MedicalAdminProfile', { medicalAdminId })
+          }
+        />
+      )
+    case 'conversations':
+      return <ConversationsSection space={space} />
+    case 'appointments':
+      return <AppointmentsSection onOpen={(step) => navigation.navigate(...step)} />
+    case 'memberQuestions':
+      return <MemberQuestionsSection space={space} />
+    case 'contentLibrary':
+      return <ContentLibrarySection space={space} pressOf={pressOf} />
+    case 'books':
+      return (
+        <BooksSection
+          space={space}
+          onBookPress={(bookId) => navigation.navigate('SpaceBookScreen', { bookId, spaceSlug })}
+        />
+      )
+    case 'medicalWarning':
+      return <MedicalWarningSection space={space} />
+  }
 }

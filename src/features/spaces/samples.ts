@@ -2,7 +2,6 @@ import { sampleRoutes } from '@test/routes/samples'
 import { spaces } from './feature'
 
 export const samples = sampleRoutes(spaces, {
-  SpaceScreen: { spaceSlug: 'sleep' },
   SpaceVideoPlayer: { videoId: 'v-1', spaceSlug: 'sleep' },
   SpaceBookScreen: { bookId: 'bk-1', spaceSlug: 'sleep' },
 })

@@ -1,6 +1,6 @@
 import { PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
 import { needs, none, redirectReader } from '@/shared/common-mobile/notifications/redirects'
-import { asId, asText } from '@/shared/common-mobile/notifications/values'
+import { asFields, asId, asText } from '@/shared/common-mobile/notifications/values'
 import { notifiedRecovery } from '../dashboard/billing/recovery/notifiedRecovery'
 import { SUB_TABS } from '../dashboard/insurance-tab/segment'
 import { features } from '../features'
@@ -13,12 +13,20 @@ import type { FrRoutes } from '../typed'
 export const redirectTarget = redirectReader<FrRoutes>(features, {
   Dashboard: none,
   InsuranceTab: ({ subTab }) => ({ subTab: SUB_TABS.find((name) => name === subTab) }),
-  HealthTab: none,
+  HealthTab({ redirectTo, redirectToParams }) {
+    const programSlug = asText(asFields(redirectToParams)?.programSlug)
+    return redirectTo === 'healthProgram' && programSlug
+      ? { redirectTo, redirectToParams: { programSlug } }
+      : undefined
+  },
   MedicalChat: none,
   ClinicPresentation: none,
   Telemedicine: none,
   MedicalChatConversations: none,
   MedicalConversation: needs('medicalConversationId', asText),
+  SpaceScreen: (fields) => needs('spaceId', asText)(fields) ?? needs('spaceSlug', asText)(fields),
+  BreathingExercise: needs('breathingExerciseId', asText),
+  MeditationExercise: needs('meditationExerciseId', asText),
   UserProfileTab: none,
   KivoCard: ({ addToWallet }) => ({ addToWallet: addToWallet === true }),
   KivoCards: none,

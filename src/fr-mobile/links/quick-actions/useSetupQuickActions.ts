@@ -28,6 +28,16 @@ const getQuickActions = (t: FrT): QuickActionItem[] => [
   },
   {
     action: {
+      id: '2',
+      title: t('app:quickActions.breathing.title'),
+      subtitle: t('app:quickActions.breathing.subtitle'),
+      icon: 'symbol:wind',
+      params: { type: 'breathing' },
+    },
+    target: { name: 'BreathingExercise', params: { breathingExerciseId: '148644817' } },
+  },
+  {
+    action: {
       id: '3',
       title: t('app:quickActions.medicalChat.title'),
       subtitle: t('app:quickActions.medicalChat.subtitle'),

@@ -13,9 +13,11 @@ import { getPreviewVisual, usePreviewText } from './preview'
 
 interface Props extends Pick<ListItemProps, 'onPress' | 'onLongPress'> {
   conversation: MedicalConversationData
+  /** How many lines of the newest message are shown. */
+  previewLines?: number
 }
 
-export function ConversationRow({ conversation, ...presses }: Props) {
+export function ConversationRow({ conversation, previewLines = 1, ...presses }: Props) {
   const t = useT()
   const now = useNow()
   const { specialty, lastMessageTime, medicalConversationParts } = conversation
@@ -44,7 +46,7 @@ export function ConversationRow({ conversation, ...presses }: Props) {
           size="size14"
           weight={isNew ? 'medium' : 'regular'}
           color={isNew ? 'grey900' : 'grey700'}
-          numberOfLines={1}
+          numberOfLines={previewLines}
           sx={{ flex: 1 }}
         >
           {preview}

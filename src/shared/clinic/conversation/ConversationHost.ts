@@ -1,4 +1,5 @@
 import type { SourceAppId } from '@/api-sdk/clinic/enums'
+import type { DeeplinkSuggestionTypes } from '../messages/enrichMessages'
 import type { MessageActions, SuggestionCards } from '../messages/listProps'
 import type { ConversationTarget } from '../routes'
 import type { ClinicRoutes } from '../typed'
@@ -10,6 +11,8 @@ export interface ConversationHost extends Pick<MessageActions, 'onPressOpenedRed
   isDoctorAIEnabled: boolean
   slowAnswers?: SlowAnswers
   availableSuggestionCards: SuggestionCards
+  /** The cards that take the place of links to the app. It must stay the same object. */
+  deeplinkSuggestionTypes?: DeeplinkSuggestionTypes
   /** Without it, the doctors aren't told that the member is typing. */
   hasConsent: boolean
   /** Asked before anything leaves. It may ask the member for a consent or a phone number, and waits for their answer. */

@@ -49,7 +49,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
   const [areKeysMissing, setAreKeysMissing] = useState(false)
 
   const sending = useSending({ ...props, onMissingKeys: () => setAreKeysMissing(true) })
-  const loaded = useConversation(medicalConversationId, sending.localMessages)
+  const loaded = useConversation(medicalConversationId, sending.localMessages, host.deeplinkSuggestionTypes)
   const { conversation, medicalAdmins, clinicUserId } = loaded
   const live = useMedicalConversationPusherForMobile({ medicalConversationId: conversation?.id })
   // What arrives behind the lock stays unread.

@@ -5,7 +5,7 @@ import type { MedicalAdmin } from '@/api-sdk/clinic/records'
 import { useLanguage } from '@/foundation/texts'
 import { useClinicConfigurationContext } from '../ClinicConfiguration'
 import type { ChatMessage } from '../messages/ChatMessage'
-import { enrichMessages } from '../messages/enrichMessages'
+import { enrichMessages, type DeeplinkSuggestionTypes } from '../messages/enrichMessages'
 import { useParsePartsToKivoMessages } from '../messages/useParsePartsToKivoMessages'
 import { useMedicalTeam } from '../team/useMedicalTeam'
 
@@ -13,7 +13,11 @@ const NOBODY: MedicalAdmin[] = []
 const NOT_THE_MEMBERS = [403, 404]
 
 /** The server's side of a conversation, with the messages of this visit that it doesn't hold yet. */
-export function useConversation(medicalConversationId: string | undefined, localMessages: ChatMessage[]) {
+export function useConversation(
+  medicalConversationId: string | undefined,
+  localMessages: ChatMessage[],
+  deeplinkSuggestionTypes?: DeeplinkSuggestionTypes,
+) {
   const language = useLanguage()
   const { app } = useClinicConfigurationContext()
   const member = useClinicUserQuery()
@@ -28,8 +32,8 @@ export function useConversation(medicalConversationId: string | undefined, local
   const messages = useMemo(() => {
     const stored = storedMessages ?? []
     const unstored = localMessages.filter((local) => !stored.some(({ _id }) => _id === local._id))
-    return [...unstored, ...enrichMessages({ messages: [...stored] })]
-  }, [storedMessages, localMessages])
+    return [...unstored, ...enrichMessages({ messages: [...stored], deeplinkSuggestionTypes })]
+  }, [storedMessages, localMessages, deeplinkSuggestionTypes])
 
   return {
     conversation,

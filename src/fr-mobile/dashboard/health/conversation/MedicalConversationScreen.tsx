@@ -15,6 +15,7 @@ import { MedicalConversationSuggestionCard } from '@/shared/clinic/conversation/
 import type { SuggestionCards } from '@/shared/clinic/messages/listProps'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { checkIfDoctorUnavailable, useDoctorAiEnabled } from './chatRules'
+import { contentCards, linkCards } from './contentCards'
 import { useMayWrite } from './useMayWrite'
 
 export default function MedicalConversationScreen({ navigation, route }: FrScreen<'MedicalConversation'>) {
@@ -45,6 +46,10 @@ export default function MedicalConversationScreen({ navigation, route }: FrScree
             fallbackToTherapistListIfNotAvailable: true,
           }),
       }),
+      ...contentCards({
+        navigateToSpace: (space) => navigation.navigate('SpaceScreen', space),
+        navigateToVideoExercise: (video) => navigation.navigate('SpaceVideoPlayer', video),
+      }),
       [MedicalConversationPartSuggestionType.VideoConsultationLivi]: (suggestion) => (
         <MedicalConversationSuggestionCard {...suggestion} onPress={open('Telemedicine')} />
       ),
@@ -59,6 +64,7 @@ export default function MedicalConversationScreen({ navigation, route }: FrScree
       isDoctorAIEnabled={isDoctorAIEnabled}
       slowAnswers={isNight ? closed : undefined}
       availableSuggestionCards={cards}
+      deeplinkSuggestionTypes={linkCards}
       hasConsent={clinicConsent}
       mayWrite={mayWrite}
       onAttach={(target) => navigation.navigate('MedicalConversationAttachmentUploadPicker', target)}

@@ -1,6 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { useRef } from 'react'
 import type { ScrollView } from 'react-native'
+import { useSpaces } from '@/api-sdk/content/spaces'
 import { Action, Screen, ServiceButton, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { SessionsNotice } from '@/shared/clinic/booking/sessions/SessionsNotice'
@@ -10,7 +11,10 @@ import { useT, type Open } from '../../../typed'
 import { ConversationsSection } from './ConversationsSection'
 import { useGetForYouMedicalConversations } from './forYouConversations'
 import { groupSessions } from './forYouSessions'
+import { ProgramsSections } from './ProgramsSections'
 import { SessionsSection } from './SessionsSection'
+import { SpacesSection } from './SpacesSection'
+import { useTabPrograms } from './useTabPrograms'
 import { useTrackHealthTabViewed } from './useTrackHealthTabViewed'
 
 /** Each section has its own request, and says by itself when that fails. */
@@ -20,13 +24,16 @@ export function HealthTabLayout({ open }: { open: Open }) {
   const upcoming = useUpcomingSessions()
   const groups = groupSessions(upcoming.sessions, useToday())
   const queries = [conversations.query, upcoming.query]
-  const refresh = useRefresh('health_tab', queries)
+  const spaces = useSpaces({})
+  const programs = useTabPrograms()
+  const refresh = useRefresh('health_tab', [...queries, spaces, ...programs.queries])
   const list = useRef<ScrollView>(null)
   useScrollToTop(list)
   useTrackHealthTabViewed(
-    queries.some(({ isFetched, data }) => !isFetched && !data),
+    programs.isLoading || queries.some(({ isFetched, data }) => !isFetched && !data),
     conversations.medicalConversations.length,
     groups,
+    programs,
   )
 
   return (
@@ -43,6 +50,8 @@ export function HealthTabLayout({ open }: { open: Open }) {
         <ConversationsSection {...conversations} open={open} />
         <SessionsNotice query={upcoming.query} />
         <SessionsSection group="invitations" sessions={groups.invitations} />
+        <ProgramsSections {...programs} />
+        <SpacesSection query={spaces} open={open} />
         <SessionsSection group="later" sessions={groups.later} />
         <Action
           title={t('app:healthTab.findDoctor.title')}

@@ -6,6 +6,11 @@ interface Routes {
   HealthTab: Partial<HealthTabRedirection> | undefined
 }
 
+const toProgram = (redirectToParams: HealthTabRedirection<'healthProgram'>['redirectToParams']) => ({
+  name: 'HealthTab' as const,
+  params: { redirectTo: 'healthProgram' as const, redirectToParams },
+})
+
 export const healthTab: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: { HealthTab: { load: () => import('./HealthTabScreen'), in: 'Dashboard' } },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
@@ -15,5 +20,10 @@ export const healthTab: Feature<Routes, keyof typeof import('./texts/fr.json')> 
     memberLink('healthPartnerLink', '/health/partner', { name: 'HealthTab' }),
     memberLink('virtualClinicLink', '/virtual-clinic', { name: 'HealthTab' }),
     memberLink('smsHealthTabLink', '/sms/health', { name: 'HealthTab' }),
+    memberLink('healthProgramLink', '/health-program', ({ query }) => {
+      const programSlug = query.get('program') ?? query.get('space') ?? ''
+      return toProgram({ programSlug, enroll: query.get('enroll') === 'true' })
+    }),
+    memberLink('posterBackPainLink', '/poster/back-pain', toProgram({ programSlug: 'back-pain' })),
   ],
 }

@@ -1,7 +1,9 @@
 import { useEffect, type ComponentType } from 'react'
+import { showToast } from '@/design-system'
+import { HealthProgramRedirection } from '@/features/programs/frame/HealthProgramRedirection'
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
-import { useOpen } from '../../../typed'
+import { useFrNavigation, useOpen, useT } from '../../../typed'
 import { useNavigateToSelectedTriageItem } from '../triage/destinations'
 import { useItemsForTriage } from '../triage/offeredTopics'
 
@@ -9,6 +11,8 @@ import { useItemsForTriage } from '../triage/offeredTopics'
 interface Arguments {
   medicalConversation: { medicalConversationId: string; topic?: string }
   triageForSpecialty: { triageItemKey: string }
+  healthSpace: { spaceSlug: string | null }
+  healthProgram: { programSlug: string; enroll?: boolean }
 }
 
 type Name = keyof Arguments
@@ -50,9 +54,38 @@ function TriageForSpecialtyRedirection({ params, onRedirected }: Props<'triageFo
   return null
 }
 
+function SpaceRedirection({ params, onRedirected }: Props<'healthSpace'>) {
+  const open = useOpen()('SpaceScreen', { spaceSlug: params.spaceSlug })
+  useOnce(() => {
+    open?.()
+    onRedirected()
+  })
+  return null
+}
+
+function ProgramRedirection({ params, onRedirected }: Props<'healthProgram'>) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  return (
+    <HealthProgramRedirection
+      {...params}
+      onOpen={(step) => {
+        navigation.navigate(...step)
+        onRedirected()
+      }}
+      onFailure={(reason) => {
+        showToast({ variant: 'informative', message: t(`app:healthTab.programs.${reason}`) })
+        onRedirected()
+      }}
+    />
+  )
+}
+
 const SUPPORTED_REDIRECTIONS: { [Key in Name]?: ComponentType<Props<Key>> } = {
   medicalConversation: MedicalConversationRedirection,
   triageForSpecialty: TriageForSpecialtyRedirection,
+  healthSpace: SpaceRedirection,
+  healthProgram: ProgramRedirection,
 }
 
 /** Acts once for each set of parameters, and draws nothing. */

@@ -1,0 +1,33 @@
+import { useStandaloneVideo } from '@/api-sdk/content/exercises'
+import type { SuggestionCardProps } from '@/shared/clinic/messages/listProps'
+import { useT } from '../../typed'
+import { formatExerciseInfo } from './exerciseInfo'
+import { MedicalConversationSuggestionCardVideoBase } from './MedicalConversationSuggestionCardVideoBase'
+import { readLink } from './readLink'
+
+interface Props extends Pick<SuggestionCardProps, 'suggestionMetadata'> {
+  navigateToVideoExercise(video: { videoId: string; spaceSlug?: string }): void
+}
+
+export function MedicalConversationSuggestionCardVideoExercise({
+  suggestionMetadata,
+  navigateToVideoExercise,
+}: Props) {
+  const t = useT()
+  const { datoId, space } = readLink(suggestionMetadata)
+  const query = useStandaloneVideo({ id: datoId })
+  const video = query.data
+  return (
+    <MedicalConversationSuggestionCardVideoBase
+      query={query}
+      item={
+        video && {
+          picture: video.coverPicture,
+          title: video.title,
+          subtitle: formatExerciseInfo(video, t),
+        }
+      }
+      navigateToContent={() => video && navigateToVideoExercise({ videoId: video.id, spaceSlug: space })}
+    />
+  )
+}

@@ -1,0 +1,22 @@
+import type { HealthSpace, SpaceContentItem } from '@/api-sdk/content/spaces'
+import { Section } from '@/features/programs/cards/Section'
+import { RecommendedActionClinic } from './RecommendedActionClinic'
+import { RecommendedActionContent } from './RecommendedActionContent'
+import type { RecommendedAction } from './sectionsOf'
+
+interface Props {
+  space: HealthSpace
+  action: RecommendedAction
+  ctaVariant?: 'flat'
+  /** Nothing for a content that can't be opened. */
+  pressOf(item: SpaceContentItem): (() => void) | undefined
+}
+
+export const RecommendedActionSection = ({ action, pressOf, ...rest }: Props) =>
+  action.__typename === 'SpaceRecommendedActionClinicRecord' ? (
+    <RecommendedActionClinic {...rest} action={action} />
+  ) : (
+    <Section>
+      <RecommendedActionContent {...rest} action={action} onPress={pressOf(action.content)} />
+    </Section>
+  )

@@ -1,0 +1,56 @@
+import { MedicalConversationSpecialty } from '@/api-sdk/clinic/enums'
+import type { HealthProgramRecord } from '@/api-sdk/content/programs'
+import type { HealthSpace } from '@/api-sdk/content/spaces'
+
+export type RecommendedAction = HealthSpace['recommendedActions'][number]
+
+export type SpaceSection =
+  | { name: 'recommendedAction'; action: RecommendedAction; ctaVariant?: 'flat' }
+  | {
+      name:
+        | 'program'
+        | 'team'
+        | 'conversations'
+        | 'appointments'
+        | 'memberQuestions'
+        | 'contentLibrary'
+        | 'books'
+        | 'medicalWarning'
+    }
+
+/** Its doctors also meet members in sessions. */
+export const hasTherapy = ({ medicalConversationSpecialties }: HealthSpace) =>
+  [MedicalConversationSpecialty.Psychology, MedicalConversationSpecialty.Therapy].some((specialty) =>
+    medicalConversationSpecialties.includes(specialty),
+  )
+
+const hasWarning = (space: HealthSpace) =>
+  space.medicalWarningMessage && space.medicalWarningLink && space.medicalWarningConversationSpecialty
+
+/**
+ * What a space shows, from top to bottom. The first recommended action makes way for a programme, and a programme
+ * with coaches takes the place of all that leads to other professionals.
+ */
+export function sectionsOf(
+  space: HealthSpace,
+  program: Pick<HealthProgramRecord, 'coaches'> | undefined,
+  hidesSecondaryAction: boolean,
+): SpaceSection[] {
+  const [primary, secondary] = space.recommendedActions
+  const hasCoaches = Boolean(program?.coaches.length)
+  const lowerAction = program ? primary : !hidesSecondaryAction && secondary
+
+  const sections: (SpaceSection | false | undefined)[] = [
+    !program && primary && { name: 'recommendedAction', action: primary },
+    Boolean(program) && { name: 'program' },
+    !hasCoaches && { name: 'team' },
+    !hasCoaches && lowerAction && { name: 'recommendedAction', action: lowerAction, ctaVariant: 'flat' },
+    !hasCoaches && { name: 'conversations' },
+    hasTherapy(space) && { name: 'appointments' },
+    space.memberQuestions.length > 0 && { name: 'memberQuestions' },
+    space.contentLibrary.length > 0 && { name: 'contentLibrary' },
+    space.books.length > 0 && { name: 'books' },
+    Boolean(hasWarning(space)) && { name: 'medicalWarning' },
+  ]
+  return sections.filter((section) => Boolean(section)) as SpaceSection[]
+}

@@ -1,0 +1,22 @@
+import type { HealthSpace } from '@/api-sdk/content/spaces'
+import { useProgramCatalogue } from '@/features/programs/program/useAvailablePrograms'
+import { useProgramStatus } from '@/features/programs/program/useProgramStatus'
+import { useProgressOnThisPhone } from '@/features/programs/state/useProgressOnThisPhone'
+
+/** The programme that the member follows in a space, or else the first that it offers. */
+export function useProgramOfSpace({ programs }: Pick<HealthSpace, 'programs'>) {
+  const programSlugs = programs.map(({ slug }) => slug)
+  const enabled = programSlugs.length > 0
+  const catalogue = useProgramCatalogue({ programSlugs, enabled })
+  const { getProgramStatus } = useProgramStatus()
+  const progress = useProgressOnThisPhone(catalogue.programs)
+  const started = catalogue.programs.find((program) => getProgramStatus(program) !== 'not-started')
+  return {
+    ...catalogue,
+    program: started ?? (progress === 'known' ? catalogue.programs[0] : undefined),
+    isStarted: Boolean(started),
+    isComplete: !enabled || (catalogue.isComplete && progress !== 'awaited'),
+  }
+}
+
+export type ProgramOfSpace = ReturnType<typeof useProgramOfSpace>

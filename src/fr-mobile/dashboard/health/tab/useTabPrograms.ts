@@ -1,0 +1,19 @@
+import { useInProgressPrograms, useProgramCatalogue } from '@/features/programs/program/useAvailablePrograms'
+import { useRecommendedPrograms } from '@/features/programs/program/useRecommendedPrograms'
+import { useProgressOnThisPhone } from '@/features/programs/state/useProgressOnThisPhone'
+
+/** The health programmes that the member follows, and those that would do them good. */
+export function useTabPrograms() {
+  const { programs, isComplete, hasFailed, queries } = useProgramCatalogue()
+  const progress = useProgressOnThisPhone(programs)
+  const recommended = useRecommendedPrograms('medium')
+  return {
+    inProgress: useInProgressPrograms(),
+    recommended: progress === 'known' ? recommended : [],
+    queries,
+    hasFailed,
+    isLoading: (!isComplete && !hasFailed) || progress === 'awaited',
+  }
+}
+
+export type TabPrograms = ReturnType<typeof useTabPrograms>
