@@ -28,6 +28,8 @@ import { frGeolocate } from './geolocate'
 import { frAudience } from './help/audience'
 import { frHouseholds } from './households'
 import { frPaymentCard } from './cards/paymentCard'
+import { frHealthPrograms } from './health-programs/healthPrograms'
+import { frMedicalProfile } from './medical-profile/medicalProfile'
 import { frPrevoyance } from './prevoyance'
 import { frPricing } from './pricing/simulation'
 import { frAddressBook } from './professionals/addressBook'
@@ -85,6 +87,8 @@ export const frAreas: Area[] = [
   frPrevoyance,
   frAudience,
   frClinic,
+  frMedicalProfile,
+  frHealthPrograms,
   frUnpaidLeaveRoutes,
   frOptions,
   frBillingHistory,

@@ -23,7 +23,11 @@ const lumenFlags = () => [
   },
 ]
 
-const byContract: Record<number, () => FeatureFlagItem[]> = { 501: lumenFlags, 502: caravelleFlags }
+const byContract: Record<number, () => FeatureFlagItem[]> = {
+  501: lumenFlags,
+  502: caravelleFlags,
+  561: () => flags('health_program_move_better'),
+}
 
 /** What is switched on for everybody on this policy. */
 export const flagsOn = ({ contractId }: Policy) => [...basicFlags(), ...(byContract[contractId]?.() ?? [])]

@@ -177,6 +177,7 @@ function freelancer(ownContract: Cover) {
     guessGender: 'M',
     birthDate: '1985-02-20',
     isIndividual: true,
+    hasGivenConsentForPrevention: true,
     ...home(160, '11 montée de la Grande-Côte'),
   })
   const policy = newPolicy(461, ownContract, { contractType: 'individual' })

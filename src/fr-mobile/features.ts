@@ -1,3 +1,4 @@
+import { programFeatures } from '@/features/programs/features'
 import { spaces } from '@/features/spaces/feature'
 import { healthConsent } from '@/shared/clinic/consent/feature'
 import { chatFeatures } from '@/shared/clinic/chat/features'
@@ -48,6 +49,7 @@ import { documentUpload } from './dashboard/papers/send/feature'
 import { gate } from './gate/feature'
 import { medicalConversation } from './dashboard/health/conversation/feature'
 import { medicalConversations } from './dashboard/health/conversations/feature'
+import { healthSpaces } from './dashboard/health/spaces/feature'
 import { healthTab } from './dashboard/health/tab/feature'
 import { clinicStack } from './dashboard/health/clinic/feature'
 import { clinicPresentation } from './dashboard/health/presentation/feature'
@@ -204,5 +206,7 @@ export const features = [
   playerControls,
   exercises,
   exerciseTexts,
+  ...programFeatures,
   spaces,
+  healthSpaces,
 ] as const

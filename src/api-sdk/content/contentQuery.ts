@@ -7,9 +7,13 @@ import { list, type Field } from './fields'
 const told = new Set<string>()
 
 /** How editors' slips are found: each is logged once, by its place and never by its value. */
-function fail(place: string): never {
+function tell(place: string) {
   if (!told.has(place)) Logger.error('A content record does not fit', { place })
   told.add(place)
+}
+
+function fail(place: string): never {
+  tell(place)
   throw new UnexpectedAnswerError([place])
 }
 
@@ -24,6 +28,18 @@ export const makeValidateFunc =
 /** One row that doesn't fit fails the list. */
 export const makeValidateArrayFunc = <Value>(field: Field<Value>, name: string) =>
   makeValidateFunc(list(field), name)
+
+/** For rows that have nothing to do with each other: one that doesn't fit costs only itself. */
+export const keepFittingRows =
+  <Value>(field: Field<Value>, name: string) =>
+  (value: unknown): Value[] => {
+    const rows: unknown[] = Array.isArray(value) ? value : fail(name)
+    return rows.filter((row, index): row is Value => {
+      const fault = field.faultIn(row)
+      if (fault !== undefined) tell([name, index, fault].filter((part) => part !== '').join('.'))
+      return fault === undefined
+    })
+  }
 
 type Variable = string | readonly string[] | null | undefined
 /** The service's name for the type of each variable. */

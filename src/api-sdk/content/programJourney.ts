@@ -99,6 +99,19 @@ const postExerciseEvent = either(
 )
 export type PostExerciseEvent = ValueOf<typeof postExerciseEvent>
 
+/** Enough to know on which day each event comes, and whether it keeps the next one closed. */
+const eventPlace = { progress: text, slug: text }
+export const postExerciseEventPlaces = record({
+  events: list(
+    either(
+      kind('HealthProgramPostExerciseVideoEventRecord', eventPlace),
+      kind('HealthProgramPostExerciseCheckupEventRecord', eventPlace),
+      kind('HealthProgramPostExerciseRewardEventRecord', eventPlace),
+      kind('HealthProgramPostExerciseTeleconsultationEventRecord', eventPlace),
+    ),
+  ),
+})
+
 export const postExerciseFlow = record({
   effectivenessQuestion: text,
   talkToHpTeamName: text,

@@ -1,5 +1,5 @@
 // Health programmes: whole for the one that is followed, light for the catalogue.
-import { contentQuery, makeValidateArrayFunc, makeValidateFunc } from './contentQuery'
+import { contentQuery, keepFittingRows, makeValidateArrayFunc, makeValidateFunc } from './contentQuery'
 import { standaloneVideo } from './exercises'
 import {
   either,
@@ -19,6 +19,7 @@ import { exercise, programVideoExercise } from './programExercises'
 import {
   bookingFlow,
   offBoardingFlow,
+  postExerciseEventPlaces,
   postExerciseFlow,
   postSurveyFlow,
   postSurveyVideo,
@@ -177,7 +178,11 @@ const lightFields = {
   surveySteps: list(record({ title: nullable(text), subtitle: nullable(text) })),
 }
 
-const lightProgram = record({ ...lightFields, tasks: list(either(taskSummary, segmentSummary)) })
+const lightProgram = record({
+  ...lightFields,
+  tasks: list(either(taskSummary, segmentSummary)),
+  postExerciseFlow: nullable(postExerciseEventPlaces),
+})
 export type LightHealthProgramRecord = ValueOf<typeof lightProgram>
 
 const notifications = record({
@@ -239,7 +244,7 @@ export const useAllLightHealthPrograms = contentQuery({
   root: 'allLightHealthPrograms',
   field: lightProgram,
   isList: true,
-  validate: validateLightHealthPrograms,
+  validate: keepFittingRows(lightProgram, 'allLightHealthPrograms'),
 })
 
 export const useHealthProgram = contentQuery({

@@ -7,6 +7,7 @@ import { useT } from '../typed'
 import { SHOULD_DISPLAY_INSURANCE_TAB_BADGE } from '../dashboard/insurance-tab/badge'
 import { useGetForYouMedicalConversations } from '../dashboard/health/tab/forYouConversations'
 import { useHasStartSettled } from '@/shared/common-mobile/app/useHasStartSettled'
+import { HealthProgramsInStep } from './HealthProgramsInStep'
 
 /** The first tab hides the splash once its own screen has loaded. */
 export function DashboardTabNavigator() {
@@ -19,21 +20,24 @@ export function DashboardTabNavigator() {
   useEffect(() => performanceService.trackFirstContentfulPaint('dashboard'), [])
 
   return (
-    <Tabs
-      first="InsuranceTab"
-      tabs={{
-        HealthTab: {
-          label: t('app:tabs.health'),
-          icon: 'Heart',
-          badge: hasUnseenMedicalConversations ? t('app:tabs.healthBadge') : undefined,
-        },
-        InsuranceTab: {
-          label: t('app:tabs.insurance'),
-          icon: 'UmbrellaHeart',
-          badge: hasNews ? t('app:tabs.insuranceBadge') : undefined,
-        },
-        UserProfileTab: { label: t('app:tabs.profile'), icon: 'ProfileSettings' },
-      }}
-    />
+    <>
+      <Tabs
+        first="InsuranceTab"
+        tabs={{
+          HealthTab: {
+            label: t('app:tabs.health'),
+            icon: 'Heart',
+            badge: hasUnseenMedicalConversations ? t('app:tabs.healthBadge') : undefined,
+          },
+          InsuranceTab: {
+            label: t('app:tabs.insurance'),
+            icon: 'UmbrellaHeart',
+            badge: hasNews ? t('app:tabs.insuranceBadge') : undefined,
+          },
+          UserProfileTab: { label: t('app:tabs.profile'), icon: 'ProfileSettings' },
+        }}
+      />
+      <HealthProgramsInStep />
+    </>
   )
 }

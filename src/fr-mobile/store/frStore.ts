@@ -2,6 +2,9 @@ import { orNull } from '@/api-sdk/core/shape'
 import { BeneficiariesReducer } from '@/api-sdk/fr/store/beneficiaries'
 import { ApiReducer } from '@/api-sdk/fr/store/normalized'
 import { resourceReducers } from '@/api-sdk/fr/store/resources'
+import { healthExerciseReducer, healthExercisesShape } from '@/features/programs/exercises/healthExercises'
+import { healthProgramReducer, healthProgramsShape } from '@/features/programs/state/healthPrograms'
+import { migrationConfig } from '@/features/programs/state/migrations'
 import { pinCodeReducer, pinCodeShape } from '@/shared/common-mobile/app-lock/pinCodeSlice'
 import { landingReducer, landingShape } from '@/shared/common-mobile/landing/landingSlice'
 import { defineStore, type StateOf } from '@/shared/common-mobile/store/createStore'
@@ -18,6 +21,8 @@ const reducers = {
   appRating: slices.appRatingReducer,
   beneficiaries: BeneficiariesReducer,
   fileUploads: FileUploadReducer,
+  healthExercises: healthExerciseReducer,
+  healthPrograms: healthProgramReducer,
   helpCenter: slices.HelpCenterReducer,
   kivoMapLocationHistory: slices.kivoMapLocationHistoryReducer,
   landing: landingReducer,
@@ -34,12 +39,14 @@ export type FrState = Omit<StateOf<typeof reducers>, 'fileUploads'> & { fileUplo
 
 export const frStore = defineStore({
   key: 'frRoot',
-  version: 17,
+  ...migrationConfig,
   reducers,
   saved: {
     appBadgeNotifications: orNull({ 'tpCardStatus?': { viewed: 'boolean' } }),
     appRating: { 'lastPresentedAt?': 'number' },
     fileUploads: [fileUploadShape],
+    healthExercises: healthExercisesShape,
+    healthPrograms: healthProgramsShape,
     helpCenter: {
       'selfHelpSections?': [{ id: 'string', title: 'string' }],
       'selfHelpMap?': { 'contents?': { '*': { id: 'string', title: 'string', feedbackButtons: 'boolean' } } },

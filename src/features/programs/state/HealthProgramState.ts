@@ -1,9 +1,11 @@
+import type { HealthProgramCustomTask, HealthProgramTaskStatus } from '@/api-sdk/fr/healthPrograms'
+
 /** What the phone and the server store. Screens also know "completed". */
 export type StoredProgramStatus =
   'not-started' | 'enrolled' | 'program-in-preparation' | 'program-ready' | (string & {})
 export type HealthProgramStatus = StoredProgramStatus | 'completed'
 
-export type HealthProgramTaskStatus = 'not-started' | 'pending' | 'done' | 'skipped'
+export type { HealthProgramTaskStatus }
 export const DONE_TASK_STATUSES: readonly HealthProgramTaskStatus[] = ['done', 'skipped']
 
 export interface HealthProgramTaskState {
@@ -11,12 +13,6 @@ export interface HealthProgramTaskState {
   /** ISO times of the first and of the last change of its status. */
   firstTaskActivityDate?: string
   lastTaskActivityDate?: string
-}
-
-/** Exercises that the server puts in place of those of one day. */
-export interface HealthProgramCustomTask {
-  day: number
-  exercisesIds: string[]
 }
 
 export interface HealthProgramState {

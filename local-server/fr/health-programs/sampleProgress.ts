@@ -1,0 +1,32 @@
+import type { HealthProgramProgress, TaskProgress } from '../../../src/api-sdk/fr/healthPrograms'
+import { day } from '../../http'
+
+/** One task a day, the last of them yesterday. */
+const passed = (...tasks: [id: string, status?: TaskProgress['status']][]) =>
+  tasks.map(([id, status = 'done'], index): TaskProgress => {
+    const date = day(index - tasks.length)
+    return {
+      id,
+      status,
+      firstTaskActivityDate: `${date}T18:40:00.000Z`,
+      lastTaskActivityDate: `${date}T18:52:00.000Z`,
+    }
+  })
+
+const following = (programSlug: string, tasks: TaskProgress[]): HealthProgramProgress => ({
+  programSlug,
+  programStatus: 'enrolled',
+  preferredNotificationTimeInMinutes: null,
+  currentDay: tasks.length + 1,
+  lastUpdatedAt: `${day(-1)}T18:52:00.000Z`,
+  tasks,
+})
+
+/** By the member's id. */
+export const sampleProgress = (): Record<number, HealthProgramProgress[]> => ({
+  101: [
+    { ...following('back-pain', passed(['t-1'], ['t-2'])), preferredNotificationTimeInMinutes: 18 * 60 + 30 },
+  ],
+  151: [following('back-pain', passed(['t-1']))],
+  160: [following('move-better', passed(['mb-1'], ['mb-2'], ['mb-3', 'skipped'], ['mb-4']))],
+})

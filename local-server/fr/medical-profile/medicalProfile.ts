@@ -1,0 +1,64 @@
+import type { Context } from 'hono'
+import { z } from 'zod'
+import { answer, body, refuse } from '../../http'
+import type { Area } from '../../world'
+import { frMembers } from '../members'
+import { sampleTraits } from './sampleTraits'
+
+const submission = z.strictObject({
+  source_type: z.string().min(1).optional(),
+  traits_with_properties: z.array(
+    z.strictObject({
+      trait: z.string().min(1),
+      properties: z.strictObject({ value: z.json(), extra_data: z.json().optional() }),
+    }),
+  ),
+})
+
+/** What surveys have learnt of a member's health. It is kept only with the consent for prevention. */
+export const frMedicalProfile: Area = (world) => {
+  const { api } = world
+  const members = world.state(frMembers)
+  const profiles = new Map(Object.entries(sampleTraits()))
+
+  function myProfile(c: Context) {
+    const { id, hasGivenConsentForPrevention } = members.me(c).user
+    if (!hasGivenConsentForPrevention) refuse(403, 901, 'NO_MEDICAL_PROFILE')
+    return { id: String(id), traits: profiles.get(String(id)) ?? [] }
+  }
+
+  api.get('/medical_profile/collected_traits', (c) =>
+    // Not `answer`, which would rename the keys of an answer that is a record.
+    c.json(
+      myProfile(c).traits.map(({ trait, properties, sourceType, createdAt }) => ({
+        trait,
+        properties: { value: properties.value, extra_data: properties.extraData ?? null },
+        source_type: sourceType,
+        created_at: createdAt,
+      })),
+    ),
+  )
+
+  api.post('/medical_profile/medical_traits', async (c) => {
+    const { id, traits } = myProfile(c)
+    const { source_type: sourceType = 'unknown', traits_with_properties } = await body(c, submission)
+    const createdAt = new Date().toISOString()
+    const added = traits_with_properties.map(({ trait, properties }) => ({
+      trait,
+      properties: { value: properties.value, extraData: properties.extra_data },
+      sourceType,
+      createdAt,
+    }))
+    profiles.set(id, [...traits, ...added])
+    return answer({})
+  })
+
+  api.delete('/medical_profile/collected_traits_from_source_type/:source', (c) => {
+    const { id, traits } = myProfile(c)
+    profiles.set(
+      id,
+      traits.filter(({ sourceType }) => sourceType !== c.req.param('source')),
+    )
+    return answer({})
+  })
+}

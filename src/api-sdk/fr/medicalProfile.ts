@@ -1,0 +1,102 @@
+import { mutation, query, url } from '../core'
+
+/** One thing that a survey has learnt of the member's health. */
+export interface CollectedTrait {
+  trait: string
+  /** The value is what was answered: a text, a number or any other JSON. */
+  properties: { value: unknown; extraData?: unknown }
+  /** Names the survey. */
+  sourceType: string
+  createdAt: string
+}
+
+interface ServerTrait {
+  trait: string
+  properties: { value?: unknown; extra_data?: unknown }
+  source_type: string
+  created_at: string
+}
+
+const WITHOUT_PROFILE = 901
+
+/** The member's medical profile. A trait that stands in it twice has its last value. */
+export const useMedicalProfileCollectedTraitsQuery = query(() => ({
+  key: ['medicalProfileQuery'],
+  get: url<ServerTrait[]>`/medical_profile/collected_traits`,
+  // An answer may be a record whose keys are data.
+  raw: true,
+  shape: [
+    {
+      trait: 'string',
+      properties: { 'value?': 'unknown', 'extra_data?': 'unknown' },
+      source_type: 'string',
+      created_at: 'string',
+    },
+  ],
+  pick: (traits) =>
+    traits.map(({ trait, properties, source_type, created_at }): CollectedTrait => ({
+      trait,
+      properties: { value: properties.value, extraData: properties.extra_data },
+      sourceType: source_type,
+      createdAt: created_at,
+    })),
+  pickedShape: [
+    {
+      trait: 'string',
+      properties: { 'value?': 'unknown', 'extraData?': 'unknown' },
+      sourceType: 'string',
+      createdAt: 'string',
+    },
+  ],
+  recover(error): CollectedTrait[] {
+    if (error.kivocode === WITHOUT_PROFILE) return []
+    throw error
+  },
+}))
+
+export interface MedicalProfileSubmission {
+  /** By trait. Null is an answer; what is absent isn't sent. */
+  medicalProfile: Record<string, unknown>
+  sourceType?: string
+}
+
+const answered = ({ medicalProfile }: MedicalProfileSubmission) =>
+  Object.entries(medicalProfile).filter(([, value]) => value !== undefined)
+
+/** The answers show at once. After a failure the refresh takes them out again. */
+export const useMedicalProfileMedicalTraitsMutation = mutation({
+  send: (submission: MedicalProfileSubmission, { api }) =>
+    api.post('/medical_profile/medical_traits', {
+      ...(submission.sourceType && { source_type: submission.sourceType }),
+      traits_with_properties: answered(submission).map(([trait, value]) => ({
+        trait,
+        properties: { value },
+      })),
+    }),
+  edits(submission) {
+    const { sourceType = '' } = submission
+    const createdAt = new Date().toISOString()
+    const added = answered(submission).map(([trait, value]) => ({
+      trait,
+      properties: { value },
+      sourceType,
+      createdAt,
+    }))
+    const key = useMedicalProfileCollectedTraitsQuery.getKey()
+    return [{ key, to: (traits: CollectedTrait[]) => [...traits, ...added] }]
+  },
+  refresh: () => [useMedicalProfileCollectedTraitsQuery.getKey()],
+})
+
+/** Forgets all that one survey has learnt. */
+export const useMedicalProfileDeleteCollectedTraitsFromSourceMutation = mutation({
+  send: ({ sourceType }: { sourceType: string }, { api }) =>
+    api.del(url`/medical_profile/collected_traits_from_source_type/${sourceType}`),
+  edits: ({ sourceType }) => [
+    {
+      key: useMedicalProfileCollectedTraitsQuery.getKey(),
+      to: (traits: CollectedTrait[]) => traits.filter((one) => one.sourceType !== sourceType),
+    },
+  ],
+  refresh: () => [useMedicalProfileCollectedTraitsQuery.getKey(), ['collectedTraitHistory']],
+})

@@ -1,0 +1,38 @@
+import type { CardProps } from '@/design-system'
+import { useMedicalProfile } from '../conditions/useMedicalProfile'
+import { toSummary, type ProgramStep } from '../destinations'
+import type { FullHealthProgram } from '../program/HealthProgram'
+import { useProgramTracking } from '../tracking/useProgramTracking'
+import { useT } from '../typed'
+import { PictureCover } from './covers'
+import { InvitationCard } from './InvitationCard'
+import { useEnroll } from './useEnroll'
+
+interface Props extends Pick<CardProps, 'shadow'> {
+  program: FullHealthProgram
+  onOpen(step: ProgramStep): void
+}
+
+/** The clinic has prepared the programme, and it can begin. */
+export function HealthProgramEnrollmentCard({ program, shadow, onOpen }: Props) {
+  const t = useT()
+  const { member } = useMedicalProfile()
+  const { trackProgramEvent } = useProgramTracking(program)
+  const enroll = useEnroll(program)
+  const { enrollmentCardCover: cover, title: programTitle, tasks } = program
+  return (
+    <InvitationCard
+      shadow={shadow}
+      cover={cover && <PictureCover image={cover} height={160} />}
+      title={t('healthProgram:enrollmentCard.title', { programTitle, firstName: member?.firstName })}
+      subtitle={t('healthProgram:enrollmentCard.subtitle', { count: tasks.length })}
+      ctaCopy={t('healthProgram:enrollmentCard.cta')}
+      onPress={() => {
+        const properties = { name: 'health_program_enrollment_enroll' }
+        trackProgramEvent({ name: 'button_clicked', properties })
+        void enroll()
+        onOpen(toSummary(program, { hasJustEnrolled: true }))
+      }}
+    />
+  )
+}

@@ -1,0 +1,74 @@
+import type { CardProps } from '@/design-system'
+import { toSummary, toTask, type ProgramStep } from '../destinations'
+import type { FullHealthProgram, HealthProgram } from '../program/HealthProgram'
+import { useProgramStatus } from '../program/useProgramStatus'
+import { useProgramWithSlug } from '../program/useProgramWithSlug'
+import { useActiveTask } from '../state/useActiveTask'
+import { useProgramTracking } from '../tracking/useProgramTracking'
+import { useT } from '../typed'
+import { HealthProgramActiveTaskCard } from './HealthProgramActiveTaskCard'
+import { HealthProgramEnrollmentCard } from './HealthProgramEnrollmentCard'
+import { HealthProgramInConstructionCard } from './HealthProgramInConstructionCard'
+import { HealthProgramRewardCard } from './HealthProgramRewardCard'
+import { startedCardOf } from './startedCardOf'
+
+interface Props<Program> extends Pick<CardProps, 'shadow'> {
+  program: Program
+  variant: 'large' | 'small'
+  onOpen(step: ProgramStep): void
+}
+
+/** How far the member is with a programme, and the way on. Nothing until the whole programme is there. */
+export function HealthProgramStartedCard({ program, ...rest }: Props<Pick<HealthProgram, 'slug'>>) {
+  const whole = useProgramWithSlug(program.slug)
+  return whole && <HealthProgramStartedCardWithProgram {...rest} program={whole} />
+}
+
+export function HealthProgramStartedCardWithProgram(props: Props<FullHealthProgram>) {
+  const { program, variant, shadow, onOpen } = props
+  const t = useT()
+  const { getProgramStatus } = useProgramStatus()
+  const { trackProgramEvent } = useProgramTracking(program)
+  const card = startedCardOf(getProgramStatus(program), useActiveTask(program))
+
+  switch (card?.name) {
+    case 'inConstruction':
+      return <HealthProgramInConstructionCard program={program} nextTask={card.task} shadow={shadow} />
+    case 'enrollment':
+      return <HealthProgramEnrollmentCard program={program} shadow={shadow} onOpen={onOpen} />
+    case 'reward':
+      return <HealthProgramRewardCard program={program} shadow={shadow} />
+    case 'locked':
+      return (
+        <HealthProgramActiveTaskCard
+          variant="locked"
+          program={program}
+          task={card.task}
+          shadow={shadow}
+          // In its space, the way to all days stands above the card.
+          {...(variant === 'small' && {
+            ctaCopy: t('healthProgram:spaceHome.section.seeProgramCta'),
+            onPress: () => onOpen(toSummary(program)),
+          })}
+        />
+      )
+    case 'active': {
+      const { task } = card
+      return (
+        <HealthProgramActiveTaskCard
+          variant={variant}
+          program={program}
+          task={task}
+          shadow={shadow}
+          onPress={() => {
+            const properties = { name: 'program_section_active_task_card', content: task.id }
+            trackProgramEvent({ name: 'button_clicked', properties })
+            onOpen(toTask(program, task))
+          }}
+        />
+      )
+    }
+    default:
+      return null
+  }
+}

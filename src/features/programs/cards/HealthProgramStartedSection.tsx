@@ -1,0 +1,92 @@
+import { Box, Button, HeadingNext, HStack, Tag, VStack } from '@/design-system'
+import { toSummary, toTask, type ProgramStep } from '../destinations'
+import type { FullHealthProgram, HealthProgram } from '../program/HealthProgram'
+import { useProgramStatus } from '../program/useProgramStatus'
+import { useProgramWithSlug } from '../program/useProgramWithSlug'
+import { useHealthProgramSelector } from '../state/healthPrograms'
+import { useActiveTask } from '../state/useActiveTask'
+import { useT } from '../typed'
+import { HealthProgramActiveTaskCard } from './HealthProgramActiveTaskCard'
+import { HealthProgramStartedCardWithProgram } from './HealthProgramStartedCard'
+import { Section } from './Section'
+
+interface Props {
+  program: HealthProgram
+  onOpen(step: ProgramStep): void
+}
+
+/** The programme that the member follows, in its health space. */
+export function HealthProgramStartedSection({ program, onOpen }: Props) {
+  const whole = useProgramWithSlug(program.slug)
+  return (
+    <Section>
+      <HealthProgramSectionHeader program={program} onOpen={onOpen} />
+      {whole && <Body program={whole} onOpen={onOpen} />}
+    </Section>
+  )
+}
+
+function HealthProgramSectionHeader({ program, onOpen }: Props) {
+  const t = useT()
+  const { task, taskStatus } = useActiveTask(program)
+  const status = useProgramStatus().getProgramStatus(program)
+  const hasWayIn = status === 'enrolled' || status === 'completed'
+  if (!task && !hasWayIn) return null
+  return (
+    <HStack gap="$px8" sx={{ alignItems: 'center', marginBottom: '$px12' }}>
+      {task && (
+        <HeadingNext level="h2" size="xs">
+          {t('healthProgram:spaceHome.section.program.day', {
+            day: task.day,
+            dayCount: program.tasks.length,
+          })}
+        </HeadingNext>
+      )}
+      {task && taskStatus === 'done' && (
+        <Tag color="positive">{t('healthProgram:spaceHome.section.program.done')}</Tag>
+      )}
+      {task && taskStatus === 'skipped' && (
+        <Tag color="grey">{t('healthProgram:spaceHome.section.program.skipped')}</Tag>
+      )}
+      {hasWayIn && (
+        <Box sx={{ marginLeft: 'auto' }}>
+          {program.shouldHideSummaryScreen ? (
+            <Button
+              size="xs"
+              variant="secondary"
+              onPress={() => onOpen(['HealthProgramSettingsModal', { programSlug: program.slug }])}
+            >
+              {t('healthProgram:spaceHome.section.settingsCta')}
+            </Button>
+          ) : (
+            <Button size="xs" variant="secondary" onPress={() => onOpen(toSummary(program))}>
+              {t('healthProgram:spaceHome.section.seeProgramCta')}
+            </Button>
+          )}
+        </Box>
+      )}
+    </HStack>
+  )
+}
+
+function Body({ program, onOpen }: Props & { program: FullHealthProgram }) {
+  const { getProgramStatus } = useProgramStatus()
+  const areAllTasksUnlocked = useHealthProgramSelector(
+    ({ healthPrograms }) => healthPrograms[program.slug]?.areAllTasksUnlocked,
+  )
+  if (!areAllTasksUnlocked || getProgramStatus(program) !== 'enrolled')
+    return <HealthProgramStartedCardWithProgram variant="large" program={program} onOpen={onOpen} />
+  return (
+    <VStack gap="$px16">
+      {program.tasks.map((task) => (
+        <HealthProgramActiveTaskCard
+          key={task.id}
+          variant="large"
+          program={program}
+          task={task}
+          onPress={() => onOpen(toTask(program, task))}
+        />
+      ))}
+    </VStack>
+  )
+}

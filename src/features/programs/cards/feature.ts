@@ -1,0 +1,5 @@
+import type { Feature } from '@/shared/common-mobile/app/feature'
+
+export const programCards: Feature<unknown, keyof typeof import('./texts/fr.json')> = {
+  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+}

@@ -1,0 +1,31 @@
+import type { FullHealthProgram, HealthProgram } from '../program/HealthProgram'
+import { useHealthProgramSelector } from '../state/healthPrograms'
+import { DONE_TASK_STATUSES } from '../state/HealthProgramState'
+import { getTaskStatus } from '../state/taskRules'
+import { useActiveTask } from '../state/useActiveTask'
+import { findEventOfDay, isEventCompleted, isMandatoryEvent, type EventOf } from './dayEvents'
+
+/** What comes after each day, and how far the member is with it. */
+export function usePostExerciseEvent<Program extends HealthProgram>(program: Program) {
+  const state = useHealthProgramSelector(({ healthPrograms }) => healthPrograms[program.slug])
+  return {
+    getEventForDay: (day: number) => findEventOfDay(program, day),
+    isMandatoryEvent: (event: EventOf<Program>) => isMandatoryEvent(event, program, state),
+    isEventCompleted: (event: EventOf<Program>) => isEventCompleted(event, state),
+  }
+}
+
+/** Whether a finished day leads to the page that asks how it went. */
+export const useIsPostExerciseAvailable = ({ postExerciseFlow }: Pick<HealthProgram, 'postExerciseFlow'>) =>
+  postExerciseFlow !== null
+
+/** What waits for the member since their last day, until they have been through it. */
+export function usePostExerciseEventForLastCompletedTask(program: FullHealthProgram) {
+  const state = useHealthProgramSelector(({ healthPrograms }) => healthPrograms[program.slug])
+  const { lastCompletedTask } = useActiveTask(program)
+  // On the first day, that is the day's own task.
+  if (!lastCompletedTask || !DONE_TASK_STATUSES.includes(getTaskStatus(lastCompletedTask, state)))
+    return undefined
+  const event = findEventOfDay(program, lastCompletedTask.day)
+  return event && !isEventCompleted(event, state) ? event : undefined
+}

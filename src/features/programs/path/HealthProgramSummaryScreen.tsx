@@ -1,0 +1,135 @@
+import { useRef } from 'react'
+import { StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native'
+import { Screen } from '@/design-system'
+import { ConfettiLayer } from '@/shared/common-mobile/confetti/ConfettiLayer'
+import { getProgressPathOffsetForIndex } from '@/shared/common-mobile/progress-path/positions'
+import {
+  curvyPathProperties,
+  verticalSineWavePathProperties,
+} from '@/shared/common-mobile/progress-path/shapes'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { PersonalizedText } from '../cards/PersonalizedText'
+import { toTask } from '../destinations'
+import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
+import type { FullHealthProgram } from '../program/HealthProgram'
+import { useAssignedCoach } from '../program/useAssignedCoach'
+import { useProgramConversations } from '../program/useProgramConversations'
+import { useProgramStatus } from '../program/useProgramStatus'
+import { useProgramPage } from '../program/useProgramWithSlug'
+import { useActiveTask } from '../state/useActiveTask'
+import { useT, type ProgramScreen } from '../typed'
+import { ContactCoachSection } from './ContactCoachSection'
+import { HealthProgramProgressPath } from './HealthProgramProgressPath'
+import { MaskedBackground } from './MaskedBackground'
+import { PlaceCaption } from './PlaceCaption'
+import { getProgressPathItemCount } from './places'
+import { useFocusedPlace } from './useFocusedPlace'
+import { usePlaceName } from './usePlaceName'
+
+type Props = ProgramScreen<'HealthProgramSummary'>
+
+export default function HealthProgramSummaryScreen({ navigation, route }: Props) {
+  const { programSlug, hasJustEnrolled } = route.params
+  const { program, queries } = useProgramPage(programSlug)
+  if (!program) return <PendingPage queries={queries} mayBeGone />
+  return <Summary program={program} hasJustEnrolled={hasJustEnrolled} navigation={navigation} />
+}
+
+/** On the curve, a few days would stand a whole screen apart. */
+const FEWEST_ON_CURVE = 5
+
+const shapeFor = (placeCount: number) =>
+  placeCount >= FEWEST_ON_CURVE && placeCount <= curvyPathProperties.maxItems
+    ? curvyPathProperties
+    : verticalSineWavePathProperties
+
+interface SummaryProps extends Pick<Props, 'navigation'> {
+  program: FullHealthProgram
+  hasJustEnrolled?: boolean
+}
+
+function Summary({ program, hasJustEnrolled, navigation }: SummaryProps) {
+  const t = useT()
+  const { width, height } = useWindowDimensions()
+  const { getProgramStatus } = useProgramStatus()
+  const nameOf = usePlaceName(program)
+  const coach = useAssignedCoach(program)
+  const [conversation] = useProgramConversations(program)
+  const { task } = useActiveTask(program)
+  const focusedItem = useFocusedPlace(program)
+  const scrollView = useRef<ScrollView>(null)
+
+  const { slug: programSlug, tasks, theme } = program
+  const placeCount = getProgressPathItemCount(program, Infinity)
+  const shape = shapeFor(placeCount)
+
+  function showFocusedPlace(pathTop: number) {
+    const offset = getProgressPathOffsetForIndex(placeCount, focusedItem.index, shape, width)
+    scrollView.current?.scrollTo({ y: pathTop + offset - height / 2, animated: false })
+  }
+
+  return (
+    <HealthProgramScreenContainer program={program} themeState="summary">
+      <Screen.Nav
+        leftItem={<Screen.BackButton />}
+        title={program.title}
+        rightItem={
+          <Screen.NavButton
+            visual="Settings"
+            onPress={() => navigation.navigate('HealthProgramSettingsModal', { programSlug })}
+          />
+        }
+      />
+      <View style={{ flex: 1 }}>
+        <Screen.ScrollView scrollRef={scrollView} contentContainerStyle={styles.content}>
+          <Screen.Title
+            title={<PersonalizedText program={program}>{program.title}</PersonalizedText>}
+            subtitle={t('healthProgram:spaceHome.section.program.day', {
+              day: task?.day ?? tasks.length,
+              dayCount: tasks.length,
+            })}
+          />
+          <View style={styles.path} onLayout={({ nativeEvent }) => showFocusedPlace(nativeEvent.layout.y)}>
+            <HealthProgramProgressPath
+              scaleToFit
+              program={program}
+              pathProperties={shape}
+              focusedItem={focusedItem}
+              areStatusesLoading={getProgramStatus(program) === 'program-in-preparation'}
+              renderText={(place, tileSize) => (
+                <PlaceCaption
+                  name={nameOf(place)}
+                  tileSize={tileSize}
+                  isBeside={shape === verticalSineWavePathProperties}
+                  isDarkTheme={theme?.isDarkTheme}
+                />
+              )}
+              onTaskPressed={(task) => navigation.navigate(...toTask(program, task))}
+            />
+          </View>
+        </Screen.ScrollView>
+        <MaskedBackground program={program} topRange={[0, 0.02]} bottomRange={[0.94, 1]} />
+      </View>
+      {coach && conversation && (
+        <Screen.FixedContent>
+          <Screen.Wrapper>
+            <ContactCoachSection
+              program={program}
+              coach={coach}
+              onOpen={() =>
+                navigation.navigate('MedicalConversation', { medicalConversationId: conversation.id })
+              }
+            />
+          </Screen.Wrapper>
+        </Screen.FixedContent>
+      )}
+      {hasJustEnrolled && <ConfettiLayer />}
+    </HealthProgramScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Clear of where the page fades out at both ends.
+  content: { paddingTop: 16, paddingBottom: 48 },
+  path: { marginTop: 16 },
+})

@@ -1,0 +1,58 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useEffectEvent } from 'react'
+import { useLatest } from '@/foundation/hooks'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useUpdatePreviousScreens } from '@/shared/common-mobile/navigation/useUpdatePreviousScreens'
+import { afterTask, toTask } from '../destinations'
+import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
+import { DONE_TASK_STATUSES } from '../state/HealthProgramState'
+import { useTaskStatus } from '../state/useTaskStatus'
+import { TaskPage, type ProgramTask } from '../task/TaskPage'
+import { useProgramTracking } from '../tracking/useProgramTracking'
+import type { ProgramScreen } from '../typed'
+import { MainExercise } from './MainExercise'
+
+type Props = ProgramScreen<'HealthProgramLiveExercisePlayer'>
+
+export default function HealthProgramLiveExercisePlayerScreen({ navigation, route }: Props) {
+  return <TaskPage {...route.params}>{(page) => <Player {...page} navigation={navigation} />}</TaskPage>
+}
+
+function Player({ navigation, program, task }: ProgramTask & Pick<Props, 'navigation'>) {
+  const { getTaskStatus, updateTaskStatus } = useTaskStatus(program)
+  const { trackProgramEvent } = useProgramTracking(program)
+  const { id: taskId, title, day } = task
+  const close = useCloseScreen()
+
+  // Going back leads to the day's own page, and from there to the space.
+  const [name, params] = toTask(program, task)
+  useUpdatePreviousScreens({
+    removeRoutesMatching: (route) =>
+      route.name !== name || (route.params as { taskId?: string } | undefined)?.taskId !== taskId,
+    insertMissingRoutes: [{ name, params }],
+  })
+
+  const trackView = useLatest(() =>
+    trackProgramEvent({ name: 'health_program_task_viewed', properties: { taskId, title, day } }),
+  )
+  useFocusEffect(useCallback(() => trackView.current(), [trackView]))
+
+  const start = useEffectEvent(() => {
+    if (getTaskStatus(task) === 'not-started') updateTaskStatus(task, 'pending')
+  })
+  useEffect(() => start(), [])
+
+  function complete() {
+    // A second press comes while the screen is leaving.
+    if (!navigation.isFocused()) return
+    if (DONE_TASK_STATUSES.includes(getTaskStatus(task))) return void close()
+    updateTaskStatus(task, 'done')
+    navigation.navigate(...afterTask(program, task))
+  }
+
+  return (
+    <HealthProgramScreenContainer program={program} themeState="exercise">
+      <MainExercise program={program} task={task} onComplete={complete} onClose={close} />
+    </HealthProgramScreenContainer>
+  )
+}

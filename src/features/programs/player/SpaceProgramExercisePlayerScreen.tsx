@@ -1,0 +1,45 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { useHealthProgramVideoExercise } from '@/api-sdk/content/programs'
+import type { HealthProgramExerciseRecord } from '@/api-sdk/content/programExercises'
+import { Screen } from '@/design-system'
+import { useLatest } from '@/foundation/hooks'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import type { ProgramScreen } from '../typed'
+import { HealthProgramExercisePlayer } from './session/HealthProgramExercisePlayer'
+import { useCloseAtEnd } from './useCloseAtEnd'
+
+export default function SpaceProgramExercisePlayerScreen({
+  route: { params },
+}: ProgramScreen<'SpaceProgramExercisePlayer'>) {
+  const exercise = useHealthProgramVideoExercise({ id: params.exerciseId })
+  if (!exercise.data) return <PendingPage queries={[exercise]} mayBeGone />
+  return <SpaceExercise exercise={exercise.data} spaceSlug={params.spaceSlug} />
+}
+
+interface Props {
+  exercise: HealthProgramExerciseRecord
+  spaceSlug?: string
+}
+
+function SpaceExercise({ exercise, spaceSlug }: Props) {
+  const setHasEnded = useCloseAtEnd(useCloseScreen())
+  const { trackEvent } = useTracking()
+  const item = { exerciseId: exercise.id, exerciseTitle: exercise.title, spaceSlug }
+  const trackView = useLatest(() =>
+    trackEvent({ name: 'screen_viewed', properties: { content: 'SpaceProgramExercisePlayer', item } }),
+  )
+  useFocusEffect(useCallback(() => trackView.current(), [trackView]))
+
+  return (
+    <Screen.Container backgroundColor="grey900">
+      <HealthProgramExercisePlayer
+        exercises={[exercise]}
+        trackingData={{ type: 'HealthSpaceVideo', ...item }}
+        onComplete={() => setHasEnded(true)}
+      />
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,33 @@
+import {
+  DONE_TASK_STATUSES,
+  type HealthProgramState,
+  type HealthProgramStatus,
+} from '../state/HealthProgramState'
+import type { HealthProgram } from './HealthProgram'
+
+type Program = Pick<HealthProgram, 'tasks'>
+
+function isTaskOver(task: { id: string } | undefined, state: HealthProgramState) {
+  const status = task && state.taskStates[task.id]?.taskStatus
+  return status !== undefined && DONE_TASK_STATUSES.includes(status)
+}
+
+/** As all screens see it. A programme whose survey isn't answered, or no longer, hasn't been started. */
+export function programStatusOf(
+  { tasks }: Program,
+  state: HealthProgramState | undefined,
+  hasCompletedSurvey: boolean,
+): HealthProgramStatus {
+  if (!state || !hasCompletedSurvey) return 'not-started'
+  return state.status === 'enrolled' && isTaskOver(tasks.at(-1), state) ? 'completed' : state.status
+}
+
+/** Whether the member is following it. One that is still being prepared counts until its first task is over. */
+export function isProgramInProgress(
+  { tasks }: Program,
+  state: HealthProgramState | undefined,
+  status: HealthProgramStatus,
+) {
+  if (status === 'program-in-preparation') return !state || !isTaskOver(tasks[0], state)
+  return status === 'enrolled' || status === 'program-ready'
+}

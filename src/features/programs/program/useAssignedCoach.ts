@@ -1,0 +1,38 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import type { HealthProgramCoach } from '@/api-sdk/content/programs'
+import { useGetUserSessionsQuery } from '@/api-sdk/clinic/bookingSessions'
+import { useLanguage } from '@/foundation/texts'
+import { useMedicalProfile } from '../conditions/useMedicalProfile'
+import { healthProgramActions, useHealthProgramSelector } from '../state/healthPrograms'
+import { findAssignedCoach } from './assignedCoach'
+import { drawCoach } from './drawCoach'
+import type { HealthProgram } from './HealthProgram'
+import { useProgramStatus } from './useProgramStatus'
+
+/** Who accompanies the member: the same from the start, else whom they have booked, else one who is drawn. */
+export function useAssignedCoach(program: HealthProgram): HealthProgramCoach | undefined {
+  const { slug, coaches } = program
+  const dispatch = useDispatch()
+  const { member } = useMedicalProfile()
+  const hasStarted = useProgramStatus().getProgramStatus(program) !== 'not-started'
+  const storedId = useHealthProgramSelector(
+    ({ healthPrograms }) => healthPrograms[slug]?.assignedCoachMedicalAdminId,
+  )
+  const stored = findAssignedCoach(program, { assignedCoachMedicalAdminId: storedId })
+
+  const isWanted = hasStarted && !stored && coaches.length > 0
+  const sessions = useGetUserSessionsQuery({ locale: useLanguage(), futureOnly: true }, { enabled: isWanted })
+  const booked = sessions.data
+    ?.map(({ expert }) => coaches.find(({ medicalAdminId }) => medicalAdminId === expert?.id))
+    .find(Boolean)
+  const isKnown = sessions.data !== undefined || sessions.isError
+  const found = isWanted && isKnown && member ? (booked ?? drawCoach(coaches, member.id)) : undefined
+
+  const newId = found?.medicalAdminId
+  useEffect(() => {
+    if (newId) dispatch(healthProgramActions.setAssignedCoach({ programSlug: slug, medicalAdminId: newId }))
+  }, [newId, slug, dispatch])
+
+  return hasStarted ? (stored ?? found) : undefined
+}

@@ -1,0 +1,78 @@
+import { useMemo } from 'react'
+import type { ExerciseRecord } from '@/api-sdk/content/programExercises'
+import type {
+  CustomHealthProgramRecord,
+  HealthProgramRecord,
+  LightHealthProgramRecord,
+} from '@/api-sdk/content/programs'
+import { onSignOut } from '@/foundation/signOut'
+import { useLanguage } from '@/foundation/texts'
+import type { Member } from '../conditions/medicalProfile'
+import { useEvaluators } from '../conditions/useEvaluators'
+import { useMedicalProfile } from '../conditions/useMedicalProfile'
+import { useHealthProgramSelector } from '../state/healthPrograms'
+import { hasCompletedSurvey } from '../survey/hasCompletedSurvey'
+import type { FullHealthProgram, HealthProgram, LightHealthProgram } from './HealthProgram'
+import { personalizeProgram, type ProgramRecord } from './personalizeProgram'
+
+interface Build {
+  (
+    program: HealthProgramRecord,
+    customProgram: CustomHealthProgramRecord | undefined,
+    user: Member,
+    exercises: readonly ExerciseRecord[],
+  ): FullHealthProgram
+  (
+    program: LightHealthProgramRecord,
+    customProgram: CustomHealthProgramRecord | undefined,
+    user: Member,
+    exercises: readonly ExerciseRecord[],
+  ): LightHealthProgram
+}
+
+/** All screens share one result, and a member's tasks don't change under them while they follow a programme. */
+const built = new Map<string, HealthProgram>()
+onSignOut(() => built.clear())
+
+/** Gives nothing until the member's profile and the evaluators are there. */
+export function useBuildPersonalizedProgram(): Build | undefined {
+  const language = useLanguage()
+  const { traits } = useMedicalProfile()
+  const evaluators = useEvaluators()
+  const states = useHealthProgramSelector(({ healthPrograms }) => healthPrograms)
+
+  return useMemo(() => {
+    if (!traits || !evaluators) return undefined
+
+    function build(
+      program: ProgramRecord,
+      customProgram: CustomHealthProgramRecord | undefined,
+      user: Member,
+      exercises: readonly ExerciseRecord[],
+    ) {
+      const state = states[program.slug]
+      const hasDoneSurvey = hasCompletedSurvey(program, traits ?? [])
+      const key = JSON.stringify({
+        programId: program.id,
+        isFullProgram: 'surveyItems' in program,
+        customProgram: customProgram?.id,
+        overriddenSegmentSlug: state?.overriddenSegmentSlug,
+        userId: user.id,
+        programStateChangedAt: state?.updatedAt,
+        hasDoneSurvey,
+        customTasks: state?.customTasks,
+        healthProgramExercises: exercises,
+        language,
+      })
+      const options = { user, aliases: program.conditionAliases }
+      const isMet = (condition: string) =>
+        evaluators?.isConditionMet(condition, traits ?? [], options) ?? false
+      const result =
+        built.get(key) ??
+        personalizeProgram(program, { customProgram, state, exercises, ...(hasDoneSurvey && { isMet }) })
+      built.set(key, result)
+      return result
+    }
+    return build as Build
+  }, [language, traits, evaluators, states])
+}

@@ -1,0 +1,45 @@
+import { useMemo, useState } from 'react'
+import { useCustomHealthProgram, useHealthProgram } from '@/api-sdk/content/programs'
+import { useMedicalProfile } from '../conditions/useMedicalProfile'
+import { useHealthProgramSelector } from '../state/healthPrograms'
+import { useWantProgress } from '../state/progressWanted'
+import { useBuildPersonalizedProgram } from './useBuildPersonalizedProgram'
+import { useCustomExercises } from './useCustomExercises'
+
+/** The whole programme, and the requests behind it, for a page that waits for them. Without a slug, nothing is asked. */
+export function useProgramPage(slug: string | undefined) {
+  useWantProgress()
+  const { member, queries } = useMedicalProfile()
+  const build = useBuildPersonalizedProgram()
+  const customId = useHealthProgramSelector(({ healthPrograms }) =>
+    slug === undefined ? undefined : healthPrograms[slug]?.customProgramId,
+  )
+  const whole = useHealthProgram({ programSlug: slug })
+  const custom = useCustomHealthProgram({ id: customId })
+  const exercises = useCustomExercises()
+
+  const present = useMemo(
+    () =>
+      whole.data && build && member
+        ? build(whole.data, custom.data, member, exercises.data ?? [])
+        : undefined,
+    [whole.data, custom.data, exercises.data, build, member],
+  )
+  // Giving the consent opens the member's medical profile. While that loads, the page keeps what it shows.
+  const [kept, setKept] = useState(present)
+  if (present && present !== kept) setKept(present)
+  const program = present ?? (kept?.slug === slug ? kept : undefined)
+  return { program, queries: [...queries, whole, custom, exercises] }
+}
+
+/** Nothing while it loads. A programme that isn't offered any more still opens. */
+export const useProgramWithSlug = (slug: string | undefined) => useProgramPage(slug).program
+
+/** All that the editors have written, whoever they are for. */
+export function useSegmentsForProgramWithSlug(slug: string) {
+  const items = useHealthProgram({ programSlug: slug }).data?.tasks
+  return useMemo(
+    () => items?.flatMap((item) => ('slug' in item ? { title: item.title, slug: item.slug } : [])) ?? [],
+    [items],
+  )
+}

@@ -1,0 +1,47 @@
+import { set } from 'date-fns/set'
+import { startOfHour } from 'date-fns/startOfHour'
+import { useDispatch } from 'react-redux'
+import type { FullHealthProgram } from '../program/HealthProgram'
+import { healthProgramActions, useHealthProgramSelector } from '../state/healthPrograms'
+import { EVERY_DAY, NO_REMINDER } from './planReminders'
+
+const [EARLIEST_HOUR, LATEST_HOUR] = [8, 20]
+
+/** The hour that has begun, unless it is early or late. */
+export function getDefaultReminderTime(now = new Date()) {
+  const hours = Math.min(Math.max(now.getHours(), EARLIEST_HOUR), LATEST_HOUR)
+  return set(startOfHour(now), { hours })
+}
+
+const todayAt = (minutes: number) => set(new Date(), { hours: 0, minutes, seconds: 0, milliseconds: 0 })
+
+/** When a programme reminds the member. Only the hour and the minute of a time count. */
+export function usePreferredReminderTime({
+  slug: programSlug,
+  notifications,
+}: Pick<FullHealthProgram, 'slug' | 'notifications'>) {
+  const dispatch = useDispatch()
+  const state = useHealthProgramSelector(({ healthPrograms }) => healthPrograms[programSlug])
+  const minutes = state?.preferredNotificationTimeInMinutes
+  return {
+    defaultReminderDaysOfWeek: EVERY_DAY,
+    defaultReminderTime: getDefaultReminderTime(),
+    preferredReminderDaysOfWeek: state?.preferredNotificationDaysOfWeek,
+    preferredReminderTime: minutes === undefined || minutes < 0 ? undefined : todayAt(minutes),
+    /** The programme has reminders, and the member was never asked about them. */
+    shouldConfigurePreferredReminderTime: notifications !== null && minutes === undefined,
+
+    /** Without a time or without a weekday, the member wants no reminder. */
+    setPreferredReminderTime(daysOfWeek: readonly number[], time: Date | null) {
+      const timeInMinutes =
+        time && daysOfWeek.length ? time.getHours() * 60 + time.getMinutes() : NO_REMINDER
+      dispatch(
+        healthProgramActions.setPreferredNotificationTime({
+          programSlug,
+          timeInMinutes,
+          daysOfWeek: [...daysOfWeek],
+        }),
+      )
+    },
+  }
+}

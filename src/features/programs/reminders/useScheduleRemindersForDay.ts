@@ -1,0 +1,31 @@
+import { useMemo } from 'react'
+import { useDispatch, useStore } from 'react-redux'
+import { useLatest } from '@/foundation/hooks'
+import type { FullHealthProgram } from '../program/HealthProgram'
+import { healthProgramActions, ownPrograms, type HealthProgramsByMember } from '../state/healthPrograms'
+import { planReminders } from './planReminders'
+import { useScheduleReminders } from './useScheduleReminders'
+
+/** Plans all reminders of one day anew. They take the place of those that were planned before. */
+export function useScheduleRemindersForDay(program: FullHealthProgram) {
+  const dispatch = useDispatch()
+  const store = useStore<{ healthPrograms: HealthProgramsByMember }>()
+  const { scheduleReminders } = useScheduleReminders(program)
+  const latest = useLatest(program)
+
+  return useMemo(
+    () => ({
+      scheduleRemindersForDay(day: number, skipsToday: boolean) {
+        const { slug: programSlug } = latest.current
+        const state = ownPrograms(store.getState())[programSlug]
+        const situation = { program: latest.current, day, skipsToday, now: new Date(), random: Math.random }
+        const plan = state && planReminders({ ...situation, state })
+        if (!plan) return
+        scheduleReminders(plan.task, plan.reminders)
+        const notificationUsageCounts = plan.usageCounts
+        dispatch(healthProgramActions.setNotificationUsageCounts({ programSlug, notificationUsageCounts }))
+      },
+    }),
+    [dispatch, store, scheduleReminders, latest],
+  )
+}

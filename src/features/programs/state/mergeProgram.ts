@@ -1,0 +1,88 @@
+import {
+  sendProgress,
+  type HealthProgramProgress,
+  type SentProgress,
+  type TaskProgress,
+} from '@/api-sdk/fr/healthPrograms'
+import type { Tools } from '@/api-sdk/core'
+import { datetimeFromString } from '@/foundation/dates'
+import { completeEventsBefore } from '../events/dayEvents'
+import { logger } from '../logger'
+import type { HealthProgram } from '../program/HealthProgram'
+import type { HealthProgramState, HealthProgramTaskState } from './HealthProgramState'
+
+const msOf = (time: string) => datetimeFromString(time).getTime()
+
+/** Which side is newer, the phone's or the server's. Nothing when they agree, or when nobody has begun. */
+export function findNewerSide(
+  local: HealthProgramState | undefined,
+  remote: HealthProgramProgress | undefined,
+) {
+  if (!remote) return local?.updatedAt && local.status !== 'not-started' ? 'local' : undefined
+  // On a new phone, a card that is dismissed before the first answer mustn't wipe out the progress made elsewhere.
+  const isUntouched = local?.status === 'not-started' && !local.syncedAt
+  if (!local?.updatedAt || isUntouched) return 'remote'
+  const lead = msOf(local.updatedAt) - msOf(remote.lastUpdatedAt)
+  if (lead > 0) return 'local'
+  return lead < 0 ? 'remote' : undefined
+}
+
+const toSend = (program: HealthProgram, state: HealthProgramState): SentProgress => ({
+  programSlug: program.slug,
+  programName: program.matchingSegmentSlugs.join(', ') || null,
+  programStatus: state.status,
+  preferredNotificationTimeInMinutes: state.preferredNotificationTimeInMinutes ?? null,
+  tasks: program.tasks.map(({ id, title, day, exercises }) => {
+    const task = state.taskStates[id]
+    return {
+      id,
+      name: title,
+      day,
+      exerciseTitles: exercises.map(({ exercise }) => exercise.title),
+      status: task?.taskStatus ?? 'not-started',
+      firstTaskActivityDate: task?.firstTaskActivityDate ?? null,
+      lastTaskActivityDate: task?.lastTaskActivityDate ?? null,
+    }
+  }),
+  currentDay: state.currentDay,
+  surveySourceType: program.surveyMedicalProfileSourceType,
+  lastUpdatedAt: state.updatedAt ?? new Date().toISOString(),
+  assignedCoachMedicalAdminId: state.assignedCoachMedicalAdminId ?? null,
+})
+
+const toTaskState = (task: TaskProgress): HealthProgramTaskState => ({
+  taskStatus: task.status,
+  firstTaskActivityDate: task.firstTaskActivityDate ?? undefined,
+  lastTaskActivityDate: task.lastTaskActivityDate ?? undefined,
+})
+
+const toState = (program: HealthProgram, remote: HealthProgramProgress): Partial<HealthProgramState> => ({
+  status: remote.programStatus === 'enrollment-pending' ? 'program-in-preparation' : remote.programStatus,
+  currentDay: remote.currentDay,
+  preferredNotificationTimeInMinutes: remote.preferredNotificationTimeInMinutes ?? undefined,
+  taskStates: Object.fromEntries(remote.tasks.map((task) => [task.id, toTaskState(task)])),
+  // The server keeps no events. One that was settled on another phone mustn't close the member's next day here.
+  eventStates: completeEventsBefore(program, remote.currentDay),
+  updatedAt: remote.lastUpdatedAt,
+  syncedAt: remote.lastUpdatedAt,
+})
+
+/** Sends the phone's progress when it is the newer one. Gives the fields that the phone takes over. */
+export async function mergeProgram(
+  tools: Tools,
+  program: HealthProgram,
+  local: HealthProgramState | undefined,
+  remote: HealthProgramProgress | undefined,
+): Promise<Partial<HealthProgramState> | undefined> {
+  const newer = findNewerSide(local, remote)
+  if (newer === 'remote' && remote) {
+    logger.info('Progress sync: use remote state to overwrite local state')
+    return toState(program, remote)
+  }
+  if (newer !== 'local' || !local) return undefined
+  logger.info('Progress sync: push local changes to backend')
+  const { lastUpdatedAt } = await sendProgress(tools, toSend(program, local))
+  // From now on the two are compared by the server's clock.
+  const syncedAt = datetimeFromString(lastUpdatedAt).toISOString()
+  return { syncedAt, updatedAt: syncedAt }
+}

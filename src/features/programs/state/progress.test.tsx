@@ -1,0 +1,155 @@
+import { act, waitFor } from '@testing-library/react-native'
+import { useEffect, type ReactNode } from 'react'
+import { withLocalServer } from '@test/server'
+import { renderApp, testApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
+import { analytics } from '@/platform/analytics'
+import { appState } from '@/platform/appState'
+import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
+import { healthExerciseReducer } from '../exercises/healthExercises'
+import { useExerciseStatus } from '../exercises/useExerciseStatus'
+import type { FullHealthProgram } from '../program/HealthProgram'
+import { useProgramWithSlug } from '../program/useProgramWithSlug'
+import { useProgramStatus } from '../program/useProgramStatus'
+import { healthProgramReducer, useHealthProgramSelector } from './healthPrograms'
+import { HealthProgramsSyncer } from './HealthProgramsSyncer'
+import { useActiveTask } from './useActiveTask'
+import { useProgramDebugUtils } from './useProgramDebugUtils'
+import { useQuitProgram } from './useQuitProgram'
+import { useTaskStatus } from './useTaskStatus'
+
+const local = withLocalServer()
+const sent = jest.spyOn(analytics, 'send')
+jest.spyOn(appState, 'current').mockReturnValue('active')
+
+function useProgram(program: FullHealthProgram) {
+  return {
+    program,
+    state: useHealthProgramSelector(({ healthPrograms }) => healthPrograms[program.slug]),
+    status: useProgramStatus().getProgramStatus(program),
+    doneExercises: Object.keys(useExerciseStatus().doneExercises),
+    active: useActiveTask(program),
+    ...useTaskStatus(program),
+    ...useQuitProgram(program),
+    testers: useProgramDebugUtils(program),
+  }
+}
+
+let now: ReturnType<typeof useProgram>
+function Reader({ program }: { program: FullHealthProgram }) {
+  const latest = useProgram(program)
+  useEffect(() => void (now = latest))
+  return null
+}
+
+function Provider({ children }: { children: ReactNode }) {
+  const program = useProgramWithSlug('back-pain')
+  return (
+    <>
+      <HealthProgramsSyncer />
+      {program && <Reader program={program} />}
+      {children}
+    </>
+  )
+}
+
+const app = testApp([], {
+  Provider,
+  useFlagsQuery: useFeatureFlagsQuery,
+  store: {
+    key: 'testRoot',
+    reducers: {
+      preferences: preferencesReducer,
+      healthPrograms: healthProgramReducer,
+      healthExercises: healthExerciseReducer,
+    },
+    saved: { preferences: preferencesShape },
+  },
+})
+
+const task = (day: number) => now.program.tasks[day - 1]!
+const events = () =>
+  sent.mock.calls.flatMap(([call]) =>
+    call.type === 'track' && call.event.startsWith('health_program') ? call.event.slice(15) : [],
+  )
+const syncs = () => local.requests.filter((request) => request.includes('/health_programs/'))
+const isOnDay = (day: number) => waitFor(() => expect(now.state?.currentDay).toBe(day))
+const inStep = () =>
+  waitFor(() => {
+    expect(now.state?.syncedAt).toBe(now.state?.updatedAt)
+    expect(queryClient.isFetching()).toBe(0)
+  })
+
+beforeEach(async () => {
+  local.signIn(101)
+  await renderApp(app)
+  await isOnDay(3)
+  await inStep()
+  sent.mockClear()
+})
+
+test('a day’s task is finished, made up for and sent, and the next one waits for tomorrow', async () => {
+  expect(now.active).toMatchObject({ task: { id: 't-3' }, taskStatus: 'not-started' })
+  act(() => now.updateTaskStatus(task(3), 'pending'))
+  act(() => now.updateTaskStatus(task(3), 'done'))
+  expect(now.active).toMatchObject({ task: { id: 't-3' }, lockedTask: { id: 't-5' } })
+  expect(now.doneExercises).toEqual(['b-1'])
+
+  act(() => now.updateTaskStatus(task(1), 'skipped'))
+  expect(now.state?.currentDay).toBe(4)
+  act(() => now.updateTaskStatus(task(5), 'done'))
+  expect(now.status).toBe('completed')
+  expect(events().join(' ')).toBe(
+    'task_started task_done day_completed task_skipped day_completed task_done day_completed done',
+  )
+
+  await inStep()
+  // Runs that start each other would never come to rest.
+  const count = syncs().length
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
+  expect(syncs()).toHaveLength(count)
+  expect(count).toBeLessThan(15)
+})
+
+test('who quits can begin anew, and keeps the exercises that were done', async () => {
+  act(() => now.updateTaskStatus(task(3), 'done'))
+  act(() => now.quitProgram('No time', 'no_time'))
+  expect(now).toMatchObject({ status: 'not-started', state: { currentDay: 1, taskStates: {} } })
+  expect(now.doneExercises).toEqual(['b-1'])
+  expect(events().at(-1)).toBe('quit')
+  await inStep()
+})
+
+test('testers put a programme into any state', async () => {
+  const taskStatuses = () => now.program.tasks.map(({ id }) => now.state?.taskStates[id]?.taskStatus)
+
+  act(() => now.testers.setCurrentDay(2))
+  expect(taskStatuses()).toEqual(['done', 'pending', 'not-started', 'not-started', 'not-started'])
+  expect(now.active).toMatchObject({ task: { id: 't-2' }, taskStatus: 'pending' })
+
+  act(() => now.testers.completeProgram())
+  expect(now.status).toBe('completed')
+  expect(now.doneExercises).toHaveLength(5)
+
+  act(() => now.testers.resetProgramProgress())
+  expect(now).toMatchObject({
+    state: { status: 'enrolled', currentDay: 1, taskStates: {} },
+    doneExercises: [],
+  })
+
+  act(() => now.testers.setForcedSegmentSlug('neck'))
+  expect(now.program.matchingSegmentSlugs).toEqual(['neck'])
+  act(() => now.testers.setAreAllTasksUnlocked(true))
+  act(() => now.testers.setFastRemindersEnabled(true))
+  expect(now.testers).toMatchObject({ areAllTasksUnlocked: true, areFastRemindersEnabled: true })
+
+  act(() => now.testers.resetProgram())
+  await waitFor(() =>
+    expect(local.requests).toContain(
+      'DELETE /medical_profile/collected_traits_from_source_type/back_pain_program',
+    ),
+  )
+  expect(now).toMatchObject({ status: 'not-started', testers: { areAllTasksUnlocked: false } })
+  await inStep()
+})

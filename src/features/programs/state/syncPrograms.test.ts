@@ -1,0 +1,153 @@
+import { programProgress } from '@local-server/fr/health-programs/healthPrograms'
+import { contentIn } from '@local-server/outside/content/content'
+import { createTestApi } from '@test/api'
+import { withLocalServer } from '@test/server'
+import { createCamelCaseApi, createQueryClient } from '@/api-sdk/core'
+import { createStore, type StateOf } from '@/shared/common-mobile/store/createStore'
+import { personalizeProgram } from '../program/personalizeProgram'
+import { healthProgramActions as actions, healthProgramReducer, ownPrograms } from './healthPrograms'
+import { syncPrograms } from './syncPrograms'
+
+const local = withLocalServer()
+const programs = contentIn('fr', new URL('http://local')).allLightHealthPrograms.map((program) =>
+  personalizeProgram(program, {}),
+)
+const programSlug = 'back-pain'
+
+/** Its own store, with the account that is signed in at the moment. */
+function phone() {
+  const reducers = { healthPrograms: healthProgramReducer }
+  const store = createStore({ key: 'phone', reducers, saved: {} })
+  const rawApi = createTestApi()
+  const sdk = {
+    rawApi,
+    camelCaseApi: createCamelCaseApi(rawApi),
+    queryClient: createQueryClient(),
+    currentUserIdGetter: () => rawApi.authHelpers.currentUserID(),
+    dispatch: store.dispatch,
+  }
+  const readStates = () => ownPrograms(store.getState() as StateOf<typeof reducers>)
+  return {
+    dispatch: store.dispatch,
+    get program() {
+      return readStates()[programSlug]
+    },
+    readStates,
+    sync: (onlyIfLocalChanges = false) => syncPrograms(sdk, { programs, readStates, onlyIfLocalChanges }),
+  }
+}
+
+const finish = (taskId: string) => actions.updateTaskStatus({ programSlug, taskId, taskStatus: 'done' })
+const onServer = (userId = 101) =>
+  local.world
+    .state(programProgress)
+    .of(userId)
+    .find((progress) => progress.programSlug === programSlug)
+const pushes = () => local.requests.filter((request) => request.startsWith('POST')).length
+
+beforeEach(() => local.signIn(101))
+
+test('what a member does on one phone shows on the other', async () => {
+  const [one, other] = [phone(), phone()]
+  expect(await one.sync()).toBe(true)
+  expect(one.program).toMatchObject({
+    status: 'enrolled',
+    currentDay: 3,
+    taskStates: { 't-2': { taskStatus: 'done' } },
+  })
+
+  one.dispatch(finish('t-3'))
+  one.dispatch(actions.updateCurrentDay({ programSlug, day: 4 }))
+  await one.sync(true)
+  await other.sync()
+  expect(other.program).toMatchObject({ currentDay: 4, taskStates: { 't-3': { taskStatus: 'done' } } })
+
+  other.dispatch(actions.reset({ programSlug }))
+  await other.sync(true)
+  await one.sync()
+  expect(one.program).toMatchObject({ status: 'not-started', currentDay: 1 })
+  expect(pushes()).toBe(2)
+})
+
+test('what is dismissed on a new phone before the first answer doesn’t undo the progress', async () => {
+  const { dispatch, sync, readStates } = phone()
+  dispatch(actions.setHasDismissedRecommendation({ programSlug, hasDismissedRecommendation: true }))
+  await sync()
+  expect(readStates()[programSlug]).toMatchObject({ currentDay: 3, hasDismissedRecommendation: true })
+})
+
+test('a run without news changes no state, and a limited one asks for the overrides alone', async () => {
+  const { sync, readStates } = phone()
+  local.world
+    .state(programProgress)
+    .override(101, { programSlug, customTasks: [{ day: 1, exercisesIds: ['px-3'] }] })
+  // Other tasks may count now, so nothing is merged yet.
+  expect(await sync()).toBe(false)
+  expect(readStates()[programSlug]).toMatchObject({ status: 'not-started', customTasks: [{ day: 1 }] })
+
+  await sync()
+  const before = readStates()
+  await sync()
+  expect(readStates()).toBe(before)
+  local.requests = []
+  await sync(true)
+  expect(readStates()).toBe(before)
+  expect(local.requests).toEqual(['GET /health_programs/override'])
+})
+
+test('a slow clock undoes nothing', async () => {
+  const { dispatch, sync } = phone()
+  await sync()
+  dispatch(finish('t-3'))
+  await sync()
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 3_600_000)
+  dispatch(finish('t-5'))
+  clock.mockRestore()
+  await sync()
+  expect(onServer()?.tasks.find(({ id }) => id === 't-5')?.status).toBe('done')
+})
+
+test('a push whose answer is lost is no loss, and doesn’t hold up what follows', async () => {
+  const { dispatch, sync, readStates } = phone()
+  await sync()
+  dispatch(finish('t-3'))
+  dispatch(actions.updateProgramStatus({ programSlug: 'better-sleep', status: 'enrolled' }))
+  local.fault({ path: '/health_programs/progress', cut: 'after', times: 1 })
+  expect(await sync()).toBe(false)
+  expect(readStates()['better-sleep']?.syncedAt).toBeDefined()
+  expect(await sync()).toBe(true)
+  expect(readStates()[programSlug]?.taskStates['t-3']?.taskStatus).toBe('done')
+  expect(onServer()?.tasks.find(({ id }) => id === 't-3')?.status).toBe('done')
+})
+
+test.each(['/health_programs/override', '/health_programs/sync', '/health_programs/progress'])(
+  'another member who signs in during %s gets and sends nothing of the former one',
+  async (path) => {
+    const { dispatch, sync, readStates } = phone()
+    await sync()
+    dispatch(finish('t-3'))
+    const [his, hers] = [onServer(151), readStates()]
+    local.fault({ path, hold: 'switch' })
+    const run = sync().catch(() => 'given up')
+    await new Promise((resolve) => setTimeout(resolve, 50))
+    local.signIn(151)
+    await local.control('/release/switch')
+    expect([false, 'given up']).toContain(await run)
+
+    expect(readStates()).toEqual({})
+    expect(onServer(151)).toEqual(his)
+    await sync()
+    expect(readStates()[programSlug]?.currentDay).toBe(2)
+    local.signIn(101)
+    expect(readStates()).toBe(hers)
+  },
+)
+
+test('states that nobody owns go to the first member, and to no other', () => {
+  const unclaimed = { sleep: { currentDay: 2 } }
+  const claim = (all: object) => healthProgramReducer(all as never, actions.claim())
+  const claimed = claim({ unclaimed })
+  expect(claimed).toEqual({ 101: unclaimed })
+  local.signIn(151)
+  expect(claim(claimed)).toBe(claimed)
+})

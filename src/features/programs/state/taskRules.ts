@@ -1,0 +1,62 @@
+import { formatDate } from '@/foundation/dates'
+import type { HealthProgram } from '../program/HealthProgram'
+import { defaultProgramState } from './healthPrograms'
+import type { HealthProgramState, HealthProgramTaskStatus } from './HealthProgramState'
+
+type TaskOf<Program extends HealthProgram> = Program['tasks'][number]
+
+/** A task that was passed without a trace counts as done. */
+export function getTaskStatus(
+  { id, day }: { id: string; day: number },
+  { taskStates, currentDay }: HealthProgramState = defaultProgramState,
+): HealthProgramTaskStatus {
+  const isPassed = day < currentDay
+  return taskStates[id]?.taskStatus ?? (isPassed ? 'done' : 'not-started')
+}
+
+interface Situation<Program> {
+  program: Program
+  state: HealthProgramState | undefined
+  /** "yyyy-mm-dd" */
+  today: string
+  /** Whether something after that day's task still keeps the next one closed. */
+  isBlockedByEvent: (day: number) => boolean
+}
+
+export interface ActiveTask<Task> {
+  /** What the member works on, or has just finished while the next one is locked. */
+  task?: Task
+  taskStatus: HealthProgramTaskStatus
+  /** The next one, which opens tomorrow or after an event. */
+  lockedTask?: Task
+  lastCompletedTask?: Task
+}
+
+export function findActiveTask<Program extends HealthProgram>({
+  program,
+  state,
+  today,
+  isBlockedByEvent,
+}: Situation<Program>): ActiveTask<TaskOf<Program>> {
+  const tasks: TaskOf<Program>[] = program.tasks
+  const { currentDay, taskStates, areAllTasksUnlocked } = state ?? defaultProgramState
+  if (state?.status === 'not-started') return { taskStatus: 'not-started' }
+
+  const task = tasks[currentDay - 1]
+  if (!task) return { taskStatus: 'not-started', lastCompletedTask: tasks.at(-1) }
+
+  // On the first day, that day's own task.
+  const lastCompletedTask = tasks[Math.max(currentDay - 2, 0)] ?? task
+  const { taskStatus, firstTaskActivityDate } = taskStates[lastCompletedTask.id] ?? {}
+  // With a coach, the first day is short: the second may follow at once.
+  const countsForToday = !program.coaches.length || lastCompletedTask.day > 1
+  const isDoneForToday = countsForToday && formatDate(firstTaskActivityDate, 'yyyy-mm-dd') === today
+  const mustWait = state?.status !== 'enrolled' || (isDoneForToday && !program.allowBingeing)
+
+  // A skipped task never locks the next one.
+  const isLocked =
+    taskStatus === 'done' && !areAllTasksUnlocked && (mustWait || isBlockedByEvent(lastCompletedTask.day))
+  return isLocked
+    ? { task: lastCompletedTask, taskStatus, lockedTask: task, lastCompletedTask }
+    : { task, taskStatus: getTaskStatus(task, state), lastCompletedTask }
+}

@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react'
+import { useStore } from 'react-redux'
+import { useApiSdk } from '@/api-sdk/core'
+import { useLatest } from '@/foundation/hooks'
+import type { HealthProgram } from '../program/HealthProgram'
+import { useProgramSurvey } from '../survey/useProgramSurvey'
+import { ownPrograms, useHealthProgramSelector, type HealthProgramsByMember } from './healthPrograms'
+import { syncPrograms } from './syncPrograms'
+
+/**
+ * Whether this phone knows how far the member is. On a new one, whoever has answered a programme's survey has most
+ * likely gone on with it elsewhere: the server is asked before the programme is proposed as if it were new.
+ */
+export function useProgressOnThisPhone(programs: readonly HealthProgram[]) {
+  const sdk = useApiSdk()
+  const store = useStore<{ healthPrograms: HealthProgramsByMember }>()
+  const states = useHealthProgramSelector(({ healthPrograms }) => healthPrograms)
+  const { hasCompletedSurvey } = useProgramSurvey()
+  const latest = useLatest(programs)
+  const [answer, setAnswer] = useState<'known' | 'failed' | 'awaited'>('awaited')
+  const isInDoubt = programs.some((program) => !states[program.slug] && hasCompletedSurvey(program))
+
+  useEffect(() => {
+    if (!isInDoubt) return
+    const ask = () =>
+      syncPrograms(sdk, {
+        programs: latest.current,
+        readStates: () => ownPrograms(store.getState()),
+        onlyIfLocalChanges: false,
+      })
+    // A run ends early when something has changed meanwhile, such as what the server sets for this member.
+    ask()
+      .then((isInStep) => isInStep || ask())
+      .then(
+        () => setAnswer('known'),
+        () => setAnswer('failed'),
+      )
+  }, [isInDoubt, sdk, store, latest])
+  return isInDoubt ? answer : 'known'
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { Box, ButtonNext } from '@/design-system'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import type { OpenConsentSheet } from '@/shared/clinic/consent/feature'
+import { HealthServicesConsentFooter } from '@/shared/clinic/consent/HealthServicesConsentFooter'
+import { useClinicConsent, usePreventionConsent } from '@/shared/clinic/consent/useConsents'
+import type { FullHealthProgram } from '../../program/HealthProgram'
+import { useT } from '../../typed'
+
+interface Props {
+  program: Pick<FullHealthProgram, 'startSurveyCta' | 'theme'>
+  openConsentSheet: OpenConsentSheet
+  /** Both consents are stored by then. */
+  onPress(): void
+}
+
+/** Gives the consents that are missing. The survey begins only once the server has them, since it asks for health data. */
+export function StartSurveyButton({ program, openConsentSheet, onPress }: Props) {
+  const t = useT()
+  const { preventionConsent, updatePreventionConsent } = usePreventionConsent()
+  const { clinicConsent, updateClinicConsent } = useClinicConsent()
+  const { guard, isSending } = useSendGuard()
+  const label = program.startSurveyCta ?? t('healthProgram:presentation.startCta')
+
+  // The terms stay as they were read, also once the press has given the consents.
+  const [terms, setTerms] = useState<{ showClinic: boolean }>()
+  if (!terms && !(preventionConsent && clinicConsent)) setTerms({ showClinic: !clinicConsent })
+
+  async function start() {
+    const stored = await Promise.all([
+      preventionConsent || updatePreventionConsent({ accepted: true }),
+      clinicConsent || updateClinicConsent({ accepted: true }),
+    ])
+    if (stored.every(Boolean)) onPress()
+  }
+
+  return (
+    <Box sx={{ gap: '$px12' }}>
+      <ButtonNext size="lg" progress={isSending} onPress={() => guard(start)}>
+        {label}
+      </ButtonNext>
+      {terms && (
+        <Box sx={program.theme?.isDarkTheme ? onDark : undefined}>
+          <HealthServicesConsentFooter
+            {...terms}
+            submitCta={label}
+            openSheet={openConsentSheet}
+            onConsentGiven={({ hasGivenConsentForPrevention }) => hasGivenConsentForPrevention && onPress()}
+          />
+        </Box>
+      )}
+    </Box>
+  )
+}
+
+// The terms are written in dark letters.
+const onDark = { padding: '$px12', borderRadius: '$px16', backgroundColor: 'white' } as const

@@ -1,0 +1,14 @@
+import type { HealthSurveyQuestion } from '@/api-sdk/content/surveys'
+import type { Color } from '@/design-system'
+import type { MedicalAnswers } from '../../conditions/medicalProfile'
+
+/** What each kind of question gets. */
+export interface QuestionProps<Question = HealthSurveyQuestion> {
+  question: Question
+  /** Those given earlier in this survey. */
+  previousAnswers: MedicalAnswers
+  /** The colour into which the content fades behind the button. */
+  ctaFadingColor?: Color
+  /** By trait. */
+  onAnswerSelected(answers: MedicalAnswers): void
+}

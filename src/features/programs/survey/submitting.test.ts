@@ -1,0 +1,87 @@
+import { act, waitFor } from '@testing-library/react-native'
+import { frMembers } from '@local-server/fr/members'
+import { renderApiHook } from '@test/api'
+import { withLocalServer } from '@test/server'
+import { createQueryClient, defaultConfig } from '@/api-sdk/core'
+import { useMedicalProfileCollectedTraitsQuery } from '@/api-sdk/fr/medicalProfile'
+import { useMedicalProfile } from '../conditions/useMedicalProfile'
+import { useResetHealthSurveyAnswers } from './storedAnswers'
+import { useProgramSurvey } from './useProgramSurvey'
+
+const server = withLocalServer()
+const program = { surveyMedicalProfileSourceType: 'back_pain_program' }
+const answers = { pain_area: 'neck', pain_level: 3, surgery: null, unasked: undefined }
+const POST = 'POST /medical_profile/medical_traits'
+
+/** The hooks of a member who has no profile yet, with a client that tries again at once. */
+async function open({ hasConsented = true } = {}) {
+  const malik = server.world.state(frMembers).byId(140)
+  if (malik) malik.user.hasGivenConsentForPrevention = hasConsented
+  const { defaultOptions } = defaultConfig
+  const queryClient = createQueryClient({
+    defaultOptions: { ...defaultOptions, mutations: { ...defaultOptions.mutations, retryDelay: 1 } },
+  })
+  const useHooks = () => ({
+    ...useProgramSurvey(),
+    traits: useMedicalProfile().traits,
+    reset: useResetHealthSurveyAnswers(),
+  })
+  const { result, sdk } = renderApiHook(server, useHooks, { as: 140, queryClient })
+  await waitFor(() => expect(result.current.traits).toEqual([]))
+  return { result, sdk, tries: () => server.requests.filter((one) => one === POST).length }
+}
+
+test('answers count at once, and are sent until the server has them', async () => {
+  const { result, sdk, tries } = await open()
+  expect(result.current.hasCompletedSurvey(program)).toBe(false)
+
+  server.offline = true
+  let isStored = false
+  act(() => void result.current.submitSurveyAnswers(program, answers).then(() => (isStored = true)))
+  await waitFor(() => expect(result.current.hasCompletedSurvey(program)).toBe(true))
+  await waitFor(() => expect(tries()).toBeGreaterThan(5))
+  expect(isStored).toBe(false)
+
+  server.fault({ path: '/medical_profile/medical_traits', status: 500, times: 3 })
+  server.offline = false
+  await waitFor(() => expect(isStored).toBe(true))
+  const stored = await useMedicalProfileCollectedTraitsQuery.fetch(sdk)
+  expect(stored.map(({ trait, properties }) => [trait, properties.value])).toEqual([
+    ['pain_area', 'neck'],
+    ['pain_level', 3],
+    ['surgery', null],
+  ])
+
+  const survey = { medicalProfileSourceType: 'back_pain_program', maxElapsedDays: null }
+  await act(() => result.current.reset({ survey }))
+  await waitFor(() => expect(result.current.hasCompletedSurvey(program)).toBe(false))
+})
+
+test('after three more refusals they are given up, and the survey can be answered again', async () => {
+  const { result, tries } = await open()
+  server.fault({ path: '/medical_profile/medical_traits', status: 500 })
+  await act(() =>
+    expect(result.current.submitSurveyAnswers(program, answers)).rejects.toMatchObject({ status: 500 }),
+  )
+  expect(tries()).toBe(4)
+  await waitFor(() => expect(result.current.hasCompletedSurvey(program)).toBe(false))
+})
+
+test('they are never sent for the next member', async () => {
+  const { result, tries } = await open()
+  server.offline = true
+  const sending = result.current.submitSurveyAnswers(program, answers).catch((error: Error) => error.name)
+  await waitFor(() => expect(tries()).toBeGreaterThan(1))
+  await act(async () => server.signIn(151))
+  server.offline = false
+  expect(await sending).toBe('SessionEndedError')
+})
+
+test('without the consent nothing is asked for, and the server keeps nothing', async () => {
+  const { result, sdk } = await open({ hasConsented: false })
+  expect(server.requests.join()).not.toContain('medical_profile')
+  expect(await useMedicalProfileCollectedTraitsQuery.fetch(sdk)).toEqual([])
+  await act(() =>
+    expect(result.current.submitSurveyAnswers(program, answers)).rejects.toMatchObject({ status: 403 }),
+  )
+})

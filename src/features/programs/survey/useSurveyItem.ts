@@ -1,0 +1,24 @@
+import type { HealthSurveyItem } from '@/api-sdk/content/surveys'
+import type { MedicalAnswers } from '../conditions/medicalProfile'
+import { useSurvey } from './context'
+import { answersOf, itemAfter, questionBefore, wayTo } from './steps'
+import { useIsConditionMet } from './useIsConditionMet'
+
+/** One page's place in its survey: what was answered before it, and the ways on and back. */
+export function useSurveyItem(items: readonly HealthSurveyItem[], itemId: string) {
+  const { way, setWay } = useSurvey()
+  const isMet = useIsConditionMet()
+  const before = wayTo(items, way, itemId)
+
+  return {
+    previousAnswers: answersOf(before),
+    previousQuestion: questionBefore(items, way, itemId),
+    /** Gives all answers so far, and the next item unless this was the last. */
+    pass(answers: MedicalAnswers) {
+      const passed = [...before, { itemId, answers }]
+      setWay(passed)
+      const all = answersOf(passed)
+      return { answers: all, next: itemAfter(items, itemId, all, isMet) }
+    },
+  }
+}

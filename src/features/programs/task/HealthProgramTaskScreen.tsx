@@ -1,0 +1,111 @@
+import { useState } from 'react'
+import { useWindowDimensions, type LayoutChangeEvent } from 'react-native'
+import type { ExerciseRecord } from '@/api-sdk/content/programExercises'
+import { Screen, screenHorizontalPadding, showToast, Spacer, VStack } from '@/design-system'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { haptics } from '@/platform/haptics'
+import { HealthProgramTaskCoverPicture } from '../cards/HealthProgramTaskCoverPicture'
+import { PersonalizedText } from '../cards/PersonalizedText'
+import { afterTask, toExercise } from '../destinations'
+import { useExerciseStatus } from '../exercises/useExerciseStatus'
+import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
+import { getTaskTitle, isSessionTask } from '../program/descriptions'
+import { DONE_TASK_STATUSES, type HealthProgramTaskStatus } from '../state/HealthProgramState'
+import { useTaskStatus } from '../state/useTaskStatus'
+import { useT, type ProgramScreen } from '../typed'
+import { HealthProgramTaskActionCard } from './buttons/HealthProgramTaskActionCard'
+import { HealthProgramTaskActionFloatingBanner } from './buttons/HealthProgramTaskActionFloatingBanner'
+import { findCurrentExercise } from './buttons/taskButtons'
+import { ExercisePreview } from './ExercisePreview'
+import { TaskPage, type ProgramTask } from './TaskPage'
+import { TaskReading } from './TaskReading'
+
+type Props = ProgramScreen<'HealthProgramTask'>
+
+export default function HealthProgramTaskScreen({ navigation, route }: Props) {
+  return <TaskPage {...route.params}>{(page) => <Task {...page} navigation={navigation} />}</TaskPage>
+}
+
+const WIDEST_COVER = 420
+
+function Task({ program, task, navigation }: ProgramTask & Pick<Props, 'navigation'>) {
+  const t = useT()
+  const { width } = useWindowDimensions()
+  const { getTaskStatus, updateTaskStatus } = useTaskStatus(program)
+  const { doneExercises } = useExerciseStatus()
+  const { guard } = useSendGuard()
+  const [cardBottom, setCardBottom] = useState(0)
+
+  const isDarkTheme = program.theme?.isDarkTheme ?? false
+  const isOver = DONE_TASK_STATUSES.includes(getTaskStatus(task))
+  const isDone = ({ id }: ExerciseRecord) => id in doneExercises
+
+  function pageOf(exercise: ExerciseRecord) {
+    const step = toExercise(program, task, exercise)
+    return step && (() => navigation.navigate(...step))
+  }
+
+  function handleUpdateStatus(status: HealthProgramTaskStatus) {
+    updateTaskStatus(task, status)
+    haptics.play('light')
+    const { encouragementMessage } = task.completion[0]
+    if (status === 'pending' && encouragementMessage) showToast({ message: encouragementMessage })
+    if (status !== 'done') return undefined
+    navigation.navigate(...afterTask(program, task))
+    return DONE
+  }
+
+  const currentExercise = findCurrentExercise(task, isDone, (exercise) => pageOf(exercise) !== undefined)
+  const actions = {
+    program,
+    task,
+    currentExercise,
+    navigateToExercise: pageOf(currentExercise),
+    onUpdateStatus: (status: HealthProgramTaskStatus) => void guard(() => handleUpdateStatus(status)),
+    onSkip: () =>
+      navigation.navigate('HealthProgramTaskSkipModal', { programSlug: program.slug, taskId: task.id }),
+  }
+
+  return (
+    <HealthProgramScreenContainer program={program} themeState="task">
+      <Screen.Nav leftItem={<Screen.BackButton />} title={getTaskTitle(task)} />
+      <Screen.ScrollView>
+        <HealthProgramTaskCoverPicture
+          task={task}
+          isDarkTheme={isDarkTheme}
+          containerWidth={Math.min(width - 2 * screenHorizontalPadding, WIDEST_COVER)}
+        />
+        <Spacer size="$px16" />
+        <Screen.Title
+          centered
+          title={<PersonalizedText program={program}>{getTaskTitle(task)}</PersonalizedText>}
+          subtitle={t('healthProgram:spaceHome.section.program.day', {
+            day: task.day,
+            dayCount: program.tasks.length,
+          })}
+        />
+        <Screen.Wrapper>
+          <VStack gap="$px24">
+            {task.exercises.map(({ exercise }) => (
+              <ExercisePreview
+                key={exercise.id}
+                exercise={exercise}
+                shouldCollapseExcerpt={task.exercises.length > 1}
+                isDarkTheme={isDarkTheme}
+                onRedo={(isOver || isDone(exercise)) && !isSessionTask(task) ? pageOf(exercise) : undefined}
+              />
+            ))}
+          </VStack>
+        </Screen.Wrapper>
+        <TaskReading program={program} task={task} />
+        <HealthProgramTaskActionCard
+          {...actions}
+          onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+            setCardBottom(layout.y + layout.height)
+          }
+        />
+      </Screen.ScrollView>
+      <HealthProgramTaskActionFloatingBanner {...actions} cardBottom={cardBottom} />
+    </HealthProgramScreenContainer>
+  )
+}

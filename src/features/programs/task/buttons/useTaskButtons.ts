@@ -1,0 +1,40 @@
+import type { ExerciseRecord } from '@/api-sdk/content/programExercises'
+import { useExerciseStatus } from '../../exercises/useExerciseStatus'
+import type { HealthProgramTaskStatus } from '../../state/HealthProgramState'
+import { useTaskStatus } from '../../state/useTaskStatus'
+import { useT } from '../../typed'
+import type { ProgramTask } from '../TaskPage'
+import { buttonsOf, type TaskButton } from './taskButtons'
+
+export interface TaskActions extends ProgramTask {
+  /** What the buttons to start, to go on and to start again refer to. */
+  currentExercise: ExerciseRecord
+  /** Opens it, if it has a page of its own. */
+  navigateToExercise?(): void
+  onUpdateStatus(status: HealthProgramTaskStatus): void
+  /** Asks whether to skip the day. */
+  onSkip(): void
+}
+
+export function useTaskButtons(actions: TaskActions) {
+  const { program, task, currentExercise, navigateToExercise, onUpdateStatus, onSkip } = actions
+  const t = useT()
+  const { doneExercises } = useExerciseStatus()
+  const buttons = buttonsOf({
+    task,
+    status: useTaskStatus(program).getTaskStatus(task),
+    currentExercise,
+    hasPage: navigateToExercise !== undefined,
+    isStarted: task.exercises.some(({ exercise }) => exercise.id in doneExercises),
+  })
+
+  function press({ leadsTo }: TaskButton) {
+    if (leadsTo === 'exercise') navigateToExercise?.()
+    else if (leadsTo === 'skipping') onSkip()
+    else onUpdateStatus(leadsTo)
+  }
+  const labelOf = ({ name, words }: TaskButton) =>
+    words || (name === 'skip' ? '' : t(`healthProgram:task.${name}Exercise`))
+
+  return buttons.map((button) => ({ ...button, label: labelOf(button), onPress: () => press(button) }))
+}

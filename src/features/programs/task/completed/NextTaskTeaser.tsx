@@ -1,0 +1,73 @@
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
+import { BaseText, Box, Emoji, type Sx } from '@/design-system'
+import { DatoImage } from '@/shared/health-content/DatoImage'
+import { PersonalizedText } from '../../cards/PersonalizedText'
+import { getTaskPicture, getTaskTitle } from '../../program/descriptions'
+import { useT } from '../../typed'
+import type { ProgramTask } from '../TaskPage'
+import { AvailabilityCountdown } from './AvailabilityCountdown'
+import { withoutEmojis } from './withoutEmojis'
+
+const SIDE = 170
+const card: Sx = { width: SIDE, height: SIDE, borderRadius: '$px16', shadowPreset: 'lg' }
+
+/** The side of the card that keeps the secret. */
+export function NextTaskTeaserBack() {
+  const t = useT()
+  return (
+    <Box
+      sx={{
+        ...card,
+        alignItems: 'center',
+        justifyContent: 'center',
+        gap: '$px8',
+        padding: '$px16',
+        borderWidth: 1,
+        borderColor: 'grey100',
+        backgroundColor: 'white',
+        rotate: '3deg',
+      }}
+    >
+      <Emoji visual="❔" size={64} />
+      <BaseText size="size14" align="center">
+        {t('healthProgram:taskCompleted.dayCompleted.tapToFlip')}
+      </BaseText>
+    </Box>
+  )
+}
+
+/** The day that comes next, and when. */
+export function NextTaskTeaserFront({
+  program,
+  task,
+  isAvailableNow,
+}: ProgramTask & { isAvailableNow: boolean }) {
+  return (
+    <Box sx={{ ...card, rotate: '-3deg' }}>
+      <View style={styles.clip}>
+        <DatoImage image={getTaskPicture(task)} width={SIDE} height={SIDE} />
+        <View style={[styles.shade, gradient]} />
+        <View style={styles.words}>
+          <BaseText size="size14" weight="medium" color="white" align="center">
+            <PersonalizedText program={program}>{withoutEmojis(getTaskTitle(task))}</PersonalizedText>
+          </BaseText>
+          <AvailabilityCountdown isAvailableNow={isAvailableNow} />
+        </View>
+      </View>
+      <Emoji visual="✨" size={40} style={{ position: 'absolute', left: -36, top: -10 }} />
+      <Emoji visual="✨" size={34} style={{ position: 'absolute', right: -30, top: 70 }} />
+    </Box>
+  )
+}
+
+const imageProperty = Platform.OS === 'web' ? 'backgroundImage' : 'experimental_backgroundImage'
+// Already dark behind the title, so that it can be read on any picture.
+const gradient = {
+  [imageProperty]: 'linear-gradient(#00000000, #000000a6 30%, #000000ff)',
+} as ViewStyle
+
+const styles = StyleSheet.create({
+  clip: { ...StyleSheet.absoluteFill, borderRadius: 16, overflow: 'hidden' },
+  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 80 },
+  words: { position: 'absolute', left: 10, right: 10, bottom: 10, gap: 4 },
+})

@@ -1,0 +1,30 @@
+import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { TaskOfProgram } from '../task/feature'
+
+type ExerciseOfTask = TaskOfProgram & { exerciseId: string }
+
+export interface WritingRoutes {
+  HealthProgramWrittenExercise: ExerciseOfTask
+  HealthProgramWrittenExerciseCompleted: ExerciseOfTask
+  HealthProgramAIExercise: ExerciseOfTask
+  HealthProgramAIExerciseCompleted: ExerciseOfTask & { justCompleted?: boolean }
+}
+
+const IN = 'HealthProgramNavigator'
+
+/** Exercises that the member answers in writing, alone or with the assistant. */
+export const programWriting: Feature<WritingRoutes, keyof typeof import('./texts/fr.json')> = {
+  routes: {
+    HealthProgramWrittenExercise: { load: () => import('./HealthProgramWrittenExerciseScreen'), in: IN },
+    HealthProgramWrittenExerciseCompleted: {
+      load: () => import('./HealthProgramWrittenExerciseCompletedScreen'),
+      in: IN,
+    },
+    HealthProgramAIExercise: { load: () => import('./HealthProgramAIExerciseScreen'), in: IN },
+    HealthProgramAIExerciseCompleted: {
+      load: () => import('./HealthProgramAIExerciseCompletedScreen'),
+      in: IN,
+    },
+  },
+  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+}
