@@ -33,6 +33,7 @@ import { gate } from './gate/feature'
 import { landing } from './landing/feature'
 import { member } from './member/feature'
 import { screens } from './screens/feature'
+import { mindLibrary } from './screens/mind-library/feature'
 import { login } from './sign-in/feature'
 import { support } from './support/feature'
 
@@ -72,7 +73,9 @@ export const features = [
   benefits,
   cards,
   playerControls,
-  exercises,
+  // Visitors play them too, from the page about psychology.
+  { ...exercises, when: 'always' },
   exerciseTexts,
+  mindLibrary,
   mind,
 ] as const

@@ -20,6 +20,8 @@ export const samples = {
   ...bookingSummary,
   ...bookingTherapists,
   ...medicalTeam,
+  Wellbeing: { member: 6107 },
+  MindScreen: { member: 6107 },
   UserVirtualBooking: { params: { id: 's61' } },
   UpcomingSession: session,
   UpcomingSessionResolution: session,

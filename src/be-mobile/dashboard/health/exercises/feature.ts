@@ -1,15 +1,17 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import { memberLink } from '../../../links/memberLink'
 
-interface Chosen {
+export interface ChosenExercise {
   exerciseId: string
   /** The category in which the member found it. */
   categoryId?: string
 }
 
 interface Routes {
+  /** `exerciseId` opens that exercise above the library. */
   MeditationAndBreathingExercisesLibrary: { exerciseId?: string } | undefined
-  MeditationAndBreathingExerciseIntroductionScreen: Chosen
-  MeditationAndBreathingExercisePlayerScreen: Chosen
+  MeditationAndBreathingExerciseIntroductionScreen: ChosenExercise
+  MeditationAndBreathingExercisePlayerScreen: ChosenExercise
 }
 
 export const exerciseLibrary: Feature<Routes, keyof typeof import('./texts/nl.json')> = {
@@ -23,4 +25,10 @@ export const exerciseLibrary: Feature<Routes, keyof typeof import('./texts/nl.js
     fr: () => import('./texts/fr.json'),
     en: () => import('./texts/en.json'),
   },
+  links: [
+    memberLink('meditationAndBreathingExerciseLink', '/meditation-and-breathing-exercise', ({ query }) => ({
+      name: 'MeditationAndBreathingExercisesLibrary',
+      params: { exerciseId: query.get('exercise_id') ?? undefined },
+    })),
+  ],
 }

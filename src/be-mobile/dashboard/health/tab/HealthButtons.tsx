@@ -109,10 +109,9 @@ function MeditationCTA({
   ...look
 }: Rights & Look & { cohort?: Cohort }) {
   const t = useT()
-  const open = useOpen()('MeditationAndBreathingExercisesLibrary')
+  const open = useOpen()
   const tracked = useTrackedCTA(cohort)
-  if (!open || !capabilities?.mindfulness || !isEnabled(FeatureFlag.MeditationAndBreathingExercises))
-    return null
+  if (!capabilities?.mindfulness || !isEnabled(FeatureFlag.MeditationAndBreathingExercises)) return null
   return (
     <ServiceButton
       {...look}
@@ -122,7 +121,11 @@ function MeditationCTA({
         `app:healthTab.meditationAndBreathingExercises.cta.${displaySubtitles ? 'title' : 'descriptionShort'}`,
       )}
       subtitle={displaySubtitles && t('app:healthTab.meditationAndBreathingExercises.cta.description')}
-      onPress={tracked('meditation_breathing_exercises_cta', 1, open)}
+      onPress={tracked(
+        'meditation_breathing_exercises_cta',
+        1,
+        open('MeditationAndBreathingExercisesLibrary'),
+      )}
     />
   )
 }

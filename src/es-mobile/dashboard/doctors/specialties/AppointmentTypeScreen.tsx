@@ -1,15 +1,18 @@
 import { VStack } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
+import { MindLibrary } from '../../../screens/mind-library/MindLibrary'
 import { useT, type EsScreen } from '../../../typed'
 import { useDoctorSearchFilters } from '../filters/useDoctorSearchFilters'
 import { ResultHeader } from '../search/ResultHeader'
 import { AppointmentTypeCard } from './AppointmentTypeCard'
 import { appointmentTypesOf, PSYCHOLOGY, SPECIALTY_EMOJIS, specialtyName } from './specialties'
 
-export default function AppointmentTypeScreen({ route }: EsScreen<'AppointmentTypeScreen'>) {
+export default function AppointmentTypeScreen({ navigation, route }: EsScreen<'AppointmentTypeScreen'>) {
   const t = useT()
-  const specialty = useDoctorSearchFilters().medicalSpecialty ?? route.params?.tag
+  const { tag, isTagFixed, exerciseId } = route.params ?? {}
+  const { medicalSpecialty } = useDoctorSearchFilters()
+  const specialty = isTagFixed ? tag : (medicalSpecialty ?? tag)
   if (!specialty) return <EsErrorScreen showLogoutButton={false} />
 
   const { code, name } = specialty
@@ -21,6 +24,15 @@ export default function AppointmentTypeScreen({ route }: EsScreen<'AppointmentTy
           <AppointmentTypeCard key={type} type={type} specialtyTag={specialty} />
         ))}
       </VStack>
+      {code === PSYCHOLOGY && (
+        <>
+          <ResultHeader title={t('app:mind.library.title')} />
+          <MindLibrary
+            exerciseId={exerciseId}
+            onExerciseOpened={() => navigation.setParams({ exerciseId: undefined })}
+          />
+        </>
+      )}
     </ScreenContainer>
   )
 }

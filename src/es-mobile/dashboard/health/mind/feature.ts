@@ -1,4 +1,5 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import { memberLink } from '../../../links/memberLink'
 
 interface Routes {
   Wellbeing: { exerciseId?: string } | undefined
@@ -6,7 +7,7 @@ interface Routes {
   RedirectToMindScreen: { exerciseId?: string } | undefined
 }
 
-/** The library of breathing exercises and meditations. */
+/** The tab of the breathing exercises and meditations, and the link to one of them. */
 export const mind: Feature<Routes, keyof typeof import('./texts/es.json')> = {
   routes: {
     Wellbeing: { load: () => import('./MindScreen'), in: 'Dashboard' },
@@ -14,4 +15,10 @@ export const mind: Feature<Routes, keyof typeof import('./texts/es.json')> = {
     RedirectToMindScreen: () => import('./RedirectToMindScreen'),
   },
   texts: { es: () => import('./texts/es.json'), en: () => import('./texts/en.json') },
+  links: [
+    memberLink('meditationAndBreathingExerciseLink', '/meditation-and-breathing-exercise', ({ query }) => {
+      const exerciseId = query.get('exercise_id')
+      return { name: 'RedirectToMindScreen', params: exerciseId ? { exerciseId } : undefined }
+    }),
+  ],
 }
