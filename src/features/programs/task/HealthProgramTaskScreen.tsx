@@ -5,11 +5,11 @@ import { Screen, screenHorizontalPadding, showToast, Spacer, VStack } from '@/de
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { haptics } from '@/platform/haptics'
 import { HealthProgramTaskCoverPicture } from '../cards/HealthProgramTaskCoverPicture'
-import { PersonalizedText } from '../cards/PersonalizedText'
 import { afterTask, toExercise } from '../destinations'
 import { useExerciseStatus } from '../exercises/useExerciseStatus'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
 import { getTaskTitle, isSessionTask } from '../program/descriptions'
+import { useFormatProgramString } from '../program/useFormatProgramString'
 import { DONE_TASK_STATUSES, type HealthProgramTaskStatus } from '../state/HealthProgramState'
 import { useTaskStatus } from '../state/useTaskStatus'
 import { useT, type ProgramScreen } from '../typed'
@@ -31,17 +31,19 @@ const WIDEST_COVER = 420
 function Task({ program, task, navigation }: ProgramTask & Pick<Props, 'navigation'>) {
   const t = useT()
   const { width } = useWindowDimensions()
+  const format = useFormatProgramString(program)
   const { getTaskStatus, updateTaskStatus } = useTaskStatus(program)
   const { doneExercises } = useExerciseStatus()
   const { guard } = useSendGuard()
   const [cardBottom, setCardBottom] = useState(0)
 
+  const title = format(getTaskTitle(task))
   const isDarkTheme = program.theme?.isDarkTheme ?? false
   const isOver = DONE_TASK_STATUSES.includes(getTaskStatus(task))
   const isDone = ({ id }: ExerciseRecord) => id in doneExercises
 
-  function pageOf(exercise: ExerciseRecord) {
-    const step = toExercise(program, task, exercise)
+  function pageOf(exercise: ExerciseRecord, options?: { isDone: boolean }) {
+    const step = toExercise(program, task, exercise, options)
     return step && (() => navigation.navigate(...step))
   }
 
@@ -49,7 +51,7 @@ function Task({ program, task, navigation }: ProgramTask & Pick<Props, 'navigati
     updateTaskStatus(task, status)
     haptics.play('light')
     const { encouragementMessage } = task.completion[0]
-    if (status === 'pending' && encouragementMessage) showToast({ message: encouragementMessage })
+    if (status === 'pending' && encouragementMessage) showToast({ message: format(encouragementMessage) })
     if (status !== 'done') return undefined
     navigation.navigate(...afterTask(program, task))
     return DONE
@@ -68,7 +70,7 @@ function Task({ program, task, navigation }: ProgramTask & Pick<Props, 'navigati
 
   return (
     <HealthProgramScreenContainer program={program} themeState="task">
-      <Screen.Nav leftItem={<Screen.BackButton />} title={getTaskTitle(task)} />
+      <Screen.Nav leftItem={<Screen.BackButton />} title={title} />
       <Screen.ScrollView>
         <HealthProgramTaskCoverPicture
           task={task}
@@ -78,7 +80,7 @@ function Task({ program, task, navigation }: ProgramTask & Pick<Props, 'navigati
         <Spacer size="$px16" />
         <Screen.Title
           centered
-          title={<PersonalizedText program={program}>{getTaskTitle(task)}</PersonalizedText>}
+          title={title}
           subtitle={t('healthProgram:spaceHome.section.program.day', {
             day: task.day,
             dayCount: program.tasks.length,
@@ -92,7 +94,11 @@ function Task({ program, task, navigation }: ProgramTask & Pick<Props, 'navigati
                 exercise={exercise}
                 shouldCollapseExcerpt={task.exercises.length > 1}
                 isDarkTheme={isDarkTheme}
-                onRedo={(isOver || isDone(exercise)) && !isSessionTask(task) ? pageOf(exercise) : undefined}
+                onRedo={
+                  (isOver || isDone(exercise)) && !isSessionTask(task)
+                    ? pageOf(exercise, { isDone: true })
+                    : undefined
+                }
               />
             ))}
           </VStack>
