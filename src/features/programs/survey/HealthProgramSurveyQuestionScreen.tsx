@@ -12,10 +12,8 @@ import { hasSurveyIntroInTheme } from '../frame/theme'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useProgramTracking } from '../tracking/useProgramTracking'
 import type { ProgramScreen } from '../typed'
-import { HealthSurveyBackPainLocationQuestionView } from './back-areas/HealthSurveyBackPainLocationQuestionView'
 import HealthProgramPresentationScreen from './presentation/HealthProgramPresentationScreen'
 import { HealthSurveyQuestionView } from './questions/HealthSurveyQuestionView'
-import type { QuestionProps } from './questions/question'
 import { useProgramSurveyItem } from './useProgramSurveyItem'
 import { useSurveyPage } from './useSurveyPage'
 
@@ -80,13 +78,7 @@ function Question({ navigation, program, question }: QuestionPageProps) {
         previousAnswers={previousAnswers}
         ctaFadingColor={resolveColor(theme?.backgroundColor?.hex)}
         onAnswerSelected={answer}
-        renderCustomQuestion={drawBackAreas}
       />
     </HealthProgramScreenContainer>
   )
 }
-
-const drawBackAreas = ({ question, ...props }: QuestionProps) =>
-  question.__typename === 'HealthProgramSurveyBackPainLocationQuestionRecord' && (
-    <HealthSurveyBackPainLocationQuestionView {...props} question={question} />
-  )

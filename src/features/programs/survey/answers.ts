@@ -22,17 +22,22 @@ export const firstSliderPosition = (choices: readonly unknown[]) => Math.floor(c
 
 type FreeTextQuestion = Pick<HealthProgramSurveyFreeTextQuestionRecord, 'healthTrait'>
 
+export interface FreeText {
+  typed: string
+  suggestions: readonly string[]
+}
+
 /** What was typed stays as it is. Suggestions stand below it, in the order in which they were chosen. */
-export function answerFreeText(
-  { healthTrait }: FreeTextQuestion,
-  { typed, suggestions }: { typed: string; suggestions: readonly string[] },
-  t: ProgramT,
-): MedicalAnswers {
+export function formatFreeText({ typed, suggestions }: FreeText, t: ProgramT) {
   const chosen =
     suggestions.length > 0 &&
     t('healthProgram:survey.prefilledAnswersFormat', { prefilledAnswers: suggestions.join(', ') })
-  return { [healthTrait.name]: [typed, chosen].filter(Boolean).join('\n') }
+  return [typed, chosen].filter(Boolean).join('\n')
 }
+
+export const answerFreeText = ({ healthTrait }: FreeTextQuestion, answer: FreeText, t: ProgramT) => ({
+  [healthTrait.name]: formatFreeText(answer, t),
+})
 
 type ChoiceQuestion = Pick<HealthProgramSurveyChoiceQuestionRecord, 'allowsMultipleAnswers' | 'answers'>
 type Option = HealthSurveyAnswerOption

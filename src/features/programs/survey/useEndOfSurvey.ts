@@ -5,6 +5,7 @@ import type { MedicalAnswers } from '../conditions/medicalProfile'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useAssignedCoach } from '../program/useAssignedCoach'
 import { useProgramStatus } from '../program/useProgramStatus'
+import { useScheduleRemindersForDay } from '../reminders/useScheduleRemindersForDay'
 import { useProgramTracking } from '../tracking/useProgramTracking'
 import { toDiagnosis, toFirstDay, type ProgramMove } from './programSteps'
 import { useSendAnswers } from './useSendAnswers'
@@ -16,6 +17,7 @@ export function useEndOfSurvey(program: FullHealthProgram) {
   const { trackProgramEvent } = useProgramTracking(program)
   const send = useSendAnswers()
   const { updateProgramStatus } = useProgramStatus()
+  const { scheduleRemindersForDay } = useScheduleRemindersForDay(program)
   const latest = useLatest({ program, coach: useAssignedCoach(program) })
 
   function start(): ProgramMove {
@@ -27,6 +29,7 @@ export function useEndOfSurvey(program: FullHealthProgram) {
         coachName: coach?.firstName,
         coachPictureUrl: coach && formatDatoImageUrl(coach.picture, COACH_PICTURE),
       },
+      keepAddresses: true,
     })
     return toFirstDay(latest.current.program)
   }
@@ -40,6 +43,7 @@ export function useEndOfSurvey(program: FullHealthProgram) {
       await delay(0)
       updateProgramStatus(program, 'enrolled')
       await delay(0)
+      scheduleRemindersForDay(1, false)
       return program.surveyDiagnosis ? toDiagnosis(program) : start()
     },
   }

@@ -1,24 +1,18 @@
-import type { ReactNode } from 'react'
-import { logger } from '../../logger'
+import type { MedicalAnswers } from '../../conditions/medicalProfile'
 import { normalizeSurveyAnswers } from '../answers'
+import { HealthSurveyBackPainLocationQuestionView } from '../back-areas/HealthSurveyBackPainLocationQuestionView'
 import { HealthSurveyBirthdateQuestionView } from './HealthSurveyBirthdateQuestionView'
 import { HealthSurveyChoiceQuestionView } from './HealthSurveyChoiceQuestionView'
 import { HealthSurveyFreeTextQuestionView } from './HealthSurveyFreeTextQuestionView'
 import { HealthSurveySliderQuestionView } from './HealthSurveySliderQuestionView'
 import type { QuestionProps } from './question'
 
-interface Props extends QuestionProps {
-  /** Draws the kinds that only this survey's pages know. */
-  renderCustomQuestion?(props: QuestionProps): ReactNode
-}
-
 /** Draws a question by its kind. Give it the question's id as `key`, or the last answer stays in the field. */
-export function HealthSurveyQuestionView({ renderCustomQuestion, ...given }: Props) {
-  const props: QuestionProps = {
+export function HealthSurveyQuestionView({ question, ...given }: QuestionProps) {
+  const props = {
     ...given,
-    onAnswerSelected: (answers) => given.onAnswerSelected(normalizeSurveyAnswers(answers)),
+    onAnswerSelected: (answers: MedicalAnswers) => given.onAnswerSelected(normalizeSurveyAnswers(answers)),
   }
-  const { question } = props
   switch (question.__typename) {
     case 'HealthProgramSurveyChoiceQuestionRecord':
       return <HealthSurveyChoiceQuestionView {...props} question={question} />
@@ -28,11 +22,7 @@ export function HealthSurveyQuestionView({ renderCustomQuestion, ...given }: Pro
       return <HealthSurveyFreeTextQuestionView {...props} question={question} />
     case 'HealthProgramSurveyBirthdateQuestionRecord':
       return <HealthSurveyBirthdateQuestionView {...props} question={question} />
-    default: {
-      const drawn = renderCustomQuestion?.(props)
-      if (drawn) return drawn
-      logger.error('Question found with an unknown type', { unknownType: question.__typename })
-      return null
-    }
+    case 'HealthProgramSurveyBackPainLocationQuestionRecord':
+      return <HealthSurveyBackPainLocationQuestionView {...props} question={question} />
   }
 }
