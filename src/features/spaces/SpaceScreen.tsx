@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { useSpace, useSpaceWithSlug, type HealthSpace, type SpaceContentItem } from '@/api-sdk/content/spaces'
 import { BaseText, Box, HStack, Screen } from '@/design-system'
+import { HealthProgramCoachingSection } from '@/features/programs/cards/HealthProgramCoachingSection'
 import { HealthProgramStartedSection } from '@/features/programs/cards/HealthProgramStartedSection'
 import { HealthProgramStartSection } from '@/features/programs/cards/HealthProgramStartSection'
+import type { ProgramStep } from '@/features/programs/destinations'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
@@ -109,8 +111,16 @@ function Section({ section, space, programOfSpace: { program, isStarted } }: Sec
     case 'recommendedAction':
       return <RecommendedActionSection {...section} space={space} pressOf={pressOf} />
     case 'program': {
-      const ProgramSection = isStarted ? HealthProgramStartedSection : HealthProgramStartSection
-      return program && <ProgramSection program={program} onOpen={(step) => navigation.navigate(...step)} />
+      if (!program) return null
+      const props = { program, onOpen: (step: ProgramStep) => navigation.navigate(...step) }
+      if (!isStarted) return <HealthProgramStartSection {...props} />
+      return (
+        <>
+          <HealthProgramStartedSection {...props} />
+          {/* Without coaches, the space itself lists the conversations. */}
+          {program.coaches.length > 0 && <HealthProgramCoachingSection {...props} />}
+        </>
+      )
     }
     case 'team':
       return (

@@ -1,10 +1,10 @@
 import type { CardProps } from '@/design-system'
-import type { HealthProgram, HealthProgramTask } from '../program/HealthProgram'
+import type { FullHealthProgram, HealthProgramTask } from '../program/HealthProgram'
 import { HealthProgramActiveTaskCardLarge } from './HealthProgramActiveTaskCardLarge'
 import { HealthProgramActiveTaskCardSmall } from './HealthProgramActiveTaskCardSmall'
 
 export interface ActiveTaskCardProps extends Pick<CardProps, 'shadow'> {
-  program: HealthProgram
+  program: FullHealthProgram
   task: HealthProgramTask
   /** The words of a button, for a card that needs one. */
   ctaCopy?: string

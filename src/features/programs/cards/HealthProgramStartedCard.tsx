@@ -1,6 +1,8 @@
 import type { CardProps } from '@/design-system'
 import { toSummary, toTask, type ProgramStep } from '../destinations'
+import { usePostExerciseEventForLastCompletedTask } from '../events/usePostExerciseEvent'
 import type { FullHealthProgram, HealthProgram } from '../program/HealthProgram'
+import { useAssignedCoach } from '../program/useAssignedCoach'
 import { useProgramStatus } from '../program/useProgramStatus'
 import { useProgramWithSlug } from '../program/useProgramWithSlug'
 import { useActiveTask } from '../state/useActiveTask'
@@ -9,6 +11,7 @@ import { useT } from '../typed'
 import { HealthProgramActiveTaskCard } from './HealthProgramActiveTaskCard'
 import { HealthProgramEnrollmentCard } from './HealthProgramEnrollmentCard'
 import { HealthProgramInConstructionCard } from './HealthProgramInConstructionCard'
+import { HealthProgramPostExerciseEventCard } from './HealthProgramPostExerciseEventCard'
 import { HealthProgramRewardCard } from './HealthProgramRewardCard'
 import { startedCardOf } from './startedCardOf'
 
@@ -29,7 +32,13 @@ export function HealthProgramStartedCardWithProgram(props: Props<FullHealthProgr
   const t = useT()
   const { getProgramStatus } = useProgramStatus()
   const { trackProgramEvent } = useProgramTracking(program)
-  const card = startedCardOf(getProgramStatus(program), useActiveTask(program))
+  const coach = useAssignedCoach(program)
+  const event = usePostExerciseEventForLastCompletedTask(program)
+  const card = startedCardOf(
+    getProgramStatus(program),
+    useActiveTask(program),
+    coach && event && { coach, event },
+  )
 
   switch (card?.name) {
     case 'inConstruction':
@@ -38,6 +47,15 @@ export function HealthProgramStartedCardWithProgram(props: Props<FullHealthProgr
       return <HealthProgramEnrollmentCard program={program} shadow={shadow} onOpen={onOpen} />
     case 'reward':
       return <HealthProgramRewardCard program={program} shadow={shadow} />
+    case 'event':
+      return (
+        <HealthProgramPostExerciseEventCard
+          {...card.event}
+          program={program}
+          shadow={shadow}
+          onOpen={onOpen}
+        />
+      )
     case 'locked':
       return (
         <HealthProgramActiveTaskCard

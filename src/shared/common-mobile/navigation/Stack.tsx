@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native'
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { useCountryApp } from '../app/CountryApp'
 import { createNativeStackNavigator } from './navigators'
 import { firstRoute } from './routes'
@@ -10,13 +11,19 @@ const presentations = { modal: modalStackScreenOptions, sheet: sheetStackScreenO
 
 const useNone = (): readonly string[] => []
 
-type Held = ReturnType<typeof useScreensIn>
+interface StackProps {
+  first?: string
+  /** For all screens: a route's own options win. */
+  screenOptions?: NativeStackNavigationOptions
+}
 
-function Navigator({ router, screens, first, edition }: Held & { first?: string; edition?: string }) {
+type NavigatorProps = ReturnType<typeof useScreensIn> & StackProps & { edition?: string }
+
+function Navigator({ router, screens, first, screenOptions, edition }: NavigatorProps) {
   return (
     <Native.Navigator
       initialRouteName={first}
-      screenOptions={defaultStackScreenOptions}
+      screenOptions={{ ...defaultStackScreenOptions, ...screenOptions }}
       UNSTABLE_router={router}
     >
       {screens.map(({ name, component, as, options, getId }) => (
@@ -34,8 +41,8 @@ function Navigator({ router, screens, first, edition }: Held & { first?: string;
 }
 
 /** The stack of all routes that are `in` the route that draws it. The first of them opens, unless `first` says. */
-export function Stack({ first }: { first?: string }) {
-  return <Navigator {...useScreensIn(useRoute().name)} first={first} />
+export function Stack(props: StackProps) {
+  return <Navigator {...useScreensIn(useRoute().name)} {...props} />
 }
 
 /** Signing in or out closes every screen, also those that exist in both states. */

@@ -1,0 +1,61 @@
+import { ServiceButton, VStack } from '@/design-system'
+import { toCoach, type ProgramStep } from '../destinations'
+import type { HealthProgram } from '../program/HealthProgram'
+import { useAssignedCoach } from '../program/useAssignedCoach'
+import { useFormatProgramString } from '../program/useFormatProgramString'
+import { useProgramConversations } from '../program/useProgramConversations'
+import { useProgramTracking } from '../tracking/useProgramTracking'
+import { useT } from '../typed'
+import { HealthProgramCoachAvatar } from './HealthProgramCoachAvatar'
+import { MedicalConversationCard } from './MedicalConversationCard'
+import { Section } from './Section'
+
+interface Props {
+  program: HealthProgram
+  onOpen(step: ProgramStep): void
+}
+
+/** What the member and their coach have written, or the way to a first message. */
+export function HealthProgramCoachingSection({ program, onOpen }: Props) {
+  const t = useT()
+  const format = useFormatProgramString(program)
+  const { trackProgramEvent } = useProgramTracking(program)
+  const conversations = useProgramConversations(program)
+  const coach = useAssignedCoach(program)
+  const { coachCardTitle, coachCardSubtitle } = program
+
+  function open(properties: { name: string; content?: string }) {
+    trackProgramEvent({ name: 'button_clicked', properties })
+    onOpen(toCoach(program, properties.content))
+  }
+
+  if (conversations.length > 0)
+    return (
+      <Section title={t('healthProgram:spaceHome.section.coaching')}>
+        <VStack gap="$px8">
+          {conversations.map((conversation) => (
+            <MedicalConversationCard
+              key={conversation.id}
+              medicalConversation={conversation}
+              numberOfLinesForBody={2}
+              onPress={() =>
+                open({ name: 'coaching_section_existing_clinic_conversation', content: conversation.id })
+              }
+            />
+          ))}
+        </VStack>
+      </Section>
+    )
+  if (!coach || !coachCardTitle) return null
+  return (
+    <Section title={t('healthProgram:spaceHome.section.coaching')}>
+      <ServiceButton
+        avatarSize="size48"
+        customVisual={<HealthProgramCoachAvatar coach={coach} size="size48" />}
+        title={format(coachCardTitle)}
+        subtitle={coachCardSubtitle}
+        onPress={() => open({ name: 'coaching_section_new_clinic_conversation' })}
+      />
+    </Section>
+  )
+}
