@@ -21,7 +21,8 @@ test.each([
   ['StandaloneBreathingExerciseRecord', 'HealthProgramLiveExercisePlayer'],
   ['HealthProgramEducationExerciseRecord', 'HealthProgramEducationExercise'],
   ['PreventionArticleRecord', undefined],
-  ['HealthProgramWrittenExerciseRecord', undefined],
+  ['HealthProgramWrittenExerciseRecord', 'HealthProgramWrittenExercise'],
+  ['StandaloneAiExerciseRecord', 'HealthProgramAIExercise'],
 ] as const)('%s opens %s', (__typename, expected) => {
   expect(toExercise(program, task, { __typename, id: 'e-1' })?.[0]).toBe(expected)
 })

@@ -1,5 +1,7 @@
 // Where a press in a programme leads. Screens navigate there; cards and rules only name the place.
 import type { ExerciseRecord } from '@/api-sdk/content/programExercises'
+import type { PostExerciseEvent } from '@/api-sdk/content/programJourney'
+import type { ConversationTarget } from '@/shared/clinic/routes'
 import type { HealthProgram, HealthProgramTask } from './program/HealthProgram'
 import type { HealthProgramStatus } from './state/HealthProgramState'
 import type { ProgramRoutes } from './typed'
@@ -55,12 +57,17 @@ export function toFirstTask(program: Program, tasks: HealthProgramTask[]): Progr
   return isSession ? toPlayer(program, first) : toTask(program, first)
 }
 
-/** Nothing for an exercise that is read on its task's own page, or whose page isn't there yet. */
+/**
+ * Nothing for an exercise that is read on its task's own page. One that is done shows what the member
+ * has written; otherwise it starts anew.
+ */
 export function toExercise(
   program: Program,
   task: HealthProgramTask,
   exercise: Pick<ExerciseRecord, '__typename' | 'id'>,
+  { isDone = false } = {},
 ): ProgramStep | undefined {
+  const params = { programSlug: program.slug, taskId: task.id, exerciseId: exercise.id }
   switch (exercise.__typename) {
     case 'HealthProgramExerciseRecord':
     case 'StandaloneVideoRecord':
@@ -68,20 +75,56 @@ export function toExercise(
     case 'StandaloneMeditationExerciseRecord':
       return toPlayer(program, task)
     case 'HealthProgramEducationExerciseRecord':
-      return [
-        'HealthProgramEducationExercise',
-        { programSlug: program.slug, taskId: task.id, exerciseId: exercise.id },
-      ]
+      return ['HealthProgramEducationExercise', params]
+    case 'HealthProgramWrittenExerciseRecord':
+      return [isDone ? 'HealthProgramWrittenExerciseCompleted' : 'HealthProgramWrittenExercise', params]
+    case 'StandaloneAiExerciseRecord':
+      return [isDone ? 'HealthProgramAIExerciseCompleted' : 'HealthProgramAIExercise', params]
     default:
       return undefined
   }
 }
 
-/** Once a day is done: its question, if it has one, then the end of the day. */
-export const afterTask = (
-  { slug }: Program,
-  { id, feedback }: Pick<HealthProgramTask, 'id' | 'feedback'>,
+/** What closes a day: the steps that the programme has for it, or else a plain end. */
+export const toEndOfDay = (
+  { slug, postExerciseFlow }: Pick<HealthProgram, 'slug' | 'postExerciseFlow'>,
+  { id }: { id: string },
 ): ProgramStep => [
-  feedback ? 'HealthProgramTaskFeedbackModal' : 'HealthProgramTaskCompleted',
+  postExerciseFlow ? 'HealthProgramPostExercise' : 'HealthProgramTaskCompleted',
   { programSlug: slug, taskId: id },
 ]
+
+/** Once a day is done: its question, if it has one, then the end of the day. */
+export const afterTask = (
+  program: Pick<HealthProgram, 'slug' | 'postExerciseFlow'>,
+  task: Pick<HealthProgramTask, 'id' | 'feedback'>,
+): ProgramStep =>
+  task.feedback
+    ? ['HealthProgramTaskFeedbackModal', { programSlug: program.slug, taskId: task.id }]
+    : toEndOfDay(program, task)
+
+/** The conversation with who accompanies the member: the given one, or one that the first message begins. */
+export const toCoach = (
+  program: Pick<HealthProgram, 'clinicConversationSpecialty' | 'clinicConversationTopic'>,
+  medicalConversationId?: string,
+): ProgramStep => [
+  'MedicalConversation',
+  medicalConversationId
+    ? { medicalConversationId }
+    : ({
+        specialty: program.clinicConversationSpecialty,
+        topic: program.clinicConversationTopic || undefined,
+      } as ConversationTarget),
+]
+
+/** What comes after a day. A reward has no page: it is collected once the programme is over. */
+export function toEvent(program: HealthProgram, event: Pick<PostExerciseEvent, '__typename' | 'slug'>) {
+  const params = { programSlug: program.slug, eventSlug: event.slug }
+  const steps: Record<PostExerciseEvent['__typename'], ProgramStep | undefined> = {
+    HealthProgramPostExerciseVideoEventRecord: ['HealthProgramPostExerciseVideo', params],
+    HealthProgramPostExerciseCheckupEventRecord: ['HealthProgramPostExerciseCheckup', params],
+    HealthProgramPostExerciseTeleconsultationEventRecord: toCoach(program),
+    HealthProgramPostExerciseRewardEventRecord: undefined,
+  }
+  return steps[event.__typename]
+}

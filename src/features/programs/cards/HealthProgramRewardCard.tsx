@@ -1,16 +1,36 @@
-import { Emoji, type CardProps } from '@/design-system'
-import type { HealthProgram } from '../program/HealthProgram'
+import { SessionEndedError } from '@/api-sdk/core'
+import { Emoji, showToast, type CardProps } from '@/design-system'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import type { ProgramStep } from '../destinations'
+import type { FullHealthProgram } from '../program/HealthProgram'
+import { useWayToReward } from '../reward/useProgramOffBoarding'
+import { useRetrieveProgramReward } from '../reward/useRetrieveProgramReward'
 import { useT } from '../typed'
 import { TintedCover } from './covers'
 import { InvitationCard } from './InvitationCard'
 
 interface Props extends Pick<CardProps, 'shadow'> {
-  program: Pick<HealthProgram, 'title'>
+  program: FullHealthProgram
+  onOpen(step: ProgramStep): void
 }
 
-/** Every day of the programme is over. */
-export function HealthProgramRewardCard({ program, shadow }: Props) {
+/** Every day of the programme is over. Its reward is offered until it is collected. */
+export function HealthProgramRewardCard({ program, shadow, onOpen }: Props) {
   const t = useT()
+  const next = useWayToReward(program)
+  const { canRetrieveReward, shouldRetrieveReward, updateAchievement } = useRetrieveProgramReward(program)
+  const { isSending, guard } = useSendGuard()
+
+  async function collect() {
+    try {
+      await updateAchievement()
+    } catch (error) {
+      if (!(error instanceof SessionEndedError))
+        showToast({ variant: 'negative', message: t('healthProgram:reward.card.notCollected') })
+      return
+    }
+    onOpen(next)
+  }
   return (
     <InvitationCard
       shadow={shadow}
@@ -20,6 +40,9 @@ export function HealthProgramRewardCard({ program, shadow }: Props) {
         </TintedCover>
       }
       title={t('healthProgram:reward.card.title', { programTitle: program.title })}
+      ctaCopy={canRetrieveReward && shouldRetrieveReward ? t('healthProgram:reward.card.cta') : undefined}
+      isBusy={isSending}
+      onPress={() => guard(collect)}
     />
   )
 }

@@ -46,7 +46,7 @@ export function HealthProgramStartedCardWithProgram(props: Props<FullHealthProgr
     case 'enrollment':
       return <HealthProgramEnrollmentCard program={program} shadow={shadow} onOpen={onOpen} />
     case 'reward':
-      return <HealthProgramRewardCard program={program} shadow={shadow} />
+      return <HealthProgramRewardCard program={program} shadow={shadow} onOpen={onOpen} />
     case 'event':
       return (
         <HealthProgramPostExerciseEventCard

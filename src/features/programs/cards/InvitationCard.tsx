@@ -9,11 +9,21 @@ interface Props extends Pick<CardProps, 'shadow'> {
   /** A quiet button, where the page has another that matters more. */
   isQuiet?: boolean
   ctaCopy?: string
+  isBusy?: boolean
   onPress?(): void
 }
 
 /** A picture above a few centred words, and one way on. */
-export const InvitationCard = ({ cover, title, subtitle, isQuiet, ctaCopy, shadow, onPress }: Props) => (
+export const InvitationCard = ({
+  cover,
+  title,
+  subtitle,
+  isQuiet,
+  ctaCopy,
+  isBusy,
+  shadow,
+  onPress,
+}: Props) => (
   <Card shadow={shadow}>
     <CardCover>{cover}</CardCover>
     <VStack gap="$px4" sx={{ marginTop: '$px12' }}>
@@ -28,7 +38,7 @@ export const InvitationCard = ({ cover, title, subtitle, isQuiet, ctaCopy, shado
     </VStack>
     {ctaCopy && (
       <Box sx={{ marginTop: '$px16', alignItems: 'center' }}>
-        <Button size="sm" variant={isQuiet ? 'secondary' : 'primary'} onPress={onPress}>
+        <Button size="sm" variant={isQuiet ? 'secondary' : 'primary'} progress={isBusy} onPress={onPress}>
           {ctaCopy}
         </Button>
       </Box>

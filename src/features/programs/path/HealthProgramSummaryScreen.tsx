@@ -65,7 +65,7 @@ function Summary({ program, hasJustEnrolled, navigation }: SummaryProps) {
 
   function showFocusedPlace(pathTop: number) {
     const offset = getProgressPathOffsetForIndex(placeCount, focusedItem.index, shape, width)
-    scrollView.current?.scrollTo({ y: pathTop + offset - height / 2, animated: false })
+    scrollView.current?.scrollTo({ y: Math.max(pathTop + offset - height / 2, 0), animated: false })
   }
 
   return (

@@ -1,5 +1,5 @@
 import { Platform, StyleSheet } from 'react-native'
-import { colors, MotionView } from '@/design-system'
+import { colors, MotionView, withAlpha } from '@/design-system'
 import type { FullHealthProgram } from '../program/HealthProgram'
 
 /** Two heights, from 0 at the top to 1 at the bottom. */
@@ -23,7 +23,7 @@ export function MaskedBackground({ program, topRange, bottomRange, opacity = 1 }
   if (!topRange && !bottomRange) return null
   const color = program.theme?.backgroundColor?.hex ?? colors.white
   // The same colour without its alpha: plain "transparent" would pass through grey.
-  const clear = `${color}00`
+  const clear = withAlpha(color, 0)
   const stops = [
     ...(topRange ? [stop(color, topRange[0]), stop(clear, topRange[1])] : []),
     ...(bottomRange ? [stop(clear, bottomRange[0]), stop(color, bottomRange[1])] : []),

@@ -4,7 +4,7 @@ import type {
   ProgressPathEventStatus,
   ProgressPathItemStatus,
 } from '@/shared/common-mobile/progress-path/statuses'
-import { getProgressAsDay } from '../program/descriptions'
+import { getDatedEvents } from '../events/dayEvents'
 import type { FullHealthProgram, HealthProgramTask } from '../program/HealthProgram'
 
 type Program = Pick<FullHealthProgram, 'tasks' | 'postExerciseFlow'>
@@ -14,21 +14,9 @@ export type PathPlace = (HealthProgramTask & { doNotEnlarge?: false }) | PathEve
 
 export const isEvent = (place: PathPlace): place is PathEvent => 'progress' in place
 
-/** By day, and on one day as the editors list them. One that names no day has no place. */
-function datedEvents({ tasks, postExerciseFlow }: Program) {
-  const events = postExerciseFlow?.events ?? []
-  return events
-    .flatMap((event) => {
-      const day = getProgressAsDay(event.progress, tasks.length)
-      // What comes later than the last day closes the path.
-      return typeof day === 'number' ? { event, day: Math.min(day, tasks.length) } : []
-    })
-    .sort((one, other) => one.day - other.day)
-}
-
 /** A programme's days in order, each followed by its events. */
 export function getPathPlaces(program: Program, maxItems: number, showEvents = true): PathPlace[] {
-  const events = showEvents ? datedEvents(program) : []
+  const events = showEvents ? getDatedEvents(program) : []
   const eventsOf = (wanted: number) =>
     events
       .filter(({ day }) => day === wanted)
@@ -44,7 +32,7 @@ export const getProgressPathItemCount = (program: Program, maxItems: number) =>
 
 /** Where a day stands among the places, from 0. With `isEventOfDay`, its first event if it has one. */
 export function getCurrentDayIndexWithEvents(program: Program, day: number, isEventOfDay = false) {
-  const days = datedEvents(program).map((dated) => dated.day)
+  const days = getDatedEvents(program).map((dated) => dated.day)
   const before = days.filter((one) => one < day).length
   return day + before + (isEventOfDay && days.includes(day) ? 1 : 0) - 1
 }
