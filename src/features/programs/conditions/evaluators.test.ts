@@ -106,6 +106,15 @@ test.each([
   expect(formatStringWithMedicalProfile(template, profile, options)).toBe(expected)
 })
 
+test('a text that no log may hold is told by its name', () => {
+  const lines: string[] = []
+  const stop = addLogSink((...line) => lines.push(JSON.stringify(line)))
+  formatStringWithMedicalProfile('Your back {{', profile, { nameInLogs: 'reminder r-1' })
+  stop()
+  expect(lines).toEqual([expect.stringContaining('reminder r-1')])
+  expect(lines.join()).not.toContain('back')
+})
+
 test('without a gender, the first form stands', () => {
   expect(formatStringWithMedicalProfile("{{ 'prêt|prête' | genderize }}", profile)).toBe('prêt')
 })

@@ -1,5 +1,6 @@
+import { useDispatch } from 'react-redux'
 import type { FullHealthProgram, HealthProgram } from '../program/HealthProgram'
-import { useHealthProgramSelector } from '../state/healthPrograms'
+import { healthProgramActions, useHealthProgramSelector } from '../state/healthPrograms'
 import { DONE_TASK_STATUSES } from '../state/HealthProgramState'
 import { getTaskStatus } from '../state/taskRules'
 import { useActiveTask } from '../state/useActiveTask'
@@ -7,17 +8,18 @@ import { findEventOfDay, isEventCompleted, isMandatoryEvent, type EventOf } from
 
 /** What comes after each day, and how far the member is with it. */
 export function usePostExerciseEvent<Program extends HealthProgram>(program: Program) {
+  const dispatch = useDispatch()
   const state = useHealthProgramSelector(({ healthPrograms }) => healthPrograms[program.slug])
   return {
     getEventForDay: (day: number) => findEventOfDay(program, day),
     isMandatoryEvent: (event: EventOf<Program>) => isMandatoryEvent(event, program, state),
-    isEventCompleted: (event: EventOf<Program>) => isEventCompleted(event, state),
+    isEventCompleted: (event: { slug: string }) => isEventCompleted(event, state),
+    completeEvent: ({ slug: eventSlug }: { slug: string }) =>
+      dispatch(
+        healthProgramActions.updateEventStatus({ programSlug: program.slug, eventSlug, status: 'done' }),
+      ),
   }
 }
-
-/** Whether a finished day leads to the page that asks how it went. */
-export const useIsPostExerciseAvailable = ({ postExerciseFlow }: Pick<HealthProgram, 'postExerciseFlow'>) =>
-  postExerciseFlow !== null
 
 /** What waits for the member since their last day, until they have been through it. */
 export function usePostExerciseEventForLastCompletedTask(program: FullHealthProgram) {

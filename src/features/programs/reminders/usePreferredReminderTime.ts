@@ -33,8 +33,7 @@ export function usePreferredReminderTime({
 
     /** Without a time or without a weekday, the member wants no reminder. */
     setPreferredReminderTime(daysOfWeek: readonly number[], time: Date | null) {
-      const timeInMinutes =
-        time && daysOfWeek.length ? time.getHours() * 60 + time.getMinutes() : NO_REMINDER
+      const timeInMinutes = time && daysOfWeek.length ? time.getHours() * 60 + time.getMinutes() : NO_REMINDER
       dispatch(
         healthProgramActions.setPreferredNotificationTime({
           programSlug,

@@ -5,9 +5,9 @@ import { useLatest } from '@/foundation/hooks'
 import { formatOrdinal } from '@/foundation/money'
 import { formatDatoImageUrl } from '@/shared/health-content/DatoImage'
 import { useFormatStringWithMedicalProfile } from '../conditions/useFormatStringWithMedicalProfile'
-import { findAssignedCoach } from '../program/assignedCoach'
 import { getTaskPicture, getTaskTitle } from '../program/descriptions'
 import type { FullHealthProgram, HealthProgramTask } from '../program/HealthProgram'
+import { useAssignedCoach } from '../program/useAssignedCoach'
 import { ownPrograms, type HealthProgramsByMember } from '../state/healthPrograms'
 import { useProgramTracking } from '../tracking/useProgramTracking'
 import type { ScheduledReminder } from './planReminders'
@@ -21,15 +21,15 @@ const PICTURE = { width: 512, height: 512 }
 export function useScheduleReminders(program: FullHealthProgram) {
   const store = useStore<{ healthPrograms: HealthProgramsByMember }>()
   const { trackProgramEvent } = useProgramTracking(program)
-  const latest = useLatest({ program, format: useFormatStringWithMedicalProfile() })
+  const coach = useAssignedCoach(program)
+  const latest = useLatest({ program, coach, format: useFormatStringWithMedicalProfile() })
 
   return useMemo(
     () => ({
       scheduleReminders(task: HealthProgramTask, reminders: readonly ScheduledReminder[]) {
-        const { format } = latest.current
-        const { slug, tasks, coaches } = latest.current.program
+        const { coach, format } = latest.current
+        const { slug, tasks } = latest.current.program
         const state = ownPrograms(store.getState())[slug]
-        const coach = findAssignedCoach({ coaches }, state)
         const start = tasks[0] && state?.taskStates[tasks[0].id]?.firstTaskActivityDate
         const daysSinceStart = start ? getNumberOfDaysBetweenDates(start, Date.now()) : 0
         const taskPictureUrl = formatDatoImageUrl(getTaskPicture(task), PICTURE)
@@ -50,7 +50,8 @@ export function useScheduleReminders(program: FullHealthProgram) {
           return {
             title: title ? format(title, options) : null,
             body: format(message, options),
-            pictureUrl: coach && showsCoachPicture ? formatDatoImageUrl(coach.picture, PICTURE) : taskPictureUrl,
+            pictureUrl:
+              coach && showsCoachPicture ? formatDatoImageUrl(coach.picture, PICTURE) : taskPictureUrl,
             sendAt: sendAt.toISOString(),
           }
         })

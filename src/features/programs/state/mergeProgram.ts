@@ -1,3 +1,4 @@
+import { addMilliseconds } from 'date-fns/addMilliseconds'
 import {
   sendProgress,
   type HealthProgramProgress,
@@ -71,9 +72,10 @@ const toState = (program: HealthProgram, remote: HealthProgramProgress): Partial
 export async function mergeProgram(
   tools: Tools,
   program: HealthProgram,
-  local: HealthProgramState | undefined,
+  readLocal: () => HealthProgramState | undefined,
   remote: HealthProgramProgress | undefined,
 ): Promise<Partial<HealthProgramState> | undefined> {
+  const local = readLocal()
   const newer = findNewerSide(local, remote)
   if (newer === 'remote' && remote) {
     logger.info('Progress sync: use remote state to overwrite local state')
@@ -84,5 +86,7 @@ export async function mergeProgram(
   const { lastUpdatedAt } = await sendProgress(tools, toSend(program, local))
   // From now on the two are compared by the server's clock.
   const syncedAt = datetimeFromString(lastUpdatedAt).toISOString()
-  return { syncedAt, updatedAt: syncedAt }
+  // What the member has changed in the meantime is newer than the server's copy, and still to be sent.
+  const updatedAt = readLocal() === local ? syncedAt : addMilliseconds(syncedAt, 1).toISOString()
+  return { syncedAt, updatedAt }
 }

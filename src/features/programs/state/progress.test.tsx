@@ -101,7 +101,8 @@ test('a day’s task is finished, made up for and sent, and the next one waits f
   act(() => now.updateTaskStatus(task(5), 'done'))
   expect(now.status).toBe('completed')
   expect(events().join(' ')).toBe(
-    'task_started task_done day_completed task_skipped day_completed task_done day_completed done',
+    'task_started task_done day_completed reminders_scheduled task_skipped day_completed reminders_scheduled ' +
+      'task_done day_completed done reminders_cancelled',
   )
 
   await inStep()
@@ -112,12 +113,29 @@ test('a day’s task is finished, made up for and sent, and the next one waits f
   expect(count).toBeLessThan(15)
 })
 
+test('the reminders of the next day are written for the member, with their pictures', async () => {
+  await waitFor(() => expect(now.state?.assignedCoachMedicalAdminId).toBeDefined())
+  act(() => now.updateTaskStatus(task(3), 'done'))
+  const event = sent.mock.calls
+    .flatMap(([call]) => (call.type === 'track' ? call : []))
+    .find((call) => call.event === 'health_program_reminders_scheduled')
+  const pictureUrl = expect.stringMatching(/[.]\w+[?]w=512&h=512/)
+  expect(event?.properties).toMatchObject({
+    day: 4,
+    taskTitle: 'Understand',
+    notifications: expect.arrayContaining([
+      expect.objectContaining({ title: null, body: 'Five minutes for your back?', pictureUrl }),
+      expect.objectContaining({ title: 'Day 4', body: 'Noé is waiting to go on with you.', pictureUrl }),
+    ]),
+  })
+})
+
 test('who quits can begin anew, and keeps the exercises that were done', async () => {
   act(() => now.updateTaskStatus(task(3), 'done'))
   act(() => now.quitProgram('No time', 'no_time'))
   expect(now).toMatchObject({ status: 'not-started', state: { currentDay: 1, taskStates: {} } })
   expect(now.doneExercises).toEqual(['b-1'])
-  expect(events().at(-1)).toBe('quit')
+  expect(events().slice(-2)).toEqual(['reminders_cancelled', 'quit'])
   await inStep()
 })
 

@@ -107,6 +107,36 @@ test('a slow clock undoes nothing', async () => {
   expect(onServer()?.tasks.find(({ id }) => id === 't-5')?.status).toBe('done')
 })
 
+test('who quits while their progress is being sent has quit on every phone', async () => {
+  const { dispatch, sync } = phone()
+  await sync()
+  dispatch(finish('t-3'))
+  local.fault({ path: '/health_programs/progress', hold: 'push', times: 1 })
+  const run = sync(true)
+  await new Promise((resolve) => setTimeout(resolve, 50))
+  dispatch(actions.reset({ programSlug }))
+  await local.control('/release/push')
+  await run
+  await sync(true)
+  expect(onServer()).toMatchObject({ programStatus: 'not-started', currentDay: 1 })
+})
+
+test('the check-up of a day that was finished on another phone holds nobody up here', async () => {
+  const [one, other] = [phone(), phone()]
+  await one.sync()
+  one.dispatch(finish('t-3'))
+  one.dispatch(actions.updateCurrentDay({ programSlug, day: 4 }))
+  await one.sync(true)
+  await other.sync()
+  expect(one.program?.eventStates).toEqual({})
+  expect(other.program?.eventStates).toEqual({ halfway: 'done' })
+
+  one.dispatch(actions.reset({ programSlug }))
+  await one.sync(true)
+  await other.sync()
+  expect(other.program?.eventStates).toEqual({})
+})
+
 test('a push whose answer is lost is no loss, and doesn’t hold up what follows', async () => {
   const { dispatch, sync, readStates } = phone()
   await sync()

@@ -44,7 +44,7 @@ export async function syncPrograms(sdk: ApiSdk, { programs, readStates, onlyIfLo
       const news = await mergeProgram(
         tools,
         program,
-        readStates()[slug],
+        () => readStates()[slug],
         remote.find(({ programSlug }) => programSlug === slug),
       )
       if (news) store(slug, news)

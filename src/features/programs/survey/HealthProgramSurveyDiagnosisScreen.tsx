@@ -38,7 +38,7 @@ function Diagnosis({ navigation, program, diagnosis }: DiagnosisProps) {
   const answers = answersOf(useSurvey().way)
   const { member: user } = useMedicalProfile({ enabled: false })
   const evaluators = useEvaluators()
-  const { start } = useEndOfSurvey(program)
+  const { goOn } = useEndOfSurvey(program)
   const isMotionReduced = useReducedMotion()
   const [cursorPosition] = useState(() => new Animated.Value(0))
   const [hasArrived, setHasArrived] = useState(false)
@@ -70,8 +70,8 @@ function Diagnosis({ navigation, program, diagnosis }: DiagnosisProps) {
     return () => run.stop()
   }, [hasArrived, isMotionReduced, cursorPosition, toValue, index])
 
-  function startFirstDay() {
-    if (navigation.isFocused()) navigation.dispatch(start())
+  function leave() {
+    if (navigation.isFocused()) navigation.dispatch(goOn())
   }
 
   return (
@@ -83,7 +83,7 @@ function Diagnosis({ navigation, program, diagnosis }: DiagnosisProps) {
         {level && <DiagnosisLevel program={program} level={level} isShown={hasArrived || isMotionReduced} />}
       </Screen.ScrollView>
       <Screen.FixedActionArea>
-        <ButtonNext size="lg" onPress={startFirstDay}>
+        <ButtonNext size="lg" onPress={leave}>
           {diagnosis.buttonLabel}
         </ButtonNext>
       </Screen.FixedActionArea>

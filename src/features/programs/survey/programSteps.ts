@@ -28,6 +28,12 @@ export const toDiagnosis = ({ slug }: Pick<FullHealthProgram, 'slug'>): ProgramM
   payload: pageOf(['HealthProgramSurveyDiagnosis', { programSlug: slug }]),
 })
 
+/** A page that follows the survey. Back leads to the space, since the answers have been sent. */
+export const toPageAfterSurvey = (step: ProgramStep): ProgramMove => ({
+  type: 'RESET',
+  payload: { index: 0, routes: [pageOf(step)] },
+})
+
 /** The first day, with its session open. Back leads to the day and then to the space, not into the survey. */
 export function toFirstDay(program: Pick<FullHealthProgram, 'slug' | 'spaceSlug' | 'tasks'>): ProgramMove {
   const [first] = program.tasks

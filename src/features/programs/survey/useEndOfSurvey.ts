@@ -1,41 +1,32 @@
 import { delay } from '@/foundation/delay'
 import { useLatest } from '@/foundation/hooks'
-import { formatDatoImageUrl } from '@/shared/health-content/DatoImage'
+import { useBookingWithCoach } from '../coach/booking/useBookingWithCoach'
+import { useStartProgram } from '../coach/useStartProgram'
 import type { MedicalAnswers } from '../conditions/medicalProfile'
 import type { FullHealthProgram } from '../program/HealthProgram'
-import { useAssignedCoach } from '../program/useAssignedCoach'
 import { useProgramStatus } from '../program/useProgramStatus'
 import { useScheduleRemindersForDay } from '../reminders/useScheduleRemindersForDay'
 import { useProgramTracking } from '../tracking/useProgramTracking'
-import { toDiagnosis, toFirstDay, type ProgramMove } from './programSteps'
+import { toDiagnosis, toPageAfterSurvey, type ProgramMove } from './programSteps'
 import { useSendAnswers } from './useSendAnswers'
 
-const COACH_PICTURE = { width: 512, height: 512 }
-
-/** Sends a programme's survey, which starts the programme, and opens its first day. */
+/** Sends a programme's survey, which starts the programme, and opens what follows. */
 export function useEndOfSurvey(program: FullHealthProgram) {
   const { trackProgramEvent } = useProgramTracking(program)
   const send = useSendAnswers()
   const { updateProgramStatus } = useProgramStatus()
   const { scheduleRemindersForDay } = useScheduleRemindersForDay(program)
-  const latest = useLatest({ program, coach: useAssignedCoach(program) })
+  const startProgram = useStartProgram(program)
+  const booking = useLatest(useBookingWithCoach(program))
 
-  function start(): ProgramMove {
-    const { coach } = latest.current
-    trackProgramEvent({
-      name: 'health_program_started',
-      properties: {
-        hasBookedAppointment: false,
-        coachName: coach?.firstName,
-        coachPictureUrl: coach && formatDatoImageUrl(coach.picture, COACH_PICTURE),
-      },
-      keepAddresses: true,
-    })
-    return toFirstDay(latest.current.program)
-  }
+  /** An appointment with a coach, where one is free, comes before everything else. */
+  const goOn = (): ProgramMove =>
+    booking.current.isBookingAvailable
+      ? toPageAfterSurvey(['HealthProgramBookingIntro', { programSlug: program.slug }])
+      : startProgram()
 
   return {
-    start,
+    goOn,
     async submit(answers: MedicalAnswers): Promise<ProgramMove> {
       trackProgramEvent({ name: 'health_program_diagnosis_survey_done' })
       void send(program.surveyMedicalProfileSourceType, answers)
@@ -44,7 +35,7 @@ export function useEndOfSurvey(program: FullHealthProgram) {
       updateProgramStatus(program, 'enrolled')
       await delay(0)
       scheduleRemindersForDay(1, false)
-      return program.surveyDiagnosis ? toDiagnosis(program) : start()
+      return program.surveyDiagnosis ? toDiagnosis(program) : goOn()
     },
   }
 }

@@ -12,6 +12,8 @@ export interface DateSpinnerProps {
   date: Date
   minDate: Date
   maxDate: Date
+  /** A time then moves in steps of so many minutes. */
+  minuteInterval?: 5 | 15 | 30
   locale: Language
   /** What Android's field shows. */
   dateFormatter?(date: Date): string
@@ -25,13 +27,22 @@ export function DateSpinner({
   date,
   minDate,
   maxDate,
+  minuteInterval,
   locale,
   dateFormatter,
   onChange,
 }: DateSpinnerProps) {
   const t = useTextsIn(locale)
   const [isOpen, setIsOpen] = useState(false)
-  const wheels = { mode, date, locale, minimumDate: minDate, maximumDate: maxDate, theme: 'light' } as const
+  const wheels = {
+    mode,
+    date,
+    locale,
+    minimumDate: minDate,
+    maximumDate: maxDate,
+    minuteInterval,
+    theme: 'light',
+  } as const
 
   if (Platform.OS === 'ios')
     return <Wheels {...wheels} aria-label={label} onDateChange={onChange} style={{ alignSelf: 'center' }} />

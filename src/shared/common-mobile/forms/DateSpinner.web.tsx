@@ -1,3 +1,4 @@
+import { secondsInMinute } from 'date-fns/constants'
 import { format } from 'date-fns/format'
 import { parseISO } from 'date-fns/parseISO'
 import type { FormEvent } from 'react'
@@ -14,7 +15,15 @@ const look = {
 } as const
 
 /** A browser has no wheels: this is its own field. */
-export function DateSpinner({ label, mode, date, minDate, maxDate, onChange }: DateSpinnerProps) {
+export function DateSpinner({
+  label,
+  mode,
+  date,
+  minDate,
+  maxDate,
+  minuteInterval,
+  onChange,
+}: DateSpinnerProps) {
   const isTime = mode === 'time'
   const held = format(date, isTime ? 'HH:mm' : DAY)
 
@@ -27,6 +36,7 @@ export function DateSpinner({ label, mode, date, minDate, maxDate, onChange }: D
       type={mode}
       aria-label={label}
       defaultValue={held}
+      step={isTime && minuteInterval ? minuteInterval * secondsInMinute : undefined}
       {...(!isTime && { min: format(minDate, DAY), max: format(maxDate, DAY) })}
       onChange={report}
       // What is half typed or out of bounds was never reported, so the field goes back to what the form holds.

@@ -7,7 +7,7 @@ import { useToday } from '@/foundation/today'
 import { DateSpinner, type DateSpinnerProps } from './DateSpinner'
 
 interface Props extends Partial<
-  Pick<DateSpinnerProps, 'label' | 'mode' | 'minDate' | 'maxDate' | 'dateFormatter'>
+  Pick<DateSpinnerProps, 'label' | 'mode' | 'minDate' | 'maxDate' | 'minuteInterval' | 'dateFormatter'>
 > {
   date?: Date | string
   locale?: Language

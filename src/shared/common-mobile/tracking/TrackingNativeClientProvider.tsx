@@ -2,6 +2,7 @@ import { createContext, useContext, useLayoutEffect, useMemo, type ReactNode } f
 import { analytics, type AnalyticsCall } from '@/platform/analytics'
 import { setting } from '@/platform/settings'
 import { Logger } from '@/foundation/logger'
+import { redact } from '@/foundation/redact'
 import { scrub } from '@/foundation/scrub'
 import { onSignOut } from '@/foundation/signOut'
 import { useCountryApp } from '../app/CountryApp'
@@ -20,7 +21,7 @@ function createClient(isLimited: boolean) {
       send({ type: 'identify', userId, traits: scrub(traits) })
     },
     track({ name, properties = {}, options }: TrackingEvent) {
-      const props = scrub(properties)
+      const props = options?.keepAddresses ? redact(properties) : scrub(properties)
       Logger.debug('👣 Tracking event', { name, props })
       send({ type: 'track', event: name, properties: props }, options)
     },

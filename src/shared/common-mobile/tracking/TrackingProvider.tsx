@@ -7,8 +7,12 @@ export interface TrackingEvent {
   /** In snake case, such as "button_clicked"; so are the keys of the properties. */
   name: string
   properties?: TrackingData
-  /** Where Customer.io is limited, only the events that ask for it reach it. */
-  options?: { sendToCustomerIo?: boolean }
+  options?: {
+    /** Where Customer.io is limited, only the events that ask for it reach it. */
+    sendToCustomerIo?: boolean
+    /** For what becomes a message to the member: the pictures in it are loaded from their addresses. */
+    keepAddresses?: boolean
+  }
 }
 
 export type TrackEvent = (event: TrackingEvent) => void

@@ -29,12 +29,16 @@ const sent = () => send.mock.calls.map(([call]) => call)
 
 const RESET_LINK = 'https://kivo.example/password_reset?token=PLANTED'
 
+const PICTURE = 'https://pictures.test/1712345678901-back.jpg?w=512'
+
 function Order() {
   const { trackEvent } = useTracking()
   const { logout } = useLogout()
   const track = () => {
     trackEvent({ name: 'link_clicked', properties: { uri: RESET_LINK, password: 'PLANTED' } })
     trackEvent({ name: 'order_paid', options: { sendToCustomerIo: true } })
+    const properties = { picture: PICTURE, uri: RESET_LINK }
+    trackEvent({ name: 'message_planned', properties, options: { keepAddresses: true } })
   }
   return (
     <>
@@ -95,7 +99,7 @@ test('a limited Customer.io gets the screens and the events that ask for it', as
   await openOrder({ appName: 'App', limitCustomerIoDestination: true, identifiesMembersItself: true })
   const shown = { platform: 'ios', resource_id: 7 }
   expect(sent().map(({ type }) => type)).not.toContain('identify')
-  expect(sent().slice(-4)).toMatchObject([
+  expect(sent().slice(-5)).toMatchObject([
     {
       event: 'screen_viewed',
       properties: { ...shown, name: 'Order' },
@@ -104,6 +108,8 @@ test('a limited Customer.io gets the screens and the events that ask for it', as
     { name: 'Order', properties: shown, integrations: { 'Customer.io': false } },
     { event: 'link_clicked', integrations: { 'Customer.io': false } },
     { event: 'order_paid', integrations: { 'Customer.io': true } },
+    // Whoever writes to the member must find the pictures.
+    { event: 'message_planned', properties: { picture: PICTURE } },
   ])
 })
 

@@ -1,0 +1,4 @@
+import { textHook } from '@/foundation/texts'
+import type { AppIconTextKey } from './feature'
+
+export const useT = textHook<AppIconTextKey>()
