@@ -46,13 +46,13 @@ const staleKotlin = ({ dependencies }) =>
     .filter(({ text }) => /(?<![.\w])currentActivity\b/.test(text) && !/va[lr] currentActivity\b/.test(text))
     .map(({ path }) => `${path} reads a bare currentActivity, which doesn't compile`)
 
-const IOS_ONLY_MODULES = ['wallet-pass']
+const ONLY_ON = { 'wallet-pass': 'apple', 'app-icon': 'android' }
 
 /** The app stops at its start when one of our own modules isn't linked. */
 async function unlinkedModules(env, platform) {
   const { modules } = await autolinking(env, 'resolve', '--platform', platform)
   return readdirSync('modules')
-    .filter((name) => platform !== 'android' || !IOS_ONLY_MODULES.includes(name))
+    .filter((name) => (ONLY_ON[name] ?? platform) === platform)
     .filter((name) => !modules.some(({ packageName }) => packageName === name))
     .map((name) => `modules/${name} isn't linked for ${platform}`)
 }

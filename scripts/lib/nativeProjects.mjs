@@ -16,6 +16,8 @@ const PROMISES = [
     /windowLightStatusBar">true/,
     'the status bar must show on white',
   ],
+  [MANIFEST, /"\.IconDefault" android:enabled="true"/, 'the app must stand in the launcher'],
+  [MANIFEST, /"\.IconMoveBetter" android:enabled="false"/, 'earned icons must wait to be chosen'],
   [MANIFEST, /messaging\.default_notification_icon/, 'pushes must have an icon'],
   [MANIFEST, /default_notification_channel_id" android:value="default"/, 'pushes must have a channel'],
   ['android/app/build.gradle', /com\.google\.gms\.google-services/, 'Android must get pushes'],

@@ -65,6 +65,19 @@ export const scrollFrames = (row: Locator, pointsPerFrame = 120) =>
     return frames
   }, pointsPerFrame)
 
+/** The length of each frame, in milliseconds, while the page moves by itself. */
+export const watchFrames = (page: Page, seconds: number) =>
+  page.evaluate(async (milliseconds) => {
+    const frames: number[] = []
+    const start = await new Promise<number>(requestAnimationFrame)
+    for (let last = start; last - start < milliseconds;) {
+      const now = await new Promise<number>(requestAnimationFrame)
+      frames.push(now - last)
+      last = now
+    }
+    return frames
+  }, seconds * 1000)
+
 /** For each letter of `text`, the milliseconds from the key's press to the frame that shows it. */
 export async function typingDelays(field: Locator, text: string) {
   const delays = await field.evaluateHandle((element) => {

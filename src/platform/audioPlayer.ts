@@ -8,33 +8,51 @@ export interface LoadedAudio {
   release(): void
 }
 
+export interface AudioOptions {
+  /** 0 to 1. */
+  volume?: number
+  /** It has played to its end, and is back at its start. */
+  onEnd?(): void
+  /** It broke off, such as when the line to a stream is lost. */
+  onFailure?(error: unknown): void
+}
+
 export interface AudioPlayer {
   /**
-   * Loads a local recording, which plays on a silenced phone too, and fails when it can't be read. `onPlaying`
-   * also tells of what the system does: a call that comes in, or the end, after which it is back at its start.
+   * Loads a local recording, or a track by its web address. It plays on a silenced phone too, and fails when it
+   * can't be read. `onPlaying` also tells of what the system does: a call that comes in, or the end.
    */
-  load(uri: string, onPlaying: (isPlaying: boolean) => void): Promise<LoadedAudio>
+  load(uri: string, onPlaying: (isPlaying: boolean) => void, options?: AudioOptions): Promise<LoadedAudio>
 }
 
 const POLL_MS = 50
-/** The kit doesn't report every file that it fails to read. */
-const LOAD_TIMEOUT_MS = 10_000
+/** The kit doesn't report every sound that it fails to read. A stream may have a slow line. */
+const loadTimeout = (uri: string) => (uri.startsWith('http') ? 30_000 : 10_000)
 
 export const audioPlayer: AudioPlayer = {
-  async load(uri, onPlaying) {
+  async load(uri, onPlaying, { volume = 1, onEnd, onFailure } = {}) {
     const { createAudioPlayer, setAudioModeAsync } = await import('expo-audio')
     const player = createAudioPlayer(uri)
+    player.volume = volume
     const seek = (position: number) => void player.seekTo(position).catch(() => {})
     let failure: string | null = null
+    let isOn = false
 
-    const subscription = player.addListener('playbackStatusUpdate', ({ playing, didJustFinish, error }) => {
-      failure ??= error
-      if (didJustFinish) {
-        player.pause()
-        seek(0)
-      }
-      onPlaying(playing && !didJustFinish)
-    })
+    const subscription = player.addListener(
+      'playbackStatusUpdate',
+      ({ playing, isBuffering, didJustFinish, error }) => {
+        if (error && !failure) onFailure?.(error)
+        failure ??= error
+        if (didJustFinish) {
+          player.pause()
+          seek(0)
+        }
+        // A stream that waits for its line still plays.
+        isOn = (playing || (isOn && isBuffering)) && !didJustFinish
+        onPlaying(isOn)
+        if (didJustFinish) onEnd?.()
+      },
+    )
     function release() {
       subscription.remove()
       player.pause()
@@ -42,9 +60,9 @@ export const audioPlayer: AudioPlayer = {
     }
 
     for (let waited = 0; !player.isLoaded; waited += POLL_MS) {
-      if (failure || waited >= LOAD_TIMEOUT_MS) {
+      if (failure || waited >= loadTimeout(uri)) {
         release()
-        throw new Error(failure ?? 'The recording did not load')
+        throw new Error(failure ?? 'The sound did not load')
       }
       await new Promise((resolve) => setTimeout(resolve, POLL_MS))
     }
@@ -57,7 +75,10 @@ export const audioPlayer: AudioPlayer = {
         await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'doNotMix' })
         player.play()
       },
-      pause: () => player.pause(),
+      pause() {
+        isOn = false
+        player.pause()
+      },
       seek,
       release,
     }

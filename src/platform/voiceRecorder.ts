@@ -1,4 +1,5 @@
-import { saveWav, VOICE_SAMPLE_RATE } from './wav'
+import { saveWav } from './saveWav'
+import { VOICE_SAMPLE_RATE } from './wav'
 
 /** A local WAV file. Whoever asked for it deletes it. */
 export interface VoiceRecording {

@@ -1,6 +1,7 @@
 import { files } from './files'
 import type { VoiceRecorder } from './voiceRecorder'
-import { saveWav, VOICE_SAMPLE_RATE } from './wav'
+import { saveWav } from './saveWav'
+import { VOICE_SAMPLE_RATE } from './wav'
 
 /** The browser records in a format of its own. Decoding it also brings it to our rate. */
 async function toSamples(recorded: Blob) {

@@ -1,4 +1,4 @@
-import { files } from './files'
+// The local server writes sounds with it too, so it imports nothing of a phone's.
 
 /** Enough for speech, at under 2 MB a minute. */
 export const VOICE_SAMPLE_RATE = 16_000
@@ -33,9 +33,4 @@ export function toWav(chunks: Int16Array[], sampleRate: number) {
     at += chunk.length
   }
   return { bytes, seconds: samples.length / sampleRate }
-}
-
-export async function saveWav(chunks: Int16Array[], sampleRate: number) {
-  const { bytes, seconds } = toWav(chunks, sampleRate)
-  return { uri: await files.write('cache', `voice_${Date.now()}.wav`, bytes), seconds }
 }

@@ -35,7 +35,8 @@ export default function SpaceVideoPlayerScreen({ navigation, route }: SpacesScre
   }, [hasEnded, navigation, close])
 
   // The film plays without its space, which only the events name.
-  if (!video.data || space.isLoading) return <PendingPage queries={[video]} mayBeGone />
+  const queries = space.isLoading ? [video, space] : [video]
+  if (!video.data || space.isLoading) return <PendingPage queries={queries} mayBeGone />
   return (
     <SpaceVideo
       video={video.data}

@@ -9,7 +9,8 @@ import { common } from '@/shared/common-mobile/feature'
 import { preferencesReducer } from '@/shared/common-mobile/store/preferences'
 import { TrackingProvider, type TrackingEvent } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { spaces } from '../feature'
-import { formatExerciseInfo, type VideoToDescribe } from './chat/exerciseInfo'
+import { useT } from '../typed'
+import { formatArticleInfo, formatExerciseInfo, type VideoToDescribe } from './chat/contentInfo'
 import { ContentCard } from './ContentCard'
 import { progressToShow } from './ContentCardProgressBar'
 import { iconOf } from './ContentThumbnail'
@@ -43,7 +44,7 @@ describe('in words', () => {
 
   test.each([
     ['a-1', 'BooksAlt', '3\u00a0videos', 'TopicSleep'],
-    ['m-1', 'Lotus', '12:30', 'TopicStress'],
+    ['m-1', 'Lotus', '12\u00a0min', 'TopicStress'],
   ])('the card of %s has the icon %s, the length %s and the topic %s', (id, icon, length, topic) => {
     const { result } = renderHook(() => useContentProps(item(id)))
     const { traitIcon, traitDescription, cardEmoji } = result.current
@@ -63,6 +64,22 @@ describe('in words', () => {
     [{ contentType: null, duration: null, extraInfo: null }, '5 min'],
   ])('the chat describes the video %j as "%s"', (fields, info) => {
     expect(formatExerciseInfo({ ...fields, source } satisfies VideoToDescribe, t)).toBe(info)
+  })
+
+  const lessons = (count: number) => ({
+    __typename: 'PreventionArticleVideoLessonListRecord' as const,
+    id: `${count}`,
+    lessons: Array(count).fill({}),
+  })
+  test.each([
+    ['contentArticle', [], undefined, 'Article'],
+    ['contentArticle', [], '4 min', 'Article • 4 min'],
+    ['contentVideoGroup', [lessons(3), lessons(2)], '4 min', '3\u00a0video lessons • 4 min'],
+    ['contentVideoGroup', [], undefined, '0\u00a0video lessons'],
+  ] as const)('the chat describes a %s with %j and the length %s as "%s"', (kind, blocks, duration, info) => {
+    const article = { content: { blocks: [...blocks] }, duration } as Parameters<typeof formatArticleInfo>[0]
+    const { result } = renderHook(() => formatArticleInfo(article, kind, useT()))
+    expect(result.current).toBe(info)
   })
 })
 

@@ -2,7 +2,13 @@ import { useMemo } from 'react'
 import { countPreventionArticleVideos } from '@/api-sdk/content/prevention'
 import type { SpaceContentItem } from '@/api-sdk/content/spaces'
 import type { Color, IconName } from '@/design-system'
-import { getExerciseDuration, getExercisePicture } from '@/features/programs/program/descriptions'
+import {
+  getExerciseDuration,
+  getExercisePicture,
+  writeMinutes,
+} from '@/features/programs/program/descriptions'
+import type { ProgramT } from '@/features/programs/texts/typed'
+import { exerciseMinutes } from '@/shared/health-content/exercises/exerciseMinutes'
 import { useT } from '../typed'
 import { topicOfTags } from './topics/topics'
 
@@ -33,6 +39,12 @@ const contentColors: Record<SpaceContentType, ContentColor> = {
 }
 export const getContentColor = (type: SpaceContentType) => contentColors[type]
 
+/** A meditation's own "12:30" would read like a time of day beside the others' minutes. */
+const writeLength = (item: SpaceContentItem, t: ProgramT) =>
+  item.__typename === 'StandaloneMeditationExerciseRecord'
+    ? writeMinutes(Math.max(1, exerciseMinutes(item)) * 60, t)
+    : getExerciseDuration(item, t)
+
 /** How a card presents an item. */
 export function useContentProps(item: SpaceContentItem) {
   const t = useT()
@@ -47,7 +59,7 @@ export function useContentProps(item: SpaceContentItem) {
       cardForegroundColor: foregroundColor,
       traitIcon: icon,
       /** How long it takes, or how many videos stand in an article. */
-      traitDescription: videos ? t('spaces:card.videos', { count: videos }) : getExerciseDuration(item, t),
+      traitDescription: videos ? t('spaces:card.videos', { count: videos }) : writeLength(item, t),
     }
   }, [item, t])
 }

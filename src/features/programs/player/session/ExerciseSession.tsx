@@ -18,6 +18,9 @@ interface Props extends ExercisePlayerProps {
   onFailure(error: unknown, at: ExerciseProgress): void
 }
 
+/** A line that is lost doesn't always make a film fail: it just stands still. */
+const PATIENCE_MS = 30_000
+
 /** Leads through the exercises: their demos, their films with the music, and what comes at the end. */
 export function ExerciseSession({ exercises, trackingData, program, task, start, ...on }: Props) {
   const { trackEvent } = useTracking()
@@ -54,6 +57,13 @@ export function ExerciseSession({ exercises, trackingData, program, task, start,
   const trackStart = useEffectEvent(() => track('video_started'))
   useEffect(() => trackStart(), [])
 
+  const giveUp = useEffectEvent(() => on.onFailure(new Error('The film stands still'), playhead.shown()))
+  useEffect(() => {
+    if (!isWaiting || isCovered) return
+    const timer = setTimeout(() => giveUp(), PATIENCE_MS)
+    return () => clearTimeout(timer)
+  }, [isWaiting, isCovered])
+
   function open(target: ExerciseProgress) {
     setCurrentDemoIndex(hasDemo(target) ? target.exerciseIndex : undefined)
     seekToProgress(target)
@@ -73,9 +83,8 @@ export function ExerciseSession({ exercises, trackingData, program, task, start,
     const next = progress.exerciseIndex + 1
     if (next < exercises.length) return open(startOf(durations, next))
     track('video_completed')
-    setIsPaused(true)
-    if (program && task) setIsDone(true)
-    else on.onComplete()
+    setIsDone(true)
+    if (!program || !task) on.onComplete()
   }
 
   return (

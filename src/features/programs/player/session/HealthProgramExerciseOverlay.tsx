@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, type View } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { Box } from '@/design-system'
 import { useInsets } from '@/design-system/screen/surroundings'
 import { moveFocus } from '@/platform/focus'
@@ -19,13 +19,7 @@ export function HealthProgramExerciseOverlay({ label, children }: Props) {
         contentContainerStyle={[styles.content, { paddingTop: top + 64, paddingBottom: bottom + 24 }]}
       >
         {/* The controls that had the focus are gone. */}
-        <Box
-          ref={(view: View | null) => moveFocus(view)}
-          tabIndex={-1}
-          role="group"
-          aria-label={label}
-          style={styles.group}
-        >
+        <Box ref={moveFocus} tabIndex={-1} role="group" aria-label={label} style={styles.group}>
           {children}
         </Box>
       </ScrollView>

@@ -3,11 +3,11 @@ import { useSpaces } from '@/api-sdk/content/spaces'
 import { Box } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import type { SuggestionCardProps } from '@/shared/clinic/messages/listProps'
+import { readLink } from '@/shared/clinic/messages/readLink'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { useT } from '../../typed'
 import { SpaceCard } from '../SpaceCard'
-import { readLink } from './readLink'
 
 interface Props extends Pick<SuggestionCardProps, 'suggestionMetadata'> {
   navigateToSpace(space: { spaceSlug: string }): void

@@ -1,9 +1,9 @@
 import { useStandaloneVideo } from '@/api-sdk/content/exercises'
 import type { SuggestionCardProps } from '@/shared/clinic/messages/listProps'
+import { readLink } from '@/shared/clinic/messages/readLink'
 import { useT } from '../../typed'
-import { formatExerciseInfo } from './exerciseInfo'
+import { formatExerciseInfo } from './contentInfo'
 import { MedicalConversationSuggestionCardVideoBase } from './MedicalConversationSuggestionCardVideoBase'
-import { readLink } from './readLink'
 
 interface Props extends Pick<SuggestionCardProps, 'suggestionMetadata'> {
   navigateToVideoExercise(video: { videoId: string; spaceSlug?: string }): void
