@@ -30,6 +30,7 @@ export interface DatoImageProps {
   showBlurHash?: boolean
   blurRadius?: number
   style?: StyleProp<ViewStyle>
+  onError?(): void
 }
 
 /** A picture of the editors'. It only decorates: screen readers pass it by. */
@@ -43,6 +44,7 @@ export function DatoImage({
   showBlurHash = true,
   blurRadius,
   style,
+  onError,
 }: DatoImageProps) {
   const drawnWidth = typeof width === 'number' ? width : containerWidth
   const ratio = PixelRatio.get()
@@ -58,6 +60,7 @@ export function DatoImage({
       blurhash={showBlurHash ? image.blurhash : undefined}
       blurRadius={blurRadius}
       recyclingKey={image.md5}
+      onError={onError}
       style={[{ width, height }, shape, style] as object}
     />
   )
