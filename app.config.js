@@ -24,6 +24,8 @@ const REQUIRED = [
   'CLINIC_STRIPE_PUBLISHABLE_KEY',
   'DATO_CONTENT_URL',
   'DATO_API_KEY',
+  'AI_EXERCISE_URL',
+  'AI_EXERCISE_TOKEN',
 ]
 const REQUIRED_IN_EACH_COUNTRY = [
   'API_HOST',
@@ -198,6 +200,15 @@ module.exports = {
     // Without any key Android's map would crash the app; with a wrong one it only stays blank.
     ['react-native-maps', { androidGoogleMapsApiKey: setting('GOOGLE_MAPS_ANDROID_API_KEY') ?? 'unset' }],
     'react-native-quick-crypto',
+    // Named before the kit's plugin, to run after it. Never take an icon away: a phone that shows it would lose the app.
+    './plugins/withAppIcons',
+    [
+      'expo-quick-actions/icon/plugin',
+      {
+        BackPain: { image: './assets/app-icons/BackPain.png' },
+        MoveBetter: { image: './assets/app-icons/MoveBetter.png' },
+      },
+    ],
     './plugins/withUploadsOutOfBackups',
     './plugins/withoutHttpCache',
     ...supportChat,

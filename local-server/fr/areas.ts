@@ -1,4 +1,5 @@
 import type { Area } from '../world'
+import { frAchievements } from './achievements'
 import { frPaymentMethods } from './billing/bank'
 import { frMandates } from './billing/mandates'
 import { frDirectBilling } from './billing/directBilling'
@@ -89,6 +90,7 @@ export const frAreas: Area[] = [
   frClinic,
   frMedicalProfile,
   frHealthPrograms,
+  frAchievements,
   frUnpaidLeaveRoutes,
   frOptions,
   frBillingHistory,

@@ -102,6 +102,12 @@ function sampleConversations(world: World, patient: Patient) {
       createdAt: at(-8, '16:09'),
       body: 'Et une courte vidéo, pour mieux dormir malgré la gêne. kivomobile://video?datoId=v-1&space=sleep',
     }),
+    newPart({
+      ...physio,
+      id: 'p-9',
+      createdAt: at(-8, '16:09'),
+      body: 'Votre programme est prêt, à suivre un peu chaque jour. kivomobile://health-program?program=back-pain',
+    }),
     newPart({ authorType: 'bot', id: 'p-6', createdAt: at(-8, '16:10'), partType: 'rating' }),
   ]
 }

@@ -26,7 +26,7 @@ const lumenFlags = () => [
 const byContract: Record<number, () => FeatureFlagItem[]> = {
   501: lumenFlags,
   502: caravelleFlags,
-  561: () => flags('health_program_move_better'),
+  561: () => flags('health_program_move_better health_program_off_boarding_flow'),
 }
 
 /** What is switched on for everybody on this policy. */

@@ -98,7 +98,12 @@ function singles(lumen: Employer) {
   )
   const sofia = newMember(
     151,
-    { guessGender: 'F', birthDate: '1991-07-22', ...home(151, '14 rue Jaboulay') },
+    {
+      guessGender: 'F',
+      birthDate: '1991-07-22',
+      hasGivenConsentForPrevention: true,
+      ...home(151, '14 rue Jaboulay'),
+    },
     lumen,
   )
   const bruno = newMember(

@@ -16,11 +16,12 @@ export function BareVideo({
     position: () => element.current?.currentTime ?? 0,
     play() {
       // Refused when the page may not sound by itself, and cut short by a pause. What can't be read has its event.
-      element.current?.play().catch(() => {
+      element.current?.play().catch((error) => {
         // It may have been started again since.
         if (!element.current?.paused) return
         events.onWaiting(false)
-        events.onPlaying(false)
+        // The pause has told of itself.
+        if (error.name !== 'AbortError') events.onPlaying(false)
       })
     },
     pause: () => element.current?.pause(),

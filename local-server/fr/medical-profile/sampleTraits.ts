@@ -39,7 +39,7 @@ const lifestyle = () =>
 const backPain = (area: string) =>
   answers('back_pain_program', `${day(-4)}T18:40:00Z`, { pain_level: 6, pain_area: area })
 
-/** By the member's id. Sofia's (151) wait for her to give her consent anew. */
+/** By the member's id. */
 export const sampleTraits = (): Record<number, CollectedTrait[]> => ({
   101: [...lifestyle(), ...backPain('lower_back')],
   151: backPain('neck'),

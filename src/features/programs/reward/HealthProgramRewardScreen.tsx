@@ -1,3 +1,104 @@
-export default function HealthProgramRewardScreen() {
-  return null
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ButtonNext, Screen, VStack } from '@/design-system'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import type { AppIconName } from '@/shared/common-mobile/app-icon/appIcons'
+import { useUpdateAppIcon } from '@/shared/common-mobile/app-icon/useUpdateAppIcon'
+import { ConfettiLayer } from '@/shared/common-mobile/confetti/ConfettiLayer'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { toSpace } from '../destinations'
+import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
+import type { FullHealthProgram } from '../program/HealthProgram'
+import { useProgramPage } from '../program/useProgramWithSlug'
+import { RevealCardAnimation } from '../task/completed/RevealCardAnimation'
+import { Shield } from '../task/Shield'
+import { useT, type ProgramScreen } from '../typed'
+import { Beams } from './Beams'
+import { MysteryReward, RevealedIcon } from './RewardCard'
+import { useRetrieveProgramReward } from './useRetrieveProgramReward'
+
+type Props = ProgramScreen<'HealthProgramReward'>
+
+export default function HealthProgramRewardScreen({ navigation, route }: Props) {
+  const { program, queries } = useProgramPage(route.params.programSlug)
+  if (!program) return <PendingPage queries={queries} mayBeGone />
+  return <Reward program={program} onLeave={() => navigation.navigate(...toSpace(program))} />
 }
+
+interface RewardProps {
+  program: FullHealthProgram
+  onLeave(): void
+}
+
+/** A card that turns over and shows the icon that the member has earned. */
+function Reward({ program, onLeave }: RewardProps) {
+  const t = useT()
+  const { rewardedIcon } = useRetrieveProgramReward(program)
+  const [isFlipped, setIsFlipped] = useState(false)
+  return (
+    <HealthProgramScreenContainer program={program}>
+      <Screen.Gradient variant="pink-to-blue-fullscreen" />
+      <Screen.Nav leftItem={<Screen.BackButton visual="Close" />} />
+      <Screen.ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <Screen.Title
+          centered
+          title={t('healthProgram:reward.title')}
+          subtitle={t(`healthProgram:reward.${isFlipped ? 'revealed' : 'hidden'}`)}
+        />
+        {rewardedIcon && (
+          <View style={styles.stage}>
+            <Beams isShown={!isFlipped} />
+            <RevealCardAnimation
+              itemBack={<MysteryReward />}
+              itemFront={<RevealedIcon icon={rewardedIcon} />}
+              isFlipped={isFlipped}
+              onFlip={() => setIsFlipped(true)}
+            />
+          </View>
+        )}
+      </Screen.ScrollView>
+      {isFlipped && rewardedIcon && (
+        <>
+          <UseIcon icon={rewardedIcon} onLeave={onLeave} />
+          <ConfettiLayer />
+        </>
+      )}
+    </HealthProgramScreenContainer>
+  )
+}
+
+function UseIcon({ icon, onLeave }: { icon: AppIconName; onLeave(): void }) {
+  const t = useT()
+  const { updateAppIcon } = useUpdateAppIcon()
+  const { isSending, guard } = useSendGuard()
+
+  async function choose() {
+    if (!(await updateAppIcon(icon))) return undefined
+    onLeave()
+    return DONE
+  }
+  return (
+    <Screen.FixedActionArea noShadow backgroundColor="transparent">
+      <Shield>
+        <VStack gap="$px8">
+          <ButtonNext size="lg" progress={isSending} onPress={() => guard(choose)}>
+            {t('healthProgram:reward.useIcon')}
+          </ButtonNext>
+          <ButtonNext size="lg" variant="plain" onPress={onLeave}>
+            {t('healthProgram:reward.later')}
+          </ButtonNext>
+        </VStack>
+      </Shield>
+    </Screen.FixedActionArea>
+  )
+}
+
+const styles = StyleSheet.create({
+  stage: {
+    flexGrow: 1,
+    minHeight: 280,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+})

@@ -6,6 +6,7 @@ import { useIsDebugMode } from '../../developer/useIsDebugMode'
 import { VersionNumber } from '../../developer/VersionNumber'
 import { useOpen, useT } from '../../typed'
 import { ContactUsLink } from '../help/support-chat/ContactUsLink'
+import { ChangeAppIconListItem } from './ChangeAppIconListItem'
 import { ProfileRow } from './ProfileRow'
 import { isSeptember2024 } from './referral/levels'
 import { ReferralRow } from './referral/ReferralCard'
@@ -34,6 +35,7 @@ export function AccountRows() {
         title={t('commonMobile:profile.settings.language')}
         onPress={open('LanguageChoice')}
       />
+      <ChangeAppIconListItem />
       {!isSeptember2024() && <ReferralRow />}
       <ContactUsLink display="list" page="profile" title={t('app:contactUsLink.cta.default')} />
       {isDebugMode && <DebugRows />}

@@ -1,0 +1,20 @@
+import { useListAchievementsQuery, type GamificationAchievement } from '@/api-sdk/fr/gamification'
+import { isAppIcon, type AppIconName } from '@/shared/common-mobile/app-icon/appIcons'
+import type { HealthProgram } from '../program/HealthProgram'
+
+type Reward = Pick<HealthProgram, 'iconCode' | 'achievementCode'>
+
+/** Those of the finished programmes, in the order of the programmes. */
+export const getRewardedIcons = (
+  programs: readonly Reward[],
+  achievements: readonly GamificationAchievement[],
+): AppIconName[] =>
+  programs.flatMap(({ iconCode, achievementCode }) =>
+    isAppIcon(iconCode) && achievements.some(({ definition }) => definition.code === achievementCode)
+      ? iconCode
+      : [],
+  )
+
+/** None while the achievements load. */
+export const useGetRewardedIcons = (programs: readonly Reward[]) =>
+  getRewardedIcons(programs, useListAchievementsQuery().data ?? [])

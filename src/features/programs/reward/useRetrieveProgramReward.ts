@@ -1,0 +1,42 @@
+import { useApiSdk } from '@/api-sdk/core'
+import {
+  achievementsQuery,
+  useDeclareAchievementMutation,
+  useListAchievementsQuery,
+  type GamificationAchievement,
+} from '@/api-sdk/fr/gamification'
+import { useLanguage } from '@/foundation/texts'
+import { isAppIcon } from '@/shared/common-mobile/app-icon/appIcons'
+import type { HealthProgram } from '../program/HealthProgram'
+
+const holds = (achievements: GamificationAchievement[] | undefined, code: string | null) =>
+  achievements?.some(({ definition }) => definition.code === code)
+
+/** The icon that a finished programme gives. It counts as collected once the server knows the achievement. */
+export function useRetrieveProgramReward({
+  achievementCode: code,
+  iconCode,
+}: Pick<HealthProgram, 'achievementCode' | 'iconCode'>) {
+  const sdk = useApiSdk()
+  const language = useLanguage()
+  const achievements = useListAchievementsQuery().data
+  const declare = useDeclareAchievementMutation().mutateAsync
+
+  async function updateAchievement() {
+    if (!code) return
+    try {
+      await declare({ code })
+    } catch (error) {
+      // It may be only the answer that was lost. The reward would then never be offered again.
+      if (!holds(await achievementsQuery.fetch(sdk, language), code)) throw error
+    }
+  }
+
+  return {
+    rewardedIcon: isAppIcon(iconCode) ? iconCode : null,
+    canRetrieveReward: Boolean(code) && isAppIcon(iconCode),
+    /** Not while the achievements load. */
+    shouldRetrieveReward: holds(achievements, code) === false,
+    updateAchievement,
+  }
+}
