@@ -8,6 +8,9 @@ import { codeBehind, readStart } from './metro/readStart.js'
 /** Keys that may break a rule, each with its reason: `'app:some.key': 'why'`. */
 const EXCEPTIONS = {
   'onboardingFeature:employeeOnboardingBirthdateScreen.title': 'only French agrees with the gender',
+  'healthProgram:yourBaby':
+    'what runs beside the first screens reads conditions, and shows none of their words',
+  'healthProgram:entryPoint.durationInMinutes': 'what runs beside the first screens shows no length',
 }
 
 /** Keys whose text may hold a word that the glossary rejects, each with its reason. */

@@ -56,6 +56,7 @@ export const samples = {
   ...sampleRoutes(programDayEnd, {
     HealthProgramPostExercise: task,
     HealthProgramPostExerciseCheckup: { ...program, eventSlug: 'halfway' },
+    HealthProgramPostExerciseVideo: { programSlug: 'move-better', eventSlug: 'video' },
   }),
   ...sampleRoutes(programReward, {
     HealthProgramReward: program,

@@ -1,7 +1,7 @@
 import { textHook } from '@/foundation/texts'
 import type { ClinicRoutes } from '@/shared/clinic/typed'
 import type { Navigation, ScreenProps, TextsOf } from '@/shared/common-mobile/app/feature'
-import type { programTexts } from '@/features/programs/feature'
+import type { programTexts } from '@/features/programs/program/feature'
 import type { ProgramRoutes } from '@/features/programs/typed'
 import type { playerControls } from '@/shared/health-content/controls/feature'
 import type { SpaceRoutes, spaces } from './feature'

@@ -14,9 +14,7 @@ import type { ActiveTaskCardProps } from './HealthProgramActiveTaskCard'
 import { PersonalizedText } from './PersonalizedText'
 import { Shakeable } from './Shakeable'
 import { Thumbnail } from './Thumbnail'
-
-// Digits are emoji too, but not pictures.
-const EMOJI = /\p{Extended_Pictographic}|[\u{1F1E6}-\u{1F1FF}]|[\u{1F3FB}-\u{1F3FF}]|\u200D|\u20E3|\uFE0F/gu
+import { withoutEmojis } from './withoutEmojis'
 
 export function HealthProgramActiveTaskCardSmall(props: ActiveTaskCardProps & { isLocked: boolean }) {
   const { program, task, ctaCopy, shadow, isLocked, onPress } = props
@@ -32,9 +30,7 @@ export function HealthProgramActiveTaskCardSmall(props: ActiveTaskCardProps & { 
         <VStack gap="$px4" sx={{ flex: 1 }}>
           <FirstLine {...props} />
           <HeadingNext level="h3" size="xs" numberOfLines={2}>
-            <PersonalizedText program={program}>
-              {getTaskInstructions(task).replace(EMOJI, '').trim()}
-            </PersonalizedText>
+            <PersonalizedText program={program}>{withoutEmojis(getTaskInstructions(task))}</PersonalizedText>
           </HeadingNext>
           <HStack gap="$px4" sx={{ alignItems: 'center' }}>
             {icon && <Icon visual={icon} size="size16" color="grey700" />}

@@ -2,7 +2,7 @@ import { toPresentation, type ProgramStep } from '../destinations'
 import type { HealthProgram } from '../program/HealthProgram'
 import { useProgramWithSlug } from '../program/useProgramWithSlug'
 import { useT } from '../typed'
-import { IconCover, PictureCover } from './covers'
+import { StartCover } from './covers'
 import { InvitationCard } from './InvitationCard'
 import { PersonalizedText } from './PersonalizedText'
 import { Section } from './Section'
@@ -17,17 +17,11 @@ export function HealthProgramStartSection({ program, onOpen }: Props) {
   const t = useT()
   // The presentation needs all of it, and is likely to be opened next.
   useProgramWithSlug(program.slug)
-  const { startCardCoverPicture: picture, startCardSubtitle: subtitle } = program
+  const { startCardSubtitle: subtitle } = program
   return (
     <Section title={t('healthProgram:spaceHome.section.enrollment')}>
       <InvitationCard
-        cover={
-          picture ? (
-            <PictureCover image={picture} height={150} />
-          ) : (
-            <IconCover icon={program.icon} size={48} />
-          )
-        }
+        cover={<StartCover program={program} />}
         title={<PersonalizedText program={program}>{program.startCardTitle}</PersonalizedText>}
         subtitle={subtitle && <PersonalizedText program={program}>{subtitle}</PersonalizedText>}
         ctaCopy={program.startSurveyCta || t('healthProgram:programStartCard.cta')}

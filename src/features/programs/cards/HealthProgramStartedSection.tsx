@@ -1,4 +1,6 @@
 import { Box, Button, HeadingNext, HStack, Tag, VStack } from '@/design-system'
+import { UpcomingSessionCard } from '@/shared/clinic/booking/sessions/SessionCard'
+import { useBookedEvent } from '../coach/booking/useBookedEvent'
 import { toSummary, toTask, type ProgramStep } from '../destinations'
 import type { FullHealthProgram, HealthProgram } from '../program/HealthProgram'
 import { useProgramStatus } from '../program/useProgramStatus'
@@ -18,8 +20,14 @@ interface Props {
 /** The programme that the member follows, in its health space. */
 export function HealthProgramStartedSection({ program, onOpen }: Props) {
   const whole = useProgramWithSlug(program.slug)
+  const bookedEvent = useBookedEvent(program)
   return (
     <Section>
+      {bookedEvent && (
+        <Box sx={{ marginBottom: '$px24' }}>
+          <UpcomingSessionCard session={bookedEvent} onOpen={onOpen} />
+        </Box>
+      )}
       <HealthProgramSectionHeader program={program} onOpen={onOpen} />
       {whole && <Body program={whole} onOpen={onOpen} />}
     </Section>

@@ -10,6 +10,7 @@ interface Props extends Pick<CardProps, 'shadow'> {
   isQuiet?: boolean
   ctaCopy?: string
   isBusy?: boolean
+  isDisabled?: boolean
   onPress?(): void
 }
 
@@ -21,6 +22,7 @@ export const InvitationCard = ({
   isQuiet,
   ctaCopy,
   isBusy,
+  isDisabled,
   shadow,
   onPress,
 }: Props) => (
@@ -38,7 +40,13 @@ export const InvitationCard = ({
     </VStack>
     {ctaCopy && (
       <Box sx={{ marginTop: '$px16', alignItems: 'center' }}>
-        <Button size="sm" variant={isQuiet ? 'secondary' : 'primary'} progress={isBusy} onPress={onPress}>
+        <Button
+          size="sm"
+          variant={isQuiet ? 'secondary' : 'primary'}
+          progress={isBusy}
+          disabled={isDisabled}
+          onPress={onPress}
+        >
           {ctaCopy}
         </Button>
       </Box>

@@ -1,6 +1,6 @@
 import { addTexts } from '@/foundation/texts'
 import { addLogSink } from '@/foundation/logger'
-import texts from '../texts/en.json'
+import texts from '../program/texts/en.json'
 import {
   evaluateConditionWithMedicalProfile,
   formatStringWithMedicalProfile,

@@ -26,7 +26,7 @@ const CHILD_GENDER = 'M'
 
 /** We know nothing of the child, so its words beat any trait of the same name. */
 const childVariables = () => ({
-  child_name: translator<keyof typeof import('../texts/fr.json')>()('healthProgram:yourBaby'),
+  child_name: translator<keyof typeof import('../program/texts/fr.json')>()('healthProgram:yourBaby'),
   child_gender: CHILD_GENDER,
 })
 

@@ -1,8 +1,15 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { TaskOfProgram } from '../task/feature'
+
+export interface EventOfProgram {
+  programSlug: string
+  eventSlug: string
+}
 
 export interface DayEndRoutes {
-  HealthProgramPostExercise: { programSlug: string; taskId: string }
-  HealthProgramPostExerciseCheckup: { programSlug: string; eventSlug: string }
+  HealthProgramPostExercise: TaskOfProgram
+  HealthProgramPostExerciseCheckup: EventOfProgram
+  HealthProgramPostExerciseVideo: EventOfProgram
 }
 
 const IN = 'HealthProgramNavigator'
@@ -12,9 +19,10 @@ export const programDayEnd: Feature<DayEndRoutes, keyof typeof import('./texts/f
   routes: {
     HealthProgramPostExercise: { load: () => import('./HealthProgramPostExerciseScreen'), in: IN },
     HealthProgramPostExerciseCheckup: {
-      load: () => import('./HealthProgramPostExerciseCheckupScreen'),
+      load: () => import('./checkup/HealthProgramPostExerciseCheckupScreen'),
       in: IN,
     },
+    HealthProgramPostExerciseVideo: { load: () => import('./HealthProgramPostExerciseVideoScreen'), in: IN },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

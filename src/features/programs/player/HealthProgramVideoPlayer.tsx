@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native'
 import type { StandaloneVideoRecord } from '@/api-sdk/content/exercises'
 import { Box } from '@/design-system'
 import { Image } from '@/platform/Image'
+import { useCloseAtEnd } from '@/shared/health-content/video/useCloseAtEnd'
 import { VideoPlayer, type VideoPlayerProps } from '@/shared/health-content/video/VideoPlayer'
 import { logger } from '../logger'
 import { getExerciseTitle } from '../program/descriptions'
 import type { HealthProgram } from '../program/HealthProgram'
-import { useCloseAtEnd } from './useCloseAtEnd'
 
 interface Props extends Pick<VideoPlayerProps, 'subtitle' | 'onVideoPlayerEvent'> {
   program: Pick<HealthProgram, 'slug' | 'spaceSlug'>

@@ -9,11 +9,7 @@ export default function HealthProgramVideoScreen({ route }: ProgramScreen<'Healt
   const { program, queries } = useProgramPage(route.params.programSlug)
   const close = useCloseScreen()
   const video = program?.presentation?.video
-  if (!video) {
-    // What was never asked for can't be what is still missing.
-    const needed = program ? queries.filter(({ isEnabled }) => isEnabled) : queries
-    return <PendingPage queries={needed} mayBeGone />
-  }
+  if (!video) return <PendingPage queries={queries} mayBeGone />
   return (
     <HealthProgramScreenContainer program={program}>
       <HealthProgramVideoPlayer program={program} video={video} onClose={close} />

@@ -4,7 +4,7 @@ import type { OnExerciseEvent } from '@/shared/health-content/exercises/Breathin
 import { MeditationExercise } from '@/shared/health-content/exercises/MeditationExercise'
 import { getExerciseSubtitle, getMainExercise } from '../program/descriptions'
 import type { HealthProgram, HealthProgramTask } from '../program/HealthProgram'
-import { useT } from '../texts/typed'
+import { useT } from '../program/typed'
 import { HealthProgramVideoPlayer } from './HealthProgramVideoPlayer'
 import { HealthProgramExercisePlayer } from './session/HealthProgramExercisePlayer'
 import { useLiveContentTrackingEvents } from './useLiveContentTrackingEvents'

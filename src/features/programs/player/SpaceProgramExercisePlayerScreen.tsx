@@ -7,9 +7,9 @@ import { useLatest } from '@/foundation/hooks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useCloseAtEnd } from '@/shared/health-content/video/useCloseAtEnd'
 import type { ProgramScreen } from '../typed'
 import { HealthProgramExercisePlayer } from './session/HealthProgramExercisePlayer'
-import { useCloseAtEnd } from './useCloseAtEnd'
 
 export default function SpaceProgramExercisePlayerScreen({
   route: { params },

@@ -1,6 +1,6 @@
 import type { ExerciseRecord } from '@/api-sdk/content/programExercises'
 import type { HealthProgramTask } from './HealthProgram'
-import type { ProgramT } from '../texts/typed'
+import type { ProgramT } from './typed'
 import * as rules from './descriptions'
 
 /** The key's last part, and its minutes. */

@@ -6,7 +6,7 @@ import type { SpaceContentItem } from '@/api-sdk/content/spaces'
 import type { ContentImage, ContentTypeLabel } from '@/api-sdk/content/values'
 import { isIconNameValid } from '@/design-system/icon/iconNames'
 import { getTotalTime } from '@/shared/health-content/exercises/breathingTime'
-import type { ProgramT } from '../texts/typed'
+import type { ProgramT } from './typed'
 import type { HealthProgramTask } from './HealthProgram'
 
 interface Kind {

@@ -5,8 +5,7 @@ import { useGetUserSessionsQuery } from '@/api-sdk/clinic/bookingSessions'
 import { useLanguage } from '@/foundation/texts'
 import { useMedicalProfile } from '../conditions/useMedicalProfile'
 import { healthProgramActions, useHealthProgramSelector } from '../state/healthPrograms'
-import { findAssignedCoach } from './assignedCoach'
-import { drawCoach } from './drawCoach'
+import { drawCoach, findAssignedCoach } from './assignedCoach'
 import type { HealthProgram } from './HealthProgram'
 import { useProgramStatus } from './useProgramStatus'
 
@@ -31,7 +30,10 @@ export function useAssignedCoach(program: HealthProgram): HealthProgramCoach | u
 
   const newId = found?.medicalAdminId
   useEffect(() => {
-    if (newId) dispatch(healthProgramActions.setAssignedCoach({ programSlug: slug, medicalAdminId: newId }))
+    if (!newId) return
+    // Whoever only looks, such as staff or the member on a second phone, mustn't make that copy the newest.
+    const updatedFields = { assignedCoachMedicalAdminId: newId }
+    dispatch(healthProgramActions.sync({ programSlug: slug, updatedFields }))
   }, [newId, slug, dispatch])
 
   return hasStarted ? (stored ?? found) : undefined

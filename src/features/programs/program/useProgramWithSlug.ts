@@ -29,7 +29,9 @@ export function useProgramPage(slug: string | undefined) {
   const [kept, setKept] = useState(present)
   if (present && present !== kept) setKept(present)
   const program = present ?? (kept?.slug === slug ? kept : undefined)
-  return { program, queries: [...queries, whole, custom, exercises] }
+  const all = [...queries, whole, custom, exercises]
+  // A page may still miss a part of the programme. What was never asked for can't be what it waits for.
+  return { program, queries: program ? all.filter(({ isEnabled }) => isEnabled) : all }
 }
 
 /** Nothing while it loads. A programme that isn't offered any more still opens. */

@@ -49,7 +49,7 @@ function ReminderTimeSheet({
         daysOfWeek={daysOfWeek}
         time={time}
         onChange={(newDays, newTime) => {
-          setDaysOfWeek([...newDays])
+          setDaysOfWeek(newDays)
           setTime(newTime)
         }}
       />

@@ -17,9 +17,7 @@ export default function HealthProgramSettingsModalScreen({ navigation, route }: 
         <ListItem
           title={t('healthProgram:settingsModal.reminders')}
           decorProps={{ type: 'emoji', visual: '🔔' }}
-          onPress={() =>
-            navigation.replace('HealthProgramReminderTimeModal', { programSlug, variant: 'from-settings' })
-          }
+          onPress={() => navigation.replace('HealthProgramReminderTimeModal', { programSlug })}
         />
       )}
       <ListItem

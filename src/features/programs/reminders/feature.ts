@@ -3,7 +3,7 @@ import type { Feature } from '@/shared/common-mobile/app/feature'
 export interface RemindersRoutes {
   HealthProgramSettingsModal: { programSlug: string }
   HealthProgramQuitModal: { programSlug: string }
-  HealthProgramReminderTimeModal: { programSlug: string; variant?: 'from-settings' }
+  HealthProgramReminderTimeModal: { programSlug: string }
   HealthProgramNotificationDeactivatedModal: { variant?: 'after-survey' } | undefined
 }
 

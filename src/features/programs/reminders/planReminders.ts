@@ -11,6 +11,12 @@ import { DONE_TASK_STATUSES, type HealthProgramState } from '../state/HealthProg
 /** From Monday. */
 export const EVERY_DAY: readonly number[] = [1, 2, 3, 4, 5, 6, 7]
 
+type Choice = Pick<HealthProgramState, 'preferredNotificationDaysOfWeek'>
+
+/** They stay on the phone where they were chosen. Elsewhere every day counts, or the reminders would end. */
+export const getReminderDays = ({ preferredNotificationDaysOfWeek: days }: Choice): readonly number[] =>
+  days?.length ? days : EVERY_DAY
+
 /** What is stored for a member who wants no reminder. */
 export const NO_REMINDER = -1
 
@@ -56,7 +62,7 @@ interface Situation {
 /** When to remind the member of a day, and in which words. Nothing when they want none, or the day has none. */
 export function planReminders({ program, state, day, skipsToday, now, random }: Situation) {
   const { notifications, tasks } = program
-  const { preferredNotificationTimeInMinutes: minutes = NO_REMINDER, preferredNotificationDaysOfWeek } = state
+  const { preferredNotificationTimeInMinutes: minutes = NO_REMINDER } = state
   const task = tasks[day - 1]
   if (minutes < 0 || !notifications || !task || day < notifications.startsOnDay) return undefined
 
@@ -69,8 +75,7 @@ export function planReminders({ program, state, day, skipsToday, now, random }: 
   const usageCounts = { ...state.notificationUsageCounts }
   const usesOf = ({ id }: HealthProgramReminder) => usageCounts[id] ?? 0
 
-  // The weekdays stay on the phone where they were chosen. Elsewhere every day counts, or the reminders would end.
-  const daysOfWeek = preferredNotificationDaysOfWeek?.length ? preferredNotificationDaysOfWeek : EVERY_DAY
+  const daysOfWeek = getReminderDays(state)
   const atPreferredTime = (date: Date) =>
     set(date, { hours: Math.floor(minutes / 60), minutes: minutes % 60, seconds: 0, milliseconds: 0 })
   const today = atPreferredTime(now)

@@ -1,7 +1,6 @@
-import { useStore } from 'react-redux'
 import { readToday } from '@/foundation/dates'
 import type { FullHealthProgram } from '../program/HealthProgram'
-import { ownPrograms, type HealthProgramsByMember } from '../state/healthPrograms'
+import { useReadPrograms } from '../state/healthPrograms'
 import { hasEndedTaskOn } from './planReminders'
 import { useCancelReminders } from './useCancelReminders'
 import { usePreferredReminderTime } from './usePreferredReminderTime'
@@ -12,7 +11,7 @@ import { useScheduleRemindersForDay } from './useScheduleRemindersForDay'
  * weekday there are none. Tells whether there are any.
  */
 export function useChooseReminders(program: FullHealthProgram) {
-  const store = useStore<{ healthPrograms: HealthProgramsByMember }>()
+  const readStates = useReadPrograms()
   const { setPreferredReminderTime } = usePreferredReminderTime(program)
   const { scheduleRemindersForDay } = useScheduleRemindersForDay(program)
   const { cancelReminders } = useCancelReminders(program)
@@ -20,7 +19,7 @@ export function useChooseReminders(program: FullHealthProgram) {
   return (daysOfWeek: readonly number[], time: Date | null) => {
     setPreferredReminderTime(daysOfWeek, time)
     const isWanted = time !== null && daysOfWeek.length > 0
-    const state = ownPrograms(store.getState())[program.slug]
+    const state = readStates()[program.slug]
     if (!isWanted) cancelReminders()
     else if (state) scheduleRemindersForDay(state.currentDay, hasEndedTaskOn(readToday(), state))
     return isWanted

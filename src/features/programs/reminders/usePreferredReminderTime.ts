@@ -3,7 +3,7 @@ import { startOfHour } from 'date-fns/startOfHour'
 import { useDispatch } from 'react-redux'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { healthProgramActions, useHealthProgramSelector } from '../state/healthPrograms'
-import { EVERY_DAY, NO_REMINDER } from './planReminders'
+import { EVERY_DAY, getReminderDays, NO_REMINDER } from './planReminders'
 
 const [EARLIEST_HOUR, LATEST_HOUR] = [8, 20]
 
@@ -26,7 +26,7 @@ export function usePreferredReminderTime({
   return {
     defaultReminderDaysOfWeek: EVERY_DAY,
     defaultReminderTime: getDefaultReminderTime(),
-    preferredReminderDaysOfWeek: state?.preferredNotificationDaysOfWeek,
+    preferredReminderDaysOfWeek: state && getReminderDays(state),
     preferredReminderTime: minutes === undefined || minutes < 0 ? undefined : todayAt(minutes),
     /** The programme has reminders, and the member was never asked about them. */
     shouldConfigurePreferredReminderTime: notifications !== null && minutes === undefined,

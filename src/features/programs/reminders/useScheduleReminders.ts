@@ -1,5 +1,4 @@
 import { useMemo } from 'react'
-import { useStore } from 'react-redux'
 import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
 import { useLatest } from '@/foundation/hooks'
 import { formatOrdinal } from '@/foundation/money'
@@ -8,7 +7,7 @@ import { useFormatStringWithMedicalProfile } from '../conditions/useFormatString
 import { getTaskPicture, getTaskTitle } from '../program/descriptions'
 import type { FullHealthProgram, HealthProgramTask } from '../program/HealthProgram'
 import { useAssignedCoach } from '../program/useAssignedCoach'
-import { ownPrograms, type HealthProgramsByMember } from '../state/healthPrograms'
+import { useReadPrograms } from '../state/healthPrograms'
 import { useProgramTracking } from '../tracking/useProgramTracking'
 import type { ScheduledReminder } from './planReminders'
 
@@ -19,7 +18,7 @@ const PICTURE = { width: 512, height: 512 }
  * they say is about the member's health: it goes into this one event, and into no log.
  */
 export function useScheduleReminders(program: FullHealthProgram) {
-  const store = useStore<{ healthPrograms: HealthProgramsByMember }>()
+  const readStates = useReadPrograms()
   const { trackProgramEvent } = useProgramTracking(program)
   const coach = useAssignedCoach(program)
   const latest = useLatest({ program, coach, format: useFormatStringWithMedicalProfile() })
@@ -29,7 +28,7 @@ export function useScheduleReminders(program: FullHealthProgram) {
       scheduleReminders(task: HealthProgramTask, reminders: readonly ScheduledReminder[]) {
         const { coach, format } = latest.current
         const { slug, tasks } = latest.current.program
-        const state = ownPrograms(store.getState())[slug]
+        const state = readStates()[slug]
         const start = tasks[0] && state?.taskStates[tasks[0].id]?.firstTaskActivityDate
         const daysSinceStart = start ? getNumberOfDaysBetweenDates(start, Date.now()) : 0
         const taskPictureUrl = formatDatoImageUrl(getTaskPicture(task), PICTURE)
@@ -62,6 +61,6 @@ export function useScheduleReminders(program: FullHealthProgram) {
         })
       },
     }),
-    [store, trackProgramEvent, latest],
+    [readStates, trackProgramEvent, latest],
   )
 }

@@ -1,15 +1,15 @@
 import { useMemo } from 'react'
-import { useDispatch, useStore } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { useLatest } from '@/foundation/hooks'
 import type { FullHealthProgram } from '../program/HealthProgram'
-import { healthProgramActions, ownPrograms, type HealthProgramsByMember } from '../state/healthPrograms'
+import { healthProgramActions, useReadPrograms } from '../state/healthPrograms'
 import { planReminders } from './planReminders'
 import { useScheduleReminders } from './useScheduleReminders'
 
 /** Plans all reminders of one day anew. They take the place of those that were planned before. */
 export function useScheduleRemindersForDay(program: FullHealthProgram) {
   const dispatch = useDispatch()
-  const store = useStore<{ healthPrograms: HealthProgramsByMember }>()
+  const readStates = useReadPrograms()
   const { scheduleReminders } = useScheduleReminders(program)
   const latest = useLatest(program)
 
@@ -17,7 +17,7 @@ export function useScheduleRemindersForDay(program: FullHealthProgram) {
     () => ({
       scheduleRemindersForDay(day: number, skipsToday: boolean) {
         const { slug: programSlug } = latest.current
-        const state = ownPrograms(store.getState())[programSlug]
+        const state = readStates()[programSlug]
         const situation = { program: latest.current, day, skipsToday, now: new Date(), random: Math.random }
         const plan = state && planReminders({ ...situation, state })
         if (!plan) return
@@ -26,6 +26,6 @@ export function useScheduleRemindersForDay(program: FullHealthProgram) {
         dispatch(healthProgramActions.setNotificationUsageCounts({ programSlug, notificationUsageCounts }))
       },
     }),
-    [dispatch, store, scheduleReminders, latest],
+    [dispatch, readStates, scheduleReminders, latest],
   )
 }

@@ -1,11 +1,10 @@
 import { useEffect, useReducer, useRef } from 'react'
-import { useStore } from 'react-redux'
 import { useApiSdk } from '@/api-sdk/core'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { useAppState } from '@/foundation/hooks'
 import { logger } from '../logger'
 import { useProgramCatalogue } from '../program/useAvailablePrograms'
-import { ownPrograms, useHealthProgramSelector, type HealthProgramsByMember } from './healthPrograms'
+import { useHealthProgramSelector, useReadPrograms } from './healthPrograms'
 import { syncPrograms } from './syncPrograms'
 
 /**
@@ -14,35 +13,38 @@ import { syncPrograms } from './syncPrograms'
  */
 function useSyncAllProgramProgressEffect() {
   const sdk = useApiSdk()
-  const store = useStore<{ healthPrograms: HealthProgramsByMember }>()
+  const readStates = useReadPrograms()
   const { programs, isComplete } = useProgramCatalogue()
   const states = useHealthProgramSelector(({ healthPrograms }) => healthPrograms)
   const appState = useAppState()
-  const isLimited = useRef(false)
+  /** How often the app has come to the front, and the last of these times at which all was in step. */
+  const visit = useRef(0)
+  const inStepAt = useRef<number>(undefined)
   const isUnderWay = useRef(false)
   /** What the last run began with. It isn't repeated for the same. */
   const begunWith = useRef<unknown[]>([])
   const [endings, countEnding] = useReducer((count: number) => count + 1, 0)
 
   useEffect(() => {
-    if (appState === 'active') isLimited.current = false
+    if (appState === 'active') visit.current++
   }, [appState])
 
   useEffect(() => {
     // With a list still missing, the member's tasks would be sent without those that they have done.
     if (!isComplete || !programs.length || isUnderWay.current) return
     if (appState !== 'active' && appState !== 'background') return
-    const situation = [appState, states, ...programs]
+    const situation = [appState, visit.current, states, ...programs]
     if (situation.every((part, index) => part === begunWith.current[index])) return
 
     async function run() {
       isUnderWay.current = true
       begunWith.current = situation
       logger.info('Progress sync: starting...')
+      // The member may leave the app and come back before the run ends.
+      const begunAt = visit.current
       try {
-        const readStates = () => ownPrograms(store.getState())
-        const options = { programs, readStates, onlyIfLocalChanges: isLimited.current }
-        if (await syncPrograms(sdk, options)) isLimited.current = true
+        const onlyIfLocalChanges = inStepAt.current === begunAt
+        if (await syncPrograms(sdk, { programs, readStates, onlyIfLocalChanges })) inStepAt.current = begunAt
       } catch (error) {
         logger.warn('Progress sync: no answer', { error })
       }
@@ -51,7 +53,7 @@ function useSyncAllProgramProgressEffect() {
       countEnding()
     }
     void run()
-  }, [sdk, store, programs, isComplete, states, appState, endings])
+  }, [sdk, readStates, programs, isComplete, states, appState, endings])
 }
 
 function Syncer() {

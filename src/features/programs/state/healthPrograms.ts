@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { replaceEqualDeep } from '@tanstack/react-query'
-import { useSelector } from 'react-redux'
+import { useCallback } from 'react'
+import { useSelector, useStore } from 'react-redux'
 import { authHelpers, useCurrentUserId } from '@/api-sdk/core'
 import { orElse, orFalse } from '@/api-sdk/core/shape'
 import { createDate } from '@/foundation/dates'
@@ -112,9 +113,15 @@ const slice = createSlice({
     })),
     updateCurrentDay: change<{ day: number }>((state, { day }) => ({ ...state, currentDay: day })),
     updateProgramStatus: change<Pick<State, 'status'>>((state, { status }) => ({ ...state, status })),
-    setHasDismissedRecommendation: change<Pick<State, 'hasDismissedRecommendation'>>(
-      (state, { hasDismissedRecommendation }) => ({ ...state, hasDismissedRecommendation }),
-    ),
+    /** No progress, so it doesn't make this phone's copy newer than one that was begun on another. */
+    setHasDismissedRecommendation: {
+      prepare: prepare<Pick<State, 'hasDismissedRecommendation'>>,
+      reducer: (all: All, action: Action<Pick<State, 'hasDismissedRecommendation'>>) =>
+        edit(all, action, (state) => ({
+          ...state,
+          hasDismissedRecommendation: action.payload.hasDismissedRecommendation,
+        })),
+    },
     setForcedSegmentSlug: change<{ segmentSlug?: string }>((state, { segmentSlug }) => ({
       ...state,
       forcedSegmentSlug: segmentSlug,
@@ -150,8 +157,14 @@ const slice = createSlice({
     resetEvents: change<object>((state) => ({ ...state, eventStates: {} })),
     /** The status stays, so nobody has to enrol again. */
     resetProgress: change<object>((state) => ({ ...state, currentDay: 1, taskStates: {}, eventStates: {} })),
-    /** Still known to agree with the server up to then, so that the return to the start is sent. */
-    reset: change<object>(({ syncedAt }) => ({ ...defaultProgramState, syncedAt })),
+    /** The server may know the programme, also when its answer was lost: the return to the start is sent too. */
+    reset: change<object>(({ syncedAt, updatedAt }) => ({
+      ...defaultProgramState,
+      syncedAt: syncedAt ?? updatedAt,
+    })),
+
+    /** For changes made while something older was being sent. The server may have stored that one after they were made. */
+    stampAnew: change<object>((state) => state),
 
     /** Takes over what the server says. A field without a value is cleared, and one that is equal stays as it is. */
     sync: {
@@ -183,6 +196,13 @@ const withoutEmpty = (state: State) =>
 export const healthProgramReducer = slice.reducer
 export const healthProgramActions = slice.actions
 
+/** A state may also hold only what the server sets for the member, or that they have dismissed the programme's card. */
+export const hasBegun = (state: State | undefined) =>
+  state !== undefined && (state.status !== 'not-started' || state.syncedAt !== undefined)
+
+export const hasUnsentProgress = (programs: Partial<HealthPrograms>) =>
+  Object.values(programs).some((state) => hasBegun(state) && state?.updatedAt !== state?.syncedAt)
+
 const nothing: HealthPrograms = {}
 
 /** The signed-in member's. */
@@ -197,4 +217,10 @@ export function useHealthProgramSelector<Selected>(
   return useSelector((state: { healthPrograms: HealthProgramsByMember }) =>
     selector({ healthPrograms: ownPrograms(state) }),
   )
+}
+
+/** Gives the signed-in member's states of that moment, which may be newer than the last render's. */
+export function useReadPrograms() {
+  const store = useStore<{ healthPrograms: HealthProgramsByMember }>()
+  return useCallback(() => ownPrograms(store.getState()), [store])
 }

@@ -10,19 +10,15 @@ import { datetimeFromString } from '@/foundation/dates'
 import { completeEventsBefore } from '../events/dayEvents'
 import { logger } from '../logger'
 import type { HealthProgram } from '../program/HealthProgram'
+import { hasBegun } from './healthPrograms'
 import type { HealthProgramState, HealthProgramTaskState } from './HealthProgramState'
 
 const msOf = (time: string) => datetimeFromString(time).getTime()
 
 /** Which side is newer, the phone's or the server's. Nothing when they agree, or when nobody has begun. */
-export function findNewerSide(
-  local: HealthProgramState | undefined,
-  remote: HealthProgramProgress | undefined,
-) {
-  if (!remote) return local?.updatedAt && local.status !== 'not-started' ? 'local' : undefined
-  // On a new phone, a card that is dismissed before the first answer mustn't wipe out the progress made elsewhere.
-  const isUntouched = local?.status === 'not-started' && !local.syncedAt
-  if (!local?.updatedAt || isUntouched) return 'remote'
+function findNewerSide(local: HealthProgramState | undefined, remote: HealthProgramProgress | undefined) {
+  if (!local?.updatedAt || !hasBegun(local)) return remote && 'remote'
+  if (!remote) return 'local'
   const lead = msOf(local.updatedAt) - msOf(remote.lastUpdatedAt)
   if (lead > 0) return 'local'
   return lead < 0 ? 'remote' : undefined
@@ -57,13 +53,26 @@ const toTaskState = (task: TaskProgress): HealthProgramTaskState => ({
   lastTaskActivityDate: task.lastTaskActivityDate ?? undefined,
 })
 
-const toState = (program: HealthProgram, remote: HealthProgramProgress): Partial<HealthProgramState> => ({
+/**
+ * The server keeps no events. One that was settled on another phone mustn't close the member's next day here, but
+ * while the day is the same, this phone knows best what still waits.
+ */
+const eventsAt = (day: number, program: HealthProgram, local: HealthProgramState | undefined) =>
+  local?.currentDay === day ? local.eventStates : completeEventsBefore(program, day)
+
+const toState = (
+  program: HealthProgram,
+  local: HealthProgramState | undefined,
+  remote: HealthProgramProgress,
+): Partial<HealthProgramState> => ({
   status: remote.programStatus === 'enrollment-pending' ? 'program-in-preparation' : remote.programStatus,
   currentDay: remote.currentDay,
   preferredNotificationTimeInMinutes: remote.preferredNotificationTimeInMinutes ?? undefined,
-  taskStates: Object.fromEntries(remote.tasks.map((task) => [task.id, toTaskState(task)])),
-  // The server keeps no events. One that was settled on another phone mustn't close the member's next day here.
-  eventStates: completeEventsBefore(program, remote.currentDay),
+  // Every task is sent. One without a trace stays so: it counts as done once the member has passed it.
+  taskStates: Object.fromEntries(
+    remote.tasks.flatMap((task) => (task.status === 'not-started' ? [] : [[task.id, toTaskState(task)]])),
+  ),
+  eventStates: eventsAt(remote.currentDay, program, local),
   updatedAt: remote.lastUpdatedAt,
   syncedAt: remote.lastUpdatedAt,
 })
@@ -79,7 +88,7 @@ export async function mergeProgram(
   const newer = findNewerSide(local, remote)
   if (newer === 'remote' && remote) {
     logger.info('Progress sync: use remote state to overwrite local state')
-    return toState(program, remote)
+    return toState(program, local, remote)
   }
   if (newer !== 'local' || !local) return undefined
   logger.info('Progress sync: push local changes to backend')

@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native'
 import { useEffect, type ReactNode } from 'react'
+import { programProgress } from '@local-server/fr/health-programs/healthPrograms'
 import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
@@ -16,12 +17,14 @@ import { healthProgramReducer, useHealthProgramSelector } from './healthPrograms
 import { HealthProgramsSyncer } from './HealthProgramsSyncer'
 import { useActiveTask } from './useActiveTask'
 import { useProgramDebugUtils } from './useProgramDebugUtils'
+import { useProgressOnThisPhone } from './useProgressOnThisPhone'
 import { useQuitProgram } from './useQuitProgram'
 import { useTaskStatus } from './useTaskStatus'
 
 const local = withLocalServer()
 const sent = jest.spyOn(analytics, 'send')
-jest.spyOn(appState, 'current').mockReturnValue('active')
+const appStates = jest.spyOn(appState, 'current').mockReturnValue('active')
+const watchers = jest.spyOn(appState, 'onChange')
 
 function useProgram(program: FullHealthProgram) {
   return {
@@ -33,13 +36,18 @@ function useProgram(program: FullHealthProgram) {
     ...useTaskStatus(program),
     ...useQuitProgram(program),
     testers: useProgramDebugUtils(program),
+    progress: useProgressOnThisPhone([program]),
   }
 }
 
 let now: ReturnType<typeof useProgram>
+let dayWhenKnown: number | undefined
 function Reader({ program }: { program: FullHealthProgram }) {
   const latest = useProgram(program)
-  useEffect(() => void (now = latest))
+  useEffect(() => {
+    now = latest
+    if (now.progress === 'known') dayWhenKnown ??= now.state?.currentDay
+  })
   return null
 }
 
@@ -82,7 +90,11 @@ const inStep = () =>
   })
 
 beforeEach(async () => {
+  now = {} as typeof now // that of the test before
+  dayWhenKnown = undefined
   local.signIn(101)
+  local.world.state(programProgress).override(101, { programSlug: 'back-pain' })
+  local.fault({ path: '/health_programs/sync', delay: 50, times: 2 })
   await renderApp(app)
   await isOnDay(3)
   await inStep()
@@ -111,6 +123,28 @@ test('a day’s task is finished, made up for and sent, and the next one waits f
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
   expect(syncs()).toHaveLength(count)
   expect(count).toBeLessThan(15)
+})
+
+test('a new phone knows how far the member is only once the server has told it', () => {
+  expect(dayWhenKnown).toBe(3)
+})
+
+test('whoever leaves and comes back during a run still gets what another phone has done since', async () => {
+  const become = (state: 'active' | 'background') =>
+    act(() => {
+      appStates.mockReturnValue(state)
+      for (const [listener] of watchers.mock.calls) listener(state)
+    })
+  const path = 'GET /health_programs/sync'
+  local.fault({ path: '/health_programs/sync', hold: 'answer', times: 1 })
+  for (const release of [false, true]) {
+    local.requests = []
+    become('background')
+    become('active')
+    if (release) await act(() => local.control('/release/answer'))
+    await waitFor(() => expect(local.requests).toContain(path))
+  }
+  await inStep()
 })
 
 test('the reminders of the next day are written for the member, with their pictures', async () => {

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native'
 import { programProgress } from '@local-server/fr/health-programs/healthPrograms'
 import { contentIn } from '@local-server/outside/content/content'
 import { createTestApi } from '@test/api'
@@ -5,8 +6,14 @@ import { withLocalServer } from '@test/server'
 import { createCamelCaseApi, createQueryClient } from '@/api-sdk/core'
 import { createStore, type StateOf } from '@/shared/common-mobile/store/createStore'
 import { personalizeProgram } from '../program/personalizeProgram'
-import { healthProgramActions as actions, healthProgramReducer, ownPrograms } from './healthPrograms'
+import {
+  hasUnsentProgress,
+  healthProgramActions as actions,
+  healthProgramReducer,
+  ownPrograms,
+} from './healthPrograms'
 import { syncPrograms } from './syncPrograms'
+import { getTaskStatus } from './taskRules'
 
 const local = withLocalServer()
 const programs = contentIn('fr', new URL('http://local')).allLightHealthPrograms.map((program) =>
@@ -44,6 +51,8 @@ const onServer = (userId = 101) =>
     .of(userId)
     .find((progress) => progress.programSlug === programSlug)
 const pushes = () => local.requests.filter((request) => request.startsWith('POST')).length
+/** Waits until a request has left since the last call of this test. */
+const hasLeft = (path: string) => waitFor(() => expect(local.requests.join()).toContain(path))
 
 beforeEach(() => local.signIn(101))
 
@@ -69,11 +78,32 @@ test('what a member does on one phone shows on the other', async () => {
   expect(pushes()).toBe(2)
 })
 
-test('what is dismissed on a new phone before the first answer doesn’t undo the progress', async () => {
-  const { dispatch, sync, readStates } = phone()
-  dispatch(actions.setHasDismissedRecommendation({ programSlug, hasDismissedRecommendation: true }))
-  await sync()
-  expect(readStates()[programSlug]).toMatchObject({ currentDay: 3, hasDismissedRecommendation: true })
+test('what is dismissed on one phone doesn’t undo the progress made on another, and isn’t sent', async () => {
+  const dismiss = actions.setHasDismissedRecommendation({ programSlug, hasDismissedRecommendation: true })
+  const [one, other] = [phone(), phone()]
+  one.dispatch(dismiss)
+  expect(hasUnsentProgress(one.readStates())).toBe(false)
+  await one.sync()
+  expect(one.program).toMatchObject({ currentDay: 3, hasDismissedRecommendation: true })
+
+  one.dispatch(actions.reset({ programSlug }))
+  await one.sync()
+  await other.sync()
+  other.dispatch(actions.updateProgramStatus({ programSlug, status: 'enrolled' }))
+  await other.sync()
+  one.dispatch(dismiss)
+  await one.sync()
+  expect(one.program?.status).toBe('enrolled')
+})
+
+test('a day that was passed without a trace counts as done on every phone', async () => {
+  const [one, other] = [phone(), phone()]
+  await one.sync()
+  one.dispatch(actions.updateCurrentDay({ programSlug, day: 5 }))
+  await one.sync()
+  await other.sync()
+  const statuses = [one, other].map(({ program }) => getTaskStatus({ id: 't-5', day: 4 }, program))
+  expect(statuses).toEqual(['done', 'done'])
 })
 
 test('a run without news changes no state, and a limited one asks for the overrides alone', async () => {
@@ -113,7 +143,7 @@ test('who quits while their progress is being sent has quit on every phone', asy
   dispatch(finish('t-3'))
   local.fault({ path: '/health_programs/progress', hold: 'push', times: 1 })
   const run = sync(true)
-  await new Promise((resolve) => setTimeout(resolve, 50))
+  await hasLeft('/health_programs/progress')
   dispatch(actions.reset({ programSlug }))
   await local.control('/release/push')
   await run
@@ -141,13 +171,41 @@ test('a push whose answer is lost is no loss, and doesn’t hold up what follows
   const { dispatch, sync, readStates } = phone()
   await sync()
   dispatch(finish('t-3'))
+  dispatch(actions.updateCurrentDay({ programSlug, day: 4 }))
   dispatch(actions.updateProgramStatus({ programSlug: 'better-sleep', status: 'enrolled' }))
   local.fault({ path: '/health_programs/progress', cut: 'after', times: 1 })
   expect(await sync()).toBe(false)
   expect(readStates()['better-sleep']?.syncedAt).toBeDefined()
   expect(await sync()).toBe(true)
   expect(readStates()[programSlug]?.taskStates['t-3']?.taskStatus).toBe('done')
+  // The check-up of that day still waits.
+  expect(readStates()[programSlug]?.eventStates).toEqual({})
   expect(onServer()?.tasks.find(({ id }) => id === 't-3')?.status).toBe('done')
+})
+
+test('what is changed while an answer is lost is not undone', async () => {
+  const { dispatch, sync } = phone()
+  await sync()
+  dispatch(finish('t-3'))
+  local.fault({ path: '/health_programs/progress', delay: 100, cut: 'after', times: 1 })
+  const run = sync()
+  await hasLeft('POST')
+  dispatch(finish('t-5'))
+  expect(await run).toBe(false)
+  await sync()
+  expect(onServer()?.tasks.find(({ id }) => id === 't-5')?.status).toBe('done')
+})
+
+test('who quits before the first answer has come back has quit', async () => {
+  local.signIn(140)
+  const { dispatch, sync } = phone()
+  dispatch(actions.updateProgramStatus({ programSlug, status: 'enrolled' }))
+  local.fault({ path: '/health_programs/progress', cut: 'after', times: 1 })
+  expect(await sync()).toBe(false)
+  expect(onServer(140)?.programStatus).toBe('enrolled')
+  dispatch(actions.reset({ programSlug }))
+  await sync()
+  expect(onServer(140)?.programStatus).toBe('not-started')
 })
 
 test.each(['/health_programs/override', '/health_programs/sync', '/health_programs/progress'])(
@@ -158,8 +216,9 @@ test.each(['/health_programs/override', '/health_programs/sync', '/health_progra
     dispatch(finish('t-3'))
     const [his, hers] = [onServer(151), readStates()]
     local.fault({ path, hold: 'switch' })
+    local.requests = []
     const run = sync().catch(() => 'given up')
-    await new Promise((resolve) => setTimeout(resolve, 50))
+    await hasLeft(path)
     local.signIn(151)
     await local.control('/release/switch')
     expect([false, 'given up']).toContain(await run)

@@ -3,7 +3,7 @@ import type { ApiSdk } from '@/api-sdk/core'
 import { useHealthProgramOverridesQuery, useHealthProgramProgressQuery } from '@/api-sdk/fr/healthPrograms'
 import { logger } from '../logger'
 import type { HealthProgram } from '../program/HealthProgram'
-import { healthProgramActions, type HealthPrograms } from './healthPrograms'
+import { hasUnsentProgress, healthProgramActions, type HealthPrograms } from './healthPrograms'
 import type { HealthProgramState } from './HealthProgramState'
 import { mergeProgram } from './mergeProgram'
 
@@ -31,8 +31,7 @@ export async function syncPrograms(sdk: ApiSdk, { programs, readStates, onlyIfLo
       customTasks: override.customTasks ?? [],
       overriddenSegmentSlug: override.segmentSlug ?? undefined,
     })
-  const hasLocalChanges = Object.values(before).some(({ updatedAt, syncedAt }) => updatedAt !== syncedAt)
-  if (onlyIfLocalChanges && !hasLocalChanges) return false
+  if (onlyIfLocalChanges && !hasUnsentProgress(before)) return false
   // Other tasks may count now. The change starts a run of its own, once they are there.
   if (tools.hasSessionEnded() || readStates() !== before) return false
 
@@ -40,6 +39,7 @@ export async function syncPrograms(sdk: ApiSdk, { programs, readStates, onlyIfLo
   let isInStep = true
   for (const program of programs) {
     const { slug } = program
+    const local = readStates()[slug]
     try {
       const news = await mergeProgram(
         tools,
@@ -51,6 +51,7 @@ export async function syncPrograms(sdk: ApiSdk, { programs, readStates, onlyIfLo
     } catch (error) {
       if (tools.hasSessionEnded()) return false
       // Its changes stay newer than the server's copy, so the next run sends them.
+      if (readStates()[slug] !== local) tools.dispatch(healthProgramActions.stampAnew({ programSlug: slug }))
       logger.error('Failed to sync progress', { error })
       isInStep = false
     }

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react'
-import { useStore } from 'react-redux'
 import { useApiSdk } from '@/api-sdk/core'
 import { useLatest } from '@/foundation/hooks'
 import type { HealthProgram } from '../program/HealthProgram'
 import { useProgramSurvey } from '../survey/useProgramSurvey'
-import { ownPrograms, useHealthProgramSelector, type HealthProgramsByMember } from './healthPrograms'
+import { hasBegun, useHealthProgramSelector, useReadPrograms } from './healthPrograms'
 import { syncPrograms } from './syncPrograms'
 
 /**
@@ -13,21 +12,16 @@ import { syncPrograms } from './syncPrograms'
  */
 export function useProgressOnThisPhone(programs: readonly HealthProgram[]) {
   const sdk = useApiSdk()
-  const store = useStore<{ healthPrograms: HealthProgramsByMember }>()
+  const readStates = useReadPrograms()
   const states = useHealthProgramSelector(({ healthPrograms }) => healthPrograms)
   const { hasCompletedSurvey } = useProgramSurvey()
   const latest = useLatest(programs)
   const [answer, setAnswer] = useState<'known' | 'failed' | 'awaited'>('awaited')
-  const isInDoubt = programs.some((program) => !states[program.slug] && hasCompletedSurvey(program))
+  const isInDoubt = programs.some((program) => !hasBegun(states[program.slug]) && hasCompletedSurvey(program))
 
   useEffect(() => {
     if (!isInDoubt) return
-    const ask = () =>
-      syncPrograms(sdk, {
-        programs: latest.current,
-        readStates: () => ownPrograms(store.getState()),
-        onlyIfLocalChanges: false,
-      })
+    const ask = () => syncPrograms(sdk, { programs: latest.current, readStates, onlyIfLocalChanges: false })
     // A run ends early when something has changed meanwhile, such as what the server sets for this member.
     ask()
       .then((isInStep) => isInStep || ask())
@@ -35,6 +29,6 @@ export function useProgressOnThisPhone(programs: readonly HealthProgram[]) {
         () => setAnswer('known'),
         () => setAnswer('failed'),
       )
-  }, [isInDoubt, sdk, store, latest])
+  }, [isInDoubt, sdk, readStates, latest])
   return isInDoubt ? answer : 'known'
 }

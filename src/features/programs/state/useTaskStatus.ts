@@ -1,16 +1,11 @@
 import { useMemo } from 'react'
-import { useDispatch, useStore } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { healthExerciseActions } from '../exercises/healthExercises'
 import type { FullHealthProgram, HealthProgramTask } from '../program/HealthProgram'
 import { useCancelReminders } from '../reminders/useCancelReminders'
 import { useScheduleRemindersForDay } from '../reminders/useScheduleRemindersForDay'
 import { useProgramTracking } from '../tracking/useProgramTracking'
-import {
-  healthProgramActions,
-  ownPrograms,
-  useHealthProgramSelector,
-  type HealthProgramsByMember,
-} from './healthPrograms'
+import { healthProgramActions, useHealthProgramSelector, useReadPrograms } from './healthPrograms'
 import { DONE_TASK_STATUSES, type HealthProgramTaskStatus } from './HealthProgramState'
 import { getTaskStatus } from './taskRules'
 
@@ -24,7 +19,7 @@ const changeEvents = {
 /** How far the member is with each task, and the one way to start, finish or skip one. */
 export function useTaskStatus(program: FullHealthProgram) {
   const dispatch = useDispatch()
-  const store = useStore<{ healthPrograms: HealthProgramsByMember }>()
+  const readStates = useReadPrograms()
   const { trackProgramEvent } = useProgramTracking(program)
   const { slug: programSlug, tasks } = program
   const { scheduleRemindersForDay } = useScheduleRemindersForDay(program)
@@ -51,8 +46,7 @@ export function useTaskStatus(program: FullHealthProgram) {
       getTaskStatus: (task: { id: string; day: number }) => getTaskStatus(task, state),
 
       updateTaskStatus(task: HealthProgramTask, taskStatus: HealthProgramTaskStatus) {
-        // Newer than this render when two changes follow each other.
-        const present = ownPrograms(store.getState())[programSlug]
+        const present = readStates()[programSlug]
         const { id: taskId, title, day } = task
         const name = changeEvents[taskStatus]
         if (name && getTaskStatus(task, present) !== taskStatus)
@@ -64,7 +58,7 @@ export function useTaskStatus(program: FullHealthProgram) {
     }
   }, [
     dispatch,
-    store,
+    readStates,
     trackProgramEvent,
     scheduleRemindersForDay,
     cancelReminders,

@@ -3,18 +3,16 @@ import { Animated } from 'react-native'
 import type { SurveyDiagnosis } from '@/api-sdk/content/programJourney'
 import { ButtonNext, Screen, useReducedMotion } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
-import { useMedicalProfile } from '../conditions/useMedicalProfile'
-import { useEvaluators } from '../conditions/useEvaluators'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import type { ProgramScreen } from '../typed'
 import { useSurvey } from './context'
 import { HealthSurveyDiagnosisMeter } from './diagnosis/HealthSurveyDiagnosisMeter'
 import { DiagnosisLevel } from './diagnosis/DiagnosisLevel'
-import { levelOf } from './diagnosis/levelOf'
 import HealthProgramPresentationScreen from './presentation/HealthProgramPresentationScreen'
 import { answersOf } from './steps'
 import { useEndOfSurvey } from './useEndOfSurvey'
+import { useIsConditionMet } from './useIsConditionMet'
 import { useSurveyPage } from './useSurveyPage'
 
 type Props = ProgramScreen<'HealthProgramSurveyDiagnosis'>
@@ -36,17 +34,16 @@ const LONGEST_ARRIVAL_MS = 500
 
 function Diagnosis({ navigation, program, diagnosis }: DiagnosisProps) {
   const answers = answersOf(useSurvey().way)
-  const { member: user } = useMedicalProfile({ enabled: false })
-  const evaluators = useEvaluators()
+  const isMet = useIsConditionMet(program.conditionAliases)
   const { goOn } = useEndOfSurvey(program)
   const isMotionReduced = useReducedMotion()
   const [cursorPosition] = useState(() => new Animated.Value(0))
   const [hasArrived, setHasArrived] = useState(false)
 
-  const aliases = program.conditionAliases
-  const index = levelOf(
-    diagnosis,
-    (condition) => evaluators?.isConditionMet(condition, answers, { user, aliases }) ?? false,
+  // When none holds, the first level stands.
+  const index = Math.max(
+    diagnosis.levels.findIndex(({ condition }) => isMet(condition, answers)),
+    0,
   )
   const level = diagnosis.levels[index]
   const toValue = level?.cursorPosition ?? 0

@@ -5,7 +5,7 @@ import type {
   HealthSurveyAnswerOption,
 } from '@/api-sdk/content/surveys'
 import type { MedicalAnswers } from '../conditions/medicalProfile'
-import type { ProgramT } from '../texts/typed'
+import type { ProgramT } from '../program/typed'
 
 /** Editors write every value as a text. Conditions want numbers and booleans. */
 export function normalizeSurveyValue(value: unknown) {

@@ -16,7 +16,6 @@ export const programSurvey: Feature<SurveyRoutes, keyof typeof import('./texts/f
     HealthProgramPresentation: {
       load: () => import('./presentation/HealthProgramPresentationScreen'),
       in: IN,
-      trackingId: ({ programSlug }) => programSlug,
     },
     HealthProgramSurveyQuestion: { load: () => import('./HealthProgramSurveyQuestionScreen'), in: IN },
     HealthProgramSurveyTransition: { load: () => import('./HealthProgramSurveyTransitionScreen'), in: IN },

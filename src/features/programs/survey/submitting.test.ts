@@ -57,6 +57,16 @@ test('answers count at once, and are sent until the server has them', async () =
   await waitFor(() => expect(result.current.hasCompletedSurvey(program)).toBe(false))
 })
 
+test('whoever answers anew before the first answers have arrived means the later ones', async () => {
+  const { result, sdk } = await open()
+  server.fault({ path: '/medical_profile/medical_traits', status: 500, times: 1 })
+  await act(() =>
+    Promise.all([3, 8].map((level) => result.current.submitSurveyAnswers(program, { pain_level: level }))),
+  )
+  const stored = await useMedicalProfileCollectedTraitsQuery.fetch(sdk)
+  expect(stored.map(({ properties }) => properties.value)).toEqual([3, 8])
+})
+
 test('after three more refusals they are given up, and the survey can be answered again', async () => {
   const { result, tries } = await open()
   server.fault({ path: '/medical_profile/medical_traits', status: 500 })

@@ -6,7 +6,7 @@ import {
 import { addTexts, translator } from '@/foundation/texts'
 import { isConditionMet } from '../conditions/evaluators'
 import type { MedicalAnswers } from '../conditions/medicalProfile'
-import texts from '../texts/en.json'
+import texts from '../program/texts/en.json'
 import {
   answerChoice,
   answerFreeText,

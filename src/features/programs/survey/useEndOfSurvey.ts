@@ -33,6 +33,7 @@ export function useEndOfSurvey(program: FullHealthProgram) {
       // The programme's days are chosen once it starts, and by then the answers must lie in the medical profile.
       await delay(0)
       updateProgramStatus(program, 'enrolled')
+      // The reminders are written from these days.
       await delay(0)
       scheduleRemindersForDay(1, false)
       return program.surveyDiagnosis ? toDiagnosis(program) : goOn()

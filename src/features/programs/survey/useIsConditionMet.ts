@@ -1,15 +1,16 @@
 import { useCallback } from 'react'
+import type { ConditionAlias } from '@/api-sdk/content/programs'
+import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import type { MedicalAnswers } from '../conditions/medicalProfile'
 import { useEvaluators } from '../conditions/useEvaluators'
-import { useMedicalProfile } from '../conditions/useMedicalProfile'
 
 /** Judges the conditions of a survey over its own answers. One that can't be evaluated doesn't hold. */
-export function useIsConditionMet() {
-  const { member: user } = useMedicalProfile({ enabled: false })
+export function useIsConditionMet(aliases?: readonly ConditionAlias[]) {
+  const { data: user } = useCurrentUserQuery()
   const evaluators = useEvaluators()
   return useCallback(
     (condition: string | null, answers: MedicalAnswers) =>
-      !condition || (evaluators?.isConditionMet(condition, answers, { user }) ?? false),
-    [evaluators, user],
+      !condition || (evaluators?.isConditionMet(condition, answers, { user, aliases }) ?? false),
+    [evaluators, user, aliases],
   )
 }

@@ -3,6 +3,7 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useProgramPage, useSegmentsForProgramWithSlug } from '../program/useProgramWithSlug'
+import { useScheduleAllRemindersForDebug } from '../reminders/useScheduleAllRemindersForDebug'
 import { useHealthProgramSelector } from '../state/healthPrograms'
 import { useProgramDebugUtils } from '../state/useProgramDebugUtils'
 import { useT, type ProgramScreen } from '../typed'
@@ -23,6 +24,8 @@ function DebugSheet({ program }: { program: FullHealthProgram }) {
     ({ healthPrograms }) => healthPrograms[program.slug]?.currentDay,
   )
   const tools = useProgramDebugUtils(program)
+  const { scheduleAllRemindersForDebug } = useScheduleAllRemindersForDebug(program)
+  const task = program.tasks.find(({ day }) => day === currentDay) ?? program.tasks.at(-1)
 
   const thenClose = (change: () => void) => () => {
     change()
@@ -60,6 +63,11 @@ function DebugSheet({ program }: { program: FullHealthProgram }) {
         />
       </VStack>
       <BottomSheet.Actions>
+        {program.notifications && task && (
+          <Button variant="secondary" onPress={thenClose(() => scheduleAllRemindersForDebug(task))}>
+            {t('healthProgram:debug.allReminders')}
+          </Button>
+        )}
         <Button variant="secondary" onPress={thenClose(tools.completeProgram)}>
           {t('healthProgram:debug.complete')}
         </Button>

@@ -2,6 +2,7 @@ import type { TaskFeedback } from '@/api-sdk/content/programs'
 import { BottomSheet, ButtonNext } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { toEndOfDay } from '../destinations'
 import { useFormatProgramString } from '../program/useFormatProgramString'
 import { useProgramTracking } from '../tracking/useProgramTracking'
 import type { ProgramScreen } from '../typed'
@@ -29,7 +30,7 @@ function FeedbackSheet({ program, task, navigation }: ProgramTask & Pick<Props, 
       const properties = { taskId, day, answer: answer?.title }
       if (answer) trackProgramEvent({ name: 'health_program_task_feedback', properties })
       close()
-      navigation.navigate('HealthProgramTaskCompleted', { programSlug: program.slug, taskId })
+      navigation.navigate(...toEndOfDay(program, task))
       return DONE
     })
 

@@ -18,6 +18,5 @@ export function TaskPage({ programSlug, taskId, children }: Props) {
   const { program, queries } = useProgramPage(programSlug)
   const task = program?.tasks.find(({ id }) => id === taskId)
   if (program && task) return children({ program, task })
-  // What was never asked for can't be what is still missing.
-  return <PendingPage queries={program ? queries.filter(({ isEnabled }) => isEnabled) : queries} mayBeGone />
+  return <PendingPage queries={queries} mayBeGone />
 }

@@ -1,7 +1,7 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
 import type { TaskOfProgram } from '../task/feature'
 
-type ExerciseOfTask = TaskOfProgram & { exerciseId: string }
+export type ExerciseOfTask = TaskOfProgram & { exerciseId: string }
 
 export interface WritingRoutes {
   HealthProgramWrittenExercise: ExerciseOfTask
@@ -15,14 +15,17 @@ const IN = 'HealthProgramNavigator'
 /** Exercises that the member answers in writing, alone or with the assistant. */
 export const programWriting: Feature<WritingRoutes, keyof typeof import('./texts/fr.json')> = {
   routes: {
-    HealthProgramWrittenExercise: { load: () => import('./HealthProgramWrittenExerciseScreen'), in: IN },
-    HealthProgramWrittenExerciseCompleted: {
-      load: () => import('./HealthProgramWrittenExerciseCompletedScreen'),
+    HealthProgramWrittenExercise: {
+      load: () => import('./written/HealthProgramWrittenExerciseScreen'),
       in: IN,
     },
-    HealthProgramAIExercise: { load: () => import('./HealthProgramAIExerciseScreen'), in: IN },
+    HealthProgramWrittenExerciseCompleted: {
+      load: () => import('./written/HealthProgramWrittenExerciseCompletedScreen'),
+      in: IN,
+    },
+    HealthProgramAIExercise: { load: () => import('./assistant/HealthProgramAIExerciseScreen'), in: IN },
     HealthProgramAIExerciseCompleted: {
-      load: () => import('./HealthProgramAIExerciseCompletedScreen'),
+      load: () => import('./assistant/HealthProgramAIExerciseCompletedScreen'),
       in: IN,
     },
   },

@@ -7,7 +7,7 @@ import {
   getExercisePicture,
   writeMinutes,
 } from '@/features/programs/program/descriptions'
-import type { ProgramT } from '@/features/programs/texts/typed'
+import type { ProgramT } from '@/features/programs/program/typed'
 import { exerciseMinutes } from '@/shared/health-content/exercises/exerciseMinutes'
 import { useT } from '../typed'
 import { topicOfTags } from './topics/topics'

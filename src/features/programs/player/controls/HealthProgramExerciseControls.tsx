@@ -2,6 +2,7 @@ import { useEffect, useState, type FocusEvent } from 'react'
 import { Platform, StyleSheet } from 'react-native'
 import type { HealthProgramExerciseRecord } from '@/api-sdk/content/programExercises'
 import { Box, Icon, MotionView, PressArea, useScreenReader } from '@/design-system'
+import { CLIPPED } from '@/shared/health-content/video/VideoControl'
 import { useT } from '../../typed'
 import type { Playhead } from '../session/playhead'
 import type { ExerciseProgress } from '../session/progress'
@@ -106,9 +107,6 @@ export function HealthProgramExerciseControls(props: ExerciseControlsProps) {
     </Box>
   )
 }
-
-/** Where a browser only hides what lies outside, it scrolls there once a control below takes the focus. */
-const CLIPPED = Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden'
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, overflow: CLIPPED },

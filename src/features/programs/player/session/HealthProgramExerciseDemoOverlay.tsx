@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { HealthProgramExerciseRecord } from '@/api-sdk/content/programExercises'
 import { BaseText, Button } from '@/design-system'
+import { useLatest } from '@/foundation/hooks'
 import { Image } from '@/platform/Image'
 import { BareVideo, type VideoHandle } from '@/platform/videoPlayer'
 import { ExercisePlayPauseButton } from '@/shared/health-content/exercises/ExercisePlayPauseButton'
@@ -48,6 +49,7 @@ function HealthProgramExerciseDemoVideoPreview({ demo }: { demo: Demo }) {
   const [isPlaying, setIsPlaying] = useState(false)
   const [isWaiting, setIsWaiting] = useState(true)
   const isSeen = useIsSeen()
+  const latestIsSeen = useLatest(isSeen)
   useEffect(() => {
     if (isSeen) film.current?.play()
     else film.current?.pause()
@@ -55,7 +57,7 @@ function HealthProgramExerciseDemoVideoPreview({ demo }: { demo: Demo }) {
 
   async function playAgain() {
     await film.current?.seek(0)
-    film.current?.play()
+    if (latestIsSeen.current) film.current?.play()
   }
 
   const { blurhash, video } = demo.video

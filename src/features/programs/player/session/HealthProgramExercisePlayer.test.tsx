@@ -86,6 +86,22 @@ test('a film that may not start by itself, or stops behind the lock, waits for a
   expect(button(/play/i)).toBeVisible()
 })
 
+test('a film that is sought to its end plays on only once it is there, so that the end counts', async () => {
+  open(exercise('cat', { freezeDuration: '0' }))
+  await load('cat')
+  let arrive = () => {}
+  film.seek.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)))
+  film.play.mockClear()
+  fireEvent(screen.getByLabelText(/position/i), 'keyDown', { key: 'End', preventDefault() {} })
+  expect(film.seek).toHaveBeenCalledWith(19.9, 0)
+  expect(film.play).not.toHaveBeenCalled()
+
+  await act(async () => arrive())
+  expect(film.play).toHaveBeenCalledTimes(1)
+  act(() => eventsOf('cat').onEnd())
+  expect(onComplete).toHaveBeenCalledTimes(1)
+})
+
 test('a film that breaks off can be tried again, and goes on from there', async () => {
   open(exercise('cat', { freezeDuration: '0' }))
   await load('cat')

@@ -7,7 +7,7 @@ import { Image } from '@/platform/Image'
 import { BareVideo, type VideoHandle } from '@/platform/videoPlayer'
 import { ExerciseCountdown } from './ExerciseCountdown'
 import { ExerciseTime } from './ExerciseTime'
-import type { Playhead } from './playhead'
+import { usePlayhead, type Playhead } from './playhead'
 import { parseTimeAsMillis, type ExerciseProgress } from './progress'
 
 /** A film that is sought to its very end would begin anew instead of ending. */
@@ -64,7 +64,9 @@ export function HealthProgramExerciseVideoPlayer({
   const exercise = exercises[exerciseIndex]!
   const secondsToHold = Math.ceil(parseTimeAsMillis(exercise.freezeDuration) / 1000)
   const isHeld = secondsHeld !== undefined && secondsHeld < secondsToHold
-  const isPlaying = !isPaused && isLoaded && !isHeld
+  // While it seeks, its end wouldn't count.
+  const isSeeking = usePlayhead(playhead, () => playhead.isSeeking())
+  const isPlaying = !isPaused && isLoaded && !isHeld && !isSeeking
 
   const readPosition = () => (video.current?.position() ?? 0) * 1000
   const at = (currentTime: number): ExerciseProgress => ({

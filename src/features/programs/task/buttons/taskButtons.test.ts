@@ -13,7 +13,7 @@ const kinds = {
   writing: 'HealthProgramWrittenExerciseRecord',
 } as const
 type Kind = keyof typeof kinds
-const readHere: Kind[] = ['article', 'infographic', 'writing']
+const readHere: Kind[] = ['article', 'infographic']
 
 const completion = { startCta: '', continueCta: null, restartCta: null, doneCta: 'Read it', skipCta: 'Skip' }
 const dayOf = (written: string, skipCta: string | null = 'Skip') =>
@@ -62,7 +62,7 @@ test.each([
   ['film article', 'pending', '', `start ▶ exercise, (complete done), ${skip}`],
   ['article lesson', 'pending', '', `start exercise, (complete done), ${skip}`],
   ['article lesson', 'pending', 'lesson', `complete done, ${skip}`],
-  ['writing', 'pending', '', `complete done, ${skip}`],
+  ['writing', 'pending', '', `start exercise, (complete done), ${skip}`],
   ['lesson', 'done', 'lesson', 'restart ▶ exercise'],
   ['session breathing', 'skipped', '', 'restart ▶ exercise'],
   ['breathing lesson', 'done', 'breathing lesson', ''],

@@ -1,12 +1,12 @@
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
 import { BaseText, Box, Emoji, type Sx } from '@/design-system'
 import { DatoImage } from '@/shared/health-content/DatoImage'
+import { AvailabilityCountdownTag } from '../../cards/AvailabilityCountdownTag'
 import { PersonalizedText } from '../../cards/PersonalizedText'
+import { withoutEmojis } from '../../cards/withoutEmojis'
 import { getTaskPicture, getTaskTitle } from '../../program/descriptions'
 import { useT } from '../../typed'
 import type { ProgramTask } from '../TaskPage'
-import { AvailabilityCountdown } from './AvailabilityCountdown'
-import { withoutEmojis } from './withoutEmojis'
 
 const SIDE = 170
 const card: Sx = { width: SIDE, height: SIDE, borderRadius: '$px16', shadowPreset: 'lg' }
@@ -51,7 +51,9 @@ export function NextTaskTeaserFront({
           <BaseText size="size14" weight="medium" color="white" align="center">
             <PersonalizedText program={program}>{withoutEmojis(getTaskTitle(task))}</PersonalizedText>
           </BaseText>
-          <AvailabilityCountdown isAvailableNow={isAvailableNow} />
+          <Box sx={{ alignSelf: 'center' }}>
+            <AvailabilityCountdownTag isShort day={task.day} isAvailableNow={isAvailableNow} />
+          </Box>
         </View>
       </View>
       <Emoji visual="✨" size={40} style={{ position: 'absolute', left: -36, top: -10 }} />

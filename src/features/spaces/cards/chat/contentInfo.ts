@@ -3,7 +3,7 @@ import type { PreventionArticleRecord } from '@/api-sdk/content/prevention'
 import type { HealthProgramExerciseRecord } from '@/api-sdk/content/programExercises'
 import type { Translate } from '@/foundation/texts'
 import { writeMinutes } from '@/features/programs/program/descriptions'
-import type { ProgramT } from '@/features/programs/texts/typed'
+import type { ProgramT } from '@/features/programs/program/typed'
 
 const join = (parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' • ')
 

@@ -1,0 +1,37 @@
+import { toPresentation, type ProgramStep } from '../../destinations'
+import type { HealthProgram } from '../../program/HealthProgram'
+import { useProgramStatus } from '../../program/useProgramStatus'
+import { useProgramTracking } from '../../tracking/useProgramTracking'
+import { useT } from '../../typed'
+import { StartCover } from '../covers'
+import { InvitationCard } from '../InvitationCard'
+import { PersonalizedText } from '../PersonalizedText'
+
+interface Props {
+  program: HealthProgram
+  onOpen(step: ProgramStep): void
+}
+
+/** Leads to a programme's presentation, as long as the member hasn't begun it. */
+export function HealthProgramMedicalChatCard({ program, onOpen }: Props) {
+  const t = useT()
+  const { trackProgramEvent } = useProgramTracking(program)
+  const isStarted = useProgramStatus().getProgramStatus(program) !== 'not-started'
+  const { startCardTitle: title, startCardSubtitle: subtitle } = program
+  return (
+    <InvitationCard
+      shadow="none"
+      cover={<StartCover program={program} />}
+      title={<PersonalizedText program={program}>{title}</PersonalizedText>}
+      subtitle={subtitle && <PersonalizedText program={program}>{subtitle}</PersonalizedText>}
+      isQuiet
+      isDisabled={isStarted}
+      ctaCopy={t(`healthProgram:programMedicalChatCard.${isStarted ? 'disabled' : 'cta'}`)}
+      onPress={() => {
+        const properties = { name: 'health_program_medical_chat' }
+        trackProgramEvent({ name: 'button_clicked', properties })
+        onOpen(toPresentation(program))
+      }}
+    />
+  )
+}

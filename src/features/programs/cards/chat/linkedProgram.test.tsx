@@ -1,0 +1,40 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenOf, testApp } from '@test/testApp'
+import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
+import { addLogSink } from '@/foundation/logger'
+import { openLater } from '@/shared/common-mobile/navigation/openLater'
+import { programTexts } from '../../program/feature'
+import { healthProgramReducer } from '../../state/healthPrograms'
+import { programCards } from '../feature'
+import { MedicalConversationSuggestionCardProgram } from './MedicalConversationSuggestionCardProgram'
+
+const server = withLocalServer()
+
+test('a programme that is gone is logged once and unnamed, one that fails to load has a retry', async () => {
+  const lines: string[] = []
+  const stop = addLogSink((_, message, context) => lines.push(JSON.stringify([message, context])))
+  const logged = () => lines.filter((line) => line.includes('Unable to find program'))
+  const Cards = () =>
+    ['gone', 'better-sleep'].map((programSlug) => (
+      <MedicalConversationSuggestionCardProgram
+        key={programSlug}
+        suggestionMetadata={{ programSlug }}
+        onOpen={() => {}}
+      />
+    ))
+  server.signIn(140)
+  server.fault({ path: '/outside/content', status: 400, times: 2 })
+  openLater('Cards')
+  const app = testApp([programTexts, programCards, { routes: { Cards: screenOf(Cards) } }])
+  const store = { ...app.store, reducers: { ...app.store.reducers, healthPrograms: healthProgramReducer } }
+  await renderApp({ ...app, store, useFlagsQuery: useFeatureFlagsQuery })
+
+  await waitFor(() => expect(screen.getAllByText('Try again')).toHaveLength(2))
+  expect(logged()).toEqual([])
+  for (const retry of screen.getAllByText('Try again')) fireEvent.press(retry)
+  expect(await screen.findByText('Discover the programme')).toBeOnTheScreen()
+  await waitFor(() => expect(logged()).toHaveLength(1))
+  expect(logged().join()).not.toContain('gone')
+  stop()
+})

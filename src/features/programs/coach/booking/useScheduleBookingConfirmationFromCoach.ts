@@ -1,0 +1,45 @@
+import { useCreateProactiveMedicalConversationMutation } from '@/api-sdk/clinic/conversations'
+import {
+  ProactiveMedicalConversationSource,
+  type MedicalConversationSpecialty,
+  type MedicalConversationTopic,
+} from '@/api-sdk/clinic/enums'
+import { SessionEndedError } from '@/api-sdk/core'
+import { formatDate, formatDay } from '@/foundation/dates'
+import { logger } from '../../logger'
+import type { HealthProgram } from '../../program/HealthProgram'
+import { useFormatProgramString } from '../../program/useFormatProgramString'
+import type { Appointment } from '../useStartProgram'
+
+/** Whom the member has booked writes to them, with the day and the hour. It never fails: the appointment stands. */
+export function useScheduleBookingConfirmationFromCoach(program: HealthProgram) {
+  const format = useFormatProgramString(program)
+  const { mutateAsync: write } = useCreateProactiveMedicalConversationMutation()
+
+  return async ({ medicalAdminId, startsAt }: Appointment) => {
+    const extraVariables = {
+      event_date: formatDay(startsAt, 'day'),
+      event_time: formatDate(startsAt, 'H:MM'),
+    }
+    const starterMessages = program.bookingConfirmationMessages.map(({ message }) =>
+      format(message, { extraVariables }),
+    )
+    if (!starterMessages.length) return
+    try {
+      await write({
+        postData: {
+          source: ProactiveMedicalConversationSource.HealthProgram,
+          medicalAdminId,
+          specialty: program.clinicConversationSpecialty as MedicalConversationSpecialty,
+          topic: (program.clinicConversationTopic || undefined) as MedicalConversationTopic | undefined,
+          trackingRef: 'coach_booking_confirmation',
+          starterMessages,
+          delayed: true,
+        },
+      })
+    } catch (error) {
+      if (!(error instanceof SessionEndedError))
+        logger.error('Could not schedule the confirmation of an appointment', { error })
+    }
+  }
+}

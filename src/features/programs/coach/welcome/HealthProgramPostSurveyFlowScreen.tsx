@@ -1,0 +1,106 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import type { PostSurveyFlow } from '@/api-sdk/content/programJourney'
+import { ButtonNext, Screen, VStack } from '@/design-system'
+import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { HealthProgramActiveTaskCard } from '../../cards/HealthProgramActiveTaskCard'
+import { PersonalizedText } from '../../cards/PersonalizedText'
+import { HealthProgramCoachMessage } from '../../day-end/HealthProgramCoachMessage'
+import { toSpace } from '../../destinations'
+import { HealthProgramScreenContainer } from '../../frame/HealthProgramScreenContainer'
+import type { FullHealthProgram } from '../../program/HealthProgram'
+import { useAssignedCoach } from '../../program/useAssignedCoach'
+import { useProgramPage } from '../../program/useProgramWithSlug'
+import { toFirstDay } from '../../survey/programSteps'
+import { Shield } from '../../task/Shield'
+import { useT, type ProgramScreen } from '../../typed'
+import { PostSurveyPath } from './PostSurveyPath'
+import { POST_SURVEY_FLOW_STEPS, wordsOf } from './welcomeSteps'
+
+type Props = ProgramScreen<'HealthProgramPostSurveyFlow'>
+
+export default function HealthProgramPostSurveyFlowScreen({ navigation, route }: Props) {
+  const { program, queries } = useProgramPage(route.params.programSlug)
+  if (!program?.postSurveyFlow) {
+    // What was never asked for can't be what is still missing.
+    const needed = program ? queries.filter(({ isEnabled }) => isEnabled) : queries
+    return <PendingPage queries={needed} mayBeGone />
+  }
+  return <Flow program={program} flow={program.postSurveyFlow} navigation={navigation} />
+}
+
+interface FlowProps extends Pick<Props, 'navigation'> {
+  program: FullHealthProgram
+  flow: PostSurveyFlow
+}
+
+/** Leads along the programme's path: what awaits the member, who helps, the reward, and the first day. */
+function Flow({ program, flow, navigation }: FlowProps) {
+  const t = useT()
+  const coach = useAssignedCoach(program)
+  const [index, setIndex] = useState(0)
+  const step = POST_SURVEY_FLOW_STEPS[index]!
+  const [firstDay] = program.tasks
+
+  const goBack = () => (index > 0 ? setIndex(index - 1) : navigation.goBack())
+  usePreventNavigatingBack({ customAndroidHandler: goBack })
+
+  function begin() {
+    if (navigation.isFocused()) navigation.dispatch(toFirstDay(program))
+  }
+
+  const title = <PersonalizedText program={program}>{flow.title}</PersonalizedText>
+  return (
+    <HealthProgramScreenContainer program={program} themeState="summary">
+      <PostSurveyPath program={program} step={step} />
+      <Screen.Nav
+        leftItem={<Screen.BackButton onPress={goBack} />}
+        rightItem={
+          step !== 'Intro' && (
+            <Screen.NavButton
+              text={t('healthProgram:postSurvey.skip')}
+              onPress={() => navigation.navigate(...toSpace(program))}
+            />
+          )
+        }
+      />
+      <Screen.ScrollView
+        contentContainerStyle={{ flexGrow: 1, justifyContent: 'flex-end', paddingBottom: 16 }}
+      >
+        {step === 'Intro' && (
+          <View style={{ marginBottom: 'auto' }}>
+            <Screen.Title title={title} />
+          </View>
+        )}
+        <VStack gap="$px16">
+          <HealthProgramCoachMessage key={step} coach={coach}>
+            <PersonalizedText program={program}>{wordsOf[step](flow)}</PersonalizedText>
+          </HealthProgramCoachMessage>
+          {step === 'Day1' && firstDay && (
+            <Screen.Wrapper>
+              <Shield>
+                <HealthProgramActiveTaskCard
+                  variant="large"
+                  program={program}
+                  task={firstDay}
+                  ctaCopy={t('healthProgram:postSurvey.start')}
+                  onPress={begin}
+                />
+              </Shield>
+            </Screen.Wrapper>
+          )}
+        </VStack>
+      </Screen.ScrollView>
+      {step !== 'Day1' && (
+        <Screen.FixedActionArea noShadow backgroundColor="transparent">
+          <Shield key={step}>
+            <ButtonNext size="lg" onPress={() => setIndex(index + 1)}>
+              {t('healthProgram:postSurvey.goOn')}
+            </ButtonNext>
+          </Shield>
+        </Screen.FixedActionArea>
+      )}
+    </HealthProgramScreenContainer>
+  )
+}

@@ -1,3 +1,0 @@
-export default function HealthProgramPostExerciseCheckupScreen() {
-  return null
-}

@@ -1,0 +1,129 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import type { PostExerciseEvent } from '@/api-sdk/content/programJourney'
+import { Box, ButtonNext, Screen, showToast, VStack } from '@/design-system'
+import { useGoBack } from '@/design-system/screen/surroundings'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useAskClinicConsent } from '@/shared/clinic/consent/useAskClinicConsent'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { HealthProgramCoachAvatar } from '../../cards/HealthProgramCoachAvatar'
+import { usePostExerciseEvent } from '../../events/usePostExerciseEvent'
+import { HealthProgramScreenContainer } from '../../frame/HealthProgramScreenContainer'
+import type { FullHealthProgram } from '../../program/HealthProgram'
+import { useAssignedCoach } from '../../program/useAssignedCoach'
+import { useFormatProgramString } from '../../program/useFormatProgramString'
+import { Shield } from '../../task/Shield'
+import { useT, type ProgramScreen } from '../../typed'
+import type { ConsentNavigation } from '../ConsentNavigation'
+import { getEffectivenessLabel } from '../effectiveness'
+import { EventPage } from '../EventPage'
+import { useSendMessageToProgramConversation } from '../useSendMessageToProgramConversation'
+import { getCheckupPages, isPageAnswered, writeCheckup, type CheckupAnswers } from './checkup'
+import { CheckupQuestionView } from './CheckupQuestionView'
+
+type CheckupEvent = Extract<PostExerciseEvent, { __typename: 'HealthProgramPostExerciseCheckupEventRecord' }>
+
+export default function HealthProgramPostExerciseCheckupScreen({
+  route,
+}: ProgramScreen<'HealthProgramPostExerciseCheckup'>) {
+  return (
+    <EventPage {...route.params} kind="HealthProgramPostExerciseCheckupEventRecord">
+      {(page) => <Checkup {...page} />}
+    </EventPage>
+  )
+}
+
+/** The coach's questions, page by page. They are over once the clinic has the answers. */
+function Checkup({ program, event }: { program: FullHealthProgram; event: CheckupEvent }) {
+  const t = useT()
+  const format = useFormatProgramString(program)
+  const navigation = useNavigation<ConsentNavigation>()
+  const close = useCloseScreen()
+  const goBack = useGoBack()
+  // From a space, this is the only page of its stack, which then closes with it.
+  const leave = () => void (close() || goBack())
+  const coach = useAssignedCoach(program)
+  const { completeEvent } = usePostExerciseEvent(program)
+  const askConsent = useAskClinicConsent((params) =>
+    navigation.navigate('HealthServicesConsentModal', params),
+  )
+  const sendMessage = useSendMessageToProgramConversation(program)
+  const { guard, isSending } = useSendGuard()
+  const [pageIndex, setPageIndex] = useState(0)
+  const [answers, setAnswers] = useState<CheckupAnswers>({})
+
+  const pages = getCheckupPages(event.questions)
+  const page = pages[pageIndex] ?? []
+  const isLast = pageIndex >= pages.length - 1
+  const title = format(event.title)
+
+  // One page back, and from the first one out.
+  function turnBack() {
+    if (isSending) return
+    if (pageIndex > 0) setPageIndex(pageIndex - 1)
+    else leave()
+  }
+  usePreventNavigatingBack({ customAndroidHandler: turnBack })
+
+  async function send() {
+    if (!(await askConsent())) return undefined
+    const rate = (rating: number) =>
+      t('healthProgram:postExercise.checkup.rating', { rating, label: t(getEffectivenessLabel(rating)) })
+    const outcome = await sendMessage({
+      body: writeCheckup(event.questions, answers, { title, format, rate }),
+    })
+    if (outcome === 'failed')
+      showToast({ variant: 'negative', message: t('healthProgram:postExercise.checkup.notSent') })
+    if (outcome !== 'sent') return undefined
+    completeEvent(event)
+    leave()
+    return DONE
+  }
+
+  return (
+    <HealthProgramScreenContainer program={program}>
+      <Screen.Nav leftItem={<Screen.BackButton onPress={turnBack} />} title={title} />
+      <Screen.KeyboardAwareScrollView key={pageIndex}>
+        <Screen.Title
+          header={
+            <Box sx={{ marginBottom: '$px12' }}>
+              <HealthProgramCoachAvatar coach={coach} size="size48" />
+            </Box>
+          }
+          title={title}
+          subtitle={t('healthProgram:postExercise.checkup.page', {
+            page: pageIndex + 1,
+            count: pages.length,
+          })}
+        />
+        <Screen.Wrapper>
+          <VStack gap="$px32">
+            {page.map((question) => (
+              <CheckupQuestionView
+                key={question.id}
+                program={program}
+                question={question}
+                answer={answers[question.id]}
+                onChange={(answer) => setAnswers((all) => ({ ...all, [question.id]: answer }))}
+              />
+            ))}
+          </VStack>
+        </Screen.Wrapper>
+      </Screen.KeyboardAwareScrollView>
+      <Screen.FixedActionArea>
+        <Shield key={pageIndex}>
+          <ButtonNext
+            size="lg"
+            disabled={!isPageAnswered(page, answers)}
+            progress={isSending}
+            onPress={() => (isLast ? guard(send) : setPageIndex(pageIndex + 1))}
+          >
+            {page.at(-1)?.submitCta ||
+              t(isLast ? 'healthProgram:postExercise.checkup.send' : 'healthProgram:survey.nextCta')}
+          </ButtonNext>
+        </Shield>
+      </Screen.FixedActionArea>
+    </HealthProgramScreenContainer>
+  )
+}

@@ -1,0 +1,45 @@
+import type { PostExerciseEvent } from '@/api-sdk/content/programJourney'
+import type { HealthProgramCoach } from '@/api-sdk/content/programs'
+import { Box, ButtonNext, VStack } from '@/design-system'
+import { PostExerciseEventButton } from '../../cards/HealthProgramPostExerciseEventCard'
+import { PostExerciseEventIcon } from '../../cards/PostExerciseEventIcon'
+import type { ProgramStep } from '../../destinations'
+import type { FullHealthProgram } from '../../program/HealthProgram'
+import { useFormatProgramString } from '../../program/useFormatProgramString'
+import { useT } from '../../typed'
+import { HealthProgramPostExerciseBottomSheet } from './HealthProgramPostExerciseBottomSheet'
+import type { StepProps } from './StepProps'
+
+interface Props extends StepProps {
+  program: FullHealthProgram
+  event: PostExerciseEvent
+  coach: HealthProgramCoach
+  onOpen(step: ProgramStep): void
+  onSkip(): void
+}
+
+/** A film, a check-up, a conversation or a reward. Who puts it off finds it in the space. */
+export function HealthProgramPostExerciseEventBottomSheet(props: Props) {
+  const { program, event, coach, onOpen, onSkip, ...sheet } = props
+  const t = useT()
+  const format = useFormatProgramString(program)
+  return (
+    <HealthProgramPostExerciseBottomSheet
+      {...sheet}
+      title={format(event.title)}
+      subtitle={format(event.message)}
+    >
+      <Box sx={{ alignItems: 'center' }}>
+        <PostExerciseEventIcon event={event} coach={coach} />
+      </Box>
+      <VStack gap="$px8">
+        <PostExerciseEventButton {...{ program, event, coach, onOpen }} size="md" />
+        {event.__typename !== 'HealthProgramPostExerciseRewardEventRecord' && (
+          <ButtonNext size="sm" variant="plain" onPress={onSkip}>
+            {t('healthProgram:postExercise.event.later')}
+          </ButtonNext>
+        )}
+      </VStack>
+    </HealthProgramPostExerciseBottomSheet>
+  )
+}

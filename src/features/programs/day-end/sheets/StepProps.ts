@@ -1,0 +1,5 @@
+/** How a step's card comes and goes. */
+export interface StepProps {
+  isLeaving: boolean
+  isNext: boolean
+}

@@ -1,0 +1,49 @@
+import { useRef } from 'react'
+import type { MedicalConversationSpecialty, MedicalConversationTopic } from '@/api-sdk/clinic/enums'
+import {
+  useCreateMedicalConversationMutation,
+  useMedicalConversationsForListQuery,
+  useReplyMedicalConversationMutation,
+} from '@/api-sdk/clinic/conversations'
+import { SessionEndedError, useApiSdk } from '@/api-sdk/core'
+import { generateStringIdentifier } from '@/foundation/identifiers'
+import { useEncryptBody } from '@/shared/clinic/messages/bodies'
+import { logger } from '../logger'
+import type { HealthProgram } from '../program/HealthProgram'
+import { findProgramConversations } from '../program/useProgramConversations'
+
+/** A member who has signed out meanwhile needs no message about it. */
+type Outcome = 'sent' | 'failed' | 'signedOut'
+
+/**
+ * Writes to the professionals of a programme, in the conversation that exists or in a new one. It never fails: it
+ * tells what became of the message. The same words keep their id, so a second try is stored once.
+ */
+export function useSendMessageToProgramConversation(program: HealthProgram) {
+  const sdk = useApiSdk()
+  const encryptBody = useEncryptBody()
+  const create = useCreateMedicalConversationMutation().mutateAsync
+  const reply = useReplyMedicalConversationMutation().mutateAsync
+  const lastTry = useRef({ body: '', messageId: '' })
+
+  return async ({ body }: { body: string }): Promise<Outcome> => {
+    if (lastTry.current.body !== body) lastTry.current = { body, messageId: generateStringIdentifier() }
+    const { messageId } = lastTry.current
+    try {
+      const message = { messageId, internalEncryptedBody: await encryptBody(body) }
+      const [target] = findProgramConversations(program, await useMedicalConversationsForListQuery.fetch(sdk))
+      if (target) await reply({ ...message, medicalConversationId: target.id })
+      else
+        await create({
+          ...message,
+          specialty: program.clinicConversationSpecialty as MedicalConversationSpecialty,
+          topic: (program.clinicConversationTopic || undefined) as MedicalConversationTopic | undefined,
+        })
+      return 'sent'
+    } catch (error) {
+      if (error instanceof SessionEndedError) return 'signedOut'
+      logger.error('Error sending message to program conversation', { error })
+      return 'failed'
+    }
+  }
+}

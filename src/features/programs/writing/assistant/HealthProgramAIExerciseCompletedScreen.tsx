@@ -1,0 +1,93 @@
+import { useState } from 'react'
+import { Box, ButtonNext, Screen, TabList } from '@/design-system'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { afterTask } from '../../destinations'
+import { useExerciseStatus } from '../../exercises/useExerciseStatus'
+import { HealthProgramScreenContainer } from '../../frame/HealthProgramScreenContainer'
+import { Shield } from '../../task/Shield'
+import { useT, type ProgramScreen } from '../../typed'
+import { NoAnswersHere } from '../NoAnswersHere'
+import { WritingPage, type TaskWriting } from '../WritingPage'
+import { readStoredConversation, type FinishedConversation } from './AIExerciseConversation'
+import { AIExerciseMessageListView } from './AIExerciseMessageListView'
+import { AIExerciseSummaryView } from './AIExerciseSummaryView'
+
+type Props = ProgramScreen<'HealthProgramAIExerciseCompleted'>
+
+export default function HealthProgramAIExerciseCompletedScreen(props: Props) {
+  return (
+    <WritingPage {...props.route.params} kind="StandaloneAiExerciseRecord">
+      {(page) => <Report {...props} {...page} />}
+    </WritingPage>
+  )
+}
+
+/** The report right after the exercise, from where the day ends, or whenever the member reads it again. */
+function Report({
+  navigation,
+  route,
+  program,
+  task,
+  exercise,
+}: Props & TaskWriting<'StandaloneAiExerciseRecord'>) {
+  const t = useT()
+  const { getExerciseMetaData } = useExerciseStatus()
+  const { guard } = useSendGuard()
+  const { justCompleted, ...params } = route.params
+  const conversation = readStoredConversation(getExerciseMetaData(exercise.id))
+
+  const endDay = () =>
+    guard(() => {
+      navigation.navigate(...afterTask(program, task))
+      return DONE
+    })
+
+  return (
+    <HealthProgramScreenContainer program={program} themeState="ai_exercise">
+      <Screen.Nav alwaysShowTitle leftItem={<Screen.BackButton />} title={exercise.title} />
+      <Screen.ScrollView>
+        <Screen.Wrapper>
+          {conversation ? (
+            <Conversation {...conversation} />
+          ) : (
+            <NoAnswersHere onRestart={() => navigation.replace('HealthProgramAIExercise', params)} />
+          )}
+        </Screen.Wrapper>
+      </Screen.ScrollView>
+      {justCompleted && (
+        <Screen.FixedActionArea noShadow backgroundColor="transparent">
+          <Shield>
+            <ButtonNext size="lg" onPress={endDay}>
+              {t('healthProgram:aiExerciseCompleted.completeExercise')}
+            </ButtonNext>
+          </Shield>
+        </Screen.FixedActionArea>
+      )}
+    </HealthProgramScreenContainer>
+  )
+}
+
+function Conversation({ messages, summary }: FinishedConversation) {
+  const t = useT()
+  const [tab, setTab] = useState(0)
+  if (!summary) return <AIExerciseMessageListView messages={messages} />
+  return (
+    <Box sx={{ gap: '$px16', paddingTop: '$px16' }}>
+      <TabList
+        items={[
+          { title: t('healthProgram:aiExerciseCompleted.summaryTab') },
+          { title: t('healthProgram:aiExerciseCompleted.conversationTab') },
+        ]}
+        selectedIndex={tab}
+        onPress={setTab}
+      />
+      <Box role="tabpanel">
+        {tab === 0 ? (
+          <AIExerciseSummaryView summary={summary} />
+        ) : (
+          <AIExerciseMessageListView messages={messages} />
+        )}
+      </Box>
+    </Box>
+  )
+}

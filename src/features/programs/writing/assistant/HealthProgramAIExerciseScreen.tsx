@@ -1,0 +1,71 @@
+import { useCurrentUser } from '@/api-sdk/fr/profile/user'
+import { Screen } from '@/design-system'
+import { getAge } from '@/foundation/dates'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useClinicConfigurationContext } from '@/shared/clinic/ClinicConfiguration'
+import { HealthProgramScreenContainer } from '../../frame/HealthProgramScreenContainer'
+import { useFormatProgramString } from '../../program/useFormatProgramString'
+import type { ProgramScreen } from '../../typed'
+import { useWriting } from '../useWriting'
+import { WritingPage, type TaskWriting } from '../WritingPage'
+import type { AIExerciseConversation } from './AIExerciseConversation'
+import { AIExerciseConversationView } from './AIExerciseConversationView'
+
+type Props = ProgramScreen<'HealthProgramAIExercise'>
+
+export default function HealthProgramAIExerciseScreen({ navigation, route }: Props) {
+  return (
+    <WritingPage {...route.params} kind="StandaloneAiExerciseRecord">
+      {(page) => (
+        <Chat
+          {...page}
+          // Going back from the report skips the chat.
+          onFinished={() =>
+            navigation.replace('HealthProgramAIExerciseCompleted', { ...route.params, justCompleted: true })
+          }
+        />
+      )}
+    </WritingPage>
+  )
+}
+
+interface ChatProps extends TaskWriting<'StandaloneAiExerciseRecord'> {
+  onFinished(): void
+}
+
+function Chat({ onFinished, ...page }: ChatProps) {
+  const { program, exercise } = page
+  const { firstName, guessGender, birthDate } = useCurrentUser()
+  const { navigateToPrivacyPolicy } = useClinicConfigurationContext()
+  const format = useFormatProgramString(program)
+  const { finish } = useWriting(page)
+  const { guard } = useSendGuard()
+
+  const complete = (conversation: AIExerciseConversation) =>
+    guard(() => {
+      finish({ ...conversation })
+      onFinished()
+      return DONE
+    })
+
+  return (
+    <HealthProgramScreenContainer program={program} themeState="ai_exercise">
+      <Screen.Nav alwaysShowTitle leftItem={<Screen.BackButton />} title={exercise.title} />
+      <AIExerciseConversationView
+        exercise={{
+          type: exercise.exerciseType,
+          debugPrompt: exercise.debugPrompt,
+          initialMessage: format(exercise.initialMessage),
+        }}
+        memberContext={{
+          firstName: firstName ?? '',
+          sex: guessGender,
+          age: birthDate ? getAge(birthDate) : null,
+          dependents: [],
+        }}
+        onComplete={complete}
+        onPrivacyPress={navigateToPrivacyPolicy}
+      />
+    </HealthProgramScreenContainer>
+  )
+}
