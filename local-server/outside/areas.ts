@@ -4,6 +4,7 @@ import { cardService } from './cardService'
 import { contentService } from './content/contentService'
 import { media } from './content/media'
 import { contentful } from './contentful'
+import { exerciseAssistant } from './exerciseAssistant'
 import { intercom } from './intercom'
 import { mapbox } from './mapbox'
 import { publicSite } from './publicSite'
@@ -18,6 +19,7 @@ export const outsideAreas: Area[] = [
   contentful,
   contentService,
   media,
+  exerciseAssistant,
   algolia,
   mapbox,
   intercom,

@@ -97,26 +97,12 @@ export function backPain(pen: Pen): HealthProgramRecord {
         { fr: 'Voir mon programme', en: 'See my programme' },
       ),
     ],
-    postSurveyFlow: {
-      title: say({ fr: 'Votre programme', en: 'Your programme' }),
-      introStepMessage: say({ fr: 'Cinq jours, dix minutes par jour.', en: 'Five days, ten minutes a day.' }),
-      coachStepMessage: say({
-        fr: 'Noé, kinésithérapeute, répond à vos questions.',
-        en: 'Noé, a physiotherapist, answers your questions.',
-      }),
-      coachStepMedicalAdminId: 'ma-2',
-      rewardStepMessage: say({
-        fr: 'Au bout, une nouvelle icône pour votre application.',
-        en: 'At the end, a new icon for your app.',
-      }),
-      day1StepMessage: say({
-        fr: 'On commence par les premiers gestes.',
-        en: 'Let’s start with the first moves.',
-      }),
-    },
     bookingFlow: {
       title: say({ fr: 'Parlez-en avec {{ coach_name }}', en: 'Talk about it with {{ coach_name }}' }),
-      subtitle: null,
+      subtitle: say({
+        fr: 'Un premier échange en vidéo, pour adapter les exercices à votre dos.',
+        en: 'A first video call, to adapt the exercises to your back.',
+      }),
       bookingCta: null,
       maxDaysForEnrollmentBooking: 7,
       maxDaysForPostExerciseBooking: 14,

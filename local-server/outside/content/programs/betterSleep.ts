@@ -57,6 +57,17 @@ export function betterSleep(pen: Pen): HealthProgramRecord {
         ],
       ),
     ],
+    postSurveyVideos: [
+      {
+        id: 'hp-2-welcome',
+        condition: null,
+        previewPicture: picture('night'),
+        video: pen.video('better-sleep-welcome', 20),
+        videoTitle: say({ fr: 'Bienvenue', en: 'Welcome' }),
+        videoSubtitle: say({ fr: 'Comment se passent les deux soirs', en: 'How the two evenings go' }),
+        buttonTitle: say({ fr: 'Commencer le premier soir', en: 'Start the first evening' }),
+      },
+    ],
     tasks: [
       task('t-21', { title: { fr: 'Ralentir', en: 'Slow down' } }, ['m-1']),
       task('t-22', { title: { fr: 'Respirer', en: 'Breathe' } }, ['b-2']),

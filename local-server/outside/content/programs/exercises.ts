@@ -204,7 +204,7 @@ function ownExercises(pen: Pen) {
       contentType: null,
       filterTags: filterTags('stress'),
       extraInfo: null,
-      exerciseType: 1,
+      exerciseType: 2,
       debugPrompt: null,
       initialMessage: say({
         fr: 'Bonjour {{ name }}. Qu’est-ce qui vous a pesé cette semaine ?',

@@ -93,7 +93,7 @@ export function journeyWriter(pen: Pen) {
       slides: [
         {
           title: say({ fr: 'Des jours pour vous', en: 'Days for yourself' }),
-          emoji: '🏆',
+          emoji: '🗓️',
           contentType: 'total_days' as const,
           metrics: say({ fr: '{{ total_days }} jours', en: '{{ total_days }} days' }),
           funFacts: [

@@ -160,17 +160,26 @@ export function moveBetter(pen: Pen): HealthProgramRecord {
       })),
       buttonLabel: say({ fr: 'Continuer', en: 'Continue' }),
     },
-    postSurveyVideos: [
-      {
-        id: 'hp-3-welcome',
-        condition: null,
-        previewPicture: picture('film'),
-        video: pen.video('move-better-welcome', 20),
-        videoTitle: say({ fr: 'Bienvenue', en: 'Welcome' }),
-        videoSubtitle: say({ fr: 'Comment se passent les dix jours', en: 'How the ten days go' }),
-        buttonTitle: say({ fr: 'Commencer le premier jour', en: 'Start the first day' }),
-      },
-    ],
+    postSurveyFlow: {
+      title: say({ fr: 'Dix jours, pas à pas', en: 'Ten days, step by step' }),
+      introStepMessage: say({
+        fr: 'Voici votre chemin, {{ name }} : un exercice par jour.',
+        en: 'Here is your path, {{ name }}: an exercise a day.',
+      }),
+      coachStepMessage: say({
+        fr: 'Je suis {{ coach_name }}, kinésithérapeute. Écrivez-moi quand vous voulez.',
+        en: 'I’m {{ coach_name }}, a physiotherapist. Write to me whenever you like.',
+      }),
+      coachStepMedicalAdminId: null,
+      rewardStepMessage: say({
+        fr: 'Au bout, une nouvelle icône pour votre application.',
+        en: 'At the end, a new icon for your app.',
+      }),
+      day1StepMessage: say({
+        fr: 'On commence en douceur.',
+        en: 'Let’s start gently.',
+      }),
+    },
 
     tasks: days.map(([title, ...exerciseIds], index) =>
       task(
