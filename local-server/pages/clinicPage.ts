@@ -91,7 +91,7 @@ type BookingDesk = ReturnType<typeof bookingDesk>
 const CREDITS = [0, 1, 4]
 const MOVES = { 'starts in 4 minutes': 4, 'starts in 3 days': 3 * 24 * 60 }
 
-function bookingControls({ members, nextSlots }: BookingDesk) {
+function bookingControls({ members, nextSlots, withoutHours }: BookingDesk) {
   const memberGroups = members.map(({ id: memberId, credits, sessions }) => [
     group(
       `Included sessions left to member ${memberId}`,
@@ -111,7 +111,14 @@ function bookingControls({ members, nextSlots }: BookingDesk) {
   const takers = nextSlots.map(({ name, ...slot }) =>
     button(name ?? slot.medicalAdminId, 'bookings/take', slot),
   )
-  return [memberGroups, group('Somebody else takes the first free slot of', takers)]
+  const openers = withoutHours.map(({ id, fullName }) =>
+    button(fullName ?? id, 'bookings/open', { medicalAdminId: id }),
+  )
+  return [
+    memberGroups,
+    group('Somebody else takes the first free slot of', takers),
+    group('Free hours from tomorrow for', openers),
+  ]
 }
 
 function teamControls({ professionals, closed }: ReturnType<typeof clinicTeam>, pace: string) {

@@ -92,7 +92,7 @@ test('nothing is stored in clear, without consent, or for a closed specialty', a
   ] as const
   for (const [status, attempt] of refusals) expect(await attempt).toMatchObject({ status })
   const { json: all } = await camille('/local/clinic/conversations')
-  expect(all.map(({ parts }: HeldConversation) => parts.length)).toEqual([3, 5])
+  expect(all.map(({ parts }: HeldConversation) => parts.length)).toEqual([3, 6])
 })
 
 test('a message that comes twice is stored once, and answered once', async () => {

@@ -58,6 +58,7 @@ export type MedicalConversationPartSuggestionType =
 
 export const ProactiveMedicalConversationSource = {
   PreventionAssessment: 'prevention_assessment',
+  HealthProgram: 'health_program',
 } as const
 export type ProactiveMedicalConversationSource =
   (typeof ProactiveMedicalConversationSource)[keyof typeof ProactiveMedicalConversationSource]

@@ -2,13 +2,14 @@
  * GET  /local/clinic/bookings          every `Session`, also those that were cancelled or declined
  * POST /local/clinic/bookings/credits  { memberId, remaining }
  * POST /local/clinic/bookings/take     { medicalAdminId, startsAt }: somebody else books that hour
+ * POST /local/clinic/bookings/open     { medicalAdminId }: they have free hours from tomorrow
  * POST /local/clinic/bookings/s1/move  { inMinutes }: the session now starts that far from now
  */
 import { z } from 'zod'
-import { body, found } from '../../../http'
+import { body, day, found } from '../../../http'
 import type { Area, World } from '../../../world'
 import { clinicTeam } from '../team'
-import { MINUTE } from './clock'
+import { atClinic, MINUTE } from './clock'
 import { diaryOf, SESSIONS_IN_A_PLAN } from './diary'
 import { freeStarts } from './slots'
 
@@ -16,6 +17,7 @@ const NOBODY = 0
 
 const granting = z.strictObject({ memberId: z.int(), remaining: z.int().min(0) })
 const taking = z.strictObject({ medicalAdminId: z.string(), startsAt: z.iso.datetime({ offset: true }) })
+const opening = z.strictObject({ medicalAdminId: z.string() })
 const moving = z.strictObject({ inMinutes: z.number() })
 
 /** What the clinic's page offers: each member who has a session, and each therapist's next free hour. */
@@ -36,7 +38,10 @@ export function bookingDesk(world: World) {
         startsAt: new Date(start).toISOString(),
       })),
   )
-  return { members, nextSlots }
+  const withoutHours = world
+    .state(clinicTeam)
+    .professionals.filter((one) => one.therapistBookingTherapistId && !one.takesBookingsFrom)
+  return { members, nextSlots, withoutHours }
 }
 
 export const bookingControls: Area = (world) => {
@@ -55,6 +60,12 @@ export const bookingControls: Area = (world) => {
     const startsAt = Date.parse(asked.startsAt)
     const endsAt = startsAt + 45 * MINUTE
     return c.json(add({ ...asked, patientId: NOBODY, sessionType: 'therapy', startsAt, endsAt }))
+  })
+
+  world.local.post('/clinic/bookings/open', async (c) => {
+    const { medicalAdminId } = await body(c, opening)
+    const takesBookingsFrom = atClinic(day(1), '00:00')
+    return c.json(Object.assign(world.state(clinicTeam).byId(medicalAdminId), { takesBookingsFrom }))
   })
 
   world.local.post('/clinic/bookings/:id/move', async (c) => {

@@ -4,13 +4,24 @@ import type {
   TherapistBookingSessionType,
 } from '@/api-sdk/clinic/bookingRecords'
 import type { MedicalAdminLanguage } from '@/api-sdk/clinic/enums'
+import type { CallbacksKey } from '@/shared/common-mobile/navigation/callbacks'
 
 /** Each screen before the choice of the person hands this on. Without it, the member books for themself. */
 export interface People {
   availableUsersToBookFor?: BookedForUser[]
 }
 
-export interface SlotSearch {
+export interface BookingCallbacks {
+  /** Takes the place of the confirmation: whoever opened the booking closes it, and leads on. */
+  onBooked(slot: Pick<ChosenSlot, 'medicalAdminId' | 'availability'>): void
+}
+
+interface Opened {
+  /** Lost when the app restarts at the bank. The booking then ends as any other. */
+  callbacks?: CallbacksKey<BookingCallbacks>
+}
+
+export interface SlotSearch extends Opened {
   medicalAdminIds: string[]
   sessionType: TherapistBookingSessionType
   /** In minutes. The server chooses it for a kind of session that names no lengths. */
@@ -19,7 +30,7 @@ export interface SlotSearch {
   bookedForUser?: BookedForUser
 }
 
-export interface ChosenSlot {
+export interface ChosenSlot extends Opened {
   medicalAdminId: string
   sessionType: TherapistBookingSessionType
   availability: TherapistBookingAvailability

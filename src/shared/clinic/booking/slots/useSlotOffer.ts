@@ -8,7 +8,8 @@ import { useGetTherapistsAvailabilitiesByDayWithIds } from './useGetTherapistsAv
 
 /** The slots of a search, and where each leads. They wait for the clinic profile, which decides that. */
 export function useSlotOffer(search: SlotSearch) {
-  const { medicalAdminIds, sessionType, sessionDuration, forceSameLengthSlot, bookedForUser } = search
+  const { medicalAdminIds, sessionType, sessionDuration, forceSameLengthSlot, bookedForUser, callbacks } =
+    search
   const locale = useLanguage()
   const clinicUser = useClinicUserQuery()
   const records = useMedicalAdminWithBookingQuery.many(
@@ -28,7 +29,7 @@ export function useSlotOffer(search: SlotSearch) {
     const medicalAdmin = medicalAdmins.find((admin) => admin.therapistBookingTherapistId === slot.therapistId)
     if (!medicalAdmin) return undefined
     const availability = serializeAvailability(slot)
-    const chosen = { medicalAdminId: medicalAdmin.id, sessionType, availability, bookedForUser }
+    const chosen = { medicalAdminId: medicalAdmin.id, sessionType, availability, bookedForUser, callbacks }
     return clinicUser.data?.phone ? ['BookingSummary', chosen] : ['PhoneNumberForm', chosen]
   }
 

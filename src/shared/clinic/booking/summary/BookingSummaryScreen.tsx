@@ -4,6 +4,7 @@ import { Alert, Button, Screen, Text, VStack } from '@/design-system'
 import { createDate, datetimeFromString } from '@/foundation/dates'
 import { useIsMounted } from '@/foundation/hooks'
 import { useNow } from '@/foundation/today'
+import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
@@ -41,8 +42,12 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
     autoValidateBooking,
     getRootState: () => rootNavigation.getRootState() ?? { routes: [] },
     setIntentId: (stripeIntentId) => isMounted.current && navigation.setParams({ stripeIntentId }),
-    onBooked: (bookedId) =>
-      isMounted.current && navigation.navigate('BookingConfirmationModal', { ...slot, sessionId: bookedId }),
+    onBooked(bookedId) {
+      const opener = callbacksOf(params.callbacks)
+      if (opener) opener.onBooked(slot)
+      else if (isMounted.current)
+        navigation.navigate('BookingConfirmationModal', { ...slot, sessionId: bookedId })
+    },
   })
   const { pricing, isSending, isDone } = step
   const isSettled = !isSending && !isDone
