@@ -14,7 +14,7 @@ const ALL = [
   'SoltarMeditación · 12 min',
 ]
 
-const rows = (page: Page) => page.getByRole('button', { name: / min$/ })
+const rows = (page: Page) => page.getByRole('button', { name: /\smin$/ })
 const psychology = (page: Page) => heading(page, t('app:medicalSpecialty.64000'))
 
 test('the tab lists all exercises, and those for sleep; a link opens one of them there', async ({

@@ -2,7 +2,7 @@ import { button, expect, goBack, heading, member, shown, test, textsOf } from '.
 import { healthTab } from '../harness/clinic'
 
 const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
-const [camille, malik, inTheMiddle] = [member(101), member(140), member(160)]
+const [camille, malik, sofia] = [member(101), member(140), member(151)]
 const link = (slug: string) => `kivomobile://health-program?program=${slug}`
 
 test('the health tab shows today’s task, which goes back to its space, and what else would do good', async ({
@@ -37,12 +37,12 @@ test('the health tab shows today’s task, which goes back to its space, and wha
 
 test('a link waits for the sign-in and for the member’s progress', async ({ app, page }) => {
   await test.step('on a new phone, whoever follows the programme goes on with it', async () => {
-    await app.open({ country: 'fr', language: 'en', link: link('move-better') })
+    await app.open({ country: 'fr', language: 'en', link: link('back-pain') })
     const release = await app.hold({ path: '/health_programs/sync' })
-    await app.signIn(inTheMiddle)
+    await app.signIn(sofia)
     await expect(heading(page, en('app:healthTab.title'), { level: 1 })).toBeVisible()
     await release()
-    await expect(heading(page, 'The right movements', { level: 1 })).toBeVisible()
+    await expect(heading(page, 'Untie the knots', { level: 1 })).toBeVisible()
   })
   await test.step('one that does not exist says so', async () => {
     app.expectFailure(/No healthProgram/)
@@ -53,7 +53,7 @@ test('a link waits for the sign-in and for the member’s progress', async ({ ap
 })
 
 test('the same link presents the programme to everybody else', async ({ app, page }) => {
-  await app.open({ country: 'fr', language: 'fr', link: link('move-better') })
+  await app.open({ country: 'fr', language: 'fr', link: link('back-pain') })
   await app.signIn(malik)
-  await expect(heading(page, 'Dix jours pour bouger sans y penser', { level: 1 })).toBeVisible()
+  await expect(heading(page, 'Un dos plus souple en cinq jours', { level: 1 })).toBeVisible()
 })

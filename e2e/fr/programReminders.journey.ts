@@ -3,7 +3,6 @@ import { button, expect, heading, member, test, textsOf, type Journey } from '..
 
 const fr = textsOf('fr', 'fr')
 const SPACE = 'kivomobile://space?space=back-pain'
-const CONFIDENTIALITY = 'app:userConfidentialityAndSecurityScreen'
 
 const space = (page: Page) => heading(page, 'Mal de dos', { level: 1 })
 const weekday = (page: Page, name: string) => button(page, name, { exact: true })
@@ -41,15 +40,7 @@ test('the reminders come on the chosen weekdays, and end when the member leaves 
   const monday = new Date()
   monday.setDate(monday.getDate() + ((8 - monday.getDay()) % 7))
   await page.clock.setSystemTime(monday.setHours(10, 0, 0, 0))
-  await app.openAs(member(151), { language: 'fr' })
-  await test.step('her programme waits for her consent', async () => {
-    await page.getByRole('tab', { name: fr('app:tabs.profile') }).click()
-    await button(page, fr(`${CONFIDENTIALITY}.title`)).click()
-    const prevention = page.getByRole('switch', { name: fr(`${CONFIDENTIALITY}.body.prevention.enable`) })
-    await prevention.click()
-    await expect(prevention).toBeChecked()
-  })
-  await app.open({ link: SPACE })
+  await app.openAs(member(151), { language: 'fr', link: SPACE })
 
   await test.step('Tuesdays and Thursdays at half past six', async () => {
     await openSettings(page, 'reminders')

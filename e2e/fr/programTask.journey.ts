@@ -1,15 +1,15 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { browserBack } from '../harness/browserBack'
+import { allHeld } from '../harness/clinic'
 
 const fr = textsOf('fr', 'fr')
 const SPACE = 'kivomobile://space?space=back-pain'
-const CONFIDENTIALITY = 'app:userConfidentialityAndSecurityScreen'
 
 const title = (page: Page, name: string) => heading(page, name, { level: 1 })
 const start = (page: Page) => button(page, fr('healthProgram:task.startExercise'), { exact: true })
 const complete = (page: Page) => button(page, 'J’ai terminé')
-const dayDone = (page: Page, day: number) => title(page, fr('healthProgram:taskCompleted.title', { day }))
+const endOfDay = (page: Page) => shown(page, fr('healthProgram:postExercise.coach.thanks'))
 
 /** The app reads the day anew on each return. */
 const lookAway = (page: Page) =>
@@ -22,15 +22,7 @@ const lookAway = (page: Page) =>
 
 test('who skips a day goes on with the next one at once', async ({ app, page }) => {
   await app.stayInToday()
-  await app.openAs(member(151), { language: 'fr' })
-  await test.step('her programme waits for her consent', async () => {
-    await page.getByRole('tab', { name: fr('app:tabs.profile') }).click()
-    await button(page, fr(`${CONFIDENTIALITY}.title`)).click()
-    const prevention = page.getByRole('switch', { name: fr(`${CONFIDENTIALITY}.body.prevention.enable`) })
-    await prevention.click()
-    await expect(prevention).toBeChecked()
-  })
-  await app.open({ link: SPACE })
+  await app.openAs(member(151), { language: 'fr', link: SPACE })
 
   await button(page, 'Dénouer').click()
   await expect(title(page, 'Dénouer')).toBeVisible()
@@ -47,7 +39,24 @@ test('who skips a day goes on with the next one at once', async ({ app, page }) 
   // The second tap must not end the day that the first has begun.
   await start(page).dblclick()
   await complete(page).dblclick()
-  await expect(dayDone(page, 3)).toBeVisible()
+  await expect(endOfDay(page)).toBeVisible()
+
+  await test.step('before her first message to the clinic, she is asked for her consent', async () => {
+    await page.getByRole('slider').press('Home')
+    await button(page, fr('healthProgram:postExercise.effectiveness.cta'), { exact: true }).click()
+    await page.getByRole('textbox').fill('J’ai mal')
+    const send = button(page, fr('healthProgram:postExercise.talkToHp.sendToCoach', { coachName: 'Noé' }))
+    await send.click()
+    const agree = button(page, fr('consent:healthServicesConsentModal.cta'))
+    await expect(agree).toBeVisible()
+    await goBack(page)
+    await expect(page.getByRole('textbox')).toHaveValue('J’ai mal')
+    await send.click()
+    await agree.click()
+    await expect
+      .poll(async () => (await allHeld(page)).at(-1))
+      .toMatchObject({ specialty: 'physiotherapy', parts: [{ text: 'J’ai mal' }] })
+  })
   await goBack(page)
   await expect(title(page, 'Mal de dos')).toBeVisible()
 })
@@ -75,17 +84,23 @@ test('a finished day opens the next one at midnight, and testers go to any day',
   await start(page).click()
   await complete(page).click()
 
-  await expect(dayDone(page, 5)).toBeVisible()
-  await expect(button(page, fr('healthProgram:taskCompleted.seeYouTomorrow'))).toBeVisible()
+  await expect(endOfDay(page)).toBeVisible()
+  await page.getByRole('slider').press('End')
+  await button(page, fr('healthProgram:postExercise.effectiveness.cta'), { exact: true }).click()
+  await button(page, fr('healthProgram:reminderTimeModal.noReminder')).click()
+  await expect(title(page, 'Un mot de Noé')).toBeVisible()
+  await button(page, fr('healthProgram:postExercise.event.watch')).click()
+  await page.getByRole('slider', { name: fr('player:position') }).press('End')
   await expect(shown(page, 'Lâcher prise')).toBeHidden()
-  await button(page, fr('healthProgram:taskCompleted.dayCompleted.tapToFlip')).click()
+  await button(page, fr('healthProgram:postExercise.reveal')).click()
+  await expect(button(page, fr('healthProgram:postExercise.seeYouTomorrow'))).toBeVisible()
   await expect(shown(page, 'Lâcher prise')).toBeVisible()
   await expect(shown(page, /^Dans \d\d:\d\d:\d\d$/)).toBeVisible()
   await app.expectAccessible()
   await page.clock.setSystemTime(new Date().setHours(24, 0, 1, 0))
-  await expect(shown(page, fr('healthProgram:taskCompleted.dayCompleted.availableNow'))).toBeVisible()
+  await expect(shown(page, fr('healthProgram:postExercise.nextDayAvailableNow'))).toBeVisible()
   await lookAway(page)
-  await expect(button(page, fr('healthProgram:taskCompleted.startNext', { day: 6 }))).toBeVisible()
+  await expect(button(page, fr('healthProgram:postExercise.startExercise'))).toBeVisible()
   await goBack(page)
 
   const goToDay = async (day: number) => {
@@ -101,9 +116,7 @@ test('a finished day opens the next one at midnight, and testers go to any day',
     await complete(page).dblclick()
     await expect(title(page, 'Comment était ce premier jour')).toBeVisible()
     await browserBack(page)
-    await expect(dayDone(page, 1)).toBeVisible()
-    await button(page, fr('healthProgram:taskCompleted.startNext', { day: 2 })).click()
-    await expect(title(page, 'Regarder ses journées')).toBeVisible()
+    await expect(endOfDay(page)).toBeVisible()
     await goBack(page)
   })
 
@@ -112,7 +125,26 @@ test('a finished day opens the next one at midnight, and testers go to any day',
   await start(page).click()
   await expect(shown(page, /Un muscle qui bouge/)).toBeVisible()
   await button(page, 'J’ai lu').dblclick()
-  await expect(dayDone(page, 8)).toBeVisible()
+  await expect(endOfDay(page)).toBeVisible()
   await goBack(page)
   await expect(title(page, 'Mal de dos')).toBeVisible()
+})
+
+test('a programme without a coach ends a day plainly, and goes on at once', async ({ app, page }) => {
+  await app.openAs(member(140), { language: 'fr', link: 'kivomobile://health-program?program=better-sleep' })
+  await button(page, fr('healthProgram:presentation.startCta'), { exact: true }).click()
+  await button(page, 'Une ou deux').click()
+  await button(page, fr('healthProgram:survey.nextCta')).click()
+  await button(page, 'Commencer le premier soir').click()
+  await expect(title(page, 'Ralentir')).toBeVisible()
+  await start(page).click()
+  await expect(title(page, 'Lâcher prise')).toBeVisible()
+  await goBack(page)
+  await complete(page).dblclick()
+  await expect(title(page, fr('healthProgram:taskCompleted.title', { day: 1 }))).toBeVisible()
+  await button(page, fr('healthProgram:taskCompleted.dayCompleted.tapToFlip')).click()
+  await expect(shown(page, fr('healthProgram:postExercise.nextDayAvailableNow'))).toBeVisible()
+  await app.expectAccessible()
+  await button(page, fr('healthProgram:taskCompleted.startNext', { day: 2 })).click()
+  await expect(title(page, 'Respirer')).toBeVisible()
 })

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useSpace, useSpaceWithSlug, type HealthSpace, type SpaceContentItem } from '@/api-sdk/content/spaces'
-import { BaseText, Box, HStack, Screen } from '@/design-system'
+import { BaseText, Box, HStack, Screen, Text } from '@/design-system'
 import { HealthProgramCoachingSection } from '@/features/programs/cards/HealthProgramCoachingSection'
 import { HealthProgramStartedSection } from '@/features/programs/cards/HealthProgramStartedSection'
 import { HealthProgramStartSection } from '@/features/programs/cards/HealthProgramStartSection'
@@ -21,7 +21,7 @@ import { MemberQuestionsSection } from './sections/MemberQuestionsSection'
 import { RecommendedActionSection } from './sections/RecommendedActionSection'
 import { sectionsOf, type SpaceSection } from './sections/sectionsOf'
 import { useSpacesContext } from './SpacesContext'
-import type { SpacesNavigation, SpacesScreen } from './typed'
+import { useT, type SpacesNavigation, type SpacesScreen } from './typed'
 import { useProgramOfSpace, type ProgramOfSpace } from './useProgramOfSpace'
 
 /** The page itself. Each country's "SpaceScreen" draws it inside its own context. */
@@ -35,6 +35,7 @@ export default function SpaceScreen({ route: { params } }: Pick<SpacesScreen<'Sp
 }
 
 function SpacePage({ space }: { space: HealthSpace }) {
+  const t = useT()
   const { isEnabled } = useFeatureFlags()
   const programOfSpace = useProgramOfSpace(space)
   const { program, isStarted, isComplete, hasFailed, queries } = programOfSpace
@@ -75,6 +76,11 @@ function SpacePage({ space }: { space: HealthSpace }) {
         <Screen.Title centered header={bigIcon} title={title} subtitle={description} />
         <Screen.Wrapper>
           {!isComplete && <PendingSection queries={queries} />}
+          {isComplete && sections.length === 0 && (
+            <Text color="grey700" textAlign="center">
+              {t('spaces:space.empty')}
+            </Text>
+          )}
           {(isComplete || hasFailed) &&
             sections.map((section, index) => (
               <Section key={index} section={section} space={space} programOfSpace={programOfSpace} />

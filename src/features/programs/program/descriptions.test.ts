@@ -73,8 +73,12 @@ test("the editors' own words win, unless they are empty", () => {
 })
 
 const timed = record('PreventionArticleRecord', { duration: 'a moment' })
+const short = record('StandaloneInfographicRecord', { duration: '1 min' })
+const clocked = record('StandaloneMeditationExerciseRecord', { duration: '12:30' })
 test.each([
   { exercises: [timed], main: timed, duration: 'a moment', canBeMarked: true },
+  { exercises: [clocked], main: clocked, duration: 'durationInMinutes 13', canBeMarked: true },
+  { exercises: [short, article], main: short, duration: 'durationInMinutes 6', canBeMarked: false },
   { exercises: [timed, video(95)], duration: 'durationInMinutes 7', canBeMarked: true },
   { exercises: [article, infographic], main: article, duration: 'durationInMinutes 10', canBeMarked: false },
   {

@@ -76,7 +76,19 @@ export function getExerciseRedoCtaTitle(exercise: Exercise, t: ProgramT) {
   return kind && t(`healthProgram:task.redoExerciseCta.${kind.redo}`)
 }
 
-export function getExerciseDurationInSeconds({ __typename, breathingSequence, video }: Exercise) {
+/** The editors' own words. */
+const wordsOfDuration = ({ durationInProgram, duration }: Exercise) => durationInProgram || duration || ''
+
+/** "5 min" and "4:30" are such words that say a time. */
+function readSeconds(words: string) {
+  const [, minutes, seconds = 0] = /^(\d+)(?::(\d\d)|\s*min)/.exec(words) ?? []
+  return minutes === undefined ? undefined : Number(minutes) * secondsInMinute + Number(seconds)
+}
+
+export function getExerciseDurationInSeconds(exercise: Exercise) {
+  const { __typename, breathingSequence, video } = exercise
+  const written = readSeconds(wordsOfDuration(exercise))
+  if (written !== undefined) return written
   if (__typename === 'HealthProgramExerciseRecord' && video) return video.video.duration
   if (breathingSequence) return getTotalTime(breathingSequence) / 1000
   return USUAL_SECONDS
@@ -87,9 +99,11 @@ export const writeMinutes = (seconds: number, t: ProgramT) =>
 
 const writeSubtitle = (type: string | undefined, duration: string) => `${type} • ${duration}`
 
-/** The editors' own words win. */
-export const getExerciseDuration = (exercise: Exercise, t: ProgramT) =>
-  exercise.durationInProgram || exercise.duration || writeMinutes(getExerciseDurationInSeconds(exercise), t)
+/** The editors' words win, but "12:30" would read like a time of day beside the others' minutes. */
+export function getExerciseDuration(exercise: Exercise, t: ProgramT) {
+  const words = wordsOfDuration(exercise)
+  return words && !words.includes(':') ? words : writeMinutes(getExerciseDurationInSeconds(exercise), t)
+}
 
 export const getExerciseSubtitle = (exercise: Exercise, t: ProgramT) =>
   writeSubtitle(getExerciseType(exercise, t), getExerciseDuration(exercise, t))

@@ -20,8 +20,8 @@ function findNewerSide(local: HealthProgramState | undefined, remote: HealthProg
   if (!local?.updatedAt || !hasBegun(local)) return remote && 'remote'
   if (!remote) return 'local'
   const lead = msOf(local.updatedAt) - msOf(remote.lastUpdatedAt)
-  if (lead > 0) return 'local'
-  return lead < 0 ? 'remote' : undefined
+  if (lead < 0) return 'remote'
+  return lead > 0 || local.updatedAt !== local.syncedAt ? 'local' : undefined
 }
 
 const toSend = (program: HealthProgram, state: HealthProgramState): SentProgress => ({

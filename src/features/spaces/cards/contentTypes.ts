@@ -2,13 +2,7 @@ import { useMemo } from 'react'
 import { countPreventionArticleVideos } from '@/api-sdk/content/prevention'
 import type { SpaceContentItem } from '@/api-sdk/content/spaces'
 import type { Color, IconName } from '@/design-system'
-import {
-  getExerciseDuration,
-  getExercisePicture,
-  writeMinutes,
-} from '@/features/programs/program/descriptions'
-import type { ProgramT } from '@/features/programs/program/typed'
-import { exerciseMinutes } from '@/shared/health-content/exercises/exerciseMinutes'
+import { getExerciseDuration, getExercisePicture } from '@/features/programs/program/descriptions'
 import { useT } from '../typed'
 import { topicOfTags } from './topics/topics'
 
@@ -39,12 +33,6 @@ const contentColors: Record<SpaceContentType, ContentColor> = {
 }
 export const getContentColor = (type: SpaceContentType) => contentColors[type]
 
-/** A meditation's own "12:30" would read like a time of day beside the others' minutes. */
-const writeLength = (item: SpaceContentItem, t: ProgramT) =>
-  item.__typename === 'StandaloneMeditationExerciseRecord'
-    ? writeMinutes(Math.max(1, exerciseMinutes(item)) * 60, t)
-    : getExerciseDuration(item, t)
-
 /** How a card presents an item. */
 export function useContentProps(item: SpaceContentItem) {
   const t = useT()
@@ -59,7 +47,7 @@ export function useContentProps(item: SpaceContentItem) {
       cardForegroundColor: foregroundColor,
       traitIcon: icon,
       /** How long it takes, or how many videos stand in an article. */
-      traitDescription: videos ? t('spaces:card.videos', { count: videos }) : writeLength(item, t),
+      traitDescription: videos ? t('spaces:card.videos', { count: videos }) : getExerciseDuration(item, t),
     }
   }, [item, t])
 }

@@ -29,7 +29,7 @@ export function MeetTeamSection({ space, onProfessionalPress }: Props) {
     ?.filter(({ medicalSpecialty }) => space.medicalAdminSpecialties.includes(medicalSpecialty))
     .filter(({ isOnLeave, user }) => !isOnLeave && !user?.isDeleted)
     .slice(0, MOST_SHOWN)
-  if (!space.medicalAdminSpecialties.length || shown?.length === 0) return null
+  if (shown?.length === 0) return null
 
   return (
     <Section title={t('spaces:space.team.title')}>

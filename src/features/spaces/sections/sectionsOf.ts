@@ -43,9 +43,9 @@ export function sectionsOf(
   const sections: (SpaceSection | false | undefined)[] = [
     !program && primary && { name: 'recommendedAction', action: primary },
     Boolean(program) && { name: 'program' },
-    !hasCoaches && { name: 'team' },
+    !hasCoaches && space.medicalAdminSpecialties.length > 0 && { name: 'team' },
     !hasCoaches && lowerAction && { name: 'recommendedAction', action: lowerAction, ctaVariant: 'flat' },
-    !hasCoaches && { name: 'conversations' },
+    !hasCoaches && space.medicalConversationSpecialties.length > 0 && { name: 'conversations' },
     hasTherapy(space) && { name: 'appointments' },
     space.memberQuestions.length > 0 && { name: 'memberQuestions' },
     space.contentLibrary.length > 0 && { name: 'contentLibrary' },

@@ -7,6 +7,7 @@ import { sectionsOf } from './sectionsOf'
 
 const full = {
   recommendedActions: [{ id: 'first' }, { id: 'second' }],
+  medicalAdminSpecialties: ['psychologist'],
   medicalConversationSpecialties: ['psychology', 'general_medicine'],
   memberQuestions: [{ content: '?' }],
   contentLibrary: [{ __typename: 'PreventionArticleRecord' }],
@@ -26,6 +27,13 @@ const bare = {
   medicalWarningConversationSpecialty: null,
 } as unknown as HealthSpace
 
+const empty = {
+  ...bare,
+  recommendedActions: [],
+  medicalAdminSpecialties: [],
+  medicalConversationSpecialties: [],
+} as unknown as HealthSpace
+
 const alone = { coaches: [] }
 const coached = { coaches: [{}] } as unknown as Parameters<typeof sectionsOf>[1]
 const rest = 'appointments memberQuestions contentLibrary books medicalWarning'
@@ -38,6 +46,7 @@ test.each([
   ['a programme with coaches', full, coached, false, `program ${rest}`],
   ['a space with little in it', bare, undefined, false, 'first team conversations'],
   ['the same with a programme', bare, alone, false, 'program team first:flat conversations'],
+  ['a space with nothing in it', empty, undefined, false, ''],
 ])('%s', (_case, space, program, hidesSecondaryAction, expected) => {
   const names = sectionsOf(space, program, hidesSecondaryAction).map((section) =>
     section.name === 'recommendedAction'

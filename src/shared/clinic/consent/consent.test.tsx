@@ -51,7 +51,7 @@ const posted = () => server.requests.filter((line) => line.endsWith('_consent'))
 
 async function start() {
   onComplete.mockClear()
-  server.signIn(151)
+  server.signIn(140)
   await renderApp(
     testApp([healthConsent, { routes: { HealthTab: screenOf(Caller) } }], {
       Provider: ({ children }) => (
@@ -119,7 +119,7 @@ test('"Later" asks for the permission, schedules the reminder, and the sign-out 
 test('the main button reports only what the server has stored', async () => {
   await start()
   await press('Start')
-  server.fault({ path: '/users/151/prevention_consent', status: 400, times: 1 })
+  server.fault({ path: '/users/140/prevention_consent', status: 400, times: 1 })
   await press('Agree and start')
   await screen.findByText('We couldn’t save your choice. Try again.')
   expect(onComplete).not.toHaveBeenCalled()
@@ -136,7 +136,7 @@ test('the main button reports only what the server has stored', async () => {
 test('a refusal is questioned: the member chooses anew, then leaves without the caller going on', async () => {
   await start()
   await press('Start')
-  server.fault({ path: '/users/151/prevention_consent', status: 200, body: {} })
+  server.fault({ path: '/users/140/prevention_consent', status: 200, body: {} })
   await press('choose my consents')
   for (const choice of ['Look at my choices again', 'Yes, carry on without it']) {
     fireEvent.press(await screen.findByRole('switch', { name: /^Prevention/, checked: true }))
@@ -150,7 +150,7 @@ test('a refusal is questioned: the member chooses anew, then leaves without the 
 test('a sheet that is taken away answers no, and so does a consent that is still on its way and then fails', async () => {
   await start()
   await press('Ask')
-  server.fault({ path: '/users/151/medical_chat_consent', status: 400, hold: 'consent' })
+  server.fault({ path: '/users/140/medical_chat_consent', status: 400, hold: 'consent' })
   await press('Confirm my choices')
   await waitFor(() => expect(posted()).toHaveLength(2))
   act(() => rootNavigation.goBack())

@@ -12,5 +12,5 @@ export const samples = sampleRoutes(
     HealthServicesConsentDismissValidationModal: asking,
     HealthServicesConsentReminderModal: { callerId: 'nobody' },
   },
-  { member: 151 },
+  { member: 140 },
 )

@@ -49,6 +49,8 @@ export default function MedicalConversationScreen({ navigation, route }: FrScree
       ...contentCards({
         navigateToSpace: (space) => navigation.navigate('SpaceScreen', space),
         navigateToVideoExercise: (video) => navigation.navigate('SpaceVideoPlayer', video),
+        navigateToProgramExercise: (exercise) => navigation.navigate('SpaceProgramExercisePlayer', exercise),
+        onOpen: (step) => navigation.navigate(...step),
       }),
       [MedicalConversationPartSuggestionType.VideoConsultationLivi]: (suggestion) => (
         <MedicalConversationSuggestionCard {...suggestion} onPress={open('Telemedicine')} />
