@@ -90,6 +90,8 @@ test('a finished day opens the next one at midnight, and testers go to any day',
   await button(page, fr('healthProgram:reminderTimeModal.noReminder')).click()
   await expect(title(page, 'Un mot de Noé')).toBeVisible()
   await button(page, fr('healthProgram:postExercise.event.watch')).click()
+  const film = page.locator('video')
+  await expect.poll(() => film.evaluate(({ paused }: HTMLVideoElement) => paused)).toBe(false)
   await page.getByRole('slider', { name: fr('player:position') }).press('End')
   await expect(shown(page, 'Lâcher prise')).toBeHidden()
   await button(page, fr('healthProgram:postExercise.reveal')).click()

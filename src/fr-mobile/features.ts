@@ -3,6 +3,7 @@ import { spaces } from '@/features/spaces/feature'
 import { healthConsent } from '@/shared/clinic/consent/feature'
 import { chatFeatures } from '@/shared/clinic/chat/features'
 import { clinicFeatures } from '@/shared/clinic/features'
+import { appIconChoice } from '@/shared/common-mobile/app-icon/feature'
 import { appLock } from '@/shared/common-mobile/app-lock/feature'
 import { contactForm } from '@/shared/common-mobile/contact-form/feature'
 import { documentPicker } from '@/shared/common-mobile/papers/choosing/feature'
@@ -143,6 +144,7 @@ export const features = [
   family,
   personalInfo,
   appLock,
+  appIconChoice,
   developer,
   impersonation,
   claims,

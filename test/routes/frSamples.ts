@@ -40,6 +40,7 @@ import { samples as bookingTherapists } from '@/shared/clinic/booking/therapists
 import { samples as bookingSummary } from '@/shared/clinic/booking/summary/samples'
 import { samples as medicalTeam } from '@/shared/clinic/team/samples'
 import { samples as healthConsent } from '@/shared/clinic/consent/samples'
+import { samples as appIcon } from '@/shared/common-mobile/app-icon/samples'
 import { samples as appLock } from '@/shared/common-mobile/app-lock/samples'
 import { samples as documentPreview } from '@/shared/common-mobile/papers/looking/samples'
 import { samples as assistant } from '@/shared/clinic/assistant/samples'
@@ -66,6 +67,8 @@ import { samples as accountStates } from '@/fr-mobile/gate/account-states/sample
 import { samples as administrator } from '@/fr-mobile/gate/administrator/samples'
 import type { FrRoutes } from '@/fr-mobile/typed'
 import { samples as exercises } from '@/shared/health-content/exercises/samples'
+import { samples as healthSpaces } from '@/fr-mobile/dashboard/health/spaces/samples'
+import { samples as programs } from '@/features/programs/samples'
 import { samples as spaces } from '@/features/spaces/samples'
 import type { Samples } from './samples'
 
@@ -73,7 +76,10 @@ import type { Samples } from './samples'
 export const frSamples: Samples<FrRoutes> = {
   ...exercises,
   ...spaces,
+  ...programs,
+  ...healthSpaces,
   ...appLock,
+  ...appIcon,
   ...documentPreview,
   ...healthConsent,
   ...assistant,

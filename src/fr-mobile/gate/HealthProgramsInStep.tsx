@@ -1,5 +1,9 @@
 import { useEffect } from 'react'
-import { healthProgramActions, useHealthProgramSelector } from '@/features/programs/state/healthPrograms'
+import {
+  hasUnsentProgress,
+  healthProgramActions,
+  useHealthProgramSelector,
+} from '@/features/programs/state/healthPrograms'
 import { useIsProgressWanted } from '@/features/programs/state/progressWanted'
 import { Logger } from '@/foundation/logger'
 import { useLoaded } from '@/foundation/useLoaded'
@@ -12,9 +16,7 @@ export function HealthProgramsInStep() {
   const hasStartSettled = useHasStartSettled()
   useEffect(() => void dispatch(healthProgramActions.claim()), [dispatch])
   const isWanted = useIsProgressWanted()
-  const hasUnsent = useHealthProgramSelector(({ healthPrograms }) =>
-    Object.values(healthPrograms).some((state) => state?.updatedAt !== state?.syncedAt),
-  )
+  const hasUnsent = useHealthProgramSelector(({ healthPrograms }) => hasUnsentProgress(healthPrograms))
   return hasStartSettled && (isWanted || hasUnsent) && <LoadedSyncer />
 }
 

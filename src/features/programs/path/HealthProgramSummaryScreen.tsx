@@ -8,7 +8,6 @@ import {
   verticalSineWavePathProperties,
 } from '@/shared/common-mobile/progress-path/shapes'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
-import { PersonalizedText } from '../cards/PersonalizedText'
 import { toTask } from '../destinations'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
 import type { FullHealthProgram } from '../program/HealthProgram'
@@ -35,11 +34,11 @@ export default function HealthProgramSummaryScreen({ navigation, route }: Props)
   return <Summary program={program} hasJustEnrolled={hasJustEnrolled} navigation={navigation} />
 }
 
-/** On the curve, a few days would stand a whole screen apart. */
-const FEWEST_ON_CURVE = 5
+/** On the curve, fewer days would stand a whole screen apart, and more would cover each other's titles. */
+const [FEWEST_ON_CURVE, MOST_ON_CURVE] = [5, 12]
 
 const shapeFor = (placeCount: number) =>
-  placeCount >= FEWEST_ON_CURVE && placeCount <= curvyPathProperties.maxItems
+  placeCount >= FEWEST_ON_CURVE && placeCount <= MOST_ON_CURVE
     ? curvyPathProperties
     : verticalSineWavePathProperties
 
@@ -83,7 +82,7 @@ function Summary({ program, hasJustEnrolled, navigation }: SummaryProps) {
       <View style={{ flex: 1 }}>
         <Screen.ScrollView scrollRef={scrollView} contentContainerStyle={styles.content}>
           <Screen.Title
-            title={<PersonalizedText program={program}>{program.title}</PersonalizedText>}
+            title={program.title}
             subtitle={t('healthProgram:spaceHome.section.program.day', {
               day: task?.day ?? tasks.length,
               dayCount: tasks.length,

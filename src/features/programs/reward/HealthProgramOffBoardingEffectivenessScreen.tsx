@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react'
 import { ButtonNext, HeadingNext, Screen, VStack } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { isAppIcon } from '@/shared/common-mobile/app-icon/appIcons'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { toSpace, type ProgramStep } from '../destinations'
@@ -13,7 +14,6 @@ import { useT, type ProgramScreen } from '../typed'
 import { BeforeBar } from './before-and-now/BeforeBar'
 import { BEFORE, ComplaintSlider } from './before-and-now/ComplaintSlider'
 import { getEffectivenessRatingFromPosition } from './before-and-now/effectivenessRating'
-import { useRetrieveProgramReward } from './useRetrieveProgramReward'
 
 type Props = ProgramScreen<'HealthProgramOffBoardingEffectiveness'>
 
@@ -33,7 +33,6 @@ function BeforeAndNow({ program, onEnd }: BeforeAndNowProps) {
   const t = useT()
   const format = useFormatProgramString(program)
   const { trackProgramEvent } = useProgramTracking(program)
-  const { rewardedIcon } = useRetrieveProgramReward(program)
   const { guard } = useSendGuard()
   const [position, setPosition] = useState<number>()
 
@@ -44,7 +43,7 @@ function BeforeAndNow({ program, onEnd }: BeforeAndNowProps) {
         const rating = getEffectivenessRatingFromPosition(BEFORE, position)
         trackProgramEvent({ name: 'health_program_effectiveness_rated', properties: { rating } })
       }
-      onEnd(rewardedIcon ? ['HealthProgramReward', { programSlug: program.slug }] : toSpace(program))
+      onEnd(isAppIcon(program.iconCode) ? ['HealthProgramReward', { programSlug: program.slug }] : toSpace(program))
       return DONE
     })
   // The reward comes next, and is offered only once.

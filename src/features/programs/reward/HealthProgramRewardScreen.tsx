@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ButtonNext, Screen, VStack } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
-import type { AppIconName } from '@/shared/common-mobile/app-icon/appIcons'
+import { isAppIcon, type AppIconName } from '@/shared/common-mobile/app-icon/appIcons'
 import { useUpdateAppIcon } from '@/shared/common-mobile/app-icon/useUpdateAppIcon'
 import { ConfettiLayer } from '@/shared/common-mobile/confetti/ConfettiLayer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
@@ -15,7 +15,6 @@ import { Shield } from '../task/Shield'
 import { useT, type ProgramScreen } from '../typed'
 import { Beams } from './Beams'
 import { MysteryReward, RevealedIcon } from './RewardCard'
-import { useRetrieveProgramReward } from './useRetrieveProgramReward'
 
 type Props = ProgramScreen<'HealthProgramReward'>
 
@@ -33,7 +32,7 @@ interface RewardProps {
 /** A card that turns over and shows the icon that the member has earned. */
 function Reward({ program, onLeave }: RewardProps) {
   const t = useT()
-  const { rewardedIcon } = useRetrieveProgramReward(program)
+  const icon = isAppIcon(program.iconCode) && program.iconCode
   const [isFlipped, setIsFlipped] = useState(false)
   return (
     <HealthProgramScreenContainer program={program}>
@@ -45,21 +44,21 @@ function Reward({ program, onLeave }: RewardProps) {
           title={t('healthProgram:reward.title')}
           subtitle={t(`healthProgram:reward.${isFlipped ? 'revealed' : 'hidden'}`)}
         />
-        {rewardedIcon && (
+        {icon && (
           <View style={styles.stage}>
             <Beams isShown={!isFlipped} />
             <RevealCardAnimation
               itemBack={<MysteryReward />}
-              itemFront={<RevealedIcon icon={rewardedIcon} />}
+              itemFront={<RevealedIcon icon={icon} />}
               isFlipped={isFlipped}
               onFlip={() => setIsFlipped(true)}
             />
           </View>
         )}
       </Screen.ScrollView>
-      {isFlipped && rewardedIcon && (
+      {isFlipped && icon && (
         <>
-          <UseIcon icon={rewardedIcon} onLeave={onLeave} />
+          <UseIcon icon={icon} onLeave={onLeave} />
           <ConfettiLayer />
         </>
       )}

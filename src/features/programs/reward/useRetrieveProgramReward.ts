@@ -33,7 +33,6 @@ export function useRetrieveProgramReward({
   }
 
   return {
-    rewardedIcon: isAppIcon(iconCode) ? iconCode : null,
     canRetrieveReward: Boolean(code) && isAppIcon(iconCode),
     /** Not while the achievements load. */
     shouldRetrieveReward: holds(achievements, code) === false,

@@ -23,6 +23,7 @@ const kept: (string | RegExp)[] = [
   /^@\w+-mobile:locale$/,
   '@CommonMobile:deviceFingerprint',
   'COUNTRY',
+  'APP_ICON_NAME_KEY', // the home screen goes on showing that icon, and the next member can change it
   LAST_COUNTRY_KEY,
   DATA_OWNER_KEY,
   UNSENT_OWNER_KEY,

@@ -91,7 +91,7 @@ export function VideoControl(props: VideoControlProps) {
       icon={seconds === JUMP ? 'Forward10' : 'Back10'}
       onPress={() => {
         wake()
-        props.seekTo(Math.min(Math.max(currentTime + seconds, 0), duration))
+        props.seekTo(Math.min(Math.max(currentTime + seconds, 0), duration || Infinity))
       }}
     />
   )
@@ -203,7 +203,7 @@ function ControlButton({ label, icon, isLarge, isBusy, onPress }: ControlButtonP
 }
 
 /** Where a browser only hides what lies outside, it scrolls there once a control below takes the focus. */
-const CLIPPED = Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden'
+export const CLIPPED = Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden'
 const ground = { backgroundColor: '#000000a6', paddingHorizontal: 16 }
 
 const styles = StyleSheet.create({

@@ -97,6 +97,14 @@ test.each([
   expect(film.play).toHaveBeenCalledTimes(1)
 })
 
+test('a film that fails before it has loaded still starts where it should', () => {
+  open({ startPct: 0.5 })
+  act(() => events().onError('cut'))
+  press(/retry/i)
+  load()
+  expect(film.seek.mock.calls).toEqual([[60]])
+})
+
 test('the furthest part is told in steps, and to the last second when it closes', () => {
   const onMaxProgress = jest.fn()
   open({ onMaxProgress })

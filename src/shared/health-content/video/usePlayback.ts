@@ -98,7 +98,7 @@ export function usePlayback(props: VideoPlayerProps) {
       onWaiting: setIsLoading,
       onLoad(length: number) {
         // A second try goes on where the first broke off.
-        const start = attempt ? currentTime : length * (props.startPct ?? 0)
+        const start = duration === undefined ? length * (props.startPct ?? 0) : currentTime
         if (start) seekTo(start)
         setDuration(length)
         props.onLoad?.(length)

@@ -22,7 +22,8 @@ class AppIconModule : Module() {
         .filter { it.targetActivity != null }
         .mapNotNull { entry -> ENTRY.find(entry.name)?.let { it.groupValues[1] to entry.name } }
         .toMap()
-      if (name !in entries) throw CodedException("The app has no icon $name")
+      // Not which one: it is named after an illness, and errors reach the logs.
+      if (name !in entries) throw CodedException("The app has no such icon")
 
       fun switch(entry: String, state: Int) = packages.setComponentEnabledSetting(
         ComponentName(context.packageName, entry), state, PackageManager.DONT_KILL_APP
