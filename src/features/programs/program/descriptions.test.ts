@@ -77,7 +77,7 @@ const short = record('StandaloneInfographicRecord', { duration: '1 min' })
 const clocked = record('StandaloneMeditationExerciseRecord', { duration: '12:30' })
 test.each([
   { exercises: [timed], main: timed, duration: 'a moment', canBeMarked: true },
-  { exercises: [clocked], main: clocked, duration: 'durationInMinutes 13', canBeMarked: true },
+  { exercises: [clocked], main: clocked, duration: 'durationInMinutes 12', canBeMarked: true },
   { exercises: [short, article], main: short, duration: 'durationInMinutes 6', canBeMarked: false },
   { exercises: [timed, video(95)], duration: 'durationInMinutes 7', canBeMarked: true },
   { exercises: [article, infographic], main: article, duration: 'durationInMinutes 10', canBeMarked: false },

@@ -6,6 +6,7 @@ import type { SpaceContentItem } from '@/api-sdk/content/spaces'
 import type { ContentImage, ContentTypeLabel } from '@/api-sdk/content/values'
 import { isIconNameValid } from '@/design-system/icon/iconNames'
 import { getTotalTime } from '@/shared/health-content/exercises/breathingTime'
+import { clockMinutes } from '@/shared/health-content/exercises/exerciseMinutes'
 import type { ProgramT } from './typed'
 import type { HealthProgramTask } from './HealthProgram'
 
@@ -102,7 +103,9 @@ const writeSubtitle = (type: string | undefined, duration: string) => `${type} â
 /** The editors' words win, but "12:30" would read like a time of day beside the others' minutes. */
 export function getExerciseDuration(exercise: Exercise, t: ProgramT) {
   const words = wordsOfDuration(exercise)
-  return words && !words.includes(':') ? words : writeMinutes(getExerciseDurationInSeconds(exercise), t)
+  if (/^\d+:\d\d$/.test(words))
+    return t('healthProgram:entryPoint.durationInMinutes', { duration: clockMinutes(words) })
+  return words || writeMinutes(getExerciseDurationInSeconds(exercise), t)
 }
 
 export const getExerciseSubtitle = (exercise: Exercise, t: ProgramT) =>

@@ -4,10 +4,15 @@ import { getTotalTime } from './breathingTime'
 
 type Exercise = ValueOf<typeof breathingSummary> | ValueOf<typeof meditationSummary>
 
-/** How long a list says that it takes. A started minute of breathing counts; a meditation's only past its half. */
+/** "12:30" is 12 minutes, "12:31" is 13. */
+export function clockMinutes(duration: string) {
+  const [minutes = 0, seconds = 0] = duration.split(':').map(Number)
+  return minutes + (seconds > 30 ? 1 : 0)
+}
+
+/** How long a list says that it takes. A started minute of breathing counts. */
 export function exerciseMinutes(exercise: Exercise) {
   if (exercise.__typename === 'StandaloneBreathingExerciseRecord')
     return Math.ceil(getTotalTime(exercise.breathingSequence) / 60_000)
-  const [minutes = 0, seconds = 0] = exercise.duration.split(':').map(Number)
-  return minutes + (seconds > 30 ? 1 : 0)
+  return clockMinutes(exercise.duration)
 }

@@ -85,7 +85,9 @@ function Player(props: VideoPlayerProps) {
             {...surface}
           />
         )}
-        {subtitlesUri && <VideoSubtitleOverlay uri={subtitlesUri} currentTime={controls.currentTime} />}
+        {subtitlesUri && !hasFailed && (
+          <VideoSubtitleOverlay uri={subtitlesUri} currentTime={controls.currentTime} />
+        )}
       </Box>
       {!isDisplayed && !hasFailed && <Box style={styles.placeholder}>{placeholder}</Box>}
       {renderCustomControls(controlProps)}
