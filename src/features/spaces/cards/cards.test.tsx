@@ -44,7 +44,7 @@ describe('in words', () => {
 
   test.each([
     ['a-1', 'BooksAlt', '3\u00a0videos', 'TopicSleep'],
-    ['m-1', 'Lotus', '13\u00a0min', 'TopicStress'],
+    ['m-1', 'Lotus', '12\u00a0min', 'TopicStress'],
   ])('the card of %s has the icon %s, the length %s and the topic %s', (id, icon, length, topic) => {
     const { result } = renderHook(() => useContentProps(item(id)))
     const { traitIcon, traitDescription, cardEmoji } = result.current
