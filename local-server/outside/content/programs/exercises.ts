@@ -200,7 +200,7 @@ function ownExercises(pen: Pen) {
         en: 'A written exchange with our assistant, to see things more clearly.',
       }),
       thumbnail: picture('talk'),
-      duration: '5 min',
+      duration: '7 min',
       contentType: null,
       filterTags: filterTags('stress'),
       extraInfo: null,

@@ -9,6 +9,7 @@ import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContai
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useFormatProgramString } from '../program/useFormatProgramString'
 import { useProgramPage } from '../program/useProgramWithSlug'
+import { Shield } from '../task/Shield'
 import { useProgramTracking } from '../tracking/useProgramTracking'
 import { useT, type ProgramScreen } from '../typed'
 import { BeforeBar } from './before-and-now/BeforeBar'
@@ -43,7 +44,11 @@ function BeforeAndNow({ program, onEnd }: BeforeAndNowProps) {
         const rating = getEffectivenessRatingFromPosition(BEFORE, position)
         trackProgramEvent({ name: 'health_program_effectiveness_rated', properties: { rating } })
       }
-      onEnd(isAppIcon(program.iconCode) ? ['HealthProgramReward', { programSlug: program.slug }] : toSpace(program))
+      onEnd(
+        isAppIcon(program.iconCode)
+          ? ['HealthProgramReward', { programSlug: program.slug }]
+          : toSpace(program),
+      )
       return DONE
     })
   // The reward comes next, and is offered only once.
@@ -68,9 +73,11 @@ function BeforeAndNow({ program, onEnd }: BeforeAndNowProps) {
         </Screen.Wrapper>
       </Screen.ScrollView>
       <Screen.FixedActionArea noShadow>
-        <ButtonNext size="lg" onPress={finish}>
-          {t('healthProgram:offBoarding.finish')}
-        </ButtonNext>
+        <Shield>
+          <ButtonNext size="lg" onPress={finish}>
+            {t('healthProgram:offBoarding.finish')}
+          </ButtonNext>
+        </Shield>
       </Screen.FixedActionArea>
     </HealthProgramScreenContainer>
   )
