@@ -97,7 +97,7 @@ test('four steps lead along the path to the first day, and not back into them', 
   await expect(title(page, 'Dix jours, pas à pas')).toBeVisible()
   await expect(skip).toBeHidden()
   await goOn.click()
-  await expect(shown(page, /^Je suis Noé/)).toBeVisible()
+  await expect(page.locator(':focus')).toHaveText(/^Je suis Noé/)
   await expect(skip).toBeVisible()
   await goBack(page)
   await expect(title(page, 'Dix jours, pas à pas')).toBeVisible()

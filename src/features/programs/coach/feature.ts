@@ -1,12 +1,12 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
 import type { CallbacksKey } from '@/shared/common-mobile/navigation/callbacks'
 
-export interface SkipCallbacks {
+interface SkipCallbacks {
   onBook(): void
   onSkip(): void
 }
 
-export interface CoachRoutes {
+interface CoachRoutes {
   HealthProgramBookingIntro: { programSlug: string }
   HealthProgramBookingSkipModal: { programSlug: string; callbacks?: CallbacksKey<SkipCallbacks> }
   HealthProgramPostSurveyVideo: { programSlug: string }

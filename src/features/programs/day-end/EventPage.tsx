@@ -23,6 +23,5 @@ export function EventPage<Name extends Kind>({ programSlug, eventSlug, kind, chi
       one.slug === eventSlug && one.__typename === kind,
   )
   if (program && event) return children({ program, event })
-  // What was never asked for can't be what is still missing.
-  return <PendingPage queries={program ? queries.filter(({ isEnabled }) => isEnabled) : queries} mayBeGone />
+  return <PendingPage queries={queries} mayBeGone />
 }

@@ -6,7 +6,7 @@ export interface EventOfProgram {
   eventSlug: string
 }
 
-export interface DayEndRoutes {
+interface DayEndRoutes {
   HealthProgramPostExercise: TaskOfProgram
   HealthProgramPostExerciseCheckup: EventOfProgram
   HealthProgramPostExerciseVideo: EventOfProgram

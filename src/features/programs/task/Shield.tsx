@@ -2,6 +2,8 @@ import { useEffect, useState, type ReactNode } from 'react'
 import { View } from 'react-native'
 
 const SHIELD_MS = 300
+/** In a browser, that second tap would also select the buttons' words. */
+const up = { pointerEvents: 'none', userSelect: 'none' } as const
 
 /**
  * Around buttons that appear where another one was just pressed: the second tap of a double tap must miss them.
@@ -13,5 +15,5 @@ export function Shield({ children }: { children: ReactNode }) {
     const timer = setTimeout(() => setIsUp(false), SHIELD_MS)
     return () => clearTimeout(timer)
   }, [])
-  return <View style={{ pointerEvents: isUp ? 'none' : 'auto' }}>{children}</View>
+  return <View style={isUp && up}>{children}</View>
 }

@@ -17,7 +17,7 @@ export function LinkedProgram({ slug, children }: Props) {
   const { program, queries } = useProgramPage(slug)
   const progress = useProgressOnThisPhone(program ? [program] : [])
   const isUnknown =
-    !program && (slug === undefined || queries.some(({ error }) => isApiError(error) && error.status === 404))
+    !program && (!slug || queries.some(({ error }) => isApiError(error) && error.status === 404))
   useEffect(() => {
     // The slug would tell what the conversation is about.
     if (isUnknown) logger.error('Cannot render suggestion card: Unable to find program')

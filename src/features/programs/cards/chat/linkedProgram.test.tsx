@@ -11,12 +11,12 @@ import { MedicalConversationSuggestionCardProgram } from './MedicalConversationS
 
 const server = withLocalServer()
 
-test('a programme that is gone is logged once and unnamed, one that fails to load has a retry', async () => {
+test('a programme that is gone, or that the link doesn’t name, is logged once; one that fails to load has a retry', async () => {
   const lines: string[] = []
   const stop = addLogSink((_, message, context) => lines.push(JSON.stringify([message, context])))
   const logged = () => lines.filter((line) => line.includes('Unable to find program'))
   const Cards = () =>
-    ['gone', 'better-sleep'].map((programSlug) => (
+    ['gone', 'better-sleep', ''].map((programSlug) => (
       <MedicalConversationSuggestionCardProgram
         key={programSlug}
         suggestionMetadata={{ programSlug }}
@@ -31,10 +31,10 @@ test('a programme that is gone is logged once and unnamed, one that fails to loa
   await renderApp({ ...app, store, useFlagsQuery: useFeatureFlagsQuery })
 
   await waitFor(() => expect(screen.getAllByText('Try again')).toHaveLength(2))
-  expect(logged()).toEqual([])
+  expect(logged()).toHaveLength(1)
   for (const retry of screen.getAllByText('Try again')) fireEvent.press(retry)
   expect(await screen.findByText('Discover the programme')).toBeOnTheScreen()
-  await waitFor(() => expect(logged()).toHaveLength(1))
+  await waitFor(() => expect(logged()).toHaveLength(2))
   expect(logged().join()).not.toContain('gone')
   stop()
 })

@@ -17,7 +17,10 @@ export function useScheduleBookingConfirmationFromCoach(program: HealthProgram) 
   const { mutateAsync: write } = useCreateProactiveMedicalConversationMutation()
 
   return async ({ medicalAdminId, startsAt }: Appointment) => {
+    const writer = program.coaches.find((coach) => coach.medicalAdminId === medicalAdminId)
     const extraVariables = {
+      // They may not be whom the member had until now.
+      coach_name: writer?.firstName,
       event_date: formatDay(startsAt, 'day'),
       event_time: formatDate(startsAt, 'H:MM'),
     }

@@ -10,8 +10,13 @@ import { useAssignedCoach } from '../../program/useAssignedCoach'
 
 const PICTURE = { width: 288, height: 288 }
 
+export interface CoachPortrait {
+  name: string
+  picture?: string
+}
+
 /** The member's coach, or else the professional whom the programme names. */
-export function useCoachPortrait(program: FullHealthProgram) {
+export function useCoachPortrait(program: FullHealthProgram): CoachPortrait | undefined {
   const clinicT = useClinicT()
   const coach = useAssignedCoach(program)
   const namedId = program.postSurveyFlow?.coachStepMedicalAdminId
@@ -25,7 +30,7 @@ export function useCoachPortrait(program: FullHealthProgram) {
 }
 
 interface Props {
-  portrait: NonNullable<ReturnType<typeof useCoachPortrait>>
+  portrait: CoachPortrait
   isDarkTheme?: boolean
 }
 

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import type { PostSurveyFlow } from '@/api-sdk/content/programJourney'
 import { ButtonNext, Screen, VStack } from '@/design-system'
+import { moveFocus } from '@/platform/focus'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { HealthProgramActiveTaskCard } from '../../cards/HealthProgramActiveTaskCard'
@@ -15,18 +16,15 @@ import { useProgramPage } from '../../program/useProgramWithSlug'
 import { toFirstDay } from '../../survey/programSteps'
 import { Shield } from '../../task/Shield'
 import { useT, type ProgramScreen } from '../../typed'
+import { useCoachPortrait } from './CoachOnPath'
 import { PostSurveyPath } from './PostSurveyPath'
-import { POST_SURVEY_FLOW_STEPS, wordsOf } from './welcomeSteps'
+import { welcomeSteps } from './welcomeSteps'
 
 type Props = ProgramScreen<'HealthProgramPostSurveyFlow'>
 
 export default function HealthProgramPostSurveyFlowScreen({ navigation, route }: Props) {
   const { program, queries } = useProgramPage(route.params.programSlug)
-  if (!program?.postSurveyFlow) {
-    // What was never asked for can't be what is still missing.
-    const needed = program ? queries.filter(({ isEnabled }) => isEnabled) : queries
-    return <PendingPage queries={needed} mayBeGone />
-  }
+  if (!program?.postSurveyFlow) return <PendingPage queries={queries} mayBeGone />
   return <Flow program={program} flow={program.postSurveyFlow} navigation={navigation} />
 }
 
@@ -39,8 +37,9 @@ interface FlowProps extends Pick<Props, 'navigation'> {
 function Flow({ program, flow, navigation }: FlowProps) {
   const t = useT()
   const coach = useAssignedCoach(program)
+  const portrait = useCoachPortrait(program)
   const [index, setIndex] = useState(0)
-  const step = POST_SURVEY_FLOW_STEPS[index]!
+  const { step, message } = welcomeSteps[index]!
   const [firstDay] = program.tasks
 
   const goBack = () => (index > 0 ? setIndex(index - 1) : navigation.goBack())
@@ -53,7 +52,7 @@ function Flow({ program, flow, navigation }: FlowProps) {
   const title = <PersonalizedText program={program}>{flow.title}</PersonalizedText>
   return (
     <HealthProgramScreenContainer program={program} themeState="summary">
-      <PostSurveyPath program={program} step={step} />
+      <PostSurveyPath program={program} step={step} portrait={portrait} />
       <Screen.Nav
         leftItem={<Screen.BackButton onPress={goBack} />}
         rightItem={
@@ -74,9 +73,14 @@ function Flow({ program, flow, navigation }: FlowProps) {
           </View>
         )}
         <VStack gap="$px16">
-          <HealthProgramCoachMessage key={step} coach={coach}>
-            <PersonalizedText program={program}>{wordsOf[step](flow)}</PersonalizedText>
-          </HealthProgramCoachMessage>
+          {/* The button that had the focus has gone with its step. */}
+          <View key={step} ref={index > 0 ? moveFocus : undefined} tabIndex={-1} style={{ outlineWidth: 0 }}>
+            <HealthProgramCoachMessage coach={coach}>
+              <PersonalizedText program={program} extraVariables={{ coach_name: portrait?.name }}>
+                {flow[message]}
+              </PersonalizedText>
+            </HealthProgramCoachMessage>
+          </View>
           {step === 'Day1' && firstDay && (
             <Screen.Wrapper>
               <Shield>

@@ -6,7 +6,7 @@ import { HealthProgramProgressPath } from '../../path/HealthProgramProgressPath'
 import { MaskedBackground } from '../../path/MaskedBackground'
 import { getProgressPathItemCount } from '../../path/places'
 import type { FullHealthProgram } from '../../program/HealthProgram'
-import { CoachOnPath, useCoachPortrait } from './CoachOnPath'
+import { CoachOnPath, type CoachPortrait } from './CoachOnPath'
 import { getCoachIndex } from './coachIndex'
 import { RewardIcons } from './RewardIcons'
 import type { PostSurveyFlowStep } from './welcomeSteps'
@@ -14,15 +14,16 @@ import type { PostSurveyFlowStep } from './welcomeSteps'
 interface Props {
   program: FullHealthProgram
   step: PostSurveyFlowStep
+  /** Nothing while nobody is known. */
+  portrait: CoachPortrait | undefined
 }
 
 /** How far below the top of the screen the place stands that a step speaks of. */
 const PLACE_TOP = 0.3
 
 /** Shows behind the words where they lead. It is no more than a picture. */
-export function PostSurveyPath({ program, step }: Props) {
+export function PostSurveyPath({ program, step, portrait }: Props) {
   const { width, height } = useWindowDimensions()
-  const portrait = useCoachPortrait(program)
   const isDarkTheme = program.theme?.isDarkTheme
   const placeCount = getProgressPathItemCount(program, curve.maxItems)
   const coachIndex = getCoachIndex(placeCount)

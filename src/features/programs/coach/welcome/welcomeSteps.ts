@@ -1,12 +1,9 @@
-import type { PostSurveyFlow } from '@/api-sdk/content/programJourney'
+/** What the way through the days tells, in this order, and where a programme has the words for it. */
+export const welcomeSteps = [
+  { step: 'Intro', message: 'introStepMessage' },
+  { step: 'Coach', message: 'coachStepMessage' },
+  { step: 'RewardIcons', message: 'rewardStepMessage' },
+  { step: 'Day1', message: 'day1StepMessage' },
+] as const
 
-/** What the way through the days tells, in this order. */
-export const POST_SURVEY_FLOW_STEPS = ['Intro', 'Coach', 'RewardIcons', 'Day1'] as const
-export type PostSurveyFlowStep = (typeof POST_SURVEY_FLOW_STEPS)[number]
-
-export const wordsOf: Record<PostSurveyFlowStep, (flow: PostSurveyFlow) => string> = {
-  Intro: ({ introStepMessage }) => introStepMessage,
-  Coach: ({ coachStepMessage }) => coachStepMessage,
-  RewardIcons: ({ rewardStepMessage }) => rewardStepMessage,
-  Day1: ({ day1StepMessage }) => day1StepMessage,
-}
+export type PostSurveyFlowStep = (typeof welcomeSteps)[number]['step']

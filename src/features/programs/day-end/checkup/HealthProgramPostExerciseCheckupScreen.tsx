@@ -4,6 +4,7 @@ import type { PostExerciseEvent } from '@/api-sdk/content/programJourney'
 import { Box, ButtonNext, Screen, showToast, VStack } from '@/design-system'
 import { useGoBack } from '@/design-system/screen/surroundings'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { moveFocus } from '@/platform/focus'
 import { useAskClinicConsent } from '@/shared/clinic/consent/useAskClinicConsent'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
@@ -98,7 +99,13 @@ function Checkup({ program, event }: { program: FullHealthProgram; event: Checku
           })}
         />
         <Screen.Wrapper>
-          <VStack gap="$px32">
+          {/* The button that had the focus has gone with its page. */}
+          <VStack
+            ref={pageIndex > 0 ? moveFocus : undefined}
+            tabIndex={-1}
+            gap="$px32"
+            sx={{ outlineWidth: 0 }}
+          >
             {page.map((question) => (
               <CheckupQuestionView
                 key={question.id}
