@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native'
 import { Screen } from '@/design-system'
 import { ConfettiLayer } from '@/shared/common-mobile/confetti/ConfettiLayer'
@@ -62,10 +62,11 @@ function Summary({ program, hasJustEnrolled, navigation }: SummaryProps) {
   const placeCount = getProgressPathItemCount(program, Infinity)
   const shape = shapeFor(placeCount)
 
-  function showFocusedPlace(pathTop: number) {
-    const offset = getProgressPathOffsetForIndex(placeCount, focusedItem.index, shape, width)
-    scrollView.current?.scrollTo({ y: Math.max(pathTop + offset - height / 2, 0), animated: false })
-  }
+  // The day may only be known after the path has been drawn.
+  const [pathTop, setPathTop] = useState<number>()
+  const focusedY = getProgressPathOffsetForIndex(placeCount, focusedItem.index, shape, width)
+  const scrollOffset = pathTop === undefined ? 0 : Math.max(pathTop + focusedY - height / 2, 0)
+  useEffect(() => scrollView.current?.scrollTo({ y: scrollOffset, animated: false }), [scrollOffset])
 
   return (
     <HealthProgramScreenContainer program={program} themeState="summary">
@@ -88,7 +89,7 @@ function Summary({ program, hasJustEnrolled, navigation }: SummaryProps) {
               dayCount: tasks.length,
             })}
           />
-          <View style={styles.path} onLayout={({ nativeEvent }) => showFocusedPlace(nativeEvent.layout.y)}>
+          <View style={styles.path} onLayout={({ nativeEvent }) => setPathTop(nativeEvent.layout.y)}>
             <HealthProgramProgressPath
               scaleToFit
               program={program}

@@ -5,9 +5,10 @@ import { renderApp, screenOf, testApp } from '@test/testApp'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
 import { changeLocale } from '@/foundation/texts'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { healthProgramReducer, healthProgramsShape } from '../state/healthPrograms'
 import { programTexts } from './feature'
-import { useAvailablePrograms, useStartedPrograms } from './useAvailablePrograms'
+import { useAvailablePrograms, useProgramCatalogue, useStartedPrograms } from './useAvailablePrograms'
 import { useFormatProgramString } from './useFormatProgramString'
 import { useProgramStatus } from './useProgramStatus'
 import { useProgramWithSlug } from './useProgramWithSlug'
@@ -49,17 +50,22 @@ function Card({ program }: { program: NonNullable<ReturnType<typeof useProgramWi
   )
 }
 
-async function open(as: number) {
+/** What a space does with its programme. */
+function Catalogue() {
+  const { programs, isComplete, queries } = useProgramCatalogue()
+  return isComplete ? <Text>{titles(programs)}</Text> : <PendingSection queries={queries} />
+}
+
+async function open(as: number, Page = Programs) {
   server.signIn(as)
   openLater('Programs')
-  const app = testApp([{ routes: { Programs: screenOf(Programs) } }, programTexts])
+  const app = testApp([{ routes: { Programs: screenOf(Page) } }, programTexts])
   const store = {
     ...app.store,
     reducers: { ...app.store.reducers, healthPrograms: healthProgramReducer },
     saved: { ...app.store.saved, healthPrograms: healthProgramsShape },
   }
   await renderApp({ ...app, store, useFlagsQuery: useFeatureFlagsQuery })
-  await screen.findByText('Others: none')
 }
 
 test('once her back programme is started, only the one for her sleep is recommended, in her language', async () => {
@@ -74,4 +80,11 @@ test('once her back programme is started, only the one for her sleep is recommen
   expect(await screen.findByText('Recommended: Mieux dormir')).toBeOnTheScreen()
   expect(await screen.findByText('Camille, votre bébé, Noé, 1er: lower-back')).toBeOnTheScreen()
   await act(() => changeLocale('en-FR'))
+})
+
+test('when the list of offered programmes can’t be fetched, the page says so and tries again', async () => {
+  server.fault({ path: '/features', status: 400, times: 1 })
+  await open(101, Catalogue)
+  fireEvent.press(await screen.findByText('Try again'))
+  expect(await screen.findByText(/My back/)).toBeOnTheScreen()
 })

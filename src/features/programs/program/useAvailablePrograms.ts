@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { useAllLightHealthPrograms, useLightCustomHealthPrograms } from '@/api-sdk/content/programs'
-import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { useFeatureFlags, useFlagsQuery } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useMedicalProfile } from '../conditions/useMedicalProfile'
 import { useHealthProgramSelector } from '../state/healthPrograms'
 import { useWantProgress } from '../state/progressWanted'
@@ -24,6 +24,7 @@ const flagOf = (slug: string) => `health_program_${slug.replaceAll('-', '_')}`
 export function useProgramCatalogue({ programSlugs, enabled = true }: ProgramOptions = {}) {
   useWantProgress()
   const flags = useFeatureFlags()
+  const flagsQuery = useFlagsQuery()
   const { member, queries } = useMedicalProfile()
   const build = useBuildPersonalizedProgram()
   const states = useHealthProgramSelector(({ healthPrograms }) => healthPrograms)
@@ -52,7 +53,7 @@ export function useProgramCatalogue({ programSlugs, enabled = true }: ProgramOpt
   const isComplete =
     Boolean(build && member && all.data && flags.areFeatureFlagsLoaded) &&
     [customs, exercises].every(({ data, isEnabled }) => data || !isEnabled)
-  const needed = [...queries, all, customs, exercises]
+  const needed = [...queries, all, customs, exercises, ...(flagsQuery ? [flagsQuery] : [])]
   const hasFailed = needed.some(({ data, error }) => data === undefined && error)
   return { programs, isComplete, hasFailed, queries: needed }
 }

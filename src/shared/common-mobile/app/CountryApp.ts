@@ -1,5 +1,5 @@
 import { createContext, use, type ComponentType, type ReactNode } from 'react'
-import type { Id, usePersistedQueryClient } from '@/api-sdk/core'
+import type { Id, QueryResult, usePersistedQueryClient } from '@/api-sdk/core'
 import type { GlobalFeatureFlag } from '@/api-sdk/core/globalFeatureFlags'
 import type { EnvConfig } from '../config/config'
 import type { Env } from '../config/environments'
@@ -54,7 +54,7 @@ export interface CountryApp {
   /** What the server wants beside the token, once the gate calls `useSyncPushNotificationToken`. */
   pushTokenFields?(userId: Id): object
   /** The flags that are on for the member, for `useFeatureFlags`. Without it, all are off. */
-  useFlagsQuery?: () => { data: GlobalFeatureFlag[] | undefined }
+  useFlagsQuery?: () => QueryResult<GlobalFeatureFlag[]>
   /** What the member is enrolled in, for the routes that are `onlyWith` something. */
   useEntitlements?: () => readonly string[]
   /** The support messenger. Without it, whatever would open the messenger opens "AsyncContactForm". */

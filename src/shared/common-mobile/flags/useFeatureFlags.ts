@@ -1,14 +1,17 @@
-import { useFlagReader } from '@/api-sdk/core'
+import { useFlagReader, type GlobalFeatureFlag } from '@/api-sdk/core'
 import { useCountryApp } from '../app/CountryApp'
 
-const none = { data: [] }
-const useNoFlags = () => none
+const none: GlobalFeatureFlag[] = []
+const useNoQuery = () => undefined
+
+/** The request for the flags, for a page that can't show without them. */
+export const useFlagsQuery = () => (useCountryApp().useFlagsQuery ?? useNoQuery)()
 
 /**
  * The member's flags, in any country. `isEnabled` and `getMetadata` never change: to react to the list's
  * arrival, depend on `areFeatureFlagsLoaded`.
  */
 export function useFeatureFlags() {
-  const { useFlagsQuery = useNoFlags } = useCountryApp()
-  return useFlagReader(useFlagsQuery().data)
+  const query = useFlagsQuery()
+  return useFlagReader(query ? query.data : none)
 }
