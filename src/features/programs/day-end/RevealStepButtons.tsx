@@ -2,7 +2,7 @@ import { ButtonNext, VStack } from '@/design-system'
 import type { FullHealthProgram, HealthProgramTask } from '../program/HealthProgram'
 import { useProgramStatus } from '../program/useProgramStatus'
 import { useActiveTask } from '../state/useActiveTask'
-import { Shield } from '../task/Shield'
+import { Shield } from '../frame/Shield'
 import { nextDayOf } from '../task/completed/nextDayOf'
 import { useT } from '../typed'
 

@@ -1,7 +1,7 @@
 import { BottomSheet, Button, ButtonNext } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useNotificationPermission } from '@/shared/common-mobile/notifications/useNotificationPermission'
-import { Shield } from '../task/Shield'
+import { Shield } from '../frame/Shield'
 import { useT, type ProgramScreen } from '../typed'
 
 type Props = ProgramScreen<'HealthProgramNotificationDeactivatedModal'>

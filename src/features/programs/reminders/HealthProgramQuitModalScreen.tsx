@@ -7,7 +7,7 @@ import type { FullHealthProgram } from '../program/HealthProgram'
 import { useFormatProgramString } from '../program/useFormatProgramString'
 import { useProgramPage } from '../program/useProgramWithSlug'
 import { useQuitProgram } from '../state/useQuitProgram'
-import { Shield } from '../task/Shield'
+import { Shield } from '../frame/Shield'
 import { useT, type ProgramScreen } from '../typed'
 
 type Props = ProgramScreen<'HealthProgramQuitModal'>

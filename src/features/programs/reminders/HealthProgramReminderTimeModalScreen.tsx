@@ -6,7 +6,7 @@ import { useNotificationPermission } from '@/shared/common-mobile/notifications/
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useProgramPage } from '../program/useProgramWithSlug'
-import { Shield } from '../task/Shield'
+import { Shield } from '../frame/Shield'
 import { useT, type ProgramScreen } from '../typed'
 import { HealthProgramReminderTimePicker } from './HealthProgramReminderTimePicker'
 import { useChooseReminders } from './useChooseReminders'

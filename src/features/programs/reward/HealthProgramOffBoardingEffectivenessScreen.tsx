@@ -9,7 +9,7 @@ import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContai
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useFormatProgramString } from '../program/useFormatProgramString'
 import { useProgramPage } from '../program/useProgramWithSlug'
-import { Shield } from '../task/Shield'
+import { Shield } from '../frame/Shield'
 import { useProgramTracking } from '../tracking/useProgramTracking'
 import { useT, type ProgramScreen } from '../typed'
 import { BeforeBar } from './before-and-now/BeforeBar'

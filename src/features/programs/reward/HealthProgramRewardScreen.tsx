@@ -11,7 +11,7 @@ import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContai
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useProgramPage } from '../program/useProgramWithSlug'
 import { RevealCardAnimation } from '../task/completed/RevealCardAnimation'
-import { Shield } from '../task/Shield'
+import { Shield } from '../frame/Shield'
 import { useT, type ProgramScreen } from '../typed'
 import { Beams } from './Beams'
 import { MysteryReward, RevealedIcon } from './RewardCard'

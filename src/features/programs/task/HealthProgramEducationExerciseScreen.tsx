@@ -13,7 +13,7 @@ import { getExerciseTitle } from '../program/descriptions'
 import { DONE_TASK_STATUSES } from '../state/HealthProgramState'
 import { useTaskStatus } from '../state/useTaskStatus'
 import { useT, type ProgramScreen } from '../typed'
-import { Shield } from './Shield'
+import { Shield } from '../frame/Shield'
 import { TaskPage, type ProgramTask } from './TaskPage'
 
 type Props = ProgramScreen<'HealthProgramEducationExercise'>

@@ -6,7 +6,7 @@ import { toEndOfDay } from '../destinations'
 import { useFormatProgramString } from '../program/useFormatProgramString'
 import { useProgramTracking } from '../tracking/useProgramTracking'
 import type { ProgramScreen } from '../typed'
-import { Shield } from './Shield'
+import { Shield } from '../frame/Shield'
 import { TaskPage, type ProgramTask } from './TaskPage'
 
 type Props = ProgramScreen<'HealthProgramTaskFeedbackModal'>

@@ -4,7 +4,7 @@ import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen
 import { toSpace } from '../destinations'
 import { useTaskStatus } from '../state/useTaskStatus'
 import { useT, type ProgramScreen } from '../typed'
-import { Shield } from './Shield'
+import { Shield } from '../frame/Shield'
 import { TaskPage, type ProgramTask } from './TaskPage'
 
 type Props = ProgramScreen<'HealthProgramTaskSkipModal'>

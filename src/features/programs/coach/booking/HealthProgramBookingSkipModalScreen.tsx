@@ -5,7 +5,7 @@ import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useProgramPage } from '../../program/useProgramWithSlug'
-import { Shield } from '../../task/Shield'
+import { Shield } from '../../frame/Shield'
 import { useT, type ProgramScreen } from '../../typed'
 
 type Props = ProgramScreen<'HealthProgramBookingSkipModal'>

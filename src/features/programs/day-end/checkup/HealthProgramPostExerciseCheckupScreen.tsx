@@ -14,7 +14,7 @@ import { HealthProgramScreenContainer } from '../../frame/HealthProgramScreenCon
 import type { FullHealthProgram } from '../../program/HealthProgram'
 import { useAssignedCoach } from '../../program/useAssignedCoach'
 import { useFormatProgramString } from '../../program/useFormatProgramString'
-import { Shield } from '../../task/Shield'
+import { Shield } from '../../frame/Shield'
 import { useT, type ProgramScreen } from '../../typed'
 import type { ConsentNavigation } from '../ConsentNavigation'
 import { getEffectivenessLabel } from '../effectiveness'

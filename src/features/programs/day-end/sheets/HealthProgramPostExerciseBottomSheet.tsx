@@ -12,7 +12,7 @@ import {
   type MotionStyle,
 } from '@/design-system'
 import { moveFocus } from '@/platform/focus'
-import { Shield } from '../../task/Shield'
+import { Shield } from '../../frame/Shield'
 
 interface Props {
   title: ReactNode

@@ -7,7 +7,7 @@ import {
   type ButtonNextProps,
   type Color,
 } from '@/design-system'
-import { Shield } from '../../task/Shield'
+import { Shield } from '../../frame/Shield'
 
 interface Props extends Omit<ButtonNextProps, 'size' | 'variant'> {
   /** What scrolls behind the button fades into it. */

@@ -1,6 +1,6 @@
 import { ButtonNext, VStack } from '@/design-system'
 import { useTaskStatus } from '../../state/useTaskStatus'
-import { Shield } from '../Shield'
+import { Shield } from '../../frame/Shield'
 import { useTaskButtons, type TaskActions } from './useTaskButtons'
 
 export function HealthProgramTaskActionButtons(actions: TaskActions) {

@@ -1,7 +1,7 @@
 import { ButtonNext, Screen } from '@/design-system'
 import { useScreenMeasure } from '@/design-system/screen/ScreenContext'
 import { useTaskStatus } from '../../state/useTaskStatus'
-import { Shield } from '../Shield'
+import { Shield } from '../../frame/Shield'
 import { useTaskButtons, type TaskActions } from './useTaskButtons'
 
 interface Props extends TaskActions {

@@ -7,7 +7,7 @@ import { HealthProgramScreenContainer } from '../../frame/HealthProgramScreenCon
 import { useProgramStatus } from '../../program/useProgramStatus'
 import { useActiveTask } from '../../state/useActiveTask'
 import { useT, type ProgramScreen } from '../../typed'
-import { Shield } from '../Shield'
+import { Shield } from '../../frame/Shield'
 import { TaskPage, type ProgramTask } from '../TaskPage'
 import { NextTaskTeaserBack, NextTaskTeaserFront } from './NextTaskTeaser'
 import { nextDayOf } from './nextDayOf'

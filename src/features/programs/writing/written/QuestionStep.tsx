@@ -7,7 +7,7 @@ import {
   HealthSurveyBottomButton,
   HealthSurveyBottomButtonSpacer,
 } from '../../survey/questions/HealthSurveyBottomButton'
-import { Shield } from '../../task/Shield'
+import { Shield } from '../../frame/Shield'
 import { useT } from '../../typed'
 import { findChosen } from './steps'
 
