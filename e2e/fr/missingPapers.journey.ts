@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto'
 import type { Page, Route } from '@playwright/test'
 import { button, expect, goBack, member, test, textsOf, type Texts } from '../harness'
+import { onFirstRequest } from '../harness/onFirstRequest'
 import {
   installCamera,
   photographPage,
@@ -75,14 +76,10 @@ async function openInvoicePicker(page: Page, words: Words) {
 /** Sends, and holds the upload back. With `arrives`, the server has all of it and only the answer is missing. */
 async function sendAndStall(page: Page, { arrives = false } = {}) {
   let held: Route | undefined
-  await page.route(
-    `**/api${UPLOAD}`,
-    async (route) => {
-      if (arrives) await route.fetch()
-      held = route
-    },
-    { times: 1 },
-  )
+  await onFirstRequest(page, `**/api${UPLOAD}`, async (route) => {
+    if (arrives) await route.fetch()
+    held = route
+  })
   await sendButton(page, wordsByLanguage.fr).click()
   await expect.poll(() => Boolean(held)).toBe(true)
   return { cut: () => held?.abort('connectionreset') }

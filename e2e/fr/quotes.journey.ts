@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test'
 import { PDFDocument } from 'pdf-lib'
 import { button, expect, goBack, heading, member, test, textsOf, type Texts } from '../harness'
+import { onFirstRequest } from '../harness/onFirstRequest'
 import { pickFile, pickPhoto, samplePdf, samplePicture, type SampleFile } from '../harness/papers'
 
 const camille = member(101)
@@ -220,14 +221,10 @@ test.describe('when things go wrong', () => {
     // The file on the server can't be compared, so only the answer to the second try tells.
     await app.fault({ path: '/files/*', status: 503 })
     let held: Route | undefined
-    await page.route(
-      `**/api${UPLOAD}`,
-      async (route) => {
-        await route.fetch()
-        held = route
-      },
-      { times: 1 },
-    )
+    await onFirstRequest(page, `**/api${UPLOAD}`, async (route) => {
+      await route.fetch()
+      held = route
+    })
     await send(page, words)
     await addFile(page, words, await samplePdf('two'))
     await expect.poll(() => Boolean(held)).toBe(true)
