@@ -64,6 +64,17 @@ describe('query', () => {
     expect(server.requests).toHaveLength(sent)
   })
 
+  test('what was drawn for a member asks nothing once they have signed out', async () => {
+    const { result, sdk } = renderApiHook(server, () => useMyNotes(), { as: 601 })
+    await waitFor(() => expect(result.current.data).toEqual(first))
+    const before = server.requests.length
+    await act(async () => {
+      sdk.rawApi.authHelpers.logout()
+      await result.current.refetch()
+    })
+    expect(server.requests).toHaveLength(before)
+  })
+
   test('it waits for a member, follows the next one, and shares its entry with `many` and `fetch`', async () => {
     const { result, sdk } = renderApiHook(server, () => ({
       texts: useMyNotes({ select: (notes) => notes.map(({ noteText }) => noteText) }).data satisfies

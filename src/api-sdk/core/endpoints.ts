@@ -125,14 +125,19 @@ export function query<Args extends unknown[], Answer, Picked = never, Recovered 
 ) {
   type Result = Cached<DataOf<Answer, Picked> | Recovered>
 
-  function describe(sdk: ApiSdk, args: unknown[], asked?: boolean) {
+  /** `drawnFor` is the member for whom a screen asks. */
+  function describe(sdk: ApiSdk, args: unknown[], asked?: boolean, drawnFor: Id | null = null) {
     const declaration = declare(...(args as Args))
     const cachedShape: AnyShape = declaration.pickedShape ?? declaration.shape
     return {
       ...(declaration.own as QueryOptions<Result>),
       ...(declaration.saved === false && { saved: false }),
       queryKey: declaration.key,
-      queryFn: async () => ((await read(declaration, createTools(sdk))) ?? null) as Result,
+      queryFn: async () => {
+        // React may start a query after the sign-out that follows its drawing.
+        if (drawnFor !== null && sdk.currentUserIdGetter() !== drawnFor) throw new SessionEndedError()
+        return ((await read(declaration, createTools(sdk))) ?? null) as Result
+      },
       enabled: isEnabled(declaration, asked),
       savedShape: declaration.recover ? orNull(cachedShape) : cachedShape,
       onFailure: declaration.onFailure,
@@ -147,12 +152,14 @@ export function query<Args extends unknown[], Answer, Picked = never, Recovered 
         `Expected ${count} arguments, then options. An argument with a default value doesn't count.`,
       )
     }
-    return useCachedQuery({ ...options, ...describe(useApiSdk(), all.slice(0, count), options.enabled) })
+    const described = describe(useApiSdk(), all.slice(0, count), options.enabled, useCurrentUserId())
+    return useCachedQuery({ ...options, ...described })
   }
 
   function useMany(ids: readonly unknown[] = [], options: CallerOptions<Result> = {}) {
     const sdk = useApiSdk()
-    return useApiQueries(ids.map((id) => ({ ...options, ...describe(sdk, [id], options.enabled) })))
+    const userId = useCurrentUserId()
+    return useApiQueries(ids.map((id) => ({ ...options, ...describe(sdk, [id], options.enabled, userId) })))
   }
 
   return Object.assign(useOne, {
