@@ -24,8 +24,12 @@ export function MapView({ ref, label, initialRegion, onRegionChangeComplete, chi
   }, [shown])
 
   const [right, down] = drag ? [drag.to.x - drag.from.x, drag.to.y - drag.from.y] : [0, 0]
-  function drop() {
-    if (shown) setWanted(shiftRegion(shown.region, -right / shown.size.width, down / shown.size.height))
+  /** A quick drag ends before its last moves are drawn, so its end is read from the event. */
+  function drop(end = drag?.to) {
+    if (shown && drag && end) {
+      const { width, height } = shown.size
+      setWanted(shiftRegion(shown.region, (drag.from.x - end.x) / width, (end.y - drag.from.y) / height))
+    }
     setDrag(undefined)
   }
 
@@ -45,8 +49,8 @@ export function MapView({ ref, label, initialRegion, onRegionChangeComplete, chi
           onStartShouldSetResponder={() => true}
           onResponderGrant={(event) => setDrag({ from: pointerOf(event), to: pointerOf(event) })}
           onResponderMove={(event) => setDrag(drag && { ...drag, to: pointerOf(event) })}
-          onResponderRelease={drop}
-          onResponderTerminate={drop}
+          onResponderRelease={(event) => drop(pointerOf(event))}
+          onResponderTerminate={() => drop()}
         />
       </div>
       <View style={[styles.drawings, { transform: [{ translateX: right }, { translateY: down }] }]}>

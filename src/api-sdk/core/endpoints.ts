@@ -125,8 +125,7 @@ export function query<Args extends unknown[], Answer, Picked = never, Recovered 
 ) {
   type Result = Cached<DataOf<Answer, Picked> | Recovered>
 
-  /** `drawnFor` is the member for whom a screen asks. */
-  function describe(sdk: ApiSdk, args: unknown[], asked?: boolean, drawnFor: Id | null = null) {
+  function describe(sdk: ApiSdk, args: unknown[], asked?: boolean, isDrawnForMember = false) {
     const declaration = declare(...(args as Args))
     const cachedShape: AnyShape = declaration.pickedShape ?? declaration.shape
     return {
@@ -135,7 +134,7 @@ export function query<Args extends unknown[], Answer, Picked = never, Recovered 
       queryKey: declaration.key,
       queryFn: async () => {
         // React may start a query after the sign-out that follows its drawing.
-        if (drawnFor !== null && sdk.currentUserIdGetter() !== drawnFor) throw new SessionEndedError()
+        if (isDrawnForMember && !sdk.rawApi.authHelpers.loggedIn()) throw new SessionEndedError()
         return ((await read(declaration, createTools(sdk))) ?? null) as Result
       },
       enabled: isEnabled(declaration, asked),
@@ -152,14 +151,14 @@ export function query<Args extends unknown[], Answer, Picked = never, Recovered 
         `Expected ${count} arguments, then options. An argument with a default value doesn't count.`,
       )
     }
-    const described = describe(useApiSdk(), all.slice(0, count), options.enabled, useCurrentUserId())
+    const described = describe(useApiSdk(), all.slice(0, count), options.enabled, useCurrentUserId() !== null)
     return useCachedQuery({ ...options, ...described })
   }
 
   function useMany(ids: readonly unknown[] = [], options: CallerOptions<Result> = {}) {
     const sdk = useApiSdk()
-    const userId = useCurrentUserId()
-    return useApiQueries(ids.map((id) => ({ ...options, ...describe(sdk, [id], options.enabled, userId) })))
+    const isMember = useCurrentUserId() !== null
+    return useApiQueries(ids.map((id) => ({ ...options, ...describe(sdk, [id], options.enabled, isMember) })))
   }
 
   return Object.assign(useOne, {

@@ -11,7 +11,7 @@ import {
   type UseQueryResult,
 } from '@tanstack/react-query'
 import { createContext, use, useCallback } from 'react'
-import { isApiError, isNetworkError, type RequestError } from '../errors'
+import { isApiError, isNetworkError, SessionEndedError, type RequestError } from '../errors'
 import type { AnyShape, Shape } from '../shape'
 import { checkFetched, checkRestored, useIncomplete } from './checks'
 import { normalizeKey } from './keys'
@@ -42,7 +42,11 @@ export const createQueryClient = (config: QueryClientConfig = defaultConfig) =>
   new QueryClient({
     ...config,
     queryCache: new QueryCache({
-      onError: (error, { meta }) => (meta?.onFailure as ApiQuery<unknown>['onFailure'])?.(error),
+      onError(error, { meta }) {
+        // A sign-out stops what is under way, which is no failure.
+        if (error instanceof SessionEndedError) return
+        ;(meta?.onFailure as ApiQuery<unknown>['onFailure'])?.(error)
+      },
     }),
   })
 

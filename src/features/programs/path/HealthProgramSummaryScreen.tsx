@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native'
 import { Screen } from '@/design-system'
 import { ConfettiLayer } from '@/shared/common-mobile/confetti/ConfettiLayer'
@@ -66,7 +66,11 @@ function Summary({ program, hasJustEnrolled, navigation }: SummaryProps) {
   const [pathTop, setPathTop] = useState<number>()
   const focusedY = getProgressPathOffsetForIndex(placeCount, focusedItem.index, shape, width)
   const scrollOffset = pathTop === undefined ? 0 : Math.max(pathTop + focusedY - height / 2, 0)
-  useEffect(() => scrollView.current?.scrollTo({ y: scrollOffset, animated: false }), [scrollOffset])
+  const scrollToFocus = useEffectEvent(() =>
+    scrollView.current?.scrollTo({ y: scrollOffset, animated: false }),
+  )
+  // Not when the window is resized: whoever has scrolled away stays there.
+  useEffect(() => scrollToFocus(), [pathTop, focusedItem.index])
 
   return (
     <HealthProgramScreenContainer program={program} themeState="summary">
