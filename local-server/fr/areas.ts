@@ -25,6 +25,7 @@ import { frEnrollments } from './family/enrollments'
 import { frPrivacy } from './family/privacy'
 import { frFamilySwitches } from './family/switches'
 import { frFeedback } from './feedback'
+import { frForYou } from './for-you/forYou'
 import { frGeolocate } from './geolocate'
 import { frAudience } from './help/audience'
 import { frHouseholds } from './households'
@@ -91,6 +92,7 @@ export const frAreas: Area[] = [
   frMedicalProfile,
   frHealthPrograms,
   frAchievements,
+  frForYou,
   frUnpaidLeaveRoutes,
   frOptions,
   frBillingHistory,

@@ -54,6 +54,12 @@ import { healthSpaces } from './dashboard/health/spaces/feature'
 import { healthTab } from './dashboard/health/tab/feature'
 import { clinicStack } from './dashboard/health/clinic/feature'
 import { clinicPresentation } from './dashboard/health/presentation/feature'
+import { articles } from './dashboard/health/articles/feature'
+import { careButtons } from './dashboard/health/care-buttons/feature'
+import { forYou } from './dashboard/health/for-you/feature'
+import { notificationsList } from './dashboard/health/notifications/feature'
+import { reminders } from './dashboard/health/reminders/feature'
+import { videos } from './dashboard/health/videos/feature'
 import { telemedicine } from './dashboard/health/telemedicine/feature'
 import { triage } from './dashboard/health/triage/feature'
 import { homeScreenShortcuts } from './links/quick-actions/feature'
@@ -211,4 +217,10 @@ export const features = [
   ...programFeatures,
   spaces,
   healthSpaces,
+  forYou,
+  notificationsList,
+  reminders,
+  articles,
+  videos,
+  careButtons,
 ] as const

@@ -2,10 +2,6 @@
 export const notBuilt = [
   // Tabs
   'ShopTab',
-  // Cards and profile
-  'Notifications',
   // Shop
   'EyewearOpticalNetwork',
-  // Care
-  'ProactiveCareNotificationInfo',
 ] as const

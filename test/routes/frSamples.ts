@@ -67,6 +67,9 @@ import { samples as accountStates } from '@/fr-mobile/gate/account-states/sample
 import { samples as administrator } from '@/fr-mobile/gate/administrator/samples'
 import type { FrRoutes } from '@/fr-mobile/typed'
 import { samples as exercises } from '@/shared/health-content/exercises/samples'
+import { samples as articles } from '@/fr-mobile/dashboard/health/articles/samples'
+import { samples as reminders } from '@/fr-mobile/dashboard/health/reminders/samples'
+import { samples as videos } from '@/fr-mobile/dashboard/health/videos/samples'
 import { samples as healthSpaces } from '@/fr-mobile/dashboard/health/spaces/samples'
 import { samples as programs } from '@/features/programs/samples'
 import { samples as spaces } from '@/features/spaces/samples'
@@ -78,6 +81,9 @@ export const frSamples: Samples<FrRoutes> = {
   ...spaces,
   ...programs,
   ...healthSpaces,
+  ...articles,
+  ...reminders,
+  ...videos,
   ...appLock,
   ...appIcon,
   ...documentPreview,

@@ -27,6 +27,14 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   SpaceScreen: (fields) => needs('spaceId', asText)(fields) ?? needs('spaceSlug', asText)(fields),
   BreathingExercise: needs('breathingExerciseId', asText),
   MeditationExercise: needs('meditationExerciseId', asText),
+  Notifications: none,
+  ProactiveCareNotificationInfo: needs('proactiveCareNotificationId', asId),
+  PreventionArticle: ({ articleId, spaceId, spaceSlug }) => {
+    const id = asText(articleId)
+    return id ? { articleId: id, spaceId: asText(spaceId), spaceSlug: asText(spaceSlug) } : null
+  },
+  VideoPlayer: needs('videoId', asText),
+  AskPregnancyInfo: none,
   UserProfileTab: none,
   KivoCard: ({ addToWallet }) => ({ addToWallet: addToWallet === true }),
   KivoCards: none,

@@ -1,0 +1,50 @@
+import { CommonActions, useNavigation } from '@react-navigation/native'
+import { showToast } from '@/design-system'
+import { useUserDismissForYouCardMutation, type ForYouItem } from '@/api-sdk/fr/forYou'
+import { openLink } from '@/shared/common-mobile/deep-links/openLink'
+import { asFields, asText, type Fields } from '@/shared/common-mobile/notifications/values'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useT } from '../../../typed'
+
+/** What an item leads to. Without a title, the item itself is pressed. */
+export interface ForYouCta {
+  title?: string
+  /** A web address, a link of the app or the name of a route. */
+  action?: string
+  /** The route's. */
+  params?: Fields
+}
+
+export const ctasOf = ({ cta }: Pick<ForYouItem, 'cta'>): ForYouCta[] =>
+  [cta].flat().flatMap((one) => {
+    const fields = asFields(one)
+    if (!fields) return []
+    const { title, action, params } = fields
+    return { title: asText(title), action: asText(action), params: asFields(params) }
+  })
+
+export const isWebAddress = (action: string) => /^https?:\/\//.test(action)
+export const isAppLink = (action: string) => action.startsWith('kivomobile:')
+
+/** Opens what an item names. A route that this version of the app lacks opens nothing. */
+export function useOpenForYouAction() {
+  const navigation = useNavigation()
+  return ({ action, params }: ForYouCta) => {
+    if (!action) return
+    if (isWebAddress(action) || isAppLink(action)) void openLink(action, 'fr')
+    else navigation.dispatch(CommonActions.navigate(action, params))
+  }
+}
+
+/** The card goes at once. When the server refuses, it is back, and the member reads why. */
+export function useDismissForYouCard() {
+  const t = useT()
+  const { trackEvent } = useTracking()
+  const { mutate } = useUserDismissForYouCardMutation({
+    onError: () => showToast({ variant: 'negative', message: t('app:forYou.notDismissed') }),
+  })
+  return (item: ForYouItem) => {
+    trackEvent({ name: 'for_you_item_dismissed', properties: { item } })
+    mutate({ itemId: item.id })
+  }
+}
