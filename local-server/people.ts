@@ -40,6 +40,7 @@ export const people: Person[] = [
   person(148, 'fr', 'Victor Costa', 'An account without any cover'),
   person(150, 'fr', 'Jeanne Colin', 'A new employee on unpaid leave'),
   person(151, 'fr', 'Sofia Lopes', 'Has never written to a doctor'),
+  person(152, 'fr', 'Aïcha Diallo', 'A new employee with a baby'),
   person(154, 'fr', 'Bruno Masson', 'A former employee who owes a proof'),
   person(157, 'fr', 'Maud Lefèvre', 'Her unpaid leave has just begun'),
   person(158, 'fr', 'Rémi Carpentier', 'Covered after his job, against proofs'),

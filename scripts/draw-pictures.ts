@@ -1,6 +1,8 @@
-// Writes the design system's icon paths and emoji pictures. After changing a list in pictures/, run:
+// Writes the design system's icon paths and emoji pictures, and the covers of the health tab's cards. After a
+// change in pictures/, run:
 //   npx tsx scripts/draw-pictures.ts
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { cards } from './pictures/cards'
 import { emoji, illustrations } from './pictures/emoji'
 import { firstIcons, icons, tabIcons, type IconName } from './pictures/icons'
 
@@ -121,5 +123,11 @@ function drawEmoji() {
   )
 }
 
+function drawCards() {
+  for (const [name, picture] of Object.entries(cards))
+    writeFileSync(`src/fr-mobile/dashboard/health/for-you/images/${name}.svg`, picture)
+}
+
 drawIcons()
 drawEmoji()
+drawCards()

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { PDFDocument } from 'pdf-lib'
-import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
+import { button, expect, goBack, heading, member, pressTwice, shown, test, textsOf } from '../harness'
 import { browserBack } from '../harness/browserBack'
 import { installCamera, samplePdf, samplePicture, startAndCut, storedFiles } from '../harness/papers'
 import { addPaper, chooseFile, confirmPaper } from './papers'
@@ -84,7 +84,7 @@ test('two photographed pages and an earlier prescription go out once, after a cu
   await expect(comment).toHaveValue('Derde en vierde zitting')
 
   await page.request.delete('/local/faults')
-  await send(page).evaluate((node: HTMLElement) => [node.click(), node.click()])
+  await pressTwice(send(page))
   await expect(success(page)).toBeVisible()
   await button(page, nl('app:postCare.successButton')).click()
   await expect(button(page, /N° 17 - Factuur/)).toContainText('Noor')

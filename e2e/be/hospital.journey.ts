@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test'
 import { day } from '../../local-server/http'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { pressNotification } from '../harness/arrivals'
-import { onFirstRequest } from '../harness/onFirstRequest'
 import { samplePdf, startAndCut } from '../harness/papers'
 import { addPaper } from './papers'
 
@@ -58,7 +57,7 @@ test('a stay after an accident is declared once, whatever fails on the way', asy
   await press(page, 'app:hospitalization.room.multi')
 
   app.expectFailure('/outside/algolia/*')
-  await onFirstRequest(page, '**/outside/algolia/**', (route) => route.fulfill({ status: 400, json: {} }))
+  await page.route('**/outside/algolia/**', (route) => route.fulfill({ status: 400, json: {} }), { times: 1 })
   await page.getByRole('searchbox').fill('gent')
   await expect(shown(page, nl('app:hospitalSearchFailed'))).toBeVisible()
   await press(page, 'app:cta.retry')

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { day } from '../../local-server/http'
-import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
+import { button, expect, goBack, heading, member, pressTwice, shown, test, textsOf } from '../harness'
 import { pressNotification } from '../harness/arrivals'
 
 const lotte = member(2101)
@@ -151,7 +151,7 @@ test('a blocked request is archived by a swipe; a failure says so, and a double 
     'request',
     (request) => request.url().endsWith('/archive') && sent.push(new URL(request.url()).pathname),
   )
-  await (await swipeAndArchive(page)).evaluate((archive: HTMLElement) => [archive.click(), archive.click()])
+  await pressTwice(await swipeAndArchive(page))
   await expectUnder(
     page,
     headerOf(-5),

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { button, expect, heading, member, shown, test, textsOf } from '../harness'
 import { pressNotification } from '../harness/arrivals'
+import { pressEscape } from '../harness/keyboard'
 import { bank, paymentIntents, paymentSheet } from '../harness/payments'
 
 const nl = textsOf('be', 'nl')
@@ -59,7 +60,7 @@ test('by card: a closed sheet says nothing, a failure does, and a double press p
 }) => {
   await shown(page, nl(`${DETAILS}.why`)).click()
   await expect(shown(page, 'Het ziekenfonds heeft meer betaald')).toBeVisible()
-  await page.keyboard.press('Escape')
+  await pressEscape(page)
 
   await byCard(page).click()
   await paymentSheet(page).close.click()

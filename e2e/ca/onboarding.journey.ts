@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, goBack, member, test, textsOf, type Texts } from '../harness'
-import { pressByKeyboard, tabTo } from '../harness/keyboard'
+import { expect, goBack, member, pressTwice, test, textsOf, type Texts } from '../harness'
+import { pressByKeyboard, pressEscape, tabTo } from '../harness/keyboard'
 
 const TOKEN = 'ca-invite-1'
 const EMAIL = 'emile@home.example.test'
@@ -160,7 +160,7 @@ for (const words of languages) {
       line = 'whole'
       const release = await app.hold({ path: '/onboarding/*' })
       await field?.focus()
-      await button.evaluate((element: HTMLElement) => [element.click(), element.click()])
+      await pressTwice(button)
       await page.keyboard.press('Enter')
       await release()
       await expect(on.alert(words.offline)).toBeHidden()
@@ -273,7 +273,7 @@ for (const [index, zone] of [
     await on.birthdate.click()
     await expect(on.day).toHaveValue('17/08/1991')
     await on.day.fill('05/05/1980')
-    await page.keyboard.press('Escape')
+    await pressEscape(page)
     await expect(on.birthdate).toContainText(words.savedDay)
     await on.next.click()
     await expect(on.street).toHaveValue('')

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
+import { button, expect, goBack, heading, member, pressTwice, shown, test, textsOf } from '../harness'
 import { browserBack } from '../harness/browserBack'
 import { samplePdf, samplePicture, startAndCut } from '../harness/papers'
 import { chooseFile, row } from './papers'
@@ -66,10 +66,7 @@ test('a stay in hospital is asked for once, with its pages in order, after a fai
   await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
   await goBack(page)
   await send(page).click()
-  await button(page, t('app:errorActionTryAgain')).evaluate((node: HTMLElement) => [
-    node.click(),
-    node.click(),
-  ])
+  await pressTwice(button(page, t('app:errorActionTryAgain')))
   await expect(heading(page, words('success.title'))).toBeVisible()
   expect(await received(page)).toEqual([
     {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { pressNotification } from '../harness/arrivals'
+import { pressEscape } from '../harness/keyboard'
 
 test.use({ locale: 'es-ES', timezoneId: 'Europe/Madrid' })
 
@@ -52,7 +53,7 @@ test('a payment’s notification opens it once, and renews the balances', async 
   await app.expectAccessible()
   await button(page, t('app:payments.transactionDetails.paidWith.allowance')).click()
   await expect(page.getByRole('dialog')).toContainText('Librería Faro')
-  await page.keyboard.press('Escape')
+  await pressEscape(page)
   await expect(page.getByRole('dialog')).toBeHidden()
 
   await goBack(page)

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { PDFDocument } from 'pdf-lib'
-import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
+import { button, expect, goBack, heading, member, pressTwice, shown, test, textsOf } from '../harness'
 import { pressNotification, sendNotification } from '../harness/arrivals'
 import {
   installCamera,
@@ -59,7 +59,7 @@ test('a claim for a child goes out once, and is followed to the money', async ({
   await send(page).click()
   await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
   await page.request.delete('/local/faults')
-  await send(page).evaluate((node: HTMLElement) => [node.click(), node.click()])
+  await pressTwice(send(page))
   await expect(heading(page, t('app:postCare.success.title'))).toBeVisible()
 
   const files = await listed(page, 'uploads')

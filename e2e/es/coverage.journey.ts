@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { day } from '../../local-server/http'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { pressNotification } from '../harness/arrivals'
+import { pressEscape } from '../harness/keyboard'
 import { watchOutgoingLinks } from '../harness/outgoingLinks'
 
 test.use({ locale: 'es-ES', timezoneId: 'Europe/Madrid' })
@@ -54,7 +55,7 @@ test('she finds a topic with or without its accent, reads the limits, and goes o
   await shown(page, t('app:coverage.reimbursementProcedure.learnMore')).click()
   await expect(heading(page, t('app:how_do_reimbursements_work'))).toBeVisible()
   await app.expectAccessible()
-  await page.keyboard.press('Escape')
+  await pressEscape(page)
 
   await redirect(page, 'Profile')
   await button(page, t('userProfile:profile.tab.dependentPersonalInfo')).click()

@@ -196,7 +196,7 @@ test('the map has markers with online booking on and off, and searches again whe
   await button(page, /Elena Ortega Ruiz.*Calle Mayor/).click()
   await expect(button(page, t('app:doctorDetails.webSearch'))).toBeVisible()
   await goBack(page)
-  expect(await reports()).toEqual([{ source: 'map', network_doctors: ['zd-1'], network_clinics: [] }])
+  await expect.poll(reports).toEqual([{ source: 'map', network_doctors: ['zd-1'], network_clinics: [] }])
 
   await onlineBooking(page).click()
   await expect(button(page, 'Centro Médico Olivo', { exact: true })).toBeVisible()

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { day } from '../../local-server/http'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
+import { pressEscape } from '../harness/keyboard'
 
 test.use({ locale: 'es-ES', timezoneId: 'Europe/Madrid' })
 
@@ -95,10 +96,11 @@ test('her three papers open, also after a failed and an empty download', async (
   await expect(pdf).toBeVisible()
   await goBack(page)
 
-  await page.route('**/download_ipid_document/6401', (route) => route.fulfill({ body: '' }))
+  const ipid = '**/download_ipid_document/6401'
+  await page.route(ipid, (route) => route.fulfill({ body: '' }))
   await button(page, t(`${PAPERS}.IPID`)).click()
   await expect(retry).toBeVisible({ timeout: 20_000 })
-  await page.unrouteAll()
+  await page.unroute(ipid)
   await retry.click()
   await expect(pdf).toBeVisible()
   await goBack(page)
@@ -144,7 +146,7 @@ test('she sees the price and adds a child once, whatever happens to the answers'
   await app.fault({ path, method: 'GET', status: 403 })
   await addButton(page).dblclick()
   await expect(heading(page, '¡Vera ya está asegurada!')).toBeVisible()
-  await page.keyboard.press('Escape')
+  await pressEscape(page)
   await app.fault({ path, method: 'GET' })
   await button(page, t('app:cta.retry')).click()
   await expect(tab(page, 'Vera')).toHaveCount(1)
@@ -188,7 +190,7 @@ test('she goes from the banner to adding a partner, reloads, and invites him fro
   await email.fill('hugo@example.test')
   await button(page, t(`${ADD}.invite.buttonInvite`)).click()
   await expect(heading(page, t('userProfile:profile.inviteDependent.invited.title'))).toBeVisible()
-  await page.keyboard.press('Escape')
+  await pressEscape(page)
   await expect(button(page, 'Invitar a Hugo')).toHaveCount(0)
   await openInfo(page, 'Hugo')
   await expect(row(page, 'email')).toContainText('hugo@example.test')
@@ -206,9 +208,7 @@ test('a flow that began at the banner ends in the profile, with none of its step
   await giveBirthDate(page, day(-30))
   await addButton(page).click()
   await expect(heading(page, 'Teo estará asegurado desde')).toBeVisible()
-  // A sheet hears keys once it has taken the focus, a moment after it shows.
-  await expect(page.getByRole('dialog').locator(':focus')).toHaveCount(1)
-  await page.keyboard.press('Escape')
+  await pressEscape(page)
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await goBack(page)
   await expect(heading(page, t('app:coverage.notStarted.title'))).toBeVisible()

@@ -1,4 +1,4 @@
-import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
+import { button, expect, goBack, heading, member, pressTwice, shown, test, textsOf } from '../harness'
 import { watchOutgoingLinks } from '../harness/outgoingLinks'
 
 const fr = textsOf('fr', 'fr')
@@ -38,7 +38,7 @@ test('Odile, who runs two companies, chooses one and begins its onboarding', asy
   app.expectFailure(/^error: .*503/)
   await join.click()
   await expect(shown(page, fr('frShared:apiError.unknownError'))).toBeVisible()
-  await join.evaluate((element: HTMLElement) => [element.click(), element.click()])
+  await pressTwice(join)
   await expect(heading(page, fr('onboarding:onboardingIntroductionScreen.title'))).toBeVisible()
   const company = { company_id: 801, company_contract: true }
   const population = { professional_category: 'non_cadres', ccn_code: '2216' }

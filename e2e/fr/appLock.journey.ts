@@ -13,7 +13,6 @@ import {
 } from '../harness'
 import { browserBack } from '../harness/browserBack'
 import { control, held, openFirstConversation, quietly, untilListening } from '../harness/clinic'
-import { onFirstRequest } from '../harness/onFirstRequest'
 import { paymentIntents, paymentSheet } from '../harness/payments'
 
 const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
@@ -260,10 +259,14 @@ test('a messenger that was still loading doesn’t open over the lock', async ({
   await unlock(page)
   const liveChat = button(page, en('app:triageMedicalConversationHealthInsurance.body.chat.subtitleOpen'))
   await expect(liveChat).toBeEnabled()
-  await onFirstRequest(page, '**/_expo/**', async (route) => {
-    await leaveAndReturn(page)
-    await route.continue()
-  })
+  await page.route(
+    '**/_expo/**',
+    async (route) => {
+      await leaveAndReturn(page)
+      await route.continue()
+    },
+    { times: 1 },
+  )
   await liveChat.click()
   await unlock(page)
   await liveChat.click()

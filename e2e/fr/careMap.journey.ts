@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf, type Journey } from '../harness'
+import { typeQuickly } from '../harness/keyboard'
 import { signOut } from '../harness/session'
 
 const t = textsOf('fr', 'fr')
@@ -96,7 +97,7 @@ test('the results follow the chosen place, which is remembered until the sign-ou
   await expect(cards(page).first()).toContainText(/Paul Lefèvre.*78\sm/)
 
   await picker(page, 'Autour de moi').click()
-  await placeField(page).pressSequentially('bellec')
+  await typeQuickly(placeField(page), 'bellec')
   await expect(button(page, /^Bellecour/)).toBeVisible()
   await app.expectAccessible()
   await button(page, /^Bellecour/).click()

@@ -10,6 +10,7 @@ import {
   quietly,
   untilListening,
 } from '../harness/clinic'
+import { pressEscape } from '../harness/keyboard'
 import {
   installCamera,
   pickFile,
@@ -93,7 +94,7 @@ test('the doctor’s picture, document and voice note open, also by keyboard', a
       viewer.getByRole('button', { name: fr('ondrel:NavButton.share') }).click(),
     ])
     expect(saved.suggestedFilename()).toBe(name)
-    await page.keyboard.press('Escape')
+    await pressEscape(page)
     await expect(attachment(page, fr, name)).toBeFocused()
   }
 

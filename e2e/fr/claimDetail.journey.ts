@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test'
-import { button, expect, goBack, member, shown, test, textsOf, type Journey, type Texts } from '../harness'
+import {
+  button,
+  expect,
+  goBack,
+  member,
+  pressTwice,
+  shown,
+  test,
+  textsOf,
+  type Journey,
+  type Texts,
+} from '../harness'
 
 const [camille, margaux] = [member(101), member(143)]
 
@@ -185,7 +196,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
         await expect(confirm).toBeVisible()
         await app.expectAccessible()
         // Two presses before the next render: a second request would be granted.
-        await confirm.evaluate((element: HTMLElement) => [element.click(), element.click()])
+        await pressTwice(confirm)
         await expect(page.getByRole('dialog')).toBeHidden()
       }
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf, type Journey } from '../harness'
 import { follow } from '../harness/arrivals'
 import { healthTab } from '../harness/clinic'
+import { typeQuickly } from '../harness/keyboard'
 import { watchOutgoingLinks } from '../harness/outgoingLinks'
 
 const t = textsOf('fr', 'fr')
@@ -38,11 +39,7 @@ test('a doctor is found by name, with her hours, the claims and the ways to reac
   await expect(shown(page, 'Pharmacie des Tilleuls')).toHaveCount(0)
   await app.expectAccessible()
 
-  // The clock stands still, so that a busy machine makes no pause between two keys.
-  await page.clock.install()
-  await page.clock.pauseAt(Date.now() + 10_000)
-  await page.getByRole('searchbox').pressSequentially('dumont')
-  await page.clock.resume()
+  await typeQuickly(page.getByRole('searchbox'), 'dumont')
   await expect(heading(page, t('app:healthProfessionalSearchResultList.title'))).toBeVisible()
   expect(searches).toEqual(['dumont'])
   await button(page, /^Claire Dumont.*69007/).click()

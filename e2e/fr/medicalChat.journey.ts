@@ -18,6 +18,7 @@ import {
   untilListening,
   write,
 } from '../harness/clinic'
+import { pressEscape } from '../harness/keyboard'
 import { pickPhoto, samplePicture, sendPreview, storedFiles } from '../harness/papers'
 import { signOut, storedAtSignIn } from '../harness/session'
 
@@ -74,7 +75,7 @@ test('a text and a photo travel encrypted, the answers come by themselves, and s
   await expect(page.getByTestId('typing-indicator')).toBeHidden()
   await button(page, words.fr.picture).click()
   await expect(page.getByRole('dialog').locator('img')).toBeVisible()
-  await page.keyboard.press('Escape')
+  await pressEscape(page)
   await button(page, fr('medicalChat:audioPlayer.play')).click()
   await expect(button(page, fr('medicalChat:audioPlayer.pause'))).toBeVisible()
   await app.expectAccessible()

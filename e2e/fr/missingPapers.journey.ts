@@ -1,7 +1,6 @@
 import { createHash } from 'node:crypto'
 import type { Page, Route } from '@playwright/test'
-import { button, expect, goBack, member, test, textsOf, type Texts } from '../harness'
-import { onFirstRequest } from '../harness/onFirstRequest'
+import { button, expect, goBack, member, pressTwice, test, textsOf, type Texts } from '../harness'
 import {
   installCamera,
   photographPage,
@@ -76,10 +75,14 @@ async function openInvoicePicker(page: Page, words: Words) {
 /** Sends, and holds the upload back. With `arrives`, the server has all of it and only the answer is missing. */
 async function sendAndStall(page: Page, { arrives = false } = {}) {
   let held: Route | undefined
-  await onFirstRequest(page, `**/api${UPLOAD}`, async (route) => {
-    if (arrives) await route.fetch()
-    held = route
-  })
+  await page.route(
+    `**/api${UPLOAD}`,
+    async (route) => {
+      if (arrives) await route.fetch()
+      held = route
+    },
+    { times: 1 },
+  )
   await sendButton(page, wordsByLanguage.fr).click()
   await expect.poll(() => Boolean(held)).toBe(true)
   return { cut: () => held?.abort('connectionreset') }
@@ -278,7 +281,7 @@ test.describe('a bad connection', () => {
       await showDocuments(page)
       await button(page, notSent).click()
       await expect(button(page, 'Réessayer')).toBeEnabled()
-      await button(page, 'Réessayer').evaluate((retry: HTMLElement) => [retry.click(), retry.click()])
+      await pressTwice(button(page, 'Réessayer'))
       await expect(button(page, words.newDocument)).toBeVisible()
       await expect(button(page, notSent)).toBeHidden()
       await expect.poll(() => requests).toBe(1)

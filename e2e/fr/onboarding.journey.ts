@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test'
 import { PASSWORD } from '../../local-server/people'
-import { button, expect, goBack, heading, member, shown, test, textsOf, type Journey } from '../harness'
+import {
+  button,
+  expect,
+  goBack,
+  heading,
+  member,
+  pressTwice,
+  shown,
+  test,
+  textsOf,
+  type Journey,
+} from '../harness'
 import { browserBack } from '../harness/browserBack'
 
 const [ines, hugo] = [member(130), member(146)]
@@ -65,7 +76,7 @@ test('a new employee gives her number, comes back and goes on to her address', a
   await expect(shown(page, t('frShared:apiError.tooManyAttempts'))).toBeVisible()
   await app.expectAccessible()
   await app.fault({ path: '/insurance_profiles', cut: 'after', times: 1 })
-  await next.evaluate((element: HTMLElement) => [element.click(), element.click()])
+  await pressTwice(next)
   await expect(on.born).toBeVisible()
 
   await app.open()

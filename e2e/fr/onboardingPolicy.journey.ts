@@ -2,7 +2,18 @@ import type { Page } from '@playwright/test'
 import type { UnpaidLeave } from '../../local-server/fr/leaving/unpaidLeaves'
 import { PASSWORD, type Person } from '../../local-server/people'
 import { prehashPassword } from '../../src/api-sdk/core/http/prehash'
-import { button, expect, goBack, heading, member, shown, test, textsOf, type Journey } from '../harness'
+import {
+  button,
+  expect,
+  goBack,
+  heading,
+  member,
+  pressTwice,
+  shown,
+  test,
+  textsOf,
+  type Journey,
+} from '../harness'
 import { signatures, signingPage } from '../harness/signing'
 
 const IBAN = 'FR1420041010050500013M02606'
@@ -94,7 +105,7 @@ test('a new employee agrees, gives an account and is insured once, although an a
   app.expectFailure(/employee policy while onboarding/)
   await app.fault({ path: '/policies', cut: 'after', times: 1 })
   await app.fault({ path: '/policies/*/employee_completed_onboarding', status: 503, times: 1 })
-  await next.evaluate((element: HTMLElement) => [element.click(), element.click()])
+  await pressTwice(next)
   await expect(heading(page, step('onboardingFinishedScreen.error.title'))).toBeVisible()
   await app.expectAccessible()
   await button(page, t('app:cta.retry')).dblclick()

@@ -62,6 +62,7 @@ test('a notification tells of a debt; its payment says why it failed, and is set
 
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
   await button(page, /^IBAN/).click()
+  await expect(shown(page, t('app:paymentOptions.copied', { name: 'IBAN' }))).toBeVisible()
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^FR\d{25}$/)
 
   await button(page, PAY).dblclick()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
+import { button, expect, goBack, heading, member, pressTwice, shown, test, textsOf } from '../harness'
 
 const fr = textsOf('fr', 'fr')
 const STILL = 'onboarding:employeeStillCovered'
@@ -46,7 +46,7 @@ test('Romain, still insured by a former employer, asks for help and goes on once
   await app.fault({ path: '/users/132/ask_help_with_coverage', status: 503, times: 1 })
   await ask.click()
   await expect(shown(page, fr('frShared:apiError.unknownError'))).toBeVisible()
-  await ask.evaluate((element: HTMLElement) => [element.click(), element.click()])
+  await pressTwice(ask)
   await expect(shown(page, fr(`${STILL}.asked.title`))).toBeVisible()
   await app.expectAccessible()
   const overlaps = await page.request.get('/local/fr/overlaps')

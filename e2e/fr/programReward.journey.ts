@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test'
 import { button, expect, heading, Journey, member, shown, test, textsOf } from '../harness'
-import { onFirstRequest } from '../harness/onFirstRequest'
 
 const t = textsOf('fr', 'fr')
 const SPACE = 'kivomobile://space?space=back-pain'
@@ -47,7 +46,7 @@ test('who ends a programme looks back on it, and earns an icon that stays theirs
     await button(page, t('healthProgram:reward.turn')).click()
     const use = button(page, t('healthProgram:reward.useIcon'))
     app.expectFailure('/app-icons/')
-    await onFirstRequest(page, '**/app-icons/*', (route) => route.fulfill({ status: 503 }))
+    await page.route('**/app-icons/*', (route) => route.fulfill({ status: 503 }), { times: 1 })
     await use.click()
     await expect(shown(page, t('commonMobile:changeAppIconModal.refused'))).toBeVisible()
     await use.click()

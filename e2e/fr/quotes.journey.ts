@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test'
 import { PDFDocument } from 'pdf-lib'
 import { button, expect, goBack, heading, member, test, textsOf, type Texts } from '../harness'
-import { onFirstRequest } from '../harness/onFirstRequest'
+import { pressEscape } from '../harness/keyboard'
 import { pickFile, pickPhoto, samplePdf, samplePicture, type SampleFile } from '../harness/papers'
 
 const camille = member(101)
@@ -105,12 +105,12 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
         await button(page, new RegExp(`^${index + 1}\\. `)).click()
         await expect(heading(page, act)).toBeVisible()
         if (index === 0) await app.expectAccessible()
-        await page.keyboard.press('Escape')
+        await pressEscape(page)
       }
       await button(page, words.compare).click()
       await expect(page.getByText(words.withOption)).toBeVisible()
       await app.expectAccessible()
-      await page.keyboard.press('Escape')
+      await pressEscape(page)
 
       const detail = 'Ma molaire est déjà dévitalisée'
       await button(page, words.review).click()
@@ -221,10 +221,14 @@ test.describe('when things go wrong', () => {
     // The file on the server can't be compared, so only the answer to the second try tells.
     await app.fault({ path: '/files/*', status: 503 })
     let held: Route | undefined
-    await onFirstRequest(page, `**/api${UPLOAD}`, async (route) => {
-      await route.fetch()
-      held = route
-    })
+    await page.route(
+      `**/api${UPLOAD}`,
+      async (route) => {
+        await route.fetch()
+        held = route
+      },
+      { times: 1 },
+    )
     await send(page, words)
     await addFile(page, words, await samplePdf('two'))
     await expect.poll(() => Boolean(held)).toBe(true)

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { PASSWORD } from '../../local-server/people'
-import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
+import { button, expect, goBack, heading, member, pressTwice, shown, test, textsOf } from '../harness'
 import type { App } from '../harness/App'
 import { follow } from '../harness/arrivals'
 import { signingPage } from '../harness/signing'
@@ -56,7 +56,7 @@ test('an employee changes the language, and makes one account although the first
   await app.passwordField.fill(NEW_PASSWORD)
   await expect(next(page)).toBeEnabled()
   await app.fault({ path: '/employee-signup', cut: 'after', times: 1 })
-  await next(page).evaluate((element: HTMLElement) => [element.click(), element.click()])
+  await pressTwice(next(page))
   const exists = alert(page, t('onboarding:onboardingPasswordScreen.error.emailExists'))
   await expect(exists).toBeVisible()
   await expect(app.passwordField).toHaveValue(NEW_PASSWORD)
@@ -88,7 +88,7 @@ test('an expired invitation is sent again, once, and the new one works', async (
   await send.click()
   await expect(alert(page, t('app:errorGeneric'))).toBeVisible()
   await app.expectAccessible()
-  await send.evaluate((element: HTMLElement) => [element.click(), element.click()])
+  await pressTwice(send)
   await expect(shown(page, t('onboarding:signupEmployeeInviteExpiredScreen.toast.title'))).toBeVisible()
   await expect(send).toBeDisabled()
   expect(await mails()).toBe(1)

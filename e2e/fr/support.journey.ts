@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import type { ReceivedMessage } from '../../local-server/common/support'
 import { button, expect, goBack, member, shown, test, textsOf, type Texts } from '../harness'
 import { pressNotification } from '../harness/arrivals'
+import { pressEscape } from '../harness/keyboard'
 import { pickPhoto, samplePicture, startAndCut, storedFiles } from '../harness/papers'
 
 test.use({
@@ -166,7 +167,7 @@ test('a failed message keeps its voice note, and offers the chat with its words'
 
   await page.getByText('Or write to us in the chat').click()
   await expect(page.getByRole('dialog').getByRole('textbox')).toHaveValue('Où en est ma facture ?')
-  await page.keyboard.press('Escape')
+  await pressEscape(page)
 
   await button(page, en.send).click()
   await expect(page.getByRole('heading', { name: en.sent })).toBeVisible()

@@ -88,8 +88,13 @@ export class App {
     )
   }
 
-  /** Fills in the sign-in form that is on the screen and sends it. */
-  async submitSignIn(email: string, password: string) {
+  /**
+   * Fills in the sign-in form that is on the screen and sends it. Whoever signs in is then asked about notifications,
+   * unless the phone knows the answer.
+   */
+  async submitSignIn(email: string, password: string, { isAskedAboutNotifications = false } = {}) {
+    if (!isAskedAboutNotifications)
+      await this.page.evaluate(() => localStorage.setItem('browser:notificationPermission', 'granted'))
     await this.page.locator('input[type=email]:visible, [inputmode=email]:visible').last().fill(email)
     await this.passwordField.fill(password)
     await this.passwordField.press('Enter')

@@ -5,10 +5,11 @@ import { PASSWORD, people, type Person } from '../../local-server/people'
 import type { OutsideCall } from '../../local-server/world'
 import { accessibilityFindings } from './accessibility'
 import { App, type Opening } from './App'
+import { keepIntercepting } from './keepIntercepting'
 import { storedAtSignIn } from './session'
 
 export { expect }
-export { backButton, button, goBack, heading, shown } from './find'
+export { backButton, button, goBack, heading, pressTwice, shown } from './find'
 export { textsOf, type Texts } from './texts'
 
 export function member(id: number) {
@@ -106,6 +107,7 @@ export const test = base.extend<{ app: Journey }>({
   baseURL: async ({ browserName: _name }, use) => use(process.env.JOURNEY_ORIGIN),
   app: [
     async ({ page, baseURL }, use) => {
+      keepIntercepting(page)
       const app = new Journey(page)
       await app.joinNewWorld(baseURL!)
       await use(app)

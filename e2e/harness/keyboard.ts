@@ -1,4 +1,4 @@
-import type { Locator } from '@playwright/test'
+import { expect, type Locator, type Page } from '@playwright/test'
 
 const MOST_STOPS = 30
 
@@ -15,4 +15,20 @@ export async function tabTo(target: Locator) {
 export async function pressByKeyboard(target: Locator) {
   await tabTo(target)
   await target.page().keyboard.press('Enter')
+}
+
+/** Closes what lies on top. It hears the key once it has taken the focus, a moment after it shows. */
+export async function pressEscape(page: Page) {
+  const top = page.getByRole('dialog').last()
+  await expect.poll(() => top.evaluate((dialog) => dialog.contains(document.activeElement))).toBe(true)
+  await page.keyboard.press('Escape')
+}
+
+/** Types as fast as a search expects, on a busy machine too: the clock stands still between the keys. */
+export async function typeQuickly(field: Locator, text: string) {
+  const { clock } = field.page()
+  await clock.install()
+  await clock.pauseAt(Date.now() + 10_000)
+  await field.pressSequentially(text)
+  await clock.resume()
 }

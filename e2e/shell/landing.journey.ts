@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, test, textsOf, type Texts } from '../harness'
+import { pressEscape } from '../harness/keyboard'
 
 const appWords = (t: Texts) => ({
   start: t('commonMobile:landing.cta.start'),
@@ -57,7 +58,7 @@ for (const { language, start, next, slides, sheet, logIn, settings, other } of l
       }
       await expect(page.getByRole('dialog', { name: sheet })).toBeVisible()
       await app.expectAccessible()
-      await page.keyboard.press('Escape')
+      await pressEscape(page)
       await expect(page.getByRole('dialog')).toBeHidden()
       await tabTo(page, page.getByRole('button', { name: logIn }))
 
@@ -86,7 +87,7 @@ for (const { language, start, next, slides, sheet, logIn, settings, other } of l
       await press(page, 'button', /Canada/)
       await expect(page.getByRole('radio', { name: 'Kivo Canada' })).toBeChecked()
       await app.expectAccessible()
-      await page.keyboard.press('Escape')
+      await pressEscape(page)
       await expect(page.getByRole('button', { name: /Canada/ })).toBeFocused()
     })
 

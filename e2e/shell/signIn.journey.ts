@@ -1,6 +1,5 @@
 import { PASSWORD } from '../../local-server/people'
 import { expect, member, test } from '../harness'
-import { onFirstRequest } from '../harness/onFirstRequest'
 
 // Without a stored choice, as after a sign-out, the phone's region decides the country.
 test.use({ locale: 'en-CA' })
@@ -40,7 +39,7 @@ test('each failure says what to do and keeps what was typed; a double press send
     await expectTold(text)
   }
 
-  await onFirstRequest(page, '**/api/login', (route) => route.abort())
+  await page.route('**/api/login', (route) => route.abort(), { times: 1 })
   await button.click()
   await expectTold(/Check your connection/)
 

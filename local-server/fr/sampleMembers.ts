@@ -79,6 +79,27 @@ function delormeCouple(lumen: Employer) {
   return [margaux, bastien]
 }
 
+/** A new employee, fresh from her onboarding, and her son. */
+function dialloFamily(lumen: Employer) {
+  const policy = newPolicy(453, lumen, { ...period(day()), nChildren: 1 })
+  const ssn = withKey('2930569389041')
+  const atHome = home(152, '27 rue Jaboulay')
+  const aicha = newMember(152, { ...atHome, guessGender: 'F', birthDate: '1993-05-08' }, lumen)
+  const nael = newMember(153, {
+    firstName: 'Naël',
+    lastName: 'Diallo',
+    guessGender: 'M',
+    birthDate: day(-420),
+    address: atHome.address,
+  })
+
+  enroll(aicha, { id: 252, policy, ssn })
+  enroll(nael, { id: 253, policy, type: 'child', referentSsns: [ssn] })
+  aicha.features.push({ name: 'prevention_assessment_revamp_2024' }, { name: 'health_program_baby_sleep' })
+  for (const state of nael.states) state.primaryUserFirstName = 'Aïcha'
+  return [aicha, nael]
+}
+
 /** Each is alone on their policy. */
 function singles(lumen: Employer) {
   const malik = newMember(
@@ -213,6 +234,7 @@ export function sampleMembers() {
   const all: Member[] = [
     ...moreauFamily(lumen),
     ...delormeCouple(lumen),
+    ...dialloFamily(lumen),
     ...singles(lumen),
     ...caravelleStaff(caravelle),
     ...withoutSalary(lumen),

@@ -6,6 +6,7 @@ import {
 import type { runningCalls } from '../common/clinic/booking/calls'
 import type { bookingDesk } from '../common/clinic/booking/controls'
 import type { HeldConversation } from '../common/clinic/held'
+import type { clinicStaff } from '../common/clinic/staff'
 import type { clinicTeam } from '../common/clinic/team'
 import { toolPage } from './page'
 
@@ -121,9 +122,13 @@ function bookingControls({ members, nextSlots, withoutHours }: BookingDesk) {
   ]
 }
 
-function teamControls({ professionals, closed }: ReturnType<typeof clinicTeam>, pace: string) {
+type Settings = ReturnType<typeof clinicStaff>['settings']
+
+function teamControls({ professionals, closed }: ReturnType<typeof clinicTeam>, { pace, delayed }: Settings) {
   const paceButton = (label: string, name: string) => button(label, 'pace', { pace: name }, pace === name)
+  const delayButton = (label: string, show: string) => button(label, 'delayed', { show }, delayed === show)
   return html`${group('The team answers', [paceButton('After typing', 'natural'), paceButton('At once', 'instant'), paceButton('Not by itself', 'still')])}
+  ${group('Delayed conversations show', [delayButton('At once', 'at_once'), delayButton('After a minute', 'after_a_minute')])}
   ${group(
     'On leave',
     professionals.map(({ id, fullName, isOnLeave = false }) =>
@@ -142,7 +147,7 @@ function teamControls({ professionals, closed }: ReturnType<typeof clinicTeam>, 
 export function clinicPage(
   conversations: HeldConversation[],
   team: ReturnType<typeof clinicTeam>,
-  pace: string,
+  settings: Settings,
   calls: RunningCalls,
   bookings: BookingDesk,
 ) {
@@ -158,7 +163,7 @@ export function clinicPage(
       <output></output>
       <div id="desk">
         ${calls.map(callControls)} ${newestFirst.map((one, index) => conversationCard(one, index === 0))}
-        ${teamControls(team, pace)} ${bookingControls(bookings)}
+        ${teamControls(team, settings)} ${bookingControls(bookings)}
       </div>`,
   )
 }

@@ -32,8 +32,12 @@ function type(field, text) {
   field.dispatchEvent(new Event('input', { bubbles: true }))
 }
 
+/** Whoever signs in is asked about notifications. Here the answer is known: they may come. */
+const allowNotifications = () => localStorage.setItem('browser:notificationPermission', 'granted')
+
 /** Waits for the sign-in form, fills it in and sends it. A refusal is the form's to show. */
 export async function signIn(frame, email, password) {
+  allowNotifications()
   const find = (selector) => frame.contentDocument?.querySelector(selector)
   while (frame.isConnected && !find('input[type=password]')) await pause()
   if (!frame.isConnected) return

@@ -59,6 +59,9 @@ import { careButtons } from './dashboard/health/care-buttons/feature'
 import { forYou } from './dashboard/health/for-you/feature'
 import { notificationsList } from './dashboard/health/notifications/feature'
 import { reminders } from './dashboard/health/reminders/feature'
+import { hospitalDay } from './dashboard/health/hospital-day/feature'
+import { screening } from './dashboard/health/screening/feature'
+import { welcome } from './dashboard/health/welcome/feature'
 import { videos } from './dashboard/health/videos/feature'
 import { telemedicine } from './dashboard/health/telemedicine/feature'
 import { triage } from './dashboard/health/triage/feature'
@@ -223,4 +226,7 @@ export const features = [
   articles,
   videos,
   careButtons,
+  screening,
+  hospitalDay,
+  welcome,
 ] as const

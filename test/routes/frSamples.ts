@@ -69,6 +69,7 @@ import type { FrRoutes } from '@/fr-mobile/typed'
 import { samples as exercises } from '@/shared/health-content/exercises/samples'
 import { samples as articles } from '@/fr-mobile/dashboard/health/articles/samples'
 import { samples as reminders } from '@/fr-mobile/dashboard/health/reminders/samples'
+import { samples as screening } from '@/fr-mobile/dashboard/health/screening/samples'
 import { samples as videos } from '@/fr-mobile/dashboard/health/videos/samples'
 import { samples as healthSpaces } from '@/fr-mobile/dashboard/health/spaces/samples'
 import { samples as programs } from '@/features/programs/samples'
@@ -84,6 +85,7 @@ export const frSamples: Samples<FrRoutes> = {
   ...articles,
   ...reminders,
   ...videos,
+  ...screening,
   ...appLock,
   ...appIcon,
   ...documentPreview,

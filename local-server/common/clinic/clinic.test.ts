@@ -176,3 +176,27 @@ test('viewing clears the unseen count, a rating counts once, and a withdrawal ca
   await withdraw(true)
   expect(await count('count')).toBe(0)
 })
+
+test('a conversation that the app asks to delay shows at once, unless the clinic takes its minute', async () => {
+  const { camille } = await start()
+  const shown = async () => (await camille(`${CHAT}/count`)).json.count
+  const create = () =>
+    camille(`${CHAT}/create_proactive_conversation`, {
+      source: 'prevention_assessment',
+      specialty: 'psychology',
+      starter_messages: ['Bonjour'],
+      delayed: true,
+    })
+  const before = await shown()
+  await create()
+  expect(await shown()).toBe(before + 1)
+
+  await camille('/local/clinic/delayed', { show: 'after_a_minute' })
+  const { json } = await create()
+  expect(await shown()).toBe(before + 1)
+  expect((await camille(`${CHAT}/${json.id}`)).status).toBe(404)
+  const now = Date.now()
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 61_000)
+  expect(await shown()).toBe(before + 2)
+  clock.mockRestore()
+})

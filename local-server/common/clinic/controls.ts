@@ -3,6 +3,7 @@
  * work when it answers. Whatever encrypts waits for the member's key, which their first sign-in makes.
  *
  * POST /local/clinic/pace                { pace: 'natural' | 'instant' | 'still' }: how the team answers by itself
+ * POST /local/clinic/delayed             { show: 'at_once' | 'after_a_minute' }: conversations that the app asks to delay
  * POST /local/clinic/live                { state: 'dropped' | 'down' | 'up' }: after "dropped" the apps come back
  * POST /local/clinic/professionals/ma-1  { state: 'on_leave' | 'gone' | 'present' }
  * POST /local/clinic/specialties/dietetics  { isAvailable, returnDate? }
@@ -37,7 +38,7 @@ import { clinicConversations } from './conversations'
 import { deskActions } from './desk'
 import { openFile } from './envelopes'
 import { held } from './held'
-import { clinicStaff, paces } from './staff'
+import { clinicStaff, delays, paces } from './staff'
 import { clinicTeam } from './team'
 
 const opening = z.strictObject({
@@ -58,7 +59,7 @@ export const controls: Area = (world) => {
   const allHeld = () => Promise.all(conversations.all().map((one) => held(world, one)))
 
   local.get('/clinic', async (c) =>
-    c.html(clinicPage(await allHeld(), team, settings.pace, runningCalls(world), bookingDesk(world))),
+    c.html(clinicPage(await allHeld(), team, settings, runningCalls(world), bookingDesk(world))),
   )
   local.get('/clinic/conversations', async (c) => c.json(await allHeld()))
   local.get('/clinic/conversations/:id', async (c) =>
@@ -79,6 +80,11 @@ export const controls: Area = (world) => {
   local.post('/clinic/pace', async (c) =>
     c.json(Object.assign(settings, await body(c, z.strictObject({ pace: z.enum(paces) })))),
   )
+
+  local.post('/clinic/delayed', async (c) => {
+    settings.delayed = (await body(c, z.strictObject({ show: z.enum(delays) }))).show
+    return c.json({})
+  })
 
   local.post('/clinic/live', async (c) => {
     const state = await stateOf(c, ['dropped', 'down', 'up'])

@@ -20,6 +20,8 @@ export interface Conversation extends Pick<MedicalConversationData, 'id' | 'spec
   lastViewedByUser?: string
   hasBeenClosedByMedicalAdmin?: boolean
   trackingRef?: string
+  /** The member doesn't find it before, in milliseconds. */
+  showsFrom?: number
   assigneeId?: string
   /** An envelope for the doctors alone. */
   note?: string
@@ -81,13 +83,15 @@ export function clinicConversations(world: World) {
   let lastId = 0
 
   const all = () => [...stored.values()]
+  const isShown = ({ showsFrom = 0 }: Conversation) => showsFrom <= Date.now()
   const byId = (id: string | undefined) => found(stored.get(id ?? ''))
 
   /** Refuses a stranger's conversation. */
   function own(c: Context, find: () => Conversation | undefined) {
     const patient = me(c)
     const conversation = found(find())
-    return conversation.patient === patient ? conversation : forbidden()
+    if (conversation.patient !== patient) forbidden()
+    return found(isShown(conversation) ? conversation : undefined)
   }
 
   const announce = (conversation: Conversation, sourceUserId: string) =>
@@ -106,7 +110,7 @@ export function clinicConversations(world: World) {
     own,
     announce,
     erase,
-    of: (patient: Patient) => all().filter((one) => one.patient === patient),
+    of: (patient: Patient) => all().filter((one) => one.patient === patient && isShown(one)),
     mine: (c: Context, id = c.req.param('id')) => own(c, () => byId(id)),
     holding: (isIt: (part: Part) => boolean) => all().find(({ parts }) => parts.some(isIt)),
 

@@ -1,4 +1,3 @@
-import type { MedicalConversationTopic } from '../../../src/api-sdk/clinic/enums'
 import type { MedicalAdmin } from '../../../src/api-sdk/clinic/records'
 import { day } from '../../http'
 import { atClinic } from './booking/clock'
@@ -6,7 +5,6 @@ import { atClinic } from './booking/clock'
 export interface Professional extends MedicalAdmin {
   /** In milliseconds. Without it, the diary has no slot. */
   takesBookingsFrom?: number
-  answersToProactiveConversationTopics?: MedicalConversationTopic[]
 }
 
 type Traits = Partial<Professional> & Pick<Professional, 'gender' | 'medicalSpecialty'>

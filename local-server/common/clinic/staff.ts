@@ -15,6 +15,9 @@ import { words } from './words'
 /** "natural": they type for two seconds. "instant": the answer is there with the message. "still": none comes. */
 export const paces = ['natural', 'instant', 'still'] as const
 
+/** When the member finds a conversation that the app has asked for with `delayed`. */
+export const delays = ['at_once', 'after_a_minute'] as const
+
 const TYPING_MS = 2000
 // A new conversation is subscribed to a moment after it is made, and would miss an earlier notice.
 const READING_MS = 600
@@ -35,7 +38,10 @@ async function replyTo({ patient, parts }: Conversation) {
 export function clinicStaff(world: World) {
   const conversations = world.state(clinicConversations)
   const team = world.state(clinicTeam)
-  const settings = { pace: 'natural' as (typeof paces)[number] }
+  const settings = {
+    pace: 'natural' as (typeof paces)[number],
+    delayed: 'at_once' as (typeof delays)[number],
+  }
   const underWay = new Map<Conversation, ReturnType<typeof setTimeout>[]>()
 
   /** Whoever has written in the conversation stays with it. */

@@ -4,6 +4,7 @@ import { MedicalConversationSpecialty, MedicalConversationTopic } from '../../..
 import { answer, body, checked, refuse } from '../../http'
 import type { Area } from '../../world'
 import { MAX_UPLOAD_BYTES } from '../uploads'
+import { MINUTE } from './booking/clock'
 import { byPatient, byProfessional, clinicConversations, type Conversation } from './conversations'
 import { openFile, openMessage, openNote } from './envelopes'
 import { clinicPatients } from './patients'
@@ -127,9 +128,17 @@ export const writing: Area = (world) => {
 
   api.post('/clinic/member_conversations/create_proactive_conversation', async (c) => {
     const patient = me(c)
-    const { specialty, topic, medical_admin_id, tracking_ref, starter_messages } = await body(c, proactive)
+    const sent = await body(c, proactive)
+    const { specialty, topic, medical_admin_id, tracking_ref, starter_messages } = sent
     const author = byProfessional(medical_admin_id ? team.byId(medical_admin_id) : team.onDuty(specialty))
-    const conversation = conversations.open({ patient, specialty, topic, trackingRef: tracking_ref })
+    const isLate = sent.delayed && staff.settings.delayed === 'after_a_minute'
+    const conversation = conversations.open({
+      patient,
+      specialty,
+      topic,
+      trackingRef: tracking_ref,
+      showsFrom: isLate ? Date.now() + MINUTE : undefined,
+    })
     for (const starter of starter_messages) conversations.add(conversation, { ...author, body: starter })
     return answer({ id: conversation.id }, 201)
   })

@@ -3,15 +3,28 @@ import { z } from 'zod'
 import { answer, body, refuse } from '../../http'
 import type { Area } from '../../world'
 import { frAccounts } from '../billing/accounts'
+import { frMedicalProfiles } from '../medical-profile/medicalProfile'
 import { frMembers } from '../members'
-import { itemsOfEveryStyle, sampleItems, sampleReminders, type Texts, type Written } from './sampleItems'
+import {
+  itemsOfEveryStyle,
+  manyNotifications,
+  sampleItems,
+  sampleReminders,
+  type Texts,
+  type Written,
+} from './sampleItems'
+import { screeningCards } from './screeningCards'
 
 const viewed = z.strictObject({ items_ids: z.array(z.int()).min(1) })
 const dismissed = z.strictObject({ item_id: z.int() })
 const reminder = z.strictObject({ proactive_care_notification_id: z.int() })
+const many = z.strictObject({ count: z.int().positive() })
 const doneReminder = reminder.extend({ dismiss: z.literal(true) })
 
-/** The cards and notifications that each member finds, and the health reminders behind some of them. */
+/**
+ * The cards and notifications that each member finds, and the health reminders behind some of them.
+ * `POST /local/fr/members/<id>/many-notifications` gives a member `count` more.
+ */
 export const frForYou: Area = (world) => {
   const { api } = world
   const members = world.state(frMembers)
@@ -22,7 +35,12 @@ export const frForYou: Area = (world) => {
   const gone = new Map<number, Set<number>>()
 
   const remindersOf = (userId: number) => reminders[userId] ?? []
-  const listsOf = (userId: number) => own[userId] ?? { cards: [], notifications: [] }
+  const profiles = world.state(frMedicalProfiles)
+
+  function listsOf(userId: number) {
+    const { cards = [], notifications = [] } = own[userId] ?? {}
+    return { cards: [...screeningCards(profiles.get(String(userId)) ?? []), ...cards], notifications }
+  }
 
   /** What an item tells of must still hold: the reminder is open, the debt stands. */
   function holds({ cardStyle, meta }: Written, userId: number) {
@@ -46,11 +64,16 @@ export const frForYou: Area = (world) => {
           (item) =>
             !gone.get(userId)?.has(item.id) && (everyStyle[kind].includes(item) || holds(item, userId)),
         )
-        .map((item) => ({
+        .map(({ coverTitle, picture, ...item }) => ({
           ...item,
           title: say(item.title),
           content: say(item.content),
           cta: item.cta ? { ...item.cta, title: say(item.cta.title) } : null,
+          meta: {
+            ...item.meta,
+            ...(coverTitle && { coverTitle: say(coverTitle) }),
+            ...(picture && { imageUrl: new URL(picture, c.req.url).href }),
+          },
         })),
     )
   }
@@ -76,6 +99,14 @@ export const frForYou: Area = (world) => {
       gone.set(id, new Set(gone.get(id)).add(item_id))
       return answer({})
     })
+
+  world.local.post('/fr/members/:userId/many-notifications', async (c) => {
+    const userId = Number(c.req.param('userId'))
+    const { count } = await body(c, many)
+    const lists = (own[userId] ??= { cards: [], notifications: [] })
+    lists.notifications.push(...manyNotifications(count))
+    return c.json({})
+  })
 
   function close(userId: number, reminderId: number) {
     if (!remindersOf(userId).some(({ id }) => id === reminderId)) refuse(404, 404, 'NOT_FOUND')

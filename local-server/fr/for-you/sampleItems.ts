@@ -8,6 +8,10 @@ export interface Written extends Omit<ForYouItem, 'title' | 'content' | 'cta'> {
   title: Texts
   content?: Texts
   cta?: { title?: Texts; action?: string; params?: object }
+  /** Over the picture of a film. */
+  coverTitle?: Texts
+  /** The path of an editor's picture. */
+  picture?: string
 }
 export type Texts = Record<'fr' | 'en', string>
 
@@ -38,6 +42,17 @@ const flu = {
   healthProfessionalTag: 'généraliste',
 }
 
+const unpaidOption = () => ({
+  contractType: 'policy_option',
+  contractId: 451,
+  unpaidInvoiceStatus: {
+    currentStep: 'not_in_recovery',
+    currentStepDate: day(-9),
+    nextStep: 'formal_notice_sent',
+    nextStepDate: day(6),
+  },
+})
+
 /** What the insurer has prepared for each member, in its own order. */
 export const sampleItems = (): Record<number, Lists> => ({
   101: {
@@ -58,7 +73,8 @@ export const sampleItems = (): Record<number, Lists> => ({
         cardStyle: 'standalone_video',
         title: { fr: 'Comment s’endormir plus vite', en: 'How to fall asleep faster' },
         content: { fr: 'Trois gestes, en deux minutes', en: 'Three habits, in two minutes' },
-        meta: { videoDatoId: 'v-1', coverTitle: 'Sommeil' },
+        coverTitle: { fr: 'Sommeil', en: 'Sleep' },
+        meta: { videoDatoId: 'v-1' },
       },
       {
         id: 503,
@@ -91,16 +107,7 @@ export const sampleItems = (): Record<number, Lists> => ({
         notificationType: 'alert',
         title: { fr: 'Un paiement n’a pas abouti', en: 'A payment didn’t go through' },
         cta: { title: { fr: 'Régulariser', en: 'Pay now' } },
-        meta: {
-          contractType: 'policy_option',
-          contractId: 451,
-          unpaidInvoiceStatus: {
-            currentStep: 'not_in_recovery',
-            currentStepDate: day(-9),
-            nextStep: 'formal_notice_sent',
-            nextStepDate: day(6),
-          },
-        },
+        meta: unpaidOption(),
       },
       {
         id: 513,
@@ -130,4 +137,174 @@ export const sampleItems = (): Record<number, Lists> => ({
 })
 
 /** One more item of every style, for those who test the app. */
-export const itemsOfEveryStyle = (): Lists => ({ cards: [], notifications: [] })
+export const itemsOfEveryStyle = (): Lists => ({
+  cards: [
+    {
+      id: 600,
+      cardStyle: 'default',
+      visual: 'subscribe_option',
+      title: { fr: 'Complétez votre couverture', en: 'Add to your cover' },
+      content: {
+        fr: 'Comparez les options, sans engagement.',
+        en: 'Compare the options, with no commitment.',
+      },
+      cta: {
+        title: { fr: 'Voir les options', en: 'See the options' },
+        action: 'SubscribeOptionIntroduction',
+      },
+    },
+    {
+      id: 601,
+      cardStyle: 'dato',
+      title: { fr: 'Un dos plus souple', en: 'A more supple back' },
+      content: { fr: 'Cinq minutes suffisent pour commencer.', en: 'Five minutes are enough to start.' },
+      cta: { action: 'kivomobile://health/space?space_id=sp-1' },
+      picture: '/outside/media/cat.svg',
+      meta: { imageWidth: 720, imageHeight: 480 },
+    },
+    {
+      id: 602,
+      cardStyle: 'birthday',
+      title: { fr: 'Bon anniversaire', en: 'Happy birthday' },
+      content: { fr: 'Un petit film, rien que pour vous.', en: 'A short film, just for you.' },
+      meta: { videoDatoId: 'v-1' },
+    },
+    {
+      id: 603,
+      cardStyle: 'standalone_video',
+      title: { fr: 'Deux minutes pour souffler', en: 'Two minutes to breathe' },
+      content: { fr: 'Le rythme est à l’écran', en: 'The rhythm is on the screen' },
+      meta: { videoDatoId: 'TKPOPfVKQDWGDkCNLio9qQ' },
+    },
+    {
+      id: 604,
+      cardStyle: 'therapy_journey',
+      title: { fr: 'Parler à quelqu’un', en: 'Talk to somebody' },
+      content: {
+        fr: 'Un premier échange vous aide à trouver le bon thérapeute.',
+        en: 'A first talk helps you find the right therapist.',
+      },
+      cta: { title: { fr: 'Trouver un créneau', en: 'Find a slot' } },
+    },
+    {
+      id: 605,
+      cardStyle: 'woman_health',
+      title: { fr: 'Mieux dormir, à tout âge', en: 'Sleep better, at any age' },
+      content: {
+        fr: 'Ce que les hormones changent à vos nuits.',
+        en: 'What hormones change in your nights.',
+      },
+      meta: { articleId: 'a-1', spaceId: 'sp-2', spaceSlug: 'sleep' },
+    },
+    {
+      id: 606,
+      cardStyle: 'proactive_care_notification',
+      title: { fr: 'Vaccin contre la grippe', en: 'Flu vaccine' },
+      content: { fr: 'Il est à refaire chaque automne.', en: 'It is due every autumn.' },
+      meta: { ...flu, healthProfessionalTag: undefined },
+    },
+    {
+      id: 607,
+      cardStyle: 'info',
+      visual: 'Calendar',
+      title: { fr: 'Nos bureaux ferment lundi', en: 'Our offices close on Monday' },
+      content: { fr: 'Nous répondons à nouveau mardi.', en: 'We’ll answer again on Tuesday.' },
+      cta: { title: { fr: 'Chercher une réponse', en: 'Look for an answer' }, action: 'Help' },
+    },
+    {
+      id: 608,
+      cardStyle: 'error',
+      title: { fr: 'Un virement nous est revenu', en: 'A transfer came back to us' },
+      content: { fr: 'Vérifiez votre compte.', en: 'Check your account.' },
+      cta: { title: { fr: 'Voir mon compte', en: 'See my account' }, action: 'UpdateBankingInfo' },
+    },
+    {
+      id: 609,
+      cardStyle: 'warning',
+      title: { fr: 'Il manque une facture', en: 'An invoice is missing' },
+      cta: { title: { fr: 'Envoyer la facture', en: 'Send the invoice' }, action: 'UploadDocument' },
+    },
+    {
+      id: 610,
+      cardStyle: 'success',
+      visual: 'RoundedCheck',
+      title: { fr: 'Votre remboursement est parti', en: 'Your money is on its way' },
+      cta: { title: { fr: 'Voir les soins', en: 'See the care' }, action: 'InsuranceTab' },
+    },
+    {
+      id: 611,
+      cardStyle: 'billing_recovery',
+      title: { fr: 'Un paiement n’a pas abouti', en: 'A payment didn’t go through' },
+      cta: { title: { fr: 'Régulariser', en: 'Pay now' } },
+      meta: unpaidOption(),
+    },
+  ],
+  notifications: [
+    {
+      id: 701,
+      cardStyle: 'error',
+      notificationType: 'alert',
+      title: { fr: 'Il manque un document à votre dossier', en: 'A document is missing' },
+      content: {
+        fr: 'Envoyez-le pour que nous puissions rembourser votre soin.',
+        en: 'Send it so that we can reimburse your claim.',
+      },
+      cta: {
+        title: { fr: 'Voir mes documents', en: 'View my documents' },
+        action: 'InsuranceTab',
+        params: { subTab: 'documents' },
+      },
+    },
+    {
+      id: 702,
+      cardStyle: 'billing_recovery',
+      notificationType: 'alert',
+      title: { fr: 'Une cotisation reste impayée', en: 'A premium is still unpaid' },
+      cta: { title: { fr: 'Régulariser', en: 'Pay now' } },
+      meta: {
+        contractType: 'policy_option',
+        contractId: 451,
+        unpaidInvoiceStatus: {
+          currentStep: 'formal_notice_sent',
+          currentStepDate: day(-2),
+          nextStep: 'benefits_suspended',
+          nextStepDate: day(28),
+        },
+      },
+    },
+    {
+      id: 703,
+      cardStyle: 'info',
+      notificationType: 'info',
+      title: { fr: 'Vos garanties ont été mises à jour', en: 'Your cover has been updated' },
+    },
+    {
+      id: 704,
+      cardStyle: 'info',
+      notificationType: 'a_later_type',
+      title: { fr: 'Parrainez un proche', en: 'Invite a friend' },
+      content: { fr: 'Vous recevez un cadeau tous les deux.', en: 'You both get a gift.' },
+      cta: { action: 'Referral' },
+    },
+  ],
+})
+
+export const manyNotifications = (count: number) =>
+  Array.from({ length: count }, (_, index): Written => {
+    const number = index + 1
+    return {
+      id: 10_000 + number,
+      cardStyle: 'info',
+      notificationType: 'info',
+      title: { fr: `Nouvelle ${number}`, en: `News ${number}` },
+      content: {
+        fr: 'Un conseil à lire quand vous avez un moment.'.repeat((number % 3) + 1),
+        en: 'Some advice to read when you have a moment.'.repeat((number % 3) + 1),
+      },
+      cta: {
+        title: { fr: 'Lire l’article', en: 'Read the article' },
+        action: 'PreventionArticle',
+        params: { articleId: 'a-1' },
+      },
+    }
+  })

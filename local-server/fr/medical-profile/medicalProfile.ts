@@ -1,8 +1,9 @@
 import type { Context } from 'hono'
 import { z } from 'zod'
-import { answer, body, refuse } from '../../http'
+import { answer, body, checked, refuse } from '../../http'
 import type { Area } from '../../world'
 import { frMembers } from '../members'
+import { LIFESTYLE_SOURCE, lifestyleTraits } from './lifestyleTraits'
 import { sampleTraits } from './sampleTraits'
 
 const submission = z.strictObject({
@@ -15,11 +16,14 @@ const submission = z.strictObject({
   ),
 })
 
+/** What surveys have learnt of each member's health, by their id: `world.state(frMedicalProfiles)`. */
+export const frMedicalProfiles = () => new Map(Object.entries(sampleTraits()))
+
 /** What surveys have learnt of a member's health. It is kept only with the consent for prevention. */
 export const frMedicalProfile: Area = (world) => {
   const { api } = world
   const members = world.state(frMembers)
-  const profiles = new Map(Object.entries(sampleTraits()))
+  const profiles = world.state(frMedicalProfiles)
 
   function myProfile(c: Context) {
     const { id, hasGivenConsentForPrevention } = members.me(c).user
@@ -42,6 +46,10 @@ export const frMedicalProfile: Area = (world) => {
   api.post('/medical_profile/medical_traits', async (c) => {
     const { id, traits } = myProfile(c)
     const { source_type: sourceType = 'unknown', traits_with_properties } = await body(c, submission)
+    if (sourceType === LIFESTYLE_SOURCE) {
+      const values = traits_with_properties.map(({ trait, properties }) => [trait, properties.value])
+      checked(Object.fromEntries(values), lifestyleTraits)
+    }
     const createdAt = new Date().toISOString()
     const added = traits_with_properties.map(({ trait, properties }) => ({
       trait,

@@ -16,8 +16,9 @@ interface Article {
   lessons?: { id: string; title: Texts; seconds: number; still: string }[]
   /** Folded at first. */
   advice?: { title: Texts; body: Texts }
-  /** Leads to the doctors of that speciality. */
-  doctors?: { button: Texts; specialty: string }
+  /** Each leads to a screen of the app, and "KivoMap" to the doctors of a speciality. */
+  buttons?: { title: Texts; screenName: string; specialty?: string }[]
+  coverageCategory?: string
 }
 
 const sleep = { id: 'sp-2', slug: 'sleep' }
@@ -50,6 +51,16 @@ const written: Article[] = [
     tag: 'sleep',
     picture: 'window',
     isSigned: true,
+    buttons: [
+      {
+        title: { fr: 'Trouver un médecin généraliste', en: 'Find a GP' },
+        screenName: 'KivoMap',
+        specialty: 'Généraliste',
+      },
+      // Editors mistype, and name screens that this version of the app doesn't have.
+      { title: { fr: 'Tenir un journal du sommeil', en: 'Keep a sleep diary' }, screenName: 'SleepDiary' },
+    ],
+    coverageCategory: 'alternative_medicine',
   },
   {
     id: 'a-3',
@@ -79,10 +90,13 @@ const written: Article[] = [
         en: 'If the pain runs down your leg, wakes you at night or lasts more than six weeks.',
       },
     },
-    doctors: {
-      button: { fr: 'Trouver un kinésithérapeute', en: 'Find a physiotherapist' },
-      specialty: 'Kinésithérapeute',
-    },
+    buttons: [
+      {
+        title: { fr: 'Trouver un kinésithérapeute', en: 'Find a physiotherapist' },
+        screenName: 'KivoMap',
+        specialty: 'Kinésithérapeute',
+      },
+    ],
   },
 ]
 
@@ -98,7 +112,7 @@ const lessonsOf = (pen: Pen, { lessons = [] }: Article) =>
 export const videoLessons = (pen: Pen) => written.flatMap((article) => lessonsOf(pen, article))
 
 function blocksOf(pen: Pen, article: Article) {
-  const { id, advice, doctors } = article
+  const { id, advice, buttons = [] } = article
   const lessons = lessonsOf(pen, article)
   const blocks: ArticleBlock[] = []
   if (lessons.length)
@@ -110,13 +124,13 @@ function blocksOf(pen: Pen, article: Article) {
       title: pen.say(advice.title),
       content: pen.rich(advice.body),
     })
-  if (doctors)
+  for (const { title, screenName, specialty } of buttons)
     blocks.push({
       __typename: 'PreventionArticleCtaRecord',
-      id: `${id}-doctors`,
-      buttonTitle: pen.say(doctors.button),
-      screenName: 'KivoMap',
-      healthProfessionalSpecialty: doctors.specialty,
+      id: `${id}-${screenName}`,
+      buttonTitle: pen.say(title),
+      screenName,
+      healthProfessionalSpecialty: specialty ?? null,
     })
   return blocks
 }
@@ -143,5 +157,6 @@ export const articles = (pen: Pen) =>
         : null,
       content: { ...text, blocks },
       trackingName: article.title.en,
+      ...(article.coverageCategory && { coverageCategory: article.coverageCategory }),
     } satisfies PreventionArticleRecord
   })

@@ -154,6 +154,19 @@ export function exercises(pen: Pen) {
         'night',
         'sleep',
       ),
+      // The shortcut on the phone's home screen opens this one.
+      pen.film(
+        'TKPOPfVKQDWGDkCNLio9qQ',
+        {
+          fr: 'Deux minutes pour souffler',
+          en: 'Two minutes to breathe',
+          nl: 'Twee minuten om op adem te komen',
+          es: 'Dos minutos para respirar',
+        },
+        120,
+        'breathing',
+        'stress',
+      ),
     ],
   }
 }

@@ -13,6 +13,7 @@ export const medicalAdminShape = {
   'specialties?': ['string'],
   'subspecialties?': [{ slug: 'string', name: 'string' }],
   'therapyMethods?': ['string'],
+  'answersToProactiveConversationTopics?': ['string'],
   'booking?': { 'cachedNextAvailability?': 'string' },
 } as const
 

@@ -120,6 +120,8 @@ export interface MedicalAdmin extends MedicalAdminName {
     topic?: MedicalConversationTopic | null
   } | null
   defaultConversationSpecialty?: MedicalConversationSpecialty | null
+  /** On these topics they write to a member first. */
+  answersToProactiveConversationTopics?: MedicalConversationTopic[] | null
   booking?: { cachedNextAvailability?: string | null } | null
   therapistBookingTherapistId?: string | null
   isOnLeave?: boolean

@@ -1,4 +1,5 @@
 import { mutation, query, url } from '../core'
+import { FOR_YOU_CARDS_QUERY_KEY_PREFIX, FOR_YOU_NOTIFICATIONS_QUERY_KEY_PREFIX } from './forYou'
 
 /** One thing that a survey has learnt of the member's health. */
 export interface CollectedTrait {
@@ -85,7 +86,12 @@ export const useMedicalProfileMedicalTraitsMutation = mutation({
     const key = useMedicalProfileCollectedTraitsQuery.getKey()
     return [{ key, to: (traits: CollectedTrait[]) => [...traits, ...added] }]
   },
-  refresh: () => [useMedicalProfileCollectedTraitsQuery.getKey()],
+  // The server chooses a member's cards by their answers.
+  refresh: () => [
+    useMedicalProfileCollectedTraitsQuery.getKey(),
+    [FOR_YOU_CARDS_QUERY_KEY_PREFIX],
+    [FOR_YOU_NOTIFICATIONS_QUERY_KEY_PREFIX],
+  ],
 })
 
 /** Forgets all that one survey has learnt. */

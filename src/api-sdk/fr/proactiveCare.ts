@@ -1,5 +1,7 @@
 import { mutation, query, url, type Id } from '../core'
+import { isSameId } from '../core/cache/keys'
 import { forCurrentUser } from '../core/endpoints'
+import { FOR_YOU_CARDS_QUERY_KEY_PREFIX, type ForYouItem } from './forYou'
 
 /** A health reminder, such as a vaccine that is due. */
 export interface ProactiveCareNotification {
@@ -30,12 +32,25 @@ export const useProactiveCareNotificationsQuery = forCurrentUser(
 
 type Reminder = Pick<ProactiveCareNotification, 'id'>
 
-/** "Not for me". Cards and notifications that told of it go too. */
+/** Its card leaves the health tab at once, and returns when the server refuses. */
+const withoutCard = ({ id }: Reminder) =>
+  [true, false].map((showAll) => ({
+    key: [FOR_YOU_CARDS_QUERY_KEY_PREFIX, showAll],
+    to: (items: ForYouItem[]) =>
+      items.filter(
+        ({ cardStyle, meta }) =>
+          cardStyle !== 'proactive_care_notification' || !isSameId(meta?.id as Id | undefined, id),
+      ),
+    restore: true,
+  }))
+
+/** "Not for me". */
 export const useProactiveCareNotificationDismissMutation = mutation({
   send: ({ id }: Reminder, { api, userId }) =>
     api.post(url`/users/${userId}/dismiss_proactive_care_notification`, {
       proactive_care_notification_id: id,
     }),
+  edits: withoutCard,
   refresh: 'all',
 })
 
@@ -45,5 +60,6 @@ export const useProactiveCareNotificationCompleteMutation = mutation({
       proactive_care_notification_id: id,
       dismiss: true,
     }),
+  edits: withoutCard,
   refresh: 'all',
 })

@@ -40,7 +40,12 @@ export function SegmentedSlider(props: SegmentedSliderProps) {
   const { variant = 'neutral', minimumValue, maximumValue, value, minimumLabel, maximumLabel } = props
   const t = useT()
   const [width, setWidth] = useState(props.initialViewWidth ?? 0)
-  const touch = useRef({ barLeft: 0, startX: 0, isDrag: false })
+  /** With the value that this touch has reported, since a quick one ends before that is drawn. */
+  const touch = useRef<{ barLeft: number; startX: number; isDrag: boolean; reported?: number }>({
+    barLeft: 0,
+    startX: 0,
+    isDrag: false,
+  })
 
   const steps = Math.max(maximumValue - minimumValue, 1)
   const chosen = typeof value === 'number' ? clamp(value - minimumValue, 0, steps) : undefined
@@ -49,18 +54,21 @@ export function SegmentedSlider(props: SegmentedSliderProps) {
   const knobColor = (segments.findLast(({ filled }) => filled > 0) ?? segments[0])?.color
   const valueLabel = chosen === undefined ? undefined : props.labelForValue?.(minimumValue + chosen, chosen)
 
-  function choose(wanted: number) {
+  function choose(wanted: number, before = value) {
     const next = clamp(minimumValue + Math.round(wanted), minimumValue, maximumValue)
-    if (next === value) return
-    haptics.play('selection')
-    props.onChange(next)
+    if (next !== before) {
+      haptics.play('selection')
+      props.onChange(next)
+    }
+    return next
   }
 
   // The first step takes the level that the knob waits on.
   const step = (by: number) => choose(chosen === undefined ? level : level + by)
 
   function follow({ nativeEvent }: GestureResponderEvent) {
-    if (width > 0) choose(((nativeEvent.pageX - touch.current.barLeft) / width) * steps)
+    const { barLeft, reported } = touch.current
+    if (width > 0) touch.current.reported = choose(((nativeEvent.pageX - barLeft) / width) * steps, reported)
   }
 
   function onKeyDown(event: KeyboardEvent) {

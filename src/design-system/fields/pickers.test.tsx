@@ -71,3 +71,21 @@ test('a slider follows drags and steps within its bounds, but not a finger that 
   props.onAccessibilityAction({ nativeEvent: { actionName: 'increment' } })
   expect(onChange.mock.calls).toEqual([[4], [5], [3]])
 })
+
+test('a slider that is quickly drawn away and back ends where it began', () => {
+  render(
+    <SegmentedSlider
+      minimumValue={1}
+      maximumValue={5}
+      value={2}
+      initialViewWidth={200}
+      onChange={onChange}
+    />,
+  )
+  const { props } = screen.getByRole('adjustable')
+  const at = (x: number) => ({ nativeEvent: { pageX: x, locationX: x } })
+  props.onResponderGrant(at(50))
+  props.onResponderMove(at(140))
+  props.onResponderRelease(at(50))
+  expect(onChange.mock.calls).toEqual([[4], [2]])
+})

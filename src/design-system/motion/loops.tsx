@@ -13,7 +13,8 @@ interface LoopProps {
   maxValue?: number
 }
 
-const toAndFro = (from: ViewStyle, to: ViewStyle, duration: number): MotionStyle => ({
+/** `duration` is that of one way, in milliseconds. */
+export const toAndFro = (from: ViewStyle, to: ViewStyle, duration: number): MotionStyle => ({
   animationName: { from, to },
   animationDuration: duration,
   animationTimingFunction: 'ease-in-out',
@@ -37,6 +38,29 @@ export function Pulse(props: LoopProps & { pulseOpacity?: boolean }) {
   const to = { opacity: 1, transform: [{ scale: maxValue }] }
   return <MotionView style={[toAndFro(from, to, duration), style]}>{children}</MotionView>
 }
+
+interface HoveringProps {
+  children?: ReactNode
+  /** How far it rises above its place. */
+  height?: number
+}
+
+/** Two swings of unrelated lengths, so that the movement never seems to repeat. */
+export const Hovering = ({ children, height = 8 }: HoveringProps) => (
+  <MotionView
+    style={toAndFro(
+      { transform: [{ translateY: 0 }, { rotate: '0deg' }] },
+      { transform: [{ translateY: -height }, { rotate: '10deg' }] },
+      2000,
+    )}
+  >
+    <MotionView
+      style={toAndFro({ transform: [{ rotate: '-5deg' }] }, { transform: [{ rotate: '5deg' }] }, 1273)}
+    >
+      {children}
+    </MotionView>
+  </MotionView>
+)
 
 interface FloatingProps {
   children?: ReactNode

@@ -20,6 +20,7 @@ import { MeetTeamSection } from './sections/MeetTeamSection'
 import { MemberQuestionsSection } from './sections/MemberQuestionsSection'
 import { RecommendedActionSection } from './sections/RecommendedActionSection'
 import { sectionsOf, type SpaceSection } from './sections/sectionsOf'
+import { SpaceActionsSection } from './sections/SpaceActionsSection'
 import { useSpacesContext } from './SpacesContext'
 import { useT, type SpacesNavigation, type SpacesScreen } from './typed'
 import { useProgramOfSpace, type ProgramOfSpace } from './useProgramOfSpace'
@@ -102,20 +103,17 @@ function Section({ section, space, programOfSpace: { program, isStarted } }: Sec
   const { actions } = useSpacesContext()
   const { id: spaceId, slug: spaceSlug } = space
 
-  function pressOf({ __typename, id: contentId }: SpaceContentItem) {
+  function openContent({ __typename, id: contentId }: SpaceContentItem) {
     const contentType = CONTENT_TYPE_MAPPING[__typename].type
-    if (contentType === 'video')
-      return () => navigation.navigate('SpaceVideoPlayer', { videoId: contentId, spaceSlug })
-    if (contentType === 'program-exercise')
-      return () => navigation.navigate('SpaceProgramExercisePlayer', { exerciseId: contentId, spaceSlug })
-    if (contentType === 'breathing' || contentType === 'meditation')
-      return () => actions.goToInAppAction({ contentId, contentType, spaceId, spaceSlug })
-    return undefined
+    if (contentType === 'video') navigation.navigate('SpaceVideoPlayer', { videoId: contentId, spaceSlug })
+    else if (contentType === 'program-exercise')
+      navigation.navigate('SpaceProgramExercisePlayer', { exerciseId: contentId, spaceSlug })
+    else actions.goToInAppAction({ contentId, contentType, spaceId, spaceSlug })
   }
 
   switch (section.name) {
     case 'recommendedAction':
-      return <RecommendedActionSection {...section} space={space} pressOf={pressOf} />
+      return <RecommendedActionSection {...section} space={space} onOpen={openContent} />
     case 'program': {
       if (!program) return null
       const props = { program, onOpen: (step: ProgramStep) => navigation.navigate(...step) }
@@ -144,7 +142,7 @@ function Section({ section, space, programOfSpace: { program, isStarted } }: Sec
     case 'memberQuestions':
       return <MemberQuestionsSection space={space} />
     case 'contentLibrary':
-      return <ContentLibrarySection space={space} pressOf={pressOf} />
+      return <ContentLibrarySection space={space} onOpen={openContent} />
     case 'books':
       return (
         <BooksSection
@@ -154,5 +152,7 @@ function Section({ section, space, programOfSpace: { program, isStarted } }: Sec
       )
     case 'medicalWarning':
       return <MedicalWarningSection space={space} />
+    case 'actions':
+      return <SpaceActionsSection space={space} />
   }
 }

@@ -1,20 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { StatusBar } from 'expo-status-bar'
 import { useCallback } from 'react'
-import { StyleSheet } from 'react-native'
 import { useStandaloneVideo, type StandaloneVideoRecord } from '@/api-sdk/content/exercises'
 import { useSpaceWithSlug } from '@/api-sdk/content/spaces'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { Screen } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { useLatest } from '@/foundation/hooks'
-import { Image } from '@/platform/Image'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useDatoContentProgressState } from '@/shared/health-content/progress/contentProgress'
-import { useCloseAtEnd } from '@/shared/health-content/video/useCloseAtEnd'
-import { VideoPlayer } from '@/shared/health-content/video/VideoPlayer'
+import { FullScreenVideo } from '@/shared/health-content/video/FullScreenVideo'
 import { getExerciseSubtitle } from '../programs/program/descriptions'
 import { useT as useProgramT } from '../programs/program/typed'
 import type { SpacesScreen } from './typed'
@@ -38,7 +34,6 @@ interface Props {
 function SpaceVideo({ video, space }: Props) {
   const programT = useProgramT()
   const close = useCloseScreen()
-  const setHasEnded = useCloseAtEnd(close)
   const { id, title, source, subtitles } = video
   const [, updateProgressState] = useDatoContentProgressState(useCurrentUserId())
   const { trackEvent } = useTracking()
@@ -52,21 +47,16 @@ function SpaceVideo({ video, space }: Props) {
 
   return (
     <Screen.Container backgroundColor="grey900">
-      <StatusBar style="light" />
-      <Image source={null} blurhash={source.blurhash} style={StyleSheet.absoluteFill} />
-      <VideoPlayer
-        style={styles.player}
+      <FullScreenVideo
+        film={source}
+        hasColors
         title={title}
         subtitle={getExerciseSubtitle(video, programT)}
-        source={{ uri: source.video.streamingUrl }}
         subtitlesUri={subtitles?.url}
-        aspectRatio={source.width / source.height}
         trackingData={{ id, type: 'SpaceVideo', ...space }}
         onMaxProgress={(progressPct) =>
           updateProgressState({ contentId: id, contentType: video.__typename, progressPct })
         }
-        onVideoPlayerEvent={(type) => type === 'resumed' && setHasEnded(false)}
-        onEnd={() => setHasEnded(true)}
         onClose={close}
         // Not the record: it tells what the member watches.
         onError={(error) => Logger.warn('Unable to play space video', { error })}
@@ -74,8 +64,3 @@ function SpaceVideo({ video, space }: Props) {
     </Screen.Container>
   )
 }
-
-const styles = StyleSheet.create({
-  // The colours behind the film stay quiet.
-  player: { position: 'absolute', inset: 0, backgroundColor: '#000000b3' },
-})

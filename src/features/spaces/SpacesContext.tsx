@@ -1,4 +1,4 @@
-import { createContext, use, useMemo, type ReactNode } from 'react'
+import { createContext, use, useMemo, type ReactElement, type ReactNode } from 'react'
 import type { SourceAppId } from '@/api-sdk/clinic/enums'
 
 /** What a new conversation with the clinic begins with. */
@@ -11,19 +11,35 @@ export interface ConversationOpening {
   triageItemKeys?: string[]
 }
 
-interface Exercise {
+export type NavigationType = 'navigate' | 'replace'
+
+export interface Navigable {
+  /** "replace" puts the new page in the place of the one that shows. */
+  navigationType?: NavigationType
+}
+
+/** What a country shows on pages of its own. */
+export interface InAppContent extends Navigable {
   contentId: string
-  contentType: 'breathing' | 'meditation'
+  contentType: 'article' | 'breathing' | 'meditation'
   spaceId: string
   spaceSlug: string
 }
+
+/** A button that may show nothing, such as one for a cover that the member lacks. */
+type Render<Subject> = (subject: Subject & { spaceId: string }) => ReactElement
 
 /** The ways from a space into the country's app. */
 export interface SpacesActions {
   goToMedicalConversation(conversation: { id: string }): void
   startClinicConversation(opening: ConversationOpening): void
-  goToInAppAction(exercise: Exercise): void
-  goToTherapistList(): void
+  goToInAppAction(content: InAppContent): void
+  goToTherapistList(how?: Navigable): void
+  /** `mapTerm` is a speciality, such as "Kinésithérapeute". */
+  renderHealthProfessionalCTA: Render<{ mapTerm: string }>
+  renderMapCTA: Render<{ mapTerm: string }>
+  renderGuaranteeCTA: Render<{ healthGuaranteeCode: string }>
+  renderCoverageCTA: Render<{ coverageCategory: string }>
 }
 
 export interface SpacesPrerequisites {

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useRawApi } from '@/api-sdk/core'
 import { ListItem, Text } from '@/design-system'
 import { getEnvName } from '@/shared/common-mobile/config/environments'
+import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useFrConfig } from '../config'
 import { useOpen } from '../typed'
 import { emoji, ToolRows } from './ToolRows'
@@ -17,6 +18,13 @@ const ONBOARDING = {
 export function DebugRows() {
   const cache = useQueryClient()
   const open = useOpen()
+  const { isEnabled } = useFeatureFlags()
+  const screening = { isPostOnboarding: true }
+  const healthPages = [
+    ['HealthTab', 'debug with all forced', open('HealthTab', { showAll: true })],
+    ['HealthTab', 'debug with fake sessions', open('HealthTab', { fakeSessions: true })],
+    ['NotificationsScreen', 'debug with all forced', open('Notifications', { showAll: true })],
+  ] as const
   return (
     <>
       <ListItem title="Reset queries" decorProps={emoji('🔥')} onPress={() => void cache.resetQueries()} />
@@ -26,6 +34,24 @@ export function DebugRows() {
         onPress={() => void cache.invalidateQueries()}
       />
       <ToolRows />
+      <ListItem
+        title="Prevention Assessment"
+        decorProps={emoji('🗳️')}
+        onPress={
+          isEnabled('prevention_assessment_revamp_2024')
+            ? open('LifestyleScreeningDebug')
+            : open('HealthTab', { redirectTo: 'lifestyleScreening', redirectToParams: screening })
+        }
+      />
+      {healthPages.map(([title, subtitle, onPress]) => (
+        <ListItem
+          key={title + subtitle}
+          title={title}
+          subtitle={subtitle}
+          decorProps={emoji('❤️')}
+          onPress={onPress}
+        />
+      ))}
       {Object.entries(ONBOARDING).map(([name, debug]) => (
         <ListItem
           key={name}

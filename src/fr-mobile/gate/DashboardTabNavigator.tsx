@@ -8,6 +8,7 @@ import { SHOULD_DISPLAY_INSURANCE_TAB_BADGE } from '../dashboard/insurance-tab/b
 import { useGetForYouMedicalConversations } from '../dashboard/health/tab/forYouConversations'
 import { useHasStartSettled } from '@/shared/common-mobile/app/useHasStartSettled'
 import { HealthProgramsInStep } from './HealthProgramsInStep'
+import { PostOnboardingLater } from './PostOnboardingLater'
 
 /** The first tab hides the splash once its own screen has loaded. */
 export function DashboardTabNavigator() {
@@ -38,6 +39,7 @@ export function DashboardTabNavigator() {
         }}
       />
       <HealthProgramsInStep />
+      <PostOnboardingLater />
     </>
   )
 }

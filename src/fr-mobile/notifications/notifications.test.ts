@@ -42,6 +42,7 @@ test.each<[NotificationData, opened: unknown[], refreshed?: string[], tracked?: 
   [{ name: chat, tracking_ref: 'r' }, ['MedicalChat'], [], { trackingRef: 'r' }],
   [{ name: chat, medical_conversation_id: 'c', topic: 'skin' }, [['HealthTab', { redirectTo: 'medicalConversation', redirectToParams: { medicalConversationId: 'c', topic: 'skin' } }]], ['MEDICAL_CHAT_QUERIES_KEY', 'user']],
   [redirect('HealthTab', { redirectTo: 'healthProgram', redirectToParams: { programSlug: 'back-pain' } }), [['HealthTab', { redirectTo: 'healthProgram', redirectToParams: { programSlug: 'back-pain' } }]]],
+  [redirect('HealthTab', { redirectTo: 'lifestyleScreening', redirectToParams: { isPostOnboarding: 1, answers: [] } }), [['HealthTab', { redirectTo: 'lifestyleScreening', redirectToParams: { isPostOnboarding: false } }]]],
   [redirect('CareEventDetailList', '{"reimbursementId":"7001"}'), [['CareEventDetailList', { reimbursementId: 7001 }]]],
   [redirect('InsuranceDocumentDetails', { documentId: 7, insuranceDocument: {} }), [['InsuranceDocumentDetails', { documentId: 7 }]]],
   [redirect('DashboardTabs', { screen: 'CarnetTab', params: { subTab: 'documents' } }), [['InsuranceTab', { subTab: 'documents' }]]],

@@ -14,10 +14,14 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   Dashboard: none,
   InsuranceTab: ({ subTab }) => ({ subTab: SUB_TABS.find((name) => name === subTab) }),
   HealthTab({ redirectTo, redirectToParams }) {
-    const programSlug = asText(asFields(redirectToParams)?.programSlug)
-    return redirectTo === 'healthProgram' && programSlug
-      ? { redirectTo, redirectToParams: { programSlug } }
-      : undefined
+    const fields = asFields(redirectToParams)
+    const programSlug = asText(fields?.programSlug)
+    if (redirectTo === 'healthProgram' && programSlug)
+      return { redirectTo, redirectToParams: { programSlug } }
+    if (redirectTo === 'lifestyleScreening')
+      return { redirectTo, redirectToParams: { isPostOnboarding: fields?.isPostOnboarding === true } }
+    if (redirectTo === 'lifestyleScreeningActionPlan') return { redirectTo, redirectToParams: {} }
+    return undefined
   },
   MedicalChat: none,
   ClinicPresentation: none,

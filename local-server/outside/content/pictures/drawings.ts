@@ -39,6 +39,9 @@ const drawings: Record<string, Drawing> = {
     disc(650, 150, 74, c.white),
     line('M650 80q4-36 36-44', 12, c.white),
   ),
+  'header-mind': header(c.teal100, c.blue100, c.teal300, disc(640, 140, 70, c.white)),
+  'header-woman': header(c.pink50, c.pink100, c.warning50, disc(640, 140, 70, c.white)),
+  'header-baby': header(c.yellow50, c.warning50, c.yellow100, moon(640, 120, 1.2, c.white)),
 
   'icon-back': icon(c.pink100, at(46, 15, 0.33, spine(c.pink500))),
   'icon-sleep': icon(c.action100, moon(46, 50, 0.66, c.action500), stars(c.action300, [68, 30])),
@@ -49,6 +52,23 @@ const drawings: Record<string, Drawing> = {
       c.positive500,
     ),
     line('M48 34q0-12 10-16', 5, c.positive700),
+  ),
+  'icon-mind': icon(
+    c.teal100,
+    disc(48, 48, 24, c.teal500),
+    line('M38 44v4M58 44v4M38 56q10 8 20 0', 4, c.white),
+  ),
+  'icon-woman': icon(
+    c.pink100,
+    `<circle cx="48" cy="38" r="15" fill="none" stroke="${c.pink500}" stroke-width="7"/>`,
+    line('M48 54V78M37 67H59', 7, c.pink500),
+  ),
+  'icon-baby': icon(
+    c.yellow100,
+    box(34, 38, 28, 40, 8, c.white),
+    box(32, 30, 32, 9, 4, c.warning500),
+    disc(48, 25, 6, c.warning300),
+    line('M54 50h8M54 60h8', 3, c.warning500),
   ),
   'icon-move': icon(
     c.teal100,

@@ -1,5 +1,6 @@
 import type { HealthProgramRecord } from '../../../../src/api-sdk/content/programs'
 import type { Pen } from '../write'
+import { babySleep } from './babySleep'
 import { backPain } from './backPain'
 import { betterSleep } from './betterSleep'
 import { moveBetter } from './moveBetter'
@@ -8,4 +9,5 @@ export const programs = (pen: Pen): HealthProgramRecord[] => [
   backPain(pen),
   betterSleep(pen),
   moveBetter(pen),
+  babySleep(pen),
 ]

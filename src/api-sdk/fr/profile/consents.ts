@@ -1,3 +1,4 @@
+import { useIsMutating } from '@tanstack/react-query'
 import type { Consent } from '../../clinic/consent'
 import { mutation, url } from '../../core'
 import type { User } from '../records/user'
@@ -9,7 +10,7 @@ function consentMutation<Field extends keyof User>(
   field: Field,
   toValue: (accepted: boolean) => User[Field],
 ) {
-  return mutation({
+  const useUpdate = mutation({
     async send({ accepted, deleteExistingData }: Consent, { api, cache, userId, hasSessionEnded }) {
       const queryKey = useUserQuery.getKey(userId)
       const show = (value: User[Field] | undefined) =>
@@ -31,6 +32,7 @@ function consentMutation<Field extends keyof User>(
     },
     refresh: ({ deleteExistingData }, _tools, error) => (error || deleteExistingData ? [[]] : []),
   })
+  return () => useUpdate({ mutationKey: [name] })
 }
 
 export const useUpdateUserMedicalChatConsentMutation = consentMutation(
@@ -39,8 +41,13 @@ export const useUpdateUserMedicalChatConsentMutation = consentMutation(
   (accepted) => (accepted ? new Date().toISOString() : null),
 )
 
+const PREVENTION = 'prevention_consent'
+
 export const useUpdateUserPreventionConsentMutation = consentMutation(
-  'prevention_consent',
+  PREVENTION,
   'hasGivenConsentForPrevention',
   (accepted) => accepted,
 )
+
+/** The member's record already shows the change, but the server doesn't know of it yet. */
+export const useIsPreventionConsentOnItsWay = () => useIsMutating({ mutationKey: [PREVENTION] }) > 0

@@ -1,4 +1,5 @@
 import { useMedicalProfileCollectedTraitsQuery, type CollectedTrait } from '@/api-sdk/fr/medicalProfile'
+import { useIsPreventionConsentOnItsWay } from '@/api-sdk/fr/profile/consents'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 
 const nothing: CollectedTrait[] = []
@@ -8,7 +9,8 @@ export function useMedicalProfile({ enabled = true } = {}) {
   const member = useCurrentUserQuery()
   // The server keeps no profile without the consent, and refuses to be asked for one.
   const isKept = member.data?.hasGivenConsentForPrevention === true
-  const traits = useMedicalProfileCollectedTraitsQuery({ enabled: enabled && isKept })
+  const isOnItsWay = useIsPreventionConsentOnItsWay()
+  const traits = useMedicalProfileCollectedTraitsQuery({ enabled: enabled && isKept && !isOnItsWay })
   return {
     member: member.data,
     traits: member.data && !isKept ? nothing : traits.data,

@@ -232,6 +232,14 @@ test.each(['/health_programs/override', '/health_programs/sync', '/health_progra
   },
 )
 
+test('nothing is asked once the member has signed out', async () => {
+  const { sync } = phone()
+  createTestApi().authHelpers.logout()
+  local.requests = []
+  expect(await sync()).toBe(false)
+  expect(local.requests).toEqual([])
+})
+
 test('states that nobody owns go to the first member, and to no other', () => {
   const unclaimed = { sleep: { currentDay: 2 } }
   const claim = (all: object) => healthProgramReducer(all as never, actions.claim())

@@ -21,6 +21,8 @@ interface Run {
  */
 export async function syncPrograms(sdk: ApiSdk, { programs, readStates, onlyIfLocalChanges }: Run) {
   const tools = createTools(sdk)
+  // A sign-out changes the states too, which starts a run for nobody.
+  if (tools.userId === null) return false
   const store = (programSlug: string, updatedFields: Partial<HealthProgramState>) =>
     tools.dispatch(healthProgramActions.sync({ programSlug, updatedFields }))
 

@@ -1,5 +1,5 @@
 import type { SpaceContentItem } from '@/api-sdk/content/spaces'
-import { Box, HeadingNext, HStack, Icon, IconButton, PressArea, Text, VStack } from '@/design-system'
+import { HeadingNext, HStack, Icon, IconButton, PressArea, Text, VStack } from '@/design-system'
 import { useExerciseStatus } from '@/features/programs/exercises/useExerciseStatus'
 import { useT } from '../typed'
 import { ContentThumbnail } from './ContentThumbnail'
@@ -7,7 +7,7 @@ import { useContentProps } from './contentTypes'
 
 interface Props {
   item: SpaceContentItem
-  onPress?(): void
+  onPress(): void
   /** Where the card stands, for the statistics on favourites. */
   spaceSlug?: string
 }
@@ -19,31 +19,22 @@ export function ContentCard({ item, onPress, spaceSlug }: Props) {
   const { favoriteExercises, doneExercises, updateFavoriteExercise } = useExerciseStatus()
   const isFavorite = item.id in favoriteExercises
 
-  const content = (
-    <>
-      <ContentThumbnail {...look} item={item} isDone={item.id in doneExercises} />
-      <VStack gap="$px4" sx={{ flex: 1 }}>
-        <HeadingNext level="h3" size="xs" numberOfLines={2}>
-          {item.title}
-        </HeadingNext>
-        <HStack gap="$px4" sx={{ alignItems: 'center' }}>
-          <Icon visual={look.traitIcon} size="size16" color="grey700" />
-          <Text size="size14" color="grey700" numberOfLines={2} sx={{ flex: 1 }}>
-            {look.traitDescription}
-          </Text>
-        </HStack>
-      </VStack>
-    </>
-  )
   return (
     <HStack gap="$px16" sx={{ alignItems: 'center' }}>
-      {onPress ? (
-        <PressArea onPress={onPress} sx={{ ...row, pressStyle: { opacity: 0.2 } }}>
-          {content}
-        </PressArea>
-      ) : (
-        <Box sx={row}>{content}</Box>
-      )}
+      <PressArea onPress={onPress} sx={row}>
+        <ContentThumbnail {...look} item={item} isDone={item.id in doneExercises} />
+        <VStack gap="$px4" sx={{ flex: 1 }}>
+          <HeadingNext level="h3" size="xs" numberOfLines={2}>
+            {item.title}
+          </HeadingNext>
+          <HStack gap="$px4" sx={{ alignItems: 'center' }}>
+            <Icon visual={look.traitIcon} size="size16" color="grey700" />
+            <Text size="size14" color="grey700" numberOfLines={2} sx={{ flex: 1 }}>
+              {look.traitDescription}
+            </Text>
+          </HStack>
+        </VStack>
+      </PressArea>
       <IconButton
         visual={isFavorite ? 'Heart' : 'HeartStroke'}
         variant="secondary"
@@ -56,4 +47,10 @@ export function ContentCard({ item, onPress, spaceSlug }: Props) {
   )
 }
 
-const row = { flex: 1, flexDirection: 'row', alignItems: 'center', gap: '$px16' } as const
+const row = {
+  flex: 1,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: '$px16',
+  pressStyle: { opacity: 0.2 },
+} as const

@@ -12,11 +12,10 @@ const FIRST_SHOWN = 5
 
 interface Props {
   space: HealthSpace
-  /** Nothing for a content that can't be opened. */
-  pressOf(item: SpaceContentItem): (() => void) | undefined
+  onOpen(item: SpaceContentItem): void
 }
 
-export function ContentLibrarySection({ space, pressOf }: Props) {
+export function ContentLibrarySection({ space, onOpen }: Props) {
   const t = useT()
   const track = useTrackContent(space)
   const [tag, setTag] = useState<string>()
@@ -26,13 +25,9 @@ export function ContentLibrarySection({ space, pressOf }: Props) {
   const wanted = tag === undefined ? items : items.filter((item) => hasTag(item, tag))
   const shown = isWhole ? wanted : wanted.slice(0, FIRST_SHOWN)
 
-  function pressAndTrack(item: SpaceContentItem) {
-    const press = pressOf(item)
-    if (!press) return undefined
-    return () => {
-      track(item.id, CONTENT_TYPE_MAPPING[item.__typename].type)
-      press()
-    }
+  function open(item: SpaceContentItem) {
+    track(item.id, CONTENT_TYPE_MAPPING[item.__typename].type)
+    onOpen(item)
   }
 
   const pills = [{ slug: undefined, name: t('spaces:space.library.all') }, ...filters]
@@ -54,7 +49,7 @@ export function ContentLibrarySection({ space, pressOf }: Props) {
         )}
         <VStack gap="$px8">
           {shown.map((item) => (
-            <ContentCard key={item.id} item={item} spaceSlug={space.slug} onPress={pressAndTrack(item)} />
+            <ContentCard key={item.id} item={item} spaceSlug={space.slug} onPress={() => open(item)} />
           ))}
         </VStack>
         {shown.length < wanted.length && (

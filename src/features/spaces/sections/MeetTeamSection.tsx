@@ -49,7 +49,7 @@ export function MeetTeamSection({ space, onProfessionalPress }: Props) {
               variant="action"
               decorProps={{ type: 'icon', visual: 'Doctor', size: 'size32', color: 'action500' }}
               title={t('spaces:space.team.allTherapists')}
-              onPress={actions.goToTherapistList}
+              onPress={() => actions.goToTherapistList()}
             />
           )}
         </Card>

@@ -7,7 +7,7 @@ interface Props {
   description?: string | null
   cta: string
   ctaVariant?: 'flat'
-  onPress?: () => void
+  onPress(): void
 }
 
 export const RecommendedActionCard = ({ picture, title, description, cta, ctaVariant, onPress }: Props) => (
@@ -24,11 +24,9 @@ export const RecommendedActionCard = ({ picture, title, description, cta, ctaVar
           ) : null}
         </VStack>
       </HStack>
-      {onPress && (
-        <Button variant={ctaVariant} onPress={onPress}>
-          {cta}
-        </Button>
-      )}
+      <Button variant={ctaVariant} onPress={onPress}>
+        {cta}
+      </Button>
     </VStack>
   </Card>
 )

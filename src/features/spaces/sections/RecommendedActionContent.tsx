@@ -20,7 +20,7 @@ interface Props {
   space: HealthSpace
   action: SpaceRecommendedActionContentRecord
   ctaVariant?: 'flat'
-  onPress?: () => void
+  onPress(): void
 }
 
 export function RecommendedActionContent({ space, action, ctaVariant, onPress }: Props) {
@@ -32,7 +32,7 @@ export function RecommendedActionContent({ space, action, ctaVariant, onPress }:
 
   function open() {
     track(content.id, 'recommended_content_action')
-    onPress?.()
+    onPress()
   }
 
   return (
@@ -60,7 +60,7 @@ export function RecommendedActionContent({ space, action, ctaVariant, onPress }:
       description={action.description}
       cta={t(CTA[type])}
       ctaVariant={ctaVariant}
-      onPress={onPress && open}
+      onPress={open}
     />
   )
 }

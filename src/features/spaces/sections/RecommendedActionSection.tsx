@@ -8,15 +8,14 @@ interface Props {
   space: HealthSpace
   action: RecommendedAction
   ctaVariant?: 'flat'
-  /** Nothing for a content that can't be opened. */
-  pressOf(item: SpaceContentItem): (() => void) | undefined
+  onOpen(item: SpaceContentItem): void
 }
 
-export const RecommendedActionSection = ({ action, pressOf, ...rest }: Props) =>
+export const RecommendedActionSection = ({ action, onOpen, ...rest }: Props) =>
   action.__typename === 'SpaceRecommendedActionClinicRecord' ? (
     <RecommendedActionClinic {...rest} action={action} />
   ) : (
     <Section>
-      <RecommendedActionContent {...rest} action={action} onPress={pressOf(action.content)} />
+      <RecommendedActionContent {...rest} action={action} onPress={() => onOpen(action.content)} />
     </Section>
   )

@@ -15,6 +15,7 @@ const full = {
   medicalWarningMessage: 'Do you snore?',
   medicalWarningLink: 'Ask',
   medicalWarningConversationSpecialty: 'general_medicine',
+  mapTerm: 'Ostéopathe',
 } as unknown as HealthSpace
 
 const bare = {
@@ -25,6 +26,7 @@ const bare = {
   contentLibrary: [],
   books: [],
   medicalWarningConversationSpecialty: null,
+  mapTerm: null,
 } as unknown as HealthSpace
 
 const empty = {
@@ -36,7 +38,7 @@ const empty = {
 
 const alone = { coaches: [] }
 const coached = { coaches: [{}] } as unknown as Parameters<typeof sectionsOf>[1]
-const rest = 'appointments memberQuestions contentLibrary books medicalWarning'
+const rest = 'appointments memberQuestions contentLibrary books medicalWarning actions'
 
 test.each([
   ['no programme', full, undefined, false, `first team second:flat conversations ${rest}`],

@@ -18,6 +18,16 @@ interface QuickActionItem {
 const getQuickActions = (t: FrT): QuickActionItem[] => [
   {
     action: {
+      id: '0',
+      title: t('app:quickActions.video.title'),
+      subtitle: t('app:quickActions.video.subtitle'),
+      icon: 'symbol:play.rectangle',
+      params: { type: 'video' },
+    },
+    target: { name: 'VideoPlayer', params: { videoId: 'TKPOPfVKQDWGDkCNLio9qQ' } },
+  },
+  {
+    action: {
       id: '1',
       title: t('app:quickActions.tpCard.title'),
       subtitle: t('app:quickActions.tpCard.subtitle'),

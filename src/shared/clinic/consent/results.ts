@@ -27,6 +27,9 @@ export function useConsentCaller(onComplete: OnComplete) {
   return callerId
 }
 
+/** For a caller that may have gone by then, such as a link. It has a name of its own, and its latest request counts. */
+export const awaitConsent = (callerId: string, onComplete: OnComplete) => callers.set(callerId, onComplete)
+
 /** A caller that has gone hears nothing. */
 export function reportTo(callerId: string | undefined, result: HealthServicesConsentResult) {
   if (callerId) callers.get(callerId)?.(result, callerId)

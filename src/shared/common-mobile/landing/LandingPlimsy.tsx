@@ -1,22 +1,8 @@
 import { useEffect, useImperativeHandle, useState, type Ref } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { Box, MotionView, Plimsy, type MotionStyle } from '@/design-system'
+import { Hovering, toAndFro } from '@/design-system/motion/loops'
 
-const toAndFro = (from: ViewStyle, to: ViewStyle, animationDuration: number): MotionStyle => ({
-  animationName: { from, to },
-  animationDuration,
-  animationTimingFunction: 'ease-in-out',
-  animationDirection: 'alternate',
-  animationIterationCount: 'infinite',
-})
-
-// Two swings of unrelated lengths, so that the movement never seems to repeat.
-const hover = toAndFro(
-  { transform: [{ translateY: 0 }, { rotate: '0deg' }] },
-  { transform: [{ translateY: -12 }, { rotate: '10deg' }] },
-  2000,
-)
-const sway = toAndFro({ transform: [{ rotate: '-5deg' }] }, { transform: [{ rotate: '5deg' }] }, 1273)
 const hoverShadow = toAndFro(
   { opacity: 1, transform: [{ scale: 0.8 }] },
   { opacity: 0.8, transform: [{ scale: 1 }] },
@@ -80,11 +66,9 @@ export function LandingPlimsy({ compact, ref }: LandingPlimsyProps) {
     <Box aria-hidden sx={{ alignItems: 'center', gap: 14 }}>
       <View onStartShouldSetResponder={() => true} onResponderRelease={() => setIsJumping(true)}>
         <MotionView style={isJumping && jump}>
-          <MotionView style={hover}>
-            <MotionView style={sway}>
-              <Plimsy size={compact ? 112 : 148} />
-            </MotionView>
-          </MotionView>
+          <Hovering height={12}>
+            <Plimsy size={compact ? 112 : 148} />
+          </Hovering>
         </MotionView>
       </View>
       {!compact && (

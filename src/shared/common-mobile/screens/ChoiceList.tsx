@@ -3,7 +3,7 @@ import { Box, ListItem } from '@/design-system'
 
 interface ChoiceListProps<Value> {
   label: string
-  choices: { value: Value; title: ReactNode; decor: ReactElement }[]
+  choices: { value: Value; title: ReactNode; decor?: ReactElement }[]
   chosen?: Value
   onChoose(value: Value): void
 }
@@ -21,7 +21,7 @@ export function ChoiceList<Value extends string>({
         <ListItem
           key={value}
           title={title}
-          decorProps={{ type: 'custom', component: decor }}
+          decorProps={decor && { type: 'custom', component: decor }}
           optionProps={value === chosen ? { type: 'icon', visual: 'Check', variant: 'primary' } : undefined}
           variant={value === chosen ? 'action' : 'default'}
           role="radio"

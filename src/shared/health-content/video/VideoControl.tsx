@@ -1,12 +1,11 @@
 import { useEffect, useState, type ReactNode } from 'react'
-import { Platform, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import {
   BaseText,
   Box,
   colors,
   Icon,
   Loader,
-  MotionView,
   PressArea,
   useScreenReader,
   type IconProps,
@@ -15,12 +14,12 @@ import { useInsets } from '@/design-system/screen/surroundings'
 import { msToTimeString } from '@/foundation/durations'
 import { SeekBar } from '@/platform/SeekBar'
 import { useT } from '../typed'
+import { FadingControls, TouchLayer } from './TouchLayer'
 
 /** How far the dark ground of the controls goes on beyond the screen, so that no edge shows while they slide in. */
 export const videoControlsExtraPadding = 500
 
 const HIDE_AFTER_MS = 3000
-const FADE_MS = 300
 const JUMP = 10
 
 /** Times are in seconds. */
@@ -74,17 +73,6 @@ export function VideoControl(props: VideoControlProps) {
   const { top, bottom } = useInsets()
   const { isVisible, wake } = useVisibility(props)
 
-  const group = (offset: number) => ({
-    // What the keyboard reaches must be seen.
-    onFocus: wake,
-    style: {
-      opacity: isVisible ? 1 : 0,
-      transform: [{ translateY: isVisible ? 0 : offset }],
-      pointerEvents: isVisible ? ('auto' as const) : ('none' as const),
-      transitionProperty: ['opacity', 'transform'] as ('opacity' | 'transform')[],
-      transitionDuration: FADE_MS,
-    },
-  })
   const jump = (seconds: number) => (
     <ControlButton
       label={t(seconds < 0 ? 'player:back' : 'player:forward', { seconds: Math.abs(seconds) })}
@@ -97,29 +85,23 @@ export function VideoControl(props: VideoControlProps) {
   )
 
   return (
-    <Box style={styles.layer}>
-      <PressArea
-        role={null}
-        aria-hidden
-        focusable={false}
-        tabIndex={-1}
-        onPress={wake}
-        style={styles.picture}
-      />
-      <MotionView {...group(-100)}>
+    <TouchLayer onTouch={wake}>
+      <FadingControls isVisible={isVisible} slide={-100} onFocus={wake}>
         <Box style={[styles.top, { paddingTop: videoControlsExtraPadding + top + 8 }]}>
           {onClose && <ControlButton label={t('player:close')} icon="Close" onPress={onClose} />}
           <Box sx={{ flex: 1 }}>
-            <BaseText role="heading" aria-level={1} weight="medium" color="white" numberOfLines={2}>
-              {title}
-            </BaseText>
+            {title ? (
+              <BaseText role="heading" aria-level={1} weight="medium" color="white" numberOfLines={2}>
+                {title}
+              </BaseText>
+            ) : null}
             {subtitle ? (
               <BaseText size="size14" color="white" numberOfLines={1}>
                 {subtitle}
               </BaseText>
             ) : null}
           </Box>
-          {onSettings && (
+          {onSettings && !props.hasFailed && (
             <ControlButton
               label={t('player:subtitles')}
               icon={props.settingsIcon ?? 'Settings'}
@@ -127,9 +109,9 @@ export function VideoControl(props: VideoControlProps) {
             />
           )}
         </Box>
-      </MotionView>
+      </FadingControls>
       {!props.hasFailed && (
-        <MotionView {...group(200)}>
+        <FadingControls isVisible={isVisible} slide={200} onFocus={wake}>
           <Box style={[styles.bottom, { paddingBottom: videoControlsExtraPadding + Math.max(bottom, 16) }]}>
             <Box style={[styles.row, { justifyContent: 'center', gap: 24 }]}>
               {jump(-JUMP)}
@@ -163,9 +145,9 @@ export function VideoControl(props: VideoControlProps) {
               <Time>{formatTime(duration)}</Time>
             </Box>
           </Box>
-        </MotionView>
+        </FadingControls>
       )}
-    </Box>
+    </TouchLayer>
   )
 }
 
@@ -202,13 +184,9 @@ function ControlButton({ label, icon, isLarge, isBusy, onPress }: ControlButtonP
   )
 }
 
-/** Where a browser only hides what lies outside, it scrolls there once a control below takes the focus. */
-export const CLIPPED = Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden'
 const ground = { backgroundColor: '#000000a6', paddingHorizontal: 16 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', inset: 0, justifyContent: 'space-between', overflow: CLIPPED },
-  picture: { position: 'absolute', inset: 0, cursor: 'auto' },
   top: {
     ...ground,
     marginTop: -videoControlsExtraPadding,

@@ -3,6 +3,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { Box, Loader, type IconProps } from '@/design-system'
 import { BareVideo } from '@/platform/videoPlayer'
 import type { TrackingData } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useEscapeKey } from './useEscapeKey'
 import { usePlayback } from './usePlayback'
 import { VideoControl, type VideoControlProps } from './VideoControl'
 import { VideoFailure } from './VideoFailure'
@@ -54,6 +55,7 @@ function Player(props: VideoPlayerProps) {
   const { source, subtitlesUri, aspectRatio, resizeMode = 'contain', hiddenControlsOnStart } = props
   const { attempt, hasFailed, retry, controls, surface } = usePlayback(props)
   const [isDisplayed, setIsDisplayed] = useState(false)
+  useEscapeKey(controls.onClose)
 
   function display() {
     setIsDisplayed(true)

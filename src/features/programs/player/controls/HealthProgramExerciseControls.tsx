@@ -1,15 +1,14 @@
 import { useEffect, useState, type FocusEvent } from 'react'
 import { Platform, StyleSheet } from 'react-native'
 import type { HealthProgramExerciseRecord } from '@/api-sdk/content/programExercises'
-import { Box, Icon, MotionView, PressArea, useScreenReader } from '@/design-system'
-import { CLIPPED } from '@/shared/health-content/video/VideoControl'
+import { Box, Icon, PressArea, useScreenReader } from '@/design-system'
+import { FadingControls, TouchLayer } from '@/shared/health-content/video/TouchLayer'
 import { useT } from '../../typed'
 import type { Playhead } from '../session/playhead'
 import type { ExerciseProgress } from '../session/progress'
 import { TitleAndProgressBar } from './TitleAndProgressBar'
 
 const HIDE_AFTER_MS = 2000
-const FADE_MS = 300
 
 export interface ExerciseControlsProps {
   exercises: HealthProgramExerciseRecord[]
@@ -68,29 +67,10 @@ export function HealthProgramExerciseControls(props: ExerciseControlsProps) {
   const { isPaused, onPlay, onPause } = props
   const { isVisible, wake, focus } = useVisibility(props)
 
-  const group = (offset: number) => ({
-    ...focus,
-    style: {
-      opacity: isVisible ? 1 : 0,
-      transform: [{ translateY: isVisible ? 0 : offset }],
-      pointerEvents: isVisible ? ('box-none' as const) : ('none' as const),
-      transitionProperty: ['opacity', 'transform'] as ('opacity' | 'transform')[],
-      transitionDuration: FADE_MS,
-    },
-  })
-
   return (
-    <Box style={styles.layer}>
-      <PressArea
-        role={null}
-        aria-hidden
-        focusable={false}
-        tabIndex={-1}
-        onPress={wake}
-        style={styles.picture}
-      />
+    <TouchLayer onTouch={wake}>
       <Box style={styles.middle}>
-        <MotionView {...group(15)}>
+        <FadingControls {...focus} isVisible={isVisible} slide={15}>
           <PressArea
             aria-label={t(isPaused ? 'player:play' : 'player:pause')}
             onPress={isPaused ? onPlay : onPause}
@@ -99,18 +79,16 @@ export function HealthProgramExerciseControls(props: ExerciseControlsProps) {
           >
             <Icon visual={isPaused ? 'Play' : 'Pause'} size="size40" color="grey900" />
           </PressArea>
-        </MotionView>
+        </FadingControls>
       </Box>
-      <MotionView {...group(100)}>
+      <FadingControls {...focus} isVisible={isVisible} slide={100}>
         <TitleAndProgressBar {...props} />
-      </MotionView>
-    </Box>
+      </FadingControls>
+    </TouchLayer>
   )
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', inset: 0, overflow: CLIPPED },
-  picture: { position: 'absolute', inset: 0, cursor: 'auto' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   play: { width: 64, height: 64, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
 })

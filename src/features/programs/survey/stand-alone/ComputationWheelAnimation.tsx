@@ -53,20 +53,7 @@ export function ComputationWheelAnimation({
   return (
     <View style={[styles.area, children ? styles.middle : undefined]}>
       <Animated.View aria-hidden style={[styles.wheel, !isMotionReduced && { transform }]}>
-        <Svg width="100%" height="100%" viewBox="0 0 100 100">
-          {petals.map(({ angle, color }) => (
-            <Rect
-              key={angle}
-              x="40"
-              y="10"
-              width="20"
-              height="36"
-              rx="10"
-              fill={color}
-              transform={`rotate(${angle} 50 50)`}
-            />
-          ))}
-        </Svg>
+        <ComputationWheel />
       </Animated.View>
       {children ? <View style={styles.content}>{children}</View> : null}
     </View>
@@ -76,6 +63,24 @@ export function ComputationWheelAnimation({
 const hues = [colors.action300, colors.blue300, colors.teal300, colors.positive300]
 const petals = [...hues, colors.yellow300, colors.warning300, colors.pink300, colors.pink500].map(
   (color, index) => ({ color, angle: index * 45 }),
+)
+
+/** It fills what holds it. */
+export const ComputationWheel = () => (
+  <Svg width="100%" height="100%" viewBox="0 0 100 100">
+    {petals.map(({ angle, color }) => (
+      <Rect
+        key={angle}
+        x="40"
+        y="10"
+        width="20"
+        height="36"
+        rx="10"
+        fill={color}
+        transform={`rotate(${angle} 50 50)`}
+      />
+    ))}
+  </Svg>
 )
 
 const styles = StyleSheet.create({

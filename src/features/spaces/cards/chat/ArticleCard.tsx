@@ -1,5 +1,5 @@
 import { usePreventionArticle } from '@/api-sdk/content/prevention'
-import { A, Alert, Box, type IconName } from '@/design-system'
+import { A, Alert, PressArea, type IconName } from '@/design-system'
 import type { SuggestionCardProps } from '@/shared/clinic/messages/listProps'
 import { readLink } from '@/shared/clinic/messages/readLink'
 import { DatoImage } from '@/shared/health-content/DatoImage'
@@ -10,6 +10,7 @@ import { frame, PendingContent, PICTURE_HEIGHT } from './PendingContent'
 
 export interface ArticleCardProps extends Pick<SuggestionCardProps, 'suggestionMetadata'> {
   navigateToSpace(space: { spaceId: string }): void
+  navigateToArticle(article: { articleId: string; spaceId?: string }): void
 }
 
 interface Props extends ArticleCardProps {
@@ -18,7 +19,8 @@ interface Props extends ArticleCardProps {
 }
 
 /** An article that a professional proposes. One that is gone leads to the health space where it stood. */
-export function ArticleCard({ suggestionMetadata, navigateToSpace, kind, iconVisual }: Props) {
+export function ArticleCard(props: Props) {
+  const { suggestionMetadata, navigateToSpace, navigateToArticle, kind, iconVisual } = props
   const t = useT()
   const { datoId, spaceId } = readLink(suggestionMetadata)
   const query = usePreventionArticle({ id: datoId })
@@ -38,7 +40,10 @@ export function ArticleCard({ suggestionMetadata, navigateToSpace, kind, iconVis
     )
   }
   return (
-    <Box sx={{ ...frame, borderWidth: 1, borderColor: 'grey100' }}>
+    <PressArea
+      onPress={() => navigateToArticle({ articleId: article.id, spaceId: article.space?.id })}
+      sx={{ ...frame, borderWidth: 1, borderColor: 'grey100', pressStyle: { opacity: 0.7 } }}
+    >
       <DatoImage image={article.coverPicture} width="100%" height={PICTURE_HEIGHT} />
       <MedicalConversationSuggestionContentFooter
         title={article.title}
@@ -46,6 +51,6 @@ export function ArticleCard({ suggestionMetadata, navigateToSpace, kind, iconVis
         iconVisual={iconVisual}
         variant="dark"
       />
-    </Box>
+    </PressArea>
   )
 }

@@ -11,7 +11,6 @@ type TextKey = keyof typeof import('./texts/fr.json')
 
 interface Routes {
   HospitalTypeOfVisitDialog: undefined
-  HospitalDayVisitHelp: undefined
   HospitalOvernightVisitHelp: undefined
   HospitalPECRequestForm: undefined
   HospitalVisitTooSoonHelp: { pecRequest?: UnsentPecRequest } | undefined
@@ -20,7 +19,6 @@ interface Routes {
 export const hospital: Feature<Routes, TextKey> = {
   routes: {
     HospitalTypeOfVisitDialog: () => import('./HospitalTypeOfVisitDialogScreen'),
-    HospitalDayVisitHelp: () => import('./HospitalDayVisitHelpScreen'),
     HospitalOvernightVisitHelp: () => import('./HospitalOvernightVisitHelpScreen'),
     HospitalPECRequestForm: () => import('./HospitalPECRequestFormScreen'),
     HospitalVisitTooSoonHelp: () => import('./HospitalVisitTooSoonHelpScreen'),

@@ -19,6 +19,7 @@ export const articles: Feature<Routes, keyof typeof import('./texts/fr.json')> =
   routes: {
     PreventionArticle: {
       load: () => import('./PreventionArticleScreen'),
+      getId: ({ articleId }) => articleId,
       trackingId: ({ articleId }) => articleId,
     },
   },

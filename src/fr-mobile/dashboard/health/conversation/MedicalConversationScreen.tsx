@@ -48,6 +48,7 @@ export default function MedicalConversationScreen({ navigation, route }: FrScree
       }),
       ...contentCards({
         navigateToSpace: (space) => navigation.navigate('SpaceScreen', space),
+        navigateToArticle: (article) => navigation.navigate('PreventionArticle', article),
         navigateToVideoExercise: (video) => navigation.navigate('SpaceVideoPlayer', video),
         navigateToProgramExercise: (exercise) => navigation.navigate('SpaceProgramExercisePlayer', exercise),
         onOpen: (step) => navigation.navigate(...step),

@@ -23,6 +23,7 @@ export const linkCards = {
 
 interface Ways {
   navigateToSpace(space: { spaceSlug: string } | { spaceId: string }): void
+  navigateToArticle(article: { articleId: string; spaceId?: string }): void
   navigateToVideoExercise(video: { videoId: string; spaceSlug?: string }): void
   navigateToProgramExercise(exercise: { exerciseId: string; spaceSlug?: string }): void
   /** A page of a health programme. */

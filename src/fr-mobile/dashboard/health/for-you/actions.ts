@@ -1,6 +1,8 @@
 import { CommonActions, useNavigation } from '@react-navigation/native'
-import { showToast } from '@/design-system'
+import { useRef } from 'react'
+import { SessionEndedError, type Id } from '@/api-sdk/core'
 import { useUserDismissForYouCardMutation, type ForYouItem } from '@/api-sdk/fr/forYou'
+import { showToast } from '@/design-system'
 import { openLink } from '@/shared/common-mobile/deep-links/openLink'
 import { asFields, asText, type Fields } from '@/shared/common-mobile/notifications/values'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
@@ -40,10 +42,18 @@ export function useOpenForYouAction() {
 export function useDismissForYouCard() {
   const t = useT()
   const { trackEvent } = useTracking()
+  const leaving = useRef(new Set<Id>())
   const { mutate } = useUserDismissForYouCardMutation({
-    onError: () => showToast({ variant: 'negative', message: t('app:forYou.notDismissed') }),
+    onError(error, { itemId }) {
+      leaving.current.delete(itemId)
+      if (error instanceof SessionEndedError) return
+      showToast({ variant: 'negative', message: t('app:forYou.notDismissed') })
+    },
   })
   return (item: ForYouItem) => {
+    // A second press can come before the card is gone.
+    if (leaving.current.has(item.id)) return
+    leaving.current.add(item.id)
     trackEvent({ name: 'for_you_item_dismissed', properties: { item } })
     mutate({ itemId: item.id })
   }

@@ -7,10 +7,12 @@ import { HealthSection } from './HealthSection'
 
 type Props = ReturnType<typeof useGetForYouMedicalConversations> & { open: Open }
 
+/** Left out for a member who has never written. */
 export function ConversationsSection({ query, medicalConversations, open }: Props) {
   const t = useT()
   const hasAny = Boolean(query.data?.length)
-  const isEmpty = query.data && !query.isIncomplete && medicalConversations.length === 0
+  const isWhole = query.isSuccess && !query.isIncomplete
+  if (isWhole && !hasAny) return null
 
   return (
     <HealthSection
@@ -25,15 +27,11 @@ export function ConversationsSection({ query, medicalConversations, open }: Prop
           </Box>
         </Card>
       )}
-      {isEmpty && (
+      {isWhole && medicalConversations.length === 0 && (
         <Card paddingVertical={4}>
           <ListItem
             decorProps={{ type: 'icon', visual: 'MedicalChat', size: 'size32', variant: 'orange-to-purple' }}
-            title={t(
-              hasAny
-                ? 'app:healthTab.conversations.noneRecent'
-                : 'app:kivoClinicNavigation.body.conversations.noConversations',
-            )}
+            title={t('app:healthTab.conversations.noneRecent')}
             subtitle={t('app:healthTab.conversations.explanation')}
           />
         </Card>

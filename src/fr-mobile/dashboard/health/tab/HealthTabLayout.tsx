@@ -2,64 +2,70 @@ import { useScrollToTop } from '@react-navigation/native'
 import { useRef } from 'react'
 import type { ScrollView } from 'react-native'
 import { useSpaces } from '@/api-sdk/content/spaces'
-import { Action, Screen, ServiceButton, VStack } from '@/design-system'
-import { useToday } from '@/foundation/today'
+import { Action, BaseText, Screen, ServiceButton, VStack } from '@/design-system'
 import { SessionsNotice } from '@/shared/clinic/booking/sessions/SessionsNotice'
-import { useUpcomingSessions } from '@/shared/clinic/booking/sessions/useSessions'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { useT, type Open } from '../../../typed'
+import { ForYouCardsContext } from '../for-you/ForYouCardsContext'
 import { ConversationsSection } from './ConversationsSection'
-import { useGetForYouMedicalConversations } from './forYouConversations'
-import { groupSessions } from './forYouSessions'
+import { ForYouCards } from './ForYouCards'
 import { ProgramsSections } from './ProgramsSections'
 import { SessionsSection } from './SessionsSection'
+import { shownOnTab } from './shownOnTab'
 import { SpacesSection } from './SpacesSection'
-import { useTabPrograms } from './useTabPrograms'
+import { usePromotionals, type FeedOptions } from './usePromotionals'
 import { useTrackHealthTabViewed } from './useTrackHealthTabViewed'
 
 /** Each section has its own request, and says by itself when that fails. */
-export function HealthTabLayout({ open }: { open: Open }) {
+export function HealthTabLayout({ open, ...options }: FeedOptions & { open: Open }) {
   const t = useT()
-  const conversations = useGetForYouMedicalConversations()
-  const upcoming = useUpcomingSessions()
-  const groups = groupSessions(upcoming.sessions, useToday())
-  const queries = [conversations.query, upcoming.query]
+  const feed = usePromotionals(options)
+  const { cards, conversations, upcoming, items, sessions, programs, isLoading } = feed
   const spaces = useSpaces({})
-  const programs = useTabPrograms()
-  const refresh = useRefresh('health_tab', [...queries, spaces, ...programs.queries])
+  const refresh = useRefresh('health_tab', [...feed.queries, spaces])
   const list = useRef<ScrollView>(null)
   useScrollToTop(list)
-  useTrackHealthTabViewed(
-    programs.isLoading || queries.some(({ isFetched, data }) => !isFetched && !data),
-    conversations.medicalConversations.length,
-    groups,
-    programs,
-  )
+  const shown = shownOnTab(feed)
+  useTrackHealthTabViewed(isLoading, shown)
+  const hasNothing =
+    !isLoading &&
+    !feed.hasFailed &&
+    !conversations.query.data?.length &&
+    shown.content_shown_above_space_count === 0
 
   return (
     <Screen.ScrollView scrollRef={list} edges={[]} {...refresh}>
-      <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-        <ServiceButton
-          title={t('app:kivoClinicNavigation.body.conversations.askQuestion')}
-          subtitle={t('app:healthTab.ask.subtitle')}
-          icon="MedicalChat"
-          iconGradient="orange-to-purple"
-          onPress={open('MedicalChat')}
-        />
-        <SessionsSection group="today" sessions={groups.today} />
-        <ConversationsSection {...conversations} open={open} />
-        <SessionsNotice query={upcoming.query} />
-        <SessionsSection group="invitations" sessions={groups.invitations} />
-        <ProgramsSections {...programs} />
-        <SpacesSection query={spaces} open={open} />
-        <SessionsSection group="later" sessions={groups.later} />
-        <Action
-          title={t('app:healthTab.findDoctor.title')}
-          subtitle={t('app:healthTab.findDoctor.subtitle')}
-          decorProps={{ type: 'icon', visual: 'MapLocation', size: 'size32', variant: 'action' }}
-          onPress={open('KivoMapSearch')}
-        />
-      </VStack>
+      <ForYouCardsContext>
+        <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          {/* Few members have an urgent card, so nothing holds its place before the first answer. */}
+          {cards.isFetched && !cards.data && <PendingSection queries={[cards]} />}
+          <ForYouCards items={items.urgent} />
+          <ServiceButton
+            title={t('app:kivoClinicNavigation.body.conversations.askQuestion')}
+            subtitle={t('app:healthTab.ask.subtitle')}
+            icon="MedicalChat"
+            iconGradient="orange-to-purple"
+            onPress={open('MedicalChat')}
+          />
+          {hasNothing && <BaseText>{t('app:healthTab.nothingYet')}</BaseText>}
+          <ConversationsSection {...conversations} open={open} />
+          <SessionsNotice query={upcoming.query} />
+          <SessionsSection group="today" sessions={sessions.today} />
+          <SessionsSection group="invitations" sessions={sessions.invitations} />
+          <ForYouCards items={items.featured} />
+          <ProgramsSections {...programs} />
+          <SpacesSection query={spaces} open={open} />
+          <SessionsSection group="later" sessions={sessions.later} />
+          <Action
+            title={t('app:healthTab.findDoctor.title')}
+            subtitle={t('app:healthTab.findDoctor.subtitle')}
+            decorProps={{ type: 'icon', visual: 'MapLocation', size: 'size32', variant: 'action' }}
+            onPress={open('KivoMapSearch')}
+          />
+          <ForYouCards items={items.default} />
+        </VStack>
+      </ForYouCardsContext>
     </Screen.ScrollView>
   )
 }

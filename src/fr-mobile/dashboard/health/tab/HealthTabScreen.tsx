@@ -15,17 +15,18 @@ export default function HealthTabScreen({ navigation, route }: FrScreen<'HealthT
   useSignOutWithoutPasswordHash()
   // The keys are then ready by the time that the member writes.
   useEncryptionKeys()
+  const { showAll, fakeSessions, ...redirection } = route.params ?? {}
   // A tab stays drawn below other screens, where its sheet would open over them.
-  const isInFront = useIsFocused() && !route.params?.redirectTo
+  const isInFront = useIsFocused() && !redirection.redirectTo
   const resetRedirection = () => navigation.setParams({ redirectTo: undefined, redirectToParams: undefined })
 
   return (
     <Screen.Container>
       <Screen.Gradient variant="pink-to-blue-header" animated maxHeightWhenCollapsed={top + 72} />
       <Screen.Nav isRoot title={t('app:healthTab.title')} />
-      <HealthTabLayout open={open} />
+      <HealthTabLayout open={open} showAll={showAll} fakeSessions={fakeSessions} />
       {isInFront && <ClinicNewConsentValidationBottomSheet />}
-      <Redirection {...route.params} onRedirected={resetRedirection} />
+      <Redirection {...redirection} onRedirected={resetRedirection} />
     </Screen.Container>
   )
 }

@@ -1,9 +1,10 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
 import { memberLink } from '../../../links/memberLink'
 import type { HealthTabRedirection } from './redirections'
+import type { FeedOptions } from './usePromotionals'
 
 interface Routes {
-  HealthTab: Partial<HealthTabRedirection> | undefined
+  HealthTab: (Partial<HealthTabRedirection> & FeedOptions) | undefined
 }
 
 const toProgram = (redirectToParams: HealthTabRedirection<'healthProgram'>['redirectToParams']) => ({

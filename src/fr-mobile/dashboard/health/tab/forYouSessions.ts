@@ -1,5 +1,22 @@
+import { useMemo } from 'react'
+import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
 import type { Session } from '@/shared/clinic/booking/sessions/Session'
+import { useUpcomingSessions } from '@/shared/clinic/booking/sessions/useSessions'
+import { generateFakeSessions } from './fakeSessions'
+
+/** With `fakeSessions`, a member without any gets one of each kind. */
+export function useGetForYouSessions({ fakeSessions = false } = {}) {
+  const { query, sessions } = useUpcomingSessions()
+  const { firstName } = useCurrentUser()
+  const isFake = fakeSessions && !query.data?.length
+  const shown = useMemo(() => {
+    if (!isFake) return sessions
+    const all = { withTodayInvitation: true, withTodayAppointment: true, withFutureAppointment: true }
+    return generateFakeSessions({ firstName: firstName ?? '', ...all })
+  }, [isFake, sessions, firstName])
+  return { query, sessions: shown }
+}
 
 export function groupSessions(sessions: Session[], today: string) {
   // One that began before midnight and is still running counts too.

@@ -1,9 +1,12 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, type ComponentType } from 'react'
 import { showToast } from '@/design-system'
 import { HealthProgramRedirection } from '@/features/programs/frame/HealthProgramRedirection'
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { useFrNavigation, useOpen, useT } from '../../../typed'
+import { useNavigateToLifestyleScreeningActionPlan } from '../screening/useOpenStoredPlan'
+import { useNavigateToLifestyleScreening } from '../screening/useStartScreening'
 import { useNavigateToSelectedTriageItem } from '../triage/destinations'
 import { useItemsForTriage } from '../triage/offeredTopics'
 
@@ -13,6 +16,8 @@ interface Arguments {
   triageForSpecialty: { triageItemKey: string }
   healthSpace: { spaceSlug: string | null }
   healthProgram: { programSlug: string; enroll?: boolean }
+  lifestyleScreening: { isPostOnboarding: boolean }
+  lifestyleScreeningActionPlan: object
 }
 
 type Name = keyof Arguments
@@ -81,11 +86,33 @@ function ProgramRedirection({ params, onRedirected }: Props<'healthProgram'>) {
   )
 }
 
+function LifestyleScreeningRedirection({ params, onRedirected }: Props<'lifestyleScreening'>) {
+  const start = useNavigateToLifestyleScreening()
+  useOnce(() => {
+    start(params)
+    onRedirected()
+  })
+  return null
+}
+
+/** Waits for the answers and the professionals. By then the member may have gone on to another page. */
+function ActionPlanRedirection({ onRedirected }: Props<'lifestyleScreeningActionPlan'>) {
+  const isInFront = useIsFocused()
+  const openPlan = useNavigateToLifestyleScreeningActionPlan()
+  const latest = useLatest(onRedirected)
+  useEffect(() => {
+    if (isInFront && openPlan()) latest.current()
+  }, [isInFront, openPlan, latest])
+  return null
+}
+
 const SUPPORTED_REDIRECTIONS: { [Key in Name]?: ComponentType<Props<Key>> } = {
   medicalConversation: MedicalConversationRedirection,
   triageForSpecialty: TriageForSpecialtyRedirection,
   healthSpace: SpaceRedirection,
   healthProgram: ProgramRedirection,
+  lifestyleScreening: LifestyleScreeningRedirection,
+  lifestyleScreeningActionPlan: ActionPlanRedirection,
 }
 
 /** Acts once for each set of parameters, and draws nothing. */

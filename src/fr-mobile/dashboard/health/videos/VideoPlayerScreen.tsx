@@ -1,5 +1,38 @@
-import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { useStandaloneVideo } from '@/api-sdk/content/exercises'
+import { Logger } from '@/foundation/logger'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import type { FrScreen } from '../../../typed'
+import { useDismissWatchedCard } from '../for-you/useDismissWatchedCard'
+import { PendingVideo } from './PendingVideo'
+import { SubtitledVideo } from './SubtitledVideo'
 
-export default function Screen() {
-  return <PendingPage queries={[]} mayBeGone />
+/** A film that stands alone. A programme that it belongs to opens afterwards. */
+export default function VideoPlayerScreen({ navigation, route }: FrScreen<'VideoPlayer'>) {
+  const { videoId, hiddenControlsOnStart, forYouItemId, programSlug } = route.params
+  const video = useStandaloneVideo({ id: videoId })
+  const dismissWatchedCard = useDismissWatchedCard(forYouItemId)
+  const close = useCloseScreen()
+
+  function leave() {
+    if (!programSlug) return void close()
+    // A second press comes while the screen is leaving.
+    if (!navigation.isFocused()) return
+    navigation.navigate('HealthTab', { redirectTo: 'healthProgram', redirectToParams: { programSlug } })
+  }
+
+  if (!video.data) return <PendingVideo query={video} onClose={leave} />
+  const { title, source } = video.data
+  return (
+    <SubtitledVideo
+      record={video.data}
+      film={source}
+      title={title}
+      hiddenControlsOnStart={hiddenControlsOnStart}
+      trackingData={{ id: videoId, type: 'Video' }}
+      onMaxProgress={dismissWatchedCard}
+      onClose={leave}
+      // Not the record: it tells what the member watches.
+      onError={(error) => Logger.warn('Unable to play video', { error })}
+    />
+  )
 }

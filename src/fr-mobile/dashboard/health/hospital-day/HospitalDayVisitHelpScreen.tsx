@@ -1,6 +1,7 @@
 import { ParagraphNext, Spacer } from '@/design-system'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { useT } from '../../../typed'
+import { SmartHealthCTA } from './SmartHealthCTA'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 
 export default function HospitalDayVisitHelpScreen() {
@@ -12,6 +13,8 @@ export default function HospitalDayVisitHelpScreen() {
       title={t('app:hospitalDayVisitHelpScreen.title')}
     >
       <ParagraphNext>{t.rich('app:hospitalDayVisitHelpScreen.body')}</ParagraphNext>
+      <Spacer size="$px16" />
+      <SmartHealthCTA context="help" searchTerm="hospitalisation" />
       <Spacer size="$px16" />
       <ContactUsLink
         page="hospital_day_visit_help"

@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test'
+import { button, expect, goBack, heading, member, shown, test, textsOf, type Journey } from '../harness'
+import { healthTab } from '../harness/clinic'
+
+const t = textsOf('fr', 'fr')
+const camille = member(101)
+const FILM = 'Comment s’endormir plus vite'
+
+/** Its cross names the card too. */
+const film = (page: Page) => button(page, /(?<!« )Comment s’endormir plus vite/)
+/** The controls hide while the film plays, and come back to whoever uses the keyboard. */
+const control = (page: Page, key: string) => button(page, t(key), { exact: true })
+
+async function watchUntil(page: Page, seconds: number) {
+  await film(page).click()
+  await expect(control(page, 'player:pause')).toBeAttached()
+  await page.getByRole('slider', { name: t('player:position') }).fill(String(seconds))
+  const position = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime)
+  await expect.poll(position).toBeGreaterThan(seconds)
+  await control(page, 'player:close').press('Enter')
+  await expect(page.locator('video')).toBeHidden()
+}
+
+function dismissalsOf({ page }: Journey) {
+  const sent: unknown[] = []
+  page.on('request', (one) => one.url().endsWith('/mark-as-user-dismissed') && sent.push(one.postDataJSON()))
+  return sent
+}
+
+test('the card of a film stays until half of it has been seen', async ({ app, page }) => {
+  const dismissals = dismissalsOf(app)
+  await app.openAs(camille, { language: 'fr' })
+  await healthTab(page, t).click()
+  await watchUntil(page, 4)
+  await expect(film(page)).toBeVisible()
+  expect(dismissals).toEqual([])
+
+  await watchUntil(page, 12)
+  await expect(heading(page, t('app:healthTab.title'), { level: 1 })).toBeVisible()
+  await expect(shown(page, FILM)).toBeHidden()
+  expect(dismissals).toEqual([{ item_id: 502 }])
+  await page.reload()
+  await healthTab(page, t).click()
+  await expect(shown(page, 'Parrainez un proche')).toBeVisible()
+  await expect(shown(page, FILM)).toBeHidden()
+})
+
+test('a card that can’t be removed is back, and says why', async ({ app, page }) => {
+  const dismissals = dismissalsOf(app)
+  await app.openAs(camille, { language: 'fr' })
+  await healthTab(page, t).click()
+  const cross = button(page, t('app:forYou.dismiss', { title: 'Parrainez un proche' }))
+  await app.fault({ method: 'POST', path: '/for-you/items/mark-as-user-dismissed', status: 500, times: 1 })
+  await cross.click()
+  await expect(shown(page, t('app:forYou.notDismissed'))).toBeVisible()
+  await cross.dblclick()
+  await expect(cross).toBeHidden()
+  expect(dismissals).toHaveLength(2)
+})
+
+test('staff see a card of every style, and each leads where it says', async ({ app, page }) => {
+  await app.openAs(camille, { language: 'fr', link: 'kivomobile://dogfood-on' })
+  await page.getByRole('tab', { name: t('app:tabs.profile') }).click()
+  await button(page, /HealthTab.*debug with all forced/).click()
+  await expect(button(page, 'Voir les options')).toBeVisible()
+  await app.expectAccessible()
+
+  const leads: [card: string | RegExp, title: string][] = [
+    ['Voir les options', 'Votre option 1'],
+    [/^Un dos plus souple/, 'Mal de dos'],
+    ['Trouver un créneau', t('medicalChat:mobileClinicBooking.sessionType.orientation')],
+    ['Régulariser', t('app:billingRecovery.whatHappened')],
+  ]
+  for (const [card, title] of leads) {
+    await button(page, card).click()
+    await expect(heading(page, title)).toBeVisible()
+    await goBack(page)
+    await expect(heading(page, title)).toBeHidden()
+  }
+
+  for (const card of [/^Bon anniversaire/, /^Deux minutes pour souffler/]) {
+    await button(page, card).click()
+    await expect(control(page, 'player:pause')).toBeAttached()
+    await control(page, 'player:close').press('Enter')
+    await expect(page.locator('video')).toBeHidden()
+  }
+
+  await test.step('an article leads on to its space', async () => {
+    await button(page, /^Mieux dormir, à tout âge/).click()
+    await expect(heading(page, 'Bien dormir, ça s’apprend', { level: 1 })).toBeVisible()
+    await goBack(page)
+    await expect(heading(page, 'Sommeil', { level: 1 })).toBeVisible()
+  })
+})

@@ -1,0 +1,70 @@
+import { CommonActions } from '@react-navigation/native'
+import type { ComponentProps } from 'react'
+import { Button, VStack } from '@/design-system'
+import { asText, type Fields } from '@/shared/common-mobile/notifications/values'
+import { useFrNavigation, useT } from '../../../typed'
+import { FREE_HEALTH_PROFESSIONALS } from '../../care-finder/specialityTags'
+import { MapButton, ProfessionalButton } from './ProfessionalButtons'
+import { useLogErrorIfCannotNavigateTo } from './useLogErrorIfCannotNavigateTo'
+
+interface MapProps {
+  /** A speciality, as the map's search words it. */
+  tag: string | null | undefined
+  label: string | null | undefined
+  onNavigate?(): void
+}
+
+/** The way to a professional: the member's own, and those on the map. */
+export function KivoMapCTA({ tag, label, onNavigate }: MapProps) {
+  const t = useT()
+  const isFree = FREE_HEALTH_PROFESSIONALS.includes(tag?.toLowerCase() ?? '')
+  return (
+    <VStack gap="$px8">
+      <ProfessionalButton
+        tag={tag}
+        subtitle={t('app:proactiveCareNotificationInfo.makeAnAppointment')}
+        onNavigate={onNavigate}
+      />
+      <MapButton
+        tag={tag}
+        title={label || t('app:proactiveCareNotificationInfo.findProfessional')}
+        subtitle={t(`app:proactiveCareNotificationInfo.${isFree ? 'nearYou' : 'nearYouAndWellReimbursed'}`)}
+        onNavigate={onNavigate}
+      />
+    </VStack>
+  )
+}
+
+/** The eye test and the eyewear shop have buttons of their own, which this version lacks. */
+const NOT_YET = ['EyecareAcuity', 'EyewearJourney', 'ShopTab']
+
+interface Props {
+  variant: ComponentProps<typeof Button>['variant']
+  label: string | null | undefined
+  /** The editors name a route. */
+  screenName: string
+  screenParams?: Fields
+  onNavigate?(): void
+}
+
+export function ProactiveCareCTA({ screenName, screenParams, ...rest }: Props) {
+  if (screenName === 'KivoMap') return <KivoMapCTA {...rest} tag={asText(screenParams?.tag)} />
+  if (NOT_YET.includes(screenName)) return null
+  return <RouteCTA {...rest} {...{ screenName, screenParams }} />
+}
+
+function RouteCTA({ variant, label, screenName, screenParams, onNavigate }: Props) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  if (!useLogErrorIfCannotNavigateTo(screenName)) return null
+
+  function open() {
+    navigation.dispatch(CommonActions.navigate(screenName, screenParams))
+    onNavigate?.()
+  }
+  return (
+    <Button variant={variant} onPress={open}>
+      {label || t('app:proactiveCareNotificationInfo.learnMore')}
+    </Button>
+  )
+}

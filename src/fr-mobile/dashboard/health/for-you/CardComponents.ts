@@ -1,0 +1,31 @@
+import type { ComponentType } from 'react'
+import { BillingRecoveryCard } from '../notifications/cards/BillingRecoveryCard'
+import { ErrorCard, InfoCard, SuccessCard, WarningCard } from '../notifications/cards/StandardCard'
+import { DatoCardBase } from './bases/DatoCardBase'
+import type { ForYouCardProps } from './bases/ForYouCardProps'
+import { RichCard } from './bases/RichCard'
+import { BirthdayCard } from './kinds/BirthdayCard'
+import { PreventionAssessmentRecommendationCard } from './kinds/PreventionAssessmentRecommendationCard'
+import { PreventionForYouCard } from './kinds/PreventionForYouCard'
+import { ProactiveCareNotificationForYouCard } from './kinds/ProactiveCareNotificationForYouCard'
+import { StandaloneVideoCard } from './kinds/StandaloneVideoCard'
+import { TherapyJourneyCard } from './kinds/TherapyJourneyCard'
+import { WomanHealthCard } from './kinds/WomanHealthCard'
+
+/** By the style that the server gives an item. An item of any other style isn't shown. */
+export const CardComponents: Partial<Record<string, ComponentType<ForYouCardProps>>> = {
+  default: RichCard,
+  dato: DatoCardBase,
+  birthday: BirthdayCard,
+  standalone_video: StandaloneVideoCard,
+  therapy_journey: TherapyJourneyCard,
+  woman_health: WomanHealthCard,
+  prevention_assessment: PreventionForYouCard,
+  prevention_assessment_recommendation: PreventionAssessmentRecommendationCard,
+  proactive_care_notification: ProactiveCareNotificationForYouCard,
+  info: InfoCard,
+  error: ErrorCard,
+  warning: WarningCard,
+  success: SuccessCard,
+  billing_recovery: BillingRecoveryCard,
+}

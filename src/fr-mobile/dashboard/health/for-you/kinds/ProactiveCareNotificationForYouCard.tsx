@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useProactiveCareNotificationDismissMutation } from '@/api-sdk/fr/proactiveCare'
+import { asId, asText } from '@/shared/common-mobile/notifications/values'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useFrNavigation, useT } from '../../../../typed'
+import { ctasOf, useDismissForYouCard } from '../actions'
+import type { ForYouCardProps } from '../bases/ForYouCardProps'
+import { RichCardBase } from '../bases/RichCardBase'
+import { useHasBookableHealthProfessional } from '../useHasBookableHealthProfessional'
+import { ProactiveCareNotificationVisual } from './ProactiveCareNotificationVisual'
+
+/** Reminds of something like a vaccine that is due. */
+export function ProactiveCareNotificationForYouCard({ item, shadow }: ForYouCardProps) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const { trackEvent } = useTracking()
+  const dismissCard = useDismissForYouCard()
+  const { mutate: dismissReminder } = useProactiveCareNotificationDismissMutation()
+  const hasBookableHealthProfessional = useHasBookableHealthProfessional()
+
+  const meta = item.meta ?? {}
+  const id = asId(meta.id)
+  const name = asText(meta.campaignName)
+  const status = asText(meta.status)
+  const targetId = asId(meta.targetId)
+  const track = (event: 'pcn_viewed' | 'pcn_clicked' | 'pcn_dismissed') =>
+    trackEvent({ name: event, properties: { id, name, status, pcn_for: 'self', for_user_id: targetId } })
+
+  const trackView = useEffectEvent(() => track('pcn_viewed'))
+  useEffect(() => {
+    if (id) trackView()
+  }, [id, name, status, targetId])
+
+  if (!id) return null
+  const canBook = hasBookableHealthProfessional(asText(meta.healthProfessionalTag))
+  return (
+    <RichCardBase
+      type={t('app:preventionNavigation.proactiveCareNotificationCard.healthReminder')}
+      title={item.title}
+      content={item.content}
+      customVisual={<ProactiveCareNotificationVisual campaignEmoji={asText(meta.campaignEmoji)} />}
+      ctaTitle={
+        canBook
+          ? t('app:preventionNavigation.proactiveCareNotificationCard.cta.makeAppointment')
+          : (ctasOf(item)[0]?.title ?? t('app:cta.view'))
+      }
+      shadow={shadow}
+      onPress={() => {
+        track('pcn_clicked')
+        navigation.navigate('ProactiveCareNotificationInfo', { proactiveCareNotificationId: id })
+      }}
+      onDismiss={() => {
+        track('pcn_dismissed')
+        dismissReminder({ id })
+        dismissCard(item)
+      }}
+    />
+  )
+}

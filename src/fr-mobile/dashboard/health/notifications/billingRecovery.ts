@@ -1,0 +1,26 @@
+import type { ForYouItem } from '@/api-sdk/fr/forYou'
+import { notifiedRecovery } from '../../billing/recovery/notifiedRecovery'
+import { getBillingRecoveryContent } from '../../billing/recovery/recoveryContent'
+import { ctasOf } from '../for-you/actions'
+
+type Lookup = Parameters<typeof getBillingRecoveryContent>[0]
+
+export const isBillingRecoveryItem = ({ cardStyle }: ForYouItem) => cardStyle === 'billing_recovery'
+
+/** The unpaid contract that an item is about, with its texts. Null when it names none, or there is nothing to tell. */
+export function recoveryOf(item: ForYouItem, t: Lookup) {
+  const contract = notifiedRecovery(item.meta ?? {})
+  const content =
+    contract && getBillingRecoveryContent(t, contract.contractType, contract.unpaidInvoiceStatus)
+  if (!content) return null
+  const cta = ctasOf(item).map((one) => ({
+    ...one,
+    action: one.action ?? 'BillingRecovery',
+    params: contract,
+  }))
+  return { ...content, contract, cta }
+}
+
+/** An item that says nothing of its contract stands for itself. */
+export const hasBillingRecoveryContent = (item: ForYouItem) =>
+  !Object.keys(item.meta ?? {}).length || recoveryOf(item, () => '') !== null

@@ -1,0 +1,63 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { useForYouNotificationsQuery, type ForYouItem } from '@/api-sdk/fr/forYou'
+import { useLatest } from '@/foundation/hooks'
+import { useAllRouteNames } from '@/shared/common-mobile/navigation/useAllRouteNames'
+import { useJustPaid } from '@/shared/common-mobile/payments/useCardPayment'
+import { useT } from '../../../typed'
+import { premiumOf } from '../../billing/card-payment/useContractPayment'
+import { isBillingRecoveryItem, recoveryOf } from './billingRecovery'
+import { isValidForYouItemNotification, type NotificationEntry } from './entries'
+import { useCareNotifications } from './useCareNotifications'
+
+const isAlert = ({ notificationType }: ForYouItem) => notificationType === 'alert'
+
+/** All that the member should see to: open requests first, then alerts, then the rest in the server's order. */
+export function useNotifications({ showAll = false }: { showAll?: boolean }) {
+  const t = useT()
+  const routeNames = useAllRouteNames()
+  const justPaid = useJustPaid()
+  const care = useCareNotifications()
+  const feed = useForYouNotificationsQuery(showAll)
+
+  // What an entry led to may have settled it.
+  const refresh = useLatest(() => feed.refetch({ cancelRefetch: false }))
+  useFocusEffect(useCallback(() => void refresh.current(), [refresh]))
+
+  function withRecovery(item: ForYouItem) {
+    const recovery = isBillingRecoveryItem(item) ? recoveryOf(item, t) : null
+    if (!recovery) return item
+    const { alert, contract, cta } = recovery
+    // The server may go on telling of a debt for a while after its payment.
+    if (justPaid[premiumOf(contract.contractType, contract.contractId)] !== undefined) return []
+    return { ...item, title: alert.title, content: alert.content, cta }
+  }
+
+  const items = (feed.data ?? [])
+    .filter((item) => isValidForYouItemNotification(item, routeNames))
+    .flatMap(withRecovery)
+  const notifications: NotificationEntry[] = [
+    ...care.notifications,
+    ...items.filter(isAlert),
+    ...items.filter((item) => !isAlert(item)),
+  ]
+
+  /** Tells whether everything was answered. */
+  async function refetch() {
+    const answers = await Promise.all([feed.refetch(), care.totals.refetch()])
+    return answers.every(({ isError }) => !isError)
+  }
+
+  const { numTotalCareContacts, totals } = care
+  return {
+    notifications,
+    numTotalCareContacts,
+    forYouItemsCount: items.length,
+    totalCount: numTotalCareContacts + items.length,
+    // A second try for what has failed keeps the list.
+    isInitialLoading: feed.isLoading || !(totals.data || totals.isFetched),
+    feed,
+    areRequestsMissing: !totals.data,
+    refetch,
+  }
+}

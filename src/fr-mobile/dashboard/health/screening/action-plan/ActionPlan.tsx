@@ -1,0 +1,127 @@
+import type { ReactNode } from 'react'
+import { useMedicalAdminsQuery } from '@/api-sdk/clinic/professionals'
+import { KivoFrApps, SessionEndedError } from '@/api-sdk/core'
+import { Button, HeadingNext, Screen, showToast, VStack } from '@/design-system'
+import { HealthProgramPromotionalCard } from '@/features/programs/cards/HealthProgramPromotionalCard'
+import { Shield } from '@/features/programs/frame/Shield'
+import { useAvailablePrograms } from '@/features/programs/program/useAvailablePrograms'
+import { Logger } from '@/foundation/logger'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import { useAskClinicConsent } from '@/shared/clinic/consent/useAskClinicConsent'
+import { useFrNavigation, useT } from '../../../../typed'
+import { MapButton } from '../../care-buttons/ProfessionalButtons'
+import type { ScreeningResults, SelectedProfessional } from '../survey/types'
+import { useGoOn } from '../useGoOn'
+import { ProfessionalCard } from './ProfessionalCard'
+import { useMeetProfessional } from './useMeetProfessional'
+
+/** As the map's search words them. */
+const MAP_TAGS = { dentist: 'Dentiste', ophtalmologist: 'Ophtalmo' }
+
+interface Props extends Pick<ScreeningResults, 'medicalAppointments' | 'recommendedPrograms'> {
+  selectedProfessional?: SelectedProfessional
+  /** The member goes on, but the professional isn't to write. */
+  onPostpone?(): void
+}
+
+export function ActionPlan(props: Props) {
+  const { medicalAppointments, recommendedPrograms, selectedProfessional, onPostpone } = props
+  const t = useT()
+  const navigation = useFrNavigation()
+  const goOn = useGoOn()
+  const askConsent = useAskClinicConsent((params) =>
+    navigation.navigate('HealthServicesConsentModal', params),
+  )
+  const meet = useMeetProfessional()
+  const { guard, isSending } = useSendGuard()
+  const programs = useAvailablePrograms({ programSlugs: recommendedPrograms })
+  const professional = useMedicalAdminsQuery({ app: KivoFrApps.KivoInsurance }).data?.find(
+    ({ id }) => id === selectedProfessional?.medicalAdminId,
+  )
+
+  async function goOnWithProfessional() {
+    if (professional && selectedProfessional) {
+      if (!(await askConsent())) return
+      try {
+        await meet(professional, selectedProfessional.category)
+      } catch (error) {
+        if (error instanceof SessionEndedError) return
+        Logger.warn('Could not open a conversation from the action plan', { error })
+        showToast({ variant: 'negative', message: t('app:lifestyleScreeningActionPlanScreen.notOpened') })
+        return
+      }
+    }
+    // The member may have left while the answer was on its way.
+    if (navigation.isFocused()) goOn()
+  }
+
+  function postpone() {
+    if (!navigation.isFocused()) return
+    onPostpone?.()
+    goOn()
+  }
+
+  const title = t('app:lifestyleScreeningActionPlanScreen.title')
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav
+        title={title}
+        leftItem={<Screen.BackButton />}
+        rightItem={professional && <Screen.NavButton text={t('app:cta.later')} onPress={postpone} />}
+      />
+      <Screen.ScrollView>
+        <Screen.Title title={title} />
+        <Screen.Wrapper>
+          <VStack gap="$px24" sx={{ paddingBottom: '$px24' }}>
+            {programs.length > 0 && (
+              <Section
+                title={t('app:lifestyleScreeningActionPlanScreen.programs', { count: programs.length })}
+              >
+                {programs.map((program) => (
+                  <HealthProgramPromotionalCard
+                    key={program.slug}
+                    program={program}
+                    onOpen={(step) => navigation.navigate(...step)}
+                  />
+                ))}
+              </Section>
+            )}
+            {professional && selectedProfessional && (
+              <Section title={t('app:lifestyleScreeningActionPlanScreen.professional')}>
+                <ProfessionalCard professional={professional} category={selectedProfessional.category} />
+              </Section>
+            )}
+            {medicalAppointments.length > 0 && (
+              <Section title={t('app:lifestyleScreeningActionPlanScreen.checkups')}>
+                {medicalAppointments.map(({ type }) => (
+                  <MapButton
+                    key={type}
+                    tag={MAP_TAGS[type]}
+                    title={t(`app:lifestyleScreeningActionPlanScreen.${type}.title`)}
+                    subtitle={t(`app:lifestyleScreeningActionPlanScreen.${type}.subtitle`)}
+                  />
+                ))}
+              </Section>
+            )}
+          </VStack>
+        </Screen.Wrapper>
+      </Screen.ScrollView>
+      <Screen.FixedActionArea>
+        <Shield>
+          <Button size="lg" progress={isSending} onPress={() => guard(goOnWithProfessional)}>
+            {t('app:lifestyleScreeningActionPlanScreen.cta')}
+          </Button>
+        </Shield>
+      </Screen.FixedActionArea>
+    </Screen.Container>
+  )
+}
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <VStack gap="$px8">
+    <HeadingNext level="h2" size="xs">
+      {title}
+    </HeadingNext>
+    {children}
+  </VStack>
+)

@@ -1,0 +1,69 @@
+import { Button, Emoji, HeadingNext, Screen, VStack } from '@/design-system'
+import { Shield } from '@/features/programs/frame/Shield'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import type { FrScreen } from '../../../../typed'
+import { useScreening } from '../context'
+import { useSurveyTexts } from '../survey/lifestyleSurvey'
+import { useIsPreventionAssessmentRevamp2024 } from '../survey/memberFacts'
+import type { CategoryId } from '../survey/types'
+import { useGoOn } from '../useGoOn'
+import { TransitionTumbit } from './TransitionTumbit'
+import { useTrackStep } from './useTrackStep'
+
+/** Of the survey of 2023. */
+const PICTURES: Partial<Record<CategoryId, string>> = {
+  physicalActivity: '👟',
+  diet: '🥗',
+  sleep: '🌙',
+  mentalHealth: '🧘',
+}
+
+/** Says what the next questions are about. */
+export default function QuestionIntroScreen({ route }: FrScreen<'LifestyleScreeningQuestionIntro'>) {
+  const { category } = route.params
+  const textOf = useSurveyTexts()
+  const goOn = useGoOn()
+  const isRevamp2024 = useIsPreventionAssessmentRevamp2024()
+  const intro = useScreening().survey.find(({ id }) => id === category)?.intro
+  useTrackStep('LifestyleScreeningQuestionIntro', { category })
+  if (!intro) return <PendingPage queries={[]} mayBeGone />
+
+  return (
+    <Screen.Container backgroundColor="white">
+      {isRevamp2024 ? (
+        <Screen.Gradient variant="orange-to-pink-header" height={320} />
+      ) : (
+        <Screen.Gradient variant={intro.gradient} height={600} />
+      )}
+      <Screen.Nav backgroundColor="transparent" leftItem={<Screen.BackButton />} />
+      <Screen.ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <VStack
+          gap={isRevamp2024 ? '$px64' : '$px24'}
+          sx={{
+            flexGrow: 1,
+            alignItems: 'center',
+            justifyContent: 'center',
+            paddingHorizontal: '$px16',
+            paddingBottom: isRevamp2024 ? '$px64' : '$px24',
+          }}
+        >
+          {isRevamp2024 ? (
+            <TransitionTumbit visual={intro.mascot} background="bg4" />
+          ) : (
+            <Emoji visual={PICTURES[category]} size={120} />
+          )}
+          <HeadingNext level="h1" size="md" align="center">
+            {textOf(intro.title)}
+          </HeadingNext>
+        </VStack>
+      </Screen.ScrollView>
+      <Screen.FixedActionArea noShadow>
+        <Shield>
+          <Button size={isRevamp2024 ? 'md' : 'lg'} onPress={goOn}>
+            {textOf(intro.buttonTitle)}
+          </Button>
+        </Shield>
+      </Screen.FixedActionArea>
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,68 @@
+import { useRef } from 'react'
+import { Platform, ScrollView, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { useReducedMotion } from '@/design-system'
+import type { ScoredCategoryId } from '../../survey/types'
+import { Dots } from './Dots'
+import { SpaceCard } from './SpaceCard'
+import type { SpaceOffer } from './spaceOffers'
+
+/** What shows of the cards beside the one in the middle. */
+const MARGINS = 43
+const WIDEST_CARD = 420
+const LEAST_HEIGHT = 470
+
+/** A browser knows no `snapToInterval`. */
+const inBrowser = (css: object) => (Platform.OS === 'web' ? (css as ViewStyle) : undefined)
+
+interface Props {
+  offers: readonly SpaceOffer[]
+  /** The category that the recommendation is about. */
+  category: ScoredCategoryId
+  index: number
+  onIndexChange(index: number): void
+  onPress(offer: SpaceOffer): void
+}
+
+export function SpaceCarousel({ offers, category, index, onIndexChange, onPress }: Props) {
+  const { width } = useWindowDimensions()
+  const animated = !useReducedMotion()
+  const list = useRef<ScrollView>(null)
+  const cardWidth = Math.min(width - MARGINS, WIDEST_CARD)
+
+  return (
+    <>
+      <ScrollView
+        ref={list}
+        horizontal
+        snapToInterval={cardWidth}
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={50}
+        onScroll={({ nativeEvent: { contentOffset } }) => {
+          const nearest = Math.round(contentOffset.x / cardWidth)
+          onIndexChange(Math.min(Math.max(nearest, 0), offers.length - 1))
+        }}
+        style={inBrowser({ scrollSnapType: 'x mandatory' })}
+        // The first and the last card rest in the middle too.
+        contentContainerStyle={{ paddingHorizontal: (width - cardWidth) / 2 }}
+      >
+        {offers.map((offer) => (
+          <View
+            key={offer.space.slug}
+            style={[
+              { width: cardWidth, minHeight: LEAST_HEIGHT, paddingHorizontal: 4, paddingBottom: 20 },
+              inBrowser({ scrollSnapAlign: 'center' }),
+            ]}
+          >
+            <SpaceCard offer={offer} category={category} onPress={() => onPress(offer)} />
+          </View>
+        ))}
+      </ScrollView>
+      <Dots
+        names={offers.map(({ space }) => space.title)}
+        index={index}
+        onPress={(chosen) => list.current?.scrollTo({ x: chosen * cardWidth, animated })}
+      />
+    </>
+  )
+}

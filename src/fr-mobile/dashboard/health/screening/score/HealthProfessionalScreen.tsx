@@ -1,0 +1,99 @@
+import { useMedicalAdminsQuery } from '@/api-sdk/clinic/professionals'
+import { KivoFrApps } from '@/api-sdk/core'
+import { Screen, SelectOptionItem, Text, VStack } from '@/design-system'
+import { Shield } from '@/features/programs/frame/Shield'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useT, type FrScreen } from '../../../../typed'
+import { useScreening } from '../context'
+import { useSurveyTexts } from '../survey/lifestyleSurvey'
+import { useGetHealthProfessionalForCategory } from '../survey/professionals'
+import { SCORED_CATEGORIES } from '../survey/scoredCategories'
+import type { SurveyScore } from '../survey/types'
+import { useGoOn } from '../useGoOn'
+
+type Props = FrScreen<'LifestyleScreeningHealthProfessional'>
+
+/** Who of the clinic could help, the weakest habit first. The member chooses one, or none. */
+export default function HealthProfessionalScreen({ navigation }: Props) {
+  const t = useT()
+  const { results } = useScreening()
+  const professionals = useMedicalAdminsQuery({ app: KivoFrApps.KivoInsurance })
+  if (!results) return <PendingPage queries={[]} mayBeGone />
+
+  const title = t('app:lifestyleScreeningHealthProfessionalScreen.title')
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav
+        title={title}
+        leftItem={<Screen.BackButton />}
+        rightItem={
+          <Screen.NavButton
+            text={t('app:lifestyleScreeningHealthProfessionalScreen.cta.skip')}
+            onPress={() => navigation.navigate('LifestyleScreeningHealthProfessionalDismissModal')}
+          />
+        }
+      />
+      <Screen.ScrollView>
+        <Screen.Title title={title} subtitle={t('app:lifestyleScreeningHealthProfessionalScreen.subtitle')} />
+        <Screen.Wrapper>
+          {professionals.data ? (
+            <Choices navigation={navigation} score={results.score} />
+          ) : (
+            <PendingSection queries={[professionals]} />
+          )}
+        </Screen.Wrapper>
+      </Screen.ScrollView>
+    </Screen.Container>
+  )
+}
+
+function Choices({ navigation, score }: Pick<Props, 'navigation'> & { score: SurveyScore }) {
+  const t = useT()
+  const textOf = useSurveyTexts()
+  const { trackEvent } = useTracking()
+  const { selectProfessional } = useScreening()
+  const getHealthProfessional = useGetHealthProfessionalForCategory()
+  const goOn = useGoOn()
+
+  // The places count the categories that nobody answers on too.
+  const choices = score.byCategory.flatMap(({ category, score: points }, index) => {
+    const professional = getHealthProfessional(category)
+    const isRecommended = index === 0 && points < 80
+    return professional ? { category, index, isRecommended, medicalAdminId: professional.id } : []
+  })
+  if (!choices.length)
+    return <Text color="grey700">{t('app:lifestyleScreeningHealthProfessionalScreen.empty')}</Text>
+
+  function choose({ category, index, medicalAdminId }: (typeof choices)[number]) {
+    // A second press can come while the next step opens.
+    if (!navigation.isFocused()) return
+    trackEvent({
+      name: 'button_clicked',
+      properties: { name: 'lifestyle_screening_health_professional', content: category, index },
+    })
+    selectProfessional({ medicalAdminId, category })
+    goOn()
+  }
+
+  return (
+    <Shield>
+      <VStack gap="$px16" sx={{ paddingBottom: '$px16' }}>
+        {choices.map((choice) => {
+          const { emoji, displaySpecialty, goal } = SCORED_CATEGORIES[choice.category]
+          const recommended = t('app:lifestyleScreeningHealthProfessionalScreen.recommended')
+          return (
+            <SelectOptionItem
+              key={choice.category}
+              title={textOf(displaySpecialty) + (choice.isRecommended ? recommended : '')}
+              subtitle={textOf(goal)}
+              decorProps={{ type: 'emoji', visual: emoji }}
+              onPress={() => choose(choice)}
+            />
+          )
+        })}
+      </VStack>
+    </Shield>
+  )
+}

@@ -1,0 +1,50 @@
+// Which check-ups are due, from what the member remembers of the last ones.
+import { MedicalProfileTrait } from '@/api-sdk/core/enums/medicalProfileTrait'
+import { addMonths, addYears, getAge } from '@/foundation/dates'
+import type { MedicalAppointmentRecommendation, MedicalProfile } from './types'
+
+const Trait = MedicalProfileTrait
+
+/** "less_than_3_years" is taken for two and a half, "more_than_3_years" for four. */
+function lastVisitOf(answer: unknown, now: Date) {
+  const [, comparison, years] = /(more|less)_than_(\d+)_year/.exec(String(answer)) ?? []
+  if (!comparison) return undefined
+  return comparison === 'more'
+    ? addYears(now, -(Number(years) + 1))
+    : addMonths(now, -(Number(years) - 0.5) * 12)
+}
+
+const yearly = [
+  Trait.ContactLenses,
+  Trait.NeedForOphtalmologistFollowUp,
+  Trait.FamilyNeedForOphtalmologistFollowUp,
+  Trait.Diabetes,
+]
+
+function yearsBetweenEyeCheckups(profile: MedicalProfile, age: number) {
+  if (age >= 65 || yearly.some((trait) => profile[trait] === true)) return 1
+  if (age >= 41) return 3
+  return profile[Trait.Glasses] === true ? 4 : 5
+}
+
+/** Those that are due, the dentist first. One without a date is due too: nobody remembers the last. */
+export function getRecommendedMedicalAppointments(
+  { birthDate }: { birthDate?: string | null },
+  profile: MedicalProfile,
+  now = new Date(),
+): MedicalAppointmentRecommendation[] {
+  const checkup = (
+    type: MedicalAppointmentRecommendation['type'],
+    trait: MedicalProfileTrait,
+    recommendedYearsBetweenVisits: number,
+  ) => {
+    const lastVisit = lastVisitOf(profile[trait], now)
+    const recommendedVisit = lastVisit && addYears(lastVisit, recommendedYearsBetweenVisits)
+    return { type, recommendedYearsBetweenVisits, recommendedVisit }
+  }
+  const age = birthDate ? getAge(birthDate, now) : 0
+  return [
+    checkup('dentist', Trait.LastDentistVisit, 1),
+    checkup('ophtalmologist', Trait.LastOphthalmologistVisit, yearsBetweenEyeCheckups(profile, age)),
+  ].filter(({ recommendedVisit }) => !recommendedVisit || recommendedVisit < now)
+}

@@ -1,0 +1,82 @@
+// What follows from the score of each category. Its texts are keys: see `useSurveyTexts`.
+import { MedicalConversationSpecialty, MedicalConversationTopic } from '@/api-sdk/clinic/enums'
+import { MedicalProfileTrait } from '@/api-sdk/core/enums/medicalProfileTrait'
+import { surveyText, type SurveyTextKey } from './surveyText'
+import type { ScoredCategoryId } from './types'
+
+export interface ScoredCategory {
+  id: ScoredCategoryId
+  name: SurveyTextKey
+  /** Its picture beside a score, a professional or a result. */
+  emoji: string
+  /** How the results call it. */
+  resultName: SurveyTextKey
+  scoreTrait: MedicalProfileTrait
+  topic: MedicalConversationTopic
+  specialty: MedicalConversationSpecialty
+  displaySpecialty: SurveyTextKey
+  goal: SurveyTextKey
+  /** What a professional writes first, with the placeholders "{NAME}", "{SPECIALTY}" and "{BABY_FIRST_NAME}". */
+  conversationStarters: SurveyTextKey[]
+  /** Of two equal scores, the higher priority comes first. */
+  priority: number
+}
+
+type Facts = Pick<ScoredCategory, 'emoji' | 'scoreTrait' | 'topic' | 'specialty' | 'priority'>
+
+function scored(id: ScoredCategoryId, facts: Facts, starters: readonly string[]): ScoredCategory {
+  return {
+    id,
+    ...facts,
+    name: surveyText(id, 'name'),
+    resultName: surveyText(id, 'result.name'),
+    displaySpecialty: surveyText(id, 'displaySpecialty'),
+    goal: surveyText(id, 'goal'),
+    conversationStarters: starters.map((place) => surveyText(id, `conversationStarters.${place}`)),
+  }
+}
+
+const { Physiotherapy, Dietetics, Psychology, Childcare, Gynecology } = MedicalConversationSpecialty
+const { MuscleJointPain, Nutrition, Sleep, Stress, ChildCare, WomanHealth } = MedicalConversationTopic
+const { PhysicalActivityScore, DietScore, SleepScore, MentalHealthScore, BabyScore, WomanScore } =
+  MedicalProfileTrait
+const three = ['first', 'second', 'third']
+
+export const SCORED_CATEGORIES: Record<ScoredCategoryId, ScoredCategory> = {
+  physicalActivity: scored(
+    'physicalActivity',
+    {
+      emoji: '💪',
+      scoreTrait: PhysicalActivityScore,
+      topic: MuscleJointPain,
+      specialty: Physiotherapy,
+      priority: 1,
+    },
+    three,
+  ),
+  diet: scored(
+    'diet',
+    { emoji: '🥕', scoreTrait: DietScore, topic: Nutrition, specialty: Dietetics, priority: 3 },
+    [...three, 'fourth'],
+  ),
+  sleep: scored(
+    'sleep',
+    { emoji: '🛏️', scoreTrait: SleepScore, topic: Sleep, specialty: Psychology, priority: 2 },
+    three,
+  ),
+  mentalHealth: scored(
+    'mentalHealth',
+    { emoji: '🫤', scoreTrait: MentalHealthScore, topic: Stress, specialty: Psychology, priority: 4 },
+    three,
+  ),
+  baby: scored(
+    'baby',
+    { emoji: '👶', scoreTrait: BabyScore, topic: ChildCare, specialty: Childcare, priority: 5 },
+    three,
+  ),
+  woman: scored(
+    'woman',
+    { emoji: '♀️', scoreTrait: WomanScore, topic: WomanHealth, specialty: Gynecology, priority: 5 },
+    three,
+  ),
+}

@@ -1,0 +1,37 @@
+import { useMemo } from 'react'
+import { useCurrentUser } from '@/api-sdk/fr/profile/user'
+import { toMedicalProfileObject } from '@/features/programs/conditions/medicalProfile'
+import { useMedicalProfile } from '@/features/programs/conditions/useMedicalProfile'
+import { getRecommendedMedicalAppointments } from './appointments'
+import { useLifestyleSurvey } from './lifestyleSurvey'
+import { getSurveyAnswersFromMedicalProfile } from './medicalProfile'
+import { useGetHealthProfessionalForCategory } from './professionals'
+import { getSurveyScoreFromAnswers } from './scores'
+import type { MedicalAppointmentRecommendation, MedicalProfile, SelectedProfessional } from './types'
+
+export interface StoredPlan {
+  /** For the weakest category. */
+  selectedProfessional: SelectedProfessional
+  medicalAppointments: MedicalAppointmentRecommendation[]
+}
+
+/** The action plan after the answers of another time. Nothing while they load, or when nobody answers on them. */
+export function useStoredPlan(): StoredPlan | undefined {
+  const user = useCurrentUser()
+  const survey = useLifestyleSurvey()
+  const { traits } = useMedicalProfile()
+  const getHealthProfessional = useGetHealthProfessionalForCategory()
+  return useMemo(() => {
+    const profile: MedicalProfile = toMedicalProfileObject(traits ?? [])
+    const categories = survey.map(({ id }) => id)
+    const [weakest] = getSurveyScoreFromAnswers(
+      getSurveyAnswersFromMedicalProfile(categories, profile),
+    ).byCategory
+    const professional = weakest && getHealthProfessional(weakest.category)
+    if (!professional) return undefined
+    return {
+      selectedProfessional: { medicalAdminId: professional.id, category: weakest.category },
+      medicalAppointments: getRecommendedMedicalAppointments(user, profile),
+    }
+  }, [user, survey, traits, getHealthProfessional])
+}

@@ -1,0 +1,23 @@
+import { toPresentation } from '@/features/programs/destinations'
+import { useAvailablePrograms } from '@/features/programs/program/useAvailablePrograms'
+import { Logger } from '@/foundation/logger'
+import { useFrNavigation } from '../../../typed'
+
+interface Chosen {
+  spaceSlug: string
+  /** The space's programme in place of the space. */
+  isProgram: boolean
+}
+
+/** Gives the function that leaves the screening for what was recommended. Going back then leads to the health tab. */
+export function useOpenRecommended() {
+  const navigation = useFrNavigation()
+  const programs = useAvailablePrograms()
+  return ({ spaceSlug, isProgram }: Chosen) => {
+    const program = isProgram && programs.find((one) => one.spaceSlug === spaceSlug)
+    if (isProgram && !program) Logger.warn('The programme that the screening recommends is not available')
+    navigation.navigate('HealthTab')
+    if (program) navigation.navigate(...toPresentation(program))
+    else navigation.navigate('SpaceScreen', { spaceSlug })
+  }
+}

@@ -1,0 +1,52 @@
+import { useCallback } from 'react'
+import { useCurrentUser } from '@/api-sdk/fr/profile/user'
+import { useLatest } from '@/foundation/hooks'
+import { awaitConsent, type HealthServicesConsentResult } from '@/shared/clinic/consent/results'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useFrNavigation } from '../../../typed'
+import {
+  useIsPreventionAssessmentRevamp2024,
+  useIsPreventionAssessmentRevamp2024ShouldSkipIntro,
+  useUserHasBaby,
+} from './survey/memberFacts'
+
+const CALLER = 'lifestyleScreening'
+
+interface StartOptions {
+  /** The member may put it off, and is asked for the clinic's consent too. */
+  isPostOnboarding?: boolean
+}
+
+/** Gives the function that begins the screening: it asks for the consent, then the questions. */
+export function useNavigateToLifestyleScreening() {
+  const navigation = useFrNavigation()
+  const { trackEvent } = useTracking()
+  const { guessGender } = useCurrentUser()
+  const hasBaby = useUserHasBaby() ?? false
+  const isRevamp2024 = useIsPreventionAssessmentRevamp2024()
+  const skipsIntro = useIsPreventionAssessmentRevamp2024ShouldSkipIntro()
+
+  const goOn = useLatest(({ hasGivenConsentForPrevention }: HealthServicesConsentResult) => {
+    if (!hasGivenConsentForPrevention) return navigation.navigate('HealthTab')
+    trackEvent({
+      name: 'prevention_assessment_started',
+      properties: { guessGender, hasBaby, version: isRevamp2024 ? '2024' : '2023' },
+      options: { sendToCustomerIo: true },
+    })
+    if (skipsIntro) navigation.navigate('LifestyleScreeningQuestion', { category: 'prevention' })
+    else navigation.navigate('LifestyleScreeningPreventionIntro')
+  })
+
+  return useCallback(
+    ({ isPostOnboarding = false }: StartOptions = {}) => {
+      // Whatever led here, such as a link, may have gone by the time the member answers.
+      awaitConsent(CALLER, (result) => goOn.current(result))
+      navigation.navigate('HealthServicesConsent', {
+        callerId: CALLER,
+        canSkip: isPostOnboarding,
+        showClinic: isPostOnboarding,
+      })
+    },
+    [navigation, goOn],
+  )
+}

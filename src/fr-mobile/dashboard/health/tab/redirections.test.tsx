@@ -1,0 +1,39 @@
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenOf } from '@test/testApp'
+import { passwordHashes } from '@/encryption/passwordHashes'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import FrApp from '../../../FrApp'
+import { useStoredPlan } from '../screening/survey/useStoredPlan'
+
+jest.setTimeout(120_000)
+const slowly = { timeout: 60_000 }
+const server = withLocalServer()
+// Without one, the health tab signs the member out.
+jest.spyOn(passwordHashes, 'load').mockResolvedValue({ current: new Uint8Array(32) })
+
+const Elsewhere = () => <Text>{useStoredPlan() ? 'The plan is known' : 'Elsewhere'}</Text>
+
+const showing = (name: string) =>
+  waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(name), slowly)
+
+test('an action plan that had to wait opens over the tab, not over what the member reads by then', async () => {
+  server.signIn(101)
+  server.fault({ path: '/medical_profile/collected_traits', hold: 'answers' })
+  await renderApp({ ...FrApp, features: [...FrApp.features, { routes: { Elsewhere: screenOf(Elsewhere) } }] })
+  await screen.findByText('Profile', {}, slowly)
+  const plan = { redirectTo: 'lifestyleScreeningActionPlan', redirectToParams: {} }
+  act(() => rootNavigation.navigate('HealthTab', plan))
+  await screen.findAllByText('Health', {}, slowly)
+  act(() => rootNavigation.navigate('Elsewhere'))
+  await screen.findByText('Elsewhere', {}, slowly)
+
+  await server.control('/release/answers')
+  await screen.findByText('The plan is known', {}, slowly)
+  expect(rootNavigation.getCurrentRoute()?.name).toBe('Elsewhere')
+  act(() => rootNavigation.goBack())
+  await showing('LifestyleScreeningActionPlan')
+  act(() => rootNavigation.goBack())
+  await showing('HealthTab')
+})

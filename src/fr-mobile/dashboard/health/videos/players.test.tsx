@@ -1,0 +1,57 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenSaying, testApp } from '@test/testApp'
+import type { BareVideoProps } from '@/platform/videoPlayer'
+import type { AnyFeature } from '@/shared/common-mobile/app/feature'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { playerControls } from '@/shared/health-content/controls/feature'
+import { videos } from './feature'
+import { subtitleChoices } from './subtitleChoices'
+
+const { BareVideo } = jest.requireMock<{ BareVideo: jest.Mock<null, [BareVideoProps]> }>(
+  '@/platform/videoPlayer',
+)
+const server = withLocalServer()
+const tab: AnyFeature = { routes: { HealthTab: screenSaying('Health') } }
+
+const route = () => {
+  const { name, params } = rootNavigation.getCurrentRoute() ?? {}
+  return [name, params]
+}
+const pressClose = async () => fireEvent.press(await screen.findByRole('button', { name: 'Close' }))
+const ways = {
+  closing: pressClose,
+  'closing while it loads': pressClose,
+  'the end': async () => {
+    await screen.findByText('Sleep better')
+    act(() => BareVideo.mock.lastCall![0].onEnd())
+  },
+}
+const program = ['HealthTab', { redirectTo: 'healthProgram', redirectToParams: { programSlug: 'back-pain' } }]
+
+test.each([
+  ['closing', undefined, ['Dashboard', undefined]],
+  ['closing', 'back-pain', program],
+  ['closing while it loads', undefined, ['Dashboard', undefined]],
+  ['the end', undefined, ['Dashboard', undefined]],
+  ['the end', 'back-pain', program],
+] as const)('%s leads from a film of the programme %s to %j', async (way, programSlug, target) => {
+  server.signIn(101)
+  await renderApp(testApp([playerControls, videos, tab]))
+  await screen.findByText('Dashboard')
+  if (way === 'closing while it loads') server.fault({ path: '/outside/content', hold: 'film' })
+  act(() => rootNavigation.navigate('VideoPlayer', { videoId: 'v-1', programSlug }))
+  await ways[way]()
+  await waitFor(() => expect(route()).toEqual(target), { timeout: 3000 })
+})
+
+test('the app’s language comes first, the others by their codes, and those without a file not at all', () => {
+  const file = (locale: string) => ({ locale, value: { url: `${locale}.vtt` } })
+  const locales = [file('nl'), { locale: 'de', value: null }, file('es'), file('fr'), file('en')]
+  expect(subtitleChoices(locales, 'fr').map(({ uri }) => uri)).toEqual([
+    'fr.vtt',
+    'en.vtt',
+    'es.vtt',
+    'nl.vtt',
+  ])
+})

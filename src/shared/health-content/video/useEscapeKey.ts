@@ -1,0 +1,4 @@
+export type UseEscapeKey = (onPress: (() => void) | undefined) => void
+
+/** A phone has its back key. */
+export const useEscapeKey: UseEscapeKey = () => {}
