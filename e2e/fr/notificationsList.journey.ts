@@ -100,7 +100,7 @@ test('a cross removes its entry once; a refusal brings it back, and a failed ref
 
   await app.fault({ path: '/for-you/items/mark-as-user-dismissed', status: 400, times: 1 })
   await cross(page, 'Nouvelle 2').click()
-  await expect(shown(page, t('app:notifications.notDismissed'))).toBeVisible()
+  await expect(shown(page, t('app:forYou.notDismissed'))).toBeVisible()
   await expect(cross(page, 'Nouvelle 2')).toBeInViewport({ ratio: 1 })
   await expect(cross(page, 'Nouvelle 3')).toBeInViewport({ ratio: 1 })
 

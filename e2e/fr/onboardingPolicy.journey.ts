@@ -162,6 +162,40 @@ test('a new employee adds his daughter before he reaches the tabs', async ({ app
   await expect(on.tab).toBeVisible()
 })
 
+test('at the tabs a new employee is offered the screening, declines it, and is welcomed once', async ({
+  app,
+  page,
+}) => {
+  const { t, step, next, ...on } = stepsOf(app, 'fr')
+  const postOnboarding = { postOnboardingReason: 'onboarding' }
+  const welcome = heading(page, t('app:welcomeModal.title', { firstName: 'Basile' }))
+  // What his sign-up has left in the store.
+  await app.store('frRoot', JSON.stringify({ version: 16, state: { postOnboarding } }))
+  await identifyBasile(page, { address: atHome })
+  await app.openAs(basile, { language: 'fr' })
+  await on.start.click()
+  await on.agree.click()
+  await on.iban.fill(IBAN)
+  await next.click()
+  await button(page, t('app:notificationPermissionScreen.insurance.cta')).click()
+  await on.declare('no', 'no')
+  await on.goOn.click()
+  await on.open.click()
+
+  await expect(heading(page, t('consent:healthServicesConsentRevamp.title'))).toBeVisible()
+  await button(page, t('consent:healthServicesConsentRevamp.later')).click()
+  await button(page, t('consent:healthServicesConsentReminderModal.noThanks')).click()
+  await expect(welcome).toBeVisible()
+  await app.expectAccessible()
+  await goBack(page)
+  await expect(welcome).toBeHidden()
+
+  await expect.poll(async () => (await app.storage()).frRoot).not.toContain('"onboarding"')
+  await app.open()
+  await expect(on.tab).toBeVisible()
+  await expect(welcome).toBeHidden()
+})
+
 test('without a social-security number nobody can be added, and a cover to come says when it starts', async ({
   app,
   page,

@@ -1,4 +1,4 @@
-import { button, expect, heading, member, shown, test, textsOf } from '../harness'
+import { button, expect, heading, member, pressTwice, shown, test, textsOf } from '../harness'
 import { healthTab } from '../harness/clinic'
 
 const t = textsOf('fr', 'fr')
@@ -15,10 +15,7 @@ test('whether she is pregnant is told to analytics once, and to nobody else', as
   await expect(heading(page, t('frShared:tmModulation.screen.title'), { level: 1 })).toBeVisible()
   await app.expectAccessible()
 
-  await button(page, t('frShared:tmModulation.no_answer')).evaluate((answer: HTMLElement) => {
-    answer.click()
-    answer.click()
-  })
+  await pressTwice(button(page, t('frShared:tmModulation.no_answer')))
   await expect(shown(page, t('frShared:tmModulation.toast'))).toBeVisible()
   await expect(healthTab(page, t)).toHaveAttribute('aria-selected', 'true')
   await expect(shown(page, t('frShared:tmModulation.screen.question'))).toHaveCount(0)

@@ -10,8 +10,9 @@ type Category = 'prevention' | 'physicalActivity' | 'diet' | 'sleep' | 'mentalHe
 export function screeningQuestions(page: Page, t: Texts) {
   const words = (category: Category, path: string) => t(`app:lifestyleScreening.${category}Category.${path}`)
   const path = (number: number) => `questions.${PLACES[number - 1]}`
+  // Its end may agree with the member's gender: "dépassé(e)".
   const question = (category: Category, number: number) =>
-    heading(page, words(category, `${path(number)}.question`), { level: 1 })
+    heading(page, words(category, `${path(number)}.question`).replace(/\(.*/, ''), { level: 1 })
   // An explanation may follow the choice.
   const choice = (category: Category, number: number, place: Place) =>
     button(page, new RegExp(`^${words(category, `${path(number)}.choices.${place}.text`)}`))

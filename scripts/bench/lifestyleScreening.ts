@@ -9,11 +9,14 @@ const QUESTIONS = 5
 const answerDelays = (page: Page) =>
   page.evaluateHandle(() => {
     const measured: number[] = []
-    const onPress = ({ target, timeStamp }: MouseEvent) => {
-      if (!(target as Element).closest('[aria-pressed]')) return
-      requestAnimationFrame(() => setTimeout(() => measured.push(performance.now() - timeStamp)))
-    }
-    addEventListener('click', onPress, { capture: true })
+    document.addEventListener(
+      'click',
+      ({ target, timeStamp }) => {
+        if (!(target as Element).closest('[aria-pressed]')) return
+        requestAnimationFrame(() => setTimeout(() => measured.push(performance.now() - timeStamp)))
+      },
+      { capture: true },
+    )
     return measured
   })
 
@@ -22,7 +25,11 @@ const lifestyleScreening: Benchmark = async (newApp) => {
   const { page } = app
   await app.open({ country: 'fr', language: 'fr', link: 'kivomobile://sms/prevention_assessment' })
   await app.submitSignIn(people.find(({ id }) => id === 140)!.email, PASSWORD)
-  await page.getByRole('button', { name: 'Accepter et commencer' }).click()
+  await page.getByRole('button', { name: 'Accepter et commencer' }).click().catch(async (e) => {
+    await page.screenshot({ path: '/tmp/q/bench.png' })
+    console.log(app.complaints.slice(0, 5), app.failures.slice(0, 5))
+    throw e
+  })
   await page.getByRole('button', { name: 'Répondre aux questions' }).click()
   const isAt = (question: number) =>
     page.getByText(`${question} / ${QUESTIONS}`, { exact: true }).filter({ visible: true }).waitFor()

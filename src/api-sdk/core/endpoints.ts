@@ -125,7 +125,7 @@ export function query<Args extends unknown[], Answer, Picked = never, Recovered 
 ) {
   type Result = Cached<DataOf<Answer, Picked> | Recovered>
 
-  function describe(sdk: ApiSdk, args: unknown[], asked?: boolean, isDrawnForMember = false) {
+  function describe(sdk: ApiSdk, args: unknown[], asked?: boolean, isForMember = false) {
     const declaration = declare(...(args as Args))
     const cachedShape: AnyShape = declaration.pickedShape ?? declaration.shape
     return {
@@ -133,8 +133,8 @@ export function query<Args extends unknown[], Answer, Picked = never, Recovered 
       ...(declaration.saved === false && { saved: false }),
       queryKey: declaration.key,
       queryFn: async () => {
-        // React may start a query after the sign-out that follows its drawing.
-        if (isDrawnForMember && !sdk.rawApi.authHelpers.loggedIn()) throw new SessionEndedError()
+        // React may start a query, and the cache try it again, after a sign-out.
+        if (isForMember && !sdk.rawApi.authHelpers.loggedIn()) throw new SessionEndedError()
         return ((await read(declaration, createTools(sdk))) ?? null) as Result
       },
       enabled: isEnabled(declaration, asked),
@@ -165,7 +165,9 @@ export function query<Args extends unknown[], Answer, Picked = never, Recovered 
     getKey: (...args: Args) => normalizeKey(declare(...args).key),
     many: useMany,
     fetch: (sdk: ApiSdk, ...args: Args) =>
-      sdk.queryClient.fetchQuery(prepareQuery(sdk.queryClient, describe(sdk, args))),
+      sdk.queryClient.fetchQuery(
+        prepareQuery(sdk.queryClient, describe(sdk, args, undefined, sdk.rawApi.authHelpers.loggedIn())),
+      ),
   }) as unknown as QueryHook<Given<Args>, Result>
 }
 

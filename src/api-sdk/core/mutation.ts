@@ -54,8 +54,9 @@ export function mutation<Variables = void, Result = unknown>(
         for (const { key, to, restore } of wanted) {
           const before = checkedData(cache, key)
           if (before === undefined || tools.hasSessionEnded()) continue
-          cache.setQueryData(key, to(before as never))
-          if (restore) undo.unshift([key, before])
+          const after = cache.setQueryData(key, to(before as never))
+          // What another write has already taken out is for that one to put back.
+          if (restore && after !== before) undo.unshift([key, before])
         }
       },
       onError: (error, variables, result, context) => {

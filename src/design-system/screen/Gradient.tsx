@@ -1,8 +1,9 @@
 import { memo, useMemo } from 'react'
-import { Animated, Platform, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 import { MotionView } from '../motion/MotionView'
 import { withAlpha } from '../tokens/colorMath'
 import { colors } from '../tokens/colors'
+import { gradientStyle } from '../tokens/gradientStyle'
 import { resolveGradient, type ScreenGradientName } from '../tokens/gradients'
 import { collapsedFactor, layouts, transformAt, travel, type Disc } from './gradientDiscs'
 import { useScreenContext } from './ScreenContext'
@@ -78,7 +79,6 @@ interface SoftDiscProps {
 
 // An even fade would show a point in the middle and a rim.
 const FADE = [1, 0.86, 0.5, 0.14, 0]
-const imageProperty = Platform.OS === 'web' ? 'backgroundImage' : 'experimental_backgroundImage'
 const share = (length: number, whole: number) => `${(100 * length) / whole}%` as const
 
 function SoftDisc({ disc, color, canvasSize: [width, height], initialTime, isMoving }: SoftDiscProps) {
@@ -93,7 +93,7 @@ function SoftDisc({ disc, color, canvasSize: [width, height], initialTime, isMov
         top: share(center[1] - diameter / 2, height),
         width: share(diameter, width),
         height: share(diameter, height),
-        [imageProperty]: `radial-gradient(ellipse closest-side, ${stops.join(', ')})`,
+        ...gradientStyle(`radial-gradient(ellipse closest-side, ${stops.join(', ')})`),
         transform: transformAt(path, initialTime),
         ...keyframes,
         animationTimingFunction: 'linear',

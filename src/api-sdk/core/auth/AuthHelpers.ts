@@ -71,7 +71,8 @@ export class AuthHelpers {
 
   /** Returns a function that tells whether the session of this moment has ended since. */
   watchSession() {
-    const who = () => (this.superview ? this.get('adminToken') : this.currentUserID())
+    // The token goes first: whoever asks while the others follow has nothing to show the server.
+    const who = () => (this.superview ? this.get('adminToken') : this.get('token') && this.currentUserID())
     const [member, signOutsBefore] = [who(), signOuts]
     return () => signOuts !== signOutsBefore || (member !== null && who() !== member)
   }

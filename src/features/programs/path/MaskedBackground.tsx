@@ -1,5 +1,5 @@
-import { Platform, StyleSheet } from 'react-native'
-import { colors, MotionView, withAlpha } from '@/design-system'
+import { StyleSheet } from 'react-native'
+import { colors, gradientStyle, MotionView, withAlpha } from '@/design-system'
 import type { FullHealthProgram } from '../program/HealthProgram'
 
 /** Two heights, from 0 at the top to 1 at the bottom. */
@@ -15,7 +15,6 @@ interface Props {
   opacity?: number
 }
 
-const gradientProperty = Platform.OS === 'web' ? 'backgroundImage' : 'experimental_backgroundImage'
 const stop = (color: string, position: number) => `${color} ${position * 100}%`
 
 /** Lets what scrolls below it end softly. It takes no touches. */
@@ -34,7 +33,7 @@ export function MaskedBackground({ program, topRange, bottomRange, opacity = 1 }
       style={[
         StyleSheet.absoluteFill,
         { pointerEvents: 'none', opacity, transitionProperty: 'opacity', transitionDuration: 300 },
-        { [gradientProperty]: `linear-gradient(${stops.join(', ')})` },
+        gradientStyle(`linear-gradient(${stops.join(', ')})`),
       ]}
     />
   )

@@ -1,12 +1,11 @@
-import { Platform, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { StandaloneBreathingExerciseRecord } from '@/api-sdk/content/exercises'
+import { gradientStyle } from '@/design-system'
 
 export type Gradient = Pick<
   StandaloneBreathingExerciseRecord,
   'backgroundGradientColorTop' | 'backgroundGradientColorBottom'
 >
-
-const imageProperty = Platform.OS === 'web' ? 'backgroundImage' : 'experimental_backgroundImage'
 
 /** Fills its parent with the colours that the editors gave to an exercise, from top to bottom. */
 export function ExerciseGradient({ exercise }: { exercise: Gradient }) {
@@ -16,7 +15,8 @@ export function ExerciseGradient({ exercise }: { exercise: Gradient }) {
       aria-hidden
       style={[
         styles.fill,
-        { backgroundColor: bottom.hex, [imageProperty]: `linear-gradient(${top.hex}, ${bottom.hex})` },
+        { backgroundColor: bottom.hex },
+        gradientStyle(`linear-gradient(${top.hex}, ${bottom.hex})`),
       ]}
     />
   )

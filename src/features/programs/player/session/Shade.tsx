@@ -1,8 +1,8 @@
-import { Platform } from 'react-native'
-import { Box, colors, withAlpha } from '@/design-system'
+import { Box, colors, gradientStyle, withAlpha } from '@/design-system'
 
-const imageProperty = Platform.OS === 'web' ? 'backgroundImage' : 'experimental_backgroundImage'
-const toDark = `linear-gradient(${withAlpha(colors.grey900, 0)}, ${withAlpha(colors.grey900, 0.8)})`
+const toDark = gradientStyle(
+  `linear-gradient(${withAlpha(colors.grey900, 0)}, ${withAlpha(colors.grey900, 0.8)})`,
+)
 
 /** Darkens the foot of its parent, so that white words can be read there. */
 export const Shade = ({ height }: { height: number | '100%' }) => (
@@ -15,7 +15,7 @@ export const Shade = ({ height }: { height: number | '100%' }) => (
       right: 0,
       height,
       pointerEvents: 'none',
-      [imageProperty]: toDark,
+      ...toDark,
     }}
   />
 )

@@ -1,6 +1,7 @@
-import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import {
   ButtonNext,
+  gradientStyle,
   resolveColor,
   Screen,
   withAlpha,
@@ -17,7 +18,7 @@ interface Props extends Omit<ButtonNextProps, 'size' | 'variant'> {
 /** Stays at the foot of the page. The scrolling content ends in a `HealthSurveyBottomButtonSpacer`. */
 export function HealthSurveyBottomButton({ fadingColor = 'white', ...button }: Props) {
   const color = String(resolveColor(fadingColor))
-  const fade = { [imageProperty]: `linear-gradient(${withAlpha(color, 0)}, ${color})` } as ViewStyle
+  const fade = gradientStyle(`linear-gradient(${withAlpha(color, 0)}, ${color})`)
   return (
     <View style={styles.foot}>
       <View style={[styles.fade, fade]} />
@@ -31,8 +32,6 @@ export function HealthSurveyBottomButton({ fadingColor = 'white', ...button }: P
 }
 
 export const HealthSurveyBottomButtonSpacer = () => <View style={styles.spacer} />
-
-const imageProperty = Platform.OS === 'web' ? 'backgroundImage' : 'experimental_backgroundImage'
 
 const styles = StyleSheet.create({
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },

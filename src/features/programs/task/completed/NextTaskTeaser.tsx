@@ -1,5 +1,5 @@
-import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
-import { BaseText, Box, Emoji, type Sx } from '@/design-system'
+import { StyleSheet, View } from 'react-native'
+import { BaseText, Box, Emoji, gradientStyle, type Sx } from '@/design-system'
 import { DatoImage } from '@/shared/health-content/DatoImage'
 import { AvailabilityCountdownTag } from '../../cards/AvailabilityCountdownTag'
 import { PersonalizedText } from '../../cards/PersonalizedText'
@@ -62,11 +62,8 @@ export function NextTaskTeaserFront({
   )
 }
 
-const imageProperty = Platform.OS === 'web' ? 'backgroundImage' : 'experimental_backgroundImage'
 // Already dark behind the title, so that it can be read on any picture.
-const gradient = {
-  [imageProperty]: 'linear-gradient(#00000000, #000000a6 30%, #000000ff)',
-} as ViewStyle
+const gradient = gradientStyle('linear-gradient(#00000000, #000000a6 30%, #000000ff)')
 
 const styles = StyleSheet.create({
   clip: { ...StyleSheet.absoluteFill, borderRadius: 16, overflow: 'hidden' },

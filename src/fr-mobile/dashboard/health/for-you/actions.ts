@@ -1,6 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
-import { SessionEndedError, type Id } from '@/api-sdk/core'
+import { SessionEndedError, useApiSdk, type Id } from '@/api-sdk/core'
 import { useUserDismissForYouCardMutation, type ForYouItem } from '@/api-sdk/fr/forYou'
 import { showToast } from '@/design-system'
 import { openLink } from '@/shared/common-mobile/deep-links/openLink'
@@ -38,23 +38,35 @@ export function useOpenForYouAction() {
   }
 }
 
-/** The card goes at once. When the server refuses, it is back, and the member reads why. */
-export function useDismissForYouCard() {
+/** Sends an item away. When the server refuses, it is back in its list, and the member reads why. */
+export function useSendDismissal(
+  useDismissMutation: typeof useUserDismissForYouCardMutation,
+  onSettled: (id: Id) => void,
+) {
   const t = useT()
   const { trackEvent } = useTracking()
-  const leaving = useRef(new Set<Id>())
-  const { mutate } = useUserDismissForYouCardMutation({
-    onError(error, { itemId }) {
-      leaving.current.delete(itemId)
-      if (error instanceof SessionEndedError) return
-      showToast({ variant: 'negative', message: t('app:forYou.notDismissed') })
-    },
+  const { authHelpers } = useApiSdk().rawApi
+  const { mutate } = useDismissMutation({
+    onError: (error) =>
+      error instanceof SessionEndedError ||
+      showToast({ variant: 'negative', message: t('app:forYou.notDismissed') }),
+    onSettled: (_answer, _error, { itemId }) => onSettled(itemId),
   })
   return (item: ForYouItem) => {
-    // A second press can come before the card is gone.
-    if (leaving.current.has(item.id)) return
-    leaving.current.add(item.id)
+    // A sign-out closes the screen, and a film that closes may still send its card away.
+    if (!authHelpers.loggedIn()) return
     trackEvent({ name: 'for_you_item_dismissed', properties: { item } })
     mutate({ itemId: item.id })
+  }
+}
+
+export function useDismissForYouCard() {
+  // A second press can come before the card is gone.
+  const taken = useRef(new Set<Id>())
+  const send = useSendDismissal(useUserDismissForYouCardMutation, (id) => taken.current.delete(id))
+  return (item: ForYouItem) => {
+    if (taken.current.has(item.id)) return
+    taken.current.add(item.id)
+    send(item)
   }
 }

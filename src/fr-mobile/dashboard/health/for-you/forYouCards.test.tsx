@@ -92,9 +92,18 @@ test('a card that can’t be removed is back, and says why', async () => {
   await open()
   server.fault({ method: 'POST', path: '/for-you/items/mark-as-user-dismissed', status: 500, times: 1 })
   await press('Remove “Invite a friend”')
-  await screen.findByText(/^This card couldn’t be removed/)
+  await screen.findByText(/^This message couldn’t be removed/)
   await press('Remove “Invite a friend”')
   await waitFor(() => expect(screen.queryByText('Invite a friend')).toBeNull())
+})
+
+test('a health reminder is back too, although its cross sends two requests', async () => {
+  await open(() => draw(useForYouCardsQuery(false).data ?? []))
+  const cross = await button('Remove “Flu vaccine”')
+  server.offline = true
+  fireEvent.press(cross)
+  await screen.findByText(/^This message couldn’t be removed/)
+  await button('Remove “Flu vaccine”')
 })
 
 test('an item without what it leads to draws nothing, and an unknown picture gives way', async () => {
@@ -115,7 +124,7 @@ test('an item without what it leads to draws nothing, and an unknown picture giv
 test('without a button, a compact card is pressed as a whole, tags included', async () => {
   const onPress = jest.fn()
   const tags = [{ title: '5 min', icon: 'Time' as const }]
-  await open(() => <RichCardBase title="Referral" visual="referral" tags={tags} onPress={onPress} />)
+  await open(() => <RichCardBase title="Referral" tags={tags} onPress={onPress} />)
   await press('5 min')
   expect(onPress).toHaveBeenCalledTimes(1)
 })

@@ -1,5 +1,5 @@
 import type { ForYouItem } from '@/api-sdk/fr/forYou'
-import { recoveryOf } from './billingRecovery'
+import { recoveryOf } from '../for-you/billingRecovery'
 import { characteristicsOf, ctaOf, isValidForYouItemNotification } from './entries'
 
 const item = (changes: Partial<ForYouItem>): ForYouItem => ({

@@ -2,7 +2,7 @@ import type { Id } from '@/api-sdk/core'
 import type { ForYouItem } from '@/api-sdk/fr/forYou'
 import { colors, type IconProps } from '@/design-system'
 import { ctasOf, isWebAddress } from '../for-you/actions'
-import { hasBillingRecoveryContent, isBillingRecoveryItem } from './billingRecovery'
+import { hasBillingRecoveryContent, isBillingRecoveryItem } from '../for-you/billingRecovery'
 
 /** The member's open requests of one kind. They leave the list when they are settled, and not before. */
 export interface CareNotification {

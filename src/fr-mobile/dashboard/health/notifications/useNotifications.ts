@@ -3,10 +3,8 @@ import { useCallback } from 'react'
 import { useForYouNotificationsQuery, type ForYouItem } from '@/api-sdk/fr/forYou'
 import { useLatest } from '@/foundation/hooks'
 import { useAllRouteNames } from '@/shared/common-mobile/navigation/useAllRouteNames'
-import { useJustPaid } from '@/shared/common-mobile/payments/useCardPayment'
 import { useT } from '../../../typed'
-import { premiumOf } from '../../billing/card-payment/useContractPayment'
-import { isBillingRecoveryItem, recoveryOf } from './billingRecovery'
+import { isBillingRecoveryItem, recoveryOf, useIsStillDue } from '../for-you/billingRecovery'
 import { isValidForYouItemNotification, type NotificationEntry } from './entries'
 import { useCareNotifications } from './useCareNotifications'
 
@@ -16,7 +14,7 @@ const isAlert = ({ notificationType }: ForYouItem) => notificationType === 'aler
 export function useNotifications({ showAll = false }: { showAll?: boolean }) {
   const t = useT()
   const routeNames = useAllRouteNames()
-  const justPaid = useJustPaid()
+  const isStillDue = useIsStillDue()
   const care = useCareNotifications()
   const feed = useForYouNotificationsQuery(showAll)
 
@@ -27,15 +25,13 @@ export function useNotifications({ showAll = false }: { showAll?: boolean }) {
   function withRecovery(item: ForYouItem) {
     const recovery = isBillingRecoveryItem(item) ? recoveryOf(item, t) : null
     if (!recovery) return item
-    const { alert, contract, cta } = recovery
-    // The server may go on telling of a debt for a while after its payment.
-    if (justPaid[premiumOf(contract.contractType, contract.contractId)] !== undefined) return []
+    const { alert, cta } = recovery
     return { ...item, title: alert.title, content: alert.content, cta }
   }
 
   const items = (feed.data ?? [])
-    .filter((item) => isValidForYouItemNotification(item, routeNames))
-    .flatMap(withRecovery)
+    .filter((item) => isValidForYouItemNotification(item, routeNames) && isStillDue(item))
+    .map(withRecovery)
   const notifications: NotificationEntry[] = [
     ...care.notifications,
     ...items.filter(isAlert),

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react'
-import { isApiError } from '@/api-sdk/core'
+import { isApiError, SessionEndedError } from '@/api-sdk/core'
 import { isSameId } from '@/api-sdk/core/cache/keys'
 import {
   useProactiveCareNotificationCompleteMutation,
@@ -7,7 +7,8 @@ import {
   useProactiveCareNotificationsQuery,
   type ProactiveCareNotification,
 } from '@/api-sdk/fr/proactiveCare'
-import { Alert, Button, VStack } from '@/design-system'
+import { Alert, Button, showToast, VStack } from '@/design-system'
+import { useIsMounted } from '@/foundation/hooks'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { markdownToRichNodes } from '@/shared/common-mobile/rich-text/markdown'
@@ -38,6 +39,7 @@ function ReminderPage({ reminder }: { reminder: ProactiveCareNotification }) {
   const complete = useProactiveCareNotificationCompleteMutation()
   const dismiss = useProactiveCareNotificationDismissMutation()
   const { guard, failure } = useSendGuard()
+  const isMounted = useIsMounted()
   const { id, campaignName, campaignEmoji, content, healthProfessionalTag } = reminder
 
   const nodes = useMemo(
@@ -49,7 +51,11 @@ function ReminderPage({ reminder }: { reminder: ProactiveCareNotification }) {
     guard(async () => {
       await mutateAsync({ id }).catch((error) => {
         // The server no longer has it: an earlier try did arrive.
-        if (!isApiError(error) || error.status !== 404) throw error
+        if (isApiError(error) && error.status === 404) return
+        // The member has left, and finds the reminder's card back on the health tab.
+        if (!isMounted.current && !(error instanceof SessionEndedError))
+          showToast({ variant: 'negative', message: getErrorMessage(error, t) })
+        throw error
       })
       close()
       return DONE

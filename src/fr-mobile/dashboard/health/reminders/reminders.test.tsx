@@ -34,8 +34,17 @@ test('an unknown reminder says so, and a known one is settled once: a failure le
   expect(sent()).toBe(1)
   expect(screen.getByText(/deux semaines/)).toBeTruthy()
 
+  // A failure reaches a member who hasn't waited for it.
+  server.fault({ method: 'POST', path: COMPLETE, status: 500, hold: 'answer', times: 1 })
+  await act(async () => fireEvent.press(done))
+  act(() => rootNavigation.goBack())
+  await server.control('/release/answer')
+  await screen.findByText(/try again/i, {}, slowly)
+  open('61')
+  const doneAgain = await screen.findByRole('button', { name: 'It’s done' }, slowly)
+
   // Another phone was quicker, which this one can't tell from an answer that was lost.
   server.fault({ method: 'POST', path: COMPLETE, status: 404, times: 1 })
-  await act(async () => fireEvent.press(done))
+  await act(async () => fireEvent.press(doneAgain))
   await waitFor(() => expect(shownId()).toEqual({ proactiveCareNotificationId: 62 }), slowly)
 })

@@ -1,7 +1,7 @@
-import { useMemo } from 'react'
 import { useForYouCardsQuery } from '@/api-sdk/fr/forYou'
 import { useToday } from '@/foundation/today'
 import { useAllRouteNames } from '@/shared/common-mobile/navigation/useAllRouteNames'
+import { useIsStillDue } from '../for-you/billingRecovery'
 import { drawableItems, groupItems, withoutPromoted } from './feed'
 import { useGetForYouMedicalConversations } from './forYouConversations'
 import { groupSessions, useGetForYouSessions } from './forYouSessions'
@@ -19,8 +19,8 @@ export function usePromotionals({ showAll = false, fakeSessions }: FeedOptions =
   const conversations = useGetForYouMedicalConversations()
   const upcoming = useGetForYouSessions({ fakeSessions })
   const programs = useTabPrograms()
-  const routeNames = useAllRouteNames()
-  const items = useMemo(() => drawableItems(cards.data, routeNames), [cards.data, routeNames])
+  const isStillDue = useIsStillDue()
+  const items = drawableItems(cards.data, useAllRouteNames()).filter(isStillDue)
   const own = [cards, conversations.query, upcoming.query]
 
   return {

@@ -1,7 +1,7 @@
-import { Platform, StyleSheet, type ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { PreventionArticleVideoLessonRecord } from '@/api-sdk/content/articleSummary'
 import type { PreventionArticleRecord } from '@/api-sdk/content/prevention'
-import { BaseText, Box, colors, Icon, PressArea, VStack, withAlpha } from '@/design-system'
+import { BaseText, Box, colors, gradientStyle, Icon, PressArea, VStack, withAlpha } from '@/design-system'
 import { useFrNavigation } from '../../../typed'
 import { formatLessonDuration, LessonPicture } from './LessonPicture'
 import { PreventionArticleVideoLessonItem } from './PreventionArticleVideoLessonItem'
@@ -64,7 +64,6 @@ const disc = {
   justifyContent: 'center',
   backgroundColor: withAlpha(colors.grey900, 0.5),
 } as const
-const imageProperty = Platform.OS === 'web' ? 'backgroundImage' : 'experimental_backgroundImage'
 
 const styles = StyleSheet.create({
   foot: {
@@ -78,6 +77,6 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     gap: 8,
     // Already dark behind the title, so that it can be read on any picture.
-    [imageProperty]: 'linear-gradient(#00000000, #000000a6 60%)',
-  } as ViewStyle,
+    ...gradientStyle('linear-gradient(#00000000, #000000a6 60%)'),
+  },
 })

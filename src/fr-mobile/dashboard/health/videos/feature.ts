@@ -20,9 +20,15 @@ export const videos: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
     PreventionArticleVideoPlayer: {
       load: () => import('./PreventionArticleVideoPlayerScreen'),
       as: 'modal',
+      getId: ({ lessonId }) => lessonId,
       trackingId: ({ lessonId }) => lessonId,
     },
-    VideoPlayer: { load: () => import('./VideoPlayerScreen'), trackingId: ({ videoId }) => videoId },
+    VideoPlayer: {
+      load: () => import('./VideoPlayerScreen'),
+      // A link may come while another film plays.
+      getId: ({ videoId }) => videoId,
+      trackingId: ({ videoId }) => videoId,
+    },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
   links: [

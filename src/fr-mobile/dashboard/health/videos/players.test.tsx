@@ -45,6 +45,18 @@ test.each([
   await waitFor(() => expect(route()).toEqual(target), { timeout: 3000 })
 })
 
+test('a film that a link opens lies over the one that plays, with subtitles of its own', async () => {
+  server.signIn(101)
+  await renderApp(testApp([playerControls, videos]))
+  await screen.findByText('Dashboard')
+  act(() => rootNavigation.navigate('VideoPlayer', { videoId: 'v-1' }))
+  await screen.findByText('Sleep better')
+  act(() => rootNavigation.navigate('VideoPlayer', { videoId: 'TKPOPfVKQDWGDkCNLio9qQ' }))
+  await screen.findByText('Two minutes to breathe')
+  act(() => rootNavigation.goBack())
+  expect(route()).toEqual(['VideoPlayer', { videoId: 'v-1' }])
+})
+
 test('the app’s language comes first, the others by their codes, and those without a file not at all', () => {
   const file = (locale: string) => ({ locale, value: { url: `${locale}.vtt` } })
   const locales = [file('nl'), { locale: 'de', value: null }, file('es'), file('fr'), file('en')]

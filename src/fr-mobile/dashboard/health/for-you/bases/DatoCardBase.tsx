@@ -17,7 +17,6 @@ export function DatoCardBase({ item, shadow }: ForYouCardProps) {
   if (clicked.has(item.id)) return null
   return (
     <RichCardBase2
-      dismissable
       item={item}
       shadow={shadow}
       backgroundImage={pictureIn(asFields(item.meta) ?? {})}

@@ -4,5 +4,5 @@ import { RichCardBase2 } from './RichCardBase2'
 
 /** The item names its picture. */
 export const RichCard = ({ item, shadow }: ForYouCardProps) => (
-  <RichCardBase2 dismissable item={item} shadow={shadow} backgroundImage={pictureOf(item.visual)} />
+  <RichCardBase2 item={item} shadow={shadow} backgroundImage={pictureOf(item.visual)} />
 )

@@ -1,41 +1,31 @@
 import type { ReactNode } from 'react'
 import { Box, Button, HStack, Tag, Text, VStack, type CardProps, type IconProps } from '@/design-system'
-import { images, type ImageName } from '../images/images'
 import { CardTexts } from './CardTexts'
 import { DismissibleCard } from './DismissibleCard'
-import { PictureCover } from './PictureCover'
 
 interface Props extends Pick<CardProps, 'shadow'> {
+  /** Over the whole width, above the texts. */
+  cover?: ReactNode
+  /** At the left, in place of a cover. */
+  customVisual?: ReactNode
   /** Says above the title what kind of card this is. */
   type?: string
   title: string
   content?: string | null
   tags?: { title: string; icon: IconProps['visual'] }[]
-  visual?: ImageName
-  /** At the left, in place of a picture above. */
-  customVisual?: ReactNode
   /** Without it, the whole card is pressed. */
   ctaTitle?: string
+  ctaVariant?: 'primary' | 'secondary'
   onPress?(): void
   onDismiss?(): void
 }
 
-/** A compact card. */
+/** How a card looks: a picture, a few words, a button and the cross. */
 export function RichCardBase(props: Props) {
-  const {
-    type,
-    title,
-    content,
-    tags = [],
-    visual,
-    customVisual,
-    ctaTitle,
-    shadow,
-    onPress,
-    onDismiss,
-  } = props
-  const hasCover = Boolean(visual && !customVisual)
-  const align = customVisual ? 'left' : 'center'
+  const { cover, customVisual, type, title, content, tags = [], shadow, onPress, onDismiss } = props
+  const { ctaTitle, ctaVariant = 'secondary' } = props
+  const hasCover = Boolean(cover && !customVisual)
+  const [align, side] = customVisual ? (['left', 'flex-start'] as const) : (['center', 'center'] as const)
   return (
     <DismissibleCard
       title={title}
@@ -43,7 +33,7 @@ export function RichCardBase(props: Props) {
       onPress={ctaTitle ? undefined : onPress}
       onDismiss={onDismiss}
     >
-      {visual && hasCover && <PictureCover picture={images[visual]} />}
+      {hasCover && cover}
       <HStack gap="$px12" sx={{ alignItems: 'flex-start', marginTop: hasCover ? '$px12' : undefined }}>
         {customVisual}
         <VStack gap="$px12" sx={{ flex: 1 }}>
@@ -55,10 +45,7 @@ export function RichCardBase(props: Props) {
             )}
             <CardTexts title={title} content={content} align={align} />
             {tags.length > 0 && (
-              <HStack
-                gap="$px8"
-                sx={{ flexWrap: 'wrap', justifyContent: customVisual ? 'flex-start' : 'center' }}
-              >
+              <HStack gap="$px8" sx={{ flexWrap: 'wrap', justifyContent: side }}>
                 {tags.map((tag) => (
                   <Tag key={tag.title} icon={tag.icon}>
                     {tag.title}
@@ -68,8 +55,8 @@ export function RichCardBase(props: Props) {
             )}
           </VStack>
           {ctaTitle && (
-            <Box sx={{ alignItems: customVisual ? 'flex-start' : 'center' }}>
-              <Button size="sm" variant="secondary" onPress={onPress}>
+            <Box sx={{ alignItems: side }}>
+              <Button size="sm" variant={ctaVariant} onPress={onPress}>
                 {ctaTitle}
               </Button>
             </Box>

@@ -10,9 +10,8 @@ export const images = {
   birthday_campaign: require('./birthday_campaign.svg') as number,
   woman_health_campaign: require('./woman_health_campaign.svg') as number,
 }
-export type ImageName = keyof typeof images
 
-const isName = (name: string | null | undefined): name is ImageName =>
+const isName = (name: string | null | undefined): name is keyof typeof images =>
   typeof name === 'string' && Object.hasOwn(images, name)
 
 /** For a name that comes from the server, which may be newer than this version of the app. */

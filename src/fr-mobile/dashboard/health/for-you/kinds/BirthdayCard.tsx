@@ -8,12 +8,6 @@ export function BirthdayCard({ item, shadow }: ForYouCardProps) {
   const { video, play } = useVideoOfCard(item)
   if (!video) return null
   return (
-    <RichCardBase2
-      dismissable
-      item={item}
-      shadow={shadow}
-      backgroundImage={images.birthday_campaign}
-      onPress={play}
-    />
+    <RichCardBase2 item={item} shadow={shadow} backgroundImage={images.birthday_campaign} onPress={play} />
   )
 }

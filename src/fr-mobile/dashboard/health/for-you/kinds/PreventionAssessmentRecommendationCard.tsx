@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native'
 import { useSpaceWithSlug } from '@/api-sdk/content/spaces'
 import { useUserDismissForYouCardMutation } from '@/api-sdk/fr/forYou'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
-import { Box, Button, CardCover, screenHorizontalPadding, VStack } from '@/design-system'
+import { Box, CardCover, screenHorizontalPadding } from '@/design-system'
 import { SpaceIcon } from '@/features/spaces/cards/SpaceIcon'
 import { Logger } from '@/foundation/logger'
 import { asText } from '@/shared/common-mobile/notifications/values'
@@ -12,9 +12,8 @@ import { DatoImage } from '@/shared/health-content/DatoImage'
 import { useFrNavigation, useT } from '../../../../typed'
 import { useBabyFirstName } from '../../screening/survey/babyFirstName'
 import { useDismissForYouCard } from '../actions'
-import { CardTexts } from '../bases/CardTexts'
-import { DismissibleCard } from '../bases/DismissibleCard'
 import type { ForYouCardProps } from '../bases/ForYouCardProps'
+import { RichCardBase } from '../bases/RichCardBase'
 import { recommendationToCopy } from './recommendationCopy'
 
 /** The health space that the lifestyle screening recommended. */
@@ -48,19 +47,17 @@ export function PreventionAssessmentRecommendationCard({ item, shadow }: ForYouC
     navigation.navigate('SpaceScreen', { spaceSlug })
   }
 
-  const title = copy.title || item.title
   return (
-    <DismissibleCard title={title} shadow={shadow} onDismiss={() => dismiss(item)}>
-      <SpaceCover slug={slug} />
-      <VStack gap="$px16" sx={{ marginTop: '$px12' }}>
-        <CardTexts title={title} content={copy.subtitle} />
-        <Box sx={{ alignItems: 'center' }}>
-          <Button size="sm" onPress={() => open(slug)}>
-            {t('app:lifeStyleScreeningRecommendationForYouCard.cta')}
-          </Button>
-        </Box>
-      </VStack>
-    </DismissibleCard>
+    <RichCardBase
+      cover={<SpaceCover slug={slug} />}
+      title={copy.title || item.title}
+      content={copy.subtitle}
+      ctaTitle={t('app:lifeStyleScreeningRecommendationForYouCard.cta')}
+      ctaVariant="primary"
+      shadow={shadow}
+      onPress={() => open(slug)}
+      onDismiss={() => dismiss(item)}
+    />
   )
 }
 

@@ -1,14 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { Box, Button, CardCover, Emoji, HStack, VStack } from '@/design-system'
+import { CardCover, Emoji, HStack } from '@/design-system'
 import { TintedCover } from '@/features/programs/cards/covers'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../../../typed'
 import { useNavigateToLifestyleScreening } from '../../screening/useStartScreening'
 import { useDismissForYouCard } from '../actions'
-import { CardTexts } from '../bases/CardTexts'
-import { DismissibleCard } from '../bases/DismissibleCard'
 import type { ForYouCardProps } from '../bases/ForYouCardProps'
+import { RichCardBase } from '../bases/RichCardBase'
 
 const NAME = 'PreventionPlaceholderCard'
 
@@ -27,29 +26,27 @@ export function PreventionForYouCard({ item, shadow }: ForYouCardProps) {
     startScreening()
   }
 
-  const title = t('app:preventionNavigation.preventionPlaceholderCard.title')
+  const cover = (
+    <CardCover>
+      <TintedCover>
+        <HStack gap="$px16">
+          {['🥕', '👟', '🌙'].map((emoji) => (
+            <Emoji key={emoji} visual={emoji} size="size48" />
+          ))}
+        </HStack>
+      </TintedCover>
+    </CardCover>
+  )
   return (
-    <DismissibleCard title={title} shadow={shadow} onDismiss={() => dismiss(item)}>
-      <CardCover>
-        <TintedCover>
-          <HStack gap="$px16">
-            {['🥕', '👟', '🌙'].map((emoji) => (
-              <Emoji key={emoji} visual={emoji} size="size48" />
-            ))}
-          </HStack>
-        </TintedCover>
-      </CardCover>
-      <VStack gap="$px16" sx={{ marginTop: '$px12' }}>
-        <CardTexts
-          title={title}
-          content={t('app:preventionNavigation.preventionPlaceholderCard.description')}
-        />
-        <Box sx={{ alignItems: 'center' }}>
-          <Button size="sm" onPress={start}>
-            {t('app:preventionNavigation.preventionPlaceholderCard.buttonLabel')}
-          </Button>
-        </Box>
-      </VStack>
-    </DismissibleCard>
+    <RichCardBase
+      cover={cover}
+      title={t('app:preventionNavigation.preventionPlaceholderCard.title')}
+      content={t('app:preventionNavigation.preventionPlaceholderCard.description')}
+      ctaTitle={t('app:preventionNavigation.preventionPlaceholderCard.buttonLabel')}
+      ctaVariant="primary"
+      shadow={shadow}
+      onPress={start}
+      onDismiss={() => dismiss(item)}
+    />
   )
 }

@@ -17,7 +17,6 @@ export function TherapyJourneyCard({ item, shadow }: ForYouCardProps) {
 
   return (
     <RichCardBase2
-      dismissable
       item={item}
       shadow={shadow}
       backgroundImage={images.therapy_journey}

@@ -26,7 +26,6 @@ export function WomanHealthCard({ item, shadow }: ForYouCardProps) {
 
   return (
     <RichCardBase2
-      dismissable
       item={item}
       shadow={shadow}
       backgroundImage={images.woman_health_campaign}

@@ -24,7 +24,7 @@ export default function AppointmentsScreen() {
       tumbit="phone"
       cta={t('app:lifestyleScreeningAppointmentsScreen.cta')}
     >
-      <VStack gap="$px8">
+      <VStack role="list" gap="$px8">
         {CHECKUPS.map(({ type, icon }) => (
           <LineItem
             key={type}
@@ -36,12 +36,13 @@ export default function AppointmentsScreen() {
             color={due.includes(type) ? '$orange500' : '$green500'}
           />
         ))}
-        <Alert
-          variant="informative"
-          title={t('app:lifestyleScreeningAppointmentsScreen.alert.title')}
-          description={t('app:lifestyleScreeningAppointmentsScreen.alert.subtitle')}
-        />
       </VStack>
+      <Alert
+        variant="informative"
+        title={t('app:lifestyleScreeningAppointmentsScreen.alert.title')}
+        description={t('app:lifestyleScreeningAppointmentsScreen.alert.subtitle')}
+        sx={{ marginTop: '$px8' }}
+      />
     </ResultPage>
   )
 }

@@ -6,7 +6,7 @@ import { LineItem } from './LineItem'
 export function AppreciationItems({ appreciations }: { appreciations: readonly Appreciation[] }) {
   const textOf = useSurveyTexts()
   return (
-    <VStack gap="$px8">
+    <VStack role="list" gap="$px8">
       {appreciations.map(({ category, emoji, name, items, color }) => (
         <LineItem
           key={category}

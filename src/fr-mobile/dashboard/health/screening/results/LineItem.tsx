@@ -9,11 +9,11 @@ interface Props {
   color: Color
 }
 
-/** How one thing stands: its name, and what there is to tell of it. */
+/** A row of a list: how one thing stands, and what there is to tell of it. */
 export function LineItem({ icon, name, items, color }: Props) {
   const isStacked = useHasLargeLetters()
   return (
-    <HStack gap="$px12" sx={{ alignItems: 'center', paddingVertical: '$px12' }}>
+    <HStack role="listitem" gap="$px12" sx={{ alignItems: 'center', paddingVertical: '$px12' }}>
       <Emoji visual={icon} size="size32" />
       <Box
         sx={{

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Button, Screen } from '@/design-system'
+import { useHasLargeLetters } from '@/design-system/typography/useHasLargeLetters'
 import { Shield } from '@/features/programs/frame/Shield'
 import { useGoOn } from '../useGoOn'
 import { MaskedTumbit, type Tumbit } from './MaskedTumbit'
@@ -16,6 +17,8 @@ interface Props {
 /** One page of what the answers tell. */
 export function ResultPage({ title, subtitle, tumbit, cta, children }: Props) {
   const goOn = useGoOn()
+  // The rows then need all the room.
+  const hasLargeLetters = useHasLargeLetters()
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Gradient variant="orange-to-pink-header" />
@@ -25,7 +28,7 @@ export function ResultPage({ title, subtitle, tumbit, cta, children }: Props) {
         <Screen.Wrapper>{children}</Screen.Wrapper>
       </Screen.ScrollView>
       <Screen.FixedActionArea noShadow>
-        {tumbit && <MaskedTumbit tumbit={tumbit} />}
+        {tumbit && !hasLargeLetters && <MaskedTumbit tumbit={tumbit} />}
         <Shield>
           <Button size="lg" onPress={goOn}>
             {cta}

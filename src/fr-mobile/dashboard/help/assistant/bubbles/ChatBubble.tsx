@@ -1,6 +1,5 @@
 import { memo, type ReactNode } from 'react'
-import { Platform, type ViewStyle } from 'react-native'
-import { Avatar, Box, HStack } from '@/design-system'
+import { Avatar, Box, gradientStyle, HStack } from '@/design-system'
 import type { AutomatedAnswerMessage } from '../conversation/messages'
 import { AutomatedAnswerText } from './AutomatedAnswerText'
 import { CallbackCTA } from './CallbackCTA'
@@ -14,8 +13,7 @@ const GAP = 8
 /** What a bubble leaves free on the side that isn't its own. */
 const FREE_WIDTH = 60
 
-const imageProperty = Platform.OS === 'web' ? 'backgroundImage' : 'experimental_backgroundImage'
-const botGround = { [imageProperty]: 'linear-gradient(135deg, #FFF8E8, #FFF3FC)' } as ViewStyle
+const botGround = gradientStyle('linear-gradient(135deg, #FFF8E8, #FFF3FC)')
 
 const shape = { borderRadius: '$px16', paddingVertical: '$px8', paddingHorizontal: '$px12' } as const
 

@@ -14,10 +14,9 @@ const turning: MotionStyle = {
   animationIterationCount: 'infinite',
 }
 
-// The cards are read first: the wheel turns on beside them, and then gives way to the chart.
-const givingWay = (opacity: number): MotionStyle => ({
-  animationName: { '0%': { opacity: 1 - opacity }, '50%': { opacity: 1 - opacity }, '100%': { opacity } },
-  animationDuration: 8000,
+const fading = (from: number, to: number): MotionStyle => ({
+  animationName: { from: { opacity: from }, to: { opacity: to } },
+  animationDuration: 400,
   animationTimingFunction: 'linear',
 })
 
@@ -34,12 +33,12 @@ export function ScoreWheel({ score, step }: Props) {
   const isRevealing = step === 'revealing'
   return (
     <Box aria-hidden sx={{ width: size, height: size, alignSelf: 'center' }}>
-      <MotionView style={[{ opacity: isLoading ? 0 : 1 }, isRevealing && givingWay(1)]}>
-        <ScoreWheelChart score={score} size={size} />
+      <MotionView style={[{ opacity: isLoading ? 0 : 1 }, isRevealing && fading(0, 1)]}>
+        <ScoreWheelChart score={score} size={size} isMoving={isRevealing} />
       </MotionView>
       {step !== 'done' && (
         <MotionView
-          style={[StyleSheet.absoluteFill, { opacity: isLoading ? 1 : 0 }, isRevealing && givingWay(0)]}
+          style={[StyleSheet.absoluteFill, { opacity: isLoading ? 1 : 0 }, isRevealing && fading(1, 0)]}
         >
           <Motion.Pulse pulseOpacity={false} duration={1350} minValue={0.8} maxValue={1}>
             <MotionView style={[{ width: size, height: size }, turning]}>

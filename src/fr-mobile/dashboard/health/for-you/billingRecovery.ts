@@ -1,7 +1,9 @@
 import type { ForYouItem } from '@/api-sdk/fr/forYou'
+import { useJustPaid } from '@/shared/common-mobile/payments/useCardPayment'
+import { premiumOf } from '../../billing/card-payment/useContractPayment'
 import { notifiedRecovery } from '../../billing/recovery/notifiedRecovery'
 import { getBillingRecoveryContent } from '../../billing/recovery/recoveryContent'
-import { ctasOf } from '../for-you/actions'
+import { ctasOf } from './actions'
 
 type Lookup = Parameters<typeof getBillingRecoveryContent>[0]
 
@@ -24,3 +26,12 @@ export function recoveryOf(item: ForYouItem, t: Lookup) {
 /** An item that says nothing of its contract stands for itself. */
 export const hasBillingRecoveryContent = (item: ForYouItem) =>
   !Object.keys(item.meta ?? {}).length || recoveryOf(item, () => '') !== null
+
+/** False for a debt that the member has paid here: the server may go on telling of it for a while. */
+export function useIsStillDue() {
+  const justPaid = useJustPaid()
+  return (item: ForYouItem) => {
+    const contract = isBillingRecoveryItem(item) && notifiedRecovery(item.meta ?? {})
+    return !contract || justPaid[premiumOf(contract.contractType, contract.contractId)] === undefined
+  }
+}

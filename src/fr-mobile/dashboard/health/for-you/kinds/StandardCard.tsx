@@ -12,7 +12,7 @@ import {
 import { isIconNameValid } from '@/design-system/icon/iconNames'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../../../typed'
-import { ctasOf, useDismissForYouCard, useOpenForYouAction, type ForYouCta } from '../../for-you/actions'
+import { ctasOf, useDismissForYouCard, useOpenForYouAction, type ForYouCta } from '../actions'
 
 interface Props {
   item: ForYouItem
