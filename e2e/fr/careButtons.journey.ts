@@ -50,6 +50,29 @@ test('an article leads to a professional, the map, the clinic, the cover and its
     .toContain('proactive_care_cta_from_prevention_article')
 })
 
+test('an article whose only button leads nowhere has no title over nothing', async ({ app, page }) => {
+  app.expectFailure(/Cannot navigate to screen SleepDiary/)
+  await page.route('**/outside/content*', async (route) => {
+    if (!route.request().postData()?.includes('findPreventionArticle')) return route.fallback()
+    const answer = await route.fetch()
+    const { data } = await answer.json()
+    const { content, ...more } = data.preventionArticle
+    const blocks = content.blocks.filter(
+      ({ screenName }: { screenName?: string }) => screenName === 'SleepDiary',
+    )
+    const preventionArticle = {
+      ...more,
+      space: null,
+      coverageCategory: null,
+      content: { ...content, blocks },
+    }
+    return route.fulfill({ response: answer, json: { data: { preventionArticle } } })
+  })
+  await app.openAs(camille, { language: 'fr', link: 'kivomobile://article?article_id=a-2' })
+  await expect(article(page)).toBeVisible()
+  await expect(shown(page, fr('app:preventionArticleScreen.takeAction'))).toHaveCount(0)
+})
+
 test('a space leads to the member’s own physiotherapist, the map and her cover', async ({ app, page }) => {
   await app.openAs(camille, { language: 'fr' })
   await healthTab(page, fr).click()

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf, type Journey } from '../harness'
 import { healthTab } from '../harness/clinic'
+import { paymentSheet } from '../harness/payments'
+import { slowFilm } from '../harness/slowFilm'
 
 const t = textsOf('fr', 'fr')
 const camille = member(101)
@@ -14,6 +16,7 @@ const control = (page: Page, key: string) => button(page, t(key), { exact: true 
 async function watchUntil(page: Page, seconds: number) {
   await film(page).click()
   await expect(control(page, 'player:pause')).toBeAttached()
+  await slowFilm(page)
   await page.getByRole('slider', { name: t('player:position') }).fill(String(seconds))
   const position = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime)
   await expect.poll(position).toBeGreaterThan(seconds)
@@ -56,6 +59,14 @@ test('a card that can’t be removed is back, and says why', async ({ app, page 
   await cross.dblclick()
   await expect(cross).toBeHidden()
   expect(dismissals).toHaveLength(2)
+
+  // Only the answer is lost, so there is nothing to tell.
+  await expect(shown(page, t('app:forYou.notDismissed'))).toBeHidden()
+  await app.fault({ method: 'POST', path: '/for-you/items/mark-as-user-dismissed', cut: 'answer', times: 1 })
+  await button(page, t('app:forYou.dismiss', { title: FILM })).click()
+  await expect.poll(() => dismissals.slice(2)).toEqual([{ item_id: 502 }, { item_id: 502 }])
+  await expect(film(page)).toBeHidden()
+  await expect(shown(page, t('app:forYou.notDismissed'))).toBeHidden()
 })
 
 test('staff see a card of every style, and each leads where it says', async ({ app, page }) => {
@@ -69,7 +80,6 @@ test('staff see a card of every style, and each leads where it says', async ({ a
     ['Voir les options', 'Votre option 1'],
     [/^Un dos plus souple/, 'Mal de dos'],
     ['Trouver un créneau', t('medicalChat:mobileClinicBooking.sessionType.orientation')],
-    ['Régulariser', t('app:billingRecovery.whatHappened')],
   ]
   for (const [card, title] of leads) {
     await button(page, card).click()
@@ -77,6 +87,16 @@ test('staff see a card of every style, and each leads where it says', async ({ a
     await goBack(page)
     await expect(heading(page, title)).toBeHidden()
   }
+
+  await test.step('what is paid is gone', async () => {
+    await button(page, 'Régulariser').click()
+    await button(page, /^Payer 22,50.€ par carte/).click()
+    await paymentSheet(page).validCard.click()
+    await expect(button(page, /^Payer 22,50/)).toBeHidden()
+    await goBack(page)
+    await expect(button(page, 'Voir les options')).toBeVisible()
+    await expect(button(page, 'Régulariser')).toBeHidden()
+  })
 
   for (const card of [/^Bon anniversaire/, /^Deux minutes pour souffler/]) {
     await button(page, card).click()

@@ -10,11 +10,12 @@ const title = (page: Page, name: string) => heading(page, name, { level: 1 })
 const picture = (page: Page, name: string) =>
   page.locator(`img[src*="/${name}.svg"]`).filter({ visible: true })
 
-/** What analytics has heard of articles that were read. */
+/** What analytics has heard of the reading of the second article. The first one may stay open for long. */
 const readings = async (app: Journey) =>
   (await app.outside('segment'))
-    .map(({ body }) => body as { event?: string; properties?: { item?: object } })
+    .map(({ body }) => body as { event?: string; properties?: { item?: { id?: string } } })
     .filter(({ event }) => event === 'content_viewed' || event === 'content_scrolled')
+    .filter(({ properties }) => properties?.item?.id === 'a-2')
 
 test('the next article starts at its top and counts anew, and one Back leads to the space', async ({
   app,
@@ -33,13 +34,14 @@ test('the next article starts at its top and counts anew, and one Back leads to 
   await expect(picture(page, 'night')).toHaveCount(0)
   await app.expectAccessible()
 
-  await page.clock.runFor(20_000)
+  // Both visits together last for more than half a minute, but the second doesn’t. The clock also runs by itself.
+  await page.clock.runFor(16_000)
   await button(page, new RegExp(`^${NEXT}`)).click()
   await expect(title(page, NEXT)).toBeInViewport()
   await expect(picture(page, 'window')).toBeVisible()
-  await page.clock.runFor(20_000)
+  await page.clock.runFor(16_000)
   expect(await readings(app)).toEqual([])
-  await page.clock.runFor(10_000)
+  await page.clock.runFor(14_000)
   const item = expect.objectContaining({ type: 'article', id: 'a-2', spaceId: 'sp-2' })
   const viewed = { event: 'content_viewed', properties: expect.objectContaining({ item, duration: 30 }) }
   await expect.poll(() => readings(app)).toEqual([expect.objectContaining(viewed)])

@@ -1,4 +1,4 @@
-import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
+import { button, expect, goBack, heading, member, test, textsOf } from '../harness'
 import { allHeld, healthTab } from '../harness/clinic'
 import { tabTo } from '../harness/keyboard'
 import { screeningQuestions } from '../harness/screening'
@@ -44,7 +44,7 @@ test('a mother reads what goes well and what doesn’t, and begins with the spac
     await app.expectAccessible()
   })
   await next('GoodNews')
-  await expect(shown(page, fr('app:lifestyleScreeningAppointmentsScreen.lineItem.ok'))).toHaveCount(2)
+  await expect(rows.getByText(fr('app:lifestyleScreeningAppointmentsScreen.lineItem.ok'))).toHaveCount(2)
   await next('Appointments')
   await expect(rows).toHaveText(new RegExp(fr('app:lifestyleScreening.sleepCategory.result.name')))
 

@@ -166,7 +166,7 @@ test('at the tabs a new employee is offered the screening, declines it, and is w
   app,
   page,
 }) => {
-  const { t, step, next, ...on } = stepsOf(app, 'fr')
+  const { t, next, ...on } = stepsOf(app, 'fr')
   const postOnboarding = { postOnboardingReason: 'onboarding' }
   const welcome = heading(page, t('app:welcomeModal.title', { firstName: 'Basile' }))
   // What his sign-up has left in the store.

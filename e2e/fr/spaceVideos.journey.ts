@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { button, expect, heading, member, test, textsOf, type Journey } from '../harness'
 import { signOut } from '../harness/session'
+import { slowFilm } from '../harness/slowFilm'
 
 const t = textsOf('fr', 'fr')
 const [camille, next] = [member(101), member(102)]
@@ -24,8 +25,9 @@ async function openSpace(app: Journey) {
 /** The controls hide while the film plays, and come back to whoever uses the keyboard. */
 const press = (page: Page, key: string) => button(page, t(key), { exact: true }).press('Enter')
 
-async function jumpTo(page: Page, seconds: number) {
+async function jumpTo(page: Page, seconds: number, { isSlow = false } = {}) {
   await expect(button(page, t('player:pause'), { exact: true })).toBeAttached()
+  if (isSlow) await slowFilm(page)
   await page.getByRole('slider', { name: t('player:position') }).fill(String(seconds))
 }
 
@@ -37,7 +39,7 @@ test('a film that was left half way shows it to its member alone, also after a r
   await openSpace(app)
   await expect(bar(page)).toBeHidden()
   await card(page).click()
-  await jumpTo(page, 10)
+  await jumpTo(page, 10, { isSlow: true })
   await press(page, 'player:pause')
   await app.expectAccessible()
   await press(page, 'player:close')

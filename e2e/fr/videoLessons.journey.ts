@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { signOut } from '../harness/session'
+import { slowFilm } from '../harness/slowFilm'
 
 const t = textsOf('fr', 'fr')
 const [camille, next] = [member(101), member(102)]
@@ -33,6 +34,7 @@ test('a lesson goes on a little before where it was left, and its bar belongs to
   await expect(button(page, t('player:pause'), { exact: true })).toBeAttached()
   await press(page, 'player:pause')
   await position(page).fill('10')
+  await slowFilm(page)
   await press(page, 'player:play')
   await press(page, 'player:pause')
   await app.expectAccessible()

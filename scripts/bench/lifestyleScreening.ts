@@ -25,11 +25,7 @@ const lifestyleScreening: Benchmark = async (newApp) => {
   const { page } = app
   await app.open({ country: 'fr', language: 'fr', link: 'kivomobile://sms/prevention_assessment' })
   await app.submitSignIn(people.find(({ id }) => id === 140)!.email, PASSWORD)
-  await page.getByRole('button', { name: 'Accepter et commencer' }).click().catch(async (e) => {
-    await page.screenshot({ path: '/tmp/q/bench.png' })
-    console.log(app.complaints.slice(0, 5), app.failures.slice(0, 5))
-    throw e
-  })
+  await page.getByRole('button', { name: 'Accepter et commencer' }).click()
   await page.getByRole('button', { name: 'Répondre aux questions' }).click()
   const isAt = (question: number) =>
     page.getByText(`${question} / ${QUESTIONS}`, { exact: true }).filter({ visible: true }).waitFor()

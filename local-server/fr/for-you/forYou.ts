@@ -21,6 +21,8 @@ const reminder = z.strictObject({ proactive_care_notification_id: z.int() })
 const many = z.strictObject({ count: z.int().positive() })
 const doneReminder = reminder.extend({ dismiss: z.literal(true) })
 
+const languageOf = (c: Context) => (c.req.header('X-APP-LOCALE')?.startsWith('en') ? 'en' : 'fr')
+
 /**
  * The cards and notifications that each member finds, and the health reminders behind some of them.
  * `POST /local/fr/members/<id>/many-notifications` gives a member `count` more.
@@ -42,10 +44,11 @@ export const frForYou: Area = (world) => {
     return { cards: [...screeningCards(profiles.get(String(userId)) ?? []), ...cards], notifications }
   }
 
-  /** What an item tells of must still hold: the reminder is open, the debt stands. */
-  function holds({ cardStyle, meta }: Written, userId: number) {
+  /** What an item tells of must still hold: the debt stands, the reminder is open. Testers see one without it. */
+  function holds(item: Written, userId: number) {
+    const { cardStyle, meta } = item
     if (cardStyle === 'proactive_care_notification')
-      return remindersOf(userId).some(({ id }) => id === meta?.id)
+      return everyStyle.cards.includes(item) || remindersOf(userId).some(({ id }) => id === meta?.id)
     if (cardStyle === 'billing_recovery' && meta?.contractId)
       return accounts.some(({ contractId, balance }) => contractId === meta.contractId && balance > 0)
     return true
@@ -55,15 +58,11 @@ export const frForYou: Area = (world) => {
     const { id: userId } = members.me(c).user
     const showAll = c.req.query('show_all')
     if (showAll !== 'true' && showAll !== 'false') refuse(400, 400, 'SHOW_ALL_MISSING')
-    const language = c.req.header('X-APP-LOCALE')?.startsWith('en') ? 'en' : 'fr'
-    const say = (texts: Texts | undefined) => texts?.[language] ?? null
+    const say = (texts: Texts | undefined) => texts?.[languageOf(c)] ?? null
     const items = [...listsOf(userId)[kind], ...(showAll === 'true' ? everyStyle[kind] : [])]
     return answer(
       items
-        .filter(
-          (item) =>
-            !gone.get(userId)?.has(item.id) && (everyStyle[kind].includes(item) || holds(item, userId)),
-        )
+        .filter((item) => !gone.get(userId)?.has(item.id) && holds(item, userId))
         .map(({ coverTitle, picture, ...item }) => ({
           ...item,
           title: say(item.title),
@@ -115,7 +114,15 @@ export const frForYou: Area = (world) => {
   }
 
   api
-    .get('/users/:userId/proactive_care_notifications', (c) => answer(remindersOf(members.self(c).user.id)))
+    .get('/users/:userId/proactive_care_notifications', (c) =>
+      answer(
+        remindersOf(members.self(c).user.id).map(({ campaignName, content, ...one }) => ({
+          ...one,
+          campaignName: campaignName[languageOf(c)],
+          content: content[languageOf(c)],
+        })),
+      ),
+    )
     .post('/users/:userId/dismiss_proactive_care_notification', async (c) => {
       const { id } = members.self(c).user
       return close(id, (await body(c, reminder)).proactive_care_notification_id)

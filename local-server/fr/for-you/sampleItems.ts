@@ -15,19 +15,26 @@ export interface Written extends Omit<ForYouItem, 'title' | 'content' | 'cta'> {
 }
 export type Texts = Record<'fr' | 'en', string>
 
+interface WrittenReminder extends Omit<ProactiveCareNotification, 'campaignName' | 'content'> {
+  campaignName: Texts
+  content: Texts
+}
+
 interface Lists {
   cards: Written[]
   notifications: Written[]
 }
 
-export const sampleReminders = (): Record<number, ProactiveCareNotification[]> => ({
+export const sampleReminders = (): Record<number, WrittenReminder[]> => ({
   101: [
     {
       id: 61,
-      campaignName: 'Vaccin contre la grippe',
+      campaignName: { fr: 'Vaccin contre la grippe', en: 'Flu vaccine' },
       campaignEmoji: '💉',
-      content:
-        'La grippe circule chaque hiver. Le vaccin vous protège **deux semaines** après l’injection.\n\n- Il est pris en charge à 100 % avec votre bon.\n- Votre médecin, une infirmière ou un pharmacien peut le faire.',
+      content: {
+        fr: 'La grippe circule chaque hiver. Le vaccin vous protège au bout de **deux semaines**.\n\n- Il est pris en charge à 100 % avec votre bon.\n- Votre médecin, une infirmière ou un pharmacien peut le faire.',
+        en: 'Flu goes around every winter. The vaccine protects you after **two weeks**.\n\n- It’s fully covered with your voucher.\n- Your doctor, a nurse or a pharmacist can give it.',
+      },
       healthProfessionalTag: 'généraliste',
     },
   ],
@@ -61,12 +68,12 @@ export const sampleItems = (): Record<number, Lists> => ({
         id: 501,
         cardStyle: 'default',
         visual: 'referral',
-        title: { fr: 'Parrainez un proche', en: 'Invite a friend' },
+        title: { fr: 'Parrainez un proche', en: 'Refer a friend' },
         content: {
-          fr: 'Vous recevez un cadeau tous les deux.',
-          en: 'You both get a gift.',
+          fr: 'Vous recevez une prime dès qu’il rejoint Kivo.',
+          en: 'You get a reward once they join Kivo.',
         },
-        cta: { title: { fr: 'Parrainer', en: 'Invite' }, action: 'Referral' },
+        cta: { title: { fr: 'Parrainer', en: 'Refer' }, action: 'Referral' },
       },
       {
         id: 502,
@@ -282,8 +289,11 @@ export const itemsOfEveryStyle = (): Lists => ({
       id: 704,
       cardStyle: 'info',
       notificationType: 'a_later_type',
-      title: { fr: 'Parrainez un proche', en: 'Invite a friend' },
-      content: { fr: 'Vous recevez un cadeau tous les deux.', en: 'You both get a gift.' },
+      title: { fr: 'Parrainez un proche', en: 'Refer a friend' },
+      content: {
+        fr: 'Vous recevez une prime dès qu’il rejoint Kivo.',
+        en: 'You get a reward once they join Kivo.',
+      },
       cta: { action: 'Referral' },
     },
   ],

@@ -5,6 +5,9 @@ import type { Written } from './sampleItems'
 
 const DAYS_SHOWN = 30
 
+/** The programme of each space that has one. */
+const programs: Partial<Record<string, string>> = { 'back-pain': 'back-pain', baby: 'baby-sleep' }
+
 const invitation: Written = {
   id: 531,
   cardStyle: 'prevention_assessment',
@@ -22,6 +25,7 @@ export function screeningCards(traits: CollectedTrait[]): Written[] {
   // The app names the space first. An earlier screening may have told of a concern that has gone.
   const last = answers.slice(answers.findLastIndex(isRecommended('space')))
   const valueOf = (name: string) => last.find(isRecommended(name))?.properties.value
+  const isProgram = valueOf('is_program') === true
   return [
     {
       // Each screening brings a card of its own, whatever became of the earlier one.
@@ -30,7 +34,9 @@ export function screeningCards(traits: CollectedTrait[]): Written[] {
       title: { fr: 'Notre conseil pour vous', en: 'Our advice for you' },
       meta: {
         recommendationSpace: valueOf('space'),
-        recommendationProgram: valueOf('is_program'),
+        recommendationProgram: isProgram,
+        // The tab doesn't recommend it a second time.
+        ...(isProgram && { healthProgramSlug: programs[String(valueOf('space'))] }),
         recommendationConcern: valueOf('concern') ?? null,
       },
     },

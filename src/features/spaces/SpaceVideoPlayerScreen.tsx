@@ -7,10 +7,10 @@ import { Screen } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { useLatest } from '@/foundation/hooks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
-import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useDatoContentProgressState } from '@/shared/health-content/progress/contentProgress'
 import { FullScreenVideo } from '@/shared/health-content/video/FullScreenVideo'
+import { PendingVideo } from '@/shared/health-content/video/PendingVideo'
 import { getExerciseSubtitle } from '../programs/program/descriptions'
 import { useT as useProgramT } from '../programs/program/typed'
 import type { SpacesScreen } from './typed'
@@ -20,20 +20,27 @@ export default function SpaceVideoPlayerScreen({ route }: SpacesScreen<'SpaceVid
   const video = useStandaloneVideo({ id: videoId })
   const space = useSpaceWithSlug({ slug: spaceSlug })
 
+  const close = useCloseScreen()
+
   // The film plays without its space, which only the events name.
-  const queries = space.isLoading ? [video, space] : [video]
-  if (!video.data || space.isLoading) return <PendingPage queries={queries} mayBeGone />
-  return <SpaceVideo video={video.data} space={spaceSlug ? { spaceId: space.data?.id, spaceSlug } : {}} />
+  if (!video.data || space.isLoading) return <PendingVideo queries={[video]} onClose={close} />
+  return (
+    <SpaceVideo
+      video={video.data}
+      space={spaceSlug ? { spaceId: space.data?.id, spaceSlug } : {}}
+      onClose={close}
+    />
+  )
 }
 
 interface Props {
   video: StandaloneVideoRecord
   space: { spaceId?: string; spaceSlug?: string }
+  onClose(): void
 }
 
-function SpaceVideo({ video, space }: Props) {
+function SpaceVideo({ video, space, onClose }: Props) {
   const programT = useProgramT()
-  const close = useCloseScreen()
   const { id, title, source, subtitles } = video
   const [, updateProgressState] = useDatoContentProgressState(useCurrentUserId())
   const { trackEvent } = useTracking()
@@ -57,7 +64,7 @@ function SpaceVideo({ video, space }: Props) {
         onMaxProgress={(progressPct) =>
           updateProgressState({ contentId: id, contentType: video.__typename, progressPct })
         }
-        onClose={close}
+        onClose={onClose}
         // Not the record: it tells what the member watches.
         onError={(error) => Logger.warn('Unable to play space video', { error })}
       />

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react'
-import { Box, screenHorizontalPadding, Text } from '@/design-system'
+import { useState, type ReactNode } from 'react'
+import { View } from 'react-native'
+import { Box, screenHorizontalPadding, Text, VStack } from '@/design-system'
 
 export const SectionTitle = ({ title }: { title: ReactNode }) => (
   <Text role="heading" aria-level={2} weight="medium" size="size14" color="grey700">
@@ -25,3 +26,15 @@ export const Section = ({ title, wrapTitle, children }: Props) => (
     {children}
   </Box>
 )
+
+/** For buttons that each show once the member has what they lead to. With none of them there is no title either. */
+export function ButtonsSection({ title, children }: { title: string; children: ReactNode }) {
+  const [isEmpty, setIsEmpty] = useState(false)
+  return (
+    <Section title={!isEmpty && title}>
+      <View onLayout={({ nativeEvent }) => setIsEmpty(nativeEvent.layout.height === 0)}>
+        <VStack gap="$px8">{children}</VStack>
+      </View>
+    </Section>
+  )
+}

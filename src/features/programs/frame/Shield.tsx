@@ -7,13 +7,14 @@ const up = { pointerEvents: 'none', userSelect: 'none' } as const
 
 /**
  * Around buttons that appear where another one was just pressed: the second tap of a double tap must miss them.
- * Otherwise it would end the day that the first has begun.
+ * Otherwise it would end the day that the first has begun. Where buttons stay and only change their meaning, `step`
+ * tells when they do.
  */
-export function Shield({ children }: { children: ReactNode }) {
-  const [isUp, setIsUp] = useState(true)
+export function Shield({ step = 0, children }: { step?: number; children: ReactNode }) {
+  const [openStep, setOpenStep] = useState<number>()
   useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), SHIELD_MS)
+    const timer = setTimeout(() => setOpenStep(step), SHIELD_MS)
     return () => clearTimeout(timer)
-  }, [])
-  return <View style={isUp && up}>{children}</View>
+  }, [step])
+  return <View style={openStep !== step && up}>{children}</View>
 }

@@ -1,6 +1,5 @@
 import type { HealthSpace } from '@/api-sdk/content/spaces'
-import { VStack } from '@/design-system'
-import { Section } from '@/features/programs/cards/Section'
+import { ButtonsSection } from '@/features/programs/cards/Section'
 import { useSpacesContext } from '../SpacesContext'
 import { useT } from '../typed'
 
@@ -10,13 +9,11 @@ export function SpaceActionsSection({ space }: { space: HealthSpace }) {
   const { actions } = useSpacesContext()
   const { id: spaceId, mapTerm, healthGuaranteeCode, coverageCategory } = space
   return (
-    <Section title={t('spaces:space.actions.title')}>
-      <VStack gap="$px8">
-        {mapTerm ? actions.renderHealthProfessionalCTA({ mapTerm, spaceId }) : null}
-        {mapTerm ? actions.renderMapCTA({ mapTerm, spaceId }) : null}
-        {healthGuaranteeCode ? actions.renderGuaranteeCTA({ healthGuaranteeCode, spaceId }) : null}
-        {coverageCategory ? actions.renderCoverageCTA({ coverageCategory, spaceId }) : null}
-      </VStack>
-    </Section>
+    <ButtonsSection title={t('spaces:space.actions.title')}>
+      {mapTerm ? actions.renderHealthProfessionalCTA({ mapTerm, spaceId }) : null}
+      {mapTerm ? actions.renderMapCTA({ mapTerm, spaceId }) : null}
+      {healthGuaranteeCode ? actions.renderGuaranteeCTA({ healthGuaranteeCode, spaceId }) : null}
+      {coverageCategory ? actions.renderCoverageCTA({ coverageCategory, spaceId }) : null}
+    </ButtonsSection>
   )
 }

@@ -57,6 +57,17 @@ test.each<[string, Step[], string]>([
   expect(outline(rootNavigation.getRootState())).toBe(expected)
 })
 
+test('a screen that is put below others leaves their inner screens open', async () => {
+  server.signIn(101)
+  await renderApp(testApp([profile]))
+  await screen.findByText('Dashboard')
+  await open('ProfileHome')
+  await open('Address', { id: 1 })
+  const [first, ...others] = rootNavigation.getRootState()?.routes ?? []
+  await act(async () => rootNavigation.reset({ index: 2, routes: [first!, { name: 'Help' }, ...others] }))
+  expect(outline(rootNavigation.getRootState())).toBe('Dashboard Help Profile(ProfileHome Address)')
+})
+
 test('a route exists only for a member who is entitled to it', async () => {
   const onlyWith = (...entitlements: string[]) => ({ load: screenSaying('Open'), onlyWith: entitlements })
   const routes = { Meals: onlyWith('food', 'nursery'), Travel: onlyWith('transport') }

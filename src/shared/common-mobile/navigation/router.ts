@@ -50,8 +50,12 @@ export function createAppRouter(table: RouteTable) {
 
   function adapt(action: NavigationAction, state: NavigationState): NavigationAction | null {
     if (action.type === 'RESET' && action.payload) {
-      const payload = action.payload as { routes: Target[] }
-      const placed = payload.routes.map((route) => ({ ...route, ...place(route, state) }))
+      const payload = action.payload as { routes: (Target & { key?: string })[] }
+      // A screen that is open already stays as it is: new parameters would lead it back to where it began.
+      const isOpen = ({ key }: { key?: string }) => state.routes.some((route) => route.key === key)
+      const placed = payload.routes.map((route) =>
+        isOpen(route) ? route : { ...route, ...place(route, state) },
+      )
       return { ...action, payload: { ...payload, routes: placed } }
     }
     if (!OPENING.includes(action.type)) return action

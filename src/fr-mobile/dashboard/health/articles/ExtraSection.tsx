@@ -1,7 +1,7 @@
 import type { PreventionArticleRecord } from '@/api-sdk/content/prevention'
 import { useSpace } from '@/api-sdk/content/spaces'
-import { Box, Screen, VStack } from '@/design-system'
-import { Section } from '@/features/programs/cards/Section'
+import { Box, Screen } from '@/design-system'
+import { ButtonsSection, Section } from '@/features/programs/cards/Section'
 import { ContentCard } from '@/features/spaces/cards/ContentCard'
 import { useT } from '../../../typed'
 import { PreventionArticleClinicCTA } from '../care-buttons/article/PreventionArticleClinicCTA'
@@ -42,34 +42,32 @@ export function ExtraSection({ preventionArticle, spaceId, onOpenOtherArticle }:
           </Section>
         )}
         {actions && (
-          <Section title={t('app:preventionArticleScreen.takeAction')}>
-            <VStack gap="$px8">
-              {actions.buttons.map(({ id, buttonTitle, healthProfessionalSpecialty, screenName }) => (
-                <PreventionArticleContentCTA
-                  key={id}
-                  {...{ buttonTitle, healthProfessionalSpecialty, screenName, preventionArticle }}
-                />
-              ))}
-              {actions.clinic && (
-                <PreventionArticleClinicCTA {...actions.clinic} {...{ space, preventionArticle }} />
-              )}
-              {actions.space && (
-                <PreventionArticleSpaceCTA space={actions.space} preventionArticle={preventionArticle} />
-              )}
-              {actions.healthGuaranteeCode && (
-                <PreventionArticleGuaranteeCTA
-                  healthGuaranteeCode={actions.healthGuaranteeCode}
-                  preventionArticle={preventionArticle}
-                />
-              )}
-              {actions.coverageCategory && (
-                <PreventionArticleCoverageCTA
-                  coverageCategory={actions.coverageCategory}
-                  preventionArticle={preventionArticle}
-                />
-              )}
-            </VStack>
-          </Section>
+          <ButtonsSection title={t('app:preventionArticleScreen.takeAction')}>
+            {actions.buttons.map(({ id, buttonTitle, healthProfessionalSpecialty, screenName }) => (
+              <PreventionArticleContentCTA
+                key={id}
+                {...{ buttonTitle, healthProfessionalSpecialty, screenName, preventionArticle }}
+              />
+            ))}
+            {actions.clinic && (
+              <PreventionArticleClinicCTA {...actions.clinic} {...{ space, preventionArticle }} />
+            )}
+            {actions.space && (
+              <PreventionArticleSpaceCTA space={actions.space} preventionArticle={preventionArticle} />
+            )}
+            {actions.healthGuaranteeCode && (
+              <PreventionArticleGuaranteeCTA
+                healthGuaranteeCode={actions.healthGuaranteeCode}
+                preventionArticle={preventionArticle}
+              />
+            )}
+            {actions.coverageCategory && (
+              <PreventionArticleCoverageCTA
+                coverageCategory={actions.coverageCategory}
+                preventionArticle={preventionArticle}
+              />
+            )}
+          </ButtonsSection>
         )}
       </Screen.Wrapper>
     </Box>

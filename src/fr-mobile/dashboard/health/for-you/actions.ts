@@ -1,6 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
-import { SessionEndedError, useApiSdk, type Id } from '@/api-sdk/core'
+import { isNetworkError, SessionEndedError, useApiSdk, type Id } from '@/api-sdk/core'
 import { useUserDismissForYouCardMutation, type ForYouItem } from '@/api-sdk/fr/forYou'
 import { showToast } from '@/design-system'
 import { openLink } from '@/shared/common-mobile/deep-links/openLink'
@@ -47,6 +47,9 @@ export function useSendDismissal(
   const { trackEvent } = useTracking()
   const { authHelpers } = useApiSdk().rawApi
   const { mutate } = useDismissMutation({
+    // The server may have heard it although its answer was lost. Saying it again does no harm.
+    retry: (failures, error) => failures < 1 && isNetworkError(error),
+    retryDelay: 300,
     onError: (error) =>
       error instanceof SessionEndedError ||
       showToast({ variant: 'negative', message: t('app:forYou.notDismissed') }),

@@ -56,7 +56,7 @@ const film = (videoId: string, forYouItemId: number) => [
   { videoId, forYouItemId, hiddenControlsOnStart: true },
 ]
 test.each([
-  ['Invite', [clicked], ['Referral']],
+  ['Refer', [clicked], ['Referral']],
   ['See the options', [clicked], ['SubscribeOptionIntroduction']],
   [/^Happy birthday/, [clicked, clicked], film('v-1', 602)],
   [/(?<!“)How to fall asleep faster/, [clicked], film('v-1', 502)],
@@ -78,12 +78,12 @@ test.each([
 
 test('a cross takes the card away, and tells the server once', async () => {
   await open()
-  const cross = await button('Remove “Invite a friend”')
+  const cross = await button('Remove “Refer a friend”')
   act(() => {
     fireEvent.press(cross)
     fireEvent.press(cross)
   })
-  await waitFor(() => expect(screen.queryByText('Invite a friend')).toBeNull())
+  await waitFor(() => expect(screen.queryByText('Refer a friend')).toBeNull())
   expect(names().filter((name) => name === 'for_you_item_dismissed')).toHaveLength(1)
   expect(dismissals()).toHaveLength(1)
 })
@@ -91,10 +91,10 @@ test('a cross takes the card away, and tells the server once', async () => {
 test('a card that can’t be removed is back, and says why', async () => {
   await open()
   server.fault({ method: 'POST', path: '/for-you/items/mark-as-user-dismissed', status: 500, times: 1 })
-  await press('Remove “Invite a friend”')
+  await press('Remove “Refer a friend”')
   await screen.findByText(/^This message couldn’t be removed/)
-  await press('Remove “Invite a friend”')
-  await waitFor(() => expect(screen.queryByText('Invite a friend')).toBeNull())
+  await press('Remove “Refer a friend”')
+  await waitFor(() => expect(screen.queryByText('Refer a friend')).toBeNull())
 })
 
 test('a health reminder is back too, although its cross sends two requests', async () => {

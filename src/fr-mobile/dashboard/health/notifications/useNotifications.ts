@@ -1,10 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
 import { useForYouNotificationsQuery, type ForYouItem } from '@/api-sdk/fr/forYou'
-import { useLatest } from '@/foundation/hooks'
 import { useAllRouteNames } from '@/shared/common-mobile/navigation/useAllRouteNames'
 import { useT } from '../../../typed'
 import { isBillingRecoveryItem, recoveryOf, useIsStillDue } from '../for-you/billingRecovery'
+import { useRefetchOnFocus } from '../for-you/useRefetchOnFocus'
 import { isValidForYouItemNotification, type NotificationEntry } from './entries'
 import { useCareNotifications } from './useCareNotifications'
 
@@ -17,10 +15,7 @@ export function useNotifications({ showAll = false }: { showAll?: boolean }) {
   const isStillDue = useIsStillDue()
   const care = useCareNotifications()
   const feed = useForYouNotificationsQuery(showAll)
-
-  // What an entry led to may have settled it.
-  const refresh = useLatest(() => feed.refetch({ cancelRefetch: false }))
-  useFocusEffect(useCallback(() => void refresh.current(), [refresh]))
+  useRefetchOnFocus(feed)
 
   function withRecovery(item: ForYouItem) {
     const recovery = isBillingRecoveryItem(item) ? recoveryOf(item, t) : null

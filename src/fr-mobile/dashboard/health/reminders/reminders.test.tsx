@@ -32,7 +32,7 @@ test('an unknown reminder says so, and a known one is settled once: a failure le
   })
   await screen.findByText(/try again/i, {}, slowly)
   expect(sent()).toBe(1)
-  expect(screen.getByText(/deux semaines/)).toBeTruthy()
+  expect(screen.getByText(/two weeks/)).toBeTruthy()
 
   // A failure reaches a member who hasn't waited for it.
   server.fault({ method: 'POST', path: COMPLETE, status: 500, hold: 'answer', times: 1 })

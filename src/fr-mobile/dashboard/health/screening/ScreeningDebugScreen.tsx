@@ -40,7 +40,7 @@ export default function ScreeningDebugScreen({ navigation }: FrScreen<'Lifestyle
 
   return (
     <Screen.Container backgroundColor="white">
-      <Screen.Nav title="Prevention Assessment" leftItem={<Screen.BackButton />} />
+      <Screen.Nav title="Prevention Assessment" alwaysShowTitle leftItem={<Screen.BackButton />} />
       <Screen.ScrollView>
         <Box sx={{ paddingHorizontal: '$px16' }}>
           {PAGES.map((page) => (

@@ -35,7 +35,10 @@ const Context = createContext<Screening | null>(null)
 
 /** Holds the answers of the survey that is under way. They are nowhere else until the survey is sent. */
 export function ScreeningProvider({ children }: { children: ReactNode }) {
-  const survey = useLifestyleSurvey()
+  const current = useLifestyleSurvey()
+  // Once it has begun it stays as it is: a question that came late would be one that nobody was asked.
+  const [begun, setBegun] = useState<readonly SurveyCategory[]>()
+  const survey = begun ?? current
   const [progress, setProgress] = useState<Progress>({ answers: [] })
   const newest = useRef(progress)
   const rules = useLatest({ survey, finish: useFinishSurvey() })
@@ -51,6 +54,7 @@ export function ScreeningProvider({ children }: { children: ReactNode }) {
     return {
       keepAnswers(category, choices) {
         const { survey, finish } = rules.current
+        setBegun(survey)
         const given = choices.map((choice, question) => ({ category, question, choice }))
         const answers = survey.flatMap(({ id }) =>
           id === category ? given : newest.current.answers.filter((answer) => answer.category === id),

@@ -1,21 +1,26 @@
+import { useQueryClient, type QueryClient } from '@tanstack/react-query'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { useEffect, useState } from 'react'
 import { Text } from 'react-native'
 import { clinicConversations } from '@local-server/common/clinic/conversations'
+import { clinicStaff } from '@local-server/common/clinic/staff'
 import { frMedicalProfiles } from '@local-server/fr/medical-profile/medicalProfile'
 import { frMembers } from '@local-server/fr/members'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf } from '@test/testApp'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { passwordHashes } from '@/encryption/passwordHashes'
 import { analytics } from '@/platform/analytics'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import FrApp from '../../../FrApp'
 import { ScreeningProvider, useScreening, type Screening } from './context'
+import { useUserHasBaby } from './survey/memberFacts'
 import { useGetHealthProfessionalForCategory } from './survey/professionals'
 import type { CategoryId } from './survey/types'
 import { useOpenRecommended } from './useOpenRecommended'
 import { useNavigateToLifestyleScreening } from './useStartScreening'
 
+const { phone } = jest.requireMock('expo-notifications')
 jest.setTimeout(120_000)
 const slowly = { timeout: 60_000 }
 const server = withLocalServer()
@@ -23,12 +28,19 @@ const sent = jest.spyOn(analytics, 'send')
 // Without one, the health tab signs the member out.
 jest.spyOn(passwordHashes, 'load').mockResolvedValue({ current: new Uint8Array(32) })
 
-const held: { screening?: Screening; openRecommended?: ReturnType<typeof useOpenRecommended> } = {}
+const held: {
+  screening?: Screening
+  openRecommended?: ReturnType<typeof useOpenRecommended>
+  cache?: QueryClient
+  hasBaby?: boolean
+} = {}
 function Reader() {
   const screening = useScreening()
   const openRecommended = useOpenRecommended()
+  const cache = useQueryClient()
+  const hasBaby = useUserHasBaby()
   const midwife = useGetHealthProfessionalForCategory()('baby')
-  useEffect(() => void Object.assign(held, { screening, openRecommended }))
+  useEffect(() => void Object.assign(held, { screening, openRecommended, cache, hasBaby }))
   return midwife && screening.survey.length === 7 ? <Text>Ready</Text> : null
 }
 const Survey = () => (
@@ -81,12 +93,24 @@ const answer = (...answers: typeof best) =>
   act(async () => answers.forEach(([category, choices]) => held.screening?.keepAnswers(category, choices)))
 
 test('each finished survey is sent once, the last answers count, and one professional writes once', async () => {
+  // A second conversation could otherwise follow before the first one shows.
+  server.world.state(clinicStaff).settings.delayed = 'after_a_minute'
   await open('Survey', {
     hasGivenConsentForPrevention: true,
     hasGivenConsentForClinicAt: '2026-01-01T10:00:00',
   })
   await screen.findByText('Ready', {}, slowly)
-  await answer(...best.slice(0, -1))
+  await answer(...best.slice(0, 1))
+  // Had her family loaded only now, no question on the baby would join those that are under way.
+  const family = useBeneficiariesQuery.getKey(152)
+  const loaded = held.cache?.getQueryData(family)
+  act(() => void held.cache?.setQueryData(family, []))
+  await waitFor(() => expect(held.hasBaby).toBe(false))
+  expect(held.screening?.survey).toHaveLength(7)
+  act(() => void held.cache?.setQueryData(family, loaded))
+  await waitFor(() => expect(held.hasBaby).toBe(true))
+
+  await answer(...best.slice(1, -1))
   expect(held.screening?.results).toBeUndefined()
   await answer(...best.slice(-1))
   expect(held.screening?.results?.recommendation).toMatchObject({ slug: 'baby', concern: 'diet' })
@@ -118,10 +142,12 @@ test('each finished survey is sent once, the last answers count, and one profess
 
 test('the consent leads on although its caller has gone, and a refusal to the health tab', async () => {
   await open('Link')
+  phone.scheduled.set('prevention_assessment_reminder', {})
   fireEvent.press(await screen.findByText('Start', {}, slowly))
   await showing('HealthServicesConsent')
   fireEvent.press(await screen.findByRole('button', { name: 'Agree and start' }, slowly))
   await showing('LifestyleScreeningPreventionIntro')
+  await waitFor(() => expect(phone.scheduled.size).toBe(0))
 
   act(() => rootNavigation.goBack())
   await showing('HealthServicesConsent')

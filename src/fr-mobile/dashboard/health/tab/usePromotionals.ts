@@ -2,6 +2,7 @@ import { useForYouCardsQuery } from '@/api-sdk/fr/forYou'
 import { useToday } from '@/foundation/today'
 import { useAllRouteNames } from '@/shared/common-mobile/navigation/useAllRouteNames'
 import { useIsStillDue } from '../for-you/billingRecovery'
+import { useRefetchOnFocus } from '../for-you/useRefetchOnFocus'
 import { drawableItems, groupItems, withoutPromoted } from './feed'
 import { useGetForYouMedicalConversations } from './forYouConversations'
 import { groupSessions, useGetForYouSessions } from './forYouSessions'
@@ -16,6 +17,7 @@ export interface FeedOptions {
 /** All that the tab shows of the member's own, with the requests behind it. */
 export function usePromotionals({ showAll = false, fakeSessions }: FeedOptions = {}) {
   const cards = useForYouCardsQuery(showAll)
+  useRefetchOnFocus(cards)
   const conversations = useGetForYouMedicalConversations()
   const upcoming = useGetForYouSessions({ fakeSessions })
   const programs = useTabPrograms()

@@ -7,8 +7,8 @@ import {
   useDatoContentProgressState,
   useStartPctForDatoContent,
 } from '@/shared/health-content/progress/contentProgress'
+import { PendingVideo } from '@/shared/health-content/video/PendingVideo'
 import type { FrScreen } from '../../../typed'
-import { PendingVideo } from './PendingVideo'
 import { SubtitledVideo } from './SubtitledVideo'
 
 type Props = FrScreen<'PreventionArticleVideoPlayer'>
@@ -17,7 +17,7 @@ export default function PreventionArticleVideoPlayerScreen({ route }: Props) {
   const { lessonId, ...space } = route.params
   const lesson = usePreventionArticleVideoLesson({ id: lessonId })
   const close = useCloseScreen()
-  if (!lesson.data) return <PendingVideo query={lesson} onClose={close} />
+  if (!lesson.data) return <PendingVideo queries={[lesson]} onClose={close} />
   return <Lesson lesson={lesson.data} space={space} onClose={close} />
 }
 

@@ -1,9 +1,9 @@
 import { useStandaloneVideo } from '@/api-sdk/content/exercises'
 import { Logger } from '@/foundation/logger'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { PendingVideo } from '@/shared/health-content/video/PendingVideo'
 import type { FrScreen } from '../../../typed'
 import { useDismissWatchedCard } from '../for-you/useDismissWatchedCard'
-import { PendingVideo } from './PendingVideo'
 import { SubtitledVideo } from './SubtitledVideo'
 
 /** A film that stands alone. A programme that it belongs to opens afterwards. */
@@ -20,7 +20,7 @@ export default function VideoPlayerScreen({ navigation, route }: FrScreen<'Video
     navigation.navigate('HealthTab', { redirectTo: 'healthProgram', redirectToParams: { programSlug } })
   }
 
-  if (!video.data) return <PendingVideo query={video} onClose={leave} />
+  if (!video.data) return <PendingVideo queries={[video]} onClose={leave} />
   const { title, source } = video.data
   return (
     <SubtitledVideo

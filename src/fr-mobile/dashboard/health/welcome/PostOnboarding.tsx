@@ -53,6 +53,7 @@ function AfterSignUp() {
 /** Waits while `steps` isn't known, the lock shows or another page lies over the tabs, such as that of a link. */
 function usePresent(steps: Step[] | undefined, open: Partial<Record<Step, () => void>>) {
   const dispatch = useTypedDispatch()
+  const navigation = useFrNavigation()
   const isAtTabs = useIsFocused()
   const isLocked = useIsBehindLock()
   const presented = useRef(new Set<Step>())
@@ -65,6 +66,7 @@ function usePresent(steps: Step[] | undefined, open: Partial<Record<Step, () => 
     open[next]?.()
   })
   useEffect(() => {
-    if (isKnown && isAtTabs && !isLocked) present.current()
-  }, [isKnown, isAtTabs, isLocked, present])
+    // A link that led to the tabs may have gone on from there a moment ago.
+    if (isKnown && isAtTabs && !isLocked && navigation.isFocused()) present.current()
+  }, [isKnown, isAtTabs, isLocked, navigation, present])
 }

@@ -1,6 +1,5 @@
 import type { HealthSpace } from '@/api-sdk/content/spaces'
-import { BaseText, Card, HStack, VStack } from '@/design-system'
-import { SpaceIcon } from '@/features/spaces/cards/SpaceIcon'
+import { SpaceCard } from '@/features/spaces/cards/SpaceCard'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation, useT } from '../../../../typed'
 import type { ArticleOfButtons } from './useTrackArticleButton'
@@ -9,8 +8,6 @@ interface Props {
   preventionArticle: ArticleOfButtons
   space: Pick<HealthSpace, 'id' | 'title' | 'icon'>
 }
-
-const text = { numberOfLines: 2, allowFontScaling: false }
 
 /** The health space to which the article belongs. */
 export function PreventionArticleSpaceCTA({ preventionArticle, space }: Props) {
@@ -25,19 +22,6 @@ export function PreventionArticleSpaceCTA({ preventionArticle, space }: Props) {
     })
     navigation.navigate('SpaceScreen', { spaceId: space.id })
   }
-  return (
-    <Card onPress={open}>
-      <HStack gap="$px8" sx={{ alignItems: 'center' }}>
-        <SpaceIcon icon={space.icon} size={32} />
-        <VStack sx={{ flex: 1 }}>
-          <BaseText {...text} weight="medium" color="grey900">
-            {t('app:preventionNavigation.spaceCTA.title', { space: space.title })}
-          </BaseText>
-          <BaseText {...text} size="size14" color="grey700">
-            {t('app:preventionNavigation.spaceCTA.subtitle', { space: space.title })}
-          </BaseText>
-        </VStack>
-      </HStack>
-    </Card>
-  )
+  const description = t('app:preventionNavigation.spaceCTA.subtitle')
+  return <SpaceCard space={{ ...space, description }} onPress={open} />
 }

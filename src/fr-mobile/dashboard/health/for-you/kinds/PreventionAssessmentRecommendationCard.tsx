@@ -39,10 +39,13 @@ export function PreventionAssessmentRecommendationCard({ item, shadow }: ForYouC
   }, [isUnknown])
   if (!slug || !copy) return null
 
+  // The concern is what the member has answered, so no event may carry it.
+  const told = { ...item, meta: { ...item.meta, recommendationConcern: undefined } }
+
   function open(spaceSlug: string) {
     // A second press can come before the card is gone.
     if (!navigation.isFocused()) return
-    trackEvent({ name: 'for_you_item_clicked', properties: { item } })
+    trackEvent({ name: 'for_you_item_clicked', properties: { item: told } })
     remove({ itemId: item.id })
     navigation.navigate('SpaceScreen', { spaceSlug })
   }
@@ -56,7 +59,7 @@ export function PreventionAssessmentRecommendationCard({ item, shadow }: ForYouC
       ctaVariant="primary"
       shadow={shadow}
       onPress={() => open(slug)}
-      onDismiss={() => dismiss(item)}
+      onDismiss={() => dismiss(told)}
     />
   )
 }

@@ -11,9 +11,9 @@ import { useAskClinicConsent } from '@/shared/clinic/consent/useAskClinicConsent
 import { useFrNavigation, useT } from '../../../../typed'
 import { MapButton } from '../../care-buttons/ProfessionalButtons'
 import type { ScreeningResults, SelectedProfessional } from '../survey/types'
+import { useMeetProfessional } from '../survey/useMeetProfessional'
 import { useGoOn } from '../useGoOn'
 import { ProfessionalCard } from './ProfessionalCard'
-import { useMeetProfessional } from './useMeetProfessional'
 
 /** As the map's search words them. */
 const MAP_TAGS = { dentist: 'Dentiste', ophtalmologist: 'Ophtalmo' }

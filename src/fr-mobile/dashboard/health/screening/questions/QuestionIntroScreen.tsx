@@ -5,18 +5,11 @@ import type { FrScreen } from '../../../../typed'
 import { useScreening } from '../context'
 import { useSurveyTexts } from '../survey/lifestyleSurvey'
 import { useIsPreventionAssessmentRevamp2024 } from '../survey/memberFacts'
-import type { CategoryId } from '../survey/types'
+import { SCORED_CATEGORIES } from '../survey/scoredCategories'
+import { isScored } from '../survey/scores'
 import { useGoOn } from '../useGoOn'
 import { TransitionTumbit } from './TransitionTumbit'
 import { useTrackStep } from './useTrackStep'
-
-/** Of the survey of 2023. */
-const PICTURES: Partial<Record<CategoryId, string>> = {
-  physicalActivity: '👟',
-  diet: '🥗',
-  sleep: '🌙',
-  mentalHealth: '🧘',
-}
 
 /** Says what the next questions are about. */
 export default function QuestionIntroScreen({ route }: FrScreen<'LifestyleScreeningQuestionIntro'>) {
@@ -26,7 +19,7 @@ export default function QuestionIntroScreen({ route }: FrScreen<'LifestyleScreen
   const isRevamp2024 = useIsPreventionAssessmentRevamp2024()
   const intro = useScreening().survey.find(({ id }) => id === category)?.intro
   useTrackStep('LifestyleScreeningQuestionIntro', { category })
-  if (!intro) return <PendingPage queries={[]} mayBeGone />
+  if (!intro || !isScored(category)) return <PendingPage queries={[]} mayBeGone />
 
   return (
     <Screen.Container backgroundColor="white">
@@ -50,7 +43,7 @@ export default function QuestionIntroScreen({ route }: FrScreen<'LifestyleScreen
           {isRevamp2024 ? (
             <TransitionTumbit visual={intro.mascot} background="bg4" />
           ) : (
-            <Emoji visual={PICTURES[category]} size={120} />
+            <Emoji visual={SCORED_CATEGORIES[category].picture} size={120} />
           )}
           <HeadingNext level="h1" size="md" align="center">
             {textOf(intro.title)}

@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
+import type { ScrollView, View } from 'react-native'
 import { Box, Screen, SelectOptionItem, VStack } from '@/design-system'
 import { Shield } from '@/features/programs/frame/Shield'
 import { moveFocus } from '@/platform/focus'
@@ -37,6 +38,14 @@ function Questions({ navigation, category: { id, name, questions } }: QuestionsP
   const question = questions[index]
   useTrackStep('LifestyleScreeningQuestion', { category: id, index, question: question?.text })
 
+  // Each question begins at the top and is read out. Its rows are those of the last one, with other words.
+  const list = useRef<ScrollView>(null)
+  const words = useRef<View>(null)
+  useEffect(() => {
+    list.current?.scrollTo({ y: 0, animated: false })
+    moveFocus(words.current)
+  }, [index])
+
   function goBack() {
     if (index > 0) setIndex(index - 1)
     else navigation.goBack()
@@ -65,23 +74,22 @@ function Questions({ navigation, category: { id, name, questions } }: QuestionsP
         leftItem={<Screen.BackButton onPress={goBack} />}
       />
       {question && (
-        // Each question begins at the top, and takes the focus from the row that has gone.
-        <Screen.ScrollView key={index}>
+        <Screen.ScrollView scrollRef={list}>
           <Box
-            ref={moveFocus}
+            ref={words}
             accessible
             tabIndex={-1}
             sx={{ marginTop: '$px32', outlineWidth: 0, outlineStyle: 'solid' }}
           >
             <Screen.Title title={textOf(question.text)} />
           </Box>
-          <Shield>
+          <Shield step={index}>
             <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
               {question.choices.map(
                 ({ text, explanation, isOffered }, place) =>
                   isOffered?.(profile) !== false && (
                     <SelectOptionItem
-                      key={text}
+                      key={place}
                       title={textOf(text)}
                       subtitle={explanation && textOf(explanation)}
                       selected={chosen[index] === place}

@@ -81,14 +81,14 @@ function Choices({ navigation, score }: Pick<Props, 'navigation'> & { score: Sur
     <Shield>
       <VStack gap="$px16" sx={{ paddingBottom: '$px16' }}>
         {choices.map((choice) => {
-          const { emoji, displaySpecialty, goal } = SCORED_CATEGORIES[choice.category]
+          const { picture, displaySpecialty, goal } = SCORED_CATEGORIES[choice.category]
           const recommended = t('app:lifestyleScreeningHealthProfessionalScreen.recommended')
           return (
             <SelectOptionItem
               key={choice.category}
               title={textOf(displaySpecialty) + (choice.isRecommended ? recommended : '')}
               subtitle={textOf(goal)}
-              decorProps={{ type: 'emoji', visual: emoji }}
+              decorProps={{ type: 'emoji', visual: picture }}
               onPress={() => choose(choice)}
             />
           )

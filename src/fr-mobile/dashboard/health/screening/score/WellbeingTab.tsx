@@ -29,12 +29,12 @@ export function WellbeingTab({ score, step }: Props) {
       <Revealing step={step}>
         <VStack gap="$px16">
           {score.byCategory.map((one) => {
-            const { emoji, name } = SCORED_CATEGORIES[one.category]
+            const { picture, name } = SCORED_CATEGORIES[one.category]
             const advice = getCategoryAdvice(one)
             return (
               <ScoreCard
                 key={one.category}
-                icon={emoji}
+                icon={picture}
                 title={textOf(name)}
                 score={one.score}
                 advice={advice && textOf(advice)}

@@ -7,7 +7,9 @@ import type { ScoredCategoryId } from './types'
 export interface ScoredCategory {
   id: ScoredCategoryId
   name: SurveyTextKey
-  /** Its picture beside a score, a professional or a result. */
+  /** In the survey of 2023: before its questions, beside its score and its professional. */
+  picture: string
+  /** Beside a result of the survey of 2024. */
   emoji: string
   /** How the results call it. */
   resultName: SurveyTextKey
@@ -22,7 +24,7 @@ export interface ScoredCategory {
   priority: number
 }
 
-type Facts = Pick<ScoredCategory, 'emoji' | 'scoreTrait' | 'topic' | 'specialty' | 'priority'>
+type Facts = Pick<ScoredCategory, 'picture' | 'emoji' | 'scoreTrait' | 'topic' | 'specialty' | 'priority'>
 
 function scored(id: ScoredCategoryId, facts: Facts, starters: readonly string[]): ScoredCategory {
   return {
@@ -46,6 +48,7 @@ export const SCORED_CATEGORIES: Record<ScoredCategoryId, ScoredCategory> = {
   physicalActivity: scored(
     'physicalActivity',
     {
+      picture: '👟',
       emoji: '💪',
       scoreTrait: PhysicalActivityScore,
       topic: MuscleJointPain,
@@ -56,27 +59,55 @@ export const SCORED_CATEGORIES: Record<ScoredCategoryId, ScoredCategory> = {
   ),
   diet: scored(
     'diet',
-    { emoji: '🥕', scoreTrait: DietScore, topic: Nutrition, specialty: Dietetics, priority: 3 },
+    {
+      picture: '🥗',
+      emoji: '🥕',
+      scoreTrait: DietScore,
+      topic: Nutrition,
+      specialty: Dietetics,
+      priority: 3,
+    },
     [...three, 'fourth'],
   ),
   sleep: scored(
     'sleep',
-    { emoji: '🛏️', scoreTrait: SleepScore, topic: Sleep, specialty: Psychology, priority: 2 },
+    { picture: '🌙', emoji: '🛏️', scoreTrait: SleepScore, topic: Sleep, specialty: Psychology, priority: 2 },
     three,
   ),
   mentalHealth: scored(
     'mentalHealth',
-    { emoji: '🫤', scoreTrait: MentalHealthScore, topic: Stress, specialty: Psychology, priority: 4 },
+    {
+      picture: '🧘',
+      emoji: '🫤',
+      scoreTrait: MentalHealthScore,
+      topic: Stress,
+      specialty: Psychology,
+      priority: 4,
+    },
     three,
   ),
   baby: scored(
     'baby',
-    { emoji: '👶', scoreTrait: BabyScore, topic: ChildCare, specialty: Childcare, priority: 5 },
+    {
+      picture: '🧘',
+      emoji: '👶',
+      scoreTrait: BabyScore,
+      topic: ChildCare,
+      specialty: Childcare,
+      priority: 5,
+    },
     three,
   ),
   woman: scored(
     'woman',
-    { emoji: '♀️', scoreTrait: WomanScore, topic: WomanHealth, specialty: Gynecology, priority: 5 },
+    {
+      picture: '🧘',
+      emoji: '♀️',
+      scoreTrait: WomanScore,
+      topic: WomanHealth,
+      specialty: Gynecology,
+      priority: 5,
+    },
     three,
   ),
 }

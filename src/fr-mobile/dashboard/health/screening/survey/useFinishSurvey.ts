@@ -1,22 +1,40 @@
+import { SessionEndedError } from '@/api-sdk/core'
 import { useSendAnswers } from '@/features/programs/survey/useSendAnswers'
+import { Logger } from '@/foundation/logger'
+import { useClinicConsent } from '@/shared/clinic/consent/useConsents'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { SOURCE_TYPE, useIsPreventionAssessmentRevamp2024 } from './memberFacts'
+import { useGetHealthProfessionalForCategory } from './professionals'
 import { storedTraitsOf } from './storedTraits'
-import type { SurveyAnswer } from './types'
-import { useOpenConversationOnce } from './useOpenConversationOnce'
+import type { ScoredCategoryId, SurveyAnswer } from './types'
+import { useMeetProfessional } from './useMeetProfessional'
 import { useSurveyResults } from './useSurveyResults'
 
 /** Gives the function that tells what the answers say, and sends them. Nobody waits: they leave when they can. */
 export function useFinishSurvey() {
   const isRevamp2024 = useIsPreventionAssessmentRevamp2024()
   const getResults = useSurveyResults()
-  const openConversationOnce = useOpenConversationOnce()
+  const { clinicConsent } = useClinicConsent()
+  const getHealthProfessional = useGetHealthProfessionalForCategory()
+  const meet = useMeetProfessional()
   const send = useSendAnswers()
   const { trackEvent } = useTracking()
 
+  /** In the survey of 2024 the professional writes without being asked to. */
+  async function letWrite(category: ScoredCategoryId) {
+    const professional = getHealthProfessional(category)
+    if (!clinicConsent || !professional) return
+    try {
+      await meet(professional, category)
+    } catch (error) {
+      if (error instanceof SessionEndedError) return
+      Logger.warn('Could not open a conversation after the screening', { error })
+    }
+  }
+
   return (answers: readonly SurveyAnswer[]) => {
     const { results, professionalFor } = getResults(answers)
-    if (professionalFor && isRevamp2024) openConversationOnce(professionalFor)
+    if (professionalFor && isRevamp2024) void letWrite(professionalFor)
     trackEvent({
       name: 'form_submitted',
       properties: { form_name: SOURCE_TYPE, content: results.score.byCategory[0]?.category },

@@ -1,4 +1,3 @@
-import { useMemo } from 'react'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { toMedicalProfileObject } from '@/features/programs/conditions/medicalProfile'
 import { useMedicalProfile } from '@/features/programs/conditions/useMedicalProfile'
@@ -21,17 +20,16 @@ export function useStoredPlan(): StoredPlan | undefined {
   const survey = useLifestyleSurvey()
   const { traits } = useMedicalProfile()
   const getHealthProfessional = useGetHealthProfessionalForCategory()
-  return useMemo(() => {
-    const profile: MedicalProfile = toMedicalProfileObject(traits ?? [])
-    const categories = survey.map(({ id }) => id)
-    const [weakest] = getSurveyScoreFromAnswers(
-      getSurveyAnswersFromMedicalProfile(categories, profile),
-    ).byCategory
-    const professional = weakest && getHealthProfessional(weakest.category)
-    if (!professional) return undefined
-    return {
-      selectedProfessional: { medicalAdminId: professional.id, category: weakest.category },
-      medicalAppointments: getRecommendedMedicalAppointments(user, profile),
-    }
-  }, [user, survey, traits, getHealthProfessional])
+
+  const profile: MedicalProfile = toMedicalProfileObject(traits ?? [])
+  const categories = survey.map(({ id }) => id)
+  const [weakest] = getSurveyScoreFromAnswers(
+    getSurveyAnswersFromMedicalProfile(categories, profile),
+  ).byCategory
+  const professional = weakest && getHealthProfessional(weakest.category)
+  if (!professional) return undefined
+  return {
+    selectedProfessional: { medicalAdminId: professional.id, category: weakest.category },
+    medicalAppointments: getRecommendedMedicalAppointments(user, profile),
+  }
 }

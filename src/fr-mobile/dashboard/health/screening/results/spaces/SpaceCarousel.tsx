@@ -28,6 +28,7 @@ export function SpaceCarousel({ offers, category, index, onIndexChange, onPress 
   const animated = !useReducedMotion()
   const list = useRef<ScrollView>(null)
   const cardWidth = Math.min(width - MARGINS, WIDEST_CARD)
+  const goTo = (place: number) => list.current?.scrollTo({ x: place * cardWidth, animated })
 
   return (
     <>
@@ -46,9 +47,11 @@ export function SpaceCarousel({ offers, category, index, onIndexChange, onPress 
         // The first and the last card rest in the middle too.
         contentContainerStyle={{ paddingHorizontal: (width - cardWidth) / 2 }}
       >
-        {offers.map((offer) => (
+        {offers.map((offer, place) => (
           <View
             key={offer.space.slug}
+            // A browser leaves a button that the keyboard reaches where it is when its edge shows.
+            onFocus={() => goTo(place)}
             style={[
               { width: cardWidth, minHeight: LEAST_HEIGHT, paddingHorizontal: 4, paddingBottom: 20 },
               inBrowser({ scrollSnapAlign: 'center' }),
@@ -58,11 +61,7 @@ export function SpaceCarousel({ offers, category, index, onIndexChange, onPress 
           </View>
         ))}
       </ScrollView>
-      <Dots
-        names={offers.map(({ space }) => space.title)}
-        index={index}
-        onPress={(chosen) => list.current?.scrollTo({ x: chosen * cardWidth, animated })}
-      />
+      <Dots names={offers.map(({ space }) => space.title)} index={index} onPress={goTo} />
     </>
   )
 }

@@ -58,7 +58,7 @@ export function ScoreWheelChart({ score: { general, byCategory }, size, isMoving
       ))}
       {spokes.map(({ category }, index) => (
         <MotionView key={category} style={[marker, moving(markerAt(index), isMoving)]}>
-          <Emoji visual={SCORED_CATEGORIES[category].emoji} size="size32" />
+          <Emoji visual={SCORED_CATEGORIES[category].picture} size="size32" />
         </MotionView>
       ))}
       <Box style={[disc, shadows.lg, { left: (size - DISC) / 2, top: (size - DISC) / 2 }]}>
