@@ -64,7 +64,8 @@ test('a screen that is put below others leaves their inner screens open', async 
   await open('ProfileHome')
   await open('Address', { id: 1 })
   const [first, ...others] = rootNavigation.getRootState()?.routes ?? []
-  await act(async () => rootNavigation.reset({ index: 2, routes: [first!, { name: 'Help' }, ...others] }))
+  const routes = [first, { name: 'Help' }, ...others] as PartialState<NavigationState>['routes']
+  await act(async () => rootNavigation.reset({ index: 2, routes }))
   expect(outline(rootNavigation.getRootState())).toBe('Dashboard Help Profile(ProfileHome Address)')
 })
 

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
-import { useMedicalAdminsQuery } from '@/api-sdk/clinic/professionals'
-import { KivoFrApps, SessionEndedError } from '@/api-sdk/core'
+import { SessionEndedError } from '@/api-sdk/core'
 import { Button, HeadingNext, Screen, showToast, VStack } from '@/design-system'
 import { HealthProgramPromotionalCard } from '@/features/programs/cards/HealthProgramPromotionalCard'
 import { Shield } from '@/features/programs/frame/Shield'
@@ -10,6 +9,7 @@ import { useSendGuard } from '@/foundation/useSendGuard'
 import { useAskClinicConsent } from '@/shared/clinic/consent/useAskClinicConsent'
 import { useFrNavigation, useT } from '../../../../typed'
 import { MapButton } from '../../care-buttons/ProfessionalButtons'
+import { useHealthProfessional } from '../survey/professionals'
 import type { ScreeningResults, SelectedProfessional } from '../survey/types'
 import { useMeetProfessional } from '../survey/useMeetProfessional'
 import { useGoOn } from '../useGoOn'
@@ -35,9 +35,7 @@ export function ActionPlan(props: Props) {
   const meet = useMeetProfessional()
   const { guard, isSending } = useSendGuard()
   const programs = useAvailablePrograms({ programSlugs: recommendedPrograms })
-  const professional = useMedicalAdminsQuery({ app: KivoFrApps.KivoInsurance }).data?.find(
-    ({ id }) => id === selectedProfessional?.medicalAdminId,
-  )
+  const professional = useHealthProfessional(selectedProfessional?.medicalAdminId)
 
   async function goOnWithProfessional() {
     if (professional && selectedProfessional) {

@@ -1,6 +1,4 @@
-import { useMedicalAdminsQuery } from '@/api-sdk/clinic/professionals'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
-import { KivoFrApps } from '@/api-sdk/core'
 import { Emoji } from '@/design-system'
 import { getMedicalAdminName } from '@/shared/clinic/team/names'
 import { Portrait } from '@/shared/clinic/team/Portrait'
@@ -11,6 +9,7 @@ import { useT } from '../../../../typed'
 import { GeneralNotificationPermission } from '../../welcome/GeneralNotificationPermission'
 import { useScreening } from '../context'
 import { useSurveyTexts } from '../survey/lifestyleSurvey'
+import { useHealthProfessional } from '../survey/professionals'
 import { SCORED_CATEGORIES } from '../survey/scoredCategories'
 import type { ScoredCategoryId } from '../survey/types'
 import { useGoOn } from '../useGoOn'
@@ -19,9 +18,7 @@ import { useGoOn } from '../useGoOn'
 export default function NotificationPermissionStepScreen() {
   const goOn = useGoOn()
   const { selectedProfessional } = useScreening()
-  const professional = useMedicalAdminsQuery({ app: KivoFrApps.KivoInsurance }).data?.find(
-    ({ id }) => id === selectedProfessional?.medicalAdminId,
-  )
+  const professional = useHealthProfessional(selectedProfessional?.medicalAdminId)
   if (!professional || !selectedProfessional) return <GeneralNotificationPermission onContinue={goOn} />
   return (
     <WithProfessional

@@ -17,6 +17,10 @@ import type { ScoredCategoryId } from './types'
 /** What the clinic tells of the conversations that follow from a screening. */
 export const TRACKING_REF = 'prevention_assessment'
 
+/** The one with this id, once the team has loaded. */
+export const useHealthProfessional = (id: string | undefined) =>
+  useMedicalAdminsQuery({ app: KivoFrApps.KivoInsurance }).data?.find((one) => one.id === id)
+
 /** Gives the function that finds who of the clinic writes about a category: always the same on one screen. */
 export function useGetHealthProfessionalForCategory() {
   const [draw] = useState(Math.random)
