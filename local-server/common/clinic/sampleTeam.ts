@@ -90,18 +90,39 @@ export const sampleTeam = () => [
 ]
 
 const TRANSLATIONS: Record<string, Record<string, string>> = {
-  es: { Anxiété: 'Ansiedad', Sommeil: 'Sueño', Couple: 'Pareja', Systémique: 'Sistémica' },
-  en: { Anxiété: 'Anxiety', Sommeil: 'Sleep', Couple: 'Couples', TCC: 'CBT', Systémique: 'Systemic' },
-  nl: { Anxiété: 'Angst', Sommeil: 'Slaap', Couple: 'Relaties', TCC: 'CGT', Systémique: 'Systemisch' },
+  es: {
+    Anxiété: 'Ansiedad',
+    Sommeil: 'Sueño',
+    Couple: 'Pareja',
+    Systémique: 'Sistémica',
+    'sage-femme': 'matrona',
+  },
+  en: {
+    Anxiété: 'Anxiety',
+    Sommeil: 'Sleep',
+    Couple: 'Couples',
+    TCC: 'CBT',
+    Systémique: 'Systemic',
+    'sage-femme': 'midwife',
+  },
+  nl: {
+    Anxiété: 'Angst',
+    Sommeil: 'Slaap',
+    Couple: 'Relaties',
+    TCC: 'CGT',
+    Systémique: 'Systemisch',
+    'sage-femme': 'vroedvrouw',
+  },
 }
 
 /** The words of a profile that the app shows as they come. */
 export function inLanguage(
   language: string | undefined,
-  { specialties, subspecialties, therapyMethods }: Professional,
+  { professions, specialties, subspecialties, therapyMethods }: Professional,
 ) {
   const translate = (words: string) => TRANSLATIONS[language ?? '']?.[words] ?? words
   return {
+    professions: professions?.map(translate),
     specialties: specialties && specialties.map(translate),
     subspecialties: subspecialties?.map((one) => ({ ...one, name: translate(one.name) })),
     therapyMethods: therapyMethods?.map(translate),
