@@ -129,7 +129,7 @@ test('each finished survey is sent once, the last answers count, and one profess
   const conversations = server.world.state(clinicConversations).all()
   const hers = conversations.filter(({ patient }) => patient.accountId === 152)
   expect(hers.map(({ topic, parts }) => [topic, parts[0]?.body])).toEqual([
-    ['child_care', expect.stringContaining('Maëlle Roy (Sage-femme)')],
+    ['child_care', expect.stringContaining('Maëlle Roy (Midwife)')],
   ])
   expect(hers[0]?.parts.map(({ body }) => body).join()).toContain('Naël')
   expect(JSON.stringify(sent.mock.calls)).not.toMatch(/concern|less_than|sleep_score/)
