@@ -1,10 +1,11 @@
-import { useNavigation } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useSpace, useSpaceWithSlug, type HealthSpace, type SpaceContentItem } from '@/api-sdk/content/spaces'
 import { BaseText, Box, HStack, Screen, Text } from '@/design-system'
 import { HealthProgramCoachingSection } from '@/features/programs/cards/HealthProgramCoachingSection'
 import { HealthProgramStartedSection } from '@/features/programs/cards/HealthProgramStartedSection'
 import { HealthProgramStartSection } from '@/features/programs/cards/HealthProgramStartSection'
 import type { ProgramStep } from '@/features/programs/destinations'
+import { Shield } from '@/features/programs/frame/Shield'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
@@ -37,6 +38,7 @@ export default function SpaceScreen({ route: { params } }: Pick<SpacesScreen<'Sp
 
 function SpacePage({ space }: { space: HealthSpace }) {
   const t = useT()
+  const isInFront = useIsFocused()
   const { isEnabled } = useFeatureFlags()
   const programOfSpace = useProgramOfSpace(space)
   const { program, isStarted, isComplete, hasFailed, queries } = programOfSpace
@@ -75,18 +77,21 @@ function SpacePage({ space }: { space: HealthSpace }) {
       />
       <Screen.ScrollView>
         <Screen.Title centered header={bigIcon} title={title} subtitle={description} />
-        <Screen.Wrapper>
-          {!isComplete && <PendingSection queries={queries} />}
-          {isComplete && sections.length === 0 && (
-            <Text color="grey700" textAlign="center">
-              {t('spaces:space.empty')}
-            </Text>
-          )}
-          {(isComplete || hasFailed) &&
-            sections.map((section, index) => (
-              <Section key={index} section={section} space={space} programOfSpace={programOfSpace} />
-            ))}
-        </Screen.Wrapper>
+        {/* A programme that was just left uncovers this page: the second tap of a double tap must open nothing. */}
+        <Shield step={Number(isInFront)}>
+          <Screen.Wrapper>
+            {!isComplete && <PendingSection queries={queries} />}
+            {isComplete && sections.length === 0 && (
+              <Text color="grey700" textAlign="center">
+                {t('spaces:space.empty')}
+              </Text>
+            )}
+            {(isComplete || hasFailed) &&
+              sections.map((section, index) => (
+                <Section key={index} section={section} space={space} programOfSpace={programOfSpace} />
+              ))}
+          </Screen.Wrapper>
+        </Shield>
       </Screen.ScrollView>
     </Screen.Container>
   )

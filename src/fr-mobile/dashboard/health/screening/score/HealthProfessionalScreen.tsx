@@ -1,5 +1,3 @@
-import { useMedicalAdminsQuery } from '@/api-sdk/clinic/professionals'
-import { KivoFrApps } from '@/api-sdk/core'
 import { Screen, SelectOptionItem, Text, VStack } from '@/design-system'
 import { Shield } from '@/features/programs/frame/Shield'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
@@ -8,7 +6,7 @@ import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type FrScreen } from '../../../../typed'
 import { useScreening } from '../context'
 import { useSurveyTexts } from '../survey/lifestyleSurvey'
-import { useGetHealthProfessionalForCategory } from '../survey/professionals'
+import { useGetHealthProfessionalForCategory, useProfessionalsQuery } from '../survey/professionals'
 import { SCORED_CATEGORIES } from '../survey/scoredCategories'
 import type { SurveyScore } from '../survey/types'
 import { useGoOn } from '../useGoOn'
@@ -19,7 +17,7 @@ type Props = FrScreen<'LifestyleScreeningHealthProfessional'>
 export default function HealthProfessionalScreen({ navigation }: Props) {
   const t = useT()
   const { results } = useScreening()
-  const professionals = useMedicalAdminsQuery({ app: KivoFrApps.KivoInsurance })
+  const professionals = useProfessionalsQuery()
   if (!results) return <PendingPage queries={[]} mayBeGone />
 
   const title = t('app:lifestyleScreeningHealthProfessionalScreen.title')

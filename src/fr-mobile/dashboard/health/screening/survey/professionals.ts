@@ -5,6 +5,7 @@ import { ProactiveMedicalConversationSource } from '@/api-sdk/clinic/enums'
 import { useMedicalAdminsQuery } from '@/api-sdk/clinic/professionals'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
 import { KivoFrApps } from '@/api-sdk/core'
+import { useLanguage } from '@/foundation/texts'
 import { getMedicalAdminName, getMedicalAdminSpecialty } from '@/shared/clinic/team/names'
 import { useT as useClinicT } from '@/shared/clinic/typed'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
@@ -17,14 +18,18 @@ import type { ScoredCategoryId } from './types'
 /** What the clinic tells of the conversations that follow from a screening. */
 export const TRACKING_REF = 'prevention_assessment'
 
+/** With their professions in the member's language. */
+export const useProfessionalsQuery = () =>
+  useMedicalAdminsQuery({ app: KivoFrApps.KivoInsurance, locale: useLanguage() })
+
 /** The one with this id, once the team has loaded. */
 export const useHealthProfessional = (id: string | undefined) =>
-  useMedicalAdminsQuery({ app: KivoFrApps.KivoInsurance }).data?.find((one) => one.id === id)
+  useProfessionalsQuery().data?.find((one) => one.id === id)
 
 /** Gives the function that finds who of the clinic writes about a category: always the same on one screen. */
 export function useGetHealthProfessionalForCategory() {
   const [draw] = useState(Math.random)
-  const { data } = useMedicalAdminsQuery({ app: KivoFrApps.KivoInsurance })
+  const { data } = useProfessionalsQuery()
   const { getMetadata } = useFeatureFlags()
   return useCallback(
     (category: ScoredCategoryId): MedicalAdmin | undefined => {
