@@ -65,7 +65,11 @@ export function ActionPlan(props: Props) {
       <Screen.Nav
         title={title}
         leftItem={<Screen.BackButton />}
-        rightItem={professional && <Screen.NavButton text={t('app:cta.later')} onPress={postpone} />}
+        rightItem={
+          professional && (
+            <Screen.NavButton text={t('app:cta.later')} disabled={isSending} onPress={postpone} />
+          )
+        }
       />
       <Screen.ScrollView>
         <Screen.Title title={title} />

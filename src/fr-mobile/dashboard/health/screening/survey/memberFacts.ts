@@ -2,8 +2,8 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useMedicalProfile } from '@/features/programs/conditions/useMedicalProfile'
-import { getAge } from '@/foundation/dates'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { getNonEndedNorCancelledBeneficiaries, isChild, isUnderAgeOf } from '../../../../identity/family'
 
 /** Under it the server keeps the answers. */
 export const SOURCE_TYPE = 'lifestyle_screening_survey'
@@ -12,11 +12,14 @@ export const SOURCE_TYPE = 'lifestyle_screening_survey'
 export const useHasCompletedLifestyleScreening = () =>
   useMedicalProfile().traits?.some(({ sourceType }) => sourceType === SOURCE_TYPE)
 
-/** The member's children under 3. Undefined until the family has loaded. */
-export const useBabies = () =>
-  useBeneficiariesQuery(useCurrentUserId()).data?.filter(
-    ({ type, birthDate }) => type === 'child' && birthDate && getAge(birthDate) < 3,
+/** The member's children under 3, without those who have left the cover. Undefined until the family has loaded. */
+export function useBabies() {
+  const family = useBeneficiariesQuery(useCurrentUserId()).data
+  return (
+    family &&
+    getNonEndedNorCancelledBeneficiaries(family).filter((one) => isChild(one) && isUnderAgeOf(one, 3))
   )
+}
 
 /** Undefined until the family has loaded. */
 export function useUserHasBaby() {
