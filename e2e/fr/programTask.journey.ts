@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { browserBack } from '../harness/browserBack'
+import { untilFocused } from '../harness/keyboard'
 import { allHeld } from '../harness/clinic'
 
 const fr = textsOf('fr', 'fr')
@@ -117,6 +118,7 @@ test('a finished day opens the next one at midnight, and testers go to any day',
     await button(page, 'Réveiller le dos').click()
     await complete(page).dblclick()
     await expect(title(page, 'Comment était ce premier jour')).toBeVisible()
+    await untilFocused(page)
     await browserBack(page)
     await expect(endOfDay(page)).toBeVisible()
     await goBack(page)

@@ -17,10 +17,15 @@ export async function pressByKeyboard(target: Locator) {
   await target.page().keyboard.press('Enter')
 }
 
-/** Closes what lies on top. It hears the key once it has taken the focus, a moment after it shows. */
-export async function pressEscape(page: Page) {
+/** What lies on top hears Escape and Back once it has taken the focus, a moment after it shows. */
+export async function untilFocused(page: Page) {
   const top = page.getByRole('dialog').last()
   await expect.poll(() => top.evaluate((dialog) => dialog.contains(document.activeElement))).toBe(true)
+}
+
+/** Closes what lies on top. */
+export async function pressEscape(page: Page) {
+  await untilFocused(page)
   await page.keyboard.press('Escape')
 }
 

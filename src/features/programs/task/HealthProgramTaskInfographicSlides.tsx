@@ -24,11 +24,14 @@ export function HealthProgramTaskInfographicSlides({ program, exercise }: Props)
   const carousel = useRef<ScrollView>(null)
   const pressedAt = useRef(0)
   const [slideIndex, storeSlideIndex] = useState(0)
+  // A second scroll can be heard before the first one is drawn.
+  const reached = useRef(0)
   const { id, title, slides } = exercise
   const name = (index: number) => t('healthProgram:task.slide', { number: index + 1, count: slides.length })
 
   function setSlideIndex(index: number) {
-    if (index === slideIndex) return
+    if (index === reached.current) return
+    reached.current = index
     storeSlideIndex(index)
     trackProgramEvent({
       name: 'carousel_scrolled',
@@ -42,7 +45,7 @@ export function HealthProgramTaskInfographicSlides({ program, exercise }: Props)
   }
 
   function goTo(index: number) {
-    if (index === slideIndex) return
+    if (index === reached.current) return
     pressedAt.current = Date.now()
     setSlideIndex(index)
     carousel.current?.scrollTo({ x: index * width, animated })

@@ -136,6 +136,11 @@ test('each finished survey is sent once, the last answers count, and one profess
 
   act(() => held.openRecommended?.({ spaceSlug: 'baby', isProgram: true }))
   await showing('HealthProgramPresentation')
+  // A programme puts its space below itself once it is there.
+  const below = () => rootNavigation.getRootState()?.routes.map(({ name }) => name)
+  await waitFor(() => expect(below()).toContain('SpaceScreen'), slowly)
+  act(() => rootNavigation.goBack())
+  await showing('SpaceScreen')
   act(() => rootNavigation.goBack())
   await showing('HealthTab')
 })
