@@ -35,6 +35,18 @@ export function npm(...args) {
   )
 }
 
+/**
+ * A registry sometimes leaves one of a thousand downloads hanging, and npm gives up on all of them then.
+ * A minute of silence is enough to tell, and the next try takes what has arrived from npm's cache.
+ */
+function installPackages() {
+  const patiently = ['--prefer-offline', '--fetch-timeout=60000', '--fetch-retries=5']
+  return [1, 2, 3, 4, 5].some((attempt) => {
+    if (attempt > 1) console.log('The connection was lost. Trying again…')
+    return npm('ci', '--include=dev', ...patiently)
+  })
+}
+
 /** What every command does first: go to the project's root, check Node and install what is missing. */
 export function setUp() {
   process.chdir(fileURLToPath(new URL('../..', import.meta.url)))
@@ -42,8 +54,7 @@ export function setUp() {
   Object.assign(process.env, { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' })
   if (arePackagesInstalled()) return
   console.log('Installing the packages (about a minute)…')
-  if (!npm('ci', '--include=dev'))
-    stop('The packages could not be installed: check the connection and try again.')
+  if (!installPackages()) stop('The packages could not be installed: check the connection and try again.')
 }
 
 /** The port of PORT, or the command's usual one, once it is known to be free. */
