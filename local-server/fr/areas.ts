@@ -1,5 +1,4 @@
 import type { Area } from '../world'
-import { frAchievements } from './achievements'
 import { frPaymentMethods } from './billing/bank'
 import { frMandates } from './billing/mandates'
 import { frDirectBilling } from './billing/directBilling'
@@ -52,6 +51,9 @@ import { frOnboardingPolicies } from './onboarding/policies'
 import { frPreviousCovers } from './onboarding/previousCovers'
 import { frExemptions } from './onboarding/exemptions'
 import { frAdministrators } from './onboarding/administrators'
+import { frCollectiveChallenge } from './walk/challenge'
+import { frGamification } from './walk/gamification'
+import { frWalk } from './walk/walk'
 
 /** What the French app is answered. */
 export const frAreas: Area[] = [
@@ -91,7 +93,9 @@ export const frAreas: Area[] = [
   frClinic,
   frMedicalProfile,
   frHealthPrograms,
-  frAchievements,
+  frGamification,
+  frWalk,
+  frCollectiveChallenge,
   frForYou,
   frUnpaidLeaveRoutes,
   frOptions,

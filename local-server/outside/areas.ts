@@ -7,6 +7,7 @@ import { contentful } from './contentful'
 import { exerciseAssistant } from './exerciseAssistant'
 import { intercom } from './intercom'
 import { mapbox } from './mapbox'
+import { phone } from './phone'
 import { publicSite } from './publicSite'
 import { pushService } from './pushService'
 import { signatureService } from './signatureService'
@@ -24,4 +25,5 @@ export const outsideAreas: Area[] = [
   mapbox,
   intercom,
   pushService,
+  phone,
 ]

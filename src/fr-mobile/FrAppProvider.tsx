@@ -6,6 +6,7 @@ import { useNavigateToPrivacyPolicy } from '@/shared/clinic/consent/useNavigateT
 import { PinCodeLockScreenWrapper } from '@/shared/common-mobile/app-lock/PinCodeLockScreenWrapper'
 import { FR_URL_SCHEME } from '@/shared/common-mobile/deep-links/supportedDeeplinks'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { FrWalkingChallengeContextProvider } from './dashboard/health/walk/FrWalkingChallengeContextProvider'
 import { appLockSettings } from './appLockSettings'
 import { consentRecord } from './consentRecord'
 import { AppBadgeUpdater } from './notifications/AppBadgeUpdater'
@@ -27,7 +28,9 @@ export function FrAppProvider({ children }: { children: ReactNode }) {
   return (
     <EncryptionProvider>
       <ClinicConfigurationContext value={clinic}>
-        <PinCodeLockScreenWrapper settings={appLockSettings}>{children}</PinCodeLockScreenWrapper>
+        <FrWalkingChallengeContextProvider>
+          <PinCodeLockScreenWrapper settings={appLockSettings}>{children}</PinCodeLockScreenWrapper>
+        </FrWalkingChallengeContextProvider>
       </ClinicConfigurationContext>
       <AppBadgeUpdater />
     </EncryptionProvider>

@@ -1,5 +1,6 @@
 import { programFeatures } from '@/features/programs/features'
 import { spaces } from '@/features/spaces/feature'
+import { walkFeatures } from '@/features/walk/features'
 import { healthConsent } from '@/shared/clinic/consent/feature'
 import { chatFeatures } from '@/shared/clinic/chat/features'
 import { clinicFeatures } from '@/shared/clinic/features'
@@ -61,6 +62,7 @@ import { notificationsList } from './dashboard/health/notifications/feature'
 import { reminders } from './dashboard/health/reminders/feature'
 import { hospitalDay } from './dashboard/health/hospital-day/feature'
 import { screening } from './dashboard/health/screening/feature'
+import { walkLinks } from './dashboard/health/walk/feature'
 import { welcome } from './dashboard/health/welcome/feature'
 import { videos } from './dashboard/health/videos/feature'
 import { telemedicine } from './dashboard/health/telemedicine/feature'
@@ -229,4 +231,6 @@ export const features = [
   screening,
   hospitalDay,
   welcome,
+  ...walkFeatures,
+  walkLinks,
 ] as const

@@ -1,3 +1,4 @@
+import { samples as walk } from '@/features/walk/samples'
 import { samples as bank } from '@/fr-mobile/dashboard/billing/bank/samples'
 import { samples as directBilling } from '@/fr-mobile/dashboard/billing/direct-billing/samples'
 import { samples as overpayment } from '@/fr-mobile/dashboard/billing/overpayment/samples'
@@ -79,6 +80,7 @@ import type { Samples } from './samples'
 /** The compiler names here each route that needs parameters and has none in a `samples.ts` beside its feature. */
 export const frSamples: Samples<FrRoutes> = {
   ...exercises,
+  ...walk,
   ...spaces,
   ...programs,
   ...healthSpaces,

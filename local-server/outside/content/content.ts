@@ -1,5 +1,6 @@
 import { articles, videoLessons } from './articles'
 import { exerciseCategories, exercises } from './exercises'
+import { gamification } from './gamification'
 import { programExercises, videoExercises } from './programs/exercises'
 import { programs } from './programs/programs'
 import { healthSurveys } from './programs/surveys'
@@ -33,6 +34,7 @@ function write(language: ContentLanguage, page: URL) {
     customHealthProgram: [],
     customHealthPrograms: [],
     healthSurvey: healthSurveys(pen),
+    ...gamification(pen),
   }
 }
 export type Content = ReturnType<typeof write>

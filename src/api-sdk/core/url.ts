@@ -48,3 +48,9 @@ export function search<Answer = unknown>(target: Target<Answer>, params: QueryPa
   const added = createQueryString(params)
   return { text: added ? `${text}${text.includes('?') ? '&' : '?'}${added}` : text, ready }
 }
+
+/** Like `search`, for a path that keeps its "?" when no parameter is set. */
+export const filtered = <Answer = unknown>(path: string, params: QueryParams): Path<Answer> => ({
+  text: `${path}?${createQueryString(params)}`,
+  ready: true,
+})

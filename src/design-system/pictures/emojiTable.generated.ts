@@ -116,6 +116,7 @@ export const pictures: Record<string, number> = {
   "🍀": require('./emoji/four-leaf-clover.svg'),
   "🍎": require('./emoji/red-apple.svg'),
   "🍒": require('./emoji/cherries.svg'),
+  "🫐": require('./emoji/blueberries.svg'),
   "🥕": require('./emoji/carrot.svg'),
   "🥪": require('./emoji/sandwich.svg'),
   "🥘": require('./emoji/shallow-pan-of-food.svg'),

@@ -1,5 +1,6 @@
 import { scenes } from './scenes'
 import { at, box, c, character, disc, hills, line, moon, shape, spine, stars, type Drawing } from './shapes'
+import { walk } from './walk'
 
 /** The curves of the diagnosis meter, in the pixels of its picture. */
 export const METER = {
@@ -23,6 +24,7 @@ const icon = (ground: string, ...shapes: string[]): Drawing => [
 ]
 const drawings: Record<string, Drawing> = {
   ...scenes,
+  ...walk,
 
   'header-back': header(c.pink50, c.warning50, c.pink100, at(640, 60, 1.2, spine(c.white))),
   'header-sleep': header(

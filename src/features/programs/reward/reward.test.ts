@@ -42,7 +42,7 @@ test.each([
   ['none for one that is still to be earned', [{ ...back, achievementCode: 'sleep' }], []],
   ['none that this version of the app lacks', [{ ...back, iconCode: 'Later' }], []],
 ])('earned icons: %s', (_, programs, icons) => {
-  const achievements = ['move', 'back'].map((code) => ({ definition: { code } }))
+  const achievements = ['move', 'back'].map((code) => ({ definition: { code }, similarCount: 1 }))
   expect(getRewardedIcons(programs, achievements)).toEqual(icons)
 })
 

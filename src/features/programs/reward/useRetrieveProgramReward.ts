@@ -3,13 +3,13 @@ import {
   achievementsQuery,
   useDeclareAchievementMutation,
   useListAchievementsQuery,
-  type GamificationAchievement,
+  type MemberAchievement,
 } from '@/api-sdk/fr/gamification'
 import { useLanguage } from '@/foundation/texts'
 import { isAppIcon } from '@/shared/common-mobile/app-icon/appIcons'
 import type { HealthProgram } from '../program/HealthProgram'
 
-const holds = (achievements: GamificationAchievement[] | undefined, code: string | null) =>
+const holds = (achievements: MemberAchievement[] | undefined, code: string | null) =>
   achievements?.some(({ definition }) => definition.code === code)
 
 /** The icon that a finished programme gives. It counts as collected once the server knows the achievement. */
@@ -28,7 +28,7 @@ export function useRetrieveProgramReward({
       await declare({ code })
     } catch (error) {
       // It may be only the answer that was lost. The reward would then never be offered again.
-      if (!holds(await achievementsQuery.fetch(sdk, language), code)) throw error
+      if (!holds(await achievementsQuery.fetch(sdk, language, undefined, undefined), code)) throw error
     }
   }
 

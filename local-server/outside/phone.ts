@@ -1,0 +1,39 @@
+import { z } from 'zod'
+import { sampleSteps } from '../../src/platform/sampleSteps'
+import { body } from '../http'
+import type { Area } from '../world'
+
+const walked = z.strictObject({ steps: z.int().positive() })
+
+const ofDay = (at: number) => new Date(at).setHours(0, 0, 0, 0)
+
+/** The steps that somebody adds to the phone which the browser plays. */
+export function phoneSteps() {
+  const added: { at: number; steps: number }[] = []
+  let collected = 0
+  return {
+    add: (steps: number) => added.push({ at: Date.now(), steps }),
+    /** What has been added since the phone last asked. */
+    collect: () =>
+      added.slice(collected, (collected = added.length)).reduce((sum, one) => sum + one.steps, 0),
+    /** Since Monday, as the phone itself counts them. */
+    ofWeek() {
+      const daysSinceMonday = (new Date().getDay() + 6) % 7
+      const monday = new Date().setHours(-24 * daysSinceMonday, 0, 0, 0)
+      const usual = Array.from({ length: daysSinceMonday + 1 }, (_, daysAgo) => sampleSteps(daysAgo))
+      const extra = added.filter(({ at }) => ofDay(at) >= ofDay(monday)).map(({ steps }) => steps)
+      return [...usual, ...extra].reduce((sum, steps) => sum + steps, 0)
+    },
+  }
+}
+
+/** `POST /local/phone/steps` walks `{ steps }`. The open app learns of them within two seconds. */
+export const phone: Area = (world) => {
+  const counter = world.state(phoneSteps)
+  world.local
+    .post('/phone/steps', async (c) => {
+      counter.add((await body(c, walked)).steps)
+      return c.json({})
+    })
+    .post('/phone/steps/collect', (c) => c.json({ steps: counter.collect() }))
+}

@@ -1,0 +1,162 @@
+// What the game's codes stand for: names, texts, pictures and prices, as the editors keep them.
+import { contentQuery, makeValidateArrayFunc, makeValidateFunc } from './contentQuery'
+import { list, maybe, nullable, number, optional, record, text, type ValueOf } from './fields'
+import { structuredText } from './structuredText'
+import { contentColor, contentImage } from './values'
+
+const achievement = record({
+  code: text,
+  description: text,
+  id: text,
+  image: nullable(contentImage),
+  name: text,
+  /** Berries, each time that it is earned. */
+  points: number,
+})
+export type GamificationAchievement = ValueOf<typeof achievement>
+
+const avatar = record({
+  bodyImage: contentImage,
+  code: text,
+  description: text,
+  id: text,
+  name: text,
+  /** 0 is a free one. What another costs is up to the store. */
+  points: number,
+  portraitImage: contentImage,
+})
+export type GamificationAvatar = ValueOf<typeof avatar>
+
+const badge = record({
+  id: text,
+  badgeType: text,
+  title: text,
+  description: text,
+  image: contentImage,
+  /** Shown until the badge is earned. Without it, the badge doesn't show until then. */
+  imageNotReached: optional(contentImage),
+})
+export type GamificationBadge = ValueOf<typeof badge>
+
+const charity = record({
+  id: text,
+  code: text,
+  title: text,
+  charityName: text,
+  image: contentImage,
+  logo: contentImage,
+  /** In berries. */
+  goal: number,
+  /** What they stand for, in euros. */
+  amount: number,
+  charityDescription: structuredText,
+  importantParagraph: structuredText,
+  usageParagraph: structuredText,
+  trustParagraph: structuredText,
+})
+export type GamificationCharity = ValueOf<typeof charity>
+
+const voucher = record({
+  id: text,
+  code: text,
+  name: text,
+  description: text,
+  /** In euros. */
+  value: number,
+  color: contentColor,
+  usage: optional(text),
+})
+export type GamificationVoucher = ValueOf<typeof voucher>
+
+const milestone = record({
+  code: text,
+  didYouKnow: optional(text),
+  name: text,
+  image: contentImage,
+  /** Berries that each member may take once the milestone is reached. */
+  pointsRewardFollowingTheMilestone: maybe(number),
+})
+export type WalkCollectiveChallengeMilestone = ValueOf<typeof milestone>
+
+const collectiveChallenge = record({
+  id: text,
+  title: text,
+  milestoneNamePlural: text,
+  code: text,
+  /** From the start line to the target. */
+  milestones: list(milestone),
+  introImage: contentImage,
+  introPunchline: text,
+  introDiscover: text,
+})
+export type WalkCollectiveChallenge = ValueOf<typeof collectiveChallenge>
+
+export const validateGamificationAchievements = makeValidateArrayFunc(
+  achievement,
+  'allGamificationAchievements',
+)
+export const validateGamificationAvatars = makeValidateArrayFunc(avatar, 'allGamificationAvatars')
+export const validateGamificationBadges = makeValidateArrayFunc(badge, 'allGamificationBadges')
+export const validateGamificationCharities = makeValidateArrayFunc(charity, 'allGamificationCharities')
+export const validateGamificationVouchers = makeValidateArrayFunc(voucher, 'allGamificationVouchers')
+export const validateWalkCollectiveChallenge = makeValidateFunc(
+  collectiveChallenge,
+  'walkCollectiveChallenge',
+)
+
+const all = { variables: {}, isList: true } as const
+
+export const useGamificationAchievements = contentQuery({
+  ...all,
+  operation: 'getGamificationAchievements',
+  key: 'gamificationAchievements',
+  root: 'allGamificationAchievements',
+  field: achievement,
+  validate: validateGamificationAchievements,
+})
+
+export const useGamificationAvatars = contentQuery({
+  ...all,
+  operation: 'getGamificationAvatars',
+  key: 'gamificationAvatars',
+  root: 'allGamificationAvatars',
+  field: avatar,
+  validate: validateGamificationAvatars,
+})
+
+export const useGamificationBadges = contentQuery({
+  ...all,
+  operation: 'getGamificationBadges',
+  key: 'gamificationBadges',
+  root: 'allGamificationBadges',
+  field: badge,
+  validate: validateGamificationBadges,
+})
+
+export const useGamificationCharities = contentQuery({
+  ...all,
+  operation: 'getGamificationCharities',
+  key: 'gamificationCharities',
+  root: 'allGamificationCharities',
+  field: charity,
+  validate: validateGamificationCharities,
+})
+
+export const useGamificationVouchers = contentQuery({
+  ...all,
+  operation: 'getGamificationVouchers',
+  key: 'gamificationVouchers',
+  root: 'allGamificationVouchers',
+  field: voucher,
+  validate: validateGamificationVouchers,
+})
+
+export const useWalkCollectiveChallenge = contentQuery({
+  operation: 'getWalkCollectiveChallenge',
+  key: 'walkCollectiveChallenge',
+  variables: { code: 'String' },
+  where: 'code: {eq: $code}',
+  root: 'walkCollectiveChallenge',
+  field: collectiveChallenge,
+  validate: validateWalkCollectiveChallenge,
+})

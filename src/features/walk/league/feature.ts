@@ -1,0 +1,24 @@
+import type { Feature } from '@/shared/common-mobile/app/feature'
+
+interface Routes {
+  WalkingChallengeLeaderboardScreen: undefined
+  OtherPlayerProfileScreen: { appUserId: string }
+  WalkingChallengeLeaderboardConsentScreen: undefined
+  WalkingChallengeLeaderboardInviteScreen: undefined
+  WalkingChallengeTopInviterModal: undefined
+}
+
+/** The weekly league: who walks most, and who brings colleagues. */
+export const walkLeague: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
+  routes: {
+    WalkingChallengeLeaderboardScreen: () => import('./WalkingChallengeLeaderboardScreen'),
+    OtherPlayerProfileScreen: () => import('./OtherPlayerProfileScreen'),
+    WalkingChallengeLeaderboardConsentScreen: () => import('./WalkingChallengeLeaderboardConsentScreen'),
+    WalkingChallengeLeaderboardInviteScreen: () => import('./WalkingChallengeLeaderboardInviteScreen'),
+    WalkingChallengeTopInviterModal: {
+      load: () => import('./WalkingChallengeTopInviterModalScreen'),
+      as: 'sheet',
+    },
+  },
+  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+}

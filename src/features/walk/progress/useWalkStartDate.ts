@@ -1,0 +1,67 @@
+import { useCallback, useMemo } from 'react'
+import { useApiSdk, type CallerOptions } from '@/api-sdk/core'
+import {
+  GAMIFICATION_PLAYER_QUERY_KEY,
+  useGetPlayerQuery,
+  type GamificationPlayer,
+} from '@/api-sdk/fr/gamification'
+import {
+  useSetWalkingChallengeProgressMutation,
+  useUnsetWalkingChallengeProgressMutation,
+} from '@/api-sdk/fr/walk'
+import { formatDate, parseDate } from '@/foundation/dates'
+import { logger } from '../logger'
+import { fetchDaySteps, fetchMonthSteps, fetchWeekSteps } from '../steps/readers'
+
+/** The day on which the member's walk began, with starting and leaving it. */
+export function useWalkStartDate(options?: Pick<CallerOptions<GamificationPlayer>, 'enabled'>) {
+  const { queryClient } = useApiSdk()
+  const player = useGetPlayerQuery(options)
+  const day = player.data?.walkStartDate
+  const startDate = useMemo(() => (day ? parseDate(day) : undefined), [day])
+  const start = useSetWalkingChallengeProgressMutation().mutateAsync
+  const leave = useUnsetWalkingChallengeProgressMutation().mutateAsync
+
+  /** The next screen asks for the start date, so the player must have it by then. */
+  const refresh = useCallback(async () => {
+    await queryClient.refetchQueries({ queryKey: [GAMIFICATION_PLAYER_QUERY_KEY] })
+    void queryClient.invalidateQueries()
+  }, [queryClient])
+
+  const initStartDateAsync = useCallback(
+    async ({ referralCode }: { referralCode?: string } = {}) => {
+      logger.info('Initializing walk start date', { referralCode })
+      const today = formatDate(Date.now(), 'yyyy-mm-dd')
+      const [ofDay, ofWeek, ofMonth] = await Promise.all([
+        fetchDaySteps(),
+        fetchWeekSteps(),
+        fetchMonthSteps(),
+      ])
+      await start({
+        referral_code: referralCode,
+        day: today,
+        start_date: today,
+        day_steps_count: ofDay ?? 0,
+        week_steps_count: ofWeek ?? 0,
+        month_steps_count: ofMonth ?? 0,
+        total_steps_count: ofDay ?? 0,
+      })
+      await refresh()
+    },
+    [start, refresh],
+  )
+
+  const resetStartDateAsync = useCallback(async () => {
+    await leave()
+    await refresh()
+  }, [leave, refresh])
+
+  return {
+    startDate,
+    /** No answer yet. */
+    isLoading: player.isPending,
+    player,
+    initStartDateAsync,
+    resetStartDateAsync,
+  }
+}

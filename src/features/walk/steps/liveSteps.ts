@@ -1,0 +1,86 @@
+import { useCallback, useEffect, useState } from 'react'
+import { stepCounter } from '@/platform/stepCounter'
+import { appState } from '@/platform/appState'
+import { useOnFocus } from '@/shared/common-mobile/navigation/useOnFocus'
+import {
+  fetchDaySteps,
+  fetchMonthSteps,
+  fetchTotalSteps,
+  fetchWeekSteps,
+  fetchYesterdaySteps,
+  type Steps,
+} from './readers'
+
+const PASS_MS = 20_000
+
+type Kind = 'today' | 'yesterday' | 'week' | 'month' | 'total'
+
+/** A screen that opens again shows these at once. They are the phone's own, and outlast a sign-out. */
+const lastSteps: Record<Kind, Steps> = { today: null, yesterday: null, week: null, month: null, total: null }
+
+export function useSubscribeToStepsCountChange(callback: () => void) {
+  useEffect(() => {
+    const subscription = stepCounter.detectStepCountChange(callback)
+    return () => subscription?.remove()
+  }, [callback])
+}
+
+/**
+ * Reads when the screen opens, gains focus or comes back to the front, and then every twenty seconds, but only if the
+ * phone has signalled a change meanwhile. Nothing runs in the background.
+ */
+function useLiveSteps(kind: Kind, read: (() => Promise<Steps>) | undefined): Steps {
+  const [steps, setSteps] = useState(lastSteps[kind])
+  const onFocus = useOnFocus()
+
+  useEffect(() => {
+    if (!read) return
+    let changes = 1
+    let timer: ReturnType<typeof setTimeout> | undefined
+    let isStopped = false
+
+    async function readNow() {
+      changes = 0
+      const latest = await read!()
+      lastSteps[kind] = latest
+      if (!isStopped) setSteps(latest)
+    }
+    async function pass() {
+      clearTimeout(timer)
+      if (changes) await readNow()
+      clearTimeout(timer)
+      if (!isStopped && appState.current() === 'active') timer = setTimeout(pass, PASS_MS)
+    }
+
+    void pass()
+    const subscription = stepCounter.detectStepCountChange(() => changes++)
+    const stopWatchingApp = appState.onChange((state) => {
+      clearTimeout(timer)
+      if (state !== 'active') return
+      changes++
+      void pass()
+    })
+    const stopWatchingFocus = onFocus(() => void readNow())
+    return () => {
+      isStopped = true
+      clearTimeout(timer)
+      subscription?.remove()
+      stopWatchingApp()
+      stopWatchingFocus?.()
+    }
+  }, [kind, read, onFocus])
+
+  return steps
+}
+
+export const useTodaySteps = () => useLiveSteps('today', fetchDaySteps)
+export const useYesterdaySteps = () => useLiveSteps('yesterday', fetchYesterdaySteps)
+export const useWeekSteps = () => useLiveSteps('week', fetchWeekSteps)
+export const useMonthSteps = () => useLiveSteps('month', fetchMonthSteps)
+
+/** Since the walk began. Without its first day, nothing is read. */
+export function useTotalSteps({ from }: { from: Date | undefined }) {
+  const start = from?.getTime()
+  const read = useCallback(() => fetchTotalSteps({ from: new Date(start ?? NaN) }), [start])
+  return useLiveSteps('total', start === undefined ? undefined : read)
+}
