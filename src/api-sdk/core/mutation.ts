@@ -9,8 +9,11 @@ export interface Edit {
   key: QueryKey
   /** Write the type on the parameter. It isn't called when nothing is cached, or only a saved copy that nobody has read. */
   to: (cached: never) => unknown
-  /** Puts the former value back when the write fails. */
-  restore?: boolean
+  /**
+   * When the write fails: puts the former value back, or what the function makes of the value of that moment and
+   * the former one. A list that several writes shorten at once needs the function.
+   */
+  restore?: true | ((now: never, before: never) => unknown)
 }
 
 export interface MutationDeclaration<Variables, Result> {
@@ -24,7 +27,7 @@ export interface MutationDeclaration<Variables, Result> {
 }
 
 /** The cache hands one context object to all the callbacks of a run. */
-const runs = new WeakMap<object, { tools: Tools; undo: [QueryKey, unknown][] }>()
+const runs = new WeakMap<object, { tools: Tools; undo: (() => void)[] }>()
 
 /** The hook of one write. The caller's `onError` and `onSettled` run after its own undo and refresh. */
 export function mutation<Variables = void, Result = unknown>(
@@ -56,12 +59,17 @@ export function mutation<Variables = void, Result = unknown>(
           if (before === undefined || tools.hasSessionEnded()) continue
           const after = cache.setQueryData(key, to(before as never))
           // What another write has already taken out is for that one to put back.
-          if (restore && after !== before) undo.unshift([key, before])
+          if (restore && after !== before)
+            undo.unshift(() =>
+              cache.setQueryData(key, (now: unknown) =>
+                typeof restore === 'function' ? restore(now as never, before as never) : before,
+              ),
+            )
         }
       },
       onError: (error, variables, result, context) => {
         const { tools, undo } = runOf(context)
-        if (!tools.hasSessionEnded()) for (const [key, before] of undo) cache.setQueryData(key, before)
+        if (!tools.hasSessionEnded()) for (const putBack of undo) putBack()
         return options?.onError?.(error, variables, result, context)
       },
       onSettled: async (data, error, variables, result, context) => {

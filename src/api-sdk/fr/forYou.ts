@@ -1,5 +1,6 @@
 // What the insurer has prepared for one member: the cards of the health tab, and the entries of the notifications.
 import { mutation, query, search, type Id } from '../core'
+import type { Edit } from '../core/mutation'
 
 export const FOR_YOU_CARDS_QUERY_KEY_PREFIX = 'for_you_cards'
 export const FOR_YOU_NOTIFICATIONS_QUERY_KEY_PREFIX = 'for_you_notifications'
@@ -49,17 +50,22 @@ export const useViewForYouItemMutation = mutation({
     api.post('/for-you/items/mark-as-viewed', { items_ids: itemsIds }),
 })
 
-/** The item leaves the lists at once, and returns to them when the server refuses. */
+/** The item leaves the lists at once. When the server refuses, only this one returns, to its place. */
+export const withoutItem = (prefix: string, isIt: (item: ForYouItem) => boolean): Edit[] =>
+  [true, false].map((showAll) => ({
+    key: [prefix, showAll],
+    to: (items: ForYouItem[]) => items.filter((item) => !isIt(item)),
+    restore: (now: ForYouItem[], before: ForYouItem[]) => [
+      ...before.filter((item) => isIt(item) || now.some(({ id }) => id === item.id)),
+      ...now.filter((item) => !before.some(({ id }) => id === item.id)),
+    ],
+  }))
+
 const dismissal = (prefix: string) =>
   mutation({
     send: ({ itemId }: { itemId: Id }, { api }) =>
       api.post('/for-you/items/mark-as-user-dismissed', { item_id: itemId }),
-    edits: ({ itemId }) =>
-      [true, false].map((showAll) => ({
-        key: [prefix, showAll],
-        to: (items: ForYouItem[]) => items.filter(({ id }) => id !== itemId),
-        restore: true,
-      })),
+    edits: ({ itemId }) => withoutItem(prefix, ({ id }) => id === itemId),
     refresh: () => [[prefix]],
   })
 

@@ -1,7 +1,7 @@
 import { mutation, query, url, type Id } from '../core'
 import { isSameId } from '../core/cache/keys'
 import { forCurrentUser } from '../core/endpoints'
-import { FOR_YOU_CARDS_QUERY_KEY_PREFIX, type ForYouItem } from './forYou'
+import { FOR_YOU_CARDS_QUERY_KEY_PREFIX, withoutItem } from './forYou'
 
 /** A health reminder, such as a vaccine that is due. */
 export interface ProactiveCareNotification {
@@ -34,15 +34,11 @@ type Reminder = Pick<ProactiveCareNotification, 'id'>
 
 /** Its card leaves the health tab at once, and returns when the server refuses. */
 const withoutCard = ({ id }: Reminder) =>
-  [true, false].map((showAll) => ({
-    key: [FOR_YOU_CARDS_QUERY_KEY_PREFIX, showAll],
-    to: (items: ForYouItem[]) =>
-      items.filter(
-        ({ cardStyle, meta }) =>
-          cardStyle !== 'proactive_care_notification' || !isSameId(meta?.id as Id | undefined, id),
-      ),
-    restore: true,
-  }))
+  withoutItem(
+    FOR_YOU_CARDS_QUERY_KEY_PREFIX,
+    ({ cardStyle, meta }) =>
+      cardStyle === 'proactive_care_notification' && isSameId(meta?.id as Id | undefined, id),
+  )
 
 /** "Not for me". */
 export const useProactiveCareNotificationDismissMutation = mutation({

@@ -16,6 +16,13 @@ export const isNewborn = (beneficiary: Pick<Beneficiary, 'birthDate'>) => isUnde
 export const getNonEndedNorCancelledBeneficiaries = (beneficiaries: Beneficiary[]) =>
   beneficiaries.filter(({ isEnded, isCancelled }) => !isEnded && !isCancelled)
 
+export type Relative = Pick<Beneficiary, 'type' | 'birthDate'> &
+  Partial<Pick<Beneficiary, 'isEnded' | 'isCancelled'>>
+
+/** Children under 3 who are still covered. */
+export const getBabies = <Person extends Relative>(relatives: readonly Person[]) =>
+  relatives.filter((one) => !one.isEnded && !one.isCancelled && isChild(one) && isUnderAgeOf(one, 3))
+
 export function isEligibleToBeneficiaryAccount({ type, birthDate, isEnded }: Partial<Beneficiary>) {
   const isOldEnough = !!birthDate && getAge(birthDate) >= MINIMUM_SSN_AGE
   return !isEnded && (type === 'partner' || (type === 'child' && isOldEnough))

@@ -31,11 +31,15 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   SpaceScreen: (fields) => needs('spaceId', asText)(fields) ?? needs('spaceSlug', asText)(fields),
   BreathingExercise: needs('breathingExerciseId', asText),
   MeditationExercise: needs('meditationExerciseId', asText),
+  WalkingChallengeSplashScreen: none,
+  WalkingChallengeStepsScreen: none,
   Notifications: none,
   ProactiveCareNotificationInfo: needs('proactiveCareNotificationId', asId),
   PreventionArticle: ({ articleId, spaceId, spaceSlug }) => {
     const id = asText(articleId)
-    return id ? { articleId: id, spaceId: asText(spaceId), spaceSlug: asText(spaceSlug) } : null
+    return id
+      ? { articleId: id, spaceId: asText(spaceId), spaceSlug: asText(spaceSlug), overrideBack: true }
+      : null
   },
   VideoPlayer: needs('videoId', asText),
   AskPregnancyInfo: none,

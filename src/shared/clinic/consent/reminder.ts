@@ -12,14 +12,18 @@ export function nextTime(time: Date, now: number) {
   return today < now ? addDays(today, 1).getTime() : today
 }
 
+const REMINDER = 'prevention_assessment_reminder'
+
+export const cancelReminder = () => notifications.cancel(REMINDER)
+
 export const scheduleReminder = (time: Date, urlScheme: string, t: ClinicT) =>
   notifications.schedule({
-    id: 'prevention_assessment_reminder',
+    id: REMINDER,
     at: nextTime(time, Date.now()),
     title: t('consent:healthServicesConsentReminderModal.notification.title'),
     body: t('consent:healthServicesConsentReminderModal.notification.body'),
     data: {
-      name: 'prevention_assessment_reminder',
+      name: REMINDER,
       redirect_deep_link: `${urlScheme}prevention_assessment?is_post_onboarding=true`,
       local: 'true',
     },

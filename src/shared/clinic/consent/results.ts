@@ -1,5 +1,6 @@
 import { useEffect, useId } from 'react'
 import { useLatest } from '@/foundation/hooks'
+import { onSignOut } from '@/foundation/signOut'
 
 export interface HealthServicesConsentResult {
   hasGivenConsentForPrevention: boolean
@@ -15,6 +16,7 @@ export const NO_CONSENT: HealthServicesConsentResult = {
 type OnComplete = (result: HealthServicesConsentResult, callerId: string) => void
 
 const callers = new Map<string, OnComplete>()
+onSignOut(() => callers.clear())
 
 /** Routes take no functions. This gives the `callerId` by which a consent screen reaches `onComplete`. */
 export function useConsentCaller(onComplete: OnComplete) {

@@ -37,7 +37,7 @@ function ArticlePage({ article, navigation, route }: Props & { article: Preventi
   function openOtherArticle(articleId: string) {
     const properties = { name: 'prevention_article_to_other_article', content: articleId, screen: article.id }
     trackEvent({ name: 'button_clicked', properties })
-    navigation.replaceParams({ articleId, spaceId })
+    navigation.replaceParams({ articleId, spaceId, overrideBack })
   }
 
   return (

@@ -48,7 +48,7 @@ export default function MedicalConversationScreen({ navigation, route }: FrScree
       }),
       ...contentCards({
         navigateToSpace: (space) => navigation.navigate('SpaceScreen', space),
-        navigateToArticle: (article) => navigation.navigate('PreventionArticle', article),
+        navigateToArticle: ({ articleId }) => navigation.navigate('PreventionArticle', { articleId }),
         navigateToVideoExercise: (video) => navigation.navigate('SpaceVideoPlayer', video),
         navigateToProgramExercise: (exercise) => navigation.navigate('SpaceProgramExercisePlayer', exercise),
         onOpen: (step) => navigation.navigate(...step),

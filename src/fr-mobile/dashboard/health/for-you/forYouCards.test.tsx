@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
-import { useForYouCardsQuery, type ForYouItem } from '@/api-sdk/fr/forYou'
+import { useForYouCardsQuery, withoutItem, type ForYouItem } from '@/api-sdk/fr/forYou'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { TrackingProvider, type TrackingEvent } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { RichCardBase } from './bases/RichCardBase'
@@ -104,6 +104,12 @@ test('a health reminder is back too, although its cross sends two requests', asy
   fireEvent.press(cross)
   await screen.findByText(/^This message couldn’t be removed/)
   await button('Remove “Flu vaccine”')
+})
+
+test('a card that is refused comes back to its place, and brings no other back', () => {
+  const [first, second, third, newer] = [1, 2, 3, 4].map((id) => ({ id, cardStyle: 'info', title: '' }))
+  const restore = withoutItem('cards', ({ id }) => id === 2)[0]?.restore as (...lists: object[][]) => object[]
+  expect(restore([third!, newer!], [first!, second!, third!])).toEqual([second, third, newer])
 })
 
 test('an item without what it leads to draws nothing, and an unknown picture gives way', async () => {

@@ -2,7 +2,7 @@ import { useCallback } from 'react'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
-import { notifications } from '@/platform/notifications'
+import { cancelReminder } from '@/shared/clinic/consent/reminder'
 import { awaitConsent, type HealthServicesConsentResult } from '@/shared/clinic/consent/results'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation } from '../../../typed'
@@ -30,8 +30,8 @@ export function useNavigateToLifestyleScreening() {
 
   const goOn = useLatest(({ hasGivenConsentForPrevention }: HealthServicesConsentResult) => {
     if (!hasGivenConsentForPrevention) return navigation.navigate('HealthTab')
-    // Whoever begins needs no reminder of it any more. The phone keeps no other.
-    notifications.cancelScheduled().catch((error) => Logger.warn('Could not drop the reminder', { error }))
+    // Whoever begins needs no reminder of it any more.
+    cancelReminder().catch((error) => Logger.warn('Could not drop the reminder', { error }))
     trackEvent({
       name: 'prevention_assessment_started',
       properties: { guessGender, hasBaby, version: isRevamp2024 ? '2024' : '2023' },

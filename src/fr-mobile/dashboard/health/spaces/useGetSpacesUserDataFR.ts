@@ -2,13 +2,11 @@ import { useMemo } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserQuery } from '@/api-sdk/fr/profile/user'
-import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
-import { isChild, isUnderAgeOf } from '../../../identity/family'
+import { getBabies, isChild, type Relative } from '../../../identity/family'
 
 /** Nothing for a member without children. */
-export function hasBabyAmong(beneficiaries: Pick<Beneficiary, 'type' | 'birthDate'>[] = []) {
-  const children = beneficiaries.filter(isChild)
-  return children.length ? children.some((child) => isUnderAgeOf(child, 3)) : undefined
+export function hasBabyAmong(relatives: readonly Relative[] = []) {
+  return relatives.some(isChild) ? getBabies(relatives).length > 0 : undefined
 }
 
 /** What a space may know of the member, once it has loaded. */

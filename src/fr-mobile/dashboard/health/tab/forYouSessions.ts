@@ -11,9 +11,7 @@ export function useGetForYouSessions({ fakeSessions = false } = {}) {
   const { firstName } = useCurrentUser()
   const isFake = fakeSessions && !query.data?.length
   const shown = useMemo(() => {
-    if (!isFake) return sessions
-    const all = { withTodayInvitation: true, withTodayAppointment: true, withFutureAppointment: true }
-    return generateFakeSessions({ firstName: firstName ?? '', ...all })
+    return isFake ? generateFakeSessions(firstName ?? '') : sessions
   }, [isFake, sessions, firstName])
   return { query, sessions: shown }
 }

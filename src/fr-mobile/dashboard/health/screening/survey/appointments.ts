@@ -6,12 +6,12 @@ import type { MedicalAppointmentRecommendation, MedicalProfile } from './types'
 const Trait = MedicalProfileTrait
 
 /** "less_than_3_years" is taken for two and a half, "more_than_3_years" for four. */
-function lastVisitOf(answer: unknown, now: Date) {
+function lastVisitOf(answer: unknown, answeredOn: Date) {
   const [, comparison, years] = /(more|less)_than_(\d+)_year/.exec(String(answer)) ?? []
   if (!comparison) return undefined
   return comparison === 'more'
-    ? addYears(now, -(Number(years) + 1))
-    : addMonths(now, -(Number(years) - 0.5) * 12)
+    ? addYears(answeredOn, -(Number(years) + 1))
+    : addMonths(answeredOn, -(Number(years) - 0.5) * 12)
 }
 
 const yearly = [
@@ -32,13 +32,15 @@ export function getRecommendedMedicalAppointments(
   { birthDate }: { birthDate?: string | null },
   profile: MedicalProfile,
   now = new Date(),
+  /** "Less than a year ago" counts from the day on which it was said. */
+  answeredOn: (trait: MedicalProfileTrait) => Date = () => now,
 ): MedicalAppointmentRecommendation[] {
   const checkup = (
     type: MedicalAppointmentRecommendation['type'],
     trait: MedicalProfileTrait,
     recommendedYearsBetweenVisits: number,
   ) => {
-    const lastVisit = lastVisitOf(profile[trait], now)
+    const lastVisit = lastVisitOf(profile[trait], answeredOn(trait))
     const recommendedVisit = lastVisit && addYears(lastVisit, recommendedYearsBetweenVisits)
     return { type, recommendedYearsBetweenVisits, recommendedVisit }
   }

@@ -3,7 +3,7 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useMedicalProfile } from '@/features/programs/conditions/useMedicalProfile'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
-import { getNonEndedNorCancelledBeneficiaries, isChild, isUnderAgeOf } from '../../../../identity/family'
+import { getBabies } from '../../../../identity/family'
 
 /** Under it the server keeps the answers. */
 export const SOURCE_TYPE = 'lifestyle_screening_survey'
@@ -15,10 +15,7 @@ export const useHasCompletedLifestyleScreening = () =>
 /** The member's children under 3, without those who have left the cover. Undefined until the family has loaded. */
 export function useBabies() {
   const family = useBeneficiariesQuery(useCurrentUserId()).data
-  return (
-    family &&
-    getNonEndedNorCancelledBeneficiaries(family).filter((one) => isChild(one) && isUnderAgeOf(one, 3))
-  )
+  return family && getBabies(family)
 }
 
 /** Undefined until the family has loaded. */

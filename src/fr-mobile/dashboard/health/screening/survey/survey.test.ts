@@ -1,3 +1,4 @@
+import { addYears } from '@/foundation/dates'
 import texts from '../texts/fr.json'
 import { getRecommendedMedicalAppointments } from './appointments'
 import { surveyOf } from './lifestyleSurvey'
@@ -162,6 +163,17 @@ test.each<[string, number, MedicalProfile, string]>([
     ),
   )
   expect(written.join(', ')).toBe(expected)
+})
+
+test('an answer of two years ago no longer says "less than a year ago"', () => {
+  const answeredOn = () => addYears(today, -2)
+  const [dentistVisit] = getRecommendedMedicalAppointments(
+    born(30),
+    { ...dentist('less_than_1_year') },
+    today,
+    answeredOn,
+  )
+  expect(dentistVisit?.type).toBe('dentist')
 })
 
 const tiredMother = { ...best, baby: [1, 0, 2], woman: [0, 0] }
