@@ -117,8 +117,10 @@ const {
   NSCalendarsUsageDescription: calendarPermission,
   NSCameraUsageDescription: cameraPermission,
   NSFaceIDUsageDescription: faceIDPermission,
+  NSHealthShareUsageDescription,
   NSLocationWhenInUseUsageDescription: locationWhenInUsePermission,
   NSMicrophoneUsageDescription: microphonePermission,
+  NSMotionUsageDescription: motionPermission,
   NSPhotoLibraryUsageDescription: photosPermission,
 } = permissionTexts.en
 
@@ -159,6 +161,8 @@ module.exports = {
       category: ['BROWSABLE', 'DEFAULT'],
       data: { scheme: 'https', host },
     })),
+    // modules/step-recorder counts steps.
+    permissions: ['android.permission.ACTIVITY_RECOGNITION'],
     // The template and the libraries ask for these. Take one off the list with the feature that needs it.
     blockedPermissions: [
       'DOWNLOAD_WITHOUT_NOTIFICATION',
@@ -194,8 +198,12 @@ module.exports = {
         locationWhenInUsePermission,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        motionUsagePermission: false,
       },
+    ],
+    ['expo-sensors', { motionPermission }],
+    [
+      '@kingstinct/react-native-healthkit',
+      { NSHealthShareUsageDescription, NSHealthUpdateUsageDescription: false, background: false },
     ],
     // Without any key Android's map would crash the app; with a wrong one it only stays blank.
     ['react-native-maps', { androidGoogleMapsApiKey: setting('GOOGLE_MAPS_ANDROID_API_KEY') ?? 'unset' }],

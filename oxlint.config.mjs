@@ -81,6 +81,7 @@ for (const [country, { areas }] of Object.entries(areasOf)) {
 const kits = [
   '@datadog/*',
   '@intercom/*',
+  '@kingstinct/*',
   '@react-native-async-storage/*',
   '@react-native-community/netinfo',
   '@react-native-community/slider',

@@ -11,6 +11,10 @@ const EXCEPTIONS = {
   'healthProgram:yourBaby':
     'what runs beside the first screens reads conditions, and shows none of their words',
   'healthProgram:entryPoint.durationInMinutes': 'what runs beside the first screens shows no length',
+  'walkingChallenge:common.currentWeek': 'what runs beside the first screens names no week',
+  'walkingChallenge:authorizationRationale.title': 'what runs beside the first screens never asks',
+  'consent:healthServicesConsentReminderModal.notification.title':
+    'what runs beside the first screens only cancels this reminder',
 }
 
 /** Keys whose text may hold a word that the glossary rejects, each with its reason. */
@@ -208,6 +212,8 @@ function checkCountry(list, folders) {
   if (!locales) return complain(country, 'locales', 'must stand as a plain list in the country’s …App.ts')
 
   for (const feature of mountedBy(list)) {
+    // A list of features may stand beside one of them.
+    if (feature.endsWith('features.ts')) continue
     if (!folders.some(({ path }) => path === `${posix.dirname(feature)}/texts`)) continue
     const loaded = all(read(feature), /(?<!typeof )import\('\.\/texts\/([a-z]{2})\.json'\)/g)
     for (const language of unique(all(locales, /'([a-z]{2})\b/g)))

@@ -66,6 +66,17 @@ jest.mock('../src/platform/privacyCover', () => {
     },
   }
 })
+// A phone that lets the app read its steps. A test sets what it answers, and signals a change by calling the listener.
+jest.mock('../src/platform/stepCounter', () => ({
+  stepCounter: {
+    keepsHistory: true,
+    isStepCountSensorSupported: jest.fn(async () => true),
+    authorizationStatus: jest.fn(async () => 'granted'),
+    requestAuthorization: jest.fn(async () => 'granted'),
+    getStepCountFrom: jest.fn(async () => 6240),
+    detectStepCountChange: jest.fn(() => ({ remove() {} })),
+  },
+}))
 jest.mock('expo-local-authentication', () => ({
   AuthenticationType: { FINGERPRINT: 1, FACIAL_RECOGNITION: 2, IRIS: 3 },
   supportedAuthenticationTypesAsync: jest.fn(async () => []),

@@ -38,6 +38,8 @@ module.exports = {
   getNotificationChannelAsync: async () => null,
   SchedulableTriggerInputTypes: { DATE: 'date' },
   scheduleNotificationAsync: async (request) => void phone.scheduled.set(request.identifier, request),
+  getAllScheduledNotificationsAsync: async () => [...phone.scheduled.values()],
+  cancelScheduledNotificationAsync: async (id) => void phone.scheduled.delete(id),
   cancelAllScheduledNotificationsAsync: async () => phone.scheduled.clear(),
   getPermissionsAsync: async () => ({
     status: phone.status,

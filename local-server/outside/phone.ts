@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { sampleSteps } from '../../src/platform/sampleSteps'
 import { body } from '../http'
+import { phonePage } from '../pages/phonePage'
 import type { Area } from '../world'
 
 const walked = z.strictObject({ steps: z.int().positive() })
@@ -31,6 +32,7 @@ export function phoneSteps() {
 export const phone: Area = (world) => {
   const counter = world.state(phoneSteps)
   world.local
+    .get('/phone', (c) => c.html(phonePage()))
     .post('/phone/steps', async (c) => {
       counter.add((await body(c, walked)).steps)
       return c.json({})

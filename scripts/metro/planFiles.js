@@ -24,21 +24,25 @@ function laterImports(modules, entry, app, apps) {
   return targets
 }
 
-/** For each module, the countries that need it when they start signed out or in, and what needs it later. */
+/**
+ * For each module, the countries that need it when they start signed out or in, those that need it soon afterwards,
+ * and what needs it later.
+ */
 function findUses(modules, entry, countries) {
   const uses = new Map()
   function add(ids, moment, user) {
     for (const id of ids) {
-      if (!uses.has(id)) uses.set(id, { out: new Set(), in: new Set(), later: new Set() })
+      if (!uses.has(id)) uses.set(id, { out: new Set(), in: new Set(), soon: new Set(), later: new Set() })
       uses.get(id)[moment].add(user)
     }
   }
   const apps = countries.map(({ app }) => app)
-  for (const { folder, app, firstScreens, preloaded, signedOutScreens } of countries) {
+  for (const { folder, app, firstScreens, preloaded, unseen, signedOutScreens } of countries) {
     const out = reach(modules, [entry, app, ...signedOutScreens])
     const member = reach(modules, [entry, app, ...firstScreens, ...preloaded])
     add(out, 'out', folder)
     add(member, 'in', folder)
+    add(reach(modules, unseen), 'soon', folder)
     for (const target of laterImports(modules, entry, app, apps)) {
       const missing = [...reach(modules, [target])].filter((id) => !out.has(id) && !member.has(id))
       add(missing, 'later', target)
@@ -53,8 +57,10 @@ const some = (countries) => (countries.size > 1 ? 'several' : [...countries].joi
  * The file of a module with these uses. What a module needs has all of its uses and maybe more, and more uses
  * never lead back to an earlier file. So no two files import each other, which would run them in a wrong order.
  */
-function fileFor({ out, in: member, later }) {
+function fileFor({ out, in: member, soon, later }) {
   const countries = union(out, member)
+  // Every start fetches these once its screens stand, so they come as one.
+  if (!countries.size && soon.size) return `soon: ${some(soon)}`
   if (!countries.size) return `later: ${[...later].sort().join()}`
   if (out.size && member.size > 1) return 'start'
   const isForOthersLater = countries.size === 1 && later.size > 0

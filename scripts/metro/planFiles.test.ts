@@ -7,11 +7,16 @@ const countries = ['fr', 'be'].map((folder) => ({
   signedOutScreens: [`${folder} login`],
   firstScreens: [`${folder} home`],
   preloaded: [],
+  unseen: [],
   features: [],
 }))
 
-function planWithImports(modules: Modules) {
-  const plan = planFiles(modules, 'index', countries)
+function planWithImports(modules: Modules, unseen: string[] = []) {
+  const plan = planFiles(
+    modules,
+    'index',
+    countries.map((country) => ({ ...country, unseen })),
+  )
   const files: Modules = new Map([...plan.values()].map((file) => [file, { needs: [], lazy: [] }]))
   for (const [id, file] of plan)
     for (const need of modules.get(id)!.needs)
@@ -51,6 +56,31 @@ test.each(['fr login', 'fr home', 'be home', 'fr claims', 'fr profile'] as const
   },
 )
 
+test('what works unseen comes as one file, once the first screens stand', () => {
+  const modules: Modules = new Map(
+    Object.entries({
+      index: { needs: [], lazy: ['fr app', 'be app'] },
+      'fr app': { needs: [], lazy: ['fr login', 'fr home', 'fr claims', 'fr steps', 'fr reports'] },
+      'be app': { needs: [], lazy: ['be login', 'be home'] },
+      ...Object.fromEntries(
+        ['fr login', 'be login', 'be home', 'tabs', 'steps', 'days'].map((id) => [
+          id,
+          { needs: [], lazy: [] },
+        ]),
+      ),
+      'fr home': { needs: ['tabs'], lazy: [] },
+      'fr claims': { needs: ['days'], lazy: [] },
+      'fr steps': { needs: ['steps'], lazy: [] },
+      'fr reports': { needs: ['tabs', 'steps', 'days'], lazy: [] },
+    }),
+  )
+  const plan = planFiles(modules, 'index', [{ ...countries[0]!, unseen: ['fr reports'] }, countries[1]!])
+  const fileOf = (id: string) => plan.get(id)
+  expect(['fr reports', 'steps', 'days'].map(fileOf)).toEqual(Array(3).fill('soon: fr'))
+  expect(fileOf('tabs')).toBe(fileOf('fr home'))
+  expect(fileOf('fr claims')).toBe('later: fr claims')
+})
+
 test('however tangled the app is, no two files need each other', () => {
   let seed = 7
   const pick = (below: number) => (seed = (seed * 48271) % 2147483647) % below
@@ -58,7 +88,7 @@ test('however tangled the app is, no two files need each other', () => {
   const some = () => Array.from({ length: pick(3) }, () => ids[3 + pick(300)]!)
   const modules: Modules = new Map(ids.map((id) => [id, { needs: some(), lazy: some() }]))
   modules.get('index')!.lazy.push('fr app', 'be app')
-  const { files } = planWithImports(modules)
+  const { files } = planWithImports(modules, ['module 7', 'module 8'])
   expect(files.size).toBeGreaterThan(20)
   expect([...files].filter(([file, { needs }]) => reach(files, needs).has(file))).toEqual([])
 })

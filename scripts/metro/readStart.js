@@ -51,8 +51,13 @@ function readCountry(root, folder) {
   const signedOutScreens = ['Landing', 'Login'].flatMap((route) => screenOf(root, files, route))
   // A member's lists come along with the first screens.
   const preloaded = hasStart && /preload: loadFlashList/.test(read(startFile)) ? [LIST_KIT] : []
+  const unseen = hasStart
+    ? all(read(startFile), /unseen: \(\) => import\('([^']+)'\)/g).flatMap((name) =>
+        resolve(root, startFile, name),
+      )
+    : []
   const app = join(root, folder, `${folder[0].toUpperCase()}${folder[1]}App.ts`)
-  return { folder, app, features, firstScreens, preloaded, signedOutScreens }
+  return { folder, app, features, firstScreens, preloaded, unseen, signedOutScreens }
 }
 
 /** For each country app under `root`: its own file, its features, and the first screens of members and visitors. */

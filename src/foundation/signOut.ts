@@ -5,6 +5,7 @@ import { lockGate } from '@/platform/lockGate'
 import { notifications } from '@/platform/notifications'
 import { memberSecrets } from '@/platform/secretNames'
 import { secureStorage } from '@/platform/secureStorage'
+import { stepService } from '@/platform/stepService'
 import { Logger } from './logger'
 
 interface Ending {
@@ -32,6 +33,7 @@ onSignOut(() => alerts.dismissAll())
 onSignOut(lockGate.forgetWaiting)
 onSignOut(() => notifications.dismissAll())
 onSignOut(() => notifications.cancelScheduled())
+onSignOut(() => stepService?.stopStepCounterService())
 
 /** Starts them all at once, and one failure doesn't stop the others. Tells in the end whether all went well. */
 export async function forgetMember(ending: Ending = { keepsUnsent: false }) {

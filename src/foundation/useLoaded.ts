@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { Logger } from './logger'
 
 /**
  * What `load` gives, once it is there; a failure goes to the nearest `ErrorBoundary`, whose retry loads again.
@@ -18,3 +19,12 @@ export function useLoaded<Value>(load: () => Promise<Value>, known?: Value): Val
   if ('error' in outcome) throw outcome.error
   return outcome.value
 }
+
+/** For what nobody sees: its failure may not take the screen down. It gives null, and the next start tries again. */
+export const useLoadedQuietly = <Value>(load: () => Promise<Value>) =>
+  useLoaded(() =>
+    load().catch((error) => {
+      Logger.warn('Could not load what runs unseen', { error })
+      return null
+    }),
+  )

@@ -62,6 +62,7 @@ import { notificationsList } from './dashboard/health/notifications/feature'
 import { reminders } from './dashboard/health/reminders/feature'
 import { hospitalDay } from './dashboard/health/hospital-day/feature'
 import { screening } from './dashboard/health/screening/feature'
+import { eyeTest } from './dashboard/health/eye-test/feature'
 import { walkLinks } from './dashboard/health/walk/feature'
 import { welcome } from './dashboard/health/welcome/feature'
 import { videos } from './dashboard/health/videos/feature'
@@ -233,4 +234,5 @@ export const features = [
   welcome,
   ...walkFeatures,
   walkLinks,
+  eyeTest,
 ] as const

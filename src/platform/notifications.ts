@@ -38,6 +38,10 @@ export interface Notifications {
   /** The press that started the app, or that came while nobody listened. It is given once. */
   takeLaunchPress(): Promise<NotificationEvent | undefined>
   schedule(reminder: Reminder): Promise<void>
+  /** Whether this reminder is still waiting. */
+  isScheduled(id: string): Promise<boolean>
+  /** Drops this one, if it is still waiting. */
+  cancel(id: string): Promise<void>
   /** Drops every reminder that is still waiting. */
   cancelScheduled(): Promise<void>
   clearBadge(): Promise<unknown>
@@ -151,6 +155,12 @@ export const notifications: Notifications = {
     await Kit.scheduleNotificationAsync({ identifier: id, content, trigger })
   },
 
+  async isScheduled(id) {
+    const waiting = await (await kit()).getAllScheduledNotificationsAsync()
+    return waiting.some(({ identifier }) => identifier === id)
+  },
+
+  cancel: async (id) => (await kit()).cancelScheduledNotificationAsync(id),
   cancelScheduled: async () => (await kit()).cancelAllScheduledNotificationsAsync(),
   clearBadge: async () => (await kit()).setBadgeCountAsync(0),
   dismissAll: async () => (await kit()).dismissAllNotificationsAsync(),

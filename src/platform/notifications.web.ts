@@ -22,6 +22,8 @@ type Arrival = Pick<Reminder, 'id' | 'title' | 'body'> & { data?: unknown }
 const waitingReminders = (): Reminder[] => JSON.parse(keyValueStore.get(REMINDERS_KEY) ?? '[]')
 const keepReminders = (reminders: Reminder[]) => keyValueStore.set(REMINDERS_KEY, JSON.stringify(reminders))
 
+const withoutReminder = (id: string) => waitingReminders().filter((reminder) => reminder.id !== id)
+
 /** A reminder that came due while the page was closed shows when it is opened again. */
 function takeDueReminders() {
   const waiting = waitingReminders()
@@ -89,9 +91,11 @@ export const notifications: Notifications = {
   },
 
   async schedule(reminder) {
-    keepReminders([...waitingReminders().filter(({ id }) => id !== reminder.id), reminder])
+    keepReminders([...withoutReminder(reminder.id), reminder])
   },
 
+  isScheduled: async (id) => waitingReminders().some((reminder) => reminder.id === id),
+  cancel: async (id) => keepReminders(withoutReminder(id)),
   cancelScheduled: async () => keyValueStore.remove(REMINDERS_KEY),
   clearBadge: async () => navigator.clearAppBadge?.(),
   dismissAll: async () => dismissBanners(),

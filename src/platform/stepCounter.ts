@@ -1,13 +1,9 @@
+import { device } from './device'
+import { androidSteps } from './stepCounterAndroid'
+import { iPhoneSteps } from './stepCounterIPhone'
+
 /** "granted_or_denied": the system doesn't tell what the member has answered. */
 export type StepAuthorization = 'unknown' | 'granted' | 'denied' | 'granted_or_denied'
-
-export interface StepCounterServiceConfig {
-  apiHost: string
-  /** The day on which the walk began: "yyyy-mm-dd". */
-  startDate: string
-  /** A secret: it lets the phone report steps without a sign-in. */
-  token: string
-}
 
 /** Android's question comes with a reason. */
 export interface StepRationale {
@@ -19,11 +15,8 @@ export interface StepRationale {
 }
 
 export interface StepCounter {
-  /** The service counts and reports while the app is closed. Phones that keep their own history need none. */
-  configureStepCounterService(config: StepCounterServiceConfig): void
-  startStepCounterService(): void
-  /** Also forgets the configuration. */
-  stopStepCounterService(): void
+  /** The system remembers every day. Elsewhere `stepService` must keep and report them. */
+  keepsHistory: boolean
   isStepCountSensorSupported(): Promise<boolean>
   /** Never asks. */
   authorizationStatus(): Promise<StepAuthorization>
@@ -33,13 +26,4 @@ export interface StepCounter {
   detectStepCountChange(callback: () => void): { remove(): void } | undefined
 }
 
-export const stepCounter: StepCounter = {
-  configureStepCounterService() {},
-  startStepCounterService() {},
-  stopStepCounterService() {},
-  isStepCountSensorSupported: async () => false,
-  authorizationStatus: async () => 'unknown',
-  requestAuthorization: async () => 'unknown',
-  getStepCountFrom: async () => null,
-  detectStepCountChange: () => undefined,
-}
+export const stepCounter: StepCounter = device.os === 'ios' ? iPhoneSteps : androidSteps

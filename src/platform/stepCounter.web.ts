@@ -1,12 +1,12 @@
+import { openDialog } from './alerts.web'
 import { keyValueStore } from './keyValueStore'
 import { sampleSteps } from './sampleSteps'
 import { localOrigin } from './settings'
-import type { StepAuthorization, StepCounter } from './stepCounter'
+import type { StepCounter } from './stepCounter'
 
 const ACCESS_KEY = 'browser:stepAccess'
 const ADDED_KEY = 'browser:stepsAdded'
 const COLLECT_EVERY_MS = 2000
-const DAY_MS = 86_400_000
 
 interface Added {
   at: number
@@ -16,27 +16,31 @@ interface Added {
 const added = (): Added[] => JSON.parse(keyValueStore.get(ADDED_KEY) ?? '[]')
 const listeners = new Set<() => void>()
 let timer: ReturnType<typeof setInterval> | undefined
+let lastCollection: Promise<unknown> = Promise.resolve()
 
-/** What somebody has walked on the page "Phone" since the last time. */
-async function collect() {
+async function collectNow() {
   if (document.hidden || !navigator.onLine) return
   const response = await fetch(`${localOrigin}/local/phone/steps/collect`, { method: 'POST' })
   const { steps } = await response.json()
   if (!steps) return
+  // They count at the page's own time, which a test may have set.
   keyValueStore.set(ADDED_KEY, JSON.stringify([...added(), { at: Date.now(), steps }]))
   listeners.forEach((listener) => listener())
 }
 
-const access = () => (keyValueStore.get(ACCESS_KEY) ?? 'unknown') as StepAuthorization
+/** What somebody has walked on the page "Phone". One after the other, since each answer is given only once. */
+const collect = () => (lastCollection = lastCollection.then(collectNow).catch(() => {}))
+
+const isAllowed = () => keyValueStore.get(ACCESS_KEY) === 'granted'
 
 /** The steps of each day count from its first moment, and those that are added when they arrive. */
 function countBetween(from: number, to: number) {
-  const today = new Date().setHours(0, 0, 0, 0)
   let steps = 0
-  for (let daysAgo = 0; daysAgo <= (today - from) / DAY_MS + 1; daysAgo++) {
-    const day = new Date(today)
-    day.setDate(day.getDate() - daysAgo)
-    if (day.getTime() >= from && day.getTime() <= to) steps += sampleSteps(daysAgo)
+  const day = new Date()
+  day.setHours(0, 0, 0, 0)
+  for (let daysAgo = 0; day.getTime() >= from; daysAgo++) {
+    if (day.getTime() <= to) steps += sampleSteps(daysAgo)
+    day.setDate(day.getDate() - 1)
   }
   const later = added().filter(({ at }) => at >= from && at <= to)
   return later.reduce((sum, one) => sum + one.steps, steps)
@@ -44,25 +48,39 @@ function countBetween(from: number, to: number) {
 
 // The page plays a phone that has been counting for long. Like an iPhone, it keeps its own history.
 export const stepCounter: StepCounter = {
-  configureStepCounterService() {},
-  startStepCounterService() {},
-  stopStepCounterService() {},
+  keepsHistory: true,
   isStepCountSensorSupported: async () => true,
-  authorizationStatus: async () => access(),
+  authorizationStatus: async () => (isAllowed() ? 'granted' : 'unknown'),
 
-  async requestAuthorization() {
-    keyValueStore.set(ACCESS_KEY, 'granted')
-    return 'granted'
-  },
+  requestAuthorization: ({ title, message, buttonPositive, buttonNegative }) =>
+    new Promise((resolve) => {
+      const answer = (status: 'granted' | 'denied') => () => {
+        if (status === 'granted') keyValueStore.set(ACCESS_KEY, status)
+        resolve(status)
+        // On a phone the app comes back to the front once its system's question has gone.
+        document.dispatchEvent(new Event('visibilitychange'))
+      }
+      if (isAllowed()) return resolve('granted')
+      openDialog('alert', {
+        title,
+        message,
+        buttons: [
+          { text: buttonPositive, onPress: answer('granted') },
+          { text: buttonNegative, style: 'cancel', onPress: answer('denied') },
+        ],
+        cancelable: true,
+        onDismiss: answer('denied'),
+      })
+    }),
 
   async getStepCountFrom(from, to) {
-    if (access() !== 'granted') return null
-    await collect().catch(() => {})
+    if (!isAllowed()) return null
+    await collect()
     return countBetween(Date.parse(from), to ? Date.parse(to) : Date.now())
   },
 
   detectStepCountChange(callback) {
-    if (!listeners.size) timer = setInterval(() => void collect().catch(() => {}), COLLECT_EVERY_MS)
+    if (!listeners.size) timer = setInterval(collect, COLLECT_EVERY_MS)
     listeners.add(callback)
     return {
       remove() {

@@ -129,6 +129,16 @@ export const sampleItems = (): Record<number, Lists> => ({
       },
     ],
   },
+  140: {
+    cards: [
+      {
+        id: 532,
+        cardStyle: 'walking_challenge',
+        title: { fr: 'Le défi marche', en: 'The walking challenge' },
+      },
+    ],
+    notifications: [],
+  },
   151: {
     cards: [
       {
@@ -202,6 +212,11 @@ export const itemsOfEveryStyle = (): Lists => ({
         en: 'What hormones change in your nights.',
       },
       meta: { articleId: 'a-1', spaceId: 'sp-2', spaceSlug: 'sleep' },
+    },
+    {
+      id: 612,
+      cardStyle: 'walking_challenge',
+      title: { fr: 'Le défi marche', en: 'The walking challenge' },
     },
     {
       id: 606,

@@ -118,6 +118,14 @@ export const samplePlayers = (): Record<string, Player> => ({
   185: walker(185, 'Arthur Caron', { share: 0 }),
 })
 
+/** Colleagues for a league of thousands. Half of them walk more than the phone in hand. */
+export const crowd = (size: number) =>
+  Array.from(
+    { length: size },
+    (_, index) =>
+      [`crowd-${index}`, walker(index, `Collègue ${index + 1}`, { share: 2 - (2 * index) / size })] as const,
+  )
+
 export const stores: GamificationStore[] = [
   {
     code: 'avatars',

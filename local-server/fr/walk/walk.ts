@@ -8,7 +8,7 @@ import type { Area } from '../../world'
 import { frMembers } from '../members'
 import { frChallenge } from './challenge'
 import { frGame } from './game'
-import type { Player } from './samplePlayers'
+import { crowd, type Player } from './samplePlayers'
 
 const count = z.int().min(0)
 const startBody = z.strictObject({
@@ -58,6 +58,7 @@ export const frWalk: Area = (world) => {
   const challenge = world.state(frChallenge)
   const launchesSoon = new Set<number>()
   const smallLeagues = new Set<number>()
+  const largeLeagues = new Set<number>()
 
   const employerOf = (c: Context) => members.me(c).employer
   const isInvited = (c: Context) => members.coverOf(members.me(c))?.contract.id === LUMEN
@@ -65,6 +66,7 @@ export const frWalk: Area = (world) => {
   const switches: Record<string, (userId: number, player: Player) => unknown> = {
     'walk-launch-soon': (userId) => launchesSoon.add(userId),
     'walk-league-of-three': (userId) => smallLeagues.add(userId),
+    'walk-league-of-thousands': (userId) => largeLeagues.add(userId),
     'walk-challenge-over': () => (challenge.isOver = true),
     'walk-done-today': (_, player) => player.streaks.unshift({ endedAt: day(), length: 5 }),
     'walk-new-badge': (_, { badges }) =>
@@ -86,8 +88,7 @@ export const frWalk: Area = (world) => {
     const pastWeek = c.req.query('past_week')
     const phoneWeek = pastWeek ? 57_945 : phone.ofWeek()
     const isSmall = smallLeagues.has(id)
-    const entries = game
-      .walkers()
+    const entries = [...game.walkers(), ...crowd(largeLeagues.has(id) ? 5000 : 0)]
       .filter(([, player]) => !pastWeek || (player.walkStartDate ?? '') < pastWeek)
       .filter(([userId]) => !isSmall || ['181', '182', '101', String(id)].includes(userId))
       .map(([appUserId, { name, characterId, share }]) => ({

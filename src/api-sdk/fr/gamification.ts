@@ -10,6 +10,8 @@ export const GAMIFICATION_POINTS_QUERY_KEY = 'GAMIFICATION/POINTS'
 export const GAMIFICATION_STORES_QUERY_KEY = 'GAMIFICATION/STORES'
 export const GAMIFICATION_PURCHASES_QUERY_KEY = 'GAMIFICATION/PURCHASES'
 export const GAMIFICATION_CHARITY_CONTRIBUTIONS_QUERY_KEY = 'GAMIFICATION/CHARITY/CONTRIBUTIONS'
+export const WALK_BADGE_SERIES_QUERY_KEY = 'WALK_BADGE_SERIES_QUERY'
+export const WALKING_CHALLENGE_LEADERBOARDS_QUERY_KEY = 'WALKING_CHALLENGE_LEADERBOARDS_QUERY'
 
 /** An earned one. The editors' record of the same code tells its name and its berries. */
 export interface MemberAchievement {
@@ -159,7 +161,9 @@ export const useCreatePurchaseMutation = mutation({
     [GAMIFICATION_POINTS_QUERY_KEY],
     [GAMIFICATION_AVATAR_QUERY_KEY],
     [GAMIFICATION_CHARITY_CONTRIBUTIONS_QUERY_KEY],
+    [WALK_BADGE_SERIES_QUERY_KEY],
   ],
+  waits: true,
 })
 
 const earned = () => [[GAMIFICATION_ACHIEVEMENTS_QUERY_KEY], [GAMIFICATION_POINTS_QUERY_KEY]]
@@ -176,9 +180,13 @@ export const useMarkAchievementsAsViewedMutation = mutation({
   refresh: earned,
 })
 
-/** The member wears another avatar. */
+/** The member wears another avatar, which others see too. */
 export const useSetPlayerMutation = mutation({
   send: ({ characterId }: { characterId: string }, { api }) =>
     api.patch('/gamification/player', { character_id: characterId }),
-  refresh: () => [[GAMIFICATION_PLAYER_QUERY_KEY]],
+  refresh: () => [
+    [GAMIFICATION_PLAYER_QUERY_KEY],
+    [WALKING_CHALLENGE_LEADERBOARDS_QUERY_KEY],
+    [GAMIFICATION_CHARITY_CONTRIBUTIONS_QUERY_KEY],
+  ],
 })

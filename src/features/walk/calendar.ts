@@ -8,6 +8,9 @@ const startOfDay = (daysFromToday = 0, now = new Date()) =>
   new Date(now.getFullYear(), now.getMonth(), now.getDate() + daysFromToday)
 const justBefore = (date: Date) => new Date(date.getTime() - 1)
 
+/** Not 24 hours later: the clocks may change. */
+export const getEndOfDay = (date: Date) => justBefore(startOfDay(1, date))
+
 /** 0 on Monday, 6 on Sunday. */
 const dayOfWeek = (date: Date) => (date.getDay() + 6) % 7
 

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useRawApi } from '@/api-sdk/core'
+import { useGetPlayerQuery } from '@/api-sdk/fr/gamification'
 import { ListItem, Text } from '@/design-system'
 import { getEnvName } from '@/shared/common-mobile/config/environments'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
@@ -19,6 +20,7 @@ export function DebugRows() {
   const cache = useQueryClient()
   const open = useOpen()
   const { isEnabled } = useFeatureFlags()
+  const hasStartedWalk = Boolean(useGetPlayerQuery().data?.walkStartDate)
   const screening = { isPostOnboarding: true }
   const healthPages = [
     ['HealthTab', 'debug with all forced', open('HealthTab', { showAll: true })],
@@ -52,6 +54,25 @@ export function DebugRows() {
           onPress={onPress}
         />
       ))}
+      {isEnabled('gamification_debug') && (
+        <ListItem
+          title="Gamification Debug"
+          decorProps={emoji('🎲')}
+          onPress={open('GamificationDebugScreen')}
+        />
+      )}
+      <ListItem
+        title="Walking challenge"
+        decorProps={emoji('🚶')}
+        onPress={open('WalkingChallengeSplashScreen')}
+      />
+      {hasStartedWalk && (
+        <ListItem
+          title="Terminate Walking challenge"
+          decorProps={emoji('🚶')}
+          onPress={open('WalkingChallengeTerminationConfirmationModal')}
+        />
+      )}
       {Object.entries(ONBOARDING).map(([name, debug]) => (
         <ListItem
           key={name}

@@ -6,6 +6,7 @@ import { useStoredBoolean } from '@/foundation/stored'
 import { useT } from '../typed'
 import { SHOULD_DISPLAY_INSURANCE_TAB_BADGE } from '../dashboard/insurance-tab/badge'
 import { useGetForYouMedicalConversations } from '../dashboard/health/tab/forYouConversations'
+import { UnseenWork } from '@/shared/common-mobile/app/UnseenWork'
 import { useHasStartSettled } from '@/shared/common-mobile/app/useHasStartSettled'
 import { HealthProgramsInStep } from './HealthProgramsInStep'
 import { PostOnboardingLater } from './PostOnboardingLater'
@@ -39,6 +40,7 @@ export function DashboardTabNavigator() {
         }}
       />
       <HealthProgramsInStep />
+      <UnseenWork />
       <PostOnboardingLater />
     </>
   )

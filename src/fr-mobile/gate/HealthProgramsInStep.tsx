@@ -5,8 +5,7 @@ import {
   useHealthProgramSelector,
 } from '@/features/programs/state/healthPrograms'
 import { useIsProgressWanted } from '@/features/programs/state/progressWanted'
-import { Logger } from '@/foundation/logger'
-import { useLoaded } from '@/foundation/useLoaded'
+import { useLoadedQuietly } from '@/foundation/useLoaded'
 import { useHasStartSettled } from '@/shared/common-mobile/app/useHasStartSettled'
 import { useTypedDispatch } from '../store/hooks'
 
@@ -21,12 +20,6 @@ export function HealthProgramsInStep() {
 }
 
 function LoadedSyncer() {
-  // Nobody sees it, so its failure may not take the tabs down. The next start tries again.
-  const syncer = useLoaded(() =>
-    import('@/features/programs/state/HealthProgramsSyncer').catch((error) => {
-      Logger.warn('Could not load the health programmes', { error })
-      return null
-    }),
-  )
+  const syncer = useLoadedQuietly(() => import('@/features/programs/state/HealthProgramsSyncer'))
   return syncer && <syncer.HealthProgramsSyncer />
 }

@@ -1,5 +1,4 @@
-import { Logger } from '@/foundation/logger'
-import { useLoaded } from '@/foundation/useLoaded'
+import { useLoadedQuietly } from '@/foundation/useLoaded'
 import { useHasStartSettled } from '@/shared/common-mobile/app/useHasStartSettled'
 import { useAppSelector } from '../store/hooks'
 import type { PostOnboardingReason } from '../store/slices'
@@ -12,12 +11,6 @@ export function PostOnboardingLater() {
 }
 
 function Loaded({ reason }: { reason: PostOnboardingReason }) {
-  // Nobody sees it, so its failure may not take the tabs down. The next start tries again.
-  const steps = useLoaded(() =>
-    import('../dashboard/health/welcome/PostOnboarding').catch((error) => {
-      Logger.warn('Could not load what follows the sign-in', { error })
-      return null
-    }),
-  )
+  const steps = useLoadedQuietly(() => import('../dashboard/health/welcome/PostOnboarding'))
   return steps && <steps.PostOnboarding reason={reason} />
 }

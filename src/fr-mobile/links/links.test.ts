@@ -9,12 +9,17 @@ import { memberLink } from './memberLink'
 
 const allRows = features.flatMap<DeeplinkHandlerEntry>((feature) => feature.links ?? [])
 
-function follow(link: string, loggedIn: boolean, rows = allRows) {
+/** `inFront` is the screen that the member sees, two navigators deep. */
+function follow(link: string, loggedIn: boolean, rows = allRows, inFront = 'HealthTab') {
   const { path, hash, searchParams: query, uri } = parseDeeplink(`https://kivo.example${link}`, 'fr')!
   const row = getMatchingDeeplinkHandler(path, hash, rows)
   const opened: { name: string; params?: object }[] = []
   const navigate = (name: string, params?: object) => void opened.push({ name, params })
-  const navigation = { dispatch: jest.fn(), getState: jest.fn(), reset: jest.fn() }
+  const state = {
+    index: 1,
+    routes: [{ name: 'Landing' }, { name: 'Outer', state: { routes: [{ name: inFront }] } }],
+  }
+  const navigation = { dispatch: jest.fn(), getState: jest.fn(() => state as never), reset: jest.fn() }
   row?.open({ navigate, navigation, dispatch: jest.fn(), loggedIn, path, hash, query, uri })
   return { handler: row?.name, opened }
 }
@@ -65,6 +70,9 @@ test.each([
   ['/health/doctor?doctor_id=6001', 'healthDoctorLink', 'DoctorDetails', { healthProfessionalId: 6001 }],
   ['/map?tag=', 'mapLink', 'KivoMapSearch', undefined],
   ['/map?tag=Dentiste', 'mapLink', 'KivoMap', { tag: 'Dentiste' }],
+  ['/walking_challenge?referral=CAMILLE7', 'walkingChallengeLink', 'WalkingChallengeSplashScreen', { referralCode: 'CAMILLE7' }],
+  ['/walk/invite', 'walkingChallengeInviteLink', 'WalkingChallengeGuidedInviteScreen', undefined],
+  ['/walk/steps', 'walkingChallengeStepsLink', 'WalkingChallengeStepsScreen', undefined],
   ['/telemedicine', 'telemedicineLink', 'Telemedicine', undefined],
   ['/option', 'optionIntroductionLink', 'SubscribeOptionIntroduction', undefined],
   ['/option/subscribe?selectedOptionNumber=2', 'optionOnboardingLink', 'SubscribeOptionSummary', { selectedOptionNumber: 2 }],
@@ -96,6 +104,22 @@ test.each([
 ])('%s opens %s, or the plain sign-in', (link, name, params) => {
   expect(follow(link, true).opened).toEqual([{ name, params }])
   expect(follow(link, false).opened).toEqual([{ name: 'Login' }])
+})
+
+test.each([
+  [
+    '?briskType=10min',
+    'HealthTab',
+    [{ name: 'WalkingChallengeBriskProgressScreen', params: { briskType: '10min' } }],
+  ],
+  ['?briskType=10min', 'WalkingChallengeBriskResultScreen', []],
+  ['?briskType=', 'HealthTab', [{ name: 'WalkingChallengeStepsScreen' }]],
+  ['', 'WalkingChallengeBriskResultScreen', [{ name: 'WalkingChallengeStepsScreen' }]],
+])('the end of a brisk walk, told by "%s" in front of %s', (query, inFront, opened) => {
+  const link = `/walk/brisk/result${query}`
+  expect(follow(link, true, allRows, inFront).opened).toEqual(opened)
+  const steps = { name: 'WalkingChallengeStepsScreen' }
+  expect(follow(link, false).opened).toEqual([{ name: 'Login', params: { navigateTo: steps } }])
 })
 
 test.each(['', '0', 'abc'])('the doctor "%s" opens nothing, not even the sign-in', (id) => {

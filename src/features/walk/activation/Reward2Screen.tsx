@@ -1,5 +1,25 @@
-import { Placeholder } from '../Placeholder'
+import { Button } from '@/design-system'
+import { useJoining } from '../joining/context'
+import { RiveStepCounter } from '../rewards/gauge/RiveStepCounter'
+import { useT } from '../typed'
+import { ActivationPage } from './ActivationPage'
+import { useSampleSteps } from './useSampleSteps'
 
+/** How a day of walking leads to berries. */
 export default function Reward2Screen() {
-  return <Placeholder name="Reward2Screen" />
+  const t = useT()
+  const { goOn } = useJoining()
+  const steps = useSampleSteps()
+  return (
+    <ActivationPage
+      picture={<RiveStepCounter steps={steps} berriesAvailable={steps > 0} />}
+      title={t('walkingChallenge:activation.screen6.title')}
+      subtitle={t('walkingChallenge:activation.screen6.subtitle')}
+      foot={
+        <Button size="lg" onPress={() => goOn('WalkActivationReward2Screen')}>
+          {t('walkingChallenge:common.continue')}
+        </Button>
+      }
+    />
+  )
 }

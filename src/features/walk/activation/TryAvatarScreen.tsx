@@ -1,5 +1,51 @@
-import { Placeholder } from '../Placeholder'
+import { useGamificationAvatars } from '@/api-sdk/content/gamification'
+import { useGetPlayerQuery, useSetPlayerMutation } from '@/api-sdk/fr/gamification'
+import { BottomSheet, Button, Loader } from '@/design-system'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useJoining } from '../joining/context'
+import { useT } from '../typed'
 
+/** The member chooses an avatar now or later. Until then they wear a free one. */
 export default function TryAvatarScreen() {
-  return <Placeholder name="TryAvatarScreen" />
+  const t = useT()
+  const { trackEvent } = useTracking()
+  const { goOn } = useJoining()
+  const { guard } = useSendGuard()
+  const player = useGetPlayerQuery()
+  const avatars = useGamificationAvatars({})
+  const wear = useSetPlayerMutation().mutate
+
+  const putOff = () =>
+    guard(() => {
+      trackEvent({ name: 'button_clicked', properties: { name: 'walk_activation_avatar_selection_later' } })
+      goOn('WalkActivationTryAvatarModal', 'later')
+      const free = (avatars.data ?? []).filter(({ points }) => points === 0)
+      const chosen = free[Math.floor(Math.random() * free.length)]
+      // Only who surely has none: an avatar of the member's own is never replaced.
+      if (chosen && player.data && !player.data.characterId) wear({ characterId: chosen.code })
+      return DONE
+    })
+  return (
+    <BottomSheet.View
+      closeButton="close"
+      title={t('walkingChallenge:activation.tryAvatarModal.title')}
+      message={t('walkingChallenge:activation.tryAvatarModal.subtitle')}
+    >
+      <BottomSheet.Actions>
+        {player.isPending || avatars.isPending ? (
+          <Loader />
+        ) : (
+          <>
+            <Button onPress={() => goOn('WalkActivationTryAvatarModal')}>
+              {t('walkingChallenge:activation.tryAvatarModal.cta')}
+            </Button>
+            <Button variant="plain" onPress={putOff}>
+              {t('walkingChallenge:common.later')}
+            </Button>
+          </>
+        )}
+      </BottomSheet.Actions>
+    </BottomSheet.View>
+  )
 }

@@ -8,8 +8,8 @@ export interface ActivationSteps {
   WalkActivationChallengeScreen: undefined
   WalkActivationChallengeResultScreen: undefined
   WalkActivationLeaderboardScreen: undefined
+  /** The league or, while it lacks players, the invitation to bring some. */
   WalkActivationLeague: undefined
-  WalkActivationLeagueInvite: undefined
   WalkActivationTryAvatarModal: undefined
 }
 
@@ -26,7 +26,6 @@ export const walkActivation: Feature<ActivationSteps, keyof typeof import('./tex
     WalkActivationChallengeResultScreen: step(() => import('./ChallengeResultScreen')),
     WalkActivationLeaderboardScreen: step(() => import('./LeagueTeaserScreen')),
     WalkActivationLeague: step(() => import('./LeagueScreen')),
-    WalkActivationLeagueInvite: step(() => import('./LeagueInviteScreen')),
     WalkActivationTryAvatarModal: { ...step(() => import('./TryAvatarScreen')), as: 'sheet' },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },

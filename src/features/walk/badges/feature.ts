@@ -7,7 +7,10 @@ interface Routes {
 /** The badges of the walk, and the page that celebrates a new one. */
 export const walkBadges: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
-    NewBadgeEarnedScreen: { load: () => import('./NewBadgeEarnedScreen'), as: 'modal' },
+    NewBadgeEarnedScreen: {
+      load: () => import('./NewBadgeEarnedScreen'),
+      options: { presentation: 'fullScreenModal', animation: 'fade' },
+    },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

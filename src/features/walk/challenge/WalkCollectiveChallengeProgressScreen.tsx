@@ -1,5 +1,98 @@
-import { Placeholder } from '../Placeholder'
+import { useState } from 'react'
+import { useWindowDimensions } from 'react-native'
+import { Screen, showToast } from '@/design-system'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import type { BerryScreenParams } from '../rewards/feature'
+import { WalkingChallengeBerriesCounter } from '../rewards/WalkingChallengeBerriesCounter'
+import { useT, type WalkScreen } from '../typed'
+import { ChallengePath } from './ChallengePath'
+import { isOpenReward, type RewardStep } from './steps'
+import {
+  useCollectiveChallengeProgress,
+  type CollectiveChallengeProgress,
+} from './useCollectiveChallengeProgress'
+import { useCollectReward } from './useCollectReward'
+import { useScrollToFirstInterestingElement } from './useScrollToFirstInterestingElement'
+import { WalkCollectiveChallengeProgressInfo } from './WalkCollectiveChallengeProgressInfo'
 
-export default function WalkCollectiveChallengeProgressScreen() {
-  return <Placeholder name="WalkCollectiveChallengeProgressScreen" />
+const COLLECTIVE_CHALLENGE_ACHIEVEMENT_CODE = 'walk_collective_challenge_reward'
+
+const celebrate = (points: number, next: BerryScreenParams['next']): BerryScreenParams => ({
+  rewards: [{ code: COLLECTIVE_CHALLENGE_ACHIEVEMENT_CODE, count: 1, points }],
+  hideDescriptions: true,
+  next,
+})
+
+type Props = WalkScreen<'WalkCollectiveChallengeProgressScreen'>
+
+export default function WalkCollectiveChallengeProgressScreen({ navigation }: Props) {
+  const { progress, queries } = useCollectiveChallengeProgress()
+  if (!progress) return <PendingPage queries={queries} mayBeGone />
+  return <Path progress={progress} navigation={navigation} />
+}
+
+interface PathProps extends Pick<Props, 'navigation'> {
+  progress: CollectiveChallengeProgress
+}
+
+function Path({ progress, navigation }: PathProps) {
+  const t = useT()
+  const { height } = useWindowDimensions()
+  const scrollView = useScrollToFirstInterestingElement(progress.steps)
+  const collectReward = useCollectReward()
+  const { guard } = useSendGuard()
+  const [collectingId, setCollectingId] = useState<string>()
+
+  const tellFailure = () =>
+    showToast({ variant: 'negative', message: t('walkingChallenge:collectiveChallenge.gift.notCollected') })
+
+  const collect = ({ data: { id, points } }: RewardStep) =>
+    guard(async () => {
+      setCollectingId(id)
+      const isCollected = await collectReward(id)
+      setCollectingId(undefined)
+      if (!isCollected) return tellFailure()
+      // The member may have gone elsewhere meanwhile: the berries are theirs all the same.
+      if (!navigation.isFocused()) return undefined
+      navigation.replace(
+        'WalkingChallengeBerryScreen',
+        celebrate(points, { name: 'WalkCollectiveChallengeProgressScreen' }),
+      )
+      return DONE
+    })
+
+  function showRecap() {
+    const gifts = progress.steps.filter(isOpenReward)
+    if (!gifts.length) return navigation.navigate('WalkCollectiveChallengeRecapDistanceScreen')
+    const points = gifts.reduce((sum, { data }) => sum + data.points, 0)
+    navigation.navigate(
+      'WalkingChallengeBerryScreen',
+      celebrate(points, { name: 'WalkCollectiveChallengeRecapDistanceScreen' }),
+    )
+    void guard(async () => {
+      const areCollected = await Promise.all(gifts.map(({ data }) => collectReward(data.id)))
+      if (areCollected.includes(false)) tellFailure()
+    })
+  }
+
+  return (
+    <Screen.Container>
+      <Screen.Gradient variant="purple-to-pink-header" />
+      <Screen.Nav
+        alwaysShowTitle
+        title={progress.title}
+        leftItem={<Screen.BackButton />}
+        rightItem={<WalkingChallengeBerriesCounter open={navigation.navigate} />}
+      />
+      <Screen.ScrollView scrollRef={scrollView} contentContainerStyle={{ paddingBottom: height / 3 }}>
+        <ChallengePath progress={progress} collectingId={collectingId} onCollect={collect} />
+      </Screen.ScrollView>
+      <WalkCollectiveChallengeProgressInfo
+        progress={progress}
+        onInvite={() => navigation.navigate('WalkingChallengeGuidedInviteScreen')}
+        onRecap={showRecap}
+      />
+    </Screen.Container>
+  )
 }

@@ -1,8 +1,9 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
 interface Routes {
-  WalkCollectiveChallengeIntroScreen: { challengeCode: string }
-  WalkCollectiveChallengeProgressScreen: { challengeCode?: string } | undefined
+  /** A link names a challenge. Without a code, it is the one that runs. */
+  WalkCollectiveChallengeIntroScreen: { challengeCode?: string } | undefined
+  WalkCollectiveChallengeProgressScreen: undefined
   WalkCollectiveChallengeRecapDistanceScreen: undefined
   WalkCollectiveChallengeRecapRewardScreen: undefined
 }

@@ -1,6 +1,9 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
+export const EXCHANGE_CATEGORIES = ['avatar', 'charity', 'voucher'] as const
+
 interface Routes {
+  /** One of the categories. Anything else opens the first. */
   WalkingChallengeExchangeScreen: { category?: string } | undefined
   WalkingChallengeExchangeConfirmationModal: { storeItemId: string }
   WalkingChallengeNotEnoughBerries: { minBerries: number }

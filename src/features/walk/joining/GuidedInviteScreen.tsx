@@ -1,5 +1,7 @@
-import { Placeholder } from '../Placeholder'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { GuidedInvitation } from './invitation/GuidedInvitation'
 
 export default function GuidedInviteScreen() {
-  return <Placeholder name="GuidedInviteScreen" />
+  const close = useCloseScreen()
+  return <GuidedInvitation onDone={close} />
 }

@@ -1,5 +1,7 @@
-import { Placeholder } from '../Placeholder'
+import { useJoining } from './context'
+import { GuidedInvitation } from './invitation/GuidedInvitation'
 
 export default function JoiningGuidedInviteScreen() {
-  return <Placeholder name="JoiningGuidedInviteScreen" />
+  const { goOn } = useJoining()
+  return <GuidedInvitation onDone={() => goOn('WalkJoiningGuidedInvite')} />
 }

@@ -7,6 +7,15 @@ export type Step = keyof JoiningSteps | keyof ActivationSteps
 /** What the member chose, where a page offers more than one way on. */
 export type Choice = 'later' | 'invite' | 'cancel'
 
+const SHOWN_ONCE: readonly Step[] = [
+  'WalkActivationReward1Screen',
+  'WalkActivationChallengeScreen',
+  'WalkActivationTryAvatarModal',
+]
+
+/** What Back doesn't return to: berries that are picked, steps that are walked, and a sheet that was answered. */
+export const isShownOnce = (step: Step) => SHOWN_ONCE.includes(step)
+
 interface Facts {
   isActivationV2: boolean
 }
@@ -39,10 +48,8 @@ export function stepAfter(step: Step, { isActivationV2 }: Facts, choice?: Choice
     case 'WalkActivationChallengeResultScreen':
       return 'WalkActivationLeaderboardScreen'
     case 'WalkActivationLeaderboardScreen':
-      if (choice === 'later') return 'WalkActivationTryAvatarModal'
-      return choice === 'invite' ? 'WalkActivationLeagueInvite' : 'WalkActivationLeague'
+      return choice === 'later' ? 'WalkActivationTryAvatarModal' : 'WalkActivationLeague'
     case 'WalkActivationLeague':
-    case 'WalkActivationLeagueInvite':
       return 'WalkActivationTryAvatarModal'
     case 'WalkActivationTryAvatarModal':
       return choice === 'later' ? undefined : 'WalkJoiningAvatar'

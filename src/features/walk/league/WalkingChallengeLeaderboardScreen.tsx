@@ -1,5 +1,11 @@
-import { Placeholder } from '../Placeholder'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import type { WalkScreen } from '../typed'
+import { League } from './ranking/League'
+import { useLeaguePage } from './useLeaguePage'
 
-export default function WalkingChallengeLeaderboardScreen() {
-  return <Placeholder name="WalkingChallengeLeaderboardScreen" />
+type Props = WalkScreen<'WalkingChallengeLeaderboardScreen'>
+
+export default function WalkingChallengeLeaderboardScreen({ navigation }: Props) {
+  const { isReady, queries } = useLeaguePage('WalkingChallengeLeaderboardScreen', navigation.replace)
+  return isReady ? <League open={navigation.navigate} /> : <PendingPage queries={queries} />
 }

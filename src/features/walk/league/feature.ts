@@ -2,7 +2,8 @@ import type { Feature } from '@/shared/common-mobile/app/feature'
 
 interface Routes {
   WalkingChallengeLeaderboardScreen: undefined
-  OtherPlayerProfileScreen: { appUserId: string }
+  /** `week` is that of the league in which the player stands: -1 is last week. */
+  OtherPlayerProfileScreen: { appUserId: string; week?: number }
   WalkingChallengeLeaderboardConsentScreen: undefined
   WalkingChallengeLeaderboardInviteScreen: undefined
   WalkingChallengeTopInviterModal: undefined
@@ -12,7 +13,10 @@ interface Routes {
 export const walkLeague: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
     WalkingChallengeLeaderboardScreen: () => import('./WalkingChallengeLeaderboardScreen'),
-    OtherPlayerProfileScreen: () => import('./OtherPlayerProfileScreen'),
+    OtherPlayerProfileScreen: {
+      load: () => import('./OtherPlayerProfileScreen'),
+      getId: ({ appUserId }) => appUserId,
+    },
     WalkingChallengeLeaderboardConsentScreen: () => import('./WalkingChallengeLeaderboardConsentScreen'),
     WalkingChallengeLeaderboardInviteScreen: () => import('./WalkingChallengeLeaderboardInviteScreen'),
     WalkingChallengeTopInviterModal: {

@@ -1,5 +1,41 @@
-import { Placeholder } from '../Placeholder'
+import { useUnsetWalkNotificationsMutation } from '@/api-sdk/fr/walk'
+import { BottomSheet, Button } from '@/design-system'
+import { DONE } from '@/foundation/useSendGuard'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useT } from '../typed'
+import { useConfirmPlayer } from './useConfirmPlayer'
+import { useSendOrTell } from './useSendOrTell'
 
+/** Asks before the walk's notifications end. */
 export default function WalkingChallengeNotificationSettingsModalScreen() {
-  return <Placeholder name="WalkingChallengeNotificationSettingsModal" />
+  const t = useT()
+  const close = useCloseScreen()
+  const { trackEvent } = useTracking()
+  const { mutateAsync: optOut } = useUnsetWalkNotificationsMutation()
+  const confirm = useConfirmPlayer()
+  const { send, isSending } = useSendOrTell(t('walkingChallenge:notificationSettings.failed'))
+
+  const leave = () =>
+    send(async () => {
+      trackEvent({ name: 'button_clicked', properties: { name: 'walk_notifications_optout' } })
+      await optOut()
+      confirm({ hasWalkNotifications: false })
+      close()
+      return DONE
+    })
+  return (
+    <BottomSheet.View
+      closeButton="close"
+      title={t('walkingChallenge:notificationSettings.title')}
+      message={t('walkingChallenge:notificationSettings.subtitle')}
+    >
+      <BottomSheet.Actions>
+        <Button onPress={close}>{t('walkingChallenge:notificationSettings.stay')}</Button>
+        <Button variant="danger-secondary" progress={isSending} onPress={leave}>
+          {t('walkingChallenge:notificationSettings.leave')}
+        </Button>
+      </BottomSheet.Actions>
+    </BottomSheet.View>
+  )
 }

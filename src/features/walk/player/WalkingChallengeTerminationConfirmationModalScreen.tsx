@@ -1,5 +1,49 @@
-import { Placeholder } from '../Placeholder'
+import { BottomSheet, Button } from '@/design-system'
+import { DONE } from '@/foundation/useSendGuard'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useWalkStartDate } from '../progress/useWalkStartDate'
+import { useT, type WalkScreen } from '../typed'
+import { useConfirmPlayer } from './useConfirmPlayer'
+import { useSendOrTell } from './useSendOrTell'
 
-export default function WalkingChallengeTerminationConfirmationModalScreen() {
-  return <Placeholder name="WalkingChallengeTerminationConfirmationModal" />
+type Props = WalkScreen<'WalkingChallengeTerminationConfirmationModal'>
+
+export default function WalkingChallengeTerminationConfirmationModalScreen({ navigation }: Props) {
+  const t = useT()
+  const close = useCloseScreen()
+  // None of them has anything to show to somebody who has left.
+  const closeWalk = useCloseScreen(
+    'PlayerSettingScreen',
+    'PlayerProfileScreen',
+    'WalkingChallengeLeaderboardScreen',
+    'WalkingChallengeStepsScreen',
+  )
+  const { resetStartDateAsync } = useWalkStartDate()
+  const confirm = useConfirmPlayer()
+  const { send, isSending } = useSendOrTell(t('walkingChallenge:terminationConfirmation.failed'))
+
+  const leave = () =>
+    send(async () => {
+      await resetStartDateAsync()
+      confirm({ walkStartDate: null })
+      closeWalk()
+      navigation.navigate('WalkingChallengeSplashScreen')
+      return DONE
+    })
+  return (
+    <BottomSheet.View
+      closeButton="close"
+      title={t('walkingChallenge:terminationConfirmation.title')}
+      message={t('walkingChallenge:terminationConfirmation.subtitle')}
+    >
+      <BottomSheet.Actions>
+        <Button variant="danger" progress={isSending} onPress={leave}>
+          {t('walkingChallenge:terminationConfirmation.yes')}
+        </Button>
+        <Button variant="secondary" onPress={close}>
+          {t('walkingChallenge:terminationConfirmation.no')}
+        </Button>
+      </BottomSheet.Actions>
+    </BottomSheet.View>
+  )
 }

@@ -30,7 +30,10 @@ export const walkPlayer: Feature<Routes, keyof typeof import('./texts/fr.json')>
       as: 'sheet',
     },
     WalkingChallengeDebugScreen: () => import('./WalkingChallengeDebugScreen'),
-    GamificationDebugScreen: () => import('./GamificationDebugScreen'),
+    GamificationDebugScreen: {
+      load: () => import('./GamificationDebugScreen'),
+      options: { gestureEnabled: false },
+    },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

@@ -37,5 +37,6 @@ export function useNewAchievements({ enabled }: { enabled?: boolean } = {}) {
     () => consolidateAchievements({ datoAchievements: content.data, memberAchievements: earned.data }),
     [content.data, earned.data],
   )
-  return { achievements, isLoading: content.isPending || earned.isPending }
+  const { isFetching } = earned
+  return { achievements, isLoading: content.isPending || earned.isPending, isFetching }
 }

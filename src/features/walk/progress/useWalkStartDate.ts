@@ -22,11 +22,17 @@ export function useWalkStartDate(options?: Pick<CallerOptions<GamificationPlayer
   const start = useSetWalkingChallengeProgressMutation().mutateAsync
   const leave = useUnsetWalkingChallengeProgressMutation().mutateAsync
 
-  /** The next screen asks for the start date, so the player must have it by then. */
-  const refresh = useCallback(async () => {
-    await queryClient.refetchQueries({ queryKey: [GAMIFICATION_PLAYER_QUERY_KEY] })
-    void queryClient.invalidateQueries()
-  }, [queryClient])
+  /** The next screen asks for the start date at once, so the player has it before the server tells of it. */
+  const note = useCallback(
+    (walkStartDate: string | null) => {
+      queryClient.setQueryData<GamificationPlayer>(
+        [GAMIFICATION_PLAYER_QUERY_KEY],
+        (player) => player && { ...player, walkStartDate },
+      )
+      void queryClient.invalidateQueries(undefined, { cancelRefetch: false })
+    },
+    [queryClient],
+  )
 
   const initStartDateAsync = useCallback(
     async ({ referralCode }: { referralCode?: string } = {}) => {
@@ -46,15 +52,15 @@ export function useWalkStartDate(options?: Pick<CallerOptions<GamificationPlayer
         month_steps_count: ofMonth ?? 0,
         total_steps_count: ofDay ?? 0,
       })
-      await refresh()
+      note(today)
     },
-    [start, refresh],
+    [start, note],
   )
 
   const resetStartDateAsync = useCallback(async () => {
     await leave()
-    await refresh()
-  }, [leave, refresh])
+    note(null)
+  }, [leave, note])
 
   return {
     startDate,

@@ -1,5 +1,6 @@
 import { BaseText, Emoji, HStack, shadows, type ShadowPreset } from '@/design-system'
 import { numberWithSpaces } from '../numbers'
+import { useT } from '../typed'
 
 interface Props {
   amount: number
@@ -11,9 +12,13 @@ interface Props {
 
 /** An amount of berries, as a price or a gift. */
 export function KivoBerriesPill({ amount, size, disabled, shadowSetting }: Props) {
+  const t = useT()
   const isSmall = size === 'small'
   return (
     <HStack
+      role="img"
+      accessible
+      aria-label={t('walkingChallenge:common.berries', { count: amount })}
       gap="$px4"
       style={shadowSetting && shadows[shadowSetting]}
       sx={{

@@ -1,12 +1,19 @@
 import { useIsFocused } from '@react-navigation/native'
-import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { useId } from 'react'
+import { View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native'
 import { colors, MotionView, type MotionStyle } from '@/design-system'
-import { Path, Svg } from '@/platform/Svg'
+import { Defs, Path, RadialGradient, Stop, Svg } from '@/platform/Svg'
 
-const RAYS = Array.from({ length: 12 }, (_, ray) => {
-  const [a, b] = [(ray * Math.PI) / 6, (ray * Math.PI) / 6 + 0.2]
-  return `M50 50L${50 + 50 * Math.cos(a)} ${50 + 50 * Math.sin(a)}L${50 + 50 * Math.cos(b)} ${50 + 50 * Math.sin(b)}Z`
-}).join('')
+const RAYS = 12
+
+const at = (turn: number) =>
+  [Math.cos, Math.sin].map((side) => (50 + 50 * side(2 * Math.PI * turn)).toFixed(2)).join(' ')
+
+/** Each ray is a little narrower than the gap beside it. */
+const rays = Array.from(
+  { length: RAYS },
+  (_, ray) => `M50 50L${at((ray - 0.22) / RAYS)}L${at((ray + 0.22) / RAYS)}Z`,
+).join('')
 
 const turning: MotionStyle = {
   animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
@@ -15,35 +22,49 @@ const turning: MotionStyle = {
   animationIterationCount: 'infinite',
 }
 
+/** Soft light round what lies in front of it. */
+function Star({ size }: { size: DimensionValue & (string | number) }) {
+  const id = `star${useId().replace(/\W/g, '')}`
+  return (
+    <Svg width={size} height={size} viewBox="0 0 100 100">
+      <Defs>
+        <RadialGradient id={id} cx="50" cy="50" r="50" gradientUnits="userSpaceOnUse">
+          <Stop offset="0" stopColor={colors.yellow300} stopOpacity="0" />
+          <Stop offset="0.24" stopColor={colors.yellow300} stopOpacity="0.7" />
+          <Stop offset="1" stopColor={colors.yellow100} stopOpacity="0" />
+        </RadialGradient>
+      </Defs>
+      <Path d={rays} fill={`url(#${id})`} />
+    </Svg>
+  )
+}
+
 interface StarProps {
   style?: StyleProp<ViewStyle>
   size?: number
 }
-
-const Star = ({ size }: { size: number }) => (
-  <Svg width={size} height={size} viewBox="0 0 100 100">
-    <Path d={RAYS} fill={colors.yellow300} fillOpacity={0.35} />
-  </Svg>
-)
 
 /** Rays that turn behind what is celebrated, while its screen is in front. */
 export function RotatingStar({ style, size = 500 }: StarProps) {
   const isFocused = useIsFocused()
   return (
     <View aria-hidden pointerEvents="none" style={style}>
-      <MotionView style={isFocused && turning}>
+      <MotionView style={[turning, { animationPlayState: isFocused ? 'running' : 'paused' }]}>
         <Star size={size} />
       </MotionView>
     </View>
   )
 }
 
+/** The same rays at rest, as wide as what they lie behind. */
 export const FixedStarBackground = () => (
   <View
     aria-hidden
     pointerEvents="none"
     style={{ position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' }}
   >
-    <Star size={360} />
+    <View style={{ width: '100%', aspectRatio: 1 }}>
+      <Star size="100%" />
+    </View>
   </View>
 )

@@ -16,9 +16,7 @@ export interface BerryScreenParams {
   /** They count as seen from then on, and their berries as collected. */
   marksAsViewed?: boolean
   /** The page that takes its place. Without one, it goes back. */
-  then?:
-    | { name: 'WalkCollectiveChallengeProgressScreen' | 'WalkCollectiveChallengeRecapDistanceScreen' }
-    | { name: 'WalkActivationReward2Screen' | 'WalkActivationLeaderboardScreen' }
+  next?: { name: 'WalkCollectiveChallengeProgressScreen' | 'WalkCollectiveChallengeRecapDistanceScreen' }
 }
 
 interface Routes {

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react'
 import { stepCounter } from '@/platform/stepCounter'
 import { appState } from '@/platform/appState'
+import { useToday } from '@/foundation/today'
 import { useOnFocus } from '@/shared/common-mobile/navigation/useOnFocus'
 import {
   fetchDaySteps,
@@ -26,25 +27,30 @@ export function useSubscribeToStepsCountChange(callback: () => void) {
 }
 
 /**
- * Reads when the screen opens, gains focus or comes back to the front, and then every twenty seconds, but only if the
- * phone has signalled a change meanwhile. Nothing runs in the background.
+ * Reads when the screen opens, gains focus or comes back to the front, and when a new day begins. Then it reads every
+ * twenty seconds, but only if the phone has signalled a change meanwhile. Nothing runs in the background.
  */
 function useLiveSteps(kind: Kind, read: (() => Promise<Steps>) | undefined): Steps {
   const [steps, setSteps] = useState(lastSteps[kind])
   const onFocus = useOnFocus()
+  const today = useToday()
 
   useEffect(() => {
     if (!read) return
     let changes = 1
     let timer: ReturnType<typeof setTimeout> | undefined
     let isStopped = false
+    let reading: Promise<void> | undefined
 
-    async function readNow() {
+    async function readSteps() {
       changes = 0
       const latest = await read!()
       lastSteps[kind] = latest
       if (!isStopped) setSteps(latest)
+      reading = undefined
     }
+    /** A screen that opens also gains focus: one reading serves both. */
+    const readNow = () => (reading ??= readSteps())
     async function pass() {
       clearTimeout(timer)
       if (changes) await readNow()
@@ -68,7 +74,7 @@ function useLiveSteps(kind: Kind, read: (() => Promise<Steps>) | undefined): Ste
       stopWatchingApp()
       stopWatchingFocus?.()
     }
-  }, [kind, read, onFocus])
+  }, [kind, read, onFocus, today])
 
   return steps
 }

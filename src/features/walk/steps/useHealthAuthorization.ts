@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react'
 import { appState } from '@/platform/appState'
+import { device } from '@/platform/device'
 import { stepCounter, type StepAuthorization } from '@/platform/stepCounter'
 import { useOnFocus } from '@/shared/common-mobile/navigation/useOnFocus'
 import { useT } from '../typed'
@@ -26,7 +27,8 @@ export function useHealthAuthorization() {
     async function look() {
       try {
         const isSupported = await stepCounter.isStepCountSensorSupported()
-        const authorizationStatus = isSupported ? await stepCounter.authorizationStatus() : 'unknown'
+        const canRead = isSupported || device.isEmulator
+        const authorizationStatus = canRead ? await stepCounter.authorizationStatus() : 'unknown'
         if (!isStopped) setCheck({ authorizationStatus, isSupported, isLoading: false })
       } catch {
         // The former answer stands.

@@ -16,6 +16,8 @@ export interface MemberStart {
   textsOf: readonly AnyFeature[]
   /** A library that they would otherwise ask for only once they are drawn. */
   preload?(): Promise<unknown>
+  /** Works for the member without showing anything. It loads once those screens have settled: see `UnseenWork`. */
+  unseen?(): Promise<{ default: ComponentType }>
 }
 
 /** All that a country brings. The shell does the rest. */

@@ -1,21 +1,69 @@
-import { Plimsy, PressArea } from '@/design-system'
+import { useWindowDimensions } from 'react-native'
+import { BaseText, Box, PressArea } from '@/design-system'
 import { useT } from '../../typed'
+import { turnOf, HALF_TURN } from './hill'
+import { StepsHill } from './StepsHill'
+
+const MOST_WIDTH = 400
+const SIDES = 32
 
 interface Props {
   steps: number
   /** The character holds them until it is tapped. */
   berriesAvailable?: boolean
-  /** Says what a tap does. */
+  /** A bubble says what a tap does. */
   withTooltip?: boolean
   onPress?(): void
 }
 
-/** The character on its way through the day's steps. */
-export function RiveStepCounter({ berriesAvailable = false, onPress }: Props) {
+/** How far the day's steps have come. */
+export function RiveStepCounter({ steps, berriesAvailable, withTooltip, onPress }: Props) {
   const t = useT()
+  const width = Math.min(useWindowDimensions().width - SIDES, MOST_WIDTH)
+  const hill = <StepsHill steps={steps} berriesAvailable={berriesAvailable} width={width} />
+  if (!onPress) return hill
   return (
-    <PressArea aria-label={t('walkingChallenge:gauge.tooltip')} disabled={!onPress} onPress={onPress}>
-      <Plimsy expression={berriesAvailable ? 'love' : 'happy'} size={160} />
+    <PressArea
+      aria-label={t('walkingChallenge:gauge.tooltip')}
+      haptic="light"
+      onPress={onPress}
+      sx={{ alignItems: 'center', gap: '$px8', borderRadius: '$px16' }}
+    >
+      {withTooltip && (
+        <Tooltip share={turnOf(steps) / HALF_TURN}>{t('walkingChallenge:gauge.tooltip')}</Tooltip>
+      )}
+      {hill}
     </PressArea>
   )
 }
+
+/** A bubble above the character. `share` is its place on the hill, from -1 to 1. */
+const Tooltip = ({ share, children }: { share: number; children: string }) => (
+  <Box
+    aria-hidden
+    sx={{
+      maxWidth: '72%',
+      transform: [{ translateX: 44 * share }],
+      paddingHorizontal: '$px12',
+      paddingVertical: '$px8',
+      borderRadius: '$px12',
+      backgroundColor: '$grey900',
+    }}
+  >
+    <BaseText size="$text200" color="white" align="center">
+      {children}
+    </BaseText>
+    <Box
+      sx={{
+        position: 'absolute',
+        bottom: -5,
+        left: `${50 + 38 * share}%`,
+        width: 12,
+        height: 12,
+        marginLeft: -6,
+        rotate: '45deg',
+        backgroundColor: '$grey900',
+      }}
+    />
+  </Box>
+)

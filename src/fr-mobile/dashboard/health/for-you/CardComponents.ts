@@ -10,6 +10,7 @@ import { ProactiveCareNotificationForYouCard } from './kinds/ProactiveCareNotifi
 import { StandaloneVideoCard } from './kinds/StandaloneVideoCard'
 import { ErrorCard, InfoCard, SuccessCard, WarningCard } from './kinds/StandardCard'
 import { TherapyJourneyCard } from './kinds/TherapyJourneyCard'
+import { WalkingChallengeCard } from './kinds/WalkingChallengeCard'
 import { WomanHealthCard } from './kinds/WomanHealthCard'
 
 /** By the style that the server gives an item. An item of any other style isn't shown. */
@@ -20,6 +21,7 @@ export const CardComponents: Partial<Record<string, ComponentType<ForYouCardProp
   standalone_video: StandaloneVideoCard,
   therapy_journey: TherapyJourneyCard,
   woman_health: WomanHealthCard,
+  walking_challenge: WalkingChallengeCard,
   prevention_assessment: PreventionForYouCard,
   prevention_assessment_recommendation: PreventionAssessmentRecommendationCard,
   proactive_care_notification: ProactiveCareNotificationForYouCard,

@@ -3,6 +3,7 @@ import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import { useForYouCardsQuery, withoutItem, type ForYouItem } from '@/api-sdk/fr/forYou'
+import { walkHomeCards } from '@/features/walk/home-cards/feature'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { TrackingProvider, type TrackingEvent } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { RichCardBase } from './bases/RichCardBase'
@@ -17,7 +18,8 @@ const DISMISSAL = 'POST /for-you/items/mark-as-user-dismissed'
 const dismissals = () => server.requests.filter((request) => request === DISMISSAL)
 
 let events: TrackingEvent[] = []
-const names = () => events.map(({ name }) => name)
+/** What follows a press. A card that is still loading may tell meanwhile that it now shows. */
+const names = () => events.map(({ name }) => name).filter((name) => name !== 'for_you_item_viewed')
 beforeEach(() => void (events = []))
 
 const draw = (items: ForYouItem[]) => (
@@ -39,11 +41,12 @@ const targets = [
   'BookingEntrypoint',
   'PreventionArticle',
   'ProactiveCareNotificationInfo',
+  'WalkingChallengeSplashScreen',
 ]
 async function open(Content = Feed) {
   server.signIn(101)
   const routes = Object.fromEntries(targets.map((name) => [name, screenSaying(name)]))
-  await renderApp(testApp([forYou, { routes: { ...routes, Feed: screenOf(Content) } }]))
+  await renderApp(testApp([forYou, walkHomeCards, { routes: { ...routes, Feed: screenOf(Content) } }]))
   await screen.findByText('Dashboard')
   act(() => rootNavigation.navigate('Feed'))
 }
@@ -66,6 +69,7 @@ test.each([
     [clicked, clicked],
     ['PreventionArticle', { articleId: 'a-1', spaceId: 'sp-2', spaceSlug: 'sleep', overrideBack: true }],
   ],
+  ['Start', ['button_clicked', clicked], ['WalkingChallengeSplashScreen']],
   ['View', ['pcn_clicked'], ['ProactiveCareNotificationInfo', { proactiveCareNotificationId: 61 }]],
 ])('"%s" tells %j and opens %j', async (name, expected, [route, params]) => {
   await open()

@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import type { ScrollView } from 'react-native'
 import { useSpaces } from '@/api-sdk/content/spaces'
 import { Action, BaseText, Screen, ServiceButton, VStack } from '@/design-system'
+import { WalkingChallengeWidgetCard } from '@/features/walk/home-cards/WalkingChallengeWidgetCard'
 import { SessionsNotice } from '@/shared/clinic/booking/sessions/SessionsNotice'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
@@ -38,6 +39,7 @@ export function HealthTabLayout({ open, ...options }: FeedOptions & { open: Open
     <Screen.ScrollView scrollRef={list} edges={[]} {...refresh}>
       <ForYouCardsContext>
         <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          <WalkingChallengeWidgetCard open={(route) => open(route)?.()} />
           {/* Few members have an urgent card, so nothing holds its place before the first answer. */}
           {cards.isFetched && !cards.data && <PendingSection queries={[cards]} />}
           <ForYouCards items={items.urgent} />

@@ -19,13 +19,18 @@ export function FrWalkingChallengeContextProvider({ children }: { children: Reac
   const isImpersonating = Boolean(usePreferences().superviewId)
   const userId = useCurrentUserId()
   const { mutateAsync: send } = useSendAsyncIntercomMessageMutation()
+  // `isEnabled` stays the same function when the flags arrive.
+  const isActivationV2Enabled = isEnabled('walk_activation_v2')
+  const isAuthText2Enabled = isEnabled('walk_auth_text2')
+  const isCollectiveChallengeEnabled = isEnabled('walk_collective_challenge')
+  const isReminderEnabled = isEnabled('walk_reminder')
 
   const value = useMemo<WalkingChallengeContextValue>(
     () => ({
-      isActivationV2Enabled: isEnabled('walk_activation_v2'),
-      isAuthText2Enabled: isEnabled('walk_auth_text2'),
-      isCollectiveChallengeEnabled: isEnabled('walk_collective_challenge'),
-      isReminderEnabled: isEnabled('walk_reminder'),
+      isActivationV2Enabled,
+      isAuthText2Enabled,
+      isCollectiveChallengeEnabled,
+      isReminderEnabled,
       isDebugMode,
       isImpersonating,
       onCloseWalk: () => open('DashboardTabs', { screen: 'HealthTab' }),
@@ -36,7 +41,16 @@ export function FrWalkingChallengeContextProvider({ children }: { children: Reac
         await send({ userId, message, careContext, emailType: 'PERSO', files: [] })
       },
     }),
-    [isEnabled, isDebugMode, isImpersonating, userId, send],
+    [
+      isActivationV2Enabled,
+      isAuthText2Enabled,
+      isCollectiveChallengeEnabled,
+      isReminderEnabled,
+      isDebugMode,
+      isImpersonating,
+      userId,
+      send,
+    ],
   )
   return <WalkingChallengeContext value={value}>{children}</WalkingChallengeContext>
 }

@@ -1,5 +1,0 @@
-import { Placeholder } from '../Placeholder'
-
-export default function LeagueInviteScreen() {
-  return <Placeholder name="LeagueInviteScreen" />
-}

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react'
+import { BaseText, Card, HStack, VStack, type CardProps } from '@/design-system'
+import { appState } from '@/platform/appState'
+import { AnimatedNumber } from '../AnimatedNumber'
+import { RiveStepCounterWidget } from '../rewards/gauge/RiveStepCounterWidget'
+import type { Steps } from '../steps/readers'
+import { useT } from '../typed'
+
+export const CONTENT_HEIGHT = 72
+
+interface Props extends Pick<CardProps, 'shadow'> {
+  steps: Steps
+  berriesAvailable?: boolean
+  /** Says that steps can't be read, unless there are some. */
+  showAccessIssue?: boolean
+  open(route: 'WalkingChallengeStepsScreen'): void
+}
+
+/** Goes up with each return to the app. */
+function useReturns() {
+  const [returns, setReturns] = useState(1)
+  useEffect(() => appState.onChange((state) => state === 'active' && setReturns((count) => count + 1)), [])
+  return returns
+}
+
+export function WalkingChallengeWidgetCardBase(props: Props) {
+  const { steps, berriesAvailable, showAccessIssue, shadow, open } = props
+  const t = useT()
+  const returns = useReturns()
+  return (
+    <Card shadow={shadow} onPress={() => open('WalkingChallengeStepsScreen')}>
+      <HStack gap="$px12" sx={{ alignItems: 'center', minHeight: CONTENT_HEIGHT }}>
+        <VStack gap="$px4" sx={{ flex: 1 }}>
+          {steps || !showAccessIssue ? (
+            <>
+              <BaseText size="$text200" color="grey700">
+                {t('walkingChallenge:widgetCard.yourProgressForToday')}
+              </BaseText>
+              <BaseText color="grey700">
+                <AnimatedNumber value={steps ?? 0} size="size32" weight="medium" color="grey900" />
+                {` ${t('walkingChallenge:common.steps')}`}
+              </BaseText>
+            </>
+          ) : (
+            <>
+              <BaseText size="$text200">{t('walkingChallenge:widgetCard.progressionInaccessible')}</BaseText>
+              <BaseText size="$text200" color="grey700">
+                {t('walkingChallenge:widgetCard.restoreAccess')}
+              </BaseText>
+            </>
+          )}
+        </VStack>
+        {/* It plays from its start after each return. */}
+        <RiveStepCounterWidget key={returns} steps={steps ?? 0} berriesAvailable={berriesAvailable} />
+      </HStack>
+    </Card>
+  )
+}

@@ -1,0 +1,5 @@
+import { Placeholder } from '../Placeholder'
+
+export default function DistanceDebugScreen() {
+  return <Placeholder name="DistanceDebugScreen" />
+}

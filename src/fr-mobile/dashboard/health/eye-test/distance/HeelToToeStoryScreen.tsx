@@ -1,0 +1,5 @@
+import { Placeholder } from '../Placeholder'
+
+export default function HeelToToeStoryScreen() {
+  return <Placeholder name="HeelToToeStoryScreen" />
+}

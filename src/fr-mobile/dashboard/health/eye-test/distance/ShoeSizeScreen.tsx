@@ -1,0 +1,5 @@
+import { Placeholder } from '../Placeholder'
+
+export default function ShoeSizeScreen() {
+  return <Placeholder name="ShoeSizeScreen" />
+}

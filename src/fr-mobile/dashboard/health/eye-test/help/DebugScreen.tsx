@@ -1,0 +1,5 @@
+import { Placeholder } from '../Placeholder'
+
+export default function DebugScreen() {
+  return <Placeholder name="DebugScreen" />
+}
