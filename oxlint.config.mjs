@@ -103,6 +103,7 @@ const kits = [
   'react-native-quick-*',
   'react-native-svg',
   'react-native-vision-camera*',
+  'react-native-volume-manager',
   'react-native-webview',
 ]
 const drawing = ['expo-asset', 'expo-font', 'expo-status-bar']

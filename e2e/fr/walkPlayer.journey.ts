@@ -114,10 +114,13 @@ test('whoever wears the crown finds the league behind it, and a badge that faile
     path: '/gamification/walking_challenge/invites_stats',
     body: { top_inviters: [crowned], current_user_accepted_invites: 4 },
   })
-  await app.fault({ path: '/gamification/badges/series', status: 400, times: 1 })
+  const badges = { path: '/gamification/badges/series' }
+  await app.fault({ ...badges, status: 400 })
   await app.store('browser:stepAccess', 'granted')
   await app.openAs(camille, { language: 'fr', link: STEPS })
   await button(page, fr('walkingChallenge:stepsScreen.myProfile')).click()
+  await expect(button(page, fr('app:cta.retry'))).toBeVisible()
+  await app.fault({ ...badges, delay: 0 })
   await button(page, fr('app:cta.retry')).click()
   await expect(shown(page, 'Grand cœur')).toBeVisible()
 

@@ -29,6 +29,7 @@ import { frGeolocate } from './geolocate'
 import { frAudience } from './help/audience'
 import { frHouseholds } from './households'
 import { frPaymentCard } from './cards/paymentCard'
+import { frEyeTest } from './eye-test/eyeTest'
 import { frHealthPrograms } from './health-programs/healthPrograms'
 import { frMedicalProfile } from './medical-profile/medicalProfile'
 import { frPrevoyance } from './prevoyance'
@@ -93,6 +94,7 @@ export const frAreas: Area[] = [
   frClinic,
   frMedicalProfile,
   frHealthPrograms,
+  frEyeTest,
   frGamification,
   frWalk,
   frCollectiveChallenge,

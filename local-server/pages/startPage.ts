@@ -95,6 +95,7 @@ export const startPage = () =>
               <a href="/local/clinic" data-beside>Clinic</a>
               <a href="/local/notifications" data-beside>Notifications</a>
               <a href="/local/phone" data-beside>Phone</a>
+              <a href="/local/fr/eye-test" data-beside>Eye test</a>
               <a href="/local/outside" target="_blank">Outside services</a>
               <a href="/app?showcase">Showcase</a>
             </nav>

@@ -46,7 +46,12 @@ const staleKotlin = ({ dependencies }) =>
     .filter(({ text }) => /(?<![.\w])currentActivity\b/.test(text) && !/va[lr] currentActivity\b/.test(text))
     .map(({ path }) => `${path} reads a bare currentActivity, which doesn't compile`)
 
-const ONLY_ON = { 'wallet-pass': 'apple', 'app-icon': 'android', 'step-recorder': 'android' }
+const ONLY_ON = {
+  'wallet-pass': 'apple',
+  'app-icon': 'android',
+  'step-recorder': 'android',
+  'phone-sizes': 'android',
+}
 
 /** The app stops at its start when one of our own modules isn't linked. */
 async function unlinkedModules(env, platform) {

@@ -22,6 +22,8 @@ export function getConfig(env: Env) {
     ALGOLIA_HEALTH_PROFESSIONAL_INDEX:
       own('ALGOLIA_HEALTH_PROFESSIONAL_INDEX') ?? 'prod_fr_health_professionals',
     MAPBOX_API_KEY: own('MAPBOX_API_KEY'),
+    /** The insurer’s pictures and files that don't ship with the app. */
+    ASSET_HOST: own('ASSET_HOST') ?? `${localOrigin}/outside/assets`,
     /** The portal from which staff install the app. */
     APP_CENTER_HOST: own('APP_CENTER_HOST') ?? `${localOrigin}/outside/app-center`,
     LIVI_APP_LINK: own('LIVI_APP_LINK') ?? `${localOrigin}/outside/teleconsultation/app`,

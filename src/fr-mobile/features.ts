@@ -6,6 +6,7 @@ import { chatFeatures } from '@/shared/clinic/chat/features'
 import { clinicFeatures } from '@/shared/clinic/features'
 import { appIconChoice } from '@/shared/common-mobile/app-icon/feature'
 import { appLock } from '@/shared/common-mobile/app-lock/feature'
+import { cameraPermission } from '@/shared/common-mobile/camera-permission/feature'
 import { contactForm } from '@/shared/common-mobile/contact-form/feature'
 import { documentPicker } from '@/shared/common-mobile/papers/choosing/feature'
 import { documentPreview } from '@/shared/common-mobile/papers/looking/feature'
@@ -125,6 +126,7 @@ export const features = [
   login,
   preferences,
   documentPicker,
+  cameraPermission,
   documentPreview,
   gate,
   insuranceTab,

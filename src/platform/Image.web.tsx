@@ -51,9 +51,12 @@ export function Image({
 }: ImageProps) {
   const from: Source = (typeof source === 'object' ? source : { uri: source?.toString() }) ?? {}
   const address = useAddress(from, onError)
+  // The picture may have transparent parts, and what it stands on shows through them.
+  const [loaded, setLoaded] = useState<string>()
+  const isWaiting = blurhash && loaded !== from.uri
   return (
     <View
-      style={[{ overflow: 'hidden' }, blurhash ? { backgroundColor: averageColor(blurhash) } : null, style]}
+      style={[{ overflow: 'hidden' }, isWaiting ? { backgroundColor: averageColor(blurhash) } : null, style]}
     >
       {address ? (
         <img
@@ -69,9 +72,10 @@ export function Image({
             objectFit: contentFit,
             filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
           }}
-          onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
+          onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => {
+            if (blurhash) setLoaded(from.uri)
             onLoad?.({ source: { width, height } })
-          }
+          }}
           onError={onError}
         />
       ) : null}

@@ -19,20 +19,25 @@ export interface AudioOptions {
 
 export interface AudioPlayer {
   /**
-   * Loads a local recording, or a track by its web address. It plays on a silenced phone too, and fails when it
-   * can't be read. `onPlaying` also tells of what the system does: a call that comes in, or the end.
+   * Loads a local recording, a track by its web address, or a sound that ships with the app by its `require`. It
+   * plays on a silenced phone too, and fails when it can't be read. `onPlaying` also tells of what the system does:
+   * a call that comes in, or the end.
    */
-  load(uri: string, onPlaying: (isPlaying: boolean) => void, options?: AudioOptions): Promise<LoadedAudio>
+  load(
+    source: string | number,
+    onPlaying: (isPlaying: boolean) => void,
+    options?: AudioOptions,
+  ): Promise<LoadedAudio>
 }
 
 const POLL_MS = 50
 /** The kit doesn't report every sound that it fails to read. A stream may have a slow line. */
-const loadTimeout = (uri: string) => (uri.startsWith('http') ? 30_000 : 10_000)
+const loadTimeout = (source: string | number) => (String(source).startsWith('http') ? 30_000 : 10_000)
 
 export const audioPlayer: AudioPlayer = {
-  async load(uri, onPlaying, { volume = 1, onEnd, onFailure } = {}) {
+  async load(source, onPlaying, { volume = 1, onEnd, onFailure } = {}) {
     const { createAudioPlayer, setAudioModeAsync } = await import('expo-audio')
-    const player = createAudioPlayer(uri)
+    const player = createAudioPlayer(source)
     player.volume = volume
     const seek = (position: number) => void player.seekTo(position).catch(() => {})
     let failure: string | null = null
@@ -60,7 +65,7 @@ export const audioPlayer: AudioPlayer = {
     }
 
     for (let waited = 0; !player.isLoaded; waited += POLL_MS) {
-      if (failure || waited >= loadTimeout(uri)) {
+      if (failure || waited >= loadTimeout(source)) {
         release()
         throw new Error(failure ?? 'The sound did not load')
       }

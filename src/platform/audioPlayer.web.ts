@@ -1,13 +1,20 @@
+import { Asset } from 'expo-asset'
 import type { AudioPlayer } from './audioPlayer'
 import { files } from './files'
+import { followLevel } from './volume.web'
 
 /** A browser waits for a silent server for minutes. */
 const LOAD_TIMEOUT_MS = 30_000
 
 export const audioPlayer: AudioPlayer = {
-  async load(uri, onPlaying, { volume = 1, onEnd, onFailure } = {}) {
-    const audio = Object.assign(new Audio(await files.displayUri(uri)), { preload: 'metadata', volume })
+  async load(source, onPlaying, { volume = 1, onEnd, onFailure } = {}) {
+    const isOurs = typeof source === 'number'
+    const audio = new Audio(isOurs ? Asset.fromModule(source).uri : await files.displayUri(source))
+    // Our own sounds are short, and have to start at once.
+    audio.preload = isOurs ? 'auto' : 'metadata'
+    const unfollow = followLevel(audio, volume)
     function stop() {
+      unfollow()
       audio.pause()
       // Without this a stream would go on loading.
       audio.removeAttribute('src')

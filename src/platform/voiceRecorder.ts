@@ -15,8 +15,11 @@ export interface Take {
 }
 
 export interface VoiceRecorder {
-  /** Asks for the microphone, and gives nothing when it is refused. */
-  record(): Promise<Take | undefined>
+  /**
+   * Asks for the microphone, and gives nothing when it is refused. With `orSilence`, a machine that has none records
+   * silence.
+   */
+  record(options?: { orSilence?: boolean }): Promise<Take | undefined>
   /** Gives the function that stops the replay. */
   play(uri: string, onEnd: () => void): Promise<() => void>
 }

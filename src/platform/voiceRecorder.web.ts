@@ -1,5 +1,5 @@
 import { files } from './files'
-import type { VoiceRecorder } from './voiceRecorder'
+import type { Take, VoiceRecorder } from './voiceRecorder'
 import { saveWav } from './saveWav'
 import { VOICE_SAMPLE_RATE } from './wav'
 
@@ -11,12 +11,25 @@ async function toSamples(recorded: Blob) {
   return Int16Array.from(sound?.getChannelData(0) ?? [], (level) => Math.max(-1, Math.min(1, level)) * 0x7fff)
 }
 
+function recordSilence(): Take {
+  const start = performance.now()
+  return {
+    cancel() {},
+    stop() {
+      const seconds = (performance.now() - start) / 1000
+      return saveWav([new Int16Array(seconds * VOICE_SAMPLE_RATE)], VOICE_SAMPLE_RATE)
+    },
+  }
+}
+
 export const voiceRecorder: VoiceRecorder = {
-  async record() {
+  async record({ orSilence = false } = {}) {
     const microphone = await navigator.mediaDevices.getUserMedia({ audio: true }).catch((error: Error) => {
+      if (error.name === 'NotFoundError' && orSilence) return 'missing'
       if (error.name !== 'NotAllowedError') throw error
     })
     if (!microphone) return undefined
+    if (typeof microphone === 'string') return recordSilence()
 
     const recorder = new MediaRecorder(microphone)
     const recorded = new Promise<Blob>((resolve) => (recorder.ondataavailable = ({ data }) => resolve(data)))

@@ -1,4 +1,5 @@
 import type { Language } from '../../outside/contentful'
+import { eyeTestArticles } from './eyeTestArticles'
 
 export interface SampleSection extends Record<Language, string> {
   slug: string
@@ -206,4 +207,12 @@ export const sections: SampleSection[] = [
   ...root,
   ...pastCare,
   ...careToCome,
+  {
+    slug: 'eyecare-acuity',
+    fr: 'Le test de vue',
+    en: 'The eye test',
+    icon: 'Eye',
+    emoji: '👓',
+    articles: eyeTestArticles.map(({ slug }) => slug),
+  },
 ]

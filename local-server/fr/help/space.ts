@@ -3,6 +3,7 @@ import { accountArticles } from './accountArticles'
 import { claimArticles } from './claimArticles'
 import { coverArticles } from './coverArticles'
 import { link, toDocument } from './document'
+import { eyeTestArticles } from './eyeTestArticles'
 import { eyewearArticles } from './eyewearArticles'
 import { hospitalArticles } from './hospitalArticles'
 import { pictures } from './pictures'
@@ -21,6 +22,7 @@ const articles = [
   ...workArticles,
   ...accountArticles,
   ...eyewearArticles,
+  ...eyeTestArticles,
 ]
 
 export const helpPicture = (file: string) => pictures.find(({ id }) => file === `${id}.svg`)?.svg

@@ -3,6 +3,7 @@ import { z } from 'zod'
 import { answer, body, checked, refuse } from '../../http'
 import type { Area } from '../../world'
 import { frMembers } from '../members'
+import { EYE_TEST_SOURCE, eyeTraits } from './eyeTraits'
 import { LIFESTYLE_SOURCE, lifestyleTraits } from './lifestyleTraits'
 import { sampleTraits } from './sampleTraits'
 
@@ -16,39 +17,52 @@ const submission = z.strictObject({
   ),
 })
 
+/** All that these surveys may store. */
+const knownTraits: Record<string, z.ZodType> = {
+  [LIFESTYLE_SOURCE]: lifestyleTraits,
+  [EYE_TEST_SOURCE]: eyeTraits,
+}
+
 /** What surveys have learnt of each member's health, by their id: `world.state(frMedicalProfiles)`. */
 export const frMedicalProfiles = () => new Map(Object.entries(sampleTraits()))
 
-/** What surveys have learnt of a member's health. It is kept only with the consent for prevention. */
+/**
+ * What surveys have learnt of a member's health. It is kept only with the consent for prevention, but for what the eye
+ * test asks.
+ */
 export const frMedicalProfile: Area = (world) => {
   const { api } = world
   const members = world.state(frMembers)
   const profiles = world.state(frMedicalProfiles)
 
   function myProfile(c: Context) {
-    const { id, hasGivenConsentForPrevention } = members.me(c).user
-    if (!hasGivenConsentForPrevention) refuse(403, 901, 'NO_MEDICAL_PROFILE')
-    return { id: String(id), traits: profiles.get(String(id)) ?? [] }
+    const { id, hasGivenConsentForPrevention: hasConsented } = members.me(c).user
+    return { id: String(id), traits: profiles.get(String(id)) ?? [], hasConsented }
   }
+  const refuseProfile = () => refuse(403, 901, 'NO_MEDICAL_PROFILE')
 
-  api.get('/medical_profile/collected_traits', (c) =>
+  api.get('/medical_profile/collected_traits', (c) => {
+    const { traits, hasConsented } = myProfile(c)
+    const readable = traits.filter(({ sourceType }) => hasConsented || sourceType === EYE_TEST_SOURCE)
     // Not `answer`, which would rename the keys of an answer that is a record.
-    c.json(
-      myProfile(c).traits.map(({ trait, properties, sourceType, createdAt }) => ({
+    return c.json(
+      readable.map(({ trait, properties, sourceType, createdAt }) => ({
         trait,
         properties: { value: properties.value, extra_data: properties.extraData ?? null },
         source_type: sourceType,
         created_at: createdAt,
       })),
-    ),
-  )
+    )
+  })
 
   api.post('/medical_profile/medical_traits', async (c) => {
-    const { id, traits } = myProfile(c)
+    const { id, traits, hasConsented } = myProfile(c)
     const { source_type: sourceType = 'unknown', traits_with_properties } = await body(c, submission)
-    if (sourceType === LIFESTYLE_SOURCE) {
+    if (!hasConsented && sourceType !== EYE_TEST_SOURCE) refuseProfile()
+    const known = knownTraits[sourceType]
+    if (known) {
       const values = traits_with_properties.map(({ trait, properties }) => [trait, properties.value])
-      checked(Object.fromEntries(values), lifestyleTraits)
+      checked(Object.fromEntries(values), known)
     }
     const createdAt = new Date().toISOString()
     const added = traits_with_properties.map(({ trait, properties }) => ({
@@ -62,7 +76,8 @@ export const frMedicalProfile: Area = (world) => {
   })
 
   api.delete('/medical_profile/collected_traits_from_source_type/:source', (c) => {
-    const { id, traits } = myProfile(c)
+    const { id, traits, hasConsented } = myProfile(c)
+    if (!hasConsented) refuseProfile()
     profiles.set(
       id,
       traits.filter(({ sourceType }) => sourceType !== c.req.param('source')),

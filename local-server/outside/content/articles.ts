@@ -39,6 +39,8 @@ const written: Article[] = [
       { id: 'l-2', title: { fr: 'Les écrans', en: 'Screens' }, seconds: 75, still: 'phone' },
       { id: 'l-3', title: { fr: 'La sieste', en: 'Naps' }, seconds: 58, still: 'nap' },
     ],
+    // A lesson on screens is the moment to think of one's eyes.
+    buttons: [{ title: { fr: 'Tester votre vue', en: 'Test your eyesight' }, screenName: 'EyecareAcuity' }],
   },
   {
     id: 'a-2',

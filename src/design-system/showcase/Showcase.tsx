@@ -1,4 +1,4 @@
-import { createElement, lazy, Suspense, useState } from 'react'
+import { createElement, lazy, Suspense, useState, type ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
 import { Box } from '../box/Box'
@@ -33,10 +33,16 @@ function Title({ children }: { children: string }) {
   )
 }
 
+interface ShowcaseProps {
+  section?: string
+  /** A country's own sections, by their names. */
+  more?: Record<string, ReactNode>
+}
+
 /** Every component in every state. Without a known `section` it lists them. */
-export default function Showcase({ section = '' }: { section?: string }) {
+export default function Showcase({ section = '', more = {} }: ShowcaseProps) {
   const [name, setName] = useState(section)
-  const page = pages.get(name)
+  const page = pages.get(name) ?? more[name]
   return (
     <OndrelConfigProvider>
       <SafeAreaProvider>
@@ -59,7 +65,7 @@ export default function Showcase({ section = '' }: { section?: string }) {
             ) : (
               <>
                 <Title>Ondrel</Title>
-                {[...pages.keys()].map((key) => (
+                {[...pages.keys(), ...Object.keys(more)].map((key) => (
                   <Link key={key} label={capitalize(key)} onPress={() => setName(key)} />
                 ))}
               </>

@@ -61,6 +61,17 @@ export function DebugRows() {
           onPress={open('GamificationDebugScreen')}
         />
       )}
+      <ListItem title="Acuity Test" decorProps={emoji('👓')} onPress={open('EyecareAcuity')} />
+      <ListItem
+        title="Acuity Distance Debugger"
+        decorProps={emoji('📏')}
+        onPress={open('AcuityDistanceDetectorDebugger')}
+      />
+      <ListItem
+        title="Acuity Speech Recognition"
+        decorProps={emoji('💬')}
+        onPress={open('AcuitySpeechRecognitionDebug')}
+      />
       <ListItem
         title="Walking challenge"
         decorProps={emoji('🚶')}

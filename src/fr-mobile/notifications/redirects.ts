@@ -31,8 +31,13 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   SpaceScreen: (fields) => needs('spaceId', asText)(fields) ?? needs('spaceSlug', asText)(fields),
   BreathingExercise: needs('breathingExerciseId', asText),
   MeditationExercise: needs('meditationExerciseId', asText),
+  EyecareAcuity: none,
   WalkingChallengeSplashScreen: none,
   WalkingChallengeStepsScreen: none,
+  WalkingChallengeLeaderboardScreen: none,
+  WalkingChallengeExchangeScreen: ({ category }) => ({ category: asText(category) }),
+  WalkingChallengeCharityScreen: needs('charityCode', asText),
+  WalkCollectiveChallengeIntroScreen: ({ challengeCode }) => ({ challengeCode: asText(challengeCode) }),
   Notifications: none,
   ProactiveCareNotificationInfo: needs('proactiveCareNotificationId', asId),
   PreventionArticle: ({ articleId, spaceId, spaceSlug }) => {

@@ -1,27 +1,20 @@
 import { Box, Button, Emoji, Plimsy } from '@/design-system'
 import { WalkHealthBenefits } from '../brisk/WalkHealthBenefits'
-import { useJoining } from '../joining/context'
-import { useNewAchievements } from '../progress/newAchievements'
 import { RotatingStar } from '../rewards/RotatingStar'
 import { WalkingChallengeBerriesCounter } from '../rewards/WalkingChallengeBerriesCounter'
 import { useT, type WalkScreen } from '../typed'
 import { ActivationPage } from './ActivationPage'
+import { useBerriesToPick } from './useBerriesToPick'
 
 /** The first challenge is won, and its berries can be picked. */
 export default function ChallengeResultScreen({
   navigation,
 }: WalkScreen<'WalkActivationChallengeResultScreen'>) {
   const t = useT()
-  const { goOn } = useJoining()
-  const { achievements, isLoading, isFetching } = useNewAchievements()
-  const isWaiting = !achievements.length && (isLoading || isFetching)
-
-  function pick() {
-    const rewards = achievements.map(({ datoAchievement: { code }, count }) => ({ code, count }))
-    // The next page already waits below the berries.
-    goOn('WalkActivationChallengeResultScreen')
-    if (rewards.length) navigation.navigate('WalkingChallengeBerryScreen', { rewards, marksAsViewed: true })
-  }
+  const { hasBerries, isWaiting, pick } = useBerriesToPick(
+    'WalkActivationChallengeResultScreen',
+    navigation.navigate,
+  )
   return (
     <ActivationPage
       rightItem={<WalkingChallengeBerriesCounter disabled open={navigation.navigate} />}
@@ -29,8 +22,10 @@ export default function ChallengeResultScreen({
       title={t('walkingChallenge:activation.challengeResultScreen.title')}
       subtitle={t('walkingChallenge:activation.challengeResultScreen.subtitle')}
       foot={
-        <Button size="lg" icon="Gift" progress={isWaiting} onPress={pick}>
-          {t('walkingChallenge:activation.challengeResultScreen.cta')}
+        <Button size="lg" icon={hasBerries ? 'Gift' : undefined} progress={isWaiting} onPress={pick}>
+          {hasBerries || isWaiting
+            ? t('walkingChallenge:activation.challengeResultScreen.cta')
+            : t('walkingChallenge:common.continue')}
         </Button>
       }
     >

@@ -62,7 +62,7 @@ function FirstChallenge() {
         <Box
           sx={{
             position: 'absolute',
-            top: -14,
+            top: -18,
             left: 0,
             right: 0,
             alignItems: 'center',

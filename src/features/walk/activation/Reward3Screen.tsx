@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native'
 import { useGamificationAvatars } from '@/api-sdk/content/gamification'
-import { Button, HStack } from '@/design-system'
+import { Button, HStack, Plimsy } from '@/design-system'
 import { useJoining } from '../joining/context'
 import { KivoBerriesPill } from '../rewards/KivoBerriesPill'
 import { useT } from '../typed'
@@ -43,7 +43,14 @@ export default function Reward3Screen() {
   const title = t('walkingChallenge:activation.screen7.title')
   return (
     <ActivationPage
-      picture={<KivoBerriesPill amount={SAMPLE_BERRIES} size="medium" shadowSetting="md" />}
+      picture={
+        <>
+          <Plimsy expression="love" size={128} />
+          <HStack sx={{ marginTop: -16 }}>
+            <KivoBerriesPill amount={SAMPLE_BERRIES} size="medium" shadowSetting="md" />
+          </HStack>
+        </>
+      }
       title={title}
       subtitle={t('walkingChallenge:activation.screen7.subtitle')}
       foot={

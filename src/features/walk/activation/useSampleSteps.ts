@@ -4,6 +4,8 @@ import { useReducedMotion } from '@/design-system'
 
 const TICK_MS = 750
 const SAMPLES = [0, 2500, 5000, 7500, 9999]
+/** For whom nothing may move. */
+const STILL_SAMPLE = 7500
 
 /** A day's steps in a few seconds, again and again. It starts afresh whenever the page comes to the front. */
 export function useSampleSteps() {
@@ -17,5 +19,5 @@ export function useSampleSteps() {
       return () => clearInterval(timer)
     }, [isStill]),
   )
-  return SAMPLES[isStill ? SAMPLES.length - 1 : tick % SAMPLES.length] ?? 0
+  return isStill ? STILL_SAMPLE : (SAMPLES[tick % SAMPLES.length] ?? 0)
 }

@@ -40,6 +40,7 @@ export function useBriskResult({ brisk, briskDates }: StartedWalk, { showResult,
   const { guard, isSending } = useSendGuard()
   const isMounted = useIsMounted()
   const isFocused = useLatest(useIsFocused())
+  const isInFront = () => isMounted.current && isFocused.current
 
   async function countAndDeclare() {
     const steps = await countBriskSteps(briskDates)
@@ -66,13 +67,13 @@ export function useBriskResult({ brisk, briskDates }: StartedWalk, { showResult,
         declaring ??= countAndDeclare().finally(() => (declaring = undefined))
         const steps = await declaring
         // Whoever has left this screen, stopped the walk or signed out meanwhile sees no result of it.
-        if (!isMounted.current || !isFocused.current || !isStillStored(briskDates)) return
+        if (!isInFront() || !isStillStored(briskDates)) return
         showResult({ briskType: brisk.type, steps })
         void cancelNotification()
         setTimeout(() => isStillStored(briskDates) && forgetBriskWalk(), SLIDE_MS)
       } catch (error) {
         logger.error('Failed to declare brisk walk to the backend', { error })
-        if (isMounted.current) onFailure()
+        if (isInFront()) onFailure()
       }
     })
 

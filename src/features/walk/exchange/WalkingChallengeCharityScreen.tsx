@@ -20,10 +20,12 @@ export default function WalkingChallengeCharityScreen({
   const items = useStoreItems('charities')
   const content = useGamificationCharities({})
   const points = useGetPointsQuery({ onlyCollected: true })
-  const hasContributors = Boolean(useListCharityContributionsByCodeQuery(charityCode).data?.totalCount)
   const charity = consolidateCharities({ datoCharities: content.data, storeCharities: items.data }).find(
     ({ datoCharity }) => datoCharity.code === charityCode,
   )
+  const contributions = useListCharityContributionsByCodeQuery(charityCode, {
+    enabled: charity !== undefined,
+  })
   if (!charity || !points.data) return <PendingPage queries={[items, content, points]} mayBeGone />
 
   const { datoCharity, storeCharity } = charity
@@ -35,7 +37,7 @@ export default function WalkingChallengeCharityScreen({
 
   return (
     // The contributors' ground goes on below the end of the list.
-    <Screen.Container backgroundColor={hasContributors ? 'grey50' : 'white'}>
+    <Screen.Container backgroundColor={contributions.data?.totalCount ? 'grey50' : 'white'}>
       <Screen.Nav
         backgroundColor="white"
         title={datoCharity.title}

@@ -1,3 +1,4 @@
+import { SessionEndedError } from '@/api-sdk/core'
 import { useListStoresQuery, useSetPlayerMutation } from '@/api-sdk/fr/gamification'
 import { BottomSheet, Button, showToast } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
@@ -46,7 +47,8 @@ export default function WalkingChallengeExchangeConfirmationModalScreen({ route 
       await wear({ characterId: item.code })
       confirmPlayer({ characterId: item.code })
       showToast({ variant: 'positive', message: t('walkingChallenge:exchangeConfirmation.done') })
-    } catch {
+    } catch (error) {
+      if (error instanceof SessionEndedError) return
       showToast({ variant: 'negative', message: t('walkingChallenge:exchangeConfirmation.notWorn') })
     }
   }

@@ -1,4 +1,4 @@
-import { getFocusedRouteNameFromRoute, StackActions } from '@react-navigation/native'
+import { StackActions } from '@react-navigation/native'
 import { useMemo, useState } from 'react'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
@@ -17,13 +17,14 @@ export default function JoiningNavigator({ navigation, route }: WalkScreen<'Walk
   const joining = useMemo(() => {
     function lead(from: Step, choice: Choice | undefined, staysOpen: boolean) {
       const { routes, index } = navigation.getState()
-      const top = routes[index]
-      if (top?.key !== key || getFocusedRouteNameFromRoute(top) !== from) return
+      const flow = routes[index]
+      const page = flow?.state?.routes.at(-1)
+      if (flow?.key !== key || page?.name !== from) return
       const next = stepAfter(from, { isActivationV2 }, choice)
       // It takes the place of joining, and of what lies between the two when the steps screen is open already.
       if (!next) navigation.popTo('WalkingChallengeStepsScreen')
       else if (staysOpen) navigation.navigate(next)
-      else navigation.dispatch({ ...StackActions.popTo(next), target: top.state?.key })
+      else navigation.dispatch({ ...StackActions.popTo(next), source: page.key, target: flow.state?.key })
     }
     return {
       referralCode,

@@ -39,7 +39,3 @@ export const fetchMonthSteps = () =>
   fetchStepsFromStatistics({ from: getStartOfMonth(), to: getEndOfMonth() })
 export const fetchTotalSteps = fetchStepsFromStatistics
 export const fetchBriskSteps = fetchStepsFromSamples
-
-/** No count is taken for one that was entered by hand. */
-export const detectManualSteps = async () => false
-export const useDetectManualSteps = () => false

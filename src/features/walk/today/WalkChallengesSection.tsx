@@ -1,6 +1,7 @@
 import { useGetWalkStreaksQuery } from '@/api-sdk/fr/walk'
 import { BaseText, Emoji, HStack, Tag, VStack } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
+import { useStartedBriskInfo } from '../brisk/startedWalk'
 import { WalkBriskCard } from '../brisk/WalkBriskCard'
 import { getStreakData } from '../progress/streak'
 import { useT, type WalkNavigate } from '../typed'
@@ -11,6 +12,8 @@ export function WalkChallengesSection({ open }: { open: WalkNavigate }) {
   const t = useT()
   const streaks = useGetWalkStreaksQuery()
   const streak = streaks.data && getStreakData(streaks.data)
+  // Today can count already, while the member hasn't seen the result yet.
+  const hasStarted = useStartedBriskInfo().briskDates !== undefined
   return (
     <VStack gap="$px12">
       <HStack gap="$px8" sx={{ alignItems: 'center' }}>
@@ -37,7 +40,7 @@ export function WalkChallengesSection({ open }: { open: WalkNavigate }) {
       </HStack>
       {!streak && <PendingSection queries={[streaks]} />}
       {/* A walk can be taken although the streak can't be read. */}
-      {(streak || streaks.error) && !streak?.done && <WalkBriskCard open={open} />}
+      {(streak || streaks.error) && (!streak?.done || hasStarted) && <WalkBriskCard open={open} />}
     </VStack>
   )
 }

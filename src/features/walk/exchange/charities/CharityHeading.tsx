@@ -27,7 +27,7 @@ export function CharityHeading({ datoCharity, onCelebrate }: Props) {
         {datoCharity.title}
       </HeadingNext>
       <HStack gap="$px8" sx={{ alignItems: 'center' }}>
-        <DatoImage image={datoCharity.logo} width={24} />
+        <DatoImage image={datoCharity.logo} width={24} showBlurHash={false} />
         <BaseText size="$text200" color="$grey700" sx={{ flexShrink: 1 }}>
           <BaseText size="$text200" weight="medium">
             {datoCharity.charityName}

@@ -8,7 +8,7 @@ import { useStoreItems } from '../store'
 import { consolidateCharities } from './charities'
 import { GoalProgress } from './GoalProgress'
 
-const PICTURE_HEIGHT = 140
+const PICTURE_HEIGHT = 180
 
 /** The good causes that the members' berries go to. */
 export function WalkCharities({ open }: { open: WalkNavigate }) {

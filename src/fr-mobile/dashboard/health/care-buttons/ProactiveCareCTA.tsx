@@ -4,6 +4,7 @@ import { Button, VStack } from '@/design-system'
 import { asText, type Fields } from '@/shared/common-mobile/notifications/values'
 import { useFrNavigation, useT } from '../../../typed'
 import { FREE_HEALTH_PROFESSIONALS } from '../../care-finder/specialityTags'
+import { EyecareAcuityCTA } from '../eye-test/EyecareAcuityCTA'
 import { MapButton, ProfessionalButton } from './ProfessionalButtons'
 import { useLogErrorIfCannotNavigateTo } from './useLogErrorIfCannotNavigateTo'
 
@@ -35,8 +36,8 @@ export function KivoMapCTA({ tag, label, onNavigate }: MapProps) {
   )
 }
 
-/** The eye test and the eyewear shop have buttons of their own, which this version lacks. */
-const NOT_YET = ['EyecareAcuity', 'EyewearJourney', 'ShopTab']
+/** The eyewear shop has buttons of its own, which this version lacks. */
+const NOT_YET = ['EyewearJourney', 'ShopTab']
 
 interface Props {
   variant: ComponentProps<typeof Button>['variant']
@@ -49,6 +50,7 @@ interface Props {
 
 export function ProactiveCareCTA({ screenName, screenParams, ...rest }: Props) {
   if (screenName === 'KivoMap') return <KivoMapCTA {...rest} tag={asText(screenParams?.tag)} />
+  if (screenName === 'EyecareAcuity') return <EyecareAcuityCTA onNavigate={rest.onNavigate} />
   if (NOT_YET.includes(screenName)) return null
   return <RouteCTA {...rest} {...{ screenName, screenParams }} />
 }

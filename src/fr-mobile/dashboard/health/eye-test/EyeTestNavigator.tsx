@@ -1,115 +1,91 @@
-import { getFocusedRouteNameFromRoute } from '@react-navigation/native'
+import { StackActions } from '@react-navigation/native'
 import { useCallback, useMemo, useRef, useState } from 'react'
-import type { MedicalProfileTrait } from '@/api-sdk/core/enums/medicalProfileTrait'
-import {
-  useMedicalProfileCollectedTraitsQuery,
-  useMedicalProfileMedicalTraitsMutation,
-} from '@/api-sdk/fr/medicalProfile'
-import { useStoredBoolean } from '@/foundation/stored'
+import { useLatest } from '@/foundation/hooks'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import type { FrScreen } from '../../../typed'
 import { EyeTestContext, type EyeTest } from './context'
-import {
-  isReplaced,
-  needsInPersonCheckup,
-  stepAfter,
-  type DistanceSetup,
-  type EyeProfile,
-  type Step,
-} from './steps'
+import { isReplaced, isUnderWay, needsInPersonCheckup, stepAfter, type DistanceSetup } from './steps'
+import { useEyeProfile } from './useEyeProfile'
+import { useStack } from './useStack'
 
-const SOURCE_TYPE = 'eyecare_acuity_survey'
-
-/** What this run has learnt. An answer that is undefined was taken back, and hides a stored one. */
 interface Run {
-  answers: Record<string, boolean | undefined>
   distanceSetup: DistanceSetup
   hasSeenTutorial: boolean
   hasPassed?: boolean
 }
-const newRun: Run = { answers: {}, distanceSetup: 'heelToToe', hasSeenTutorial: false }
+const newRun: Run = { distanceSetup: 'heelToToe', hasSeenTutorial: false }
 
 /** The test with what its steps share. All of it ends with the flow. */
-export default function EyeTestNavigator({ navigation, route }: FrScreen<'EyecareAcuity'>) {
+export default function EyeTestNavigator({ navigation, route: { key } }: FrScreen<'EyecareAcuity'>) {
   const { isEnabled } = useFeatureFlags()
-  const [isBypassed = false] = useStoredBoolean('ACUITY_BYPASS_MEDICAL_PROFILE')
-  const stored = useMedicalProfileCollectedTraitsQuery({ enabled: !isBypassed })
-  const { mutate: send } = useMedicalProfileMedicalTraitsMutation()
+  const { isLoading, profile, latest: latestProfile, answer, forget } = useEyeProfile()
+  const stack = useStack()
+  const close = useLatest(useCloseScreen())
 
-  // A step stores its answer and goes on at once, so what follows can't wait for the next drawing.
-  const latest = useRef(newRun)
+  // A step stores what it has learnt and goes on in the same press, before anything is drawn again.
+  const newest = useRef(newRun)
   const [run, setRun] = useState(newRun)
   const change = useCallback((changed: Partial<Run>) => {
-    latest.current = { ...latest.current, ...changed }
-    setRun(latest.current)
+    newest.current = { ...newest.current, ...changed }
+    setRun(newest.current)
   }, [])
-
-  const known = useMemo<EyeProfile>(() => {
-    const traits = isBypassed ? [] : (stored.data ?? [])
-    return Object.fromEntries(
-      traits.flatMap(({ trait, properties: { value } }) =>
-        typeof value === 'boolean' ? [[trait, value]] : [],
-      ),
-    )
-  }, [isBypassed, stored.data])
-  const medicalProfile = useMemo(() => ({ ...known, ...run.answers }), [known, run.answers])
 
   const isRotatingE = isEnabled('eyecare_acuity_rotating_e')
   const hasHeelToToeStory = isEnabled('eyecare_acuity_story_heel_to_toe')
-  const { key } = route
 
-  const test = useMemo<EyeTest>(() => {
-    function isInFront(step: Step) {
-      const { routes, index } = navigation.getState()
-      const top = routes[index]
-      return top?.key === key && (getFocusedRouteNameFromRoute(top) ?? 'AcuityIntroduction') === step
-    }
-    return {
+  const test = useMemo<EyeTest>(
+    () => ({
       distanceSetupType: run.distanceSetup,
       setDistanceSetupType: (distanceSetup) => change({ distanceSetup }),
       distanceSetupTutorialSeen: run.hasSeenTutorial,
       setDistanceSetupTutorialSeen: (hasSeenTutorial) => change({ hasSeenTutorial }),
-      isLoadingMedicalProfile: !isBypassed && stored.isPending,
-      medicalProfile,
-      userNeedsInPersonCheckup: needsInPersonCheckup(medicalProfile),
-      answerMedicalTraits(chosen, asked) {
-        const given = Object.fromEntries(asked.map((trait) => [trait, chosen.includes(trait)]))
-        change({ answers: { ...latest.current.answers, ...given } })
-        if (!isBypassed) send({ medicalProfile: given, sourceType: SOURCE_TYPE })
-      },
-      resetMedicalTraits(asked: readonly MedicalProfileTrait[]) {
-        const hidden = Object.fromEntries(asked.map((trait) => [trait, undefined]))
-        change({ answers: { ...latest.current.answers, ...hidden } })
-      },
+      isLoadingMedicalProfile: isLoading,
+      medicalProfile: profile,
+      userNeedsInPersonCheckup: needsInPersonCheckup(profile),
+      answerMedicalTraits: answer,
+      resetMedicalTraits: forget,
       hasPassed: run.hasPassed,
       setHasPassed: (hasPassed) => change({ hasPassed }),
+
       goOn(from) {
-        if (!isInFront(from)) return
-        const { answers, distanceSetup, hasSeenTutorial } = latest.current
-        const profile = { ...known, ...answers }
-        const facts = { profile, isRotatingE, hasHeelToToeStory, distanceSetup, hasSeenTutorial }
+        if (stack.front() !== from) return
+        const facts = { ...newest.current, profile: latestProfile(), isRotatingE, hasHeelToToeStory }
         const next = stepAfter(from, facts)
-        if (isReplaced(from)) navigation.replace(next)
-        else navigation.navigate(next)
+        if (!isUnderWay(next)) stack.endWith(next)
+        else if (isReplaced(from)) stack.replace(next)
+        else stack.open(next)
       },
-      leave: () => navigation.goBack(),
-      fail: () => navigation.navigate('AcuityError'),
-      restart: () => navigation.navigate('AcuityIntroduction'),
-    }
-  }, [
-    run,
-    change,
-    known,
-    medicalProfile,
-    isBypassed,
-    stored.isPending,
-    isRotatingE,
-    hasHeelToToeStory,
-    key,
-    navigation,
-    send,
-  ])
+      leave: () => void close.current(),
+      fail() {
+        const front = stack.front()
+        if (front && isUnderWay(front)) stack.endWith('AcuityError')
+      },
+      restart: () => stack.open('AcuityIntroduction'),
+      findOphthalmologist: () =>
+        navigation.dispatch({
+          ...StackActions.replace('KivoMap', { tag: 'Ophtalmo' }),
+          source: key,
+          target: navigation.getState().key,
+        }),
+    }),
+    [
+      run,
+      change,
+      isLoading,
+      profile,
+      latestProfile,
+      answer,
+      forget,
+      isRotatingE,
+      hasHeelToToeStory,
+      stack,
+      close,
+      navigation,
+      key,
+    ],
+  )
 
   return (
     <EyeTestContext value={test}>

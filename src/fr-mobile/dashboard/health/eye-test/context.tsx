@@ -30,6 +30,8 @@ export interface EyeTest {
   fail(): void
   /** From the beginning; known answers aren't asked again. */
   restart(): void
+  /** The map takes the place of the whole test. */
+  findOphthalmologist(): void
 }
 
 export const EyeTestContext = createContext<EyeTest | null>(null)

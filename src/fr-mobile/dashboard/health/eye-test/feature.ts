@@ -1,4 +1,5 @@
 import type { Feature, LoadScreen } from '@/shared/common-mobile/app/feature'
+import { memberLink } from '../../../links/memberLink'
 
 // Answers and result are in the flow's context: no parameter tells of anybody's eyes.
 export interface EyeTestSteps {
@@ -63,5 +64,6 @@ export const eyeTest: Feature<Routes, keyof typeof import('./texts/fr.json')> = 
     AcuitySpeechRecognitionDebug: step(() => import('./help/SpeechDebugScreen')),
     AcuityDistanceDetectorDebugger: () => import('./camera-distance/DistanceDebugScreen'),
   },
+  links: [memberLink('eyecareAcuityLink', '/eyecare/acuity', { name: 'EyecareAcuity' })],
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
 }

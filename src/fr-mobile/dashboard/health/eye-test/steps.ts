@@ -28,6 +28,9 @@ export const needsInPersonCheckup = (profile: EyeProfile) =>
     (trait) => profile[trait] === true,
   )
 
+export const wearsLenses = (profile: EyeProfile) =>
+  profile[Trait.Glasses] === true || profile[Trait.ContactLenses] === true
+
 const isKnown = (profile: EyeProfile, trait: string) => profile[trait] !== undefined
 
 /** Whether the member passes a step without seeing it. */
@@ -42,7 +45,7 @@ function isSkipped(step: Step, { profile, hasSeenTutorial }: Facts) {
     case 'AcuitySurveyConclusions':
       return !needsInPersonCheckup(profile)
     case 'AcuitySetupGlasses':
-      return !profile[Trait.Glasses] && !profile[Trait.ContactLenses]
+      return !wearsLenses(profile)
     case 'AcuityHeelToToeStory':
     case 'AcuitySetupRemoveShoes':
     case 'AcuitySetupPhoneVertical':
@@ -97,10 +100,8 @@ export function stepAfter(step: Step, facts: Facts): Step {
 
 /** These are over once they are done: the next step takes their place, and Back doesn't lead to them. */
 export const isReplaced = (step: Step) =>
-  [
-    'AcuityHeelToToeStory',
-    'AcuitySetupDistanceManual',
-    'AcuitySetupDistanceAutomatic',
-    'AcuityRotatingTestFlow',
-    'AcuitySnellenTestFlow',
-  ].includes(step)
+  ['AcuityHeelToToeStory', 'AcuitySetupDistanceManual', 'AcuitySetupDistanceAutomatic'].includes(step)
+
+/** Before and after, nothing can fail any more. */
+export const isUnderWay = (step: Step) =>
+  !['AcuityIntroduction', 'AcuityResults', 'AcuityError'].includes(step)

@@ -1,5 +1,124 @@
-import { Placeholder } from '../Placeholder'
+import { useRef } from 'react'
+import { useWindowDimensions } from 'react-native'
+import { Box, Emoji, isSmallScreen, mediumScreen, Plimsy, StorySlideshow, TextButton } from '@/design-system'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useTimeSpentOnScreen } from '../../../../tracking/useTimeSpentOnScreen'
+import { useT } from '../../../../typed'
+import { useAcuityContext } from '../context'
+import { TextStoryLayout } from './TextStoryLayout'
 
+const ID = 'eyecare_acuity_story'
+const look = { backgroundColor: 'action300' } as const
+const color = 'action900'
+
+/** How the test goes, told in a quarter of a minute. */
 export default function StoryScreen() {
-  return <Placeholder name="StoryScreen" />
+  const t = useT()
+  const { trackEvent } = useTracking()
+  const { restart: close } = useAcuityContext()
+  const { width } = useWindowDimensions()
+  const furthest = useRef(0)
+
+  const variant = isSmallScreen ? 'h4' : 'h3'
+  const slides = [
+    {
+      duration: 2500,
+      content: (
+        <TextStoryLayout
+          {...look}
+          alignment="middle-left"
+          textBlocks={[
+            { text: t('eyecare:eyecareAcuityStory.title'), variant: isSmallScreen ? 'h3' : 'h2', color },
+          ]}
+        />
+      ),
+    },
+    {
+      duration: 2500,
+      content: (
+        <TextStoryLayout
+          {...look}
+          textBlocks={[{ text: t.rich('eyecare:eyecareAcuityStory.slide1'), variant, color }]}
+        />
+      ),
+    },
+    {
+      duration: 3000,
+      content: (
+        <TextStoryLayout
+          {...look}
+          textBlocks={[{ text: t.rich('eyecare:eyecareAcuityStory.slide2'), variant, color }]}
+        />
+      ),
+    },
+    {
+      duration: 6000,
+      content: (
+        <>
+          <TextStoryLayout
+            {...look}
+            textBlocks={[
+              {
+                text: t.rich('eyecare:eyecareAcuityStory.conclusion'),
+                variant: width <= mediumScreen ? 'h5' : 'h4',
+                color,
+              },
+            ]}
+          />
+          <Mascot />
+        </>
+      ),
+    },
+  ]
+
+  useTimeSpentOnScreen((seconds) =>
+    trackEvent({
+      name: 'content_closed',
+      properties: {
+        item: { id: ID, name: ID, type: 'story' },
+        time_spent: Math.round(seconds),
+        percent_completed: Math.round(((furthest.current + 1) / slides.length) * 100),
+      },
+    }),
+  )
+
+  function skip() {
+    trackEvent({ name: 'button_clicked', properties: { name: 'eyecare_acuity_story_skip' } })
+    close()
+  }
+  return (
+    <StorySlideshow
+      items={slides}
+      onSlideChange={(index) => (furthest.current = Math.max(furthest.current, index))}
+      onComplete={close}
+    >
+      <Box sx={{ alignSelf: 'flex-end', padding: '$px16' }}>
+        <TextButton size="lg" color={color} onPress={skip}>
+          {t('eyecare:eyecareAcuityStory.skip')}
+        </TextButton>
+      </Box>
+    </StorySlideshow>
+  )
+}
+
+/** It rises from the lower edge with its idea. */
+function Mascot() {
+  const { width, height } = useWindowDimensions()
+  const size = Math.min(width, height / 2)
+  return (
+    <Box
+      aria-hidden
+      sx={{
+        position: 'absolute',
+        left: 0,
+        right: 0,
+        bottom: isSmallScreen ? -45 : 0,
+        alignItems: 'center',
+        pointerEvents: 'none',
+      }}
+    >
+      <Emoji visual="💡" size="size64" />
+      <Plimsy color="white" expression="glasses" size={size} />
+    </Box>
+  )
 }

@@ -1,0 +1,31 @@
+import { useWindowDimensions } from 'react-native'
+import { BaseText, type BaseTextProps } from '@/design-system'
+import { fitWords } from './fitWords'
+
+const SIDE = 16
+
+interface Props extends Pick<BaseTextProps, 'align' | 'color'> {
+  /** What is read from three metres away: a few short words. */
+  children: string
+  /** The font size, unless a word is too long for it. */
+  size: number
+}
+
+export function LargeWords({ children, size, color = 'black', align = 'left' }: Props) {
+  const { width } = useWindowDimensions()
+  const fontSize = fitWords(children, width - 2 * SIDE, size)
+  return (
+    <BaseText
+      size={fontSize}
+      weight="black"
+      color={color}
+      align={align}
+      textBreakStrategy="simple"
+      // They fill the screen already.
+      allowFontScaling={false}
+      sx={{ marginHorizontal: SIDE, lineHeight: Math.round(fontSize * 1.1) }}
+    >
+      {children}
+    </BaseText>
+  )
+}

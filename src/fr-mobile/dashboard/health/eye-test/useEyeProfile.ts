@@ -1,0 +1,63 @@
+import { useCallback, useMemo, useRef, useState } from 'react'
+import {
+  useMedicalProfileCollectedTraitsQuery,
+  useMedicalProfileMedicalTraitsMutation,
+} from '@/api-sdk/fr/medicalProfile'
+import type { MedicalProfileTrait } from '@/api-sdk/core/enums/medicalProfileTrait'
+import { showToast } from '@/design-system'
+import { useStoredBoolean } from '@/foundation/stored'
+import { useT } from '../../../typed'
+import type { EyeProfile } from './steps'
+
+const SOURCE_TYPE = 'eyecare_acuity_survey'
+
+/** For staff: the test asks everything, and sends no answer. */
+export const BYPASS_KEY = 'ACUITY_BYPASS_MEDICAL_PROFILE'
+
+/** What the server knows of the member's eyes, with this run's answers over it. */
+export function useEyeProfile() {
+  const t = useT()
+  const [isBypassed = false] = useStoredBoolean(BYPASS_KEY)
+  const stored = useMedicalProfileCollectedTraitsQuery({ enabled: !isBypassed })
+  const { mutate: send } = useMedicalProfileMedicalTraitsMutation({
+    onError: () => showToast({ variant: 'negative', message: t('eyecare:answerNotSaved') }),
+  })
+
+  // A failed request counts as loading again when a later one is sent.
+  const [hasSettled, setHasSettled] = useState(false)
+  if (!hasSettled && !stored.isPending) setHasSettled(true)
+
+  const known = useMemo<EyeProfile>(() => {
+    const traits = isBypassed ? [] : (stored.data ?? [])
+    return Object.fromEntries(
+      traits.flatMap(({ trait, properties: { value } }) =>
+        typeof value === 'boolean' ? [[trait, value]] : [],
+      ),
+    )
+  }, [isBypassed, stored.data])
+
+  // One that is undefined was taken back, and hides what is stored. A step answers and goes on in the same press,
+  // before anything is drawn again.
+  const newest = useRef<EyeProfile>({})
+  const [answers, setAnswers] = useState<EyeProfile>({})
+  const keep = useCallback((changed: EyeProfile) => {
+    newest.current = { ...newest.current, ...changed }
+    setAnswers(newest.current)
+  }, [])
+
+  return useMemo(
+    () => ({
+      isLoading: !isBypassed && !hasSettled,
+      profile: { ...known, ...answers },
+      latest: () => ({ ...known, ...newest.current }),
+      answer(chosen: readonly MedicalProfileTrait[], asked: readonly MedicalProfileTrait[]) {
+        const given = Object.fromEntries(asked.map((trait) => [trait, chosen.includes(trait)]))
+        keep(given)
+        if (!isBypassed) send({ medicalProfile: given, sourceType: SOURCE_TYPE })
+      },
+      forget: (asked: readonly MedicalProfileTrait[]) =>
+        keep(Object.fromEntries(asked.map((trait) => [trait, undefined]))),
+    }),
+    [isBypassed, hasSettled, known, answers, keep, send],
+  )
+}
