@@ -42,6 +42,8 @@ jest.mock('expo-secure-store', () => {
 jest.mock('../src/platform/cookies', () => ({ clearCookies: jest.fn() }))
 // A test reads a card by calling the component's `onBlocks`.
 jest.mock('../src/platform/TextCamera', () => ({ TextCamera: jest.fn(() => null), readPicture: jest.fn() }))
+// A test tells where the eyes are by calling the component's `onEyes`.
+jest.mock('../src/platform/EyeCamera', () => ({ EyeCamera: jest.fn(() => null) }))
 // A test plays the film through the component's events.
 jest.mock('../src/platform/videoPlayer', () => {
   const film = { position: jest.fn(() => 0), play: jest.fn(), pause: jest.fn(), seek: jest.fn() }
@@ -99,6 +101,27 @@ jest.mock('expo-calendar', () => ({
   requestCalendarPermissions: jest.fn(async () => ({ granted: true })),
   getCalendars: jest.fn(async () => []),
   ExpoCalendar: { get: jest.fn() },
+}))
+// Each sound begins and never ends. A test that needs more plays its sounds through `audioPlayer.load`.
+jest.mock('expo-audio', () => ({
+  setAudioModeAsync: jest.fn(async () => {}),
+  createAudioPlayer() {
+    let tell = () => {}
+    return {
+      isLoaded: true,
+      duration: 60,
+      currentTime: 0,
+      addListener: (_event, listener) => ((tell = listener), { remove: () => (tell = () => {}) }),
+      play: () => tell({ playing: true }),
+      pause() {},
+      seekTo: async () => {},
+      release() {},
+    }
+  },
+}))
+jest.mock('react-native-volume-manager', () => ({
+  getVolume: jest.fn(async () => ({ volume: 0.5 })),
+  setVolume: jest.fn(async () => {}),
 }))
 jest.mock('expo-store-review', () => ({ requestReview: jest.fn(async () => {}) }))
 jest.mock('expo-notifications', () => require('./notificationKit'))

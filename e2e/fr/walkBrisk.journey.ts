@@ -123,6 +123,13 @@ test('a walk can be stopped or too slow, and one whose answer is lost waits for 
     await expect(shown(page, '20 baies')).toBeVisible()
     expect(await declared(page, 101)).toHaveLength(1)
   })
+  await test.step('its berries wait with those that she hadn’t picked yet', async () => {
+    await button(page, fr('walkingChallenge:common.continue')).click()
+    await expect(shown(page, fr('walkingChallenge:streakScreen.title_other'))).toBeVisible()
+    await page.clock.runFor(10_000)
+    await button(page, fr('walkingChallenge:gauge.tooltip')).click()
+    await expect(heading(page, /^120 /)).toBeVisible()
+  })
 })
 
 test('a walk ends with its member’s sign-out, and tells the next one nothing', async ({ app, page }) => {

@@ -117,6 +117,8 @@ test('before the launch, the front page takes names for the waiting list or tell
   page,
 }) => {
   await app.stayInToday()
+  const launch = new Date()
+  launch.setDate(launch.getDate() + 6)
   await app.openAs(paul, { language: 'fr', link: FRONT_PAGE })
   await expect(shown(page, fr('walkingChallenge:splashScreen.titlePrelaunchSoon'))).toBeVisible()
   await app.expectAccessible()
@@ -132,7 +134,7 @@ test('before the launch, the front page takes names for the waiting list or tell
   await app.openAs(malik, { language: 'fr' })
   await healthTab(page, fr).click()
   await button(page, /6 jours/).click()
-  const weekday = new Date(Date.now() + 6 * 86_400_000).toLocaleDateString('fr-FR', { weekday: 'long' })
+  const weekday = launch.toLocaleDateString('fr-FR', { weekday: 'long' })
   await expect(heading(page, new RegExp(weekday), { level: 1 })).toBeVisible()
   await expect(button(page, fr('walkingChallenge:splashScreen.waitingListCTA'))).toBeHidden()
 })

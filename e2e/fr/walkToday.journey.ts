@@ -56,6 +56,7 @@ test('a part that can’t be loaded is asked for again, and the rest of the page
   app,
   page,
 }) => {
+  await app.stayInToday()
   await app.store('browser:stepAccess', 'granted')
   await app.fault({ path: '/gamification/walking_challenge/streaks', status: 404, times: 1 })
   await app.openAs(camille, { language: 'fr', link: STEPS })
@@ -100,6 +101,7 @@ test('before the launch a card counts the days, and another invites until it is 
   app,
   page,
 }) => {
+  await app.stayInToday()
   await page.request.post('/local/fr/members/140/switches/walk-launch-soon', { failOnStatusCode: true })
   const release = await app.hold({ path: '/gamification/walking_challenge/eligibility' })
   await app.openAs(malik, { language: 'fr' })
@@ -109,7 +111,7 @@ test('before the launch a card counts the days, and another invites until it is 
   await expect(invitation).toBeVisible()
   const placeBefore = await invitation.boundingBox()
   await release()
-  const countdown = button(page, /^Le défi marche arrive chez Atelier Lumen.*6 jours/)
+  const countdown = button(page, /^Défi marche chez Atelier Lumen.*6 jours/)
   await expect(countdown).toBeVisible()
   expect(await invitation.boundingBox(), 'a late card pushes nothing away').toEqual(placeBefore)
   await countdown.click()

@@ -10,13 +10,10 @@ const ofDay = (at: number) => new Date(at).setHours(0, 0, 0, 0)
 
 /** The steps that somebody adds to the phone which the browser plays. */
 export function phoneSteps() {
-  const added: { at: number; steps: number }[] = []
-  let collected = 0
+  const added: { id: string; at: number; steps: number }[] = []
   return {
-    add: (steps: number) => added.push({ at: Date.now(), steps }),
-    /** What has been added since the phone last asked. */
-    collect: () =>
-      added.slice(collected, (collected = added.length)).reduce((sum, one) => sum + one.steps, 0),
+    added,
+    add: (steps: number) => added.push({ id: crypto.randomUUID(), at: Date.now(), steps }),
     /** Since Monday, as the phone itself counts them. */
     ofWeek() {
       const daysSinceMonday = (new Date().getDay() + 6) % 7
@@ -37,5 +34,5 @@ export const phone: Area = (world) => {
       counter.add((await body(c, walked)).steps)
       return c.json({})
     })
-    .post('/phone/steps/collect', (c) => c.json({ steps: counter.collect() }))
+    .get('/phone/steps', (c) => c.json(counter.added.map(({ id, steps }) => ({ id, steps }))))
 }

@@ -9,6 +9,8 @@ const ADDED_KEY = 'browser:stepsAdded'
 const COLLECT_EVERY_MS = 2000
 
 interface Added {
+  /** The server's. */
+  id: string
   at: number
   steps: number
 }
@@ -20,15 +22,18 @@ let lastCollection: Promise<unknown> = Promise.resolve()
 
 async function collectNow() {
   if (document.hidden || !navigator.onLine) return
-  const response = await fetch(`${localOrigin}/local/phone/steps/collect`, { method: 'POST' })
-  const { steps } = await response.json()
-  if (!steps) return
+  const response = await fetch(`${localOrigin}/local/phone/steps`)
+  const all: Omit<Added, 'at'>[] = await response.json()
+  const known = added()
+  const fresh = all.filter(({ id }) => known.every((one) => one.id !== id))
+  if (!fresh.length) return
   // They count at the page's own time, which a test may have set.
-  keyValueStore.set(ADDED_KEY, JSON.stringify([...added(), { at: Date.now(), steps }]))
+  const at = Date.now()
+  keyValueStore.set(ADDED_KEY, JSON.stringify([...known, ...fresh.map((one) => ({ ...one, at }))]))
   listeners.forEach((listener) => listener())
 }
 
-/** What somebody has walked on the page "Phone". One after the other, since each answer is given only once. */
+/** What somebody has walked on the page "Phone". One after the other, so that no step is added twice. */
 const collect = () => (lastCollection = lastCollection.then(collectNow).catch(() => {}))
 
 const isAllowed = () => keyValueStore.get(ACCESS_KEY) === 'granted'

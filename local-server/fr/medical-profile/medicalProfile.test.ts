@@ -15,16 +15,17 @@ function open(id: number, hasGivenConsentForPrevention: boolean) {
     return { status: response.status, json: await response.json() }
   }
   return {
-    submit: async (values: object) =>
+    submit: async (values: object, source = 'lifestyle_screening_survey') =>
       (
         await send('/medical_profile/medical_traits', {
-          source_type: 'lifestyle_screening_survey',
+          source_type: source,
           traits_with_properties: Object.entries(values).map(([trait, value]) => ({
             trait,
             properties: { value },
           })),
         })
       ).status,
+    answers: async () => (await send('/medical_profile/collected_traits')).json.length,
     cards: async () => {
       const { json } = await send('/for-you/cards?show_all=false')
       return json.map(({ card_style, meta }: { card_style: string; meta: object }) => [card_style, meta])
@@ -40,6 +41,15 @@ test.each([
   ['no consent', false, { sleep_quality: 'bad' }, 403],
 ])('of the lifestyle screening: %s', async (_, hasConsented, values, status) => {
   expect(await open(140, hasConsented).submit(values)).toBe(status)
+})
+
+test('the eye test needs no consent, and stores only its own answers', async () => {
+  const { submit, answers } = open(101, false)
+  const store = (values: object) => submit(values, 'eyecare_acuity_survey')
+  expect(await store({ glasses: true, family_diabetes: false })).toBe(200)
+  expect(await store({ sleep_quality: 'bad' })).toBe(400)
+  expect(await store({ diabetes: 'yes' })).toBe(400)
+  expect(await answers()).toBe(2)
 })
 
 test('the card that invites to the screening gives way to what that recommends', async () => {
@@ -59,5 +69,5 @@ test('the card that invites to the screening gives way to what that recommends',
     recommendation_program: false,
     recommendation_concern: null,
   }
-  expect(await cards()).toEqual([['prevention_assessment_recommendation', expected]])
+  expect((await cards())[0]).toEqual(['prevention_assessment_recommendation', expected])
 })

@@ -56,6 +56,7 @@ export const frWalk: Area = (world) => {
   const game = world.state(frGame)
   const phone = world.state(phoneSteps)
   const challenge = world.state(frChallenge)
+  const launchDay = day(6)
   const launchesSoon = new Set<number>()
   const smallLeagues = new Set<number>()
   const largeLeagues = new Set<number>()
@@ -129,7 +130,7 @@ export const frWalk: Area = (world) => {
         canAccessJourney: isInvited(c) && !isSoon,
         canAccessPrelaunch: isSoon,
         companyName: employerOf(c)?.company.displayName ?? null,
-        launchDay: isSoon ? day(6) : isInvited(c) ? day(-30) : null,
+        launchDay: isSoon ? launchDay : isInvited(c) ? day(-30) : null,
         minCompetitors: 5,
         collectiveChallenge: isInvited(c) ? { code, endDate, isOngoing: !isOver } : null,
       })
@@ -160,7 +161,8 @@ export const frWalk: Area = (world) => {
     .patch(`${base}/progress`, async (c) => {
       const player = game.me(c)
       const start = await body(c, startBody)
-      if (!isInvited(c) || start.day !== day() || start.start_date !== start.day)
+      // One that was sent just before midnight arrives after it.
+      if (!isInvited(c) || ![day(), day(-1)].includes(start.day) || start.start_date !== start.day)
         refuse(400, 400, 'NOT_TODAY')
       // The answer to a first start may have been lost.
       if (player.walkStartDate) return answer({})

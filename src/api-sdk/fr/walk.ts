@@ -247,7 +247,11 @@ export const useUnsetWalkingChallengeProgressMutation = mutation({
 export const useCreateWalkBriskMutation = mutation({
   send: (walk: { day: string; steps: number; type: string }, { api }) =>
     api.post('/gamification/walking_challenge/brisk', walk),
-  refresh: () => [[GAMIFICATION_POINTS_QUERY_KEY], [WALK_STREAKS_QUERY_KEY]],
+  refresh: () => [
+    [GAMIFICATION_ACHIEVEMENTS_QUERY_KEY],
+    [GAMIFICATION_POINTS_QUERY_KEY],
+    [WALK_STREAKS_QUERY_KEY],
+  ],
 })
 
 const consent = '/gamification/walking_challenge/leaderboard_consent'

@@ -1,5 +1,5 @@
 import { PixelRatio, type StyleProp, type ViewStyle } from 'react-native'
-import { Image } from '@/platform/Image'
+import { Image, prefetchPicture } from '@/platform/Image'
 import type { ContentImage } from '@/api-sdk/content/values'
 
 interface Size {
@@ -17,6 +17,15 @@ export function formatDatoImageUrl({ url }: Pick<ContentImage, 'url'>, { width, 
   }
   return sized.href
 }
+
+const sizedUrl = (image: ContentImage, width: number, height?: number) => {
+  const ratio = PixelRatio.get()
+  return formatDatoImageUrl(image, { width: width * ratio, height: height && height * ratio })
+}
+
+/** Loads an uncut picture before it is drawn at this width. A failure only means that it comes later. */
+export const preloadDatoImage = (image: ContentImage, width: number) =>
+  void prefetchPicture(sizedUrl(image, width)).catch(() => {})
 
 export interface DatoImageProps {
   image: ContentImage
@@ -47,11 +56,8 @@ export function DatoImage({
   onError,
 }: DatoImageProps) {
   const drawnWidth = typeof width === 'number' ? width : containerWidth
-  const ratio = PixelRatio.get()
-  const isCut = contentFit === 'cover' && height !== undefined
-  const source = drawnWidth
-    ? formatDatoImageUrl(image, { width: drawnWidth * ratio, height: isCut ? height * ratio : undefined })
-    : image.url
+  const cutHeight = contentFit === 'cover' ? height : undefined
+  const source = drawnWidth ? sizedUrl(image, drawnWidth, cutHeight) : image.url
   const shape = preserveAspectRatio ? { aspectRatio: image.width / image.height } : undefined
   return (
     <Image

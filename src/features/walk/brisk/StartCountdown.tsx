@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { BaseText, ButtonNext, Screen, VStack } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
+import { appState } from '@/platform/appState'
 import { useT } from '../typed'
 import { BRISK_WALK_DELAY_COUNTDOWN } from './briskWalks'
 import { useCountdown } from './countdowns'
@@ -13,12 +14,20 @@ interface Props {
 /** A few seconds to put the phone away. */
 export function StartCountdown({ onCancel, onEnded }: Props) {
   const t = useT()
-  const { countdown, startCountdown } = useCountdown({
+  const { countdown, startCountdown, stopCountdown } = useCountdown({
     duration: BRISK_WALK_DELAY_COUNTDOWN,
     withHaptic: true,
   })
   const latest = useLatest(onEnded)
-  useEffect(() => startCountdown({ onEnded: () => latest.current() }), [startCountdown, latest])
+  useEffect(() => {
+    startCountdown({ onEnded: () => latest.current() })
+    // No timer runs once the phone has been put away, so whoever is quicker begins at once.
+    return appState.onChange((state) => {
+      if (state !== 'background') return
+      stopCountdown()
+      latest.current()
+    })
+  }, [startCountdown, stopCountdown, latest])
 
   return (
     <Screen.Container backgroundColor="white">

@@ -53,9 +53,10 @@ function Goals({ brisk, onStart, onAskAccess }: GoalsProps) {
   const { pedometerPermission, requestPedometerPermission } = usePedometerPermission()
   const { guard, isSending } = useSendGuard()
 
-  // An iPhone never tells a refusal from days without steps, and its pedometer may count all the same.
-  const canOnlyFail =
-    areStepsHidden && authorizationStatus !== 'granted_or_denied' && !pedometerPermission?.granted
+  // An iPhone's pedometer counts without the records too. It hasn't been asked for before the first walk, and the
+  // phone never tells a refusal from days without steps.
+  const isUncounted = areStepsHidden && !pedometerPermission?.granted
+  const canOnlyFail = isUncounted && authorizationStatus !== 'granted_or_denied'
 
   const start = () =>
     guard(async () => {
@@ -70,7 +71,7 @@ function Goals({ brisk, onStart, onAskAccess }: GoalsProps) {
       <Screen.ScrollView>
         <Screen.Title title={title} subtitle={t('walkingChallenge:brisk.startScreen.subtitle')} />
         <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          {areStepsHidden && (
+          {isUncounted && (
             <Alert
               variant="warning"
               highContrast

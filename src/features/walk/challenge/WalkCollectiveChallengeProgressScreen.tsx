@@ -63,6 +63,8 @@ function Path({ progress, navigation }: PathProps) {
     })
 
   function showRecap() {
+    // It would celebrate the other gifts without taking them.
+    if (collectingId) return
     const gifts = progress.steps.filter(isOpenReward)
     if (!gifts.length) return navigation.navigate('WalkCollectiveChallengeRecapDistanceScreen')
     const points = gifts.reduce((sum, { data }) => sum + data.points, 0)

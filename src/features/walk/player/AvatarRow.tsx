@@ -3,9 +3,10 @@ import { Platform, ScrollView, useWindowDimensions, type ViewStyle } from 'react
 import type { GamificationAvatar } from '@/api-sdk/content/gamification'
 import { PressArea, useReducedMotion } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
+import { useBodySize } from '../rewards/avatars/useBodySize'
 import { AvatarCard } from './AvatarCard'
 
-const LARGEST = 260
+const GAP = 16
 // A browser doesn't say when a swipe has come to rest: a pause this long tells it everywhere.
 const REST_MS = 150
 
@@ -22,7 +23,8 @@ interface Props {
 /** Avatars side by side. The one in the middle is chosen, by a press or a swipe. */
 export function AvatarRow({ label, avatars, chosen, onChoose }: Props) {
   const { width } = useWindowDimensions()
-  const size = Math.min(width * 0.6, LARGEST)
+  const bodySize = useBodySize()
+  const size = bodySize + GAP
   const animated = !useReducedMotion()
   const list = useRef<ScrollView>(null)
 
@@ -63,10 +65,10 @@ export function AvatarRow({ label, avatars, chosen, onChoose }: Props) {
           aria-label={avatar.name}
           aria-checked={avatar === chosen}
           onPress={() => press(avatar, place)}
-          sx={{ borderRadius: '$px16', outlineOffset: -4 }}
+          sx={{ padding: GAP / 2, borderRadius: '$px24', outlineOffset: -4 }}
           style={inBrowser({ scrollSnapAlign: 'center' })}
         >
-          <AvatarCard avatar={avatar} avatarSize={size} selected={avatar === chosen} />
+          <AvatarCard avatar={avatar} size={bodySize} selected={avatar === chosen} />
         </PressArea>
       ))}
     </ScrollView>

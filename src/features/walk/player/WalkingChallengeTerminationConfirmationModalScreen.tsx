@@ -1,9 +1,10 @@
 import { BottomSheet, Button } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { forgetBriskWalk, useStartedBriskInfo } from '../brisk/startedWalk'
+import { useBriskCompletionNotification } from '../brisk/useBriskCompletionNotification'
 import { useWalkStartDate } from '../progress/useWalkStartDate'
 import { useT, type WalkScreen } from '../typed'
-import { useConfirmPlayer } from './useConfirmPlayer'
 import { useSendOrTell } from './useSendOrTell'
 
 type Props = WalkScreen<'WalkingChallengeTerminationConfirmationModal'>
@@ -19,13 +20,16 @@ export default function WalkingChallengeTerminationConfirmationModalScreen({ nav
     'WalkingChallengeStepsScreen',
   )
   const { resetStartDateAsync } = useWalkStartDate()
-  const confirm = useConfirmPlayer()
+  const { brisk } = useStartedBriskInfo()
+  const { cancelNotification } = useBriskCompletionNotification(brisk.type)
   const { send, isSending } = useSendOrTell(t('walkingChallenge:terminationConfirmation.failed'))
 
   const leave = () =>
     send(async () => {
       await resetStartDateAsync()
-      confirm({ walkStartDate: null })
+      // A brisk walk that is under way would be declared for somebody who has left.
+      forgetBriskWalk()
+      void cancelNotification()
       closeWalk()
       navigation.navigate('WalkingChallengeSplashScreen')
       return DONE

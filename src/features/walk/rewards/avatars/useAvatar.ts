@@ -1,7 +1,9 @@
 import { useEffect } from 'react'
 import { useGamificationAvatars, type GamificationAvatar } from '@/api-sdk/content/gamification'
 import { useGetPlayerQuery } from '@/api-sdk/fr/gamification'
-import { prefetchPicture } from '@/platform/Image'
+import { preloadDatoImage } from '@/shared/health-content/DatoImage'
+import { AVATAR_SIZE } from './AvatarThumbnail'
+import { useBodySize } from './useBodySize'
 
 export const avatarOf = (
   avatars: readonly GamificationAvatar[] | undefined,
@@ -12,11 +14,14 @@ export const avatarOf = (
 export const useOwnAvatar = () =>
   avatarOf(useGamificationAvatars({}).data, useGetPlayerQuery().data?.characterId)
 
-/** Loads every avatar's pictures before they are needed. A failure only means that they come later. */
+/** Loads every avatar's pictures before they are needed, in the sizes of the lists and of the avatar screen. */
 export function usePreloadAvatars() {
   const avatars = useGamificationAvatars({}).data
+  const bodySize = useBodySize()
   useEffect(() => {
-    for (const { bodyImage, portraitImage } of avatars ?? [])
-      for (const { url } of [bodyImage, portraitImage]) void prefetchPicture(url).catch(() => {})
-  }, [avatars])
+    for (const { bodyImage, portraitImage } of avatars ?? []) {
+      preloadDatoImage(portraitImage, AVATAR_SIZE)
+      preloadDatoImage(bodyImage, bodySize)
+    }
+  }, [avatars, bodySize])
 }

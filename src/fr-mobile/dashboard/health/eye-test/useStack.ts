@@ -13,7 +13,8 @@ export function useStack() {
 
     function move(action: NavigationAction) {
       const target = stack()?.key
-      if (target) navigation.dispatch({ ...action, target })
+      // Otherwise `replace` would look for this flow's own route among the steps.
+      if (target) navigation.dispatch({ ...action, target, source: undefined })
     }
 
     return {

@@ -48,8 +48,10 @@ function StepBack() {
           {t('eyecare:setupDistanceManual.sayReady')}
         </LargeWords>
       </Screen.ScrollView>
-      <Screen.FixedContent sx={{ height: 112, alignItems: 'center', justifyContent: 'center' }}>
-        {isInFront && <SpokenGuide />}
+      <Screen.FixedContent>
+        <Box sx={{ height: 96, alignItems: 'center', justifyContent: 'center' }}>
+          {isInFront && <SpokenGuide />}
+        </Box>
       </Screen.FixedContent>
     </Screen.Container>
   )

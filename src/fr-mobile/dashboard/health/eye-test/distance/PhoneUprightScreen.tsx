@@ -20,7 +20,9 @@ export default function PhoneUprightScreen() {
         </Button>
       }
     >
-      <Text color="grey800">{t('eyecare:setupPhoneVertical.description')}</Text>
+      <Text color="grey800" sx={{ marginBottom: '$px8' }}>
+        {t('eyecare:setupPhoneVertical.description')}
+      </Text>
       <PhoneUpright width={width - 2 * screenHorizontalPadding} />
     </StepPage>
   )

@@ -20,7 +20,9 @@ export default function RemoveShoesScreen() {
         </Button>
       }
     >
-      <Text color="grey800">{t('eyecare:setupRemoveShoes.description')}</Text>
+      <Text color="grey800" sx={{ marginBottom: '$px8' }}>
+        {t('eyecare:setupRemoveShoes.description')}
+      </Text>
       <BareFeet width={width - 2 * screenHorizontalPadding} />
     </StepPage>
   )

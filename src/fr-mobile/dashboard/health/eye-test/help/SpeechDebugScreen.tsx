@@ -20,7 +20,14 @@ export default function SpeechDebugScreen() {
   async function ask(uri: string) {
     setIsRecording(false)
     setAnswer('…')
-    const attempt = { eye: 'left', attemptCount: 1, size: Number(size), direction } as const
+    const testCorrelationId = crypto.randomUUID()
+    const attempt = {
+      eye: 'left',
+      attemptCount: 1,
+      size: Number(size),
+      testCorrelationId,
+      direction,
+    } as const
     setAnswer(
       await sendRecording(uri, (sent) => validateRotatingTestAudio(sent, attempt)).then(
         (validation) => JSON.stringify(validation, null, 2),

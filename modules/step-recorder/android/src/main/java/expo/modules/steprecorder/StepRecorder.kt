@@ -65,15 +65,18 @@ internal class StepRecorder(private val context: Context) {
     return if (recording.since == null) subscribe() else Tasks.forResult(null)
   }
 
-  private fun subscribe() = steps.subscribe(LocalDataType.TYPE_STEP_COUNT_DELTA).onSuccessTask {
-    vault.change { it?.copy(since = it.since ?: LocalDate.now()) }
-    Tasks.forResult(null)
+  /** Nobody is counted who has signed out meanwhile. */
+  private fun subscribe(): Task<Void?> = steps.subscribe(LocalDataType.TYPE_STEP_COUNT_DELTA).onSuccessTask {
+    val recording = vault.change { it?.copy(since = it.since ?: LocalDate.now()) }
+    if (recording == null) unsubscribe() else Tasks.forResult(null)
   }
+
+  private fun unsubscribe(): Task<Void?> = steps.unsubscribe(LocalDataType.TYPE_STEP_COUNT_DELTA)
 
   fun stop(): Task<*> {
     if (!vault.empty()) return Tasks.forResult(null)
     jobs.cancelUniqueWork(JOB)
-    return steps.unsubscribe(LocalDataType.TYPE_STEP_COUNT_DELTA)
+    return unsubscribe()
   }
 
   /** Null for what lies before the first day. */

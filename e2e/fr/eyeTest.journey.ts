@@ -1,0 +1,129 @@
+import { button, expect, goBack, heading, member, shown, test, textsOf, type Journey } from '../harness'
+import { healthTab } from '../harness/clinic'
+
+const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
+const LINK = 'kivomobile://eyecare/acuity'
+
+/** The member's answers that the server holds, by trait. */
+async function answers(app: Journey) {
+  const headers = { Authorization: `Bearer ${(await app.storage())['@KivoMobile:token']}` }
+  const response = await app.page.request.get('/api/medical_profile/collected_traits', { headers })
+  const traits: { trait: string; properties: { value: unknown } }[] = await response.json()
+  return Object.fromEntries(traits.map(({ trait, properties }) => [trait, properties.value]))
+}
+
+test('a member finds the test under an article, sees how it works and answers three questions', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(member(140), { language: 'fr' })
+  await healthTab(page, fr).click()
+  await button(page, 'Sommeil').click()
+  await button(page, /^Bien dormir/).click()
+  await button(page, fr('eyecare:eyecareAcuityCTA.title')).click()
+  await expect(heading(page, fr('eyecare:introduction.title'))).toBeVisible()
+  await app.expectAccessible()
+
+  await test.step('the story reports how much of it was seen', async () => {
+    await button(page, fr('eyecare:introduction.howItWorks')).click()
+    await expect(shown(page, fr('eyecare:eyecareAcuityStory.title'))).toBeVisible()
+    await button(page, fr('ondrel:StorySlideshow.next')).click()
+    await expect(shown(page, fr('eyecare:eyecareAcuityStory.slide1'))).toBeVisible()
+    await button(page, fr('eyecare:eyecareAcuityStory.skip')).click()
+    const closed = { event: 'content_closed', properties: { percent_completed: 50 } }
+    await expect
+      .poll(async () => (await app.outside('segment')).map(({ body }) => body))
+      .toContainEqual(
+        expect.objectContaining({ ...closed, properties: expect.objectContaining(closed.properties) }),
+      )
+  })
+
+  await button(page, fr('eyecare:introduction.start')).click()
+  await expect(heading(page, fr('eyecare:surveyEyesight.title'))).toBeVisible()
+  await app.expectAccessible()
+  // The second press must not answer the next question.
+  await button(page, fr('eyecare:surveyEyesight.contactLenses'), { exact: true }).dblclick()
+  await button(page, fr('eyecare:surveyNeedFollowUp.mildVisionCorrection')).click()
+  await button(page, fr('eyecare:surveyDiabetes.none')).click()
+  await expect(heading(page, fr('eyecare:setupGlasses.title'))).toBeVisible()
+  await expect
+    .poll(() => answers(app))
+    .toEqual({
+      glasses: false,
+      contact_lenses: true,
+      need_for_ophtalmologist_follow_up: false,
+      family_need_for_ophtalmologist_follow_up: false,
+      mild_vision_correction: true,
+      diabetes: false,
+      family_diabetes: false,
+    })
+
+  await button(page, fr('eyecare:setupGlasses.continue')).click()
+  await button(page, fr('eyecare:prepareRotatingTest.continue')).click()
+  await expect(heading(page, fr('eyecare:chooseDistanceSetupFlow.title'))).toBeVisible()
+  for (let steps = 0; steps < 6; steps++) await goBack(page)
+  await goBack(page)
+  await expect(heading(page, 'Bien dormir, ça s’apprend', { level: 1 })).toBeVisible()
+})
+
+test('the link works signed out and in English, and a member who needs check-ups is advised to have one', async ({
+  app,
+  page,
+}) => {
+  await app.open({ country: 'fr', language: 'en', link: LINK })
+  await app.signIn(member(140))
+  await button(page, en('eyecare:introduction.start')).click()
+  await button(page, en('eyecare:surveyEyesight.none')).click()
+  await expect(button(page, en('eyecare:surveyNeedFollowUp.none'))).toBeVisible()
+
+  await app.fault({ path: '/medical_profile/medical_traits', status: 500 })
+  const regular = button(page, en('eyecare:surveyNeedFollowUp.needForOphtalmologistFollowUp'))
+  const advice = heading(page, en('eyecare:surveyConclusions.needInPersonCheckupsTitle'))
+  await regular.click()
+  await expect(shown(page, en('eyecare:answerNotSaved'))).toBeVisible()
+  await expect(advice).toBeVisible()
+  await goBack(page)
+  await expect(advice).toBeHidden()
+  await expect(regular).toHaveAttribute('aria-pressed', 'true')
+  await regular.click()
+  await app.expectAccessible()
+  await button(page, en('eyecare:surveyConclusions.continueButton')).click()
+  await expect(heading(page, en('eyecare:prepareRotatingTest.title'))).toBeVisible()
+  await goBack(page)
+
+  await test.step('the map takes the place of the test', async () => {
+    await button(page, en('eyecare:surveyConclusions.checkUpButton')).click()
+    await expect(advice).toHaveCount(0)
+    await goBack(page)
+    await expect(healthTab(page, en)).toBeVisible()
+  })
+
+  await test.step('the button shows in French only', async () => {
+    await healthTab(page, en).click()
+    await button(page, 'Sleep').click()
+    await button(page, /^You can learn to sleep well/).click()
+    await expect(button(page, /^Screens/)).toBeVisible()
+    await expect(shown(page, en('eyecare:eyecareAcuityCTA.title'))).toHaveCount(0)
+  })
+})
+
+test('a member whose profile knows it all is asked nothing', async ({ app, page }) => {
+  await app.openAs(member(101), { language: 'fr', link: LINK })
+  await button(page, fr('eyecare:introduction.start')).click()
+  await expect(heading(page, fr('eyecare:setupGlasses.title'))).toBeVisible()
+  await goBack(page)
+  await goBack(page)
+  await expect(healthTab(page, fr)).toBeVisible()
+})
+
+test('a profile that cannot be loaded leaves every question open', async ({ app, page }) => {
+  await app.fault({ path: '/medical_profile/collected_traits', status: 500 })
+  await app.openAs(member(101), { language: 'fr', link: LINK })
+  await button(page, fr('eyecare:introduction.start')).click()
+  await button(page, fr('eyecare:surveyEyesight.glasses'), { exact: true }).click()
+  await button(page, fr('eyecare:surveyNeedFollowUp.mildVisionCorrection')).click()
+  await expect(heading(page, fr('eyecare:surveyDiabetes.title'))).toBeVisible()
+  await goBack(page)
+  await button(page, fr('eyecare:surveyNeedFollowUp.mildVisionCorrection')).click()
+  await expect(heading(page, fr('eyecare:surveyDiabetes.title'))).toBeVisible()
+})

@@ -1,8 +1,0 @@
-import { BaseText, Screen } from '@/design-system'
-
-export const Placeholder = ({ name }: { name: string }) => (
-  <Screen.Container>
-    <Screen.Nav title={name} />
-    <BaseText>{name}</BaseText>
-  </Screen.Container>
-)

@@ -1,0 +1,122 @@
+import { useCallback, useEffect, useMemo } from 'react'
+import {
+  Camera,
+  CommonResolutions,
+  useCameraDevice,
+  useFrameOutput,
+  type CameraDevice,
+  type Constraint,
+  type Frame,
+} from 'react-native-vision-camera'
+import { useFaceDetector } from 'react-native-vision-camera-face-detector'
+import { createSynchronizable, scheduleOnRN } from 'react-native-worklets'
+import { phoneSizes, type SensorSize } from './phoneSizes'
+
+export interface EyePoint {
+  x: number
+  y: number
+}
+
+/** What one frame shows of the first face in it. Points and frame are in its pixels, the optics in millimetres. */
+export interface SeenEyes {
+  leftEye?: EyePoint
+  rightEye?: EyePoint
+  frame: { width: number; height: number }
+  focalLength: number
+  sensor: SensorSize
+}
+
+export interface EyeCameraProps {
+  /** Of the browser's slider. */
+  label: string
+  framesPerSecond: number
+  /** Turns the frames upright, which costs time: only for drawing on the picture. */
+  isUpright: boolean
+  onEyes(eyes: SeenEyes): void
+  /** Only in a browser, where no camera looks: there it is set by hand. In millimetres. */
+  onDistance(distance: number): void
+  /** There is no front camera, another app holds it, or it doesn't tell its measures. */
+  onUnavailable(): void
+}
+
+// Somebody three metres away fills about a twentieth of the picture's width, and few pixels.
+const DETECTION = { runLandmarks: true, performanceMode: 'accurate', minFaceSize: 0.03 } as const
+const UNSTABILISED: Constraint[] = [{ videoStabilizationMode: 'off' }]
+const DEVICE_WAIT_MS = 3000
+const FILM_WIDTH_MM = 36
+
+/**
+ * An iPhone gives the focal length in pixels, frame by frame, and never its sensor's size. Both are told as if it had
+ * taken the frame on film.
+ */
+function opticsOf(device: CameraDevice, longerSide: number, focalPixels: number | undefined) {
+  if (focalPixels) {
+    const sensor = { width: FILM_WIDTH_MM, height: (FILM_WIDTH_MM * 2) / 3 }
+    return { focalLength: (focalPixels / longerSide) * FILM_WIDTH_MM, sensor }
+  }
+  const sensor = phoneSizes.sensorSize(device.id)
+  return device.focalLength && sensor ? { focalLength: device.focalLength, sensor } : undefined
+}
+
+/** Looks for the member's eyes with the front camera. Its frames are read on the phone, and none is kept. */
+export function EyeCamera({ framesPerSecond, isUpright, onEyes, onUnavailable }: EyeCameraProps) {
+  const device = useCameraDevice('front')
+  const detector = useFaceDetector(DETECTION)
+  const lastReadAt = useMemo(() => createSynchronizable(0), [])
+
+  const report = useCallback(
+    (eyes: Omit<SeenEyes, 'focalLength' | 'sensor'>, focalPixels: number | undefined) => {
+      if (!device) return
+      const optics = opticsOf(device, Math.max(eyes.frame.width, eyes.frame.height), focalPixels)
+      if (optics) onEyes({ ...eyes, ...optics })
+      else onUnavailable()
+    },
+    [device, onEyes, onUnavailable],
+  )
+
+  const output = useFrameOutput({
+    targetResolution: CommonResolutions.UHD_16_9,
+    pixelFormat: 'yuv',
+    enablePhysicalBufferRotation: isUpright,
+    // Only an iPhone has it, and only without stabilisation.
+    enableCameraMatrixDelivery: true,
+    onFrame: (frame: Frame) => {
+      'worklet'
+      try {
+        const now = Date.now()
+        if (now - lastReadAt.getBlocking() < 1000 / framesPerSecond) return
+        lastReadAt.setBlocking(now)
+        // Called on the detector itself: it is native, and loses its object otherwise.
+        const face = detector.detectFaces(frame)[0]
+        if (!face) return
+        const { landmarks, frameWidth: width, frameHeight: height } = face
+        const eyes = {
+          leftEye: landmarks?.LEFT_EYE,
+          rightEye: landmarks?.RIGHT_EYE,
+          frame: { width, height },
+        }
+        scheduleOnRN(report, eyes, frame.cameraIntrinsicMatrix?.[0])
+      } finally {
+        frame.dispose()
+      }
+    },
+  })
+
+  // The kit lists the cameras a moment after its start, and never says that there is none.
+  useEffect(() => {
+    if (device) return
+    const timer = setTimeout(onUnavailable, DEVICE_WAIT_MS)
+    return () => clearTimeout(timer)
+  }, [device, onUnavailable])
+
+  return device ? (
+    <Camera
+      style={{ flex: 1 }}
+      device={device}
+      isActive
+      outputs={[output]}
+      constraints={UNSTABILISED}
+      onError={onUnavailable}
+    />
+  ) : null
+}
