@@ -58,10 +58,13 @@ export default function WalkingChallengeExchangeConfirmationModalScreen({ route 
       track('confirmed')
       const outcome = await exchange(item, isAvatar)
       close()
-      if (outcome !== 'bought')
+      if (outcome === 'failed' || outcome === 'unknown')
         showToast({ variant: 'negative', message: t(`walkingChallenge:exchangeScreen.${outcome}`) })
       else if (isAvatar) await putOn()
-      else showToast({ variant: 'positive', message: t('walkingChallenge:charityConfirmation.done') })
+      else {
+        const said = outcome === 'given' ? 'alreadyDone' : 'done'
+        showToast({ variant: 'positive', message: t(`walkingChallenge:charityConfirmation.${said}`) })
+      }
       return DONE
     })
   const cancel = () =>

@@ -6,6 +6,7 @@ import { withLocalServer } from '@test/server'
 import { useExchange, type ExchangeOutcome } from './useExchange'
 
 const HERON = { id: 'st-1', code: 'heron', points: 150 }
+const GIFT = { id: 'st-3', code: 'plages', points: 100 }
 const PURCHASES = '/gamification/purchases'
 
 const server = withLocalServer()
@@ -27,15 +28,22 @@ test.each<[string, Partial<Fault>, ExchangeOutcome, number, number]>([
   expect([berries(), sent()]).toEqual([left, purchases])
 })
 
-test('a line that stays cut leaves it open whether the berries are gone, and nothing leaves without one', async () => {
-  server.fault({ path: PURCHASES, method: 'POST', cut: 'after', hold: 'answer' })
+test('a gift that arrived while the line stayed cut isn’t made again, and then another can be', async () => {
+  server.fault({ path: PURCHASES, method: 'POST', cut: 'after', hold: 'answer', times: 1 })
   const exchange = render()
   let first: Promise<ExchangeOutcome> | undefined
-  act(() => void (first = exchange.current(HERON, true)))
-  await waitFor(() => expect(berries()).toBe(490))
+  act(() => void (first = exchange.current(GIFT, false)))
+  await waitFor(() => expect(berries()).toBe(540))
   server.offline = true
   await server.control('/release/answer')
   expect(await act(() => first)).toBe('unknown')
-  expect(await act(() => exchange.current(HERON, true))).toBe('failed')
-  expect(sent()).toBe(1)
+  expect(await act(() => exchange.current(GIFT, false))).toBe('unknown')
+
+  server.offline = false
+  // As after a restart.
+  const next = render()
+  expect(await act(() => next.current(GIFT, false))).toBe('given')
+  expect([berries(), sent()]).toEqual([540, 1])
+  expect(await act(() => next.current(GIFT, false))).toBe('bought')
+  expect([berries(), sent()]).toEqual([440, 2])
 })

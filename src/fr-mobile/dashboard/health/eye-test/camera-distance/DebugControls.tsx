@@ -14,7 +14,15 @@ export function DebugControls({ step, onGoToStep }: Props) {
   const navigation = useFrNavigation()
   const [previous, next] = [steps[step - 1], steps[step + 1]]
   return (
-    <Box sx={{ flexDirection: 'row', alignItems: 'center', gap: '$px8', padding: '$px8' }}>
+    <Box
+      sx={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        gap: '$px8',
+        paddingTop: '$px8',
+        paddingHorizontal: '$px16',
+      }}
+    >
       <Button
         size="sm"
         variant="secondary"

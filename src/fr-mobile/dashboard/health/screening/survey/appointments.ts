@@ -1,6 +1,6 @@
 // Which check-ups are due, from what the member remembers of the last ones.
 import { MedicalProfileTrait } from '@/api-sdk/core/enums/medicalProfileTrait'
-import { addMonths, addYears, getAge } from '@/foundation/dates'
+import { addMonths, addYears, createDate, getAge, type DateValue } from '@/foundation/dates'
 import type { MedicalAppointmentRecommendation, MedicalProfile } from './types'
 
 const Trait = MedicalProfileTrait
@@ -33,14 +33,14 @@ export function getRecommendedMedicalAppointments(
   profile: MedicalProfile,
   now = new Date(),
   /** "Less than a year ago" counts from the day on which it was said. */
-  answeredOn: (trait: MedicalProfileTrait) => Date = () => now,
+  answeredOn?: (trait: MedicalProfileTrait) => DateValue | undefined,
 ): MedicalAppointmentRecommendation[] {
   const checkup = (
     type: MedicalAppointmentRecommendation['type'],
     trait: MedicalProfileTrait,
     recommendedYearsBetweenVisits: number,
   ) => {
-    const lastVisit = lastVisitOf(profile[trait], answeredOn(trait))
+    const lastVisit = lastVisitOf(profile[trait], createDate(answeredOn?.(trait) ?? now))
     const recommendedVisit = lastVisit && addYears(lastVisit, recommendedYearsBetweenVisits)
     return { type, recommendedYearsBetweenVisits, recommendedVisit }
   }

@@ -2,7 +2,6 @@ import type { MedicalProfileTrait } from '@/api-sdk/core/enums/medicalProfileTra
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { toMedicalProfileObject } from '@/features/programs/conditions/medicalProfile'
 import { useMedicalProfile } from '@/features/programs/conditions/useMedicalProfile'
-import { createDate } from '@/foundation/dates'
 import { getRecommendedMedicalAppointments } from './appointments'
 import { useLifestyleSurvey } from './lifestyleSurvey'
 import { getSurveyAnswersFromMedicalProfile } from './medicalProfile'
@@ -30,10 +29,9 @@ export function useStoredPlan(): StoredPlan | undefined {
   ).byCategory
   const professional = weakest && getHealthProfessional(weakest.category)
   if (!professional) return undefined
-  const answeredOn = (trait: MedicalProfileTrait) =>
-    createDate(traits?.findLast((one) => one.trait === trait)?.createdAt ?? Date.now())
+  const answeredOn = (trait: MedicalProfileTrait) => traits?.findLast((one) => one.trait === trait)?.createdAt
   return {
     selectedProfessional: { medicalAdminId: professional.id, category: weakest.category },
-    medicalAppointments: getRecommendedMedicalAppointments(user, profile, new Date(), answeredOn),
+    medicalAppointments: getRecommendedMedicalAppointments(user, profile, undefined, answeredOn),
   }
 }

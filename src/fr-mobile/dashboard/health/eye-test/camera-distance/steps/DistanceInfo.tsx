@@ -1,4 +1,4 @@
-import { BaseText, Box, Icon, isSmallScreen, ProgressBar } from '@/design-system'
+import { BaseText, Box, Icon, isSmallScreen, ProgressBar, type ColorToken } from '@/design-system'
 import { formatNumber } from '@/foundation/money'
 import { currentLocale } from '@/foundation/texts'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
@@ -10,7 +10,8 @@ import {
 } from '../distance'
 
 const { Before, Good, After } = AcuityTestDistanceCheckResult
-const colors = { [Before]: 'warning700', [Good]: 'positive700', [After]: 'negative' } as const
+// The usual orange is too pale to be read from across the room.
+const colors = { [Before]: 'warning700HighContrast', [Good]: 'positive700', [After]: 'negative' } as const
 const oneDigit = { minimumFractionDigits: 1, maximumFractionDigits: 1 }
 
 interface Props {
@@ -38,7 +39,7 @@ export function DistanceInfo({ distance, onSwitchToManualDistanceSetup, showWarn
         {check === Good ? (
           <Badge visual="Check" backgroundColor="positive700" />
         ) : (
-          showWarning && <Badge visual="Warning" backgroundColor="warning700" />
+          showWarning && <Badge visual="Warning" backgroundColor="warning700HighContrast" />
         )}
       </Box>
       <ProgressBar
@@ -56,7 +57,7 @@ export function DistanceInfo({ distance, onSwitchToManualDistanceSetup, showWarn
   )
 }
 
-function Badge(props: { visual: 'Check' | 'Warning'; backgroundColor: 'positive700' | 'warning700' }) {
+function Badge(props: { visual: 'Check' | 'Warning'; backgroundColor: ColorToken }) {
   const { visual, backgroundColor } = props
   return (
     <Box testID={`badge-${visual}`} sx={{ padding: '$px8', borderRadius: '$px32', backgroundColor }}>
