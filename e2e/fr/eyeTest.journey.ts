@@ -1,5 +1,7 @@
+import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf, type Journey } from '../harness'
 import { healthTab } from '../harness/clinic'
+import { answerUntil, hurryEyeTest, uploads } from '../harness/eyeTest'
 
 const [fr, en] = [textsOf('fr', 'fr'), textsOf('fr', 'en')]
 const LINK = 'kivomobile://eyecare/acuity'
@@ -12,15 +14,22 @@ async function answers(app: Journey) {
   return Object.fromEntries(traits.map(({ trait, properties }) => [trait, properties.value]))
 }
 
-test('a member finds the test under an article, sees how it works and answers three questions', async ({
-  app,
-  page,
-}) => {
+const article = (page: Page) => heading(page, 'Bien dormir, ça s’apprend', { level: 1 })
+
+/** His profile knows nothing yet. */
+async function openFromArticle(app: Journey, page: Page) {
   await app.openAs(member(140), { language: 'fr' })
   await healthTab(page, fr).click()
   await button(page, 'Sommeil').click()
   await button(page, /^Bien dormir/).click()
   await button(page, fr('eyecare:eyecareAcuityCTA.title')).click()
+}
+
+test('a member finds the test under an article, sees how it works and answers three questions', async ({
+  app,
+  page,
+}) => {
+  await openFromArticle(app, page)
   await expect(heading(page, fr('eyecare:introduction.title'))).toBeVisible()
   await app.expectAccessible()
 
@@ -63,7 +72,39 @@ test('a member finds the test under an article, sees how it works and answers th
   await expect(heading(page, fr('eyecare:chooseDistanceSetupFlow.title'))).toBeVisible()
   for (let steps = 0; steps < 6; steps++) await goBack(page)
   await goBack(page)
-  await expect(heading(page, 'Bien dormir, ça s’apprend', { level: 1 })).toBeVisible()
+  await expect(article(page)).toBeVisible()
+})
+
+test('from the article, a member measures the way with his feet, passes with both eyes and is back', async ({
+  app,
+  page,
+}) => {
+  await hurryEyeTest(page)
+  await openFromArticle(app, page)
+  await button(page, fr('eyecare:introduction.start')).click()
+  await button(page, fr('eyecare:surveyEyesight.contactLenses'), { exact: true }).click()
+  await button(page, fr('eyecare:surveyNeedFollowUp.mildVisionCorrection')).click()
+  await button(page, fr('eyecare:surveyDiabetes.none')).click()
+  await button(page, fr('eyecare:setupGlasses.continue')).click()
+  await button(page, fr('eyecare:prepareRotatingTest.continue')).click()
+  // The second press must not change the measure under the next page.
+  await button(page, fr('eyecare:chooseDistanceSetupFlow.heelToToe.title')).dblclick()
+  await button(page, fr('eyecare:setupRemoveShoes.continue')).click()
+  await page.getByRole('combobox', { name: fr('eyecare:setupShoeSize.fieldLabel') }).click()
+  await page.getByRole('option', { name: '42' }).click()
+  await button(page, fr('eyecare:setupShoeSize.continue')).click()
+  await button(page, fr('eyecare:setupPhoneVertical.continue')).click()
+  await expect(shown(page, fr('eyecare:setupDistanceManual.heelToToe', { steps: 11 }))).toBeVisible()
+
+  await answerUntil(page, fr('eyecare:results.success.title'))
+  const nineTimes = (eye: string) => Array<string>(9).fill(eye)
+  expect((await uploads(page)).map(({ kind, fields }) => fields.eye ?? kind)).toEqual([
+    'ready',
+    ...nineTimes('left'),
+    ...nineTimes('right'),
+  ])
+  await button(page, fr('eyecare:results.finish')).click()
+  await expect(article(page)).toBeVisible()
 })
 
 test('the link works signed out and in English, and a member who needs check-ups is advised to have one', async ({

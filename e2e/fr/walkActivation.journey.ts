@@ -3,6 +3,7 @@ import type { Player } from '../../local-server/fr/walk/samplePlayers'
 import { button, expect, goBack, heading, member, pressTwice, shown, test, textsOf } from '../harness'
 import { healthTab } from '../harness/clinic'
 import { pressByKeyboard, pressEscape } from '../harness/keyboard'
+import { stepsToday } from '../harness/walk'
 
 const fr = textsOf('fr', 'fr')
 const malik = member(140)
@@ -111,7 +112,7 @@ test('whoever joins walks 30 steps at once, and has 80 berries, an avatar and on
     await pressEscape(page)
     await goOn(page).click()
     await pressTwice(later(page))
-    await expect(shown(page, /^6\s270$/)).toBeVisible()
+    await expect(stepsToday(page, '6 270')).toBeVisible()
     await expect(berries(page, 80)).toBeVisible()
   })
 
@@ -139,7 +140,7 @@ test('pages without content are left out, and a chosen avatar is worn', async ({
   await button(page, fr('walkingChallenge:activation.tryAvatarModal.cta')).click()
   await page.getByRole('radio', { name: 'Renard' }).click()
   await button(page, fr('walkingChallenge:avatar.choose'), { exact: true }).click()
-  await expect(shown(page, /^6\s240$/)).toBeVisible()
+  await expect(stepsToday(page, '6 240')).toBeVisible()
   const { characterId, starts } = await (await page.request.get('/local/fr/walk/151')).json()
   expect({ characterId, starts }).toEqual({ characterId: 'renard', starts: [] })
 })

@@ -40,6 +40,17 @@ async function begin(page: Page, duration: number) {
   await expect(shown(page, fr('walkingChallenge:brisk.mainScreen.timeLeft'))).toBeVisible()
 }
 
+/** In a pocket the page is hidden. */
+async function putAway(page: Page, isAway: boolean) {
+  await page.evaluate(
+    (value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    },
+    isAway ? 'hidden' : 'visible',
+  )
+}
+
 async function walk(page: Page, steps: number) {
   await page.request.post('/local/phone/steps', { data: { steps }, failOnStatusCode: true })
   await page.clock.runFor(2000)
@@ -95,8 +106,13 @@ test('a walk can be stopped or too slow, and one whose answer is lost waits for 
   page,
 }) => {
   await openSteps(app, page)
-  await test.step('stopped', async () => {
-    await begin(page, 10)
+  await test.step('stopped, after the phone was put away before its start', async () => {
+    await offer(page, 10).click()
+    await start(page).click()
+    await expect(button(page, fr('walkingChallenge:brisk.startScreen.cancel'))).toBeVisible()
+    await putAway(page, true)
+    await expect(shown(page, fr('walkingChallenge:brisk.mainScreen.timeLeft'))).toBeVisible()
+    await putAway(page, false)
     await button(page, fr('walkingChallenge:brisk.mainScreen.stop')).click()
     await app.expectAccessible()
     await button(page, fr('walkingChallenge:brisk.stopModal.stop')).click()

@@ -5,6 +5,7 @@ import { follow } from '../harness/arrivals'
 import { healthTab } from '../harness/clinic'
 import { pressEscape } from '../harness/keyboard'
 import { signOut } from '../harness/session'
+import { stepsToday } from '../harness/walk'
 
 const fr = textsOf('fr', 'fr')
 const [camille, malik, sofia, paul] = [member(101), member(140), member(151), member(160)]
@@ -61,7 +62,7 @@ test('a colleague joins by an invitation, and both earn berries', async ({ app, 
     await takeAvatar(page, 'Renard')
     await button(page, fr('walkingChallenge:howDidYouHearScreen.options.colleague')).click()
     await button(page, fr('walkingChallenge:inviteScreen.skip')).click()
-    await expect(shown(page, /^6\s240$/)).toBeVisible()
+    await expect(stepsToday(page, '6 240')).toBeVisible()
     expect(await heldOf(page, 140)).toMatchObject({
       characterId: 'renard',
       starts: [{ referral_code: 'CAMILLE7', day_steps_count: 6240 }],
@@ -106,7 +107,7 @@ test('whoever walks already sees the pages again without a second start, and one
   await app.expectAccessible()
   await button(page, fr('walkingChallenge:inviteScreen.cta')).click()
   await button(page, fr('walkingChallenge:guidedInvite.done')).click()
-  await expect(shown(page, /^6\s240$/)).toBeVisible()
+  await expect(stepsToday(page, '6 240')).toBeVisible()
   expect((await heldOf(page, 151)).starts).toEqual([])
   await goBack(page)
   await expect(healthTab(page, fr)).toBeVisible()

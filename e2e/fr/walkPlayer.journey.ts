@@ -86,7 +86,9 @@ test('a walker who keeps her steps to herself changes her avatar and her setting
     })
   })
 
-  await test.step('leaving, which ends on the front page', async () => {
+  await test.step('leaving, which ends her brisk walk too, on the front page', async () => {
+    const startOfWalk = 'BRISK_WALK_STARTED_AT'
+    await page.evaluate((key) => localStorage.setItem(key, new Date().toISOString()), startOfWalk)
     const path = '/gamification/walking_challenge/progress'
     const leave = button(page, fr('walkingChallenge:terminationConfirmation.yes'))
     let departures = 0
@@ -100,6 +102,7 @@ test('a walker who keeps her steps to herself changes her avatar and her setting
     await expect(heading(page, fr('walkingChallenge:splashScreen.title'))).toBeVisible()
     expect(departures).toBe(2)
     expect((await heldOf(page, 151)).walkStartDate).toBeNull()
+    expect(await page.evaluate((key) => localStorage.getItem(key), startOfWalk)).toBeNull()
     await goBack(page)
     await expect(page.getByRole('tab', { name: fr('app:tabs.profile') })).toBeVisible()
   })

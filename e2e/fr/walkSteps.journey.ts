@@ -1,4 +1,5 @@
 import { button, expect, heading, member, shown, test, textsOf } from '../harness'
+import { stepsToday } from '../harness/walk'
 
 const fr = textsOf('fr', 'fr')
 const STEPS = 'kivomobile://walk/steps'
@@ -29,7 +30,7 @@ test('past days go to the server once, and only from a phone that shares its ste
 
   await app.open({ link: STEPS })
   await answer('buttonPositive')
-  await expect(shown(page, '6 240')).toBeVisible()
+  await expect(stepsToday(page, '6 240')).toBeVisible()
   await expect.poll(() => sent).toMatchObject([{ days: [{ steps: 11_020 }, { steps: 7433 }] }])
 
   await test.step('a step on the page "Phone" counts, and the next start has nothing to send', async () => {
@@ -39,7 +40,7 @@ test('past days go to the server once, and only from a phone that shares its ste
     await expect(phone.getByText('You have walked 100 steps.')).toBeVisible()
     await phone.close()
     await app.open({ link: STEPS })
-    await expect(shown(page, '6 340')).toBeVisible()
+    await expect(stepsToday(page, '6 340')).toBeVisible()
     await page.waitForLoadState('networkidle')
     expect(sent).toHaveLength(1)
   })

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, pressTwice, shown, test, textsOf } from '../harness'
 import { healthTab } from '../harness/clinic'
 import { pressEscape } from '../harness/keyboard'
+import { stepsToday } from '../harness/walk'
 
 const fr = textsOf('fr', 'fr')
 const [camille, malik] = [member(101), member(140)]
@@ -33,7 +34,7 @@ test('a walker’s card leads to her steps of today and of every period, which g
   const allow = fr('walkingChallenge:authorizationRationale.buttonPositive')
   await page.getByRole('alertdialog').getByRole('button', { name: allow }).click()
 
-  await expect(shown(page, '6 240')).toBeVisible()
+  await expect(stepsToday(page, '6 240')).toBeVisible()
   await expect(shown(page, fr('walkingChallenge:stepsScreen.unableToAccessSteps'))).toBeHidden()
   await expect(page.getByRole('img', { name: '4 jours d’affilée' })).toBeVisible()
   await expect(button(page, /Ligue Lumen/)).toContainText('3 / 7')
@@ -46,7 +47,7 @@ test('a walker’s card leads to her steps of today and of every period, which g
   await page.request.post('/local/phone/steps', { data: { steps: 1000 }, failOnStatusCode: true })
   await expect(async () => {
     await page.clock.runFor(20_000)
-    await expect(shown(page, '7 240')).toBeVisible({ timeout: 1000 })
+    await expect(stepsToday(page, '7 240')).toBeVisible({ timeout: 1000 })
   }).toPass()
   await goBack(page)
   await expect(widget(page, /7 240/)).toBeVisible()
@@ -61,7 +62,7 @@ test('a part that can’t be loaded is asked for again, and the rest of the page
   await app.fault({ path: '/gamification/walking_challenge/streaks', status: 404, times: 1 })
   await app.openAs(camille, { language: 'fr', link: STEPS })
   await expect(shown(page, fr('commonMobile:sectionNotLoaded'))).toBeVisible()
-  await expect(shown(page, '6 240')).toBeVisible()
+  await expect(stepsToday(page, '6 240')).toBeVisible()
   await button(page, fr('app:cta.retry')).click()
   await expect(page.getByRole('img', { name: '4 jours d’affilée' })).toBeVisible()
   await expect(shown(page, fr('commonMobile:sectionNotLoaded'))).toBeHidden()

@@ -7,7 +7,7 @@ const fr = textsOf('fr', 'fr')
 /** For how long the loader shows while nobody waits for the server. */
 const LOADER_MS = 750
 /** The third answer of a size decides it, and waits for the server. */
-const WAITS_FOR_NOBODY = (index: number) => index % 3 !== 2
+const waitsForNobody = (index: number) => index % 3 !== 2
 
 const eyeTest: Benchmark = async (newApp) => {
   const app = await newApp()
@@ -36,7 +36,7 @@ const eyeTest: Benchmark = async (newApp) => {
   return [
     {
       name: 'Eye test: next E after its loader, at most',
-      value: Math.max(...waits.filter((_, index) => WAITS_FOR_NOBODY(index))) - LOADER_MS,
+      value: Math.max(...waits.filter((_, index) => waitsForNobody(index))) - LOADER_MS,
       unit: 'ms',
       goal: 100,
     },

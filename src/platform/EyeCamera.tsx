@@ -4,7 +4,6 @@ import {
   CommonResolutions,
   useCameraDevice,
   useFrameOutput,
-  type CameraDevice,
   type Constraint,
   type Frame,
 } from 'react-native-vision-camera'
@@ -43,20 +42,16 @@ export interface EyeCameraProps {
 const DETECTION = { runLandmarks: true, performanceMode: 'accurate', minFaceSize: 0.03 } as const
 const UNSTABILISED: Constraint[] = [{ videoStabilizationMode: 'off' }]
 const DEVICE_WAIT_MS = 3000
-const FILM_WIDTH_MM = 36
+const FILM = { width: 36, height: 24 }
 
 /**
  * An iPhone gives the focal length in pixels, frame by frame, and never its sensor's size. Both are told as if it had
  * taken the frame on film.
  */
-function opticsOf(device: CameraDevice, longerSide: number, focalPixels: number | undefined) {
-  if (focalPixels) {
-    const sensor = { width: FILM_WIDTH_MM, height: (FILM_WIDTH_MM * 2) / 3 }
-    return { focalLength: (focalPixels / longerSide) * FILM_WIDTH_MM, sensor }
-  }
-  const sensor = phoneSizes.sensorSize(device.id)
-  return device.focalLength && sensor ? { focalLength: device.focalLength, sensor } : undefined
-}
+const asOnFilm = (focalPixels: number, longerSide: number) => ({
+  focalLength: (focalPixels / longerSide) * FILM.width,
+  sensor: FILM,
+})
 
 /** Looks for the member's eyes with the front camera. Its frames are read on the phone, and none is kept. */
 export function EyeCamera({ framesPerSecond, isUpright, onEyes, onUnavailable }: EyeCameraProps) {
@@ -64,14 +59,18 @@ export function EyeCamera({ framesPerSecond, isUpright, onEyes, onUnavailable }:
   const detector = useFaceDetector(DETECTION)
   const lastReadAt = useMemo(() => createSynchronizable(0), [])
 
+  const ownOptics = useMemo(() => {
+    const sensor = device && phoneSizes.sensorSize(device.id)
+    return sensor && device.focalLength ? { focalLength: device.focalLength, sensor } : undefined
+  }, [device])
   const report = useCallback(
     (eyes: Omit<SeenEyes, 'focalLength' | 'sensor'>, focalPixels: number | undefined) => {
-      if (!device) return
-      const optics = opticsOf(device, Math.max(eyes.frame.width, eyes.frame.height), focalPixels)
+      const longerSide = Math.max(eyes.frame.width, eyes.frame.height)
+      const optics = focalPixels ? asOnFilm(focalPixels, longerSide) : ownOptics
       if (optics) onEyes({ ...eyes, ...optics })
       else onUnavailable()
     },
-    [device, onEyes, onUnavailable],
+    [ownOptics, onEyes, onUnavailable],
   )
 
   const output = useFrameOutput({

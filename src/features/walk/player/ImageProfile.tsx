@@ -1,4 +1,4 @@
-import { Box, Icon, PressArea, shadows } from '@/design-system'
+import { Box, Emoji, Icon, PressArea, shadows } from '@/design-system'
 import { DatoImage } from '@/shared/health-content/DatoImage'
 import { useOwnAvatar } from '../rewards/avatars/useAvatar'
 import { useT } from '../typed'
@@ -22,6 +22,8 @@ export function ImageProfile({ onPress }: { onPress(): void }) {
             sx={{
               width: SIDE,
               height: SIDE,
+              alignItems: 'center',
+              justifyContent: 'center',
               overflow: 'hidden',
               borderWidth: BORDER,
               borderColor: 'white',
@@ -30,13 +32,15 @@ export function ImageProfile({ onPress }: { onPress(): void }) {
             }}
             style={shadows.sm}
           >
-            {avatar && (
+            {avatar ? (
               <DatoImage
                 image={avatar.portraitImage}
                 width={SIDE - 2 * BORDER}
                 height={SIDE - 2 * BORDER}
                 contentFit="fill"
               />
+            ) : (
+              <Emoji visual="👟" size={112} />
             )}
           </Box>
           <Box

@@ -32,6 +32,12 @@ function BerriesWon({ navigation, route, achievements }: BerriesWonProps) {
   // Who opened it by mistake and leaves at once keeps them for later.
   useOnceSeen(marksAsViewed && rewards.length ? VIEWED_AFTER_MS : null, () => markAsViewed())
 
+  function leave() {
+    if (next) navigation.replace(next.name)
+    // The clock can end it just after the member has gone back.
+    else if (navigation.isFocused()) navigation.goBack()
+  }
+
   const subtitle = rewards.length ? (
     <RewardList rewards={rewards} achievements={achievements} withCounters={withCounters} />
   ) : (
@@ -45,7 +51,7 @@ function BerriesWon({ navigation, route, achievements }: BerriesWonProps) {
       amountColor="$indigo500"
       backgroundGradient="indigo-to-pink-fullscreen"
       duration={4000}
-      onComplete={() => (next ? navigation.replace(next.name) : navigation.goBack())}
+      onComplete={leave}
       particleCount={berries}
       particleNode={<Emoji visual="🫐" size={60} />}
       title={t('walkingChallenge:berryScreen.title', { count: berries })}

@@ -59,7 +59,7 @@ export const eyeTest: Feature<Routes, keyof typeof import('./texts/fr.json')> = 
     AcuitySnellenTestFlow: step(() => import('./letters-test/LettersTestScreen')),
     AcuityResults: step(() => import('./result/ResultScreen')),
     AcuityError: step(() => import('./result/TestErrorScreen')),
-    AcuityHelp: step(() => import('./help/HelpScreen')),
+    AcuityHelp: { ...step(() => import('./help/HelpScreen')), trackingId: (params) => params?.slug },
     AcuityDebug: step(() => import('./help/DebugScreen')),
     AcuitySpeechRecognitionDebug: step(() => import('./help/SpeechDebugScreen')),
     AcuityDistanceDetectorDebugger: () => import('./camera-distance/DistanceDebugScreen'),

@@ -70,7 +70,8 @@ function CameraSetup() {
     enter(Step.Completed)
   }
 
-  const canMeasure = granted && !isUnavailable
+  // A member who has walked off without measuring no longer needs the camera.
+  const canGoOn = step === Step.ManualMoveBack || (granted && !isUnavailable)
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav
@@ -93,7 +94,7 @@ function CameraSetup() {
       </Box>
       {withDebug && <DebugControls step={step} onGoToStep={enter} />}
       <Screen.FixedActionArea noShadow>
-        {canMeasure && isInFront && (
+        {canGoOn && isInFront && (
           <StepView
             {...{ step, distance }}
             onEnter={enter}
@@ -101,7 +102,7 @@ function CameraSetup() {
             onWaited={goOnUnmeasured}
           />
         )}
-        {checked && !canMeasure && <WithoutCamera />}
+        {checked && !canGoOn && <WithoutCamera />}
       </Screen.FixedActionArea>
       <AcuityManualDistanceModal
         isVisible={isManualOffered}

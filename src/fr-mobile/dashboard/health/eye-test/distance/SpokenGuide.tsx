@@ -10,12 +10,13 @@ const ATTEMPTS = 5
 
 /** Sends the member back by voice, and starts the test once it hears that they are in their place. */
 export function SpokenGuide() {
-  const { setDistanceSetupTutorialSeen, goOn } = useAcuityContext()
+  const { distanceSetupType, setDistanceSetupTutorialSeen, goOn } = useAcuityContext()
   const [firstStep, setFirstStep] = useState<GuideStep>('walkBack')
   const [isMisunderstood, setIsMisunderstood] = useState(false)
 
   function start() {
-    setDistanceSetupTutorialSeen(true)
+    // Whoever has measured otherwise wasn't told to take their shoes off.
+    setDistanceSetupTutorialSeen(distanceSetupType === 'heelToToe')
     goOn('AcuitySetupDistanceManual')
   }
   function retry() {

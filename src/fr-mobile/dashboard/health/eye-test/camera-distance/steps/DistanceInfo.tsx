@@ -1,4 +1,4 @@
-import { BaseText, Box, Icon, isSmallScreen, ProgressBar, type ColorToken } from '@/design-system'
+import { BaseText, Box, Icon, isSmallScreen, ProgressBar, type Color } from '@/design-system'
 import { formatNumber } from '@/foundation/money'
 import { currentLocale } from '@/foundation/texts'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
@@ -57,7 +57,7 @@ export function DistanceInfo({ distance, onSwitchToManualDistanceSetup, showWarn
   )
 }
 
-function Badge(props: { visual: 'Check' | 'Warning'; backgroundColor: ColorToken }) {
+function Badge(props: { visual: 'Check' | 'Warning'; backgroundColor: Color }) {
   const { visual, backgroundColor } = props
   return (
     <Box testID={`badge-${visual}`} sx={{ padding: '$px8', borderRadius: '$px32', backgroundColor }}>

@@ -24,7 +24,8 @@ class PhoneSizesModule : Module() {
     // In millimetres, or nothing where the camera doesn't tell.
     Function("readSensorSize") { cameraId: String ->
       val cameras = context.getSystemService(Context.CAMERA_SERVICE) as CameraManager
-      cameras.getCameraCharacteristics(cameraId)[CameraCharacteristics.SENSOR_INFO_PHYSICAL_SIZE]
+      cameras.cameraIdList.find { it == cameraId }
+        ?.let { cameras.getCameraCharacteristics(it)[CameraCharacteristics.SENSOR_INFO_PHYSICAL_SIZE] }
         ?.let { mapOf("width" to it.width.toDouble(), "height" to it.height.toDouble()) }
     }
   }
