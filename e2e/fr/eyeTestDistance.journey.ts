@@ -17,7 +17,7 @@ async function chooseHeelToToe(page: Page) {
     page
       .getByRole('main')
       .last()
-      .getByRole('button', { name: /caméra/i }),
+      .getByRole('button', { name: /appareil photo/i }),
   ).toHaveCount(0)
   await button(page, fr('eyecare:chooseDistanceSetupFlow.heelToToe.title')).click()
 }

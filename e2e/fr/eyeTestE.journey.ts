@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf, type Journey } from '../harness'
+import { sendNotification } from '../harness/arrivals'
 import { healthTab } from '../harness/clinic'
 import { answerUntil, hurryEyeTest, judge, uploads, walkAway } from '../harness/eyeTest'
 import { storedFiles } from '../harness/papers'
@@ -112,6 +113,19 @@ test('a hidden page ends the test without a result', async ({ app, page }) => {
   })
   await expectNoResult(app, page)
   expect(await judged(page, 'left')).toEqual([])
+})
+
+test('a page that opens over the test ends it without a result', async ({ app, page }) => {
+  await learnTheWords(app, page)
+  await walkAway(page)
+  await answerUntil(page, letterE(page))
+  await sendNotification(page, {
+    name: 'mfa_operation_pending_push_notification',
+    operation_id: 'a1',
+    description: 'IBAN',
+  })
+  await button(page, fr('app:mfaPendingOperation.understood')).click()
+  await expectNoResult(app, page)
 })
 
 test('a refused microphone says how to allow it before she walks away', async ({ app, page }) => {

@@ -25,6 +25,12 @@ export const useAppState = () => useSyncExternalStore(appState.onChange, appStat
 
 export const useIsBehindLock = () => useSyncExternalStore(lockGate.onChange, lockGate.isClosed)
 
+/** The app is locked or out of sight, such as during a call. */
+export function useIsAway() {
+  const state = useAppState()
+  return useIsBehindLock() || state === 'background' || state === 'inactive'
+}
+
 /** For what the lock can't cover, such as a sound or the microphone. */
 export function useOnLock(action: () => void) {
   const latest = useLatest(action)

@@ -42,13 +42,17 @@ export const audioPlayer: AudioPlayer = {
     const seek = (position: number) => void player.seekTo(position).catch(() => {})
     let failure: string | null = null
     let isOn = false
+    let isWanted = false
 
     const subscription = player.addListener(
       'playbackStatusUpdate',
       ({ playing, isBuffering, didJustFinish, error }) => {
+        // Back in the app, the kit resumes all that played when it was left, also what was stopped since.
+        if (playing && !isWanted) return player.pause()
         if (error && !failure) onFailure?.(error)
         failure ??= error
         if (didJustFinish) {
+          isWanted = false
           player.pause()
           seek(0)
         }
@@ -59,6 +63,7 @@ export const audioPlayer: AudioPlayer = {
       },
     )
     function release() {
+      isWanted = false
       subscription.remove()
       player.pause()
       player.release()
@@ -76,11 +81,13 @@ export const audioPlayer: AudioPlayer = {
       duration: player.duration || 0,
       position: () => player.currentTime,
       async play() {
+        isWanted = true
         // Each time, since the app's short sounds choose another mode.
         await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'doNotMix' })
-        player.play()
+        if (isWanted) player.play()
       },
       pause() {
+        isWanted = false
         isOn = false
         player.pause()
       },

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { appState } from '@/platform/appState'
 import { privacyCover } from '@/platform/privacyCover'
-import { useAppState, useIsBehindLock } from '@/foundation/hooks'
+import { useIsAway } from '@/foundation/hooks'
 
 let holders = 0
 
@@ -26,6 +26,5 @@ export function holdPrivacyCover() {
  */
 export function usePrivacyCover() {
   useEffect(holdPrivacyCover, [])
-  const state = useAppState()
-  return useIsBehindLock() || state === 'background' || state === 'inactive'
+  return useIsAway()
 }

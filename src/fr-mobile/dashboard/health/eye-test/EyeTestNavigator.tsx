@@ -1,12 +1,15 @@
 import { StackActions } from '@react-navigation/native'
-import { useCallback, useMemo, useRef, useState } from 'react'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { useLatest } from '@/foundation/hooks'
+import { NOWHERE } from '@/platform/settings'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useFrConfig } from '../../../config'
 import type { FrScreen } from '../../../typed'
 import { EyeTestContext, type EyeTest } from './context'
 import { isReplaced, isUnderWay, needsInPersonCheckup, stepAfter, type DistanceSetup } from './steps'
+import { getAcuitySounds } from './sounds/instructions'
 import { useEyeProfile } from './useEyeProfile'
 import { useStack } from './useStack'
 
@@ -32,8 +35,13 @@ export default function EyeTestNavigator({ navigation, route: { key } }: FrScree
     setRun(newest.current)
   }, [])
 
-  const isRotatingE = isEnabled('eyecare_acuity_rotating_e')
+  // The letters are pictures of the insurer's. A build that doesn't know where they lie shows the E to everybody.
+  const hasLetters = !useFrConfig().ASSET_HOST.startsWith(NOWHERE)
+  const isRotatingE = isEnabled('eyecare_acuity_rotating_e') || !hasLetters
   const hasHeelToToeStory = isEnabled('eyecare_acuity_story_heel_to_toe')
+
+  // The first instruction has to start at once.
+  useEffect(() => void getAcuitySounds(), [])
 
   const test = useMemo<EyeTest>(
     () => ({

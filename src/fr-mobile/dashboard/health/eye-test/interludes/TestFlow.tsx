@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { Fragment, useEffect, useState, type ComponentType } from 'react'
 import type { Eye } from '@/api-sdk/fr/eyecare'
 import { useKeepAwake } from '@/platform/keepAwake'
@@ -39,12 +40,17 @@ interface Props {
 /** Both tests run alike: one eye after the other, each covered, told what to do, and tested. */
 export function TestFlow({ name, Instruction, EyeTest, onResult }: Props) {
   const { trackEvent } = useTracking()
-  const { setHasPassed, goOn } = useAcuityContext()
+  const { setHasPassed, goOn, fail } = useAcuityContext()
   const [testCorrelationId] = useState(() => crypto.randomUUID())
   const [index, setIndex] = useState(0)
   const [eyes, setEyes] = useState({ left: false, right: false })
   const step = steps[index]
 
+  // A notification can open another page over the test, and the phone must not listen under it.
+  const isInFront = useIsFocused()
+  useEffect(() => {
+    if (!isInFront) fail()
+  }, [isInFront, fail])
   useEndsTest()
   useKeepAwake(true)
   // Not restored: the member is still across the room when the test ends.

@@ -12,6 +12,9 @@ export const ACUITY_SNELLEN_OPTOTYPE_IMAGE_SIZE = convertImageSizeFromCmToPixel(
 export const getSnellenOptotypeUrl = (host: string, letter: string, size: number) =>
   `${host}/fr-web/eyecare/acuity/letters/${encodeURIComponent(letter)}${size}.png`
 
+/** Until then the member looks at an empty page, and a dead line may never say so. */
+const LATEST_ROW_MS = 15_000
+
 interface Props {
   letters: string
   size: number
@@ -30,16 +33,21 @@ export function AcuitySnellenTestOptotypes({ letters, size, onShown, onFailed }:
 
   useEffect(() => {
     let isNeeded = true
+    const timer = setTimeout(() => latest.current.onFailed(), LATEST_ROW_MS)
     const addresses = [...letters].map((letter) => getSnellenOptotypeUrl(ASSET_HOST, letter, size))
     void Promise.all(addresses.map((address) => prefetchPicture(address).catch(() => false))).then(
       (loaded) => {
         if (!isNeeded) return
+        clearTimeout(timer)
         if (!loaded.every(Boolean)) return latest.current.onFailed()
         setShown(row)
         latest.current.onShown()
       },
     )
-    return () => void (isNeeded = false)
+    return () => {
+      isNeeded = false
+      clearTimeout(timer)
+    }
   }, [letters, size, row, ASSET_HOST, latest])
 
   if (shown !== row) return null

@@ -5,10 +5,21 @@ import { files } from '@/platform/files'
 /** The member stands in front of a loader, and the line may be dead without saying so. */
 const LATEST_ANSWER_MS = 30_000
 
-export const discardRecording = (uri: string) => files.remove(uri).catch(() => {})
+/** Recordings that an upload deletes. */
+const taken = new Set<string>()
+
+export function discardRecording(uri: string) {
+  taken.delete(uri)
+  return files.remove(uri).catch(() => {})
+}
+
+/** For a step that goes away: the test may end just before the next step takes the recording over. */
+export const discardUnlessTaken = (uri: string) =>
+  void Promise.resolve().then(() => taken.has(uri) || discardRecording(uri))
 
 /** Sends a recording, and deletes it whatever comes of that. */
 export async function sendRecording<Answer>(uri: string, send: (uri: string) => Promise<Answer>) {
+  taken.add(uri)
   let timer: ReturnType<typeof setTimeout> | undefined
   const isLate = new Promise<never>((_resolve, reject) => {
     timer = setTimeout(() => reject(new Error('No answer came')), LATEST_ANSWER_MS)
@@ -36,6 +47,7 @@ export function useUpload<Answer>(upload: Upload<Answer>) {
   const { uri, delay } = upload
 
   useEffect(() => {
+    taken.add(uri)
     let isSent = false
     const timer = setTimeout(() => {
       isSent = true

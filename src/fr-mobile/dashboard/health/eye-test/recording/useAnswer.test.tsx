@@ -36,10 +36,14 @@ test('an answer takes four seconds, and its file goes once the server has judged
   await pass(3900)
   expect(onRecorded).not.toHaveBeenCalled()
   await pass(200)
+  let cut = (_error: Error) => {}
+  const sent = sendRecording(uri, () => new Promise((_resolve, reject) => (cut = reject)))
   unmount()
+  await pass(0)
   expect([onRecorded.mock.calls, onFailed.mock.calls]).toEqual([[[uri]], []])
   expect(await files.exists(uri)).toBe(true)
-  await expect(sendRecording(uri, () => Promise.reject(new Error('cut')))).rejects.toThrow('cut')
+  cut(new Error('cut'))
+  await expect(sent).rejects.toThrow('cut')
   expect(await files.exists(uri)).toBe(false)
 })
 
@@ -52,6 +56,15 @@ test('leaving or locking frees the microphone and keeps nothing', async () => {
   expect([left.cancel.mock.calls.length, locked.cancel.mock.calls.length]).toEqual([1, 1])
   expect([left.onFailed.mock.calls.length, locked.onFailed.mock.calls.length]).toEqual([0, 1])
   expect([left.onRecorded, locked.onRecorded].flatMap(({ mock }) => mock.calls)).toEqual([])
+})
+
+test('an answer that no step takes over is deleted', async () => {
+  const { uri, onRecorded, pass, unmount } = await listen()
+  await pass(4100)
+  expect(onRecorded).toHaveBeenCalled()
+  unmount()
+  await pass(0)
+  expect(await files.exists(uri)).toBe(false)
 })
 
 test.each([

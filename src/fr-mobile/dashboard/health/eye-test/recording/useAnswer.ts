@@ -3,7 +3,7 @@ import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { voiceRecorder, type Take } from '@/platform/voiceRecorder'
 import { onInterruption } from './onInterruption'
-import { discardRecording } from './sendRecording'
+import { discardRecording, discardUnlessTaken } from './sendRecording'
 
 interface Options {
   seconds: number
@@ -23,6 +23,7 @@ export function useAnswer(options: Options) {
   useEffect(() => {
     let isOver = false
     let take: Take | undefined
+    let recorded: string | undefined
     let timer: ReturnType<typeof setTimeout> | undefined
     let stopWatching = () => {}
 
@@ -49,6 +50,7 @@ export function useAnswer(options: Options) {
       if (isOver) return
       if (!isWhole) throw new Error('The recording broke off')
       end()
+      recorded = uri
       latest.current.onRecorded(uri)
     }
 
@@ -63,6 +65,9 @@ export function useAnswer(options: Options) {
     }
     begin().catch(fail)
 
-    return end
+    return () => {
+      end()
+      if (recorded) discardUnlessTaken(recorded)
+    }
   }, [latest])
 }

@@ -15,7 +15,7 @@ export default function TestErrorScreen() {
     <Screen.Container backgroundColor="warning100">
       <Screen.Nav leftItem={<Screen.BackButton visual="Close" onPress={leave} />} />
       <Screen.ScrollView bounces={false}>
-        <VStack gap="$px16" sx={{ padding: '$px24' }}>
+        <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingVertical: '$px24' }}>
           <Box sx={{ alignItems: 'center' }}>
             <Plimsy color="orange" expression="sad" size={Math.min(width / 1.4, height / 2.5)} />
           </Box>

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { useIsBehindLock } from '@/foundation/hooks'
+import { useIsAway } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { getAcuitySounds, type AcuitySound } from './instructions'
 
@@ -8,11 +8,12 @@ const PAUSE_AFTER_FAILURE_MS = 2000
 
 /**
  * Speaks one instruction when its step shows, then calls `onComplete` once. A sound that can't be played holds nobody
- * up. Once the step is left, nothing sounds and nothing is completed. The lock silences it; it then begins again.
+ * up. Once the step is left, nothing sounds and nothing is completed. While the app is locked or out of sight it is
+ * silent, and then begins again.
  */
 export function useSoundAutoplay({ onComplete, sound }: { onComplete?(): void; sound: AcuitySound }) {
   const [spoken] = useState(sound)
-  const isBehindLock = useIsBehindLock()
+  const isAway = useIsAway()
   const isDone = useRef(false)
   const complete = useEffectEvent(() => {
     isDone.current = true
@@ -20,7 +21,7 @@ export function useSoundAutoplay({ onComplete, sound }: { onComplete?(): void; s
   })
 
   useEffect(() => {
-    if (isBehindLock || isDone.current) return
+    if (isAway || isDone.current) return
     const instruction = getAcuitySounds()[spoken]
     let timer: ReturnType<typeof setTimeout> | undefined
     const stop = instruction.play((error) => {
@@ -32,5 +33,5 @@ export function useSoundAutoplay({ onComplete, sound }: { onComplete?(): void; s
       stop()
       clearTimeout(timer)
     }
-  }, [spoken, isBehindLock])
+  }, [spoken, isAway])
 }
