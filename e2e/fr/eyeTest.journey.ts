@@ -105,6 +105,12 @@ test('from the article, a member measures the way with his feet, passes with bot
   ])
   await button(page, fr('eyecare:results.finish')).click()
   await expect(article(page)).toBeVisible()
+
+  await test.step('opened anew, the test asks nothing again', async () => {
+    await button(page, fr('eyecare:eyecareAcuityCTA.title')).click()
+    await button(page, fr('eyecare:introduction.start')).click()
+    await expect(heading(page, fr('eyecare:setupGlasses.title'))).toBeVisible()
+  })
 })
 
 test('the link works signed out and in English, and a member who needs check-ups is advised to have one', async ({

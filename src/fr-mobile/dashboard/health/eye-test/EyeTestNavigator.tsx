@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native'
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { useCallback, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react'
 import { useLatest } from '@/foundation/hooks'
 import { NOWHERE } from '@/platform/settings'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
@@ -25,6 +25,9 @@ export default function EyeTestNavigator({ navigation, route: { key } }: FrScree
   const { isEnabled } = useFeatureFlags()
   const { isLoading, profile, latest: latestProfile, answer, forget } = useEyeProfile()
   const stack = useStack()
+  // The route is told of its steps only if they come after its own first drawing. At a second visit nothing has to
+  // load before them, and `stack` would find none.
+  const isOpen = useDeferredValue(true, false)
   const close = useLatest(useCloseScreen())
 
   // A step stores what it has learnt and goes on in the same press, before anything is drawn again.
@@ -95,9 +98,5 @@ export default function EyeTestNavigator({ navigation, route: { key } }: FrScree
     ],
   )
 
-  return (
-    <EyeTestContext value={test}>
-      <Stack />
-    </EyeTestContext>
-  )
+  return <EyeTestContext value={test}>{isOpen && <Stack />}</EyeTestContext>
 }

@@ -15,7 +15,7 @@ export function discardRecording(uri: string) {
 
 /** For a step that goes away: the test may end just before the next step takes the recording over. */
 export const discardUnlessTaken = (uri: string) =>
-  void Promise.resolve().then(() => taken.has(uri) || discardRecording(uri))
+  queueMicrotask(() => void (taken.has(uri) || discardRecording(uri)))
 
 /** Sends a recording, and deletes it whatever comes of that. */
 export async function sendRecording<Answer>(uri: string, send: (uri: string) => Promise<Answer>) {
