@@ -28,6 +28,8 @@ export interface RouteDefinition<Params = unknown> {
   getId?(params: Params): string | undefined
   /** The id of the thing shown: all that analytics learns of the parameters. */
   trackingId?(params: Params): string | number | undefined
+  /** What analytics and logs call the screen, when its own name would tell of the member's health. */
+  trackedAs?: string
 }
 
 declare const types: unique symbol

@@ -10,6 +10,7 @@ import { makeNumericVersionNumber } from './makeNumericVersionNumber'
 import { useAnalytics } from './TrackingNativeClientProvider'
 import { TrackingProvider, useTracking } from './TrackingProvider'
 import { useAccessibilityProperties } from './useAccessibilityProperties'
+import { trackedNameOf } from './useTrackRoute'
 
 /** Hands every event of the app to analytics, with the screen that is open at that moment. */
 export function RootTrackingProvider({ children }: { children: ReactNode }) {
@@ -19,7 +20,7 @@ export function RootTrackingProvider({ children }: { children: ReactNode }) {
   const data = () => ({
     ...(!identifiesMembersItself && { app: appName }),
     category: 'main_mobile_app',
-    screen: rootNavigation.isReady() ? rootNavigation.getCurrentRoute()?.name : undefined,
+    screen: rootNavigation.isReady() ? trackedNameOf(rootNavigation.getCurrentRoute()?.name) : undefined,
   })
 
   return (

@@ -28,6 +28,11 @@ export function useLogScreen() {
   )
 }
 
+let routes: RouteTable = new Map()
+
+/** What leaves the app as a screen's name. */
+export const trackedNameOf = (name: string | undefined) => (name && routes.get(name)?.trackedAs) ?? name
+
 function trackingIdOf(table: RouteTable, { name, params }: { name: string; params?: object }) {
   try {
     return params && table.get(name)?.trackingId?.(params)
@@ -53,11 +58,13 @@ export function useTrackRoute(table: RouteTable) {
       name: route.name,
       params: table.get(route.name)?.when === 'signedIn' ? route.params : undefined,
     })
-    monitoring.setView(route.name)
-    logScreen(route.name, trackingId)
+    const name = table.get(route.name)?.trackedAs ?? route.name
+    monitoring.setView(name)
+    logScreen(name, trackingId)
   }
 
   function onNavigationReady() {
+    routes = table
     if (rootNavigation.current) errorReports.watchNavigation(rootNavigation.current)
     onRouteChange()
   }

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, testApp } from '@test/testApp'
@@ -51,6 +51,7 @@ function Order() {
 const shop: AnyFeature = {
   routes: {
     Order: { load: screenOf(Order), trackingId: ({ order }: { order: { id: number } }) => order.id },
+    Diagnosis: { load: screenOf(Order), trackedAs: 'Survey' },
   },
   links: [{ name: 'topicLink', path: (path) => path.startsWith('/topic'), open() {} }],
 }
@@ -93,6 +94,16 @@ test('the shell identifies the member, names the app and the screen, and forgets
   expect(sent().filter(({ type }) => type === 'identify')).toEqual([{ type: 'identify', traits }])
   expect(setUser).toHaveBeenLastCalledWith(undefined)
   expect(clearCookies).toHaveBeenCalled()
+})
+
+test('a screen whose name tells of the member’s health goes by another', async () => {
+  await openOrder({ appName: 'App' })
+  jest.clearAllMocks()
+  act(() => rootNavigation.navigate('Diagnosis'))
+  await waitFor(() => expect(sent()).toContainEqual(expect.objectContaining({ name: 'Survey' })))
+  fireEvent.press((await screen.findAllByText('Track')).at(-1)!)
+  expect(whatLeft()).toContain('"screen":"Survey"')
+  expect(whatLeft()).not.toContain('Diagnosis')
 })
 
 test('a limited Customer.io gets the screens and the events that ask for it', async () => {

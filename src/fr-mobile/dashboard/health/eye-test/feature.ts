@@ -34,6 +34,8 @@ interface Routes extends EyeTestSteps {
 }
 
 const step = (load: LoadScreen) => ({ load, in: 'EyecareAcuity' })
+/** A step that only members with certain answers see. */
+const privateStep = (load: LoadScreen) => ({ ...step(load), trackedAs: 'EyecareAcuity' })
 
 /** A test of the member's eyes at home: the phone listens to what they read three metres away. */
 export const eyeTest: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
@@ -44,8 +46,8 @@ export const eyeTest: Feature<Routes, keyof typeof import('./texts/fr.json')> = 
     AcuitySurveyEyesight: step(() => import('./questions/EyesightScreen')),
     AcuitySurveyNeedFollowUp: step(() => import('./questions/FollowUpScreen')),
     AcuitySurveyDiabetes: step(() => import('./questions/DiabetesScreen')),
-    AcuitySurveyConclusions: step(() => import('./questions/ConclusionsScreen')),
-    AcuitySetupGlasses: step(() => import('./distance/GlassesScreen')),
+    AcuitySurveyConclusions: privateStep(() => import('./questions/ConclusionsScreen')),
+    AcuitySetupGlasses: privateStep(() => import('./distance/GlassesScreen')),
     AcuityPrepareRotatingTest: step(() => import('./e-test/PrepareScreen')),
     AcuityChooseDistanceSetupFlow: step(() => import('./distance/ChooseSetupScreen')),
     AcuityHeelToToeStory: step(() => import('./distance/HeelToToeStoryScreen')),
