@@ -209,7 +209,7 @@ test('an invoice stays with its person, and a notification that arrives closes n
 
   await attach(page, 'Factura', await samplePdf('marta'))
   await sendNotification(page, { name: 'reimbursement_confirmation_notification' })
-  await expect(button(page, 'Ding')).toBeVisible()
+  await expect(button(page, 'Ding', { exact: true })).toBeVisible()
   await expect(row(page, 'Factura')).toContainText('marta.pdf')
   await send(page).click()
   await expect(heading(page, t('app:postCare.success.title'))).toBeVisible()

@@ -211,7 +211,7 @@ test('nothing lies over the lock or is reached below it, and a notification wait
   await leaveAndReturn(page)
   const data = { name: 'reimbursement_push_notification', reimbursement_id: '7005' }
   await page.request.post('/local/notifications', { data: { title: 'Ding', data } })
-  await button(page, 'Ding').click()
+  await button(page, 'Ding', { exact: true }).click()
   await unlock(page)
   await expect(heading(page, en('app:careEventDetailList.title'), { level: 1 })).toBeVisible()
 })

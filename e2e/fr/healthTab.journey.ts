@@ -56,7 +56,7 @@ test('the badge waits for the claims, and goes once the answer was read', async 
 test('a notification opens its conversation once, also from a cold start', async ({ app, page }) => {
   async function press(id: string) {
     await page.request.post('/local/notifications', { data: { title: 'Ding', data: answerNotification(id) } })
-    await button(page, 'Ding').click()
+    await button(page, 'Ding', { exact: true }).click()
   }
   async function leaveToTheTab() {
     await goBack(page)

@@ -111,7 +111,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
         description: 'IBAN',
       })
       await expect(heading(page, words.pending, { level: 1 })).toBeVisible()
-      await button(page, 'Ding').click()
+      await button(page, 'Ding', { exact: true }).click()
       await app.expectAccessible()
       await button(page, words.understood).click()
       await expect(tabs).toBeVisible()

@@ -13,5 +13,5 @@ export const sendNotification = (page: Page, data: object) =>
 
 export async function pressNotification(page: Page, data: object) {
   await sendNotification(page, data)
-  await button(page, 'Ding').click()
+  await button(page, 'Ding', { exact: true }).click()
 }

@@ -26,7 +26,8 @@ export default function DashboardNavigator() {
   const cache = useQueryClient()
   const logout = usePromptForLogout({ onlyIfUnsent: true })
   const user = useCurrentUserQuery()
-  const capabilities = useCapabilitiesQuery(useCurrentUserId())
+  // Others may have asked before the gate stood, and it waits for an answer of its own.
+  const capabilities = useCapabilitiesQuery(useCurrentUserId(), { refetchOnMount: 'always' })
   const flags = useFeatureFlagsQuery()
   const { isEnabled } = useFeatureFlags()
   const bootstrap = useMinimalBootstrap()
