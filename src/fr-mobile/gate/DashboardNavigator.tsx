@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
 import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
@@ -26,8 +27,9 @@ export default function DashboardNavigator() {
   const cache = useQueryClient()
   const logout = usePromptForLogout({ onlyIfUnsent: true })
   const user = useCurrentUserQuery()
-  // Others may have asked before the gate stood, and it waits for an answer of its own.
-  const capabilities = useCapabilitiesQuery(useCurrentUserId(), { refetchOnMount: 'always' })
+  const capabilities = useCapabilitiesQuery(useCurrentUserId())
+  // Others may have asked a moment before the gate stood: then it doesn't ask again.
+  const [wasJustAnswered] = useState(!capabilities.isStale)
   const flags = useFeatureFlagsQuery()
   const { isEnabled } = useFeatureFlags()
   const bootstrap = useMinimalBootstrap()
@@ -42,8 +44,8 @@ export default function DashboardNavigator() {
 
   const route = capabilityRoute(capabilities.data, isEnabled('kill_mobile_app_exemption_onboarding'))
   // Never on a saved answer: the member may have finished on another phone, and there is no way back.
-  const isCertain =
-    bootstrap.isDone && capabilities.isSuccess && capabilities.isFetchedAfterMount && !flags.isPending
+  const isRecent = capabilities.isFetchedAfterMount || wasJustAnswered
+  const isCertain = bootstrap.isDone && capabilities.isSuccess && isRecent && !flags.isPending
   const due = isCertain ? route : undefined
   const { wasLeft, openAgain } = useDueRoute(due)
   useOpenWaiting(due !== undefined, WITHOUT_TABS)
