@@ -1,5 +1,5 @@
 import type { NamedFile } from '@/platform/files'
-import { createForm, mutation, url, type Id } from '../../core'
+import { createForm, mutation, url, type ApiSdk, type Id } from '../../core'
 import { toParts } from '../../core/http/files'
 
 interface Message {
@@ -11,19 +11,21 @@ interface Message {
 }
 
 /** Support answers it by e-mail, or as `emailType` says. */
+export const sendAsyncIntercomMessage = async (
+  { userId, message, emailType, files = [], careContext }: Message & { emailType: string },
+  { rawApi }: Pick<ApiSdk, 'rawApi'>,
+) =>
+  rawApi.post(
+    url`/users/${userId}/send_async_message_to_intercom`,
+    await createForm([
+      { message_text: message, email_type: emailType },
+      ...toParts(files),
+      { context: careContext && JSON.stringify(careContext) },
+    ]),
+  )
+
 export const useSendAsyncIntercomMessageMutation = mutation({
-  send: async (
-    { userId, message, emailType, files = [], careContext }: Message & { emailType: string },
-    { rawApi },
-  ) =>
-    rawApi.post(
-      url`/users/${userId}/send_async_message_to_intercom`,
-      await createForm([
-        { message_text: message, email_type: emailType },
-        ...toParts(files),
-        { context: careContext && JSON.stringify(careContext) },
-      ]),
-    ),
+  send: sendAsyncIntercomMessage,
   refresh: 'all',
 })
 

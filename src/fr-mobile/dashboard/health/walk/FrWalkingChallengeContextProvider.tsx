@@ -1,12 +1,11 @@
 import { useMemo, type ReactNode } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
-import { useSendAsyncIntercomMessageMutation } from '@/api-sdk/fr/help/supportMessages'
+import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
+import { createTools } from '@/api-sdk/core/tools'
 import { WalkingChallengeContext, type WalkingChallengeContextValue } from '@/features/walk/context'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { usePreferences } from '@/shared/common-mobile/store/preferences'
 import { useIsDebugMode } from '../../../developer/useIsDebugMode'
-import { getCareContext } from '../../help/support-chat/careContext'
 
 function open(name: string, params?: object) {
   if (rootNavigation.isReady()) rootNavigation.navigate(name, params)
@@ -18,7 +17,7 @@ export function FrWalkingChallengeContextProvider({ children }: { children: Reac
   const isDebugMode = useIsDebugMode()
   const isImpersonating = Boolean(usePreferences().superviewId)
   const userId = useCurrentUserId()
-  const { mutateAsync: send } = useSendAsyncIntercomMessageMutation()
+  const sdk = useApiSdk()
   // `isEnabled` stays the same function when the flags arrive.
   const isActivationV2Enabled = isEnabled('walk_activation_v2')
   const isAuthText2Enabled = isEnabled('walk_auth_text2')
@@ -36,9 +35,10 @@ export function FrWalkingChallengeContextProvider({ children }: { children: Reac
       onCloseWalk: () => open('DashboardTabs', { screen: 'HealthTab' }),
       contactCare: () => open('AsyncContactForm'),
       async sendFeedback({ message }) {
-        if (!userId) return
-        const careContext = getCareContext({ page: 'walk', userId, userRole: 'member' })
-        await send({ userId, message, careContext, emailType: 'PERSO', files: [] })
+        const { rawApi } = createTools(sdk)
+        // This provider stands around the whole app, which would otherwise load the form's code before the sign-in.
+        const { sendWalkFeedback } = await import('./sendWalkFeedback')
+        if (userId) await sendWalkFeedback(rawApi, userId, message)
       },
     }),
     [
@@ -49,7 +49,7 @@ export function FrWalkingChallengeContextProvider({ children }: { children: Reac
       isDebugMode,
       isImpersonating,
       userId,
-      send,
+      sdk,
     ],
   )
   return <WalkingChallengeContext value={value}>{children}</WalkingChallengeContext>
