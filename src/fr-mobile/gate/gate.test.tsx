@@ -99,6 +99,9 @@ test('signing in over another member’s session saves the password hash and mix
   await screen.findByText(email, {}, slowly)
   await settled()
   expect(passwordHashes.get().current).toBeDefined()
-  expect(rootNavigation.getRootState()?.routes).toHaveLength(1)
+  // What follows a sign-in may already lie on top.
+  const [first, ...above] = rootNavigation.getRootState()!.routes.map(({ name }) => name)
+  expect(first).toBe('Dashboard')
+  expect(above.filter((name) => !name.startsWith('PostOnboarding'))).toEqual([])
   expect(JSON.stringify(queryClient.getQueriesData({}))).not.toMatch(/camille/i)
 })
