@@ -15,6 +15,8 @@ const QUESTION = 'app:estimatorParcoursSoinsScreen'
 
 const openDoctor = (app: Journey, id: number) =>
   app.openAs(camille, { language: 'fr', link: `kivomobile://health/doctor?doctor_id=${id}` })
+/** By the keyboard: cards that arrive above the button would move it away from under a pointer. */
+const openDoctorSearch = (page: Page) => button(page, t('app:healthTab.findDoctor.title')).press('Enter')
 const row = (page: Page, name: string) => button(page, new RegExp(`^${name}`))
 const retry = (page: Page) => button(page, t('app:cta.retry'))
 
@@ -34,7 +36,7 @@ test('a doctor is found by name, with her hours, the claims and the ways to reac
   const searches = watchSearches(page)
   await app.openAs(camille, { language: 'fr' })
   await healthTab(page, t).click()
-  await button(page, t('app:healthTab.findDoctor.title')).click()
+  await openDoctorSearch(page)
   await expect(heading(page, t('app:myDoctorsNavigation.header.suggestions'))).toBeVisible()
   await expect(shown(page, 'Pharmacie des Tilleuls')).toHaveCount(0)
   await app.expectAccessible()
@@ -129,7 +131,7 @@ test('an estimate takes over no answer from one that was left open', async ({ ap
   const estimate = button(page, t('app:healthProfessionalReimbursement.estimate'))
   await app.openAs(camille, { language: 'fr' })
   await healthTab(page, t).click()
-  await button(page, t('app:healthTab.findDoctor.title')).click()
+  await openDoctorSearch(page)
   await row(page, 'Claire Dumont').click()
   await estimate.click()
   await button(page, 'Camille Moreau (vous)').click()
