@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf, type Journey } from '../harness'
 import { pressNotification } from '../harness/arrivals'
+import { setAway } from '../harness/setAway'
 
 test.use({ locale: 'es-ES', timezoneId: 'Europe/Madrid', permissions: ['clipboard-read', 'clipboard-write'] })
 
@@ -23,13 +24,6 @@ const answerPrompt = (page: Page, isOwner: boolean) =>
     .getByRole('button')
     .nth(isOwner ? 0 : 1)
     .click()
-
-const setAway = (page: Page, isAway: boolean) =>
-  page.evaluate((hidden) => {
-    for (const [name, value] of Object.entries({ hidden, visibilityState: hidden ? 'hidden' : 'visible' }))
-      Object.defineProperty(document, name, { value, configurable: true })
-    document.dispatchEvent(new Event('visibilitychange'))
-  }, isAway)
 
 async function openIrenesCard(app: Journey) {
   await app.openAs(member(6105))

@@ -4,6 +4,7 @@ import { sendNotification } from '../harness/arrivals'
 import { healthTab } from '../harness/clinic'
 import { answerUntil, hurryEyeTest, judge, uploads, walkAway } from '../harness/eyeTest'
 import { storedFiles } from '../harness/papers'
+import { setAway } from '../harness/setAway'
 
 const fr = textsOf('fr', 'fr')
 const ADDRESS = '/eyecare/v2/visual-acuity/validate'
@@ -107,10 +108,7 @@ test('a hidden page ends the test without a result', async ({ app, page }) => {
   await learnTheWords(app, page)
   await walkAway(page)
   await answerUntil(page, letterE(page))
-  await page.evaluate(() => {
-    Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true })
-    document.dispatchEvent(new Event('visibilitychange'))
-  })
+  await setAway(page, true)
   await expectNoResult(app, page)
   expect(await judged(page, 'left')).toEqual([])
 })

@@ -1,17 +1,13 @@
 import type { Page } from '@playwright/test'
-import type { Player } from '../../local-server/fr/walk/samplePlayers'
 import { button, expect, goBack, heading, member, pressTwice, shown, test, textsOf } from '../harness'
 import { healthTab } from '../harness/clinic'
 import { pressByKeyboard, pressEscape } from '../harness/keyboard'
-import { stepsToday } from '../harness/walk'
+import { heldOf, stepsToday, walk } from '../harness/walk'
 
 const fr = textsOf('fr', 'fr')
 const malik = member(140)
 const FRONT_PAGE = 'kivomobile://walking_challenge'
 const FLAG = { name: 'walk_activation_v2' }
-
-const heldOf = async (page: Page): Promise<Player> =>
-  (await page.request.get('/local/fr/walk/140', { failOnStatusCode: true })).json()
 
 const goOn = (page: Page) => button(page, fr('walkingChallenge:common.continue'))
 const later = (page: Page) => button(page, fr('walkingChallenge:common.later'), { exact: true })
@@ -25,11 +21,6 @@ const challenge = (page: Page) =>
 const startingIn = (page: Page) =>
   shown(page, fr('walkingChallenge:activation.challengeProgressScreen.startingIn'))
 const cancel = (page: Page) => button(page, fr('walkingChallenge:activation.challengeProgressScreen.cancel'))
-
-async function walk(page: Page, steps: number) {
-  await page.request.post('/local/phone/steps', { data: { steps }, failOnStatusCode: true })
-  await page.clock.runFor(2000)
-}
 
 test('whoever joins walks 30 steps at once, and has 80 berries, an avatar and one start', async ({
   app,
@@ -116,8 +107,8 @@ test('whoever joins walks 30 steps at once, and has 80 berries, an avatar and on
     await expect(berries(page, 80)).toBeVisible()
   })
 
-  await expect.poll(async () => (await heldOf(page)).characterId).toMatch(/^(loutre|renard)$/)
-  expect((await heldOf(page)).starts).toHaveLength(1)
+  await expect.poll(async () => (await heldOf(page, 140)).characterId).toMatch(/^(loutre|renard)$/)
+  expect((await heldOf(page, 140)).starts).toHaveLength(1)
   await goBack(page)
   await expect(healthTab(page, fr)).toBeVisible()
 })
@@ -141,6 +132,6 @@ test('pages without content are left out, and a chosen avatar is worn', async ({
   await page.getByRole('radio', { name: 'Renard' }).click()
   await button(page, fr('walkingChallenge:avatar.choose'), { exact: true }).click()
   await expect(stepsToday(page, '6 240')).toBeVisible()
-  const { characterId, starts } = await (await page.request.get('/local/fr/walk/151')).json()
+  const { characterId, starts } = await heldOf(page, 151)
   expect({ characterId, starts }).toEqual({ characterId: 'renard', starts: [] })
 })

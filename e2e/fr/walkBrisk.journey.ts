@@ -13,6 +13,8 @@ import {
 } from '../harness'
 import { follow } from '../harness/arrivals'
 import { signOut } from '../harness/session'
+import { setAway } from '../harness/setAway'
+import { heldOf, walk } from '../harness/walk'
 
 const fr = textsOf('fr', 'fr')
 const STEPS = 'kivomobile://walk/steps'
@@ -39,25 +41,6 @@ async function begin(page: Page, duration: number) {
   await page.clock.runFor(5000)
   await expect(shown(page, fr('walkingChallenge:brisk.mainScreen.timeLeft'))).toBeVisible()
 }
-
-/** In a pocket the page is hidden. */
-async function putAway(page: Page, isAway: boolean) {
-  await page.evaluate(
-    (value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true })
-      document.dispatchEvent(new Event('visibilitychange'))
-    },
-    isAway ? 'hidden' : 'visible',
-  )
-}
-
-async function walk(page: Page, steps: number) {
-  await page.request.post('/local/phone/steps', { data: { steps }, failOnStatusCode: true })
-  await page.clock.runFor(2000)
-}
-
-const declared = async (page: Page, userId: number) =>
-  (await (await page.request.get(`/local/fr/walk/${userId}`)).json()).walks
 
 test('ten minutes that a reload and a closed page don’t stop end in berries and a longer streak', async ({
   app,
@@ -97,7 +80,7 @@ test('ten minutes that a reload and a closed page don’t stop end in berries an
     await expect(shown(page, fr('walkingChallenge:stepsScreen.dailyChallenges'))).toBeVisible()
     await expect(offer(page, 10)).toBeHidden()
     await expect(started(page)).toBeHidden()
-    expect(await declared(page, 101)).toEqual([{ day: expect.any(String), steps: 1150, type: '10min' }])
+    expect((await heldOf(page, 101)).walks).toEqual([{ day: expect.any(String), steps: 1150, type: '10min' }])
   })
 })
 
@@ -110,9 +93,9 @@ test('a walk can be stopped or too slow, and one whose answer is lost waits for 
     await offer(page, 10).click()
     await start(page).click()
     await expect(button(page, fr('walkingChallenge:brisk.startScreen.cancel'))).toBeVisible()
-    await putAway(page, true)
+    await setAway(page, true)
     await expect(shown(page, fr('walkingChallenge:brisk.mainScreen.timeLeft'))).toBeVisible()
-    await putAway(page, false)
+    await setAway(page, false)
     await button(page, fr('walkingChallenge:brisk.mainScreen.stop')).click()
     await app.expectAccessible()
     await button(page, fr('walkingChallenge:brisk.stopModal.stop')).click()
@@ -127,7 +110,7 @@ test('a walk can be stopped or too slow, and one whose answer is lost waits for 
     await expect(heading(page, fr('walkingChallenge:brisk.result.failure.title'))).toBeVisible()
     await button(page, fr('walkingChallenge:common.continue')).click()
     await expect(offer(page, 10)).toBeVisible()
-    expect(await declared(page, 101)).toEqual([])
+    expect((await heldOf(page, 101)).walks).toEqual([])
   })
   await test.step('lost', async () => {
     await begin(page, 20)
@@ -137,7 +120,7 @@ test('a walk can be stopped or too slow, and one whose answer is lost waits for 
     await expect(shown(page, fr('walkingChallenge:brisk.mainScreen.notDeclared'))).toBeVisible()
     await seeResult(page).click()
     await expect(shown(page, '20 baies')).toBeVisible()
-    expect(await declared(page, 101)).toHaveLength(1)
+    expect((await heldOf(page, 101)).walks).toHaveLength(1)
   })
   await test.step('its berries wait with those that she hadn’t picked yet', async () => {
     await button(page, fr('walkingChallenge:common.continue')).click()
@@ -164,5 +147,5 @@ test('a walk ends with its member’s sign-out, and tells the next one nothing',
   await page.clock.runFor('11:00')
   await expect(button(page, NOTIFICATION)).toBeHidden()
   await expect(offer(page, 10)).toBeVisible()
-  expect([await declared(page, 101), await declared(page, 151)]).toEqual([[], []])
+  expect([(await heldOf(page, 101)).walks, (await heldOf(page, 151)).walks]).toEqual([[], []])
 })

@@ -1,29 +1,15 @@
 import type { Page } from '@playwright/test'
-import type { Player } from '../../local-server/fr/walk/samplePlayers'
-import {
-  button,
-  expect,
-  goBack,
-  heading,
-  member,
-  pressTwice,
-  shown,
-  test,
-  textsOf,
-  type Journey,
-} from '../harness'
+import { button, expect, goBack, heading, member, pressTwice, shown, test, textsOf } from '../harness'
 import { follow } from '../harness/arrivals'
 import { browserBack } from '../harness/browserBack'
 import { pressEscape } from '../harness/keyboard'
+import { heldOf, openStepsAtNoon } from '../harness/walk'
 
 const fr = textsOf('fr', 'fr')
 const [camille, sofia] = [member(101), member(151)]
 const STEPS = 'kivomobile://walk/steps'
 const PURCHASES = '/gamification/purchases'
 const GIVE = fr('walkingChallenge:charityScreen.give', { berries: '100 baies' })
-
-const heldOf = async (page: Page, userId: number): Promise<Player> =>
-  (await page.request.get(`/local/fr/walk/${userId}`, { failOnStatusCode: true })).json()
 
 const counter = (page: Page, berries: number) => button(page, `${berries} baies`, { exact: true })
 const tab = (page: Page, name: 'charity' | 'voucher') =>
@@ -32,20 +18,13 @@ const accept = (page: Page, berries: string) =>
   button(page, fr('walkingChallenge:exchangeConfirmation.yes', { berries }))
 const profile = (page: Page) => button(page, fr('walkingChallenge:stepsScreen.myProfile'))
 
-async function openSteps(app: Journey, page: Page, person = camille) {
-  await app.outside() // the samples are dated by the real day
-  await page.clock.setSystemTime(new Date().setHours(12, 0, 0, 0)) // the league never rests at noon
-  await app.store('browser:stepAccess', 'granted')
-  await app.openAs(person, { language: 'fr', link: STEPS })
-}
-
 test('berries buy an avatar and help a good cause once each, and every page tells the same', async ({
   app,
   page,
 }) => {
   const events = async () =>
     JSON.stringify(await app.outside('segment')).split('walking_challenge_warn_shop_launch').length - 1
-  await openSteps(app, page)
+  await openStepsAtNoon(app, page, camille)
   await counter(page, 640).click()
 
   await test.step('an avatar, which she wears at once', async () => {
@@ -130,7 +109,7 @@ test('whoever has few berries sees what they don’t buy, and an unknown cause h
   app,
   page,
 }) => {
-  await openSteps(app, page, sofia)
+  await openStepsAtNoon(app, page, sofia)
   await counter(page, 120).click()
   await expect(button(page, 'Héron')).toBeDisabled()
   await follow(page, 'kivomobile://walk/charity?code=plages')
@@ -155,7 +134,7 @@ test('a new badge waits for the steps screen, and returns until she has gone on 
   const badge = heading(page, '20 000 pas en un jour')
   await page.request.post('/local/fr/members/101/switches/walk-new-badge', { failOnStatusCode: true })
   const release = await app.hold({ path: '/gamification/badges/series' })
-  await openSteps(app, page)
+  await openStepsAtNoon(app, page, camille)
 
   await test.step('not over a sheet', async () => {
     await button(page, fr('walkingChallenge:feedback.cta')).click()

@@ -1,20 +1,16 @@
 import type { Page } from '@playwright/test'
-import type { Player } from '../../local-server/fr/walk/samplePlayers'
 import { button, expect, goBack, heading, member, pressTwice, shown, test, textsOf } from '../harness'
 import { follow } from '../harness/arrivals'
 import { healthTab } from '../harness/clinic'
 import { pressEscape } from '../harness/keyboard'
 import { signOut } from '../harness/session'
-import { stepsToday } from '../harness/walk'
+import { heldOf, stepsToday } from '../harness/walk'
 
 const fr = textsOf('fr', 'fr')
 const [camille, malik, sofia, paul] = [member(101), member(140), member(151), member(160)]
 const STEPS = 'kivomobile://walk/steps'
 const FRONT_PAGE = 'kivomobile://walking_challenge'
 const PROGRESS = '/gamification/walking_challenge/progress'
-
-const heldOf = async (page: Page, userId: number): Promise<Player> =>
-  (await page.request.get(`/local/fr/walk/${userId}`, { failOnStatusCode: true })).json()
 
 const goOn = (page: Page) => button(page, fr('walkingChallenge:common.continue'))
 const frontPage = (page: Page) => heading(page, fr('walkingChallenge:splashScreen.title'))

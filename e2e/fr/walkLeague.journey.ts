@@ -13,6 +13,7 @@ import {
 } from '../harness'
 import { pressEscape } from '../harness/keyboard'
 import { storedAtSignIn } from '../harness/session'
+import { openStepsAtNoon } from '../harness/walk'
 
 const fr = textsOf('fr', 'fr')
 const [camille, malik] = [member(101), member(140)]
@@ -22,19 +23,11 @@ const row = (page: Page, name: string) => button(page, new RegExp(`^[\\d?]+\\s*$
 const agree = (page: Page) => button(page, fr('walkingChallenge:leaderboardConsent.cta'))
 const podium = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last()
 
-/** The ranking stands still from Sunday evening to Monday morning, but never at noon. */
-async function openSteps(app: Journey, page: Page, person: typeof camille) {
-  await app.outside() // the samples are dated by the real day
-  await page.clock.setSystemTime(new Date().setHours(12, 0, 0, 0))
-  await app.store('browser:stepAccess', 'granted')
-  await app.openAs(person, { language: 'fr', link: 'kivomobile://walk/steps' })
-}
-
 test('the league ranks those who agree, names the best inviter, and forgets whoever withdraws', async ({
   app,
   page,
 }) => {
-  await openSteps(app, page, camille)
+  await openStepsAtNoon(app, page, camille)
   await expect(card(page)).toContainText('3 / 7')
   await card(page).click()
   await expect(heading(page, 'Ligue Lumen')).toBeVisible()
@@ -92,13 +85,15 @@ async function openConsent(app: Journey, page: Page) {
     data: { day, start_date: day, ...counts },
     failOnStatusCode: true,
   })
-  await openSteps(app, page, malik)
+  await openStepsAtNoon(app, page, malik)
   await card(page).click()
   await expect(agree(page)).toBeVisible()
 }
 
 test('a league that lacks one player keeps the middle free, and asks to invite', async ({ app, page }) => {
-  await page.request.post(`/local/fr/members/${malik.id}/switches/walk-league-of-three`)
+  await page.request.post(`/local/fr/members/${malik.id}/switches/walk-league-of-three`, {
+    failOnStatusCode: true,
+  })
   await openConsent(app, page)
   await app.expectAccessible()
   await app.fault({

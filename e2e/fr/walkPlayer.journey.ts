@@ -1,18 +1,15 @@
 import type { Page } from '@playwright/test'
-import type { Player } from '../../local-server/fr/walk/samplePlayers'
 import { signInLinks } from '../../local-server/people'
 import { button, expect, goBack, heading, member, pressTwice, shown, test, textsOf } from '../harness'
 import { follow } from '../harness/arrivals'
 import { watchOutgoingLinks } from '../harness/outgoingLinks'
 import { signOut } from '../harness/session'
+import { heldOf } from '../harness/walk'
 
 const fr = textsOf('fr', 'fr')
 const en = textsOf('fr', 'en')
 const [camille, sofia] = [member(101), member(151)]
 const STEPS = 'kivomobile://walk/steps'
-
-const heldOf = async (page: Page, userId: number): Promise<Player> =>
-  (await page.request.get(`/local/fr/walk/${userId}`, { failOnStatusCode: true })).json()
 
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name: new RegExp(`^${name}`) })
 const portrait = (page: Page) => button(page, fr('walkingChallenge:playerProfile.changeAvatar'))
@@ -98,6 +95,7 @@ test('a walker who keeps her steps to herself changes her avatar and her setting
     await app.fault({ method: 'DELETE', path, status: 500, times: 1 })
     await leave.click()
     await expect(shown(page, fr('walkingChallenge:terminationConfirmation.failed'))).toBeVisible()
+    await app.fault({ method: 'DELETE', path, cut: 'answer', times: 1 })
     await pressTwice(leave)
     await expect(heading(page, fr('walkingChallenge:splashScreen.title'))).toBeVisible()
     expect(departures).toBe(2)

@@ -42,7 +42,7 @@ export function npm(...args) {
 function installPackages() {
   const patiently = ['--prefer-offline', '--fetch-timeout=60000', '--fetch-retries=5']
   return [1, 2, 3, 4, 5].some((attempt) => {
-    if (attempt > 1) console.log('The connection was lost. Trying again…')
+    if (attempt > 1) console.log('Not all packages could be installed. Trying again…')
     return npm('ci', '--include=dev', ...patiently)
   })
 }

@@ -1,6 +1,5 @@
-import { useCallback, useEffect, useMemo } from 'react'
+import { memo, useCallback, useMemo } from 'react'
 import {
-  Camera,
   CommonResolutions,
   useCameraDevice,
   useFrameOutput,
@@ -9,6 +8,7 @@ import {
 } from 'react-native-vision-camera'
 import { useFaceDetector } from 'react-native-vision-camera-face-detector'
 import { createSynchronizable, scheduleOnRN } from 'react-native-worklets'
+import { LiveCamera } from './LiveCamera'
 import { phoneSizes, type SensorSize } from './phoneSizes'
 
 export interface EyePoint {
@@ -41,7 +41,6 @@ export interface EyeCameraProps {
 // Somebody three metres away fills about a twentieth of the picture's width, and few pixels.
 const DETECTION = { runLandmarks: true, performanceMode: 'accurate', minFaceSize: 0.03 } as const
 const UNSTABILISED: Constraint[] = [{ videoStabilizationMode: 'off' }]
-const DEVICE_WAIT_MS = 3000
 const FILM = { width: 36, height: 24 }
 
 /**
@@ -53,8 +52,16 @@ const asOnFilm = (focalPixels: number, longerSide: number) => ({
   sensor: FILM,
 })
 
-/** Looks for the member's eyes with the front camera. Its frames are read on the phone, and none is kept. */
-export function EyeCamera({ framesPerSecond, isUpright, onEyes, onUnavailable }: EyeCameraProps) {
+/**
+ * Looks for the member's eyes with the front camera. Its frames are read on the phone, and none is kept. Each measured
+ * distance draws the page anew: without `memo`, the camera's thread would get its worklet anew too.
+ */
+export const EyeCamera = memo(function EyeCamera({
+  framesPerSecond,
+  isUpright,
+  onEyes,
+  onUnavailable,
+}: EyeCameraProps) {
   const device = useCameraDevice('front')
   const detector = useFaceDetector(DETECTION)
   const lastReadAt = useMemo(() => createSynchronizable(0), [])
@@ -101,21 +108,7 @@ export function EyeCamera({ framesPerSecond, isUpright, onEyes, onUnavailable }:
     },
   })
 
-  // The kit lists the cameras a moment after its start, and never says that there is none.
-  useEffect(() => {
-    if (device) return
-    const timer = setTimeout(onUnavailable, DEVICE_WAIT_MS)
-    return () => clearTimeout(timer)
-  }, [device, onUnavailable])
-
-  return device ? (
-    <Camera
-      style={{ flex: 1 }}
-      device={device}
-      isActive
-      outputs={[output]}
-      constraints={UNSTABILISED}
-      onError={onUnavailable}
-    />
-  ) : null
-}
+  return (
+    <LiveCamera device={device} outputs={[output]} constraints={UNSTABILISED} onUnavailable={onUnavailable} />
+  )
+})

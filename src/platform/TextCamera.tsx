@@ -1,13 +1,13 @@
-import { useCallback, useEffect, useMemo } from 'react'
+import { useCallback, useMemo } from 'react'
 import { Platform } from 'react-native'
-import { Camera, useCameraDevice, useFrameOutput, type Frame } from 'react-native-vision-camera'
+import { useCameraDevice, useFrameOutput, type Frame } from 'react-native-vision-camera'
 import { PhotoRecognizer, useTextRecognition, type Text } from 'react-native-vision-camera-ocr-plus'
 import { createSynchronizable, scheduleOnRN } from 'react-native-worklets'
+import { LiveCamera } from './LiveCamera'
 import type { TextBlock, TextCameraProps } from './textRecognition'
 
 // The kit would skip frames by their number, which depends on the camera: they are skipped by time here.
 const EVERY_FRAME = { language: 'latin', frameSkipThreshold: 1 } as const
-const DEVICE_WAIT_MS = 3000
 
 const toBlocks = ({ blocks }: Text): TextBlock[] =>
   blocks.map(({ blockText, blockFrame }) => ({ text: blockText, frame: blockFrame }))
@@ -36,21 +36,12 @@ export function TextCamera({ framesPerSecond, onBlocks, onUnavailable }: TextCam
     },
   })
 
-  // The kit lists the cameras a moment after its start, and never says that there is none.
-  useEffect(() => {
-    if (device) return
-    const timer = setTimeout(onUnavailable, DEVICE_WAIT_MS)
-    return () => clearTimeout(timer)
-  }, [device, onUnavailable])
-
-  return device ? (
-    <Camera
-      style={{ flex: 1 }}
+  return (
+    <LiveCamera
       device={device}
-      isActive
       outputs={[output]}
-      enableNativeTapToFocusGesture={device.supportsFocusMetering}
-      onError={onUnavailable}
+      enableNativeTapToFocusGesture={device?.supportsFocusMetering}
+      onUnavailable={onUnavailable}
     />
-  ) : null
+  )
 }

@@ -5,6 +5,7 @@ import {
   requestPermissionsAsync,
   watchStepCount,
 } from 'expo-sensors/build/Pedometer'
+import { appState } from './appState'
 import { device } from './device'
 
 export interface PedometerPermission {
@@ -27,20 +28,33 @@ export interface Pedometer {
 }
 
 // Android's sensor only tells how many steps there were since somebody began to listen, so nobody ever stops.
-const totals: { at: number; steps: number }[] = []
+// It rests while the app is away, and then tells in one piece what was walked since the member left.
+const totals: { since: number; at: number; steps: number }[] = []
+let leftAt: number | undefined
 const listeners = new Set<() => void>()
 let isListening = false
 
 function listen() {
   if (isListening) return
   isListening = true
+  appState.onChange((state) => {
+    if (state === 'background') leftAt = Date.now()
+  })
   watchStepCount(({ steps }) => {
-    totals.push({ at: Date.now(), steps })
+    const at = Date.now()
+    totals.push({ since: leftAt ?? at, at, steps })
+    leftAt = undefined
     listeners.forEach((listener) => listener())
   })
 }
 
 const totalAt = (moment: Date) => totals.findLast(({ at }) => at <= moment.getTime())?.steps ?? 0
+
+/** A piece that lies on both sides of the moment counts as before it: nobody can divide it. */
+function totalUntil(moment: Date) {
+  const next = totals.find(({ at }) => at > moment.getTime())
+  return next && next.since <= moment.getTime() ? next.steps : totalAt(moment)
+}
 
 export const pedometer: Pedometer = {
   isAvailable: isAvailableAsync,
@@ -50,7 +64,7 @@ export const pedometer: Pedometer = {
   async stepsBetween(from, to) {
     if (device.os === 'ios') return (await getStepCountAsync(from, to)).steps
     listen()
-    return totalAt(to) - totalAt(from)
+    return Math.max(totalAt(to) - totalUntil(from), 0)
   },
 
   watch(callback) {

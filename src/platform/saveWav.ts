@@ -2,7 +2,7 @@ import { files } from './files'
 import { toWav, VOICE_SAMPLE_RATE } from './wav'
 
 /** Phones that can't record at our rate choose their own: each new sample is the mean of those that it stands for. */
-export function toVoiceRate(samples: Int16Array, sampleRate: number) {
+function toVoiceRate(samples: Int16Array, sampleRate: number) {
   const step = sampleRate / VOICE_SAMPLE_RATE
   return Int16Array.from({ length: Math.floor(samples.length / step) }, (_, index) => {
     const start = Math.floor(index * step)

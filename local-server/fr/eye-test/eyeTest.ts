@@ -29,7 +29,6 @@ const letterFields = z.strictObject({
 
 export interface Upload {
   kind: 'ready' | 'e' | 'letters'
-  memberId: number
   seconds: number
   fields: Record<string, unknown>
   passed: boolean
@@ -62,7 +61,7 @@ export const frEyeTest: Area = (world) => {
     kind: Upload['kind'],
     expected: z.ZodObject<Shape>,
   ) {
-    const { user } = members.me(c)
+    members.me(c)
     const parts = await c.req.formData().catch(() => refuse(400, 400, 'Not a form'))
     const [first, ...rest] = [...(parts as unknown as Iterable<[string, string | File]>)]
     if (first?.[0] !== 'file' || typeof first[1] === 'string')
@@ -75,7 +74,7 @@ export const frEyeTest: Area = (world) => {
     const seconds = await secondsOf(first[1])
     const passed = coming[0]!
     if (coming.length > 1) coming = coming.slice(1)
-    arrived.push({ kind, memberId: user.id, seconds, fields, passed })
+    arrived.push({ kind, seconds, fields, passed })
     return { passed, fields }
   }
 

@@ -1,8 +1,7 @@
 import { z } from 'zod'
 import { answer, body, day, found, refuse } from '../../http'
-import { contentIn } from '../../outside/content/content'
 import type { Area } from '../../world'
-import { frGame } from './game'
+import { content, frGame } from './game'
 
 /** The way that the whole company walks together. */
 export const frChallenge = () => ({
@@ -20,7 +19,7 @@ export const frCollectiveChallenge: Area = (world) => {
 
   /** The gifts behind the milestones that the company has reached. */
   function openRewards() {
-    const { walkCollectiveChallenge } = contentIn('fr', new URL('http://local'))
+    const { walkCollectiveChallenge } = content()
     const { milestones } = found(walkCollectiveChallenge.find(({ code }) => code === challenge.code))
     const reached = Math.floor(
       ((milestones.length - 1) * challenge.totalStepsCount) / challenge.targetStepsCount,

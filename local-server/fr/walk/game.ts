@@ -4,7 +4,7 @@ import type { World } from '../../world'
 import { frMembers } from '../members'
 import { contributions, newPlayer, samplePlayers, stores, type Player } from './samplePlayers'
 
-const content = () => contentIn('fr', new URL('http://local'))
+export const content = () => contentIn('fr', new URL('http://local'))
 
 const berriesOf = (code: string) =>
   content().allGamificationAchievements.find((achievement) => achievement.code === code)?.points ?? 0

@@ -1,8 +1,7 @@
 import { z } from 'zod'
 import { answer, body, day, found, refuse } from '../../http'
-import { contentIn } from '../../outside/content/content'
 import type { Area } from '../../world'
-import { frGame } from './game'
+import { content, frGame } from './game'
 import { stores, type Player } from './samplePlayers'
 
 const achievementBody = z.strictObject({ code: z.string().min(1) })
@@ -12,7 +11,7 @@ const nothing = z.strictObject({})
 
 /** What the app itself may declare. Every other achievement is the server's to give. */
 function isDeclared(code: string) {
-  const { allLightHealthPrograms } = contentIn('fr', new URL('http://local'))
+  const { allLightHealthPrograms } = content()
   return (
     code === 'walk_activation_challenge' ||
     allLightHealthPrograms.some(({ achievementCode }) => achievementCode === code)

@@ -2,6 +2,7 @@ import type { Context } from 'hono'
 import { HTTPException } from 'hono/http-exception'
 import { toQR } from 'toqr'
 import { z } from 'zod'
+import { sampleSteps } from '../../../src/platform/sampleSteps'
 import { answer, body, day, errorBody, found, refuse } from '../../http'
 import { phoneSteps } from '../../outside/phone'
 import type { Area } from '../../world'
@@ -9,6 +10,9 @@ import { frMembers } from '../members'
 import { frChallenge } from './challenge'
 import { frGame } from './game'
 import { crowd, type Player } from './samplePlayers'
+
+/** The phone's samples repeat every seven days. */
+const WHOLE_WEEK = [0, 1, 2, 3, 4, 5, 6].reduce((sum, day) => sum + sampleSteps(day), 0)
 
 const count = z.int().min(0)
 const startBody = z.strictObject({
@@ -87,7 +91,7 @@ export const frWalk: Area = (world) => {
   function leagues(c: Context) {
     const { id } = members.me(c).user
     const pastWeek = c.req.query('past_week')
-    const phoneWeek = pastWeek ? 57_945 : phone.ofWeek()
+    const phoneWeek = pastWeek ? WHOLE_WEEK : phone.ofWeek()
     const isSmall = smallLeagues.has(id)
     const entries = [...game.walkers(), ...crowd(largeLeagues.has(id) ? 5000 : 0)]
       .filter(([, player]) => !pastWeek || (player.walkStartDate ?? '') < pastWeek)

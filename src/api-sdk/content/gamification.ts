@@ -1,6 +1,6 @@
 // What the game's codes stand for: names, texts, pictures and prices, as the editors keep them.
 import { contentQuery, makeValidateArrayFunc, makeValidateFunc } from './contentQuery'
-import { list, maybe, nullable, number, optional, record, text, type ValueOf } from './fields'
+import { list, maybe, nullable, number, optional, record, text, type Field, type ValueOf } from './fields'
 import { structuredText } from './structuredText'
 import { contentColor, contentImage } from './values'
 
@@ -104,52 +104,26 @@ export const validateWalkCollectiveChallenge = makeValidateFunc(
   'walkCollectiveChallenge',
 )
 
-const all = { variables: {}, isList: true } as const
-
-export const useGamificationAchievements = contentQuery({
-  ...all,
-  operation: 'getGamificationAchievements',
-  key: 'gamificationAchievements',
-  root: 'allGamificationAchievements',
-  field: achievement,
-  validate: validateGamificationAchievements,
-})
-
-export const useGamificationAvatars = contentQuery({
-  ...all,
-  operation: 'getGamificationAvatars',
-  key: 'gamificationAvatars',
-  root: 'allGamificationAvatars',
-  field: avatar,
-  validate: validateGamificationAvatars,
-})
-
-export const useGamificationBadges = contentQuery({
-  ...all,
-  operation: 'getGamificationBadges',
-  key: 'gamificationBadges',
-  root: 'allGamificationBadges',
-  field: badge,
-  validate: validateGamificationBadges,
-})
-
-export const useGamificationCharities = contentQuery({
-  ...all,
-  operation: 'getGamificationCharities',
-  key: 'gamificationCharities',
-  root: 'allGamificationCharities',
-  field: charity,
-  validate: validateGamificationCharities,
-})
-
-export const useGamificationVouchers = contentQuery({
-  ...all,
-  operation: 'getGamificationVouchers',
-  key: 'gamificationVouchers',
-  root: 'allGamificationVouchers',
-  field: voucher,
-  validate: validateGamificationVouchers,
-})
+/** All records of one kind. */
+const everyRecord = <Value>(kind: string, field: Field<Value>, validate: (value: unknown) => Value[]) =>
+  contentQuery({
+    operation: `getGamification${kind}`,
+    key: `gamification${kind}`,
+    variables: {},
+    root: `allGamification${kind}`,
+    field,
+    isList: true,
+    validate,
+  })
+export const useGamificationAchievements = everyRecord(
+  'Achievements',
+  achievement,
+  validateGamificationAchievements,
+)
+export const useGamificationAvatars = everyRecord('Avatars', avatar, validateGamificationAvatars)
+export const useGamificationBadges = everyRecord('Badges', badge, validateGamificationBadges)
+export const useGamificationCharities = everyRecord('Charities', charity, validateGamificationCharities)
+export const useGamificationVouchers = everyRecord('Vouchers', voucher, validateGamificationVouchers)
 
 export const useWalkCollectiveChallenge = contentQuery({
   operation: 'getWalkCollectiveChallenge',

@@ -2,6 +2,7 @@
 import { useLanguage } from '@/foundation/texts'
 import { filtered, mutation, query, url } from '../core'
 import type { CallerOptions } from '../core/endpoints'
+import type { Tools } from '../core/tools'
 
 export const GAMIFICATION_ACHIEVEMENTS_QUERY_KEY = 'GAMIFICATION/ACHIEVEMENTS'
 export const GAMIFICATION_AVATAR_QUERY_KEY = 'GAMIFICATION/AVATAR'
@@ -180,10 +181,21 @@ export const useMarkAchievementsAsViewedMutation = mutation({
   refresh: earned,
 })
 
+/** What the server has confirmed shows at once, even if the player can't be loaded again. */
+export function notePlayer({ cache, hasSessionEnded }: Tools, confirmed: Partial<GamificationPlayer>) {
+  if (hasSessionEnded()) return
+  cache.setQueryData<GamificationPlayer>(
+    useGetPlayerQuery.getKey(),
+    (player) => player && { ...player, ...confirmed },
+  )
+}
+
 /** The member wears another avatar, which others see too. */
 export const useSetPlayerMutation = mutation({
-  send: ({ characterId }: { characterId: string }, { api }) =>
-    api.patch('/gamification/player', { character_id: characterId }),
+  async send({ characterId }: { characterId: string }, tools) {
+    await tools.api.patch('/gamification/player', { character_id: characterId })
+    notePlayer(tools, { characterId })
+  },
   refresh: () => [
     [GAMIFICATION_PLAYER_QUERY_KEY],
     [WALKING_CHALLENGE_LEADERBOARDS_QUERY_KEY],

@@ -7,6 +7,7 @@ import {
   GAMIFICATION_POINTS_QUERY_KEY,
   WALK_BADGE_SERIES_QUERY_KEY,
   WALKING_CHALLENGE_LEADERBOARDS_QUERY_KEY,
+  notePlayer,
   type WalkReminderTime,
 } from './gamification'
 
@@ -233,13 +234,19 @@ export interface WalkingChallengeProgress {
 const progress = '/gamification/walking_challenge/progress'
 
 export const useSetWalkingChallengeProgressMutation = mutation({
-  send: (start: WalkingChallengeProgress, { api }) => api.patch(progress, start),
+  async send(start: WalkingChallengeProgress, tools) {
+    await tools.api.patch(progress, start)
+    notePlayer(tools, { walkStartDate: start.start_date })
+  },
   refresh: () => [[GAMIFICATION_ACHIEVEMENTS_QUERY_KEY], [GAMIFICATION_PLAYER_QUERY_KEY]],
 })
 
 /** The member leaves the challenge. */
 export const useUnsetWalkingChallengeProgressMutation = mutation({
-  send: (_: void, { api }) => api.del(progress),
+  async send(_: void, tools) {
+    await tools.api.del(progress)
+    notePlayer(tools, { walkStartDate: null })
+  },
   refresh: () => [[WALKING_CHALLENGE_LEADERBOARDS_QUERY_KEY], [GAMIFICATION_PLAYER_QUERY_KEY]],
 })
 
@@ -259,17 +266,25 @@ const shown = () => [[GAMIFICATION_PLAYER_QUERY_KEY], [WALKING_CHALLENGE_LEADERB
 
 /** The member agrees to be shown in the league. */
 export const useSetWalkLeaderboardConsentMutation = mutation({
-  send: (_: void, { api }) => api.post(consent),
+  async send(_: void, tools) {
+    await tools.api.post(consent)
+    notePlayer(tools, { hasGivenConsentForWalkingLeaderboard: true })
+  },
   refresh: shown,
 })
 export const useUnsetWalkLeaderboardConsentMutation = mutation({
-  send: (_: void, { api }) => api.del(consent),
+  async send(_: void, tools) {
+    await tools.api.del(consent)
+    notePlayer(tools, { hasGivenConsentForWalkingLeaderboard: false })
+  },
   refresh: shown,
 })
 
 export const useSetWalkReminderMutation = mutation({
-  send: ({ dayTime }: { dayTime: WalkReminderTime }, { api }) =>
-    api.patch('/gamification/walking_challenge/reminder', { day_time: dayTime }),
+  async send({ dayTime }: { dayTime: WalkReminderTime }, tools) {
+    await tools.api.patch('/gamification/walking_challenge/reminder', { day_time: dayTime })
+    notePlayer(tools, { walkReminder: dayTime })
+  },
   refresh: () => [[GAMIFICATION_PLAYER_QUERY_KEY]],
 })
 
@@ -277,11 +292,17 @@ const notifications = '/gamification/walking_challenge/notifications'
 const notified = () => [[GAMIFICATION_PLAYER_QUERY_KEY], [WALKING_CHALLENGE_NOTIFICATIONS_QUERY_KEY]]
 
 export const useSetWalkNotificationsMutation = mutation({
-  send: (_: void, { api }) => api.post(notifications),
+  async send(_: void, tools) {
+    await tools.api.post(notifications)
+    notePlayer(tools, { hasWalkNotifications: true })
+  },
   refresh: notified,
 })
 export const useUnsetWalkNotificationsMutation = mutation({
-  send: (_: void, { api }) => api.del(notifications),
+  async send(_: void, tools) {
+    await tools.api.del(notifications)
+    notePlayer(tools, { hasWalkNotifications: false })
+  },
   refresh: notified,
 })
 

@@ -2,7 +2,7 @@
 import { formatDate, formatDay, getNumberOfDaysBetweenDates } from '@/foundation/dates'
 import type { Language, Translate } from '@/foundation/texts'
 
-const DAY_MS = 86_400_000
+export const DAY_MS = 86_400_000
 
 const startOfDay = (daysFromToday = 0, now = new Date()) =>
   new Date(now.getFullYear(), now.getMonth(), now.getDate() + daysFromToday)

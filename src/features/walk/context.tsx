@@ -6,8 +6,8 @@ export interface WalkingChallengeContextValue {
   isActivationV2Enabled?: boolean
   isAuthText2Enabled?: boolean
   isCollectiveChallengeEnabled?: boolean
-  /** Offers the testers' tools. */
-  isDebugMode?: boolean
+  /** Whether the testers' tools are offered. A hook, so that only who shows them asks. */
+  useIsDebugMode(): boolean
   /** Staff who look at a member's account: their own phone's steps don't count. */
   isImpersonating?: boolean
   isReminderEnabled?: boolean
@@ -20,6 +20,7 @@ export interface WalkingChallengeContextValue {
 }
 
 export const WalkingChallengeContext = createContext<WalkingChallengeContextValue>({
+  useIsDebugMode: () => false,
   onCloseWalk() {},
   contactCare() {},
   sendFeedback: async () => {},

@@ -4,7 +4,6 @@ const RE_NUM_WITH_SPACES = /\B(?=(\d{3})+(?!\d))/g
 
 /** "12 345", with spaces that don't break. */
 export function numberWithSpaces(number: number) {
-  'worklet'
   return String(number).replace(RE_NUM_WITH_SPACES, '\u00a0')
 }
 

@@ -15,6 +15,13 @@ const ONBOARDING = {
   terms: 'EmployeeOnboardingTerms',
 }
 
+const HEALTH_SCREENS = [
+  ['EyecareAcuity', 'Acuity Test', '👓'],
+  ['AcuityDistanceDetectorDebugger', 'Acuity Distance Debugger', '📏'],
+  ['AcuitySpeechRecognitionDebug', 'Acuity Speech Recognition', '💬'],
+  ['WalkingChallengeSplashScreen', 'Walking challenge', '🚶'],
+] as const
+
 /** For a signed-in developer. */
 export function DebugRows() {
   const cache = useQueryClient()
@@ -61,22 +68,9 @@ export function DebugRows() {
           onPress={open('GamificationDebugScreen')}
         />
       )}
-      <ListItem title="Acuity Test" decorProps={emoji('👓')} onPress={open('EyecareAcuity')} />
-      <ListItem
-        title="Acuity Distance Debugger"
-        decorProps={emoji('📏')}
-        onPress={open('AcuityDistanceDetectorDebugger')}
-      />
-      <ListItem
-        title="Acuity Speech Recognition"
-        decorProps={emoji('💬')}
-        onPress={open('AcuitySpeechRecognitionDebug')}
-      />
-      <ListItem
-        title="Walking challenge"
-        decorProps={emoji('🚶')}
-        onPress={open('WalkingChallengeSplashScreen')}
-      />
+      {HEALTH_SCREENS.map(([route, title, visual]) => (
+        <ListItem key={route} title={title} decorProps={emoji(visual)} onPress={open(route)} />
+      ))}
       {hasStartedWalk && (
         <ListItem
           title="Terminate Walking challenge"

@@ -28,7 +28,7 @@ export default function DashboardNavigator() {
   const logout = usePromptForLogout({ onlyIfUnsent: true })
   const user = useCurrentUserQuery()
   const capabilities = useCapabilitiesQuery(useCurrentUserId())
-  // Others may have asked a moment before the gate stood: then it doesn't ask again.
+  // A second sign-in puts up a new gate, which doesn't ask again for an answer of a moment ago.
   const [wasJustAnswered] = useState(!capabilities.isStale)
   const flags = useFeatureFlagsQuery()
   const { isEnabled } = useFeatureFlags()

@@ -13,15 +13,18 @@ export const isUnderAgeOf = ({ birthDate }: Pick<Beneficiary, 'birthDate'>, year
 
 export const isNewborn = (beneficiary: Pick<Beneficiary, 'birthDate'>) => isUnderAgeOf(beneficiary, 1)
 
-export const getNonEndedNorCancelledBeneficiaries = (beneficiaries: Beneficiary[]) =>
-  beneficiaries.filter(({ isEnded, isCancelled }) => !isEnded && !isCancelled)
+export const getNonEndedNorCancelledBeneficiaries = <
+  Person extends Partial<Pick<Beneficiary, 'isEnded' | 'isCancelled'>>,
+>(
+  beneficiaries: readonly Person[],
+) => beneficiaries.filter(({ isEnded, isCancelled }) => !isEnded && !isCancelled)
 
 export type Relative = Pick<Beneficiary, 'type' | 'birthDate'> &
   Partial<Pick<Beneficiary, 'isEnded' | 'isCancelled'>>
 
 /** Children under 3 who are still covered. */
 export const getBabies = <Person extends Relative>(relatives: readonly Person[]) =>
-  relatives.filter((one) => !one.isEnded && !one.isCancelled && isChild(one) && isUnderAgeOf(one, 3))
+  getNonEndedNorCancelledBeneficiaries(relatives).filter((one) => isChild(one) && isUnderAgeOf(one, 3))
 
 export function isEligibleToBeneficiaryAccount({ type, birthDate, isEnded }: Partial<Beneficiary>) {
   const isOldEnough = !!birthDate && getAge(birthDate) >= MINIMUM_SSN_AGE

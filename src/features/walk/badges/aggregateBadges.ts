@@ -3,7 +3,7 @@ import type { BadgeSeries } from '@/api-sdk/fr/walk'
 import { logger } from '../logger'
 
 /** Those that the app knows how to show. */
-export const BADGE_TYPES = [
+export const BADGE_TYPES: readonly string[] = [
   'steps_10k',
   'steps_20k',
   'steps_30k',
@@ -13,9 +13,7 @@ export const BADGE_TYPES = [
   'leaderboard_second',
   'leaderboard_third',
   'streak_7_days',
-] as const
-
-const knownTypes: readonly string[] = BADGE_TYPES
+]
 
 export interface AggregatedBadge {
   badgeType: string
@@ -35,7 +33,7 @@ interface Lists {
 export const aggregateBadges = ({ datoBadges, badgeSeries, onlyEarned }: Lists): AggregatedBadge[] =>
   datoBadges.flatMap((datoBadge) => {
     const { badgeType } = datoBadge
-    if (!knownTypes.includes(badgeType)) {
+    if (!BADGE_TYPES.includes(badgeType)) {
       logger.warn('Ignoring unsupported badge type', { badgeType })
       return []
     }

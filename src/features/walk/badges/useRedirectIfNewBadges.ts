@@ -9,7 +9,6 @@ import { BADGE_TYPES } from './aggregateBadges'
 import { isSeenBadge, newBadgesOf } from './newBadges'
 
 const REFRESH_MS = 180_000
-const knownTypes: readonly string[] = BADGE_TYPES
 
 /** Shows the badges that the member hasn't seen yet, one at a time, while the calling screen is in front. */
 export function useRedirectIfNewBadges(open: WalkNavigate) {
@@ -37,7 +36,7 @@ export function useRedirectIfNewBadges(open: WalkNavigate) {
     if (!badge) return
     const { badgeType, firstEarnedAt } = badge
     logger.info(`New badge earned: ${badgeType}`, { firstEarnedAt })
-    if (!knownTypes.includes(badgeType))
+    if (!BADGE_TYPES.includes(badgeType))
       return logger.error('Refusing to render badge overlay for unknown badge type', { badgeType })
     const url = content.find((one) => one.badgeType === badgeType)?.image.url
     if (!url) return logger.error('Badge not found in Dato', { badgeType })

@@ -3,6 +3,7 @@ import { useGamificationAchievements } from '@/api-sdk/content/gamification'
 import { SelectOptionItem } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { formatMMSS } from '../numbers'
+import { pointsOf } from '../rewards/berries'
 import { useT, type WalkNavigate } from '../typed'
 import { BRISK_10MIN, BRISK_20MIN, type BriskDates, type BriskWalk } from './briskWalks'
 import { useLiveRemainingDuration } from './countdowns'
@@ -34,7 +35,7 @@ function NotStartedBriskLayout({ open }: Props) {
   const achievements = useGamificationAchievements({}).data
 
   function describe({ milestones }: BriskWalk) {
-    const points = milestones.map(({ code }) => achievements?.find((one) => one.code === code)?.points)
+    const points = milestones.map(({ code }) => pointsOf(code, achievements))
     const [min, max] = [points[0], points.at(-1)]
     return min === undefined || max === undefined
       ? t('walkingChallenge:brisk.card.subtitleWithoutBerries')

@@ -3,6 +3,7 @@ import { useGamificationAchievements } from '@/api-sdk/content/gamification'
 import { Alert, Button, ButtonNext, ListItem, Screen, VStack } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { numberWithSpaces } from '../numbers'
+import { pointsOf } from '../rewards/berries'
 import { useHealthAuthorization } from '../steps/useHealthAuthorization'
 import { usePedometerPermission } from '../steps/usePedometerPermission'
 import { useAreStepsHidden } from '../today/useAreStepsHidden'
@@ -85,7 +86,7 @@ function Goals({ brisk, onStart, onAskAccess }: GoalsProps) {
           )}
           <VStack>
             {brisk.milestones.map(({ steps, code }, index) => {
-              const berries = achievements?.find((achievement) => achievement.code === code)?.points
+              const berries = pointsOf(code, achievements)
               return (
                 <ListItem
                   key={code}

@@ -1,10 +1,8 @@
 import { useMemo } from 'react'
 import { useWalkCollectiveChallenge } from '@/api-sdk/content/gamification'
 import { useGetWalkCollectiveChallengeProgress, useGetWalkEligibilityQuery } from '@/api-sdk/fr/walk'
-import { getRemainingDurationToTarget } from '../calendar'
+import { DAY_MS, getRemainingDurationToTarget } from '../calendar'
 import { computeCollectiveChallengeProgress } from './steps'
-
-const DAY_MS = 86_400_000
 
 /** The challenge of the member's company. Without one, there is no `state`. */
 export function useCollectiveChallengeState() {
@@ -21,7 +19,7 @@ export function useCollectiveChallengeState() {
 /** How far the company is. Until the answers are there, and without a challenge, there is no `progress`. */
 export function useCollectiveChallengeProgress() {
   const { query, state } = useCollectiveChallengeState()
-  const counts = useGetWalkCollectiveChallengeProgress()
+  const counts = useGetWalkCollectiveChallengeProgress({ enabled: state !== undefined })
   const content = useWalkCollectiveChallenge({ code: state?.challengeCode })
   const computed = useMemo(() => {
     if (!content.data || !counts.data) return undefined

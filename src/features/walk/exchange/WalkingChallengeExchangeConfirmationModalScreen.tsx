@@ -4,7 +4,6 @@ import { BottomSheet, Button, showToast } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useConfirmPlayer } from '../player/useConfirmPlayer'
 import { useT, type WalkScreen } from '../typed'
 import { PendingItem } from './PendingItem'
 import { findExchange } from './store'
@@ -21,7 +20,6 @@ export default function WalkingChallengeExchangeConfirmationModalScreen({ route 
   const stores = useListStoresQuery()
   const exchange = useExchange()
   const { mutateAsync: wear } = useSetPlayerMutation()
-  const confirmPlayer = useConfirmPlayer()
 
   const found = stores.data && findExchange(stores.data, route.params.storeItemId)
   if (!found)
@@ -45,7 +43,6 @@ export default function WalkingChallengeExchangeConfirmationModalScreen({ route 
   async function putOn() {
     try {
       await wear({ characterId: item.code })
-      confirmPlayer({ characterId: item.code })
       showToast({ variant: 'positive', message: t('walkingChallenge:exchangeConfirmation.done') })
     } catch (error) {
       if (error instanceof SessionEndedError) return

@@ -1,7 +1,6 @@
 import { Action, Emoji, Screen, VStack } from '@/design-system'
-import { useSendGuard } from '@/foundation/useSendGuard'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useT } from '../typed'
+import { useT, type WalkScreen } from '../typed'
 import { useJoining } from './context'
 
 const answers = [
@@ -12,18 +11,20 @@ const answers = [
   ['none', '🤷', 'none'],
 ] as const
 
-export default function HowDidYouHearScreen() {
+type Props = WalkScreen<'WalkingChallengeHowDidYouHearScreen'>
+
+export default function HowDidYouHearScreen({ navigation }: Props) {
   const t = useT()
   const { trackEvent } = useTracking()
   const { goOn } = useJoining()
-  const { guard } = useSendGuard()
   const title = t('walkingChallenge:howDidYouHearScreen.title')
 
-  const answer = (content: string) =>
-    guard(async () => {
-      trackEvent({ name: 'form_submitted', properties: { form_name: 'walk_how_did_you_hear', content } })
-      goOn('WalkingChallengeHowDidYouHearScreen')
-    })
+  function answer(content: string) {
+    // A second press comes while the next page is opening.
+    if (!navigation.isFocused()) return
+    trackEvent({ name: 'form_submitted', properties: { form_name: 'walk_how_did_you_hear', content } })
+    goOn('WalkingChallengeHowDidYouHearScreen')
+  }
   return (
     <Screen.Container>
       <Screen.Gradient variant="white-to-orange-fullscreen" />

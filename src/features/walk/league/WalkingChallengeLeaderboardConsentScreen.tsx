@@ -4,7 +4,6 @@ import { useSendGuard } from '@/foundation/useSendGuard'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { StaticInviteHeader } from '../joining/StaticInviteHeader'
-import { useConfirmPlayer } from '../player/useConfirmPlayer'
 import { useT, type WalkScreen } from '../typed'
 import { useLeaguePage } from './useLeaguePage'
 
@@ -16,7 +15,6 @@ export default function WalkingChallengeLeaderboardConsentScreen({ navigation }:
   const { trackEvent } = useTracking()
   const { guard, isSending, failure } = useSendGuard()
   const agree = useSetWalkLeaderboardConsentMutation().mutateAsync
-  const confirm = useConfirmPlayer()
   const page = useLeaguePage('WalkingChallengeLeaderboardConsentScreen', navigation.replace)
   if (!page.isReady) return <PendingPage queries={page.queries} />
 
@@ -25,7 +23,6 @@ export default function WalkingChallengeLeaderboardConsentScreen({ navigation }:
     guard(async () => {
       trackEvent({ name: 'button_clicked', properties: { name: 'walk_leaderboard_optin' } })
       await agree()
-      confirm({ hasGivenConsentForWalkingLeaderboard: true })
     })
   const leagueName = page.leaderboard?.leagueName
   return (

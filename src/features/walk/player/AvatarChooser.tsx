@@ -6,7 +6,6 @@ import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT } from '../typed'
 import { AvatarRow } from './AvatarRow'
 import { ownedAvatars } from './ownedAvatars'
-import { useConfirmPlayer } from './useConfirmPlayer'
 import { useSendOrTell } from './useSendOrTell'
 
 interface Props {
@@ -23,7 +22,6 @@ export function AvatarChooser({ onChosen, children }: Props) {
   const purchases = useListPurchasesQuery()
   const player = useGetPlayerQuery()
   const { mutateAsync: wear } = useSetPlayerMutation()
-  const confirm = useConfirmPlayer()
   const { send, isSending } = useSendOrTell(t('walkingChallenge:avatar.failed'))
 
   if (!avatars.data || !purchases.data || !player.data)
@@ -38,10 +36,7 @@ export function AvatarChooser({ onChosen, children }: Props) {
   const worn = player.data.characterId
   const choose = (code: string | undefined) =>
     send(async () => {
-      if (code && code !== worn) {
-        await wear({ characterId: code })
-        confirm({ characterId: code })
-      }
+      if (code && code !== worn) await wear({ characterId: code })
       onChosen()
     })
   return (

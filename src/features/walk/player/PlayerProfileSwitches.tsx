@@ -10,7 +10,6 @@ import { useWalkingChallengeContext } from '../context'
 import { getDefaultLeaderboard } from '../numbers'
 import { useT } from '../typed'
 import { SettingSwitch } from './SettingSwitch'
-import { useConfirmPlayer } from './useConfirmPlayer'
 
 type Sheet =
   | 'WalkingChallengeNotificationSettingsModal'
@@ -30,18 +29,13 @@ export function PlayerProfileSwitches({ player, leaderboards, open }: Props) {
   const { mutateAsync: appear } = useSetWalkLeaderboardConsentMutation()
   const { mutateAsync: disappear } = useUnsetWalkLeaderboardConsentMutation()
   const { mutateAsync: notify } = useSetWalkNotificationsMutation()
-  const confirm = useConfirmPlayer()
   const league = getDefaultLeaderboard(leaderboards)?.leagueName
 
-  async function changeConsent(hasGivenConsentForWalkingLeaderboard: boolean) {
-    await (hasGivenConsentForWalkingLeaderboard ? appear() : disappear())
-    confirm({ hasGivenConsentForWalkingLeaderboard })
-  }
+  const changeConsent = async (isWanted: boolean) => void (await (isWanted ? appear() : disappear()))
   /** Switching them off is confirmed in a sheet. */
-  async function changeNotifications(hasWalkNotifications: boolean) {
-    if (!hasWalkNotifications) return open('WalkingChallengeNotificationSettingsModal')
-    await notify()
-    confirm({ hasWalkNotifications })
+  async function changeNotifications(isWanted: boolean) {
+    if (isWanted) await notify()
+    else open('WalkingChallengeNotificationSettingsModal')
   }
   return (
     <>

@@ -4,7 +4,6 @@ import { DONE } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../typed'
-import { useConfirmPlayer } from './useConfirmPlayer'
 import { useSendOrTell } from './useSendOrTell'
 
 /** Asks before the walk's notifications end. */
@@ -13,14 +12,12 @@ export default function WalkingChallengeNotificationSettingsModalScreen() {
   const close = useCloseScreen()
   const { trackEvent } = useTracking()
   const { mutateAsync: optOut } = useUnsetWalkNotificationsMutation()
-  const confirm = useConfirmPlayer()
   const { send, isSending } = useSendOrTell(t('walkingChallenge:notificationSettings.failed'))
 
   const leave = () =>
     send(async () => {
       trackEvent({ name: 'button_clicked', properties: { name: 'walk_notifications_optout' } })
       await optOut()
-      confirm({ hasWalkNotifications: false })
       close()
       return DONE
     })

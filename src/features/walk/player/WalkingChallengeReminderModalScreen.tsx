@@ -6,7 +6,6 @@ import { DONE } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../typed'
-import { useConfirmPlayer } from './useConfirmPlayer'
 import { useSendOrTell } from './useSendOrTell'
 
 const TIMES = [
@@ -31,7 +30,6 @@ export default function WalkingChallengeReminderModalScreen() {
   const close = useCloseScreen()
   const { trackEvent } = useTracking()
   const { mutateAsync: remind } = useSetWalkReminderMutation()
-  const confirm = useConfirmPlayer()
   const [pressed, setPressed] = useState<WalkReminderTime>()
   const { send, isSending } = useSendOrTell(t('walkingChallenge:reminderModal.failed'))
 
@@ -43,7 +41,6 @@ export default function WalkingChallengeReminderModalScreen() {
         setPressed(dayTime)
         trackEvent({ name: 'button_clicked', properties: { name: 'set_walk_reminder', content: dayTime } })
         await remind({ dayTime })
-        confirm({ walkReminder: dayTime })
         close()
         return DONE
       }),

@@ -1,10 +1,6 @@
 import { useCallback, useMemo } from 'react'
-import { useApiSdk, type CallerOptions } from '@/api-sdk/core'
-import {
-  GAMIFICATION_PLAYER_QUERY_KEY,
-  useGetPlayerQuery,
-  type GamificationPlayer,
-} from '@/api-sdk/fr/gamification'
+import { SessionEndedError, useApiSdk, type CallerOptions } from '@/api-sdk/core'
+import { useGetPlayerQuery, type GamificationPlayer } from '@/api-sdk/fr/gamification'
 import {
   useSetWalkingChallengeProgressMutation,
   useUnsetWalkingChallengeProgressMutation,
@@ -17,20 +13,14 @@ import { fetchDaySteps, fetchMonthSteps, fetchWeekSteps } from '../steps/readers
 export function useWalkStartDate(options?: Pick<CallerOptions<GamificationPlayer>, 'enabled'>) {
   const { queryClient } = useApiSdk()
   const player = useGetPlayerQuery(options)
+  const { refetch } = player
   const day = player.data?.walkStartDate
   const startDate = useMemo(() => (day ? parseDate(day) : undefined), [day])
   const start = useSetWalkingChallengeProgressMutation().mutateAsync
   const leave = useUnsetWalkingChallengeProgressMutation().mutateAsync
 
-  /** The next screen asks for the start date at once, so the player has it before the server tells of it. */
-  const note = useCallback(
-    (walkStartDate: string | null) => {
-      queryClient.setQueryData<GamificationPlayer>(
-        [GAMIFICATION_PLAYER_QUERY_KEY],
-        (player) => player && { ...player, walkStartDate },
-      )
-      void queryClient.invalidateQueries(undefined, { cancelRefetch: false })
-    },
+  const refreshAll = useCallback(
+    () => void queryClient.invalidateQueries(undefined, { cancelRefetch: false }),
     [queryClient],
   )
 
@@ -52,15 +42,22 @@ export function useWalkStartDate(options?: Pick<CallerOptions<GamificationPlayer
         month_steps_count: ofMonth ?? 0,
         total_steps_count: ofDay ?? 0,
       })
-      note(today)
+      refreshAll()
     },
-    [start, note],
+    [start, refreshAll],
   )
 
   const resetStartDateAsync = useCallback(async () => {
-    await leave()
-    note(null)
-  }, [leave, note])
+    try {
+      await leave()
+    } catch (error) {
+      if (error instanceof SessionEndedError) throw error
+      // Only the answer may have been lost. The failure has already started a refresh, which this one joins.
+      const { data } = await refetch({ cancelRefetch: false })
+      if (!data || data.walkStartDate) throw error
+    }
+    refreshAll()
+  }, [leave, refetch, refreshAll])
 
   return {
     startDate,

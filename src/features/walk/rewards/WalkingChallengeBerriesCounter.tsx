@@ -15,7 +15,7 @@ interface Props {
 /** The member's berries, in the navigation bar. They lead to what berries buy, and testers to their tools. */
 export function WalkingChallengeBerriesCounter({ disabled, open }: Props) {
   const t = useT()
-  const { isDebugMode } = useWalkingChallengeContext()
+  const isDebugMode = useWalkingChallengeContext().useIsDebugMode()
   const count = useGetPointsQuery({ onlyCollected: true }).data?.count ?? 0
   return (
     <PressArea

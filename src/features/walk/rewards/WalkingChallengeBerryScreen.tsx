@@ -33,9 +33,10 @@ function BerriesWon({ navigation, route, achievements }: BerriesWonProps) {
   useOnceSeen(marksAsViewed && rewards.length ? VIEWED_AFTER_MS : null, () => markAsViewed())
 
   function leave() {
+    // It can end just after the member has gone back.
+    if (!navigation.isFocused()) return
     if (next) navigation.replace(next.name)
-    // The clock can end it just after the member has gone back.
-    else if (navigation.isFocused()) navigation.goBack()
+    else navigation.goBack()
   }
 
   const subtitle = rewards.length ? (

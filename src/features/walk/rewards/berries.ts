@@ -2,12 +2,16 @@ import type { GamificationAchievement } from '@/api-sdk/content/gamification'
 import type { ColorToken } from '@/design-system'
 import type { Reward } from './feature'
 
-const pointsOf = ({ code, points }: Reward, achievements: readonly GamificationAchievement[]) =>
-  points ?? achievements.find((achievement) => achievement.code === code)?.points ?? 0
+/** What the editors give for an achievement, once that is known. */
+export const pointsOf = (code: string, achievements: readonly GamificationAchievement[] | undefined) =>
+  achievements?.find((achievement) => achievement.code === code)?.points
 
 /** A reward without a count was earned once. */
 export const getBerriesWon = (rewards: readonly Reward[], achievements: readonly GamificationAchievement[]) =>
-  rewards.reduce((sum, reward) => sum + pointsOf(reward, achievements) * (reward.count || 1), 0)
+  rewards.reduce(
+    (sum, { code, points, count }) => sum + (points ?? pointsOf(code, achievements) ?? 0) * (count || 1),
+    0,
+  )
 
 interface CounterColors {
   background: ColorToken

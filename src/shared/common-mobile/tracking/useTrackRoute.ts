@@ -31,7 +31,8 @@ export function useLogScreen() {
 let routes: RouteTable = new Map()
 
 /** What leaves the app as a screen's name. */
-export const trackedNameOf = (name: string | undefined) => (name && routes.get(name)?.trackedAs) ?? name
+export const trackedNameOf = <Name extends string | undefined>(name: Name): Name | string =>
+  (name && routes.get(name)?.trackedAs) ?? name
 
 function trackingIdOf(table: RouteTable, { name, params }: { name: string; params?: object }) {
   try {
@@ -58,14 +59,23 @@ export function useTrackRoute(table: RouteTable) {
       name: route.name,
       params: table.get(route.name)?.when === 'signedIn' ? route.params : undefined,
     })
-    const name = table.get(route.name)?.trackedAs ?? route.name
+    const name = trackedNameOf(route.name)
     monitoring.setView(name)
     logScreen(name, trackingId)
   }
 
   function onNavigationReady() {
     routes = table
-    if (rootNavigation.current) errorReports.watchNavigation(rootNavigation.current)
+    const container = rootNavigation.current
+    if (container)
+      errorReports.watchNavigation({
+        ...container,
+        // The kit names the screens in its reports by it.
+        getCurrentRoute() {
+          const route = container.getCurrentRoute()
+          return route && { ...route, name: trackedNameOf(route.name) }
+        },
+      })
     onRouteChange()
   }
 

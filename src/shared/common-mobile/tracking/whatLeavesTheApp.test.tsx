@@ -97,13 +97,16 @@ test('the shell identifies the member, names the app and the screen, and forgets
 })
 
 test('a screen whose name tells of the member’s health goes by another', async () => {
+  const watched = jest.spyOn(errorReports, 'watchNavigation')
   await openOrder({ appName: 'App' })
+  const container = watched.mock.lastCall?.[0] as typeof rootNavigation
   jest.clearAllMocks()
   act(() => rootNavigation.navigate('Diagnosis'))
   await waitFor(() => expect(sent()).toContainEqual(expect.objectContaining({ name: 'Survey' })))
   fireEvent.press((await screen.findAllByText('Track')).at(-1)!)
   expect(whatLeft()).toContain('"screen":"Survey"')
   expect(whatLeft()).not.toContain('Diagnosis')
+  expect(container.getCurrentRoute()?.name).toBe('Survey')
 })
 
 test('a limited Customer.io gets the screens and the events that ask for it', async () => {

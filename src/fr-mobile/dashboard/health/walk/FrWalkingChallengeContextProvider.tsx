@@ -14,7 +14,6 @@ function open(name: string, params?: object) {
 /** France's switches for the walking challenge, and the ways out of it. The shop will add `renderShop`. */
 export function FrWalkingChallengeContextProvider({ children }: { children: ReactNode }) {
   const { isEnabled } = useFeatureFlags()
-  const isDebugMode = useIsDebugMode()
   const isImpersonating = Boolean(usePreferences().superviewId)
   const userId = useCurrentUserId()
   const sdk = useApiSdk()
@@ -30,7 +29,7 @@ export function FrWalkingChallengeContextProvider({ children }: { children: Reac
       isAuthText2Enabled,
       isCollectiveChallengeEnabled,
       isReminderEnabled,
-      isDebugMode,
+      useIsDebugMode,
       isImpersonating,
       onCloseWalk: () => open('DashboardTabs', { screen: 'HealthTab' }),
       contactCare: () => open('AsyncContactForm'),
@@ -46,7 +45,6 @@ export function FrWalkingChallengeContextProvider({ children }: { children: Reac
       isAuthText2Enabled,
       isCollectiveChallengeEnabled,
       isReminderEnabled,
-      isDebugMode,
       isImpersonating,
       userId,
       sdk,

@@ -1,8 +1,6 @@
-import { Box, Button, ListItem } from '@/design-system'
-import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { Box, ListItem } from '@/design-system'
 import { useT } from '../../../../typed'
-import { useAcuityContext } from '../context'
-import { HelpButton } from '../help/HelpButton'
+import { SetupPage } from '../SetupPage'
 
 const preparations = [
   ['1️⃣', 'arrange'],
@@ -11,16 +9,11 @@ const preparations = [
 
 export default function PrepareScreen() {
   const t = useT()
-  const { goOn } = useAcuityContext()
   return (
-    <StepPage
+    <SetupPage
+      step="AcuityPrepareDistanceAutomatic"
       title={t('eyecare:prepareDistanceAutomatic.title')}
-      rightItem={<HelpButton />}
-      footer={
-        <Button size="lg" onPress={() => goOn('AcuityPrepareDistanceAutomatic')}>
-          {t('eyecare:prepareDistanceAutomatic.continue')}
-        </Button>
-      }
+      buttonLabel={t('eyecare:prepareDistanceAutomatic.continue')}
     >
       <Box>
         {preparations.map(([visual, key]) => (
@@ -32,6 +25,6 @@ export default function PrepareScreen() {
           />
         ))}
       </Box>
-    </StepPage>
+    </SetupPage>
   )
 }

@@ -9,15 +9,13 @@ import {
   withAlpha,
   type StorySlideshowHandle,
 } from '@/design-system'
-import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useTimeSpentOnScreen } from '../../../../tracking/useTimeSpentOnScreen'
 import { useT } from '../../../../typed'
 import { useAcuityContext } from '../context'
+import { useStoryReport } from '../useStoryReport'
 import { BareFeet } from './BareFeet'
 import { PhoneUpright } from './PhoneUpright'
 import { TutorialFilm } from './TutorialFilm'
 
-const ID = 'eyecare_heel_to_toe_story'
 const progressStyle = {
   progressBar: { backgroundColor: withAlpha(colors.grey300, 0.5) },
   progress: { backgroundColor: colors.action500 },
@@ -26,11 +24,9 @@ const progressStyle = {
 /** Two pictures and a film, in place of the page on shoes. */
 export default function HeelToToeStoryScreen() {
   const t = useT()
-  const { trackEvent } = useTracking()
   const { goOn } = useAcuityContext()
   const { width } = useWindowDimensions()
   const story = useRef<StorySlideshowHandle>(null)
-  const furthest = useRef(0)
   const [filmSeconds, setFilmSeconds] = useState(0)
   const finish = () => goOn('AcuityHeelToToeStory')
 
@@ -60,21 +56,12 @@ export default function HeelToToeStoryScreen() {
     },
   ]
 
+  const reportSlide = useStoryReport('eyecare_heel_to_toe_story', slides.length)
   function follow(index: number) {
-    furthest.current = Math.max(furthest.current, index)
+    reportSlide(index)
     // The bar waits for the film.
     if (index === slides.length - 1) story.current?.pause()
   }
-  useTimeSpentOnScreen((seconds) =>
-    trackEvent({
-      name: 'content_closed',
-      properties: {
-        item: { id: ID, name: ID, type: 'story' },
-        time_spent: Math.round(seconds),
-        percent_completed: Math.round(((furthest.current + 1) / slides.length) * 100),
-      },
-    }),
-  )
 
   return (
     <Box sx={{ flex: 1, backgroundColor: 'white' }}>

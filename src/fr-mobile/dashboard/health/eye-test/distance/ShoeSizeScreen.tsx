@@ -1,8 +1,6 @@
-import { Button, SelectNext, Text } from '@/design-system'
-import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { SelectNext, Text } from '@/design-system'
 import { useT } from '../../../../typed'
-import { useAcuityContext } from '../context'
-import { HelpButton } from '../help/HelpButton'
+import { SetupPage } from '../SetupPage'
 import { useShoeSize, validEuropeanShoeSizes } from './shoeSize'
 
 const options = validEuropeanShoeSizes.map(String)
@@ -10,17 +8,13 @@ const options = validEuropeanShoeSizes.map(String)
 /** The foot is the measure with which the member steps back. */
 export default function ShoeSizeScreen() {
   const t = useT()
-  const { goOn } = useAcuityContext()
   const [size, setSize] = useShoeSize()
   return (
-    <StepPage
+    <SetupPage
+      step="AcuitySetupShoeSize"
       title={t('eyecare:setupShoeSize.title')}
-      rightItem={<HelpButton />}
-      footer={
-        <Button size="lg" disabled={!size} onPress={() => goOn('AcuitySetupShoeSize')}>
-          {t('eyecare:setupShoeSize.continue')}
-        </Button>
-      }
+      buttonLabel={t('eyecare:setupShoeSize.continue')}
+      disabled={!size}
     >
       <Text color="grey800" sx={{ marginBottom: '$px16' }}>
         {t('eyecare:setupShoeSize.description')}
@@ -35,6 +29,6 @@ export default function ShoeSizeScreen() {
       <Text size="size14" color="grey700">
         {t('eyecare:setupShoeSize.fieldExplanation')}
       </Text>
-    </StepPage>
+    </SetupPage>
   )
 }

@@ -1,9 +1,7 @@
 import { AcuityOptotypeDirectionEnum as Direction } from '@/api-sdk/fr/eyecare'
-import { BaseText, Button, HStack, Icon, isSmallScreen, VStack } from '@/design-system'
-import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { BaseText, HStack, Icon, isSmallScreen, VStack } from '@/design-system'
 import { useT } from '../../../../typed'
-import { useAcuityContext } from '../context'
-import { HelpButton } from '../help/HelpButton'
+import { SetupPage } from '../SetupPage'
 import { AcuityRotatingTestOptotype } from './AcuityRotatingTestOptotype'
 
 const guides = [
@@ -16,17 +14,12 @@ const guides = [
 /** The four words that the phone understands. */
 export default function PrepareScreen() {
   const t = useT()
-  const { goOn } = useAcuityContext()
   return (
-    <StepPage
+    <SetupPage
+      step="AcuityPrepareRotatingTest"
       title={t('eyecare:prepareRotatingTest.title')}
       subtitle={t('eyecare:prepareRotatingTest.subtitle')}
-      rightItem={<HelpButton />}
-      footer={
-        <Button size="lg" onPress={() => goOn('AcuityPrepareRotatingTest')}>
-          {t('eyecare:prepareRotatingTest.continue')}
-        </Button>
-      }
+      buttonLabel={t('eyecare:prepareRotatingTest.continue')}
     >
       <VStack gap={isSmallScreen ? undefined : '$px8'}>
         {guides.map(([direction, word]) => (
@@ -44,6 +37,6 @@ export default function PrepareScreen() {
           </HStack>
         ))}
       </VStack>
-    </StepPage>
+    </SetupPage>
   )
 }

@@ -1,13 +1,11 @@
-import { useRef } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { Box, Emoji, isSmallScreen, mediumScreen, Plimsy, StorySlideshow, TextButton } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useTimeSpentOnScreen } from '../../../../tracking/useTimeSpentOnScreen'
 import { useT } from '../../../../typed'
 import { useAcuityContext } from '../context'
+import { useStoryReport } from '../useStoryReport'
 import { TextStoryLayout } from './TextStoryLayout'
 
-const ID = 'eyecare_acuity_story'
 const look = { backgroundColor: 'action300' } as const
 const color = 'action900'
 
@@ -17,7 +15,6 @@ export default function StoryScreen() {
   const { trackEvent } = useTracking()
   const { restart: close } = useAcuityContext()
   const { width } = useWindowDimensions()
-  const furthest = useRef(0)
 
   const variant = isSmallScreen ? 'h4' : 'h3'
   const slides = [
@@ -71,27 +68,14 @@ export default function StoryScreen() {
     },
   ]
 
-  useTimeSpentOnScreen((seconds) =>
-    trackEvent({
-      name: 'content_closed',
-      properties: {
-        item: { id: ID, name: ID, type: 'story' },
-        time_spent: Math.round(seconds),
-        percent_completed: Math.round(((furthest.current + 1) / slides.length) * 100),
-      },
-    }),
-  )
+  const reportSlide = useStoryReport('eyecare_acuity_story', slides.length)
 
   function skip() {
     trackEvent({ name: 'button_clicked', properties: { name: 'eyecare_acuity_story_skip' } })
     close()
   }
   return (
-    <StorySlideshow
-      items={slides}
-      onSlideChange={(index) => (furthest.current = Math.max(furthest.current, index))}
-      onComplete={close}
-    >
+    <StorySlideshow items={slides} onSlideChange={reportSlide} onComplete={close}>
       <Box sx={{ alignSelf: 'flex-end', padding: '$px16' }}>
         <TextButton size="lg" color={color} onPress={skip}>
           {t('eyecare:eyecareAcuityStory.skip')}

@@ -106,6 +106,8 @@ internal class StepRecorder(private val context: Context) {
   /** Keeps and reports the finished days. Tells whether all have arrived. */
   fun report(): Boolean {
     val recording = vault.read() ?: return true
+    // The subscription at the start may have failed. Then nothing has been counted yet.
+    if (recording.since == null) Tasks.await(subscribe())
     val since = recording.since ?: return true
     val zone = ZoneId.systemDefault()
     val found = daysToKeep(maxOf(since, recording.startDate), recording.days.keys, LocalDate.now(zone))

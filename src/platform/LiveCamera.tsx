@@ -1,0 +1,24 @@
+import { useEffect } from 'react'
+import { Camera, type CameraDevice, type CameraViewProps } from 'react-native-vision-camera'
+
+const DEVICE_WAIT_MS = 3000
+
+interface Props extends Pick<CameraViewProps, 'outputs' | 'constraints' | 'enableNativeTapToFocusGesture'> {
+  device: CameraDevice | undefined
+  /** There is no camera, or another app holds it. */
+  onUnavailable(): void
+}
+
+/** Fills its parent, and runs for as long as it is mounted. */
+export function LiveCamera({ device, onUnavailable, ...props }: Props) {
+  // The kit lists the cameras a moment after its start, and never says that there is none.
+  useEffect(() => {
+    if (device) return
+    const timer = setTimeout(onUnavailable, DEVICE_WAIT_MS)
+    return () => clearTimeout(timer)
+  }, [device, onUnavailable])
+
+  return device ? (
+    <Camera style={{ flex: 1 }} device={device} isActive onError={onUnavailable} {...props} />
+  ) : null
+}
