@@ -25,6 +25,7 @@ const frenchAreas = [
   'price',
   'leaving',
   'health',
+  'shop',
   'billing',
   'cards',
   'help-center',
@@ -34,6 +35,7 @@ const frenchAreas = [
   'claims',
   'coverage',
   'papers',
+  'service-buttons',
   'care-finder',
   'help',
 ]
@@ -88,6 +90,7 @@ const kits = [
   '@segment/*',
   '@sentry/*',
   '@shakebugs/*',
+  '@shopify/checkout-sheet-kit',
   '@stripe/*',
   'algoliasearch',
   'contentful',

@@ -36,6 +36,7 @@ import { frPrevoyance } from './prevoyance'
 import { frPricing } from './pricing/simulation'
 import { frAddressBook } from './professionals/addressBook'
 import { frReferrals } from './referrals'
+import { frShop } from './shop/shop'
 import { frUsers } from './users'
 import { frUnpaidLeaveRoutes } from './leaving/unpaidLeaves'
 import { frOptions } from './options'
@@ -98,6 +99,7 @@ export const frAreas: Area[] = [
   frGamification,
   frWalk,
   frCollectiveChallenge,
+  frShop,
   frForYou,
   frUnpaidLeaveRoutes,
   frOptions,

@@ -11,6 +11,7 @@ import { phone } from './phone'
 import { publicSite } from './publicSite'
 import { pushService } from './pushService'
 import { signatureService } from './signatureService'
+import { storefront } from './storefront/storefront'
 
 /** The services that aren’t the insurer’s. */
 export const outsideAreas: Area[] = [
@@ -25,5 +26,6 @@ export const outsideAreas: Area[] = [
   mapbox,
   intercom,
   pushService,
+  storefront,
   phone,
 ]

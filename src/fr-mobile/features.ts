@@ -104,6 +104,14 @@ import { termination } from './dashboard/leaving/termination/feature'
 import { portability } from './dashboard/leaving/portability/feature'
 import { payments } from './dashboard/billing/payments/feature'
 import { billingRecovery } from './dashboard/billing/recovery/feature'
+import { serviceButtons } from './dashboard/service-buttons/feature'
+import { survey } from './dashboard/help/survey/feature'
+import { shopCheckout } from './dashboard/shop/checkout/feature'
+import { shop } from './dashboard/shop/feature'
+import { shopHelp } from './dashboard/shop/help/feature'
+import { shopOrders } from './dashboard/shop/orders/feature'
+import { shopProducts } from './dashboard/shop/products/feature'
+import { shopProductPage } from './dashboard/shop/products/page/feature'
 import { helpCenter } from './dashboard/help-center/feature'
 import { helpSearch } from './dashboard/help-center/search/feature'
 import { contact } from './dashboard/help/contact/feature'
@@ -237,4 +245,12 @@ export const features = [
   ...walkFeatures,
   walkLinks,
   eyeTest,
+  serviceButtons,
+  survey,
+  shopHelp,
+  shop,
+  shopOrders,
+  shopProducts,
+  shopProductPage,
+  shopCheckout,
 ] as const

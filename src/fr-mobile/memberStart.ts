@@ -11,5 +11,5 @@ export const memberStart: MemberStart = {
   routes: ['Dashboard', 'InsuranceTab'],
   textsOf: [gate, insuranceTab, claims, documents, prevoyance],
   preload: loadFlashList,
-  unseen: () => import('@/features/walk/progress/WalkProcessing'),
+  unseen: () => import('./UnseenWork'),
 }

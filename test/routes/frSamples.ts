@@ -66,6 +66,8 @@ import { samples as previousCover } from '@/fr-mobile/dashboard/onboarding/previ
 import { samples as exemption } from '@/fr-mobile/dashboard/exemption/samples'
 import { samples as accountStates } from '@/fr-mobile/gate/account-states/samples'
 import { samples as administrator } from '@/fr-mobile/gate/administrator/samples'
+import { samples as shop } from '@/fr-mobile/dashboard/shop/samples'
+import { samples as survey } from '@/fr-mobile/dashboard/help/survey/samples'
 import type { FrRoutes } from '@/fr-mobile/typed'
 import { samples as exercises } from '@/shared/health-content/exercises/samples'
 import { samples as articles } from '@/fr-mobile/dashboard/health/articles/samples'
@@ -80,6 +82,8 @@ import type { Samples } from './samples'
 /** The compiler names here each route that needs parameters and has none in a `samples.ts` beside its feature. */
 export const frSamples: Samples<FrRoutes> = {
   ...exercises,
+  ...shop,
+  ...survey,
   ...walk,
   ...spaces,
   ...programs,

@@ -84,8 +84,11 @@ export const frGamification: Area = (world) => {
     .get('/gamification/purchases', (c) => answer(game.me(c).spent.map(({ code }) => ({ item: { code } }))))
     .post('/gamification/purchases', async (c) => {
       const player = game.me(c)
-      const { item_id } = await body(c, purchaseBody)
-      const item = found(game.item(item_id))
+      const { item_id, points } = await body(c, purchaseBody)
+      const listed = found(game.item(item_id))
+      // An order takes any number of berries. Everything else has its price.
+      if ((listed.store === 'shop') !== (points !== undefined)) refuse(400, 400, 'WRONG_POINTS')
+      const item = { ...listed, points: points ?? listed.points }
       if (item.store === 'avatars' && game.owns(player, item.code)) refuse(400, 400, 'ALREADY_OWNED')
       if (game.berries(player, true) < item.points) refuse(400, 400, 'NOT_ENOUGH_BERRIES')
       player.spent.push({ code: item.code, points: item.points })

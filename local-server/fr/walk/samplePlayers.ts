@@ -136,6 +136,11 @@ export const stores: GamificationStore[] = [
   },
   { code: 'charities', items: [{ id: 'st-3', code: 'plages', points: 100 }] },
   { code: 'vouchers', items: [{ id: 'st-4', code: 'bon-10', points: 1000 }] },
+  // A euro off an order of the shop.
+  {
+    code: 'shop',
+    items: [{ id: '1e59536c-2538-4e9c-8526-7f1cc885b4c1', code: 'shop_discount', points: 100 }],
+  },
 ]
 
 /** Who gave what to a good cause, and how many days ago. Somebody without a name doesn't show in the league. */

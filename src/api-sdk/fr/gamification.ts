@@ -156,7 +156,9 @@ export const useListCharityContributionsByCodeQuery = (
 
 /** Never send it again by itself: each one takes berries. */
 export const useCreatePurchaseMutation = mutation({
-  send: ({ itemId }: { itemId: string }, { api }) => api.post('/gamification/purchases', { item_id: itemId }),
+  /** An item of the shop has no price of its own: `points` says how many berries it takes. */
+  send: ({ itemId, points }: { itemId: string; points?: number }, { api }) =>
+    api.post('/gamification/purchases', { item_id: itemId, points }),
   refresh: () => [
     [GAMIFICATION_PURCHASES_QUERY_KEY],
     [GAMIFICATION_POINTS_QUERY_KEY],

@@ -36,6 +36,7 @@ export function DashboardTabNavigator() {
             icon: 'UmbrellaHeart',
             badge: hasNews ? t('app:tabs.insuranceBadge') : undefined,
           },
+          ShopTab: { label: t('app:tabs.shop'), icon: 'StoreBasket' },
           UserProfileTab: { label: t('app:tabs.profile'), icon: 'ProfileSettings' },
         }}
       />

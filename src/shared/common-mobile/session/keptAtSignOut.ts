@@ -9,7 +9,7 @@ export const DATA_OWNER_KEY = 'DATA_OWNER'
 export const UNSENT_OWNER_KEY = 'UNSENT_OWNER'
 
 /** What outlasts a sign-out although it is a member's own: the server can't give it back. */
-type KeptOfMember = 'unspent-payments' | 'progress'
+type KeptOfMember = 'unspent-payments' | 'progress' | 'cart' | 'paid-orders'
 
 /** Stored under its member's id, so it shows for nobody else. It must not tell what the member does or has. */
 export const keyOfMember = (userId: Id, name: KeptOfMember) => `member[${userId}]:${name}`
@@ -28,6 +28,7 @@ const kept: (string | RegExp)[] = [
   DATA_OWNER_KEY,
   UNSENT_OWNER_KEY,
   /^member\[/,
+  'USER_HAS_VISITED_WELLBEING_STORE', // of the phone, as a new tab is only new once
   TOKEN_TO_GIVE_UP_KEY,
   /^(browser|secure):/, // where a page plays the phone and its keychain
 ]

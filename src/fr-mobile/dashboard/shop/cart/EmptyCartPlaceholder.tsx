@@ -1,0 +1,3 @@
+export function EmptyCartPlaceholder() {
+  return null
+}

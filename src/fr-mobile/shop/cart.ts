@@ -1,0 +1,136 @@
+import type { QueryClient } from '@tanstack/react-query'
+import {
+  isNetworkError,
+  mutation,
+  useApiQuery,
+  useCurrentUserId,
+  type CallerOptions,
+  type Id,
+} from '@/api-sdk/core'
+import type { ShopCart } from '@/api-sdk/storefront/nodes'
+import { languageCodeOf, shopifySdk, type NewCartLine } from '@/api-sdk/storefront/shopifySdk'
+import { Logger } from '@/foundation/logger'
+import { storage } from '@/foundation/storage'
+import { currentLanguage } from '@/foundation/texts'
+import { keyOfMember } from '@/shared/common-mobile/session/keptAtSignOut'
+
+// The storefront keeps the cart; the phone only remembers whose it is, also after a sign-out. The first product
+// makes a cart, and one that was paid or lost is forgotten, so the next product makes another.
+
+export const CART_QUERY_KEY = ['shopify', 'cart']
+
+const keyOf = (userId: Id | null) => [...CART_QUERY_KEY, userId]
+const idOf = (userId: Id) => storage.getString(keyOfMember(userId, 'cart'))
+
+/** Unless another cart has taken its place meanwhile. */
+function forget(userId: Id, cartId: string) {
+  if (idOf(userId) === cartId) storage.remove(keyOfMember(userId, 'cart'))
+}
+
+function lose(userId: Id, cartId: string) {
+  // Not by its id, which opens the cart to anybody.
+  if (idOf(userId) === cartId) Logger.warn('The storefront has lost a cart: the next product makes a new one')
+  forget(userId, cartId)
+  return null
+}
+
+const inLanguage = () => ({ languageCode: languageCodeOf(currentLanguage()) })
+
+async function load(userId: Id | null): Promise<ShopCart | null> {
+  const cartId = userId === null ? null : idOf(userId)
+  if (userId === null || !cartId) return null
+  return (await shopifySdk.getCart({ cartId, ...inLanguage() })) ?? lose(userId, cartId)
+}
+
+/** The member's cart, or null while there is none. */
+export function useCart({ enabled = true }: Pick<CallerOptions<unknown>, 'enabled'> = {}) {
+  const userId = useCurrentUserId()
+  return useApiQuery<unknown, ShopCart | null>(keyOf(userId), () => load(userId), {
+    shape: 'unknown',
+    saved: false,
+    select: asCart,
+    enabled: enabled && userId !== null,
+  })
+}
+const asCart = (cart: unknown) => cart as ShopCart | null
+
+interface Asked {
+  cartId: string
+  languageCode: ReturnType<typeof languageCodeOf>
+}
+
+interface Run {
+  userId: Id
+  cache: QueryClient
+}
+
+/**
+ * A write to the cart. One goes after the other, since each answers with the whole cart and the last answer counts.
+ * The cart that it gives shows at once; after a failure the cart is asked for again.
+ */
+function cartWrite<Variables>(write: (variables: Variables, run: Run) => Promise<ShopCart | null>) {
+  const useWrite = mutation({
+    async send(variables: Variables, { userId, cache, hasSessionEnded }) {
+      if (userId === null) throw new Error('A cart belongs to a member')
+      const cart = await write(variables, { userId, cache })
+      if (hasSessionEnded()) return cart
+      // An older answer that is still on its way would bring the former cart back.
+      await cache.cancelQueries({ queryKey: keyOf(userId) })
+      cache.setQueryData(keyOf(userId), cart)
+      return cart
+    },
+    refresh: (_, __, error) => (error ? [CART_QUERY_KEY] : []),
+  })
+  return () => useWrite({ scope: { id: 'shop-cart' } })
+}
+
+/** Changes the cart that is there. */
+const cartChange = <Variables>(change: (asked: Asked & Variables) => Promise<ShopCart | null>) =>
+  cartWrite<Variables>(async (variables, { userId }) => {
+    const cartId = idOf(userId)
+    if (!cartId) return null
+    return (await change({ ...variables, cartId, ...inLanguage() })) ?? lose(userId, cartId)
+  })
+
+export const useUpdateCartLineQuantity = cartChange(shopifySdk.updateCartLineQuantity)
+export const useRemoveFromCart = cartChange(shopifySdk.removeCartLine)
+/** The discount of that code takes the place of any other. */
+export const useCartApplyDiscount = cartChange<{ discountCode: string }>(shopifySdk.setDiscount)
+export const useCartRemoveDiscount = cartChange<unknown>(({ cartId, languageCode }) =>
+  shopifySdk.setDiscount({ cartId, languageCode }),
+)
+export const useUpdateCartBuyerIdentity = cartChange(shopifySdk.updateCartBuyerIdentity)
+
+const countOf = (cart: ShopCart | null | undefined, merchandiseId: string) =>
+  cart?.lines.nodes.find(({ merchandise }) => merchandise.id === merchandiseId)?.quantity ?? 0
+
+/** Adds to what the cart holds, and makes a cart if need be. */
+export const useAddCartLine = cartWrite<NewCartLine>(async (line, { userId, cache }) => {
+  const cartId = idOf(userId)
+  const before = cache.getQueryData<ShopCart | null>(keyOf(userId))
+  if (cartId) {
+    const asked = { cartId, ...inLanguage() }
+    const cart = await shopifySdk.addCartLine({ ...asked, line }).catch(async (error) => {
+      if (!isNetworkError(error) || before === undefined) throw error
+      // Perhaps only the answer was lost, and a second try would add the product twice.
+      const now = await shopifySdk.getCart(asked)
+      if (countOf(now, line.merchandiseId) < countOf(before, line.merchandiseId) + line.quantity) throw error
+      return now
+    })
+    if (cart) return cart
+    lose(userId, cartId)
+  }
+  const created = await shopifySdk.createCart({ ...inLanguage(), lines: [line] })
+  if (created) storage.setString(keyOfMember(userId, 'cart'), created.id)
+  return created
+})
+
+/** After its payment: nobody can pay that cart again, and the next product makes a new one. */
+export function resetCart(cache: QueryClient, userId: Id, cartId: string) {
+  forget(userId, cartId)
+  void cache.cancelQueries({ queryKey: keyOf(userId) })
+  cache.setQueryData(keyOf(userId), null)
+}
+
+export const countProducts = (cart: ShopCart | null | undefined) =>
+  (cart?.lines.nodes ?? []).reduce((sum, { quantity }) => sum + quantity, 0)

@@ -1,0 +1,84 @@
+import type { ComponentType } from 'react'
+import type { IconName } from '@/design-system'
+import type { Target } from '../links/memberLink'
+import type { FrTextKey } from '../typed'
+import { wellbeing } from './wellbeing'
+
+/** "allOffers" is no store of its own: it shows a little of each. */
+export type StoreType = 'allOffers' | 'glasses' | 'contactLenses' | 'kids' | 'wellbeing'
+
+interface Wanted {
+  /** False asks nothing of the server. */
+  enabled: boolean
+}
+
+/** An answer that is still to come, or has failed. */
+interface Answered {
+  /** It has come, or has failed for good. */
+  isFetched: boolean
+}
+
+export interface CartSummary {
+  /** Such as "4,90 € • offerte dès 40 €". Nothing while nobody can tell. */
+  delivery: string | undefined
+  total: string
+  products: { imageUrl: string; quantity: number }[]
+}
+
+/** One order among those of all stores. */
+export interface OrderRow {
+  id: string
+  /** A moment, by which the orders of all stores are sorted. */
+  createdAt: string
+  title: string
+  subtitle: string
+  tag?: { label: string; color: 'warning' | 'success' | 'info' | 'error' }
+  target: Target
+}
+
+/** All that the shop needs to know of one of its stores. Its hooks run for as long as the app does. */
+export interface Store {
+  type: StoreType
+  title: FrTextKey
+  /** What analytics calls its tab. */
+  trackedAs: string
+  /** Who sees it. */
+  useAccess(wanted: Wanted): Answered & { isAllowed: boolean }
+  /** A store that has nothing to sell gets no tab. */
+  useCatalogue(wanted: Wanted): Answered & { isEmpty: boolean; hasFailed: boolean; refetch(): unknown }
+  /** What its tab shows. `storeFeature` names a place in it, such as a kind of lens. */
+  content(): Promise<{ default: ComponentType<{ storeFeature?: string }> }>
+  /** The tab carries a dot until it has been opened. */
+  useIsNew?(): boolean
+  cart?: {
+    /** How the member is asked, on coming back to the shop, whether to finish the order. */
+    finish: { emoji: string; title: FrTextKey; subtitle: FrTextKey }
+    /** Its title in the cart of several stores. */
+    section: FrTextKey
+    /** Its own page. */
+    target: Target
+    useCount(wanted: Wanted): Answered & { count: number }
+    /** Nothing while a part is missing without which the cart can't be told. */
+    useSummary(): CartSummary | undefined
+  }
+  useOrders(wanted: Wanted): Answered & {
+    rows: OrderRow[]
+    hasFailed: boolean
+    refetch(): unknown
+  }
+  help: {
+    icon: IconName
+    gradient: 'green-to-blue' | 'orange-to-purple' | 'purple-to-pink'
+    title: FrTextKey
+    trackedAs: string
+    target: Target
+  }
+  /** What a chat over this store is about. */
+  chat?: 'eyewear' | 'contactLenses'
+}
+
+/**
+ * The stores, in the order of their tabs. Whatever leads to one asks this list whether it is there. Lenses and glasses
+ * will add theirs.
+ */
+export const stores: readonly Store[] = [wellbeing]

@@ -1,0 +1,16 @@
+import { stores, type Store, type StoreType } from './stores'
+
+/** The stores that the member may use. `only` asks about one of them. */
+export function useStores(only?: StoreType) {
+  // The list never changes while the app runs, so the hooks of its stores always run in the same order.
+  const access = stores.map((store) => store.useAccess({ enabled: !only || store.type === only }))
+  return {
+    /** A failed answer counts as a no. */
+    isEligibilityFetched: access.every(({ isFetched }) => isFetched),
+    isShown: ({ type }: Pick<Store, 'type'>) =>
+      stores.some((store, index) => store.type === type && access[index]?.isAllowed === true),
+  }
+}
+
+/** For whatever leads to a store: nothing may lead a member to one that they can't use, or that isn't there. */
+export const useCanOpenStore = (type: StoreType) => useStores(type).isShown({ type })
