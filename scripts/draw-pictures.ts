@@ -2,7 +2,7 @@
 // change in pictures/, run:
 //   npx tsx scripts/draw-pictures.ts
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
-import { cards } from './pictures/cards'
+import { berriesWithCoins, cards } from './pictures/cards'
 import { emoji, illustrations } from './pictures/emoji'
 import { firstIcons, icons, tabIcons, type IconName } from './pictures/icons'
 
@@ -126,6 +126,7 @@ function drawEmoji() {
 function drawCards() {
   for (const [name, picture] of Object.entries(cards))
     writeFileSync(`src/fr-mobile/dashboard/health/for-you/images/${name}.svg`, picture)
+  writeFileSync('src/fr-mobile/dashboard/shop/products/berries-with-coins.svg', berriesWithCoins)
 }
 
 drawIcons()

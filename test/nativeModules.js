@@ -44,6 +44,11 @@ jest.mock('../src/platform/cookies', () => ({ clearCookies: jest.fn() }))
 jest.mock('../src/platform/TextCamera', () => ({ TextCamera: jest.fn(() => null), readPicture: jest.fn() }))
 // A test tells where the eyes are by calling the component's `onEyes`.
 jest.mock('../src/platform/EyeCamera', () => ({ EyeCamera: jest.fn(() => null) }))
+// A test reads a barcode by calling the component's `onBarcode`.
+jest.mock('../src/platform/BarcodeCamera', () => ({
+  BarcodeCamera: jest.fn(() => null),
+  readsWithCamera: true,
+}))
 // A test plays the film through the component's events.
 jest.mock('../src/platform/videoPlayer', () => {
   const film = { position: jest.fn(() => 0), play: jest.fn(), pause: jest.fn(), seek: jest.fn() }

@@ -39,7 +39,7 @@ const wordsByLanguage = {
   fr: {
     ...appWords(textsOf('fr', 'fr')),
     covered: '200,00 €',
-    quote: 'Devis n°9',
+    quote: 'Devis n°10',
     transfer: '199,91 €',
     workStoppage: 'Arrêt de travail',
     debit: '-35 €',
@@ -49,7 +49,7 @@ const wordsByLanguage = {
   en: {
     ...appWords(textsOf('fr', 'en')),
     covered: /200[.,]00/,
-    quote: 'Quote no. 9',
+    quote: 'Quote no. 10',
     transfer: /199[.,]91/,
     workStoppage: 'Action needed',
     debit: /-.?35/,

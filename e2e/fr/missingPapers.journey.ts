@@ -37,8 +37,8 @@ const wordsByLanguage = {
   fr: {
     ...appWords(textsOf('fr', 'fr')),
     dental: /^Soin dentaire.*À compléter/,
-    newDocument: /^Justificatif n°10/,
-    addedToGroup: /^Justificatif n°3/,
+    newDocument: /^Justificatif n°11/,
+    addedToGroup: /^Justificatif n°5/,
     group: /^Médecines douces/,
     stay: /^Hospitalisation/,
     visit: /^Consultations optiques/,
@@ -47,8 +47,8 @@ const wordsByLanguage = {
   en: {
     ...appWords(textsOf('fr', 'en')),
     dental: /^Dent.*Action needed/,
-    newDocument: /no\.\s10/,
-    addedToGroup: /no\.\s3/,
+    newDocument: /no\.\s11/,
+    addedToGroup: /no\.\s5/,
     group: /^Alternative/,
     stay: /^Hospital stay/,
     visit: /^Eye/,
@@ -154,7 +154,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await button(page, words.invoice).click()
       await photographPage(page)
       await sendButton(page, words).click()
-      await expect(button(page, /\b11\b.*\d:\d\d/)).toBeVisible()
+      await expect(button(page, /\b12\b.*\d:\d\d/)).toBeVisible()
       expect(await arrivals(page)).toMatchObject([
         { sha256: digest(invoice), fields: { related_care_event_id: '9004' } },
         { contentType: 'image/jpeg', fields: { related_care_event_id: '9003' } },
@@ -232,7 +232,7 @@ test.describe('two missing papers', () => {
     await expect(page.getByText('Non envoyé')).toBeVisible()
     await expect(page.getByText('Document envoyé', { exact: true })).toBeVisible()
     await send.click()
-    await expect(button(page, /^Justificatif n°11/)).toBeVisible()
+    await expect(button(page, /^Justificatif n°12/)).toBeVisible()
     expect(requests).toBe(3)
     expect((await digests(page)).sort()).toEqual([invoice, prescription].map(digest).sort())
   })

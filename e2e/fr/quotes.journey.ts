@@ -68,7 +68,7 @@ const wordsByLanguage = {
 type Words = (typeof wordsByLanguage)['fr']
 
 /** The numbers that Camille knows her quotes by. */
-const [VALIDATED, NOT_REFUNDED, REJECTED, NEW] = [7, 8, 9, 10]
+const [VALIDATED, NOT_REFUNDED, REJECTED, NEW] = [8, 9, 10, 11]
 
 const send = (page: Page, words: Words) => page.getByRole('button', { name: words.send, exact: true }).click()
 const setFlag = (page: Page, name: string, enabled: boolean) =>

@@ -24,6 +24,8 @@ test('berries buy an avatar and help a good cause once each, and every page tell
 }) => {
   const events = async () =>
     JSON.stringify(await app.outside('segment')).split('walking_challenge_warn_shop_launch').length - 1
+  // The shop would take the place of the walk's own vouchers.
+  await page.request.post('/local/fr/members/101/switches/no-shop', { failOnStatusCode: true })
   await openStepsAtNoon(app, page, camille)
   await counter(page, 640).click()
 

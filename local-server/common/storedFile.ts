@@ -1,4 +1,4 @@
-import { toPdf, toSvg, type Paper } from './paper'
+import { kindOfPdf, toPdf, toSvg, type Paper } from './paper'
 import { digest, fileAnswer, type Bytes, type UploadedFile } from './uploads'
 
 /** What a document looks like: a paper that is drawn when first asked for, or a file. */
@@ -13,6 +13,11 @@ export class StoredFile {
   constructor(private readonly content: Content) {
     this.contentType = 'bytes' in content ? content.contentType : 'application/pdf'
     this.hasThumbnail = !('bytes' in content) || this.contentType.startsWith('image/')
+  }
+
+  /** What the server's reading recognises in it. Nothing in a photo. */
+  get kind() {
+    return 'bytes' in this.content ? kindOfPdf(this.content.bytes) : this.content.kind
   }
 
   /** The path under the API's host. */

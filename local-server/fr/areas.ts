@@ -31,6 +31,8 @@ import { frHouseholds } from './households'
 import { frPaymentCard } from './cards/paymentCard'
 import { frEyeTest } from './eye-test/eyeTest'
 import { frHealthPrograms } from './health-programs/healthPrograms'
+import { frLenses } from './lenses/lenses'
+import { frPrescriptions } from './lenses/prescriptions'
 import { frMedicalProfile } from './medical-profile/medicalProfile'
 import { frPrevoyance } from './prevoyance'
 import { frPricing } from './pricing/simulation'
@@ -100,6 +102,8 @@ export const frAreas: Area[] = [
   frWalk,
   frCollectiveChallenge,
   frShop,
+  frLenses,
+  frPrescriptions,
   frForYou,
   frUnpaidLeaveRoutes,
   frOptions,

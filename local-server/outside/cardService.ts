@@ -9,6 +9,7 @@ export const CardAccount = {
   booking: 'pk_test_local_booking',
   claims: 'pk_test_local_claims',
   health: 'pk_test_local_health',
+  optics: 'pk_test_local_optics',
 } as const
 export type CardAccount = (typeof CardAccount)[keyof typeof CardAccount]
 

@@ -36,6 +36,8 @@ async function joinModules(entry, dependencies) {
   const fileOf = planFiles(await readModules(bundle), entry, readStart(join(__dirname, '../../src')))
   const { output } = await bundle.generate({
     minify: true,
+    // The marks of calls without side effects have done their work by now.
+    comments: { annotation: false },
     entryFileNames: '[hash].js',
     chunkFileNames: '[hash].js',
     codeSplitting: { includeDependenciesRecursively: false, groups: [{ name: (id) => fileOf.get(id) }] },

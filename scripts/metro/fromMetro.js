@@ -1,8 +1,12 @@
 const { join, sep } = require('node:path')
 
 const SOURCES = join(__dirname, '../../src') + sep
-/** Packages that do nothing when they are loaded but don't say so. */
-const QUIET = /node_modules[\\/](@react-navigation|react-native-screens|@shopify[\\/]flash-list)[\\/]/
+/**
+ * Packages that do nothing when they are loaded but don't say so. And Expo's own loader, for which importFile.js
+ * stands in: while it is there, its `eval` keeps every name of the app's first file as long as it was written.
+ */
+const QUIET =
+  /node_modules[\\/](@react-navigation|react-native-screens|@shopify[\\/]flash-list|expo[\\/]src[\\/]async-require)[\\/]/
 /** What Metro adds to an import() for its own way of loading. */
 const HELPER = /, require\("expo\/internal\/async-require-module"\)/g
 /** JSON and the addresses of assets come wrapped in Metro's own form. */

@@ -34,6 +34,30 @@ const petals = (count: number, fill: string) =>
 
 const flag = (x: number, y: number, fill: string) => shape(`M${x} ${y}h36l-18 34z`, fill)
 
+/** In the colours of the emoji, which stands for berries everywhere else. */
+const berry = (x: number, y: number, radius: number, isNear: boolean) =>
+  at(
+    x,
+    y,
+    radius / 60,
+    disc(0, 0, 60, isNear ? '#8d65c5' : '#6b438b'),
+    at(12, -16, 0.36, petals(5, isNear ? '#bca4eb' : '#aa7de5'), disc(0, 0, 52, '#533566')),
+  )
+
+const coin = (x: number, y: number, radius: number) =>
+  at(
+    x,
+    y,
+    radius / 50,
+    disc(0, 6, 50, c.yellow700),
+    disc(0, 0, 50, c.yellow300),
+    disc(0, 0, 38, c.yellow100),
+    line('M16-16a22 22 0 1 0 0 32M-26-6H6M-26 7H6', 8, c.yellow700),
+  )
+
+const leaf = (turn: number, fill: string) =>
+  `<path transform="rotate(${turn})" d="M0 0Q-34-46 0-104Q34-46 0 0Z" fill="${fill}"/>`
+
 /** The covers of the cards on the health tab. The cross of a card lies over the upper right corner. */
 export const cards: Record<string, string> = {
   default: picture(
@@ -139,4 +163,31 @@ export const cards: Record<string, string> = {
     disc(360, 136, 20, c.yellow300),
     stars(c.white, [180, 90], [230, 210], [520, 190], [130, 170]),
   ),
+  shop_nutrition: picture(
+    c.teal50,
+    disc(360, 150, 190, c.teal100),
+    at(360, 150, 1, leaf(-52, c.positive500), leaf(0, c.positive700), leaf(48, c.positive500)),
+    disc(296, 138, 40, c.warning500),
+    line('M296 98q2-14 14-20', 7, c.positive900),
+    disc(424, 142, 36, c.pink500),
+    line('M424 106q-2-14-12-18', 7, c.positive900),
+    shape('M232 158H488Q482 250 400 262H320Q238 250 232 158Z', c.action500),
+    shape('M232 158H488L486 180H234Z', c.action300),
+    box(306, 258, 108, 14, 7, c.action700),
+    at(360, 214, 0.62, shape('M0 34C-46 4-44-34-18-34Q-4-34 0-20Q4-34 18-34C44-34 46 4 0 34Z', c.white)),
+  ),
 }
+
+/** Berries become money: the card that leads from the walk to the shop. */
+export const berriesWithCoins = picture(
+  c.warning50,
+  disc(360, 150, 190, c.yellow50),
+  coin(236, 208, 44),
+  berry(318, 190, 58, true),
+  berry(414, 204, 46, true),
+  berry(366, 112, 52, false),
+  coin(492, 214, 36),
+  coin(468, 118, 40),
+  berry(252, 118, 34, false),
+  stars(c.yellow300, [150, 90], [168, 236], [560, 80], [580, 190]),
+)

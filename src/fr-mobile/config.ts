@@ -13,6 +13,8 @@ export function getConfig(env: Env) {
     /** The workspace of the web messenger. */
     INTERCOM_APP_ID: own('INTERCOM_APP_ID'),
     HELLOSIGN_CLIENT_ID: own('HELLOSIGN_CLIENT_ID') ?? 'local',
+    /** The account that glasses and contact lenses are paid to. */
+    EYEWEAR_STRIPE_PUBLISHABLE_KEY: own('EYEWEAR_STRIPE_PUBLISHABLE_KEY') ?? 'pk_test_local_optics',
     SIGNING_SITE_HOSTS: own('SIGNING_SITE_HOSTS')?.split(','),
     CUSTOMER_IO_TRACK_HOST: own('CUSTOMER_IO_TRACK_HOST') ?? `${localOrigin}/outside/customerio`,
     CUSTOMER_IO_SITE_ID: own('CUSTOMER_IO_SITE_ID'),

@@ -108,6 +108,12 @@ import { serviceButtons } from './dashboard/service-buttons/feature'
 import { survey } from './dashboard/help/survey/feature'
 import { shopCheckout } from './dashboard/shop/checkout/feature'
 import { shop } from './dashboard/shop/feature'
+import { contactLenses } from './dashboard/shop/lenses/feature'
+import { lensCheckout } from './dashboard/shop/lenses/checkout/feature'
+import { lensOrders } from './dashboard/shop/lenses/orders/feature'
+import { lensProduct } from './dashboard/shop/lenses/product/feature'
+import { lensScanner } from './dashboard/shop/lenses/scanner/feature'
+import { optics } from './dashboard/shop/optics/feature'
 import { shopHelp } from './dashboard/shop/help/feature'
 import { shopOrders } from './dashboard/shop/orders/feature'
 import { shopProducts } from './dashboard/shop/products/feature'
@@ -253,4 +259,10 @@ export const features = [
   shopProducts,
   shopProductPage,
   shopCheckout,
+  contactLenses,
+  lensProduct,
+  lensCheckout,
+  lensOrders,
+  lensScanner,
+  optics,
 ] as const

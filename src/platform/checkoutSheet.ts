@@ -1,55 +1,65 @@
 import type { CheckoutCompletedEvent, CheckoutException } from '@shopify/checkout-sheet-kit'
-
-export interface CheckoutHandlers {
-  /** The order is paid. The sheet stays open on the storefront's thanks until the member closes it. */
-  onCompleted(orderId: string): void
-  onClosed(): void
-  onError(message: string): void
-}
+import { lockGate } from './lockGate'
 
 /** The storefront's own page for paying a cart, over the app. */
 export interface CheckoutSheet {
-  present(checkoutUrl: string, handlers: CheckoutHandlers): Promise<void>
+  /**
+   * Resolves when the sheet has closed, with what went wrong if it closed by itself. `onPaid` comes while it still shows
+   * the storefront's thanks. A page that had to recover from an error may not know the order's id.
+   */
+  present(checkoutUrl: string, onPaid: (orderId: string | undefined) => void): Promise<{ error?: string }>
 }
 
 const WHITE = '#ffffff'
 const ACTION = '#5c59f3'
 const GREY = '#282830'
 
-export const checkoutSheet: CheckoutSheet = {
-  async present(checkoutUrl, { onCompleted, onClosed, onError }) {
-    const { ColorScheme, ShopifyCheckoutSheet } = await import('@shopify/checkout-sheet-kit')
-    const sheet = new ShopifyCheckoutSheet(
-      {
-        colorScheme: ColorScheme.light,
-        colors: {
-          ios: { backgroundColor: WHITE, tintColor: ACTION },
-          android: {
-            backgroundColor: WHITE,
-            progressIndicator: ACTION,
-            headerBackgroundColor: WHITE,
-            headerTextColor: GREY,
-          },
+async function createSheet() {
+  const { ColorScheme, ShopifyCheckoutSheet } = await import('@shopify/checkout-sheet-kit')
+  return new ShopifyCheckoutSheet(
+    {
+      colorScheme: ColorScheme.light,
+      colors: {
+        ios: { backgroundColor: WHITE, tintColor: ACTION },
+        android: {
+          backgroundColor: WHITE,
+          progressIndicator: ACTION,
+          headerBackgroundColor: WHITE,
+          headerTextColor: GREY,
         },
       },
-      // The storefront never needs to know where the member is.
-      { handleGeolocationRequests: false },
-    )
-    // The kit's events are those of any sheet, so they are heard only while this one is open.
-    const listeners = [
-      sheet.addEventListener('completed', ({ orderDetails }: CheckoutCompletedEvent) =>
-        onCompleted(orderDetails.id),
-      ),
-      sheet.addEventListener('error', ({ message }: CheckoutException) => {
-        stop()
-        onError(message ?? 'The checkout failed')
-      }),
-      sheet.addEventListener('close', () => {
-        stop()
-        onClosed()
-      }),
-    ]
-    const stop = () => listeners.forEach((listener) => listener?.remove())
-    sheet.present(checkoutUrl)
+    },
+    // The storefront never needs to know where the member is.
+    { handleGeolocationRequests: false },
+  )
+}
+
+export const checkoutSheet: CheckoutSheet = {
+  async present(checkoutUrl, onPaid) {
+    const sheet = await createSheet()
+    return new Promise((resolve) => {
+      let hasRecovered = false
+      // The kit's events are those of any sheet, so they are heard only while this one is open.
+      const listeners = [
+        sheet.addEventListener('completed', ({ orderDetails }: CheckoutCompletedEvent) =>
+          onPaid(orderDetails.id || undefined),
+        ),
+        sheet.addEventListener('error', ({ message, recoverable }: CheckoutException) => {
+          // The kit then tries once more in a simpler page, in which the member can still pay.
+          if (recoverable && !hasRecovered) {
+            hasRecovered = true
+            return
+          }
+          end({ error: message ?? 'The checkout failed' })
+          sheet.dismiss()
+        }),
+        sheet.addEventListener('close', () => end({})),
+      ]
+      function end(outcome: { error?: string }) {
+        listeners.forEach((listener) => listener?.remove())
+        resolve(outcome)
+      }
+      lockGate.whenOpen(() => sheet.present(checkoutUrl))
+    })
   },
 }

@@ -38,35 +38,32 @@ async function pay(checkoutUrl: string): Promise<string> {
 
 /** Dialogs stand in for the storefront's page, which a browser would leave the app for. */
 export const checkoutSheet: CheckoutSheet = {
-  async present(checkoutUrl, { onCompleted, onClosed, onError }) {
-    const words = inPageLanguage(WORDS)
-    const close = { text: systemWords().close, style: 'cancel' as const, onPress: onClosed }
+  present: (checkoutUrl, onPaid) =>
+    new Promise((resolve) => {
+      const words = inPageLanguage(WORDS)
+      const end = () => resolve({})
+      const close = { text: systemWords().close, style: 'cancel' as const, onPress: end }
 
-    async function payNow() {
-      try {
-        onCompleted(await pay(checkoutUrl))
-        openDialog('sheet', {
-          title: words.paid,
-          buttons: [close],
-          cancelable: true,
-          onDismiss: onClosed,
-        })
-      } catch (error) {
-        onError((error as Error).message)
+      async function payNow() {
+        try {
+          onPaid(await pay(checkoutUrl))
+          openDialog('sheet', { title: words.paid, buttons: [close], cancelable: true, onDismiss: end })
+        } catch (error) {
+          resolve({ error: (error as Error).message })
+        }
       }
-    }
-    lockGate.whenOpen(() =>
-      openDialog('sheet', {
-        title: words.title,
-        message: words.note,
-        buttons: [
-          { text: words.pay, onPress: () => void payNow() },
-          { text: words.fail, onPress: () => onError('The payment was refused') },
-          close,
-        ],
-        cancelable: true,
-        onDismiss: onClosed,
-      }),
-    )
-  },
+      lockGate.whenOpen(() =>
+        openDialog('sheet', {
+          title: words.title,
+          message: words.note,
+          buttons: [
+            { text: words.pay, onPress: () => void payNow() },
+            { text: words.fail, onPress: () => resolve({ error: 'The payment was refused' }) },
+            close,
+          ],
+          cancelable: true,
+          onDismiss: end,
+        }),
+      )
+    }),
 }

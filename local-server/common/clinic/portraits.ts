@@ -9,6 +9,7 @@ const looks: Record<string, [ground: string, skin: string, hair: string, cut: st
   'ma-4': ['#ffe9cf', '#f0c4a4', '#7b5738', SHORT, '#3d5aa9'],
   'ma-5': ['#e4f4d2', '#8f5d3f', '#211a19', BOB, '#f2a23e'],
   'ma-6': ['#d9eefc', '#f6d3b8', '#b9602f', LONG, '#e26d8f'],
+  'ma-7': ['#e6e4fb', '#a86f4b', '#1f1b1c', SHORT, '#2aa79c'],
   // She isn't of the team: the editors' content shows her.
   'odile-varenne': ['#fff0c9', '#f0c4a4', '#9d9aa6', BOB, '#2f33a8'],
 }

@@ -87,6 +87,12 @@ export const sampleTeam = () => [
     openConversationParams: { specialty: 'childcare', topic: 'child_care' },
     answersToProactiveConversationTopics: ['child_care', 'woman_health'],
   }),
+  professional('ma-7', 'Idris Bellon', {
+    gender: 'male',
+    medicalSpecialty: 'optician',
+    languages: ['fr', 'en'],
+    openConversationParams: { specialty: 'optician' },
+  }),
 ]
 
 const TRANSLATIONS: Record<string, Record<string, string>> = {

@@ -5,6 +5,7 @@ import { lastMonth } from '../claims/sampleCareEvents'
 import { frMembers, type Insured } from '../members'
 import { frDocuments, type NewDocument } from './documents'
 import { addEstimate } from './estimates'
+import type { Paper } from '../../common/paper'
 import type { Content } from '../../common/storedFile'
 import { invoice, prescription, quote, statement } from './frenchPapers'
 import { PRESCRIPTION_PHOTO } from './prescriptionPhoto'
@@ -13,10 +14,14 @@ import { crownQuotes, uncoveredQuotes } from './sampleQuotes'
 const at = (offset: number) => `${day(offset)}T12:40:00`
 const [CAMILLE, JULIEN, MARGAUX] = ['Camille Moreau', 'Julien Moreau', 'Margaux Delorme']
 
+/** Papers that nobody is paid for. */
+const forHealth = { type: 'health', status: 'health_document_processed' } as const
+
 /** In the order in which they were sent, which gives them their numbers. */
 export const frSampleDocuments: Area = (world) => {
   const documents = world.state(frDocuments)
-  const [camille, margaux, yanis] = [101, 143, 171].map(world.state(frMembers).byId) as [
+  const [camille, julien, margaux, yanis] = [101, 102, 143, 171].map(world.state(frMembers).byId) as [
+    Insured,
     Insured,
     Insured,
     Insured,
@@ -51,6 +56,15 @@ export const frSampleDocuments: Area = (world) => {
       read,
     })
   }
+
+  const eyes = prescription(
+    6004,
+    JULIEN,
+    -206,
+    ['Lunettes, les deux yeux', '-1,00'],
+    ['Lentilles, les deux yeux', '-1,00'],
+  )
+  add(1223, -205, eyes, { ...forHealth, displayableType: 'prescription_glasses_and_contact_lenses' }, julien)
 
   add(1210, -81, invoice(6007, CAMILLE, -82, ['Crème apaisante', 1290]), {
     status: 'no_payment_needed_limit_reached',
@@ -109,6 +123,25 @@ export const frSampleDocuments: Area = (world) => {
       'Transférer une nouvelle version du document: https://kivo.example.test/documents/upload',
   })
 
+  const lenses = prescription(
+    6004,
+    MARGAUX,
+    -801,
+    ['Lentille droite, rayon 8,6', '-1,75'],
+    ['Lentille gauche, rayon 8,6', '-2,25'],
+  )
+  add(1221, -800, lenses, { ...forHealth, displayableType: 'prescription_contact_lenses' }, margaux)
+  const bloodTest: Paper = {
+    kind: 'laboratory',
+    title: 'Résultats d’analyses',
+    issuer: ['Laboratoire des Terreaux', 'Biologie médicale', '69001 Lyon'],
+    facts: [`Patient : ${MARGAUX}`],
+    rows: [
+      ['Hémoglobine', '13,4 g/dl'],
+      ['Ferritine', '48 µg/l'],
+    ],
+  }
+  add(1222, -30, bloodTest, { ...forHealth, displayableType: 'medical_results' }, margaux)
   const gums = quote(6002, MARGAUX, -3, ['Traitement des gencives', 48000])
   add(1206, -2, gums, { type: 'quote', displayableType: null, status: 'quote_under_review' }, margaux)
 

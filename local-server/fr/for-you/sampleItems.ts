@@ -60,6 +60,17 @@ const unpaidOption = () => ({
   },
 })
 
+const nutrition = (id: number): Written => ({
+  id,
+  cardStyle: 'shop_nutrition',
+  title: { fr: 'Bien manger, sans y penser', en: 'Eat well, without thinking about it' },
+  content: {
+    fr: 'Des compléments et des tisanes choisis avec nos diététiciens.',
+    en: 'Supplements and herbal teas chosen with our dietitians.',
+  },
+  cta: { title: { fr: 'Voir la sélection', en: 'See the selection' } },
+})
+
 /** What the insurer has prepared for each member, in its own order. */
 export const sampleItems = (): Record<number, Lists> => ({
   101: {
@@ -129,6 +140,7 @@ export const sampleItems = (): Record<number, Lists> => ({
       },
     ],
   },
+  102: { cards: [nutrition(541)], notifications: [] },
   140: {
     cards: [
       {
@@ -218,6 +230,7 @@ export const itemsOfEveryStyle = (): Lists => ({
       cardStyle: 'walking_challenge',
       title: { fr: 'Le défi marche', en: 'The walking challenge' },
     },
+    nutrition(613),
     {
       id: 606,
       cardStyle: 'proactive_care_notification',

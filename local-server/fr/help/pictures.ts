@@ -46,4 +46,42 @@ export const pictures = [
       ...[212, 364].flatMap((x) => [box(x, 72, 144, 96, STRONG, 44), box(x + 12, 84, 120, 72, PAPER, 34)]),
     ),
   },
+  {
+    id: 'lens',
+    fr: 'Une lentille au bout d’un doigt',
+    en: 'A contact lens on a fingertip',
+    svg: drawing(
+      box(324, 120, 72, 160, WARM, 36),
+      box(344, 132, 32, 36, PAPER, 16),
+      `<path d="M296 68q64 76 128 0q-4 56-64 56t-64-56z" fill="${STRONG}" fill-opacity=".7"/>`,
+    ),
+  },
+  {
+    id: 'berries',
+    fr: 'Des baies et une pièce d’un euro',
+    en: 'Berries and a one-euro coin',
+    svg: drawing(
+      ...[
+        [196, 132],
+        [252, 132],
+        [224, 84],
+      ].map(([x = 0, y = 0]) => box(x, y, 52, 52, STRONG, 26)),
+      `<path d="M250 88q4-34 40-36q-4 32-40 36z" fill="${GREEN}"/>`,
+      box(344, 112, 40, 10, STRONG, 5),
+      box(344, 132, 40, 10, STRONG, 5),
+      box(420, 72, 112, 112, WARM, 56),
+      `<path d="M498 104q-34-10-36 24t36 24M446 120h36M446 136h36" fill="none" stroke="${PAPER}" stroke-width="9" stroke-linecap="round"/>`,
+    ),
+  },
+  {
+    id: 'parcel',
+    fr: 'Deux colis de tailles différentes',
+    en: 'Two parcels of different sizes',
+    svg: drawing(
+      box(228, 76, 152, 124, WARM),
+      box(288, 76, 32, 52, PAPER, 4),
+      box(396, 120, 96, 80, GREEN),
+      box(434, 120, 20, 34, PAPER, 4),
+    ),
+  },
 ]

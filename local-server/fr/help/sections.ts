@@ -1,5 +1,6 @@
 import type { Language } from '../../outside/contentful'
 import { eyeTestArticles } from './eyeTestArticles'
+import { contactLensArticles, wellbeingArticles } from './shopArticles'
 
 export interface SampleSection extends Record<Language, string> {
   slug: string
@@ -214,5 +215,21 @@ export const sections: SampleSection[] = [
     icon: 'Eye',
     emoji: '👓',
     articles: eyeTestArticles.map(({ slug }) => slug),
+  },
+  {
+    slug: 'contact-lens-store',
+    fr: 'Mes lentilles',
+    en: 'My contact lenses',
+    icon: 'Eye',
+    emoji: '👁️',
+    articles: contactLensArticles.map(({ slug }) => slug),
+  },
+  {
+    slug: 'wellbeing-store',
+    fr: 'La boutique bien-être',
+    en: 'The wellbeing store',
+    icon: 'StoreBasket',
+    emoji: '🌿',
+    articles: wellbeingArticles.map(({ slug }) => slug),
   },
 ]

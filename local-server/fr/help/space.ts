@@ -8,6 +8,7 @@ import { eyewearArticles } from './eyewearArticles'
 import { hospitalArticles } from './hospitalArticles'
 import { pictures } from './pictures'
 import { sections } from './sections'
+import { contactLensArticles, wellbeingArticles } from './shopArticles'
 import { workArticles } from './workArticles'
 
 export interface SampleArticle extends Record<Language, { title: string; question?: string; body: string }> {
@@ -23,6 +24,8 @@ const articles = [
   ...accountArticles,
   ...eyewearArticles,
   ...eyeTestArticles,
+  ...contactLensArticles,
+  ...wellbeingArticles,
 ]
 
 export const helpPicture = (file: string) => pictures.find(({ id }) => file === `${id}.svg`)?.svg

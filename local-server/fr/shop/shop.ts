@@ -1,8 +1,9 @@
 import type { Context } from 'hono'
 import { z } from 'zod'
 import type { ShopifyOrder } from '../../../src/api-sdk/fr/shop'
-import { answer, body, day, refuse } from '../../http'
-import { discounts, storefrontCarts, variantOf, type SoldOrder } from '../../outside/storefront/carts'
+import { answer, body, day, found, refuse } from '../../http'
+import { discounts, storefrontCarts, type SoldOrder } from '../../outside/storefront/carts'
+import { storefrontStock } from '../../outside/storefront/stock'
 import type { Area } from '../../world'
 import { frMembers } from '../members'
 
@@ -49,28 +50,6 @@ const sampleOrders = (): RecordedOrder[] => [
   }),
 ]
 
-function lineItem({ id, variantId, quantity }: SoldOrder['lines'][number], language: Language, page: URL) {
-  const found = variantOf(variantId)
-  if (!found) throw new Error(`No variant ${variantId}`)
-  const { product, variant } = found
-  const picture = variant.picture ?? product.pictures[0]
-  return {
-    id,
-    quantity,
-    product: {
-      title: product.title[language],
-      subtitle: product.subtitle[language],
-      variantsCount: product.variants.length,
-      brand: { name: product.brand.name, supplier: product.brand.supplier },
-    },
-    variant: {
-      title: typeof variant.title === 'string' ? variant.title : variant.title[language],
-      price: variant.price,
-    },
-    image: { url: new URL(`/outside/media/${picture}.svg`, page).href },
-  }
-}
-
 const euros = (amount: number) => amount.toFixed(2)
 
 /**
@@ -80,12 +59,33 @@ const euros = (amount: number) => amount.toFixed(2)
 export const frShop: Area = (world) => {
   const members = world.state(frMembers)
   const carts = world.state(storefrontCarts)
+  const stock = world.state(storefrontStock)
   const orders = sampleOrders()
   const excluded = new Set<number>()
 
   const mayUse = (c: Context) => {
     const me = members.me(c)
     return members.coverOf(me)?.contract.id === LUMEN && !excluded.has(me.user.id)
+  }
+
+  function lineItem({ id, variantId, quantity }: SoldOrder['lines'][number], language: Language, page: URL) {
+    const { product, variant } = found(stock.variant(variantId))
+    const picture = variant.picture ?? product.pictures[0]
+    return {
+      id,
+      quantity,
+      product: {
+        title: product.title[language],
+        subtitle: product.subtitle[language],
+        variantsCount: product.variants.length,
+        brand: { name: product.brand.name, supplier: product.brand.supplier },
+      },
+      variant: {
+        title: typeof variant.title === 'string' ? variant.title : variant.title[language],
+        price: variant.price,
+      },
+      image: { url: new URL(`/outside/media/${picture}.svg`, page).href },
+    }
   }
 
   function show(order: RecordedOrder, c: Context): ShopifyOrder {
@@ -101,10 +101,10 @@ export const frShop: Area = (world) => {
       fulfillments: order.parcels,
       shippingAddress: {
         name: `${user.firstName} ${user.lastName}`,
-        address1: '12 rue des Teinturiers',
+        address1: user.address?.street ?? '12 rue des Teinturiers',
         address2: '',
-        zip: '69007',
-        city: 'Lyon',
+        zip: user.address?.postalCode ?? '69007',
+        city: user.address?.city ?? 'Lyon',
         country: 'France',
         phone: '',
       },
@@ -123,7 +123,7 @@ export const frShop: Area = (world) => {
   world.api
     .get('/shop/eligibility', (c) => answer({ canAccessJourney: mayUse(c) }))
     .get('/shop/shopify_discount', (c) => {
-      members.me(c)
+      if (!mayUse(c)) refuse(403, 403, 'NO_SHOP')
       return answer(discounts)
     })
     .get('/shop/shopify_orders', (c) => {
@@ -131,13 +131,17 @@ export const frShop: Area = (world) => {
       return answer(orders.filter(({ buyer }) => buyer === id).map((order) => show(order, c)))
     })
     .post('/shop/shopify_orders', async (c) => {
-      const { id: buyer } = members.me(c).user
+      const { id: buyer, email } = members.me(c).user
       const { shopify_order_id } = await body(c, orderBody)
       const recorded = orders.find(({ id }) => id === shopify_order_id)
       if (recorded && recorded.buyer !== buyer) refuse(403, 403, 'NOT_YOUR_ORDER')
-      const sold = carts.sold.find(({ id }) => id === shopify_order_id)
-      if (!recorded && !sold) refuse(400, 400, 'ORDER_NOT_PAID')
-      if (!recorded && sold) orders.push({ ...sold, buyer, parcels: [] })
+      if (!recorded) {
+        const sold = carts.sold.find(({ id }) => id === shopify_order_id)
+        if (!sold) refuse(400, 400, 'ORDER_NOT_PAID')
+        // Also for a member who has lost the shop since: what was paid is theirs.
+        if (sold.email && sold.email !== email) refuse(403, 403, 'NOT_YOUR_ORDER')
+        orders.push({ ...sold, buyer, parcels: [] })
+      }
       return answer({})
     })
 }

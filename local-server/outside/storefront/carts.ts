@@ -1,4 +1,6 @@
-import { deliveryFees, products } from './products'
+import type { World } from '../../world'
+import { deliveryFees } from './products'
+import { storefrontStock } from './stock'
 
 interface Line {
   id: string
@@ -10,6 +12,8 @@ export interface Cart {
   id: string
   lines: Line[]
   codes: string[]
+  /** Whoever buys it, once the app has said so. */
+  email?: string
 }
 
 /** A cart that was paid. */
@@ -20,6 +24,7 @@ export interface SoldOrder {
   subtotal: number
   discount: number
   delivery: number
+  email?: string
 }
 
 const cents = (euros: number) => Math.round(euros * 100)
@@ -30,63 +35,96 @@ export const discounts = Array.from({ length: 100 }, (_, index) => ({
   code: `BAIES-${index + 1}`,
 }))
 
-export const variantOf = (variantId: number) =>
-  products
-    .flatMap((product) => product.variants.map((variant) => ({ product, variant })))
-    .find(({ variant }) => variant.id === variantId)
+/** Refuses a change of a cart, and names the field that was wrong. */
+export class CartError extends Error {
+  constructor(
+    readonly field: string,
+    message: string,
+  ) {
+    super(message)
+  }
+}
 
 /** The carts of everybody, and what became of them: `const carts = world.state(storefrontCarts)`. */
-export function storefrontCarts() {
+export function storefrontCarts(world: World) {
+  const stock = world.state(storefrontStock)
   const carts = new Map<string, Cart>()
   const sold: SoldOrder[] = []
-  const soldOut = new Set<number>()
   let last = 0
   const nextId = () => (last += 1)
 
+  function isForSale(variantId: number) {
+    const found = stock.variant(variantId)
+    return found !== undefined && !stock.soldOut.has(found.product.id)
+  }
+
   const subtotalOf = ({ lines }: Cart) =>
     lines.reduce(
-      (sum, { variantId, quantity }) => sum + cents(variantOf(variantId)?.variant.price ?? 0) * quantity,
+      (sum, { variantId, quantity }) => sum + cents(stock.variant(variantId)?.variant.price ?? 0) * quantity,
       0,
     ) / 100
 
-  /** One code counts, and never for more than the cart costs. */
-  function discountOf(cart: Cart) {
-    const found = discounts.find(({ code }) => cart.codes.includes(code))
-    return Math.min(found?.amount ?? 0, subtotalOf(cart))
-  }
+  /** Of several codes only the first counts, and never for more than the cart costs. */
+  const discountOf = (cart: Cart) =>
+    Math.min(discounts.find(({ code }) => code === cart.codes[0])?.amount ?? 0, subtotalOf(cart))
 
   const deliveryOf = (cart: Cart) =>
     cents(subtotalOf(cart) - discountOf(cart)) >= cents(deliveryFees.freeFrom) ? 0 : deliveryFees.fee
 
-  function add(cart: Cart, variantId: number, quantity: number) {
-    const same = cart.lines.find((line) => line.variantId === variantId)
-    if (same) same.quantity += quantity
-    else cart.lines.push({ id: `gid://shopify/CartLine/${nextId()}`, variantId, quantity })
+  function lineOf(cart: Cart, id: string) {
+    const line = cart.lines.find((one) => one.id === id)
+    if (!line) throw new CartError('lines', 'The merchandise line does not exist.')
+    return line
   }
 
   return {
     sold,
-    soldOut,
+    subtotalOf,
+    discountOf,
     find: (id: string) => carts.get(id),
-    create() {
+    create(): Cart {
       // Whoever knows the key may read the cart and pay it.
-      const cart: Cart = {
-        id: `gid://shopify/Cart/${nextId()}?key=${crypto.randomUUID()}`,
-        lines: [],
-        codes: [],
-      }
-      carts.set(cart.id, cart)
-      return cart
+      return { id: `gid://shopify/Cart/${nextId()}?key=${crypto.randomUUID()}`, lines: [], codes: [] }
+    },
+    /** All of a change counts, or nothing of it. */
+    change(cart: Cart, how: (cart: Cart) => void) {
+      const changed = structuredClone(cart)
+      how(changed)
+      carts.set(cart.id, changed)
+      return changed
     },
     /** The storefront forgets carts that were left for long. */
     loseAll: () => carts.clear(),
-    add,
-    subtotalOf,
-    discountOf,
-    /** Gives nothing for a cart that was sold already, or holds nothing. */
+
+    add(cart: Cart, variantId: number, quantity: number) {
+      if (!isForSale(variantId) || quantity < 1)
+        throw new CartError('lines', 'The merchandise does not exist.')
+      const same = cart.lines.find((line) => line.variantId === variantId)
+      if (same) same.quantity += quantity
+      else cart.lines.push({ id: `gid://shopify/CartLine/${nextId()}`, variantId, quantity })
+    },
+    /** Of what is no longer sold there can only be less. */
+    setQuantity(cart: Cart, lineId: string, quantity: number) {
+      const line = lineOf(cart, lineId)
+      if (quantity < 0 || (quantity > line.quantity && !isForSale(line.variantId)))
+        throw new CartError('quantity', 'The quantity is not available.')
+      line.quantity = quantity
+      cart.lines = cart.lines.filter((one) => one.quantity > 0)
+    },
+    remove(cart: Cart, lineId: string) {
+      const line = lineOf(cart, lineId)
+      cart.lines = cart.lines.filter((one) => one !== line)
+    },
+    setCodes(cart: Cart, codes: string[]) {
+      if (!codes.every((code) => discounts.some((one) => one.code === code)))
+        throw new CartError('discountCodes', 'The discount code does not exist.')
+      cart.codes = codes
+    },
+
+    /** Gives nothing for a cart that was sold already, is empty, or holds what is no longer sold. */
     sell(id: string): SoldOrder | undefined {
       const cart = carts.get(id)
-      if (!cart?.lines.length) return undefined
+      if (!cart?.lines.length || !cart.lines.every(({ variantId }) => isForSale(variantId))) return undefined
       carts.delete(id)
       const order: SoldOrder = {
         id: `gid://shopify/Order/${6000 + nextId()}`,
@@ -95,6 +133,7 @@ export function storefrontCarts() {
         subtotal: subtotalOf(cart),
         discount: discountOf(cart),
         delivery: deliveryOf(cart),
+        email: cart.email,
       }
       sold.push(order)
       return order

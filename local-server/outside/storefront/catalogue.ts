@@ -1,5 +1,6 @@
 import type { Texts } from '../content/write'
-import { collections, deliveryFees, products, type Brand, type Collection, type Product } from './products'
+import { deliveryFees, type Brand, type Collection, type Product } from './products'
+import type { Stock } from './stock'
 
 // Writes the sample products in the storefront's own form: what editors fill in lies in fields with a key each, and
 // entries refer to one another. A key that no editor knows is refused, as a misspelt one would otherwise be empty.
@@ -9,14 +10,18 @@ export interface Page {
   language: Language
   /** Where the pictures are. */
   media: string
-  /** Products that are no longer sold. */
-  soldOut: ReadonlySet<number>
+  stock: Stock
 }
+
+/** A list is always asked for with the most that it may hold. */
+export const listOf =
+  <Node>(nodes: Node[]) =>
+  ({ first }: { first: number }) => ({ nodes: nodes.slice(0, first) })
 
 interface Field {
   value?: string
   reference?: object
-  references?: { nodes: object[] }
+  references?: ReturnType<typeof listOf<object>>
 }
 type Fields = Record<string, Field | undefined>
 
@@ -27,9 +32,8 @@ const keyed = (fields: Fields) => ({
   },
 })
 
-let entries = 0
-/** An editors' entry. */
-function entry(fields: Fields, id = `gid://shopify/Metaobject/${9000 + (entries += 1)}`) {
+/** An editors' entry. The app asks only for the ids of brands and suppliers. */
+function entry(fields: Fields, id?: string) {
   const { read } = keyed(fields)
   const field = ({ key }: { key: string }) => read(key)
   return { __typename: 'Metaobject', id, field }
@@ -48,7 +52,7 @@ function metafields(fields: Fields) {
 const plain = (value: string | number | boolean | undefined): Field | undefined =>
   value === undefined ? undefined : { value: String(value) }
 const to = (reference: object): Field => ({ reference })
-const toAll = (nodes: object[]): Field => ({ references: { nodes } })
+const toAll = (nodes: object[]): Field => ({ references: listOf(nodes) })
 
 /** The storefront's form of a text with paragraphs. */
 const richText = (text: string) =>
@@ -68,7 +72,7 @@ export const money = (amount: number) => ({
 const WIDTH = 750
 const HEIGHT = 858
 
-export function writeCatalogue({ language, media, soldOut }: Page) {
+export function writeCatalogue({ language, media, stock }: Page) {
   const say = (texts: Texts) => (language === 'fr' ? texts.fr.replace(/ (?=[:;?!€%])/g, '\u00a0') : texts.en)
   const image = (picture: string, width = WIDTH, height = HEIGHT) => ({
     url: `${media}${picture}.svg`,
@@ -109,28 +113,31 @@ export function writeCatalogue({ language, media, soldOut }: Page) {
       ),
     })
 
+  const variant = (
+    one: Product,
+    { id, title, price, compareAtPrice, picture }: Product['variants'][number],
+  ) => ({
+    __typename: 'ProductVariant',
+    id: `gid://shopify/ProductVariant/${id}`,
+    title: typeof title === 'string' ? title : say(title),
+    availableForSale: !stock.soldOut.has(one.id),
+    price: money(price),
+    compareAtPrice: compareAtPrice === undefined ? null : money(compareAtPrice),
+    image: image(picture ?? one.pictures[0] ?? ''),
+    product: () => product(one),
+  })
+
   function product(one: Product) {
     const { about, composition, howToUse, specifications } = one
-    const own = { id: `gid://shopify/Product/${one.id}`, title: say(one.title) }
     return {
       __typename: 'Product',
-      ...own,
+      id: `gid://shopify/Product/${one.id}`,
+      title: say(one.title),
       description: say(one.description),
-      availableForSale: !soldOut.has(one.id),
+      availableForSale: !stock.soldOut.has(one.id),
       tags: one.searchTags,
-      images: { nodes: one.pictures.map((picture) => image(picture)) },
-      variants: {
-        nodes: one.variants.map(({ id, title, price, compareAtPrice, picture }) => ({
-          __typename: 'ProductVariant',
-          id: `gid://shopify/ProductVariant/${id}`,
-          title: typeof title === 'string' ? title : say(title),
-          availableForSale: !soldOut.has(one.id),
-          price: money(price),
-          compareAtPrice: compareAtPrice === undefined ? null : money(compareAtPrice),
-          image: image(picture ?? one.pictures[0] ?? ''),
-          product: () => product(one),
-        })),
-      },
+      images: listOf(one.pictures.map((picture) => image(picture))),
+      variants: listOf(one.variants.map((each) => variant(one, each))),
       metafield: metafields({
         infos: to(
           entry({
@@ -174,6 +181,9 @@ export function writeCatalogue({ language, media, soldOut }: Page) {
     }
   }
 
+  const productsOf = ({ products }: Collection) =>
+    products.flatMap((id) => stock.products.find((one) => one.id === id) ?? []).map(product)
+
   const collection = (one: Collection) => ({
     id: one.id,
     title: say(one.title),
@@ -184,18 +194,17 @@ export function writeCatalogue({ language, media, soldOut }: Page) {
       space_slug: plain(one.spaceSlug),
       tags: toAll((one.tags ?? []).map(tag)),
     }),
-    products: {
-      nodes: one.products.flatMap((id) => products.find((other) => other.id === id) ?? []).map(product),
-    },
+    products: listOf(productsOf(one)),
   })
 
   return {
-    products: products.map(product),
-    collections: collections.map(collection),
+    product,
+    variant,
+    collection,
     productsOfSpace: (slug: string) =>
-      collections
+      stock.collections
         .filter(({ spaceSlug, isDraft }) => spaceSlug === slug && !isDraft)
-        .flatMap((one) => collection(one).products.nodes),
+        .flatMap(productsOf),
     shop: {
       metafield: metafields({
         delivery_fees: plain(JSON.stringify({ ...deliveryFees, productText: say(deliveryFees.productText) })),

@@ -58,7 +58,7 @@ const algue: Brand = {
     fr: 'Un petit atelier breton. Tout est fabriqué à Roscoff, sans colorant ni conservateur, et chaque lot est contrôlé par un laboratoire indépendant avant de partir.',
     en: 'A small workshop in Brittany. Everything is made in Roscoff, without colourings or preservatives, and an independent laboratory checks each batch before it leaves.',
   },
-  logo: { picture: 'brand-algue-et-lin', width: 320, height: 64 },
+  logo: { picture: 'brand-algue-et-lin', width: 296, height: 64 },
   supplier: { id: 'gid://shopify/Metaobject/71', deliveryEstimation: [2, 4] },
 }
 const dosDroit: Brand = {
@@ -68,7 +68,7 @@ const dosDroit: Brand = {
     fr: 'Des kinésithérapeutes de Grenoble dessinent ces objets avec leurs patients.',
     en: 'Physiotherapists in Grenoble design these with their patients.',
   },
-  logo: { picture: 'brand-dos-droit', width: 280, height: 64 },
+  logo: { picture: 'brand-dos-droit', width: 260, height: 64 },
   supplier: { id: 'gid://shopify/Metaobject/72', deliveryEstimation: [3, 6] },
 }
 
@@ -192,7 +192,7 @@ export const products: Product[] = [
     },
     brand: dosDroit,
     searchTags: ['live'],
-    pictures: ['product-cushion-grey', 'product-cushion-blue'],
+    pictures: ['product-cushion-grey', 'product-cushion-blue', 'product-cushion-chair'],
     variants: [
       { id: 221, title: { fr: 'Gris', en: 'Grey' }, price: 45 },
       { id: 222, title: { fr: 'Bleu', en: 'Blue' }, price: 45, picture: 'product-cushion-blue' },

@@ -13,9 +13,9 @@ enum CountryCode { FR }
 
 type Query {
   shop: Shop!
-  collections(first: Int): CollectionConnection!
+  collections(first: Int!): CollectionConnection!
   product(id: ID): Product
-  search(query: String!, types: [SearchType!], first: Int): SearchResultItemConnection!
+  search(query: String!, types: [SearchType!], first: Int!): SearchResultItemConnection!
   cart(id: ID!): Cart
 }
 
@@ -30,14 +30,14 @@ type Mutation {
 
 input CartInput { lines: [CartLineInput!] discountCodes: [String!] }
 input CartLineInput { merchandiseId: ID! quantity: Int }
-input CartLineUpdateInput { id: ID! merchandiseId: ID quantity: Int }
+input CartLineUpdateInput { id: ID! merchandiseId: ID quantity: Int! }
 input CartBuyerIdentityInput { email: String countryCode: CountryCode }
 type CartPayload { cart: Cart userErrors: [CartUserError!]! }
 type CartUserError { code: String field: [String!] message: String! }
 
-type Metafield { value: String! reference: MetafieldReference references(first: Int): MetafieldReferenceConnection }
+type Metafield { value: String! reference: MetafieldReference references(first: Int!): MetafieldReferenceConnection }
 type Metaobject { id: ID! field(key: String!): MetaobjectField }
-type MetaobjectField { value: String reference: MetafieldReference references(first: Int): MetafieldReferenceConnection }
+type MetaobjectField { value: String reference: MetafieldReference references(first: Int!): MetafieldReferenceConnection }
 type MediaImage { image: Image }
 union MetafieldReference = MediaImage | Metaobject | Product
 type MetafieldReferenceConnection { nodes: [MetafieldReference!]! }
@@ -51,7 +51,7 @@ type Collection {
   id: ID!
   title: String!
   metafield(namespace: String, key: String!): Metafield
-  products(first: Int): ProductConnection!
+  products(first: Int!): ProductConnection!
 }
 type CollectionConnection { nodes: [Collection!]! }
 type Product {
@@ -60,8 +60,8 @@ type Product {
   description: String!
   availableForSale: Boolean!
   tags: [String!]!
-  images(first: Int): ImageConnection!
-  variants(first: Int): ProductVariantConnection!
+  images(first: Int!): ImageConnection!
+  variants(first: Int!): ProductVariantConnection!
   metafield(namespace: String, key: String!): Metafield
 }
 type ProductConnection { nodes: [Product!]! }
@@ -83,7 +83,7 @@ type SearchResultItemConnection { nodes: [SearchResultItem!]! }
 type Cart {
   id: ID!
   checkoutUrl: URL!
-  lines(first: Int): CartLineConnection!
+  lines(first: Int!): CartLineConnection!
   cost: CartCost!
   discountCodes: [CartDiscountCode!]!
   discountAllocations: [CartDiscountAllocation!]!

@@ -2,134 +2,117 @@ import { graphql } from 'graphql'
 import { z } from 'zod'
 import { body } from '../../http'
 import type { Area } from '../../world'
-import { discounts, storefrontCarts, variantOf, type Cart } from './carts'
-import { money, writeCatalogue } from './catalogue'
+import { CartError, storefrontCarts, type Cart } from './carts'
+import { listOf, money, writeCatalogue } from './catalogue'
 import { schema } from './schema'
+import { storefrontStock } from './stock'
 
 const operation = z.strictObject({
   query: z.string(),
   variables: z.looseObject({ languageCode: z.enum(['FR', 'EN']) }),
 })
+const payment = z.strictObject({ cartId: z.string() })
+const many = z.strictObject({ count: z.int().positive() })
+const oneProduct = z.strictObject({ product: z.int() })
 
-interface LineInput {
-  id?: string
-  merchandiseId?: string
+interface OfCart {
+  cartId: string
+}
+interface NewLine {
+  merchandiseId: string
   quantity?: number
 }
 
-const numberIn = (id: string | undefined) => Number(id?.split('/').pop())
-
-class CartError extends Error {
-  constructor(
-    readonly field: string[],
-    message: string,
-  ) {
-    super(message)
-  }
-}
+/** An id names its kind too, so a product's never passes for a variant's. */
+const numberIn = (id: string, kind: 'Product' | 'ProductVariant') =>
+  Number(new RegExp(`^gid://shopify/${kind}/(\\d+)$`).exec(id)?.[1])
 
 /**
  * The storefront that sells the shop's products, read by GraphQL. `POST /local/storefront/lose-carts` plays one that
- * has forgotten the carts, `POST /local/storefront/sold-out` (`{ product: 12 }`) one that no longer sells something.
+ * has forgotten the carts, `…/sold-out` (`{ product: 12 }`) one that no longer sells something, and `…/many-products`
+ * (`{ count: 500 }`) a large one.
  */
 export const storefront: Area = (world) => {
   const carts = world.state(storefrontCarts)
+  const stock = world.state(storefrontStock)
 
   function answers(language: 'fr' | 'en', page: URL) {
     const media = new URL('/outside/media/', page).href
-    const shop = writeCatalogue({ language, media, soldOut: carts.soldOut })
-    const variantNode = (variantId: number) =>
-      shop.products.flatMap(({ variants }) => variants.nodes).find(({ id }) => numberIn(id) === variantId)
+    const catalogue = writeCatalogue({ language, media, stock })
+
+    function merchandise(variantId: number) {
+      const found = stock.variant(variantId)
+      return found && catalogue.variant(found.product, found.variant)
+    }
 
     function show(cart: Cart) {
-      const [subtotal, discount] = [carts.subtotalOf(cart), carts.discountOf(cart)]
+      const discount = carts.discountOf(cart)
+      const subtotal = carts.subtotalOf(cart)
       return {
         id: cart.id,
         checkoutUrl: new URL(`/outside/storefront/checkout?cart=${encodeURIComponent(cart.id)}`, page).href,
-        lines: {
-          nodes: cart.lines.map(({ id, variantId, quantity }) => ({
+        lines: listOf(
+          cart.lines.map(({ id, variantId, quantity }) => ({
             id,
             quantity,
-            merchandise: variantNode(variantId),
+            merchandise: merchandise(variantId),
           })),
-        },
-        cost: { subtotalAmount: money(subtotal - discount), totalAmount: money(subtotal - discount) },
-        discountCodes: cart.codes.map((code) => ({ code, applicable: discount > 0 })),
+        ),
+        cost: { subtotalAmount: money(subtotal), totalAmount: money(subtotal - discount) },
+        discountCodes: cart.codes.map((code, index) => ({ code, applicable: index === 0 && discount > 0 })),
         discountAllocations: discount ? [{ discountedAmount: money(discount) }] : [],
       }
     }
 
     /** Refuses as the storefront does: with an answer that names what was wrong. */
-    function write(change: (cart: Cart) => void, cartId?: string) {
+    function write(cart: Cart | undefined, how: (cart: Cart) => void) {
       try {
-        const cart = cartId === undefined ? carts.create() : carts.find(cartId)
-        if (!cart) throw new CartError(['cartId'], 'The specified cart does not exist.')
-        change(cart)
-        return { cart: show(cart), userErrors: [] }
+        if (!cart) throw new CartError('cartId', 'The specified cart does not exist.')
+        return { cart: show(carts.change(cart, how)), userErrors: [] }
       } catch (error) {
         if (!(error instanceof CartError)) throw error
-        return { cart: null, userErrors: [{ code: 'INVALID', field: error.field, message: error.message }] }
+        return { cart: null, userErrors: [{ code: 'INVALID', field: [error.field], message: error.message }] }
       }
     }
+    const change = ({ cartId }: OfCart, how: (cart: Cart) => void) => write(carts.find(cartId), how)
 
-    function addAll(cart: Cart, lines: LineInput[] = []) {
-      for (const { merchandiseId, quantity = 1 } of lines) {
-        const found = variantOf(numberIn(merchandiseId))
-        if (!found || carts.soldOut.has(found.product.id) || quantity < 1)
-          throw new CartError(['lines', '0', 'merchandiseId'], 'The merchandise does not exist.')
-        carts.add(cart, found.variant.id, quantity)
-      }
-    }
-
-    const lineIn = (cart: Cart, id: string | undefined) => {
-      const line = cart.lines.find((one) => one.id === id)
-      if (!line) throw new CartError(['lines', '0', 'id'], 'The merchandise line does not exist.')
-      return line
-    }
+    const addAll = (cart: Cart, lines: NewLine[] = []) =>
+      lines.forEach(({ merchandiseId, quantity = 1 }) =>
+        carts.add(cart, numberIn(merchandiseId, 'ProductVariant'), quantity),
+      )
 
     return {
-      shop: shop.shop,
-      collections: { nodes: shop.collections },
-      product: ({ id }: { id: string }) => shop.products.find((product) => product.id === id),
-      search({ query }: { query: string }) {
+      shop: catalogue.shop,
+      collections: (page: { first: number }) => listOf(stock.collections.map(catalogue.collection))(page),
+      product({ id }: { id: string }) {
+        const found = stock.products.find((one) => one.id === numberIn(id, 'Product'))
+        return found && catalogue.product(found)
+      },
+      search({ query, first }: { query: string; first: number }) {
         const slug = /^tag:'space:([\w-]+)'$/.exec(query)?.[1]
         // The storefront also finds its own pages, whatever was asked for.
-        return { nodes: [{ __typename: 'Article', id: '1' }, ...shop.productsOfSpace(slug ?? '')] }
+        const found = slug ? catalogue.productsOfSpace(slug) : []
+        return listOf([{ __typename: 'Article', id: '1' }, ...found])({ first })
       },
       cart({ id }: { id: string }) {
         const cart = carts.find(id)
         return cart && show(cart)
       },
-      cartCreate: ({ input }: { input?: { lines?: LineInput[] } }) =>
-        write((cart) => addAll(cart, input?.lines)),
-      cartLinesAdd: ({ cartId, lines }: { cartId: string; lines: LineInput[] }) =>
-        write((cart) => addAll(cart, lines), cartId),
-      cartLinesUpdate: ({ cartId, lines }: { cartId: string; lines: LineInput[] }) =>
-        write((cart) => {
-          for (const { id, quantity } of lines) {
-            const line = lineIn(cart, id)
-            line.quantity = quantity ?? line.quantity
-          }
-          cart.lines = cart.lines.filter(({ quantity }) => quantity > 0)
-        }, cartId),
-      cartLinesRemove: ({ cartId, lineIds }: { cartId: string; lineIds: string[] }) =>
-        write((cart) => {
-          const removed = lineIds.map((id) => lineIn(cart, id))
-          cart.lines = cart.lines.filter((line) => !removed.includes(line))
-        }, cartId),
-      cartDiscountCodesUpdate: ({
-        cartId,
-        discountCodes = [],
-      }: {
-        cartId: string
-        discountCodes?: string[]
-      }) =>
-        write((cart) => {
-          if (discountCodes.some((code) => !discounts.some((one) => one.code === code)))
-            throw new CartError(['discountCodes'], 'The discount code does not exist.')
-          cart.codes = discountCodes
-        }, cartId),
-      cartBuyerIdentityUpdate: ({ cartId }: { cartId: string }) => write(() => {}, cartId),
+      cartCreate: ({ input }: { input?: { lines?: NewLine[] } }) =>
+        write(carts.create(), (cart) => addAll(cart, input?.lines)),
+      cartLinesAdd: ({ lines, ...asked }: OfCart & { lines: NewLine[] }) =>
+        change(asked, (cart) => addAll(cart, lines)),
+      cartLinesUpdate: ({ lines, ...asked }: OfCart & { lines: { id: string; quantity: number }[] }) =>
+        change(asked, (cart) => lines.forEach(({ id, quantity }) => carts.setQuantity(cart, id, quantity))),
+      cartLinesRemove: ({ lineIds, ...asked }: OfCart & { lineIds: string[] }) =>
+        change(asked, (cart) => lineIds.forEach((id) => carts.remove(cart, id))),
+      cartDiscountCodesUpdate: ({ discountCodes = [], ...asked }: OfCart & { discountCodes?: string[] }) =>
+        change(asked, (cart) => carts.setCodes(cart, discountCodes)),
+      cartBuyerIdentityUpdate: ({
+        buyerIdentity,
+        ...asked
+      }: OfCart & { buyerIdentity: { email?: string } }) =>
+        change(asked, (cart) => (cart.email = buyerIdentity.email ?? cart.email)),
     }
   }
 
@@ -144,8 +127,7 @@ export const storefront: Area = (world) => {
     })
     // What the stand-in for the checkout sheet says once the member has paid.
     .post('/storefront/pay', async (c) => {
-      const { cartId } = await body(c, z.strictObject({ cartId: z.string() }))
-      const order = carts.sell(cartId)
+      const order = carts.sell((await body(c, payment)).cartId)
       return order ? c.json({ orderId: order.id }) : c.json({ message: 'This cart can’t be paid.' }, 409)
     })
 
@@ -155,7 +137,11 @@ export const storefront: Area = (world) => {
       return c.json({})
     })
     .post('/storefront/sold-out', async (c) => {
-      carts.soldOut.add((await body(c, z.strictObject({ product: z.int() }))).product)
+      stock.soldOut.add((await body(c, oneProduct)).product)
+      return c.json({})
+    })
+    .post('/storefront/many-products', async (c) => {
+      stock.stockUp((await body(c, many)).count)
       return c.json({})
     })
 }

@@ -67,7 +67,12 @@ export interface ShopifyOrder {
   totalRefunded?: { amount: number | string; currencyCode?: string | null } | null
 }
 
-/** Newest or not, in the server's order. What somebody bought for their health stays off the disk. */
+const lastSegment = (path: string) => path.replace(/\/+$/, '').split('/').pop()
+
+/** A link brings the bare number of what the storefront names by a path. */
+export const isSameOrder = (id: string, other: string) => lastSegment(id) === lastSegment(other)
+
+/** In the server's order, which needn't be by date. What somebody bought for their health stays off the disk. */
 export const useShopifyOrders = query(() => ({
   key: [SHOPIFY_ORDERS_QUERY_KEY],
   get: url<ShopifyOrder[]>`/shop/shopify_orders`,

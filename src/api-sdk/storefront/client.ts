@@ -19,7 +19,7 @@ export async function askStorefront<Data>(query: string, variables: Record<strin
     headers: { 'Content-Type': 'application/json', 'X-Shopify-Storefront-Access-Token': token },
     body: JSON.stringify({ query, variables }),
   })) as { data?: Data; errors?: unknown[] }
-  // It refuses a query with the status of a success.
-  if (answer.errors?.length || !answer.data) throw new ApiError(400, answer)
+  // It refuses a query with the status of a success, for instance when it has too much to do.
+  if (answer.errors?.length || !answer.data) throw new ApiError(503, answer)
   return answer.data
 }

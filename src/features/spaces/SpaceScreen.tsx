@@ -81,7 +81,7 @@ function SpacePage({ space }: { space: HealthSpace }) {
         <Shield step={Number(isInFront)}>
           <Screen.Wrapper>
             {!isComplete && <PendingSection queries={queries} />}
-            {isComplete && sections.length === 0 && (
+            {isComplete && sections.every(({ name }) => name === 'products') && (
               <Text color="grey700" textAlign="center">
                 {t('spaces:space.empty')}
               </Text>
@@ -157,6 +157,8 @@ function Section({ section, space, programOfSpace: { program, isStarted } }: Sec
       )
     case 'medicalWarning':
       return <MedicalWarningSection space={space} />
+    case 'products':
+      return actions.renderShopProducts(spaceSlug)
     case 'actions':
       return <SpaceActionsSection space={space} />
   }

@@ -40,6 +40,8 @@ export interface SpacesActions {
   renderMapCTA: Render<{ mapTerm: string }>
   renderGuaranteeCTA: Render<{ healthGuaranteeCode: string }>
   renderCoverageCTA: Render<{ coverageCategory: string }>
+  /** What the country's shop sells on the topic, if anything. */
+  renderShopProducts(spaceSlug: string): ReactElement
 }
 
 export interface SpacesPrerequisites {

@@ -15,8 +15,8 @@ export interface WalkingChallengeContextValue {
   /** Opens the written contact form. */
   contactCare(): void
   sendFeedback(feedback: { message: string }): Promise<unknown>
-  /** The country's shop takes the place of the walk's own vouchers. */
-  renderShop?(): ReactNode
+  /** The country's shop takes the place of the walk's own vouchers, or gives them back for who can't use it. */
+  renderShop?(vouchers: ReactNode): ReactNode
 }
 
 export const WalkingChallengeContext = createContext<WalkingChallengeContextValue>({

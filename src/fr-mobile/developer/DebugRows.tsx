@@ -44,6 +44,12 @@ export function DebugRows() {
       />
       <ToolRows />
       <ListItem
+        title="NPS Survey"
+        decorProps={emoji('🗳️')}
+        // The server knows of no such request, but takes the answers.
+        onPress={open('NPSSurveyModal', { npsRequest: { id: 0, segment: 'beneficiaries', token: 'n' } })}
+      />
+      <ListItem
         title="Prevention Assessment"
         decorProps={emoji('🗳️')}
         onPress={
@@ -86,6 +92,11 @@ export function DebugRows() {
           onPress={open('EmployeeOnboarding', { debug })}
         />
       ))}
+      <ListItem
+        title="Shop"
+        decorProps={emoji('🛒')}
+        onPress={open('ShopRouter', { storeType: 'wellbeing' })}
+      />
     </>
   )
 }

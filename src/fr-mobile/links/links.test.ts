@@ -82,6 +82,14 @@ test.each([
   ['/option', 'optionIntroductionLink', 'SubscribeOptionIntroduction', undefined],
   ['/option/subscribe?selectedOptionNumber=2', 'optionOnboardingLink', 'SubscribeOptionSummary', { selectedOptionNumber: 2 }],
   ['/option/subscribe?selectedOptionNumber=two', 'optionOnboardingLink', 'SubscribeOptionSummary', {}],
+  ['/shop?tab=&feature=', 'kivoShopLink', 'ShopRouter', {}],
+  ['/shop?tab=wellbeing', 'kivoShopLink', 'ShopRouter', { storeType: 'wellbeing' }],
+  ['/eyewear?tab=', 'eyewearJourneyLink', 'ShopRouter', { storeType: 'glasses' }],
+  ['/eyewear?tab=kids&feature=age_teen', 'eyewearJourneyLink', 'ShopRouter', { storeType: 'kids', storeFeature: 'age_teen' }],
+  ['/contact-lenses?tab=kids&feature=solution', 'contactLensesLink', 'ShopRouter', { storeType: 'contactLenses', storeFeature: 'solution' }],
+  ['/poster/eyewear', 'posterEyewearLink', 'ShopRouter', { storeType: 'glasses' }],
+  ['/shop/order?orderId=5501', 'kivoShopOrderLink', 'ShopOrderScreen', { orderId: '5501' }],
+  ['/shop/order', 'kivoShopOrderLink', 'KivoShopOrders', undefined],
   ['/profile?screen=LoginAs', 'userProfileTabLink', 'UserProfileTab', undefined],
 ])('%s opens the same target at once and after the sign-in', (link, handler, name, params) => {
   expect(follow(link, true)).toEqual({ handler, opened: [{ name, params }] })

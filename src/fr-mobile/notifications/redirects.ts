@@ -48,6 +48,20 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   },
   VideoPlayer: needs('videoId', asText),
   AskPregnancyInfo: none,
+  ShopRouter: ({ storeType, storeFeature }) => ({
+    storeType: asText(storeType),
+    storeFeature: asText(storeFeature),
+  }),
+  ShopTab: none,
+  ShopCollectionScreen: needs('collectionId', asText),
+  ShopProductScreen: needs('productId', asText),
+  ShopOrderScreen: needs('orderId', asText),
+  KivoShopOrders: none,
+  ContactLensOrder: needs('orderId', asId),
+  KivoShopOrderRatingModal({ orderId, type }) {
+    const id = asId(orderId)
+    return id && type === 'contactLenses' ? { orderId: id, type } : null
+  },
   UserProfileTab: none,
   KivoCard: ({ addToWallet }) => ({ addToWallet: addToWallet === true }),
   KivoCards: none,

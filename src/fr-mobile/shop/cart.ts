@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query'
 import {
-  isNetworkError,
   mutation,
+  SessionEndedError,
   useApiQuery,
   useCurrentUserId,
   type CallerOptions,
@@ -72,10 +72,13 @@ function cartWrite<Variables>(write: (variables: Variables, run: Run) => Promise
   const useWrite = mutation({
     async send(variables: Variables, { userId, cache, hasSessionEnded }) {
       if (userId === null) throw new Error('A cart belongs to a member')
-      const cart = await write(variables, { userId, cache })
-      if (hasSessionEnded()) return cart
+      const cart = await write(variables, { userId, cache }).catch((error) => {
+        throw hasSessionEnded() ? new SessionEndedError() : error
+      })
+      // Nobody is to be told of another member's cart.
+      if (hasSessionEnded()) throw new SessionEndedError()
       // An older answer that is still on its way would bring the former cart back.
-      await cache.cancelQueries({ queryKey: keyOf(userId) })
+      await cache.cancelQueries({ queryKey: keyOf(userId), exact: true })
       cache.setQueryData(keyOf(userId), cart)
       return cart
     },
@@ -94,29 +97,48 @@ const cartChange = <Variables>(change: (asked: Asked & Variables) => Promise<Sho
 
 export const useUpdateCartLineQuantity = cartChange(shopifySdk.updateCartLineQuantity)
 export const useRemoveFromCart = cartChange(shopifySdk.removeCartLine)
-/** The discount of that code takes the place of any other. */
-export const useCartApplyDiscount = cartChange<{ discountCode: string }>(shopifySdk.setDiscount)
-export const useCartRemoveDiscount = cartChange<unknown>(({ cartId, languageCode }) =>
-  shopifySdk.setDiscount({ cartId, languageCode }),
-)
+/** All codes, also one that buys nothing on this cart. */
+export const codesOn = (cart: ShopCart) => (cart.discountCodes ?? []).map(({ code }) => code)
+
+/**
+ * Brings the discount in line with the cart. `codeFor` tells which code belongs on it, and gets the cart as all earlier
+ * changes have left it. That code takes the place of any other.
+ */
+export const useCartApplyDiscount = cartWrite<{
+  codeFor(cart: ShopCart): string | undefined | Promise<string | undefined>
+}>(async ({ codeFor }, { userId }) => {
+  const cart = await load(userId)
+  if (!cart) return null
+  const discountCode = await codeFor(cart)
+  if (codesOn(cart).join() === (discountCode ?? '')) return cart
+  const asked = { cartId: cart.id, discountCode, ...inLanguage() }
+  return (await shopifySdk.setDiscount(asked)) ?? lose(userId, cart.id)
+})
+
 export const useUpdateCartBuyerIdentity = cartChange(shopifySdk.updateCartBuyerIdentity)
 
-const countOf = (cart: ShopCart | null | undefined, merchandiseId: string) =>
-  cart?.lines.nodes.find(({ merchandise }) => merchandise.id === merchandiseId)?.quantity ?? 0
+/** What the cart holds now. After a failure the cached one may be older. */
+function readNow({ userId, cache }: Run, asked: Asked) {
+  const cached = cache.getQueryState<ShopCart | null>(keyOf(userId))
+  return cached?.data && !cached.isInvalidated ? cached.data : shopifySdk.getCart(asked)
+}
+
+/** An addition can arrive although its answer doesn't: the cart then tells. */
+const add = (line: NewCartLine, before: ShopCart, asked: Asked) =>
+  shopifySdk.addCartLine({ ...asked, line }).catch(async (error) => {
+    const now = await shopifySdk.getCart(asked)
+    if (now && countProducts(now) > countProducts(before)) return now
+    throw error
+  })
 
 /** Adds to what the cart holds, and makes a cart if need be. */
-export const useAddCartLine = cartWrite<NewCartLine>(async (line, { userId, cache }) => {
+export const useAddCartLine = cartWrite<NewCartLine>(async (line, run) => {
+  const { userId } = run
   const cartId = idOf(userId)
-  const before = cache.getQueryData<ShopCart | null>(keyOf(userId))
   if (cartId) {
     const asked = { cartId, ...inLanguage() }
-    const cart = await shopifySdk.addCartLine({ ...asked, line }).catch(async (error) => {
-      if (!isNetworkError(error) || before === undefined) throw error
-      // Perhaps only the answer was lost, and a second try would add the product twice.
-      const now = await shopifySdk.getCart(asked)
-      if (countOf(now, line.merchandiseId) < countOf(before, line.merchandiseId) + line.quantity) throw error
-      return now
-    })
+    const before = await readNow(run, asked)
+    const cart = before && (await add(line, before, asked))
     if (cart) return cart
     lose(userId, cartId)
   }
@@ -128,7 +150,7 @@ export const useAddCartLine = cartWrite<NewCartLine>(async (line, { userId, cach
 /** After its payment: nobody can pay that cart again, and the next product makes a new one. */
 export function resetCart(cache: QueryClient, userId: Id, cartId: string) {
   forget(userId, cartId)
-  void cache.cancelQueries({ queryKey: keyOf(userId) })
+  void cache.cancelQueries({ queryKey: keyOf(userId), exact: true })
   cache.setQueryData(keyOf(userId), null)
 }
 

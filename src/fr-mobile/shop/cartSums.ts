@@ -3,7 +3,7 @@ import type { ShopMetadata } from '@/api-sdk/storefront/records'
 import { toCents } from './price'
 
 /** What a cart costs, in cents and before the storefront's checkout. Without fees, delivery is free. */
-export function cartSums(cart: ShopCart, fees: ShopMetadata['deliveryFees']) {
+export function cartSums(cart: ShopCart, fees?: ShopMetadata['deliveryFees']) {
   const total = (priceOf: (line: ShopCart['lines']['nodes'][number]) => string) =>
     cart.lines.nodes.reduce((sum, line) => sum + toCents(priceOf(line)) * line.quantity, 0)
   const lines = total(({ merchandise }) => merchandise.price.amount)

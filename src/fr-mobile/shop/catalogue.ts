@@ -71,7 +71,7 @@ export function useSpaceProducts({ spaceSlug }: { spaceSlug: string }, { enabled
 }
 
 /** An editor's slip in it costs the fees, not the page. */
-export function readDeliveryFees(text: string | null | undefined): ShopMetadata['deliveryFees'] {
+function readDeliveryFees(text: string | null | undefined): ShopMetadata['deliveryFees'] {
   try {
     const fees: unknown = JSON.parse(text ?? '')
     return typeof fees === 'object' && fees !== null ? fees : undefined

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import type { IconName } from '@/design-system'
+import type { IconName, TagProps } from '@/design-system'
 import type { Target } from '../links/memberLink'
 import type { FrTextKey } from '../typed'
 import { wellbeing } from './wellbeing'
@@ -18,6 +18,12 @@ interface Answered {
   isFetched: boolean
 }
 
+interface Retried {
+  /** There is nothing to show, not even an older answer. It stays true while another try is under way. */
+  hasFailed: boolean
+  refetch(): Promise<unknown>
+}
+
 export interface CartSummary {
   /** Such as "4,90 € • offerte dès 40 €". Nothing while nobody can tell. */
   delivery: string | undefined
@@ -28,11 +34,11 @@ export interface CartSummary {
 /** One order among those of all stores. */
 export interface OrderRow {
   id: string
-  /** A moment, by which the orders of all stores are sorted. */
+  /** A moment, by which the orders of all stores are sorted. Those of one moment keep the order of `stores`. */
   createdAt: string
   title: string
   subtitle: string
-  tag?: { label: string; color: 'warning' | 'success' | 'info' | 'error' }
+  tag?: { label: string; color: TagProps['color'] }
   target: Target
 }
 
@@ -43,9 +49,9 @@ export interface Store {
   /** What analytics calls its tab. */
   trackedAs: string
   /** Who sees it. */
-  useAccess(wanted: Wanted): Answered & { isAllowed: boolean }
+  useAccess(wanted: Wanted): Answered & Retried & { isAllowed: boolean }
   /** A store that has nothing to sell gets no tab. */
-  useCatalogue(wanted: Wanted): Answered & { isEmpty: boolean; hasFailed: boolean; refetch(): unknown }
+  useCatalogue(wanted: Wanted): Answered & Retried & { isEmpty: boolean }
   /** What its tab shows. `storeFeature` names a place in it, such as a kind of lens. */
   content(): Promise<{ default: ComponentType<{ storeFeature?: string }> }>
   /** The tab carries a dot until it has been opened. */
@@ -57,15 +63,11 @@ export interface Store {
     section: FrTextKey
     /** Its own page. */
     target: Target
-    useCount(wanted: Wanted): Answered & { count: number }
+    useCount(wanted: Wanted): Answered & Retried & { count: number }
     /** Nothing while a part is missing without which the cart can't be told. */
     useSummary(): CartSummary | undefined
   }
-  useOrders(wanted: Wanted): Answered & {
-    rows: OrderRow[]
-    hasFailed: boolean
-    refetch(): unknown
-  }
+  useOrders(wanted: Wanted): Answered & Retried & { rows: OrderRow[] }
   help: {
     icon: IconName
     gradient: 'green-to-blue' | 'orange-to-purple' | 'purple-to-pink'

@@ -1,12 +1,11 @@
 import { useCallback } from 'react'
-import { useFrNavigation } from '../typed'
-import type { StoreType } from './stores'
+import { useFrNavigation, type FrRoutes } from '../typed'
 
 /** Opens the shop on one of its stores, whatever lies above the tabs. `storeFeature` names a place in that store. */
 export function useRedirectToShop() {
   const navigation = useFrNavigation()
   return useCallback(
-    (target: { storeType?: StoreType; storeFeature?: string } = {}) => navigation.navigate('ShopTab', target),
+    (target: FrRoutes['ShopTab'] = {}) => navigation.navigate('ShopTab', target),
     [navigation],
   )
 }

@@ -1,4 +1,5 @@
-import { CommonActions, StackActions, useNavigation } from '@react-navigation/native'
+import { CommonActions, useNavigation } from '@react-navigation/native'
+import { hideToast } from '@/design-system'
 import type { Target } from '../links/memberLink'
 import { stores, type Store } from './stores'
 import { useStores } from './useStores'
@@ -14,19 +15,30 @@ export function useShopCarts() {
     const wanted = { enabled: isShown(store) }
     return store.cart ? [{ store, wanted, ...store.cart.useCount(wanted) }] : []
   })
-  const full = carts.filter(({ wanted, count }) => wanted.enabled && count > 0)
-  /** The only store whose cart holds something. */
-  const only: Store | undefined = full.length === 1 ? full[0]?.store : undefined
+  const open = carts.filter(({ wanted }) => wanted.enabled)
+  const isCartFetched = open.every(({ isFetched }) => isFetched)
+  const full = open.filter(({ count }) => count > 0)
+  const failed = open.filter(({ hasFailed }) => hasFailed)
+  /** The only store whose cart holds something, once all have answered. */
+  const only: Store | undefined = isCartFetched && full.length === 1 ? full[0]?.store : undefined
 
   return {
+    /** A store with a cart is open to them. */
+    hasCart: open.length > 0,
     nbProducts: full.reduce((sum, { count }) => sum + count, 0),
     fullStores: full.map(({ store }) => store),
     only,
-    isCartFetched: carts.every(({ wanted, isFetched }) => !wanted.enabled || isFetched),
+    isCartFetched,
+    hasFailed: failed.length > 0,
+    refetch: () => Promise.all(failed.map(({ refetch }) => refetch())),
     /** `replace` takes the place of the page that asks. */
     redirectToCart({ replace = false } = {}) {
       const { name, params } = only?.cart?.target ?? BOTH
-      navigation.dispatch(replace ? StackActions.replace(name, params) : CommonActions.navigate(name, params))
+      // What tells of a new product would lie over the cart's own buttons.
+      hideToast()
+      // Not by the stack's own replace, which keeps the page below a cart that lies in a stack of its own.
+      if (replace) navigation.goBack()
+      navigation.dispatch(CommonActions.navigate(name, params))
     },
   }
 }

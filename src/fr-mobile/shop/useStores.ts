@@ -2,11 +2,14 @@ import { stores, type Store, type StoreType } from './stores'
 
 /** The stores that the member may use. `only` asks about one of them. */
 export function useStores(only?: StoreType) {
+  const isAsked = ({ type }: Store) => !only || type === only
   // The list never changes while the app runs, so the hooks of its stores always run in the same order.
-  const access = stores.map((store) => store.useAccess({ enabled: !only || store.type === only }))
+  const access = stores.map((store) => store.useAccess({ enabled: isAsked(store) }))
   return {
     /** A failed answer counts as a no. */
-    isEligibilityFetched: access.every(({ isFetched }) => isFetched),
+    isEligibilityFetched: stores.every((store, index) => !isAsked(store) || access[index]?.isFetched),
+    hasFailed: access.some(({ hasFailed }) => hasFailed),
+    refetch: () => Promise.all(access.filter(({ hasFailed }) => hasFailed).map(({ refetch }) => refetch())),
     isShown: ({ type }: Pick<Store, 'type'>) =>
       stores.some((store, index) => store.type === type && access[index]?.isAllowed === true),
   }

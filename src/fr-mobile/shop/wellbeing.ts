@@ -1,4 +1,4 @@
-import { useShopEligibility, useShopifyOrders } from '@/api-sdk/fr/shop'
+import { isSameOrder, useShopEligibility, useShopifyOrders } from '@/api-sdk/fr/shop'
 import { formatDay } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useStoredBoolean } from '@/foundation/stored'
@@ -6,8 +6,9 @@ import { useT } from '../typed'
 import { countProducts, useCart } from './cart'
 import { cartSums } from './cartSums'
 import { useShopCollections, useShopMetadata } from './catalogue'
+import { useUnrecordedOrders } from './paidOrders'
 import { toCents } from './price'
-import type { Store } from './stores'
+import type { OrderRow, Store } from './stores'
 
 /** Set once the store has been opened on this phone. */
 export const VISITED_KEY = 'USER_HAS_VISITED_WELLBEING_STORE'
@@ -18,12 +19,12 @@ export const wellbeing: Store = {
   title: 'kivoShop:tabs.wellbeing',
   trackedAs: 'ShopWellbeing',
   useAccess({ enabled }) {
-    const { data, isFetched } = useShopEligibility({ enabled })
-    return { isFetched, isAllowed: data?.canAccessJourney === true }
+    const { data, isFetched, refetch } = useShopEligibility({ enabled })
+    return { isFetched, isAllowed: data?.canAccessJourney === true, hasFailed: isFetched && !data, refetch }
   },
   useCatalogue({ enabled }) {
-    const { data, isFetched, isError, refetch } = useShopCollections({ enabled })
-    return { isFetched, isEmpty: !data?.length, hasFailed: isError && !data, refetch }
+    const { data, isFetched, refetch } = useShopCollections({ enabled })
+    return { isFetched, isEmpty: !data?.length, hasFailed: isFetched && !data, refetch }
   },
   useIsNew: () => !useStoredBoolean(VISITED_KEY)[0],
   content: () => import('../dashboard/shop/wellbeing/WellbeingNav'),
@@ -36,8 +37,8 @@ export const wellbeing: Store = {
     section: 'kivoShop:cart.sections.wellbeing',
     target: { name: 'ShopCartScreen' },
     useCount({ enabled }) {
-      const { data, isFetched } = useCart({ enabled })
-      return { isFetched, count: countProducts(data) }
+      const { data, isFetched, refetch } = useCart({ enabled })
+      return { isFetched, count: countProducts(data), hasFailed: isFetched && data === undefined, refetch }
     },
     useSummary() {
       const t = useT()
@@ -45,7 +46,7 @@ export const wellbeing: Store = {
       const metadata = useShopMetadata()
       if (!cart || !metadata.isFetched) return undefined
       const fees = metadata.data?.deliveryFees
-      const { lines, delivery } = cartSums({ ...cart, discountAllocations: [] }, fees)
+      const { lines, discount, delivery } = cartSums(cart, fees)
       const money = (cents: number) => formatCentsAmountWithCurrency(cents)
       return {
         // Without the storefront's word nothing is promised on delivery.
@@ -57,7 +58,7 @@ export const wellbeing: Store = {
                 fee: money(delivery),
                 freeFrom: money(toCents(fees?.freeFrom ?? 0)),
               }),
-        total: money(lines + delivery),
+        total: money(lines - discount + delivery),
         products: cart.lines.nodes.flatMap(({ merchandise, quantity }) =>
           merchandise.image ? [{ imageUrl: merchandise.image.url, quantity }] : [],
         ),
@@ -66,18 +67,34 @@ export const wellbeing: Store = {
   },
   useOrders({ enabled }) {
     const t = useT()
-    const { isFetched, isError, data = [], refetch } = useShopifyOrders({ enabled })
-    const rows = data.map(({ id, createdAt, cancelledAt }) => ({
+    const orders = useShopifyOrders({ enabled })
+    const { data = [], refetch } = orders
+    const rowOf = (id: string, createdAt: string, tag?: OrderRow['tag']): OrderRow => ({
       id,
       createdAt,
       title: t('shop:shopOrderScreen.title'),
       subtitle: formatDay(createdAt, 'shortDate'),
-      tag: cancelledAt
-        ? { label: t('kivoShop:order.status.canceled'), color: 'warning' as const }
-        : undefined,
-      target: { name: 'ShopOrderScreen' as const, params: { orderId: id } },
-    }))
-    return { isFetched, hasFailed: isError && !rows.length, refetch, rows }
+      tag,
+      target: { name: 'ShopOrderScreen', params: { orderId: id } },
+    })
+    const canceled = { label: t('kivoShop:order.status.canceled'), color: 'warning' } as const
+    const underWay = { label: t('kivoShop:order.status.underWay'), color: 'blue' } as const
+    const unrecorded = useUnrecordedOrders().filter(
+      ({ id }) => !data.some((order) => isSameOrder(order.id, id)),
+    )
+    return {
+      // A failed query forgets its failure while it tries again.
+      isFetched: orders.isFetched && !orders.isLoading,
+      // Nobody may take what is left of a list for the whole.
+      hasFailed: orders.isIncomplete || (orders.isError && !data.length),
+      refetch,
+      rows: [
+        ...unrecorded.map(({ id, paidAt }) => rowOf(id, new Date(paidAt).toISOString(), underWay)),
+        ...data.map(({ id, createdAt, cancelledAt }) =>
+          rowOf(id, createdAt, cancelledAt ? canceled : undefined),
+        ),
+      ],
+    }
   },
   help: {
     icon: 'Leaves',

@@ -1,3 +1,5 @@
+import { lenses } from './lenses'
+import { products } from './products'
 import { scenes } from './scenes'
 import { at, box, c, character, disc, hills, line, moon, shape, spine, stars, type Drawing } from './shapes'
 import { walk } from './walk'
@@ -25,6 +27,8 @@ const icon = (ground: string, ...shapes: string[]): Drawing => [
 const drawings: Record<string, Drawing> = {
   ...scenes,
   ...walk,
+  ...products,
+  ...lenses,
 
   'header-back': header(c.pink50, c.warning50, c.pink100, at(640, 60, 1.2, spine(c.white))),
   'header-sleep': header(

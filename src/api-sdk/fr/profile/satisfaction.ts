@@ -13,6 +13,8 @@ export const useActiveNPSRequestQuery = query((userId: Id) => ({
   key: [QueryKeyTag.ProfileApi, { userId }, 'active_nps_survey'],
   get: url<NpsRequest | null>`/users/${userId}/active_net_promoter_score_request`,
   shape: orNull({ id: 'number', segment: 'string', token: 'string' }),
+  // A copy from the disk would open a survey again that was answered meanwhile.
+  saved: false,
 }))
 
 interface Scores {

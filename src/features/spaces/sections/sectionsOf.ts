@@ -16,6 +16,7 @@ export type SpaceSection =
         | 'contentLibrary'
         | 'books'
         | 'medicalWarning'
+        | 'products'
         | 'actions'
     }
 
@@ -52,6 +53,7 @@ export function sectionsOf(
     space.contentLibrary.length > 0 && { name: 'contentLibrary' },
     space.books.length > 0 && { name: 'books' },
     Boolean(hasWarning(space)) && { name: 'medicalWarning' },
+    { name: 'products' },
     Boolean(space.mapTerm || space.healthGuaranteeCode || space.coverageCategory) && { name: 'actions' },
   ]
   return sections.filter((section) => Boolean(section)) as SpaceSection[]

@@ -38,7 +38,7 @@ const empty = {
 
 const alone = { coaches: [] }
 const coached = { coaches: [{}] } as unknown as Parameters<typeof sectionsOf>[1]
-const rest = 'appointments memberQuestions contentLibrary books medicalWarning actions'
+const rest = 'appointments memberQuestions contentLibrary books medicalWarning products actions'
 
 test.each([
   ['no programme', full, undefined, false, `first team second:flat conversations ${rest}`],
@@ -46,9 +46,9 @@ test.each([
   ['a programme without coaches', full, alone, false, `program team first:flat conversations ${rest}`],
   ['the same, switched off', full, alone, true, `program team first:flat conversations ${rest}`],
   ['a programme with coaches', full, coached, false, `program ${rest}`],
-  ['a space with little in it', bare, undefined, false, 'first team conversations'],
-  ['the same with a programme', bare, alone, false, 'program team first:flat conversations'],
-  ['a space with nothing in it', empty, undefined, false, ''],
+  ['a space with little in it', bare, undefined, false, 'first team conversations products'],
+  ['the same with a programme', bare, alone, false, 'program team first:flat conversations products'],
+  ['a space with nothing in it', empty, undefined, false, 'products'],
 ])('%s', (_case, space, program, hidesSecondaryAction, expected) => {
   const names = sectionsOf(space, program, hidesSecondaryAction).map((section) =>
     section.name === 'recommendedAction'

@@ -1,7 +1,9 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useRef } from 'react'
 import { Box, scrollToOffset, TabList, useReducedMotion, useScreenContext } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type Open } from '../../typed'
+import { usePresentNPSSurveyModal } from '../help/survey/usePresentNPSSurveyModal'
 import { InsuranceActions } from './InsuranceActions'
 import { KivoPaymentCardSummary } from './KivoPaymentCardSummary'
 import { usePaymentCard } from './paymentCard'
@@ -37,6 +39,8 @@ export function InsuranceTabContent({ open, subTab, onSelect, highlightDocumentG
     wireTransfers: useWireTransfers(open),
     prevoyance: usePrevoyanceEvents(open),
   }
+  const isLoading = Object.values(segments).some(({ state }) => state === 'loading')
+  usePresentNPSSurveyModal(useIsFocused() && !isLoading)
   const refresh = useRefresh('home_tab', [...Object.values(segments), card])
 
   const { scrollRef, measures } = useScreenContext()

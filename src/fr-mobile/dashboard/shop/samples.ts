@@ -1,10 +1,28 @@
 import { sampleRoutes } from '@test/routes/samples'
 import { shopHelp } from './help/feature'
+import { lensCheckout } from './lenses/checkout/feature'
+import { lensOrders } from './lenses/orders/feature'
+import { lensProduct } from './lenses/product/feature'
+import { optics } from './optics/feature'
 import { shopOrders } from './orders/feature'
 import { shopProducts } from './products/feature'
 import { shopProductPage } from './products/page/feature'
 
 export const samples = {
+  ...sampleRoutes(lensProduct, { ContactLensProduct: { productId: 8201 } }),
+  ...sampleRoutes(lensCheckout, {
+    ContactLensCheckoutPrescriptionPreview: {
+      file: { fileUri: 'file:///prescription.pdf', mimeType: 'application/pdf' },
+    },
+  }),
+  ...sampleRoutes(lensOrders, {
+    ContactLensOrder: { orderId: 8501 },
+    ContactLensOrderFeedback: { orderId: 8501 },
+  }),
+  ...sampleRoutes(optics, {
+    ContactLensCatalogFeedback: { context: 'contact_lens_catalog' },
+    KivoShopOrderRatingModal: { orderId: 8501, type: 'contactLenses' },
+  }),
   ...sampleRoutes(shopHelp, { KivoShopChatTriage: { context: 'eyewear' } }),
   ...sampleRoutes(shopOrders, { ShopOrderScreen: { orderId: '5501' } }),
   ...sampleRoutes(shopProducts, {

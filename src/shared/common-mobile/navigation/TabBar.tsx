@@ -25,7 +25,7 @@ export function TabBar({
     <HStack
       role="tablist"
       onLayout={keepToastsAbove}
-      sx={{ backgroundColor: 'white', paddingHorizontal: '$px16', paddingTop: '$px8' }}
+      sx={{ backgroundColor: 'white', paddingHorizontal: '$px8', paddingTop: '$px8' }}
       style={{ paddingBottom: Math.max(insets.bottom, 8), boxShadow: '0 -2px 6px #4647540f' }}
     >
       {state.routes.map((route, index) => {
@@ -55,13 +55,14 @@ function Tab({
       aria-selected={isSelected}
       aria-label={badge ? `${label}, ${badge}` : label}
       onPress={onPress}
-      sx={{ flex: 1, minHeight: 48, alignItems: 'center', gap: 2 }}
+      // By its word, since large letters need more than an equal share of a narrow screen.
+      sx={{ flexGrow: 1, flexShrink: 1, minHeight: 48, alignItems: 'center', gap: 2 }}
     >
       <Box>
         <Icon visual={icon} size="size28" color={color} weight={isSelected ? 'duotone' : 'line'} />
         {badge ? <Box sx={dot} /> : null}
       </Box>
-      <BaseText size="size12" weight="medium" color={color} maxFontSizeMultiplier={1.5}>
+      <BaseText size="size12" weight="medium" color={color} maxFontSizeMultiplier={1.4}>
         {label}
       </BaseText>
     </Box>

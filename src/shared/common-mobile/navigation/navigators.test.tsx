@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer, useIsFocused } from '@react-navigation/native'
+import { createNavigationContainerRef, useIsFocused } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Text } from 'react-native'
@@ -30,7 +30,8 @@ const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets }
 describe.each([
   ['phone', phone],
   ['browser', browser],
-])('the navigators of a %s', (_, { createBottomTabNavigator, createNativeStackNavigator }) => {
+])('the navigators of a %s', (_, navigators) => {
+  const { NavigationContainer, createBottomTabNavigator, createNativeStackNavigator } = navigators
   const Stack = createNativeStackNavigator()
   const Tabs = createBottomTabNavigator()
   const Home = () => (

@@ -5,6 +5,7 @@ import type {
   BottomTabNavigatorProps,
 } from '@react-navigation/bottom-tabs'
 import {
+  BaseNavigationContainer,
   createNavigatorFactory,
   StackRouter,
   TabRouter,
@@ -28,7 +29,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type * as kits from './navigators'
 
-// To a browser the kits' navigators would bring headers, tab bars and transitions that we never show.
+// To a browser the kits' navigators would bring headers, tab bars and transitions that we never show, and their
+// container would bring what keeps the page's address in step.
 
 interface LayerProps {
   /** Something opaque lies above it. */
@@ -114,6 +116,7 @@ function TabNavigator({ tabBar, ...props }: BottomTabNavigatorProps) {
   )
 }
 
+export const NavigationContainer = BaseNavigationContainer as typeof kits.NavigationContainer
 export const createNativeStackNavigator: typeof kits.createNativeStackNavigator =
   createNavigatorFactory(StackNavigator)
 export const createBottomTabNavigator: typeof kits.createBottomTabNavigator =

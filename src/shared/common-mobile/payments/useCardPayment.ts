@@ -86,6 +86,8 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
     isBusy: isSending,
     /** It is paid, and the server will soon say so. */
     isAwaited,
+    /** How the last try ended. */
+    outcome,
     /** What `PaymentNotice` tells. */
     notice: getNotice(outcome, failure),
     /** Why no payment could be begun: then none was made. */

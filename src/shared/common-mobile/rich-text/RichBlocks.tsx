@@ -2,7 +2,7 @@ import { Box, Divider, Heading, HStack, Paragraph, VStack, type ParagraphProps }
 import { RichRun, type PressOf } from './RichRun'
 import { toBlocks, type BlockNode, type RichNode } from './tree'
 
-export interface RichLook extends Pick<ParagraphProps, 'size' | 'color' | 'weight'> {
+export interface RichLook extends Pick<ParagraphProps, 'size' | 'color' | 'weight' | 'textAlign'> {
   pressOf?: PressOf
 }
 
@@ -18,8 +18,8 @@ export function RichBlocks({ nodes, ...look }: RichLook & { nodes: RichNode[] })
 }
 
 function Block({ block, look }: { block: BlockNode; look: RichLook }) {
-  const { pressOf, size = 'size16', color, weight = 'regular' } = look
-  const text = { size, color, weight }
+  const { pressOf, size = 'size16', color, weight = 'regular', textAlign } = look
+  const text = { size, color, weight, textAlign }
   switch (block.type) {
     case 'paragraph':
       return (

@@ -11,7 +11,8 @@ import { Voucher } from './Voucher'
 /** The country's shop, or the walk's own vouchers. */
 export function WalkVoucherExchange({ open }: { open: WalkNavigate }) {
   const { renderShop } = useWalkingChallengeContext()
-  return renderShop ? renderShop() : <WalkVouchers open={open} />
+  const vouchers = <WalkVouchers open={open} />
+  return renderShop ? renderShop(vouchers) : vouchers
 }
 
 function WalkVouchers({ open }: { open: WalkNavigate }) {

@@ -1,4 +1,5 @@
 import { Button, ParagraphNext, VStack } from '@/design-system'
+import { useCanOpenStore } from '@/fr-mobile/shop/useStores'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { CoveragePage } from '../CoveragePage'
 
@@ -10,9 +11,11 @@ export default function DisplayGlassesRenewalEligibilityScreen({
 }: FrScreen<'DisplayGlassesRenewalEligibility'>) {
   const t = useT()
   const open = useOpen()
+  const canBuyGlasses = useCanOpenStore('glasses')
   const isEligible = route.params?.isEligible
   const variant = isEligible ? 'eligible' : 'notEligible'
-  const goOn = isEligible ? open('ShopTab', { storeType: 'glasses' }) : open('SightHasChanged')
+  const goToShop = canBuyGlasses ? open('ShopTab', { storeType: 'glasses' }) : undefined
+  const goOn = isEligible ? goToShop : open('SightHasChanged')
   return (
     <CoveragePage emojis={[isEligible ? '👓' : '💡']} title={t(`${TEXTS}.${variant}.title`)}>
       <VStack gap="$px12">

@@ -4,7 +4,8 @@ import { Button, VStack } from '@/design-system'
 import { asText, type Fields } from '@/shared/common-mobile/notifications/values'
 import { useFrNavigation, useT } from '../../../typed'
 import { FREE_HEALTH_PROFESSIONALS } from '../../care-finder/specialityTags'
-import { EyecareAcuityCTA } from '../eye-test/EyecareAcuityCTA'
+import { EyecareAcuityCTA } from '../../service-buttons/EyecareAcuityCTA'
+import { EyewearCTA } from '../../service-buttons/EyewearCTA'
 import { MapButton, ProfessionalButton } from './ProfessionalButtons'
 import { useLogErrorIfCannotNavigateTo } from './useLogErrorIfCannotNavigateTo'
 
@@ -36,9 +37,6 @@ export function KivoMapCTA({ tag, label, onNavigate }: MapProps) {
   )
 }
 
-/** The eyewear shop has buttons of its own, which this version lacks. */
-const NOT_YET = ['EyewearJourney', 'ShopTab']
-
 interface Props {
   variant: ComponentProps<typeof Button>['variant']
   label: string | null | undefined
@@ -51,7 +49,8 @@ interface Props {
 export function ProactiveCareCTA({ screenName, screenParams, ...rest }: Props) {
   if (screenName === 'KivoMap') return <KivoMapCTA {...rest} tag={asText(screenParams?.tag)} />
   if (screenName === 'EyecareAcuity') return <EyecareAcuityCTA onNavigate={rest.onNavigate} />
-  if (NOT_YET.includes(screenName)) return null
+  // Editors write both names for the glasses in the shop.
+  if (['ShopTab', 'EyewearJourney'].includes(screenName)) return <EyewearCTA onNavigate={rest.onNavigate} />
   return <RouteCTA {...rest} {...{ screenName, screenParams }} />
 }
 

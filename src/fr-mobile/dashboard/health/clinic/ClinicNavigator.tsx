@@ -3,7 +3,7 @@ import { KivoFrApps } from '@/api-sdk/core'
 import { ClinicContext, type ClinicHost } from '@/shared/clinic/ClinicContext'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { useT } from '../../../typed'
-import { getItemsForTriage } from '../triage/topics'
+import { getItemsForTriage } from '../../help/professionals/topics'
 
 export default function ClinicNavigator() {
   const t = useT()

@@ -4,9 +4,11 @@ import type { ForYouCardProps } from './bases/ForYouCardProps'
 import { RichCard } from './bases/RichCard'
 import { BillingRecoveryCard } from './kinds/BillingRecoveryCard'
 import { BirthdayCard } from './kinds/BirthdayCard'
+import { ContactLensesCard, EyewearJourneyCard } from './kinds/StoreCard'
 import { PreventionAssessmentRecommendationCard } from './kinds/PreventionAssessmentRecommendationCard'
 import { PreventionForYouCard } from './kinds/PreventionForYouCard'
 import { ProactiveCareNotificationForYouCard } from './kinds/ProactiveCareNotificationForYouCard'
+import { ShopNutritionCard } from './kinds/ShopNutritionCard'
 import { StandaloneVideoCard } from './kinds/StandaloneVideoCard'
 import { ErrorCard, InfoCard, SuccessCard, WarningCard } from './kinds/StandardCard'
 import { TherapyJourneyCard } from './kinds/TherapyJourneyCard'
@@ -21,6 +23,9 @@ export const CardComponents: Partial<Record<string, ComponentType<ForYouCardProp
   standalone_video: StandaloneVideoCard,
   therapy_journey: TherapyJourneyCard,
   woman_health: WomanHealthCard,
+  contact_lenses: ContactLensesCard,
+  eyewear_journey: EyewearJourneyCard,
+  shop_nutrition: ShopNutritionCard,
   walking_challenge: WalkingChallengeCard,
   prevention_assessment: PreventionForYouCard,
   prevention_assessment_recommendation: PreventionAssessmentRecommendationCard,

@@ -42,6 +42,8 @@ const targets = [
   'PreventionArticle',
   'ProactiveCareNotificationInfo',
   'WalkingChallengeSplashScreen',
+  'ShopTab',
+  'ShopCollectionScreen',
 ]
 async function open(Content = Feed) {
   server.signIn(101)
@@ -68,6 +70,11 @@ test.each([
     /^Sleep better, at any age/,
     [clicked, clicked],
     ['PreventionArticle', { articleId: 'a-1', spaceId: 'sp-2', spaceSlug: 'sleep', overrideBack: true }],
+  ],
+  [
+    'See the selection',
+    ['banner_clicked'],
+    ['ShopCollectionScreen', { collectionId: 'gid://shopify/Collection/1' }],
   ],
   ['Start', ['button_clicked', clicked], ['WalkingChallengeSplashScreen']],
   ['View', ['pcn_clicked'], ['ProactiveCareNotificationInfo', { proactiveCareNotificationId: 61 }]],

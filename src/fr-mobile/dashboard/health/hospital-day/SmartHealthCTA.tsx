@@ -6,8 +6,8 @@ import { InViewport } from '@/shared/common-mobile/screens/InViewport'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation } from '../../../typed'
 import { normalizeString } from '../../care-finder/search/tags'
+import { useItemsForTriage } from '../../help/professionals/offeredTopics'
 import { useNavigateToSelectedTriageItem } from '../triage/destinations'
-import { useItemsForTriage } from '../triage/offeredTopics'
 
 /** Words by which a topic of the clinic is found too. */
 const KEYWORDS: Partial<Record<string, string>> = { general_medicine: 'hospitalisation' }

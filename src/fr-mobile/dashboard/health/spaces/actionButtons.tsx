@@ -2,10 +2,11 @@ import type { SpacesActions } from '@/features/spaces/SpacesContext'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../../typed'
 import { getLocalizedSpecialityLabel } from '../../care-finder/labels'
+import { ShopProductsForSpace } from '../../shop/products/ShopProductsForSpace'
 import { CoverageButton, GuaranteeButton } from '../care-buttons/CoverButtons'
 import { MapButton, ProfessionalButton } from '../care-buttons/ProfessionalButtons'
 
-type Render = 'renderHealthProfessionalCTA' | 'renderMapCTA' | 'renderGuaranteeCTA' | 'renderCoverageCTA'
+type Render = Extract<keyof SpacesActions, `render${string}`>
 type PropsOf<Name extends Render> = Parameters<SpacesActions[Name]>[0]
 
 function useTrackPress(screen: string, name: string, content: string) {
@@ -54,10 +55,11 @@ const SpaceCoverage = ({ coverageCategory, spaceId }: PropsOf<'renderCoverageCTA
   />
 )
 
-/** The buttons at the end of a space. Each shows once the member has what it leads to. */
+/** What the app itself adds at the end of a space. Each shows once the member has what it leads to. */
 export const actionButtons: Pick<SpacesActions, Render> = {
   renderHealthProfessionalCTA: (props) => <SpaceProfessional {...props} />,
   renderMapCTA: (props) => <SpaceMap {...props} />,
   renderGuaranteeCTA: (props) => <SpaceGuarantee {...props} />,
   renderCoverageCTA: (props) => <SpaceCoverage {...props} />,
+  renderShopProducts: (spaceSlug) => <ShopProductsForSpace spaceSlug={spaceSlug} />,
 }

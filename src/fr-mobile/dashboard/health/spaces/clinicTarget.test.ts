@@ -1,6 +1,6 @@
 import type { ConversationOpening } from '@/features/spaces/SpacesContext'
 import type { FrT } from '../../../typed'
-import { getItemsForTriage } from '../triage/topics'
+import { getItemsForTriage } from '../../help/professionals/topics'
 import { clinicTarget } from './clinicTarget'
 
 const t = ((key: string) => key) as FrT

@@ -2,8 +2,8 @@ import { MedicalConversationSpecialty, MedicalConversationTopic } from '@/api-sd
 import type { ConversationOpening } from '@/features/spaces/SpacesContext'
 import type { Target } from '../../../links/memberLink'
 import type { FrT } from '../../../typed'
+import type { FrTriageItem } from '../../help/professionals/topics'
 import { destinationOf } from '../triage/destinations'
-import type { FrTriageItem } from '../triage/topics'
 
 /**
  * Where a question to the clinic begins: at the topics that the space names, at the only one of them, or in a

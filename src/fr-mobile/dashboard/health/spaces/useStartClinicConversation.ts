@@ -3,7 +3,7 @@ import { useCallback } from 'react'
 import type { ConversationOpening } from '@/features/spaces/SpacesContext'
 import { useLatest } from '@/foundation/hooks'
 import { useFrNavigation, useT } from '../../../typed'
-import { useItemsForTriage } from '../triage/offeredTopics'
+import { useItemsForTriage } from '../../help/professionals/offeredTopics'
 import { clinicTarget } from './clinicTarget'
 
 /** The way from a space or an article to the clinic. */

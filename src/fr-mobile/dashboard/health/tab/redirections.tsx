@@ -5,10 +5,10 @@ import { HealthProgramRedirection } from '@/features/programs/frame/HealthProgra
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { useFrNavigation, useOpen, useT } from '../../../typed'
+import { useItemsForTriage } from '../../help/professionals/offeredTopics'
 import { useNavigateToLifestyleScreeningActionPlan } from '../screening/useOpenStoredPlan'
 import { useNavigateToLifestyleScreening } from '../screening/useStartScreening'
 import { useNavigateToSelectedTriageItem } from '../triage/destinations'
-import { useItemsForTriage } from '../triage/offeredTopics'
 
 /** What a link or a notification can ask the tab to open, so that going back leads to the tab. */
 interface Arguments {

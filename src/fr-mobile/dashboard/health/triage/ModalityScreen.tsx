@@ -5,9 +5,9 @@ import { BaseText, Icon, Screen, VStack } from '@/design-system'
 import { EmergencySection } from '@/shared/clinic/booking/EmergencySection'
 import { EnterBookingFlowButton } from '@/shared/clinic/booking/EnterBookingFlowButton'
 import { useOpen, useT, type FrScreen } from '../../../typed'
-import { conversationAbout } from './destinations'
+import { conversationAbout } from '../../help/professionals/conversationAbout'
+import { getItemsForTriage } from '../../help/professionals/topics'
 import { ModalityCTA } from './ModalityCTA'
-import { getItemsForTriage } from './topics'
 
 const { GeneralMedicine, Psychology } = MedicalConversationSpecialty
 const therapy = { sessionType: TherapistBookingSessionType.Therapy }

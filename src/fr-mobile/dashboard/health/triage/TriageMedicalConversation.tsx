@@ -4,9 +4,9 @@ import { EmergencySection } from '@/shared/clinic/booking/EmergencySection'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { useOpen, useT, type FrRoutes } from '../../../typed'
+import { useItemsWithHPAvailableForTriage } from '../../help/professionals/offeredTopics'
 import { useNavigateToSelectedTriageItem } from './destinations'
 import { LiviCard } from './LiviCard'
-import { useItemsWithHPAvailableForTriage } from './offeredTopics'
 import { TherapyCard } from './TherapyCard'
 
 type Props = NonNullable<FrRoutes['MedicalChat']>

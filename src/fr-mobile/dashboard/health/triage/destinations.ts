@@ -3,26 +3,15 @@ import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { useIsUserEligibleQuery } from '@/api-sdk/fr/help/automatedAnswers'
 import type { TriageModality } from '@/shared/clinic/TriageItem'
 import type { Target } from '../../../links/memberLink'
-import { useFrNavigation, useT, type FrRoutes, type FrT } from '../../../typed'
+import { useFrNavigation, useT, type FrT } from '../../../typed'
+import { conversationAbout } from '../../help/professionals/conversationAbout'
+import type { FrTriageItem } from '../../help/professionals/topics'
 import { useOpenAutomatedAnswers } from '../../help/support-chat/useAutomatedAnswerNavigation'
-import type { FrTriageItem } from './topics'
 
 export interface SelectionOptions {
   /** Only these ways of contact are allowed. */
   modalities?: TriageModality[]
   defaultMessage?: string
-}
-
-/** A new conversation opens on the topic's goals, or else on the paragraph. */
-export function conversationAbout(
-  { specialty, topic, suggestedGoals, visual, title }: FrTriageItem,
-  paragraph: string,
-  defaultMessage?: string,
-): FrRoutes['MedicalConversation'] {
-  const opening = suggestedGoals?.length
-    ? { suggestedGoals }
-    : { customIntro: { visual, title, content: { paragraph } } }
-  return { specialty, topic, defaultMessage, ...opening }
 }
 
 /** Nothing for a topic that has no way of contact left. */

@@ -1,9 +1,8 @@
 import type { TriageModality } from '@/shared/clinic/TriageItem'
 import type { FrT } from '../../../typed'
+import { getItemsForTriage } from '../../help/professionals/topics'
 import { destinationOf } from './destinations'
-import { withoutHiddenChats } from './offeredTopics'
 import { therapistPair } from './therapistPair'
-import { getItemsForTriage } from './topics'
 
 const t = ((key: string) => key) as FrT
 const items = getItemsForTriage(t)
@@ -26,16 +25,6 @@ test('a conversation opens on its goals or on an intro, never both, and keeps th
   const common = { specialty: 'dietetics', topic: 'nutrition', defaultMessage: 'Hi' }
   expect(opening()).toEqual({ ...common, suggestedGoals: topic('nutrition').suggestedGoals })
   expect(opening([])).toEqual({ ...common, customIntro: expect.objectContaining({ visual: 'Carrot' }) })
-})
-
-test('the flag takes away chats only, and a broken one takes nothing', () => {
-  const left = withoutHiddenChats(items, ['general_medicine', 'nutrition', 'prescription'])
-  expect(items.filter((item) => !left.includes(item)).map(({ key }) => key)).toEqual([
-    'general_medicine',
-    'nutrition',
-  ])
-  expect(left.filter((item) => !items.includes(item))).toMatchObject([{ modalities: ['video'] }])
-  expect(withoutHiddenChats(items, 'nutrition')).toEqual(items)
 })
 
 test.each([

@@ -6,12 +6,13 @@ import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { usePreferences } from '@/shared/common-mobile/store/preferences'
 import { useIsDebugMode } from '../../../developer/useIsDebugMode'
+import { ShopOrVouchersLater } from './ShopOrVouchersLater'
 
 function open(name: string, params?: object) {
   if (rootNavigation.isReady()) rootNavigation.navigate(name, params)
 }
 
-/** France's switches for the walking challenge, and the ways out of it. The shop will add `renderShop`. */
+/** France's switches for the walking challenge, and the ways out of it. */
 export function FrWalkingChallengeContextProvider({ children }: { children: ReactNode }) {
   const { isEnabled } = useFeatureFlags()
   const isImpersonating = Boolean(usePreferences().superviewId)
@@ -39,6 +40,7 @@ export function FrWalkingChallengeContextProvider({ children }: { children: Reac
         const { sendWalkFeedback } = await import('./sendWalkFeedback')
         if (userId) await sendWalkFeedback(rawApi, userId, message)
       },
+      renderShop: (vouchers) => <ShopOrVouchersLater vouchers={vouchers} />,
     }),
     [
       isActivationV2Enabled,

@@ -51,3 +51,6 @@ export const walkLinks: Feature = {
     })),
   ],
 }
+
+/** Only the walk's exchange screen shows it, although the provider around the whole app hands it over. */
+export const loadShopOrVouchers = () => import('./ShopOrVouchers')

@@ -1,3 +1,12 @@
+import { useT } from '../../../typed'
+import { InfoCenterCTAs } from '../../service-buttons/InfoCenterCTAs'
+import { StoreHelpPage } from './StoreHelpPage'
+
 export default function WellbeingHelpScreen() {
-  return null
+  const t = useT()
+  return (
+    <StoreHelpPage slug="wellbeing-store" title={t('kivoShop:help.wellbeingCTA')}>
+      <InfoCenterCTAs showEyecareAcuityCTA={false} showEyewearCTA={false} showTalkToOpticianCTA={false} />
+    </StoreHelpPage>
+  )
 }

@@ -1,13 +1,12 @@
-import type { ReactNode } from 'react'
+import { BottomSheet, type BottomSheetModalProps } from '@/design-system'
 
-interface Props {
+interface Props extends Omit<BottomSheetModalProps, 'visible' | 'closeButton'> {
   isVisible: boolean
-  /** By the sheet's own close button. */
+  /** By the sheet's own close button, a tap beside it or Back. */
   onClose(): void
-  children: ReactNode
 }
 
-/** A sheet over the screen that opened it, which a page opened from it covers. */
-export function InScreenBottomSheetModal(_: Props) {
-  return null
-}
+/** A sheet that belongs to its screen: a page opened from it covers it, and it is there again on the way back. */
+export const InScreenBottomSheetModal = ({ isVisible, ...sheet }: Props) => (
+  <BottomSheet.Modal visible={isVisible} closeButton="close" {...sheet} />
+)

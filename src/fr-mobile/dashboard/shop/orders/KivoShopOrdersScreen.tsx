@@ -1,3 +1,64 @@
-export default function KivoShopOrdersScreen() {
-  return null
+import { CommonActions } from '@react-navigation/native'
+import { useState } from 'react'
+import { Box, EmptyPlaceholder, ListItem, Screen } from '@/design-system'
+import { newestFirst } from '@/foundation/dates'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
+import { stores } from '../../../shop/stores'
+import { useT, type FrScreen } from '../../../typed'
+import { ChatTriageButton } from '../help/triage/ChatTriageButton'
+import { JournalIcon } from './JournalIcon'
+
+/** The last row can be scrolled out from under the button. */
+const CHAT_BUTTON_ROOM = 96
+const ALL = { enabled: true }
+
+/** Everything that the member has ordered, also from a store that they can no longer use. */
+export default function KivoShopOrdersScreen({ navigation }: FrScreen<'KivoShopOrders'>) {
+  const t = useT()
+  const lists = stores.map((store) => store.useOrders(ALL))
+  const isLoading = lists.some(({ isFetched }) => !isFetched)
+  const failed = lists.filter((list) => list.hasFailed)
+  // A list forgets its failure while it tries again, but the notice with its busy button stays.
+  const [hasFailed, setHasFailed] = useState(false)
+  if (!isLoading && hasFailed !== failed.length > 0) setHasFailed(!hasFailed)
+  const isPending = isLoading && !hasFailed
+  const orders = lists.flatMap(({ rows }) => rows).sort((a, b) => newestFirst(a.createdAt, b.createdAt))
+
+  const title = t('kivoShop:tabs.orders')
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.ScrollView>
+        <Screen.Title title={title} header={<JournalIcon />} />
+        <Box sx={{ paddingHorizontal: '$px16', paddingBottom: CHAT_BUTTON_ROOM }}>
+          {hasFailed && (
+            <IncompleteNotice
+              message={t('kivoShop:order.notLoaded')}
+              onRetry={() => Promise.all(failed.map(({ refetch }) => refetch()))}
+            />
+          )}
+          {isPending && <LoadingRows />}
+          {!isPending &&
+            orders.map(({ id, title, subtitle, tag, target }) => (
+              <ListItem
+                key={`${target.name} ${id}`}
+                title={title}
+                subtitle={subtitle}
+                optionProps={tag && { type: 'colored_tag', color: tag.color, children: tag.label }}
+                onPress={() => navigation.dispatch(CommonActions.navigate(target.name, target.params))}
+              />
+            ))}
+          {!isPending && !hasFailed && !orders.length && (
+            <EmptyPlaceholder
+              icon={{ visual: 'StoreBasket', variant: 'green-to-blue' }}
+              title={t('kivoShop:order.placeholder.title')}
+              subtitle={t('kivoShop:order.placeholder.subtitle')}
+            />
+          )}
+        </Box>
+      </Screen.ScrollView>
+      <ChatTriageButton context="eyewear" />
+    </Screen.Container>
+  )
 }

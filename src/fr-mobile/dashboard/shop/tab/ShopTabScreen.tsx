@@ -1,3 +1,94 @@
-export default function ShopTabScreen() {
-  return null
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { HStack, Screen, TabList } from '@/design-system'
+import { useLogScreen } from '@/shared/common-mobile/tracking/useTrackRoute'
+import { useShopCarts } from '../../../shop/useShopCarts'
+import { useOpen, useT, type FrScreen } from '../../../typed'
+import { usePolicyBanner } from '../../insurance-tab/usePolicyBanner'
+import { ChatTriageButton } from '../help/triage/ChatTriageButton'
+import { CartIcon } from './CartIcon'
+import { HeaderIcon } from './HeaderIcon'
+import { KivoShopFinalizeOrderModal } from './KivoShopFinalizeOrderModal'
+import { NoProducts } from './NoProducts'
+import { OrdersIcon } from './OrdersIcon'
+import { LoadingStore, StoreContent } from './StoreContent'
+import { useChosenStore } from './useChosenStore'
+import { useFinalizeOrder } from './useFinalizeOrder'
+import { useStoreTabs } from './useStoreTabs'
+
+export default function ShopTabScreen({ navigation, route }: FrScreen<'ShopTab'>) {
+  const t = useT()
+  const open = useOpen()
+  const { top } = useSafeAreaInsets()
+  const banner = usePolicyBanner(open)
+  const { chosen, choose, visit } = useChosenStore(route.params)
+  const { access, hasAccess, tabs } = useStoreTabs()
+  const selected = tabs.find(({ store }) => store.type === chosen?.storeType) ?? tabs[0]
+
+  const logScreen = useLogScreen()
+  const trackedAs = selected?.store.trackedAs
+  useFocusEffect(
+    useCallback(() => {
+      if (trackedAs) logScreen(trackedAs)
+    }, [trackedAs, logScreen]),
+  )
+
+  const { only, redirectToCart } = useShopCarts()
+  const { isAsking, stopAsking } = useFinalizeOrder(navigation, only)
+
+  function content() {
+    if (selected?.catalogue.hasFailed)
+      return <NoProducts reason="failed" onRetry={selected.catalogue.refetch} />
+    if (selected?.catalogue.isFetched) {
+      const { store } = selected
+      const storeFeature = chosen?.storeType === store.type ? chosen.storeFeature : undefined
+      return <StoreContent key={store.type} {...{ store, storeFeature, visit }} />
+    }
+    if (selected || !access.isEligibilityFetched) return <LoadingStore />
+    if (access.hasFailed) return <NoProducts reason="failed" onRetry={access.refetch} />
+    return <NoProducts reason={hasAccess ? 'noProducts' : 'noAccess'} />
+  }
+
+  return (
+    <Screen.Container>
+      <Screen.Gradient variant="orange-to-purple-header" animated maxHeightWhenCollapsed={top + 72} />
+      <Screen.Nav
+        isRoot
+        title={t('kivoShop:mainTitle.shop')}
+        banner={banner}
+        rightItem={
+          <HStack gap="$px20">
+            <OrdersIcon onPress={open('KivoShopOrders')} />
+            <CartIcon />
+            <HeaderIcon
+              visual="RoundedInfoLine"
+              label={t('kivoShop:header.help')}
+              onPress={open('KivoShopHelp')}
+            />
+          </HStack>
+        }
+      />
+      {tabs.length > 0 && (
+        <TabList
+          aria-label={t('kivoShop:mainTitle.shop')}
+          items={tabs.map(({ store, isNew }) => ({ title: t(store.title), withBadge: isNew }))}
+          contentContainerStyle={{ paddingHorizontal: 4 }}
+          selectedIndex={tabs.findIndex((tab) => tab === selected)}
+          onPress={(index) => choose({ storeType: tabs[index]?.store.type })}
+        />
+      )}
+      {content()}
+      {selected?.store.chat && <ChatTriageButton context={selected.store.chat} />}
+      <KivoShopFinalizeOrderModal
+        isVisible={isAsking}
+        store={only}
+        onClose={stopAsking}
+        onPress={() => {
+          stopAsking()
+          redirectToCart()
+        }}
+      />
+    </Screen.Container>
+  )
 }

@@ -3,8 +3,8 @@ import { MedicalConversationSpecialty } from '@/api-sdk/clinic/enums'
 import type { HealthSpace } from '@/api-sdk/content/spaces'
 import { ServiceButton, VStack } from '@/design-system'
 import { useFrNavigation, useT } from '../../../../typed'
+import { useItemsForTriage } from '../../../help/professionals/offeredTopics'
 import { useStartClinicConversation } from '../../spaces/useStartClinicConversation'
-import { useItemsForTriage } from '../../triage/offeredTopics'
 import { useTrackArticleButton, type ArticleOfButtons } from './useTrackArticleButton'
 
 type Space = Pick<

@@ -1,17 +1,14 @@
 import { Box, ListItem } from '@/design-system'
 import { useStoredBoolean } from '@/foundation/stored'
 import { useLanguage } from '@/foundation/texts'
-import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useIsDebugMode } from '../../../../developer/useIsDebugMode'
 import type { FrScreen } from '../../../../typed'
 import { HelpSectionContent } from '../../../help-center/sections/HelpSectionContent'
 import { HelpSectionListContent } from '../../../help-center/sections/HelpSectionListContent'
-import { HelpArticleContent } from '../../../help/HelpArticleContent'
-import { HelpArticleContentV2 } from '../../../help/HelpArticleContentV2'
+import { HelpArticleView } from '../../../help/HelpArticleView'
 import { PendingHelpPage } from '../../../help/PendingHelpPage'
 import { useAudienceTagsQuery, useHelpArticle, useHelpSection } from '../../../help/queries'
-import { isHelpCenterV2Enabled } from '../../../help/rules'
 import { BYPASS_KEY } from '../useEyeProfile'
 
 const SECTION = 'eyecare-acuity'
@@ -20,17 +17,11 @@ const SECTION = 'eyecare-acuity'
 export default function HelpScreen({ route }: FrScreen<'AcuityHelp'>) {
   const slug = route.params?.slug
   const language = useLanguage()
-  const { isEnabled } = useFeatureFlags()
   const { helpArticle, query: articleQuery } = useHelpArticle(slug, language)
   const { helpSection, query } = useHelpSection(SECTION, language)
   const { userAudienceTags, isLoadingAudienceTags } = useAudienceTagsQuery()
 
-  if (helpArticle)
-    return isHelpCenterV2Enabled(isEnabled) ? (
-      <HelpArticleContentV2 helpArticle={helpArticle} />
-    ) : (
-      <HelpArticleContent helpArticle={helpArticle} />
-    )
+  if (helpArticle) return <HelpArticleView helpArticle={helpArticle} />
   if (articleQuery.isLoading || isLoadingAudienceTags) return <LoadingScreenContainer />
   if (!helpSection) return <PendingHelpPage slug={SECTION} query={query} page="help_section_contact" />
   return (

@@ -18,18 +18,21 @@ interface Props extends Pick<CardProps, 'shadow'> {
   ctaVariant?: 'primary' | 'secondary'
   onPress?(): void
   onDismiss?(): void
+  /** Buttons below the texts. One of them should do what a press on the card does, which no key reaches then. */
+  children?: ReactNode
 }
 
 /** How a card looks: a picture, a few words, a button and the cross. */
 export function RichCardBase(props: Props) {
   const { cover, customVisual, type, title, content, tags = [], shadow, onPress, onDismiss } = props
-  const { ctaTitle, ctaVariant = 'secondary' } = props
+  const { ctaTitle, ctaVariant = 'secondary', children } = props
   const hasCover = Boolean(cover && !customVisual)
   const [align, side] = customVisual ? (['left', 'flex-start'] as const) : (['center', 'center'] as const)
   return (
     <DismissibleCard
       title={title}
       shadow={shadow}
+      {...(children ? { role: null, tabIndex: -1 } : undefined)}
       onPress={ctaTitle ? undefined : onPress}
       onDismiss={onDismiss}
     >
@@ -54,6 +57,7 @@ export function RichCardBase(props: Props) {
               </HStack>
             )}
           </VStack>
+          {children}
           {ctaTitle && (
             <Box sx={{ alignItems: side }}>
               <Button size="sm" variant={ctaVariant} onPress={onPress}>

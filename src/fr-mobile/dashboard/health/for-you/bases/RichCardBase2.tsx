@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { ctasOf, isWebAddress, useDismissForYouCard, useOpenForYouAction } from '../actions'
 import type { ForYouCardProps } from './ForYouCardProps'
@@ -8,10 +9,12 @@ interface Props extends ForYouCardProps {
   backgroundImage: CardPicture
   /** Runs after what the item itself leads to, unless that was a web page. */
   onPress?(): void
+  /** Buttons of its own. */
+  children?: ReactNode
 }
 
 /** Shows an item under a picture. Its button leads on or, without one, the whole card. */
-export function RichCardBase2({ backgroundImage, item, onPress, shadow }: Props) {
+export function RichCardBase2({ backgroundImage, item, onPress, shadow, children }: Props) {
   const { trackEvent } = useTracking()
   const openAction = useOpenForYouAction()
   const dismiss = useDismissForYouCard()
@@ -32,6 +35,8 @@ export function RichCardBase2({ backgroundImage, item, onPress, shadow }: Props)
       shadow={shadow}
       onPress={press}
       onDismiss={() => dismiss(item)}
-    />
+    >
+      {children}
+    </RichCardBase>
   )
 }

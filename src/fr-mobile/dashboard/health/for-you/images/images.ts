@@ -8,6 +8,7 @@ export const images = {
   subscribe_option: require('./subscribe_option.svg') as number,
   referral: require('./referral.svg') as number,
   birthday_campaign: require('./birthday_campaign.svg') as number,
+  shop_nutrition: require('./shop_nutrition.svg') as number,
   woman_health_campaign: require('./woman_health_campaign.svg') as number,
 }
 

@@ -1,3 +1,88 @@
-export default function ShopProductScreen() {
-  return null
+import { useRef, useState } from 'react'
+import { useWindowDimensions } from 'react-native'
+import {
+  isCareProduct,
+  isNutritionProduct,
+  isTechProduct,
+  type ShopProduct,
+  type ShopVariant,
+} from '@/api-sdk/storefront/records'
+import { Screen, VStack } from '@/design-system'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { useProduct } from '../../../../shop/catalogue'
+import { useCanOpenStore } from '../../../../shop/useStores'
+import { useT, type FrScreen } from '../../../../typed'
+import { TalkToDietitianCTA } from '../../../service-buttons/TalkToDietitianCTA'
+import { AboutSection } from './AboutSection'
+import { CompositionSection } from './CompositionSection'
+import { DeliverySection } from './DeliverySection'
+import { HowToUseSection } from './HowToUseSection'
+import { InfosSection } from './InfosSection'
+import { ProductFoot } from './ProductFoot'
+import { ProductHeader } from './ProductHeader'
+import { picturesOf, pictureSizeIn } from './pictures'
+import { ProductVisuals, type VisualsHandle } from './ProductVisuals'
+import { SpecificationsSection } from './SpecificationsSection'
+import { UnsoldProduct } from './UnsoldProduct'
+
+export default function ShopProductScreen({ route }: FrScreen<'ShopProductScreen'>) {
+  const query = useProduct(route.params)
+  if (query.data) return <ProductPage product={query.data} />
+  // What the cache knew may be out of date: it is in stock again.
+  if (query.data === null && !query.isFetching) return <UnsoldProduct />
+  return <PendingPage queries={[query]} />
+}
+
+function ProductPage({ product }: { product: ShopProduct }) {
+  const t = useT()
+  // A notification or a link may bring somebody who has no access to the shop.
+  const canBuy = useCanOpenStore('wellbeing')
+  const pictureSize = pictureSizeIn(useWindowDimensions())
+  const visuals = useRef<VisualsHandle>(null)
+  const [selectedId, setSelectedId] = useState<string>()
+  // The one that was chosen may have been sold out meanwhile.
+  const variant = product.variants.find(({ id }) => id === selectedId) ?? product.variants[0]
+
+  function select({ id, image }: ShopVariant) {
+    setSelectedId(id)
+    visuals.current?.show(image.url)
+  }
+
+  return (
+    <Screen.Container backgroundColor="white">
+      <ProductHeader title={product.title} pictureHeight={pictureSize.height} />
+      <Screen.ScrollView edges={[]}>
+        <ProductVisuals
+          ref={visuals}
+          title={product.title}
+          pictures={picturesOf(product)}
+          size={pictureSize}
+        />
+        <VStack gap="$px32" sx={{ paddingHorizontal: '$px16', paddingVertical: '$px24' }}>
+          <InfosSection product={product} selectedVariant={variant} onVariantSelected={select} />
+          {isCareProduct(product) && (
+            <>
+              <HowToUseSection product={product} />
+              <CompositionSection product={product} />
+            </>
+          )}
+          {isTechProduct(product) && (
+            <>
+              <AboutSection product={product} />
+              <SpecificationsSection product={product} />
+            </>
+          )}
+          <DeliverySection product={product} />
+          {isNutritionProduct(product) && (
+            <TalkToDietitianCTA
+              type="serviceButton"
+              title={t('shop:dietitianCTA.titleProductDetails')}
+              subtitle={t('shop:dietitianCTA.subtitleProductDetails')}
+            />
+          )}
+        </VStack>
+      </Screen.ScrollView>
+      {canBuy && <ProductFoot variant={variant} />}
+    </Screen.Container>
+  )
 }

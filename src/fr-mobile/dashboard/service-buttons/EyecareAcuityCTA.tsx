@@ -1,11 +1,7 @@
-import { useEffect } from 'react'
 import { ServiceButton, type ServiceButtonProps } from '@/design-system'
 import { useLanguage } from '@/foundation/texts'
-import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useFrNavigation, useT } from '../../../typed'
-
-/** The phone speaks and understands French only. */
-export const useCanShowEyecareAcuity = () => useLanguage() === 'fr'
+import { useFrNavigation, useT } from '../../typed'
+import { useTrackButton } from './useTrackButton'
 
 interface Props extends Partial<ServiceButtonProps> {
   onNavigate?(): void
@@ -15,16 +11,13 @@ interface Props extends Partial<ServiceButtonProps> {
 export function EyecareAcuityCTA({ onNavigate, ...button }: Props) {
   const t = useT()
   const navigation = useFrNavigation()
-  const { trackEvent } = useTracking()
-  const canShow = useCanShowEyecareAcuity()
-
-  useEffect(() => {
-    if (canShow) trackEvent({ name: 'button_viewed', properties: { name: 'eyecare_acuity' } })
-  }, [canShow, trackEvent])
+  // The phone speaks and understands French only.
+  const canShow = useLanguage() === 'fr'
+  const trackPress = useTrackButton({ name: 'eyecare_acuity' }, canShow)
   if (!canShow) return null
 
   function open() {
-    trackEvent({ name: 'button_clicked', properties: { name: 'eyecare_acuity' } })
+    trackPress()
     navigation.navigate('EyecareAcuity')
     onNavigate?.()
   }

@@ -1,7 +1,8 @@
 import { SourceAppId } from '@/api-sdk/clinic/enums'
 import { useMedicalConversationSpecialtyAvailabilitiesQuery } from '@/api-sdk/clinic/professionals'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
-import { useT } from '../../../typed'
+import { useFrNavigation, useT } from '../../../typed'
+import { conversationAbout } from './conversationAbout'
 import { getItemsForTriage, type FrTriageItem } from './topics'
 
 const TRIAGE_FEATURE_NAME = 'medical_chat_triage'
@@ -27,7 +28,10 @@ export function useItemsForTriage() {
 
 /** A topic with a specialty is offered only once the clinic has said that somebody answers there. */
 export function useItemsWithHPAvailableForTriage() {
-  const items = useItemsForTriage()
+  return useServedTopics(useItemsForTriage())
+}
+
+function useServedTopics(items: FrTriageItem[]) {
   const { data, isLoading, isIncomplete, refetch } = useMedicalConversationSpecialtyAvailabilitiesQuery({
     app: SourceAppId.KivoFr,
   })
@@ -41,4 +45,16 @@ export function useItemsWithHPAvailableForTriage() {
     isIncomplete: !data || isIncomplete,
     refetch,
   }
+}
+
+/**
+ * The way to whoever answers on a topic, or nothing while nobody does. The flag hides chats from the list of topics
+ * only: other pages still lead there.
+ */
+export function useOpenMedicalAdminConversation(key: string) {
+  const navigation = useFrNavigation()
+  const item = useServedTopics(getItemsForTriage(useT())).items.find((one) => one.key === key)
+  if (!item?.specialty) return undefined
+  return (paragraph?: string) =>
+    navigation.navigate('MedicalConversation', conversationAbout(item, paragraph))
 }

@@ -1,0 +1,89 @@
+import { z } from 'zod'
+import { getAge } from '../../../src/foundation/dates'
+import type { PrescriptionProblem } from '../../../src/api-sdk/fr/eyewear'
+import { answer, body, day, found } from '../../http'
+import type { Area, World } from '../../world'
+import { frDocuments, type Document } from '../documents/documents'
+import { frMembers, type Insured } from '../members'
+
+const number = z.number().optional()
+const content = z.strictObject({
+  prescription_id: z.coerce.number(),
+  prescription_date: z.iso.date().optional(),
+  left_eye_sphere: number,
+  left_eye_cylinder: number,
+  left_eye_cylinder_axis: number,
+  left_eye_addition: number,
+  left_eye_curve: number,
+  right_eye_sphere: number,
+  right_eye_cylinder: number,
+  right_eye_cylinder_axis: number,
+  right_eye_addition: number,
+  right_eye_curve: number,
+})
+const checkBody = z.strictObject({
+  beneficiary_user_id: z.coerce.number(),
+  prescription_id: z.coerce.number(),
+  prescription_content: content,
+})
+
+const isOf = ({ record }: Document, { profile }: Insured) =>
+  record.beneficiariesInsuranceProfileIds.includes(profile.id)
+
+const FOR_EYES: readonly (string | null)[] = [
+  'prescription',
+  'prescription_glasses',
+  'prescription_contact_lenses',
+  'prescription_glasses_and_contact_lenses',
+]
+
+/** Nobody here can read a photo: it passes. */
+const isPrescription = ({ record: { displayableType, contentType }, file }: Document) =>
+  displayableType
+    ? FOR_EYES.includes(displayableType)
+    : contentType !== 'application/pdf' || file.kind === 'prescription'
+
+/** In years. */
+const validity = (birthDate: string) => (getAge(birthDate) < 16 ? 1 : 3)
+
+/** The papers whose kind was doubted once. Members know their own papers, so they may go on with one. */
+const doubtedPapers = () => new Set<number>()
+
+/** A paper that an order of lenses may go by. */
+export function isPrescriptionOf(world: World, wearer: Insured, documentId: number) {
+  const document = world.state(frDocuments).all.get(documentId)
+  return Boolean(
+    document &&
+    isOf(document, wearer) &&
+    (isPrescription(document) || world.state(doubtedPapers).has(documentId)),
+  )
+}
+
+/** What the insurer's opticians find wrong with a prescription. */
+export const frPrescriptions: Area = (world) => {
+  const members = world.state(frMembers)
+  const documents = world.state(frDocuments)
+  const doubted = world.state(doubtedPapers)
+
+  world.api.post('/eyewear/prescriptions/check', async (c) => {
+    const { beneficiary_user_id, prescription_id, prescription_content } = await body(c, checkBody)
+    const wearer = found(members.household(members.me(c)).find(({ user }) => user.id === beneficiary_user_id))
+    const document = documents.mine(c, documents.all, String(prescription_id))
+    const { prescription_date = document.record.createdAt.slice(0, 10), ...values } = prescription_content
+    const problems: PrescriptionProblem[] = []
+
+    if (!isOf(document, wearer)) problems.push({ type: 'beneficiary' })
+    if (!isPrescription(document) && !doubted.has(document.record.id)) {
+      doubted.add(document.record.id)
+      problems.push({ type: 'type' })
+    }
+    const lastYear = Number(day().slice(0, 4)) - validity(wearer.user.birthDate ?? '')
+    if (prescription_date < `${lastYear}${day().slice(4)}`) problems.push({ type: 'date' })
+    for (const eye of ['left', 'right'] as const) {
+      const sphere = values[`${eye}_eye_sphere`]
+      if (sphere !== undefined && Math.abs(sphere) > 8)
+        problems.push({ type: `${eye}-sphere`, value: sphere })
+    }
+    return answer(problems)
+  })
+}

@@ -1,0 +1,60 @@
+import { useT } from '../../typed'
+import { EyecareAcuityCTA } from './EyecareAcuityCTA'
+import { EyewearCTA } from './EyewearCTA'
+import { TalkToDietitianCTA } from './TalkToDietitianCTA'
+import { TalkToOpticianCTA } from './TalkToOpticianCTA'
+import type { OpticianContext } from './useOpenOpticianConversation'
+
+const opticianTexts = {
+  eyewear: {
+    title: 'eyewear:opticianCTA.titleHelpCenter',
+    subtitle: 'eyewear:opticianCTA.subtitleHelpCenter',
+  },
+  contactLenses: {
+    title: 'contactLens:opticianCTA.titleHelpCenter',
+    subtitle: 'contactLens:opticianCTA.subtitleHelpCenter',
+  },
+} as const
+
+interface Props {
+  showEyecareAcuityCTA?: boolean
+  showEyewearCTA?: boolean
+  showTalkToOpticianCTA?: boolean
+  showTalkToDietitianCTA?: boolean
+  /** The store whose help it is. */
+  context?: OpticianContext
+}
+
+/** The services beside a help page's articles. Each button decides itself who sees it, so there may be none. */
+export function InfoCenterCTAs(props: Props) {
+  const {
+    showEyecareAcuityCTA = true,
+    showEyewearCTA = true,
+    showTalkToOpticianCTA = true,
+    showTalkToDietitianCTA = true,
+    context,
+  } = props
+  const t = useT()
+  const optician = opticianTexts[context ?? 'eyewear']
+  return (
+    <>
+      {showEyecareAcuityCTA && <EyecareAcuityCTA />}
+      {showEyewearCTA && <EyewearCTA />}
+      {showTalkToOpticianCTA && (
+        <TalkToOpticianCTA
+          type="serviceButton"
+          context={context}
+          title={t(optician.title)}
+          subtitle={context && t(optician.subtitle)}
+        />
+      )}
+      {showTalkToDietitianCTA && (
+        <TalkToDietitianCTA
+          type="serviceButton"
+          title={t('shop:dietitianCTA.titleHelpCenter')}
+          subtitle={t('shop:dietitianCTA.subtitleHelpCenter')}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react'
+import type { ShopCart } from '@/api-sdk/storefront/nodes'
+import { BaseText, Button, HStack, Strike, VStack } from '@/design-system'
+import { cartSums } from '../../../shop/cartSums'
+import { useShopMetadata } from '../../../shop/catalogue'
+import { formatShopPrice } from '../../../shop/price'
+import { useT } from '../../../typed'
+import { Veil } from './Veil'
+
+interface LineProps {
+  label: string
+  isTotal?: boolean
+  children: ReactNode
+}
+
+function Line({ label, isTotal, children }: LineProps) {
+  const text = isTotal ? ({ size: '$text400', weight: 'medium' } as const) : ({ size: '$text200' } as const)
+  return (
+    <HStack accessible gap="$px12" sx={{ alignItems: 'baseline', justifyContent: 'space-between' }}>
+      <BaseText {...text} color={isTotal ? undefined : '$grey700'} sx={{ flexShrink: 1 }}>
+        {label}
+      </BaseText>
+      <BaseText {...text} align="right">
+        {children}
+      </BaseText>
+    </HStack>
+  )
+}
+
+interface Props {
+  cart: ShopCart
+  /** The discount is being applied or taken away. */
+  isChanging: boolean
+  isPaying: boolean
+  onPay(): void
+}
+
+/** What the cart costs. The storefront works out the total, and adds the delivery at its checkout. */
+export function CartTotal({ cart, isChanging, isPaying, onPay }: Props) {
+  const t = useT()
+  const fees = useShopMetadata().data?.deliveryFees
+  const sums = cartSums(cart, fees)
+  const { subtotalAmount, totalAmount } = cart.cost
+  const money = (cents: number) => formatShopPrice(cents / 100, totalAmount.currencyCode)
+  return (
+    <VStack gap="$px12">
+      <VStack gap="$px4">
+        {fees && (
+          <Line label={t('shop:shopCartScreen.cartTotal.subtotal')}>
+            <Strike color="grey700">{money(sums.listed)}</Strike> {formatShopPrice(subtotalAmount)}
+          </Line>
+        )}
+        {sums.discount > 0 && (
+          <Line label={t('shop:shopCartScreen.cartTotal.discount')}>{money(-sums.discount)}</Line>
+        )}
+        {fees && (
+          <Line
+            label={t('shop:shopCartScreen.cartTotal.delivery', {
+              price: formatShopPrice(fees.freeFrom ?? 0, totalAmount.currencyCode),
+            })}
+          >
+            {money(sums.delivery)}
+          </Line>
+        )}
+        <Line isTotal label={t('shop:shopCartScreen.cartTotal.total')}>
+          {formatShopPrice(totalAmount)}
+        </Line>
+        {isChanging && <Veil />}
+      </VStack>
+      <Button size="lg" progress={isPaying} onPress={onPay}>
+        {t('shop:shopCartScreen.cartTotal.cta')}
+      </Button>
+    </VStack>
+  )
+}

@@ -1,0 +1,81 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { storefrontCarts } from '@local-server/outside/storefront/carts'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenSaying, testApp } from '@test/testApp'
+import { shopifySdk } from '@/api-sdk/storefront/shopifySdk'
+import { storage } from '@/foundation/storage'
+import { checkoutSheet } from '@/platform/checkoutSheet'
+import { localOrigin } from '@/platform/settings'
+import { openLater } from '@/shared/common-mobile/navigation/openLater'
+import { shop } from '../feature'
+import { shopCheckout } from './feature'
+
+const server = withLocalServer()
+const STOREFRONT = '/outside/storefront/graphql'
+const present = jest.spyOn(checkoutSheet, 'present')
+beforeEach(() => present.mockReset().mockResolvedValue({}))
+
+const sentTo = (path: string) => server.requests.filter((request) => request === `POST ${path}`).length
+const codes = (cartId: string) => server.world.state(storefrontCarts).find(cartId)?.codes
+
+/** Camille's cart with three boxes of magnesium and a tea: exactly 40 €. */
+async function openCart(discountCode?: string) {
+  server.signIn(101)
+  const lines = [
+    { merchandiseId: 'gid://shopify/ProductVariant/111', quantity: 3 },
+    { merchandiseId: 'gid://shopify/ProductVariant/121', quantity: 1 },
+  ]
+  const { id } = (await shopifySdk.createCart({ languageCode: 'FR', lines }))!
+  if (discountCode) await shopifySdk.setDiscount({ languageCode: 'FR', cartId: id, discountCode })
+  storage.setString('member[101]:cart', id)
+  openLater('ShopCartScreen')
+  const success = { WellbeingCheckoutSuccess: screenSaying('Thanks') }
+  const { routes, texts } = shopCheckout
+  await renderApp(testApp([shop, { texts, routes: { ...routes, ...success } }]))
+  await screen.findByText('Pay for my order')
+  return id
+}
+
+const press = async (name: string) => fireEvent.press(await screen.findByText(name))
+
+test('a payment waits for the discount, tries it again after a failure, and counts once', async () => {
+  const cartId = await openCart()
+  await screen.findByText('Apply')
+  server.fault({ path: STOREFRONT, status: 503, times: 1 })
+  await press('Apply')
+  await screen.findByText(/couldn’t be changed/)
+  expect(codes(cartId)).toEqual([])
+
+  present.mockImplementation(async (_, onPaid) => {
+    expect(codes(cartId)).toEqual(['BAIES-40'])
+    const paid = await fetch(`${localOrigin}/outside/storefront/pay`, {
+      method: 'POST',
+      body: JSON.stringify({ cartId }),
+    })
+    const { orderId } = (await paid.json()) as { orderId: string }
+    onPaid(orderId)
+    onPaid(orderId)
+    return {}
+  })
+  await press('Pay for my order')
+  await screen.findByText('Thanks')
+  await waitFor(() => expect(sentTo('/gamification/purchases')).toBe(1))
+  expect(sentTo('/shop/shopify_orders')).toBe(1)
+  expect(storage.getString('member[101]:cart')).toBeNull()
+})
+
+test('the discount falls with the cart, and with berries that were spent elsewhere', async () => {
+  const cartId = await openCart('BAIES-40')
+  await screen.findByText('Your berries are in use')
+  fireEvent.press(screen.getByLabelText('Remove Marine magnesium from the cart'))
+  await waitFor(() => expect(codes(cartId)).toEqual(['BAIES-10']))
+  await screen.findByText('€6.90')
+
+  server.fault({ path: '/gamification/points', body: { count: 50 } })
+  await press('Pay for my order')
+  await screen.findByText(/no longer cover/)
+  expect(codes(cartId)).toEqual(['BAIES-5'])
+  expect(present).not.toHaveBeenCalled()
+  await press('Pay for my order')
+  await waitFor(() => expect(present).toHaveBeenCalled())
+})

@@ -1,0 +1,53 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { useContactLensCartQuery, type ContactLensCart } from '@/api-sdk/fr/contactLenses'
+import { Screen, VStack } from '@/design-system'
+import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
+import { useT, type FrScreen } from '../../../../typed'
+import { CartCGV } from '../../checkout/CartCGV'
+import { ContactLensCartCTAs } from './ContactLensCartCTAs'
+import { ContactLensCartFooter } from './ContactLensCartFooter'
+import { ContactLensCartItem } from './ContactLensCartItem'
+
+/** The cart of the store for contact lenses. */
+export default function ContactLensCartScreen({ navigation }: FrScreen<'ContactLensCart'>) {
+  const cart = useContactLensCartQuery()
+  const isEmpty = cart.data?.items.length === 0
+  // What the phone still knew may be out of date.
+  const hasNothingToShow = isEmpty && !cart.isFetching
+  useFocusEffect(
+    useCallback(() => {
+      if (hasNothingToShow) navigation.popToTop()
+    }, [hasNothingToShow, navigation]),
+  )
+  return (
+    <WhenLoaded query={cart} isWaiting={isEmpty}>
+      {(full) => <FullCart cart={full} />}
+    </WhenLoaded>
+  )
+}
+
+function FullCart({ cart }: { cart: ContactLensCart }) {
+  const t = useT()
+  const title = t('contactLens:cart.title', { numberOfItems: cart.items.length })
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.ScrollView>
+        <Screen.Title title={title} />
+        <Screen.Wrapper>
+          <VStack gap="$px32" sx={{ paddingBottom: '$px24' }}>
+            <ContactLensCartCTAs cart={cart} />
+            {cart.items.map((item) => (
+              <ContactLensCartItem key={item.id} item={item} />
+            ))}
+            <CartCGV />
+          </VStack>
+        </Screen.Wrapper>
+      </Screen.ScrollView>
+      <Screen.FixedActionArea>
+        <ContactLensCartFooter cart={cart} />
+      </Screen.FixedActionArea>
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,76 @@
+import { useDeferredValue, useMemo, useState } from 'react'
+import {
+  useContactLensProductsQuery,
+  useContactLensSearchSuggestionsQuery,
+  type ContactLensProduct,
+} from '@/api-sdk/fr/contactLenses'
+import { Box, Button, EmptyPlaceholder, PillsSelector, Screen } from '@/design-system'
+import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
+import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
+import { useFrNavigation, useT } from '../../../../typed'
+import { ProductList } from './ProductList'
+import { createSearch } from './searchProducts'
+
+/** Finds lenses and solutions by their name or maker. */
+export default function ContactLensSearchScreen() {
+  return (
+    <WhenLoaded query={useContactLensProductsQuery()}>
+      {(products) => <Search products={products} />}
+    </WhenLoaded>
+  )
+}
+
+function Search({ products }: { products: ContactLensProduct[] }) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const [text, setText] = useState('')
+  // The next key may come while the rows change.
+  const query = useDeferredValue(text).trim()
+  const search = useMemo(() => createSearch(products), [products])
+  const found = useMemo(() => search(query), [search, query])
+  const suggestions = useContactLensSearchSuggestionsQuery().data ?? []
+
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={t('contactLens:catalogue.search')} leftItem={<Screen.BackButton />} />
+      <Screen.Wrapper style={{ paddingVertical: 8 }}>
+        <SearchInput
+          autoFocus
+          placeholder={t('contactLens:search.placeholder')}
+          value={text}
+          onChangeText={setText}
+          onPressCancel={() => setText('')}
+        />
+      </Screen.Wrapper>
+      {!text && (
+        <Box sx={{ paddingVertical: '$px8' }}>
+          <PillsSelector
+            size="md"
+            pills={suggestions.map((label) => ({ label, onPress: () => setText(label) }))}
+          />
+        </Box>
+      )}
+      {query && !found.length ? (
+        <Screen.ScrollView>
+          <Box role="status">
+            <EmptyPlaceholder
+              icon={{ visual: 'MagnifyingGlass' }}
+              title={t('contactLens:search.nothing.title')}
+              subtitle={t('contactLens:search.nothing.subtitle')}
+            >
+              <Button
+                size="sm"
+                variant="secondary"
+                onPress={() => navigation.navigate('ContactLensBarcodeScannerModal')}
+              >
+                {t('contactLens:catalogue.scan')}
+              </Button>
+            </EmptyPlaceholder>
+          </Box>
+        </Screen.ScrollView>
+      ) : (
+        <ProductList products={found} header={<Box sx={{ height: 8 }} />} />
+      )}
+    </Screen.Container>
+  )
+}

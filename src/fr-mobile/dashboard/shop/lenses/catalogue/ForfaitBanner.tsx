@@ -1,0 +1,21 @@
+import { Alert, TextButton } from '@/design-system'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { useT } from '../../../../typed'
+import { useMemberCartAndRemainingForfait } from '../prices'
+
+/** What the allowance still pays, once the cart is paid for. */
+export function ForfaitBanner({ onLearnMorePress }: { onLearnMorePress?(): void }) {
+  const t = useT()
+  const { currentRemainingForfaitAmount, nbCartItems } = useMemberCartAndRemainingForfait()
+  return (
+    <Alert
+      title={t(`contactLens:forfaitBanner.title.${nbCartItems ? 'basket' : 'default'}`, {
+        amount: formatCentsAmountWithCurrency(currentRemainingForfaitAmount),
+      })}
+    >
+      {onLearnMorePress && (
+        <TextButton onPress={onLearnMorePress}>{t('contactLens:forfaitBanner.learnMore')}</TextButton>
+      )}
+    </Alert>
+  )
+}

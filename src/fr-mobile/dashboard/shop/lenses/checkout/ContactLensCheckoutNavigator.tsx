@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react'
+import { useContactLensCartQuery } from '@/api-sdk/fr/contactLenses'
+import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { LensCheckoutProvider } from './context'
+import { firstStep } from './steps'
+
+/** From the cart to the order. It leaves at once when there is nothing to order, or the store is closed to the member. */
+export default function ContactLensCheckoutNavigator() {
+  const close = useCloseScreen()
+  const eligibility = useEyewearUserEligibilityQuery()
+  const cart = useContactLensCartQuery({ enabled: eligibility.data?.canAccessStore === true })
+  // Held from then on: the order empties the cart.
+  const [first, setFirst] = useState<ReturnType<typeof firstStep>>()
+  const canOrder = eligibility.data?.canAccessStore && cart.data && cart.data.items.length > 0
+  if (!first && canOrder) setFirst(firstStep(cart.data))
+
+  // What the phone still knew may be out of date.
+  const isClosed = eligibility.data?.canAccessStore === false && !eligibility.isFetching
+  const isEmpty = cart.data?.items.length === 0 && !cart.isFetching
+  const hasNothingToDo = !first && (isClosed || isEmpty)
+  useEffect(() => {
+    if (hasNothingToDo) close()
+  }, [hasNothingToDo])
+
+  if (!first) return <PendingPage queries={[eligibility, cart]} />
+  return (
+    <LensCheckoutProvider>
+      <Stack first={first} />
+    </LensCheckoutProvider>
+  )
+}

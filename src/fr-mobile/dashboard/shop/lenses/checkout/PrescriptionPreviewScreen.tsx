@@ -1,0 +1,26 @@
+import type { FrScreen } from '../../../../typed'
+import { PrescriptionPreview } from '../../optics/prescription/PrescriptionPreview'
+import { useLensCheckout } from './context'
+
+export default function PrescriptionPreviewScreen({
+  navigation,
+  route,
+}: FrScreen<'ContactLensCheckoutPrescriptionPreview'>) {
+  const { updateCheckout } = useLensCheckout()
+  const { file } = route.params
+
+  function use(prescriptionId: number) {
+    updateCheckout({ prescriptionId, prescriptionContent: undefined, prescriptionProblems: [] })
+    navigation.popTo('ContactLensCheckoutPrescription')
+  }
+  return (
+    <PrescriptionPreview
+      key={file.fileUri}
+      file={file}
+      onSent={use}
+      onChooseAnother={(another) =>
+        navigation.navigate('ContactLensCheckoutPrescriptionPreview', { file: another })
+      }
+    />
+  )
+}

@@ -1,0 +1,22 @@
+import { useT, type FrScreen } from '../../../../typed'
+import { CheckoutSuccess } from '../../checkout/CheckoutSuccess'
+
+const TEXTS = 'contactLens:checkout.success'
+
+export default function SuccessScreen({ navigation, route }: FrScreen<'ContactLensCheckoutSuccess'>) {
+  const t = useT()
+  const orderId = route.params?.orderId
+  const close = () => navigation.navigate('Dashboard')
+  // In place of the thanks: once this stack has closed, it opens nothing any more.
+  const viewOrder = orderId ? () => navigation.replace('ContactLensOrder', { orderId }) : undefined
+  return (
+    <CheckoutSuccess
+      title={t(`${TEXTS}.title`)}
+      subtitle={t(`${TEXTS}.text`)}
+      viewOrderText={t(`${TEXTS}.viewOrder`)}
+      onViewOrder={viewOrder}
+      backToShoppingText={t(`${TEXTS}.backToShopping`)}
+      onClose={close}
+    />
+  )
+}

@@ -1,0 +1,89 @@
+import * as kit from '@stripe/stripe-react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { withLocalServer } from '@test/server'
+import { renderApp, testApp } from '@test/testApp'
+import { authHelpers } from '@/api-sdk/core'
+import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
+import { localOrigin } from '@/platform/settings'
+import { openLater } from '@/shared/common-mobile/navigation/openLater'
+import { getConfig } from '../../../../config'
+import { optics } from '../../optics/feature'
+import { contactLenses } from '../feature'
+import { lensOrders } from '../orders/feature'
+import { lensProduct } from '../product/feature'
+import { lensCheckout } from './feature'
+import { isThankedFor } from './steps'
+
+const server = withLocalServer()
+const LENSES = '/eyewear/contact_lens'
+const sentTo = (path: string) => server.requests.filter((request) => request === `POST ${path}`).length
+
+/** As the gate does, it draws nothing before the member is known. */
+const Gate = ({ children }: PropsWithChildren) => (useCurrentUserQuery().data ? children : null)
+
+/** Malik has a bottle of solution in his cart, for which nobody needs a prescription. */
+async function openCheckout() {
+  server.signIn(140)
+  await fetch(`${localOrigin}/api${LENSES}/cart/items`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${authHelpers.get('token')}` },
+    body: JSON.stringify({ items: [{ sku: 'SOL-360', type: 'solution', quantity: 1 }] }),
+  })
+  openLater('ContactLensCheckout')
+  const features = [contactLenses, lensProduct, lensCheckout, lensOrders, optics]
+  await renderApp(testApp(features, { getConfig, Provider: Gate }))
+  fireEvent.changeText(await screen.findByLabelText('Phone number'), '06 12 34 56 78')
+  fireEvent.press(screen.getByText('Continue'))
+  return screen.findByText('Order and pay €12.90')
+}
+
+/** The member pays by a card that is accepted. */
+function payBy(sheet: jest.MockedFunction<typeof kit.initPaymentSheet>) {
+  jest.mocked(kit.presentPaymentSheet).mockImplementation(async () => {
+    const secret = sheet.mock.lastCall?.[0].paymentIntentClientSecret
+    await fetch(`${localOrigin}/outside/cards/confirm`, {
+      method: 'POST',
+      body: JSON.stringify({ key: 'pk_test_local_optics', secret, method: 'card' }),
+    })
+    return {} as never
+  })
+}
+
+test('two presses and a lost answer make one order and one payment, which the insurer confirms', async () => {
+  payBy(jest.mocked(kit.initPaymentSheet))
+  const order = await openCheckout()
+  server.fault({ path: `${LENSES}/orders`, method: 'POST', cut: 'after', times: 1 })
+  fireEvent.press(order)
+  fireEvent.press(order)
+  await screen.findByText('Thank you for your order', {}, { timeout: 5000 })
+  expect([sentTo(`${LENSES}/orders`), sentTo(`${LENSES}/stripe/intent`)]).toEqual([1, 1])
+
+  fireEvent.press(screen.getByText('See my order'))
+  await screen.findByText('Your order is being prepared')
+})
+
+test('a payment that the insurer does not hear of can be neither made again nor taken back', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] })
+  jest.mocked(kit.presentPaymentSheet).mockResolvedValue({} as never)
+  fireEvent.press(await openCheckout())
+  await screen.findByText(/its confirmation is taking longer/, {}, { timeout: 60_000 })
+  expect(screen.queryByText('Pay €12.90')).toBeNull()
+  expect(screen.queryByText('Cancel the order')).toBeNull()
+  jest.useRealTimers()
+})
+
+test('whoever takes the last thing out has nothing left to order', async () => {
+  await openCheckout()
+  fireEvent.press(screen.getByLabelText(/Remove from cart: Solution Claire/))
+  await waitFor(() => expect(screen.queryByText('Check your order')).toBeNull())
+  expect(screen.getByText('Dashboard')).toBeTruthy()
+  expect(sentTo(`${LENSES}/orders`)).toBe(0)
+})
+
+test('an order that came back cancelled gets no thanks', () => {
+  const thanked = ['unpaid', 'paid', 'submitted', 'canceled_by_kivo'].filter((status) =>
+    isThankedFor({ status }),
+  )
+  expect(thanked).toEqual(['paid', 'submitted'])
+})

@@ -1,0 +1,37 @@
+import { createContext, use, useMemo, useState, type ReactNode } from 'react'
+import type { OrderDeliveryAddress } from '@/api-sdk/fr/contactLenses'
+import type { PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
+
+/** What the member has told so far. It lives as long as the flow is open. */
+export interface LensCheckout {
+  /** The paper among the member's documents. */
+  prescriptionId?: number
+  prescriptionContent?: PrescriptionContent
+  /** Of the last check. */
+  prescriptionProblems: readonly PrescriptionProblem[]
+  address?: OrderDeliveryAddress
+  phone?: string
+}
+
+interface Flow {
+  checkout: LensCheckout
+  /** Lays the changes over whatever the record is by then. */
+  updateCheckout(changes: Partial<LensCheckout>): void
+}
+
+const Context = createContext<Flow | null>(null)
+
+export function LensCheckoutProvider({ children }: { children: ReactNode }) {
+  const [checkout, setCheckout] = useState<LensCheckout>({ prescriptionProblems: [] })
+  const flow = useMemo<Flow>(
+    () => ({ checkout, updateCheckout: (changes) => setCheckout((old) => ({ ...old, ...changes })) }),
+    [checkout],
+  )
+  return <Context value={flow}>{children}</Context>
+}
+
+export function useLensCheckout() {
+  const flow = use(Context)
+  if (!flow) throw new Error('useLensCheckout() should only be used inside <LensCheckoutProvider>')
+  return flow
+}

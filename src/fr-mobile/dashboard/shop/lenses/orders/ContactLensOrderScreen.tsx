@@ -1,0 +1,55 @@
+import { isSameId } from '@/api-sdk/core'
+import { useContactLensOrdersQuery, type ContactLensOrder } from '@/api-sdk/fr/contactLenses'
+import { Screen, VStack } from '@/design-system'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { useT, type FrScreen } from '../../../../typed'
+import { orderSubtitle } from '../../optics/orderSubtitle'
+import { useLensPayment } from '../checkout/useLensPayment'
+import { ContactLensOrderStatus } from './ContactLensOrderStatus'
+import { ContactLensOrderSummary } from './ContactLensOrderSummary'
+import { OrderAgain } from './OrderAgain'
+import { UnpaidOrder } from './UnpaidOrder'
+
+type Props = FrScreen<'ContactLensOrder'>
+
+/** The insurer has no request for one order, so it is looked up in the list. */
+export default function ContactLensOrderScreen(props: Props) {
+  const t = useT()
+  const orders = useContactLensOrdersQuery()
+  const order = orders.data?.find(({ id }) => isSameId(id, props.route.params.orderId))
+  return order ? (
+    <OrderPage {...props} order={order} />
+  ) : (
+    <PendingPage queries={[orders]} title={t('contactLens:order.title')} mayBeGone />
+  )
+}
+
+function OrderPage({ navigation, route, order }: Props & { order: ContactLensOrder }) {
+  const t = useT()
+  const { paysNow } = route.params
+  const payment = useLensPayment({
+    order,
+    paysNow,
+    onPaid: () => navigation.replace('ContactLensCheckoutSuccess', { orderId: order.id }),
+  })
+  const title = t('contactLens:order.title')
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
+      <Screen.ScrollView>
+        <Screen.Title title={title} subtitle={orderSubtitle(order)} />
+        <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          <ContactLensOrderStatus order={order} />
+          <ContactLensOrderSummary order={order} />
+        </VStack>
+      </Screen.ScrollView>
+      <Screen.FixedActionArea>
+        {order.status === 'unpaid' ? (
+          <UnpaidOrder order={order} payment={payment} />
+        ) : (
+          <OrderAgain order={order} />
+        )}
+      </Screen.FixedActionArea>
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react'
+import { useContactLensProductsQuery, type ContactLensOrder } from '@/api-sdk/fr/contactLenses'
+import { BottomSheet, Button, showToast } from '@/design-system'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import { useT } from '../../../../typed'
+import { InScreenBottomSheetModal } from '../../in-screen/InScreenBottomSheetModal'
+import { useAddItems } from '../product/useAddItems'
+import { reorder } from './reorder'
+
+/** Puts what was ordered into the cart. What isn't sold any more is told first. */
+export function OrderAgain({ order }: { order: ContactLensOrder }) {
+  const t = useT()
+  // Asked at the press: only what is sold by then counts.
+  const { refetch } = useContactLensProductsQuery({ enabled: false })
+  const [incomplete, setIncomplete] = useState<ReturnType<typeof reorder>>()
+  const close = () => setIncomplete(undefined)
+  const { isAdding, addItems } = useAddItems(close)
+  const { guard, isSending } = useSendGuard()
+
+  async function start() {
+    const { data, isError } = await refetch()
+    if (!data || isError) {
+      showToast({ variant: 'negative', message: t('contactLens:reorder.failed') })
+      return
+    }
+    const again = reorder(order.items, data)
+    if (again.missing.length) setIncomplete(again)
+    else addItems(again.items)
+  }
+
+  return (
+    <>
+      <Button size="lg" progress={isSending || isAdding} onPress={() => guard(start)}>
+        {t('contactLens:reorder.cta.orderAgain')}
+      </Button>
+      <ContactLensIncompleteReorderModal
+        {...incomplete}
+        isVisible={incomplete !== undefined}
+        isAdding={isAdding}
+        onClose={close}
+        onAdd={addItems}
+      />
+    </>
+  )
+}
+
+interface ModalProps extends Partial<ReturnType<typeof reorder>> {
+  isVisible: boolean
+  isAdding: boolean
+  onClose(): void
+  onAdd: ReturnType<typeof useAddItems>['addItems']
+}
+
+function ContactLensIncompleteReorderModal(props: ModalProps) {
+  const { items = [], missing = [], isVisible, isAdding, onClose, onAdd } = props
+  const t = useT()
+  return (
+    <InScreenBottomSheetModal
+      isVisible={isVisible}
+      noScroll
+      title={t(
+        items.length
+          ? 'contactLens:reorder.partialAvailableProducts'
+          : 'contactLens:reorder.noAvailableProducts',
+      )}
+      subtitle={t('contactLens:reorder.noLongerSold', { products: missing.join(', ') })}
+      onClose={onClose}
+    >
+      <BottomSheet.Actions>
+        {items.length ? (
+          <Button progress={isAdding} onPress={() => onAdd(items)}>
+            {t('contactLens:reorder.cta.addToCart')}
+          </Button>
+        ) : (
+          <Button onPress={onClose}>{t('contactLens:reorder.cta.understood')}</Button>
+        )}
+      </BottomSheet.Actions>
+    </InScreenBottomSheetModal>
+  )
+}

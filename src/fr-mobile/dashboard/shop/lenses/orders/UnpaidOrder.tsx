@@ -1,0 +1,48 @@
+import { SessionEndedError } from '@/api-sdk/core'
+import { useContactLensCancelOrderMutation, type ContactLensOrder } from '@/api-sdk/fr/contactLenses'
+import { Alert, Button, showToast, VStack } from '@/design-system'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import { PaymentNotice } from '@/shared/common-mobile/payments/PaymentNotice'
+import { useT } from '../../../../typed'
+import type { useLensPayment } from '../checkout/useLensPayment'
+
+interface Props {
+  order: ContactLensOrder
+  payment: ReturnType<typeof useLensPayment>
+}
+
+/** The two ways on from an order that waits for its payment. */
+export function UnpaidOrder({ order, payment }: Props) {
+  const t = useT()
+  const { mutateAsync: cancel } = useContactLensCancelOrderMutation()
+  const { guard, isSending } = useSendGuard()
+
+  const tellFailure = (error: unknown) => {
+    if (error instanceof SessionEndedError) return
+    showToast({ variant: 'negative', message: t('contactLens:order.notCanceled') })
+  }
+  return (
+    <VStack gap="$px12">
+      <PaymentNotice notice={payment.notice} />
+      {payment.isLate ? (
+        <Alert variant="informative" description={t('contactLens:order.paymentLate')} />
+      ) : (
+        <Button size="lg" disabled={isSending} progress={payment.isBusy} onPress={() => void payment.pay()}>
+          {t('contactLens:order.pay', { amount: formatCentsAmountWithCurrency(order.outOfPocket) })}
+        </Button>
+      )}
+      {/* What has been paid for can't be taken back here. */}
+      {!payment.isBusy && (
+        <Button
+          size="lg"
+          variant="danger-secondary"
+          progress={isSending}
+          onPress={() => void guard(() => cancel({ orderId: order.id }).catch(tellFailure))}
+        >
+          {t('contactLens:order.cancel')}
+        </Button>
+      )}
+    </VStack>
+  )
+}

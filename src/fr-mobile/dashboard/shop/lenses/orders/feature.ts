@@ -1,0 +1,22 @@
+import type { Feature } from '@/shared/common-mobile/app/feature'
+
+interface Routes {
+  /** `paysNow` opens the payment of an order that was just made. */
+  ContactLensOrder: { orderId: number; paysNow?: boolean }
+  ContactLensOrderFeedback: { orderId: number; rating?: number }
+}
+
+export const lensOrders: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
+  routes: {
+    ContactLensOrder: {
+      load: () => import('./ContactLensOrderScreen'),
+      in: 'ContactLensJourney',
+      getId: ({ orderId }) => String(orderId),
+    },
+    ContactLensOrderFeedback: {
+      load: () => import('./ContactLensOrderFeedbackScreen'),
+      in: 'ContactLensJourney',
+    },
+  },
+  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+}

@@ -1,0 +1,34 @@
+// Which of the things that were ordered once can be ordered again.
+import {
+  ORDERED_CONTACT_LENS_CORRECTION_TYPES,
+  type ContactLensCartLine,
+  type ContactLensCorrection,
+  type ContactLensProduct,
+  type NewCartItem,
+} from '@/api-sdk/fr/contactLenses'
+
+/** A maker may drop a correction and go on with the others. */
+const isMade = ({ corrections }: ContactLensProduct, lens: ContactLensCorrection) =>
+  ORDERED_CONTACT_LENS_CORRECTION_TYPES.every((type) => {
+    const made = corrections?.[type]
+    return !made?.length || made.some((value) => String(value) === String(lens[type]))
+  })
+
+function asNewItem(
+  { type, product, variation, quantity }: ContactLensCartLine,
+  catalogue: readonly ContactLensProduct[],
+): NewCartItem | undefined {
+  const sold = catalogue.find(({ id }) => id === product.id)
+  if (!sold || (variation && !isMade(sold, variation))) return undefined
+  const sku = variation?.sku ?? sold.sku
+  return sku ? { sku, type, quantity: Math.min(quantity, sold.maxQuantityToOrder) } : undefined
+}
+
+export function reorder(lines: readonly ContactLensCartLine[], catalogue: readonly ContactLensProduct[]) {
+  const known = lines.map((line) => ({ title: line.product.title, item: asNewItem(line, catalogue) }))
+  return {
+    items: known.flatMap(({ item }) => item ?? []),
+    /** The names of what isn't sold any more, each once. */
+    missing: [...new Set(known.flatMap(({ title, item }) => (item ? [] : title)))],
+  }
+}

@@ -1,0 +1,25 @@
+import {
+  ContactLensProductType,
+  useContactLensCartQuery,
+  type ContactLensProduct,
+} from '@/api-sdk/fr/contactLenses'
+import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
+
+/** What the allowance still pays, in cents, once the cart is paid for. */
+export function useMemberCartAndRemainingForfait() {
+  const eligibility = useEyewearUserEligibilityQuery()
+  const cart = useContactLensCartQuery()
+  const remaining = eligibility.data?.contactLensesRemainingForfaitAmount ?? 0
+  return {
+    currentRemainingForfaitAmount: Math.max(remaining - (cart.data?.coveredAmount ?? 0), 0),
+    nbCartItems: cart.data?.items.length ?? 0,
+    /** Until then the allowance reads 0, and every price as the full one. */
+    isFetched: eligibility.isFetched && cart.isFetched,
+  }
+}
+
+/** Of one box, in cents. The allowance pays no solutions. */
+export function memberPrices({ type, price }: Pick<ContactLensProduct, 'type' | 'price'>, allowance: number) {
+  const coveredAmount = type === ContactLensProductType.Solution ? 0 : Math.min(price, allowance)
+  return { fullPrice: price, memberPrice: price - coveredAmount, coveredAmount }
+}

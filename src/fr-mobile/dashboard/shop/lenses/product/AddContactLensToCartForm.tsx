@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react'
+import { ContactLensCartItemType, type ContactLensCorrection } from '@/api-sdk/fr/contactLenses'
+import { HStack } from '@/design-system'
+import { useHasLargeLetters } from '@/design-system/typography/useHasLargeLetters'
+import { useLatest } from '@/foundation/hooks'
+import { isDefined } from '@/foundation/isDefined'
+import type { FormProps } from './AddSolutionToCartForm'
+import { EyeForm } from './EyeForm'
+import { choiceOf } from './lensChoice'
+import { useChosenLens } from './useChosenLens'
+
+/** One column for each eye, in the order of a prescription. */
+export function AddContactLensToCartForm({
+  product,
+  variation,
+  onSelect,
+}: FormProps & { variation?: ContactLensCorrection }) {
+  const [rightEye, setRightEye] = useState(() => choiceOf(product, variation))
+  const [leftEye, setLeftEye] = useState(() => choiceOf(product, variation))
+  const right = useChosenLens(product, ContactLensCartItemType.RightEye, rightEye)
+  const left = useChosenLens(product, ContactLensCartItemType.LeftEye, leftEye)
+
+  const isLookingUp = right.isLookingUp || left.isLookingUp
+  const report = useLatest(onSelect)
+  useEffect(
+    () => report.current(isLookingUp ? undefined : [right.item, left.item].filter(isDefined)),
+    [report, isLookingUp, right.item, left.item],
+  )
+
+  const isStacked = useHasLargeLetters()
+  return (
+    <HStack gap="$px16" sx={{ flexDirection: isStacked ? 'column' : 'row' }}>
+      <EyeForm
+        eye="rightEye"
+        lens={right}
+        choice={rightEye}
+        onChange={setRightEye}
+        {...{ product, isStacked }}
+      />
+      <EyeForm eye="leftEye" lens={left} choice={leftEye} onChange={setLeftEye} {...{ product, isStacked }} />
+    </HStack>
+  )
+}

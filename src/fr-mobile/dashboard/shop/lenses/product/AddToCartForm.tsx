@@ -1,0 +1,21 @@
+import {
+  ContactLensProductType,
+  type ContactLensCorrection,
+  type ContactLensProduct,
+} from '@/api-sdk/fr/contactLenses'
+import { AddContactLensToCartForm } from './AddContactLensToCartForm'
+import { AddSolutionToCartForm, type FormProps } from './AddSolutionToCartForm'
+
+interface Props extends FormProps {
+  product: ContactLensProduct
+  /** Chosen beforehand, for both eyes. */
+  variation?: ContactLensCorrection
+}
+
+/** What of a product the member wants, and how many. */
+export const AddToCartForm = ({ variation, ...props }: Props) =>
+  props.product.type === ContactLensProductType.Solution ? (
+    <AddSolutionToCartForm {...props} />
+  ) : (
+    <AddContactLensToCartForm {...props} variation={variation} />
+  )

@@ -1,0 +1,31 @@
+import { boxesOf, choiceOf, chosenCorrection, fixedValues, typesToChoose } from './lensChoice'
+
+const toric = {
+  corrections: { axis: [90, 180], power: [-1.75, 0], cylinder: [-0.75], radius: [8.7], color: [] },
+}
+
+it('asks only for values that differ, in their usual order', () => {
+  expect(typesToChoose(toric)).toEqual(['power', 'axis'])
+  expect(fixedValues(toric)).toEqual({ cylinder: -0.75, radius: 8.7 })
+})
+
+it('knows a lens once every value is chosen, 0 included', () => {
+  expect(chosenCorrection(toric, { values: { power: 0 } })).toBeUndefined()
+  expect(chosenCorrection(toric, { values: { power: 0, axis: 90 } })).toEqual({
+    power: 0,
+    axis: 90,
+    cylinder: -0.75,
+    radius: 8.7,
+  })
+})
+
+it('takes over the lens at hand, but for a value in which the product isn’t made', () => {
+  expect(choiceOf(toric, { power: -1.75, axis: 45, radius: 8.6 })).toEqual({ values: { power: -1.75 } })
+  expect(choiceOf(toric, undefined)).toEqual({ values: {} })
+})
+
+it('wants a box for an eye that was begun, and none for another', () => {
+  expect(boxesOf({ values: {} })).toBe(0)
+  expect(boxesOf({ values: { power: 0 } })).toBe(1)
+  expect(boxesOf({ values: { power: 0 }, boxes: 0 })).toBe(0)
+})

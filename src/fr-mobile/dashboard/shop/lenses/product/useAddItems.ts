@@ -1,0 +1,32 @@
+import { isApiError, SessionEndedError } from '@/api-sdk/core'
+import { useContactLensAddItemsToCartMutation, type NewCartItem } from '@/api-sdk/fr/contactLenses'
+import { showToast } from '@/design-system'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import { useFrNavigation, useT } from '../../../../typed'
+
+/** Puts lenses into the cart, once for each press, and leads there. */
+export function useAddItems(onAdded?: () => void) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const { mutateAsync } = useContactLensAddItemsToCartMutation()
+  const { isSending, guard } = useSendGuard()
+
+  async function add(items: NewCartItem[]) {
+    try {
+      await mutateAsync({ items })
+      onAdded?.()
+      if (navigation.isFocused()) navigation.navigate('ContactLensCart')
+    } catch (error) {
+      if (error instanceof SessionEndedError) return
+      // The form offers no more than may be ordered, but the cart may hold some already.
+      const isTooMuch = isApiError(error) && error.status === 400
+      showToast({
+        variant: 'negative',
+        message: t(
+          isTooMuch ? 'contactLens:product.addToCart.tooMany' : 'contactLens:product.addToCart.notAdded',
+        ),
+      })
+    }
+  }
+  return { isAdding: isSending, addItems: (items: NewCartItem[]) => void guard(() => add(items)) }
+}

@@ -1,0 +1,24 @@
+import type { OrderDeliveryAddress } from '@/api-sdk/fr/contactLenses'
+import { BaseText, HeadingNext, VStack } from '@/design-system'
+import { useT } from '../../../typed'
+
+interface Props {
+  address?: OrderDeliveryAddress | null
+  phone?: string | null
+}
+
+/** Where an order goes. Nothing without an address. */
+export function AddressSummary({ address, phone }: Props) {
+  const t = useT()
+  if (!address) return null
+  const { recipientName, street, info, postalCode, city, country } = address
+  const lines = [recipientName, street, `${postalCode} ${city}, ${country}`, info, phone]
+  return (
+    <VStack gap="$px8">
+      <HeadingNext level="h2" size="sm">
+        {t('kivoShop:order.summary.addressSectionTitle')}
+      </HeadingNext>
+      <BaseText>{lines.filter(Boolean).join('\n')}</BaseText>
+    </VStack>
+  )
+}

@@ -1,0 +1,46 @@
+import { Alert, BaseText, Button, isSmallScreen, VStack, type ButtonProps } from '@/design-system'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useFrNavigation, useT } from '../../../../typed'
+import {
+  useOpenOpticianConversation,
+  type OpticianContext,
+} from '../../../service-buttons/useOpenOpticianConversation'
+
+const TEXTS = 'eyewear:checkout.prescription.opticalNetwork'
+
+/** A correction that can't be ordered here leads to a partner, or to an optician of ours while one answers. */
+export function OpticalNetworkAlert({ context }: { context: OpticianContext }) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const { trackEvent } = useTracking()
+  const openConversation = useOpenOpticianConversation()
+
+  function findPartner() {
+    trackEvent({ name: 'button_clicked', properties: { name: 'eyewear_find_network_partner' } })
+    navigation.navigate('KivoMap', {
+      tag: t('eyewear:opticalNetwork.speciality.label'),
+      searchOpticalNetwork: true,
+    })
+  }
+  const look = (icon: ButtonProps['icon']): Pick<ButtonProps, 'size' | 'icon'> =>
+    isSmallScreen ? { size: 'sm' } : { size: 'md', icon }
+
+  return (
+    <Alert variant="informative" icon={null}>
+      <VStack gap="$px12">
+        <BaseText size="size18" weight="medium">
+          {t(`${TEXTS}.title`)}
+        </BaseText>
+        <BaseText>{t(`${TEXTS}.message`)}</BaseText>
+        <Button {...look('Piggy')} onPress={findPartner}>
+          {t(`${TEXTS}.cta.partner`)}
+        </Button>
+        {openConversation && (
+          <Button variant="secondary" {...look('MedicalChat')} onPress={() => openConversation(context)}>
+            {t(`${TEXTS}.cta.optician`)}
+          </Button>
+        )}
+      </VStack>
+    </Alert>
+  )
+}

@@ -1,0 +1,78 @@
+import {
+  useCheckPrescriptionContentMutation,
+  type PrescriptionCheck,
+  type PrescriptionContent,
+  type PrescriptionProblem,
+} from '@/api-sdk/fr/eyewear'
+import { Alert, Button, DateInput, VStack } from '@/design-system'
+import { DONE } from '@/foundation/useSendGuard'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { getErrorMessage } from '../../../../identity/apiErrors'
+import { useT } from '../../../../typed'
+import { EyePrescriptionForm } from './EyePrescriptionForm'
+import { NumberInput } from './NumberInput'
+import { formatAdditionalCorrectionValue } from './numbers'
+import { toContent, toFields } from './typedPrescription'
+
+const TEXTS = 'eyewear:checkout.prescriptionChecker'
+
+interface Props extends Omit<PrescriptionCheck, 'prescriptionContent'> {
+  /** What is known already. */
+  prescriptionContent?: PrescriptionContent
+  hasCurve?: boolean
+  /** What analytics calls the button. */
+  buttonName: string
+  /** Leads on. It gets what was typed, and what the opticians find wrong with it. */
+  onChecked(content: PrescriptionContent, problems: PrescriptionProblem[]): void
+}
+
+/** The member copies what the prescription says, and the opticians check whether they can make it. */
+export function PrescriptionChecker(props: Props) {
+  const { beneficiaryUserId, prescriptionId, prescriptionContent, hasCurve, buttonName, onChecked } = props
+  const t = useT()
+  const { trackEvent } = useTracking()
+  const { mutateAsync: checkPrescriptionContent } = useCheckPrescriptionContentMutation({ gcTime: 0 })
+  const form = useForm({
+    initialValues: toFields(prescriptionContent),
+    // The field itself says what is wrong with a date.
+    rules: { prescriptionDate: (day) => day === null },
+    async onSubmit(typed) {
+      trackEvent({ name: 'button_clicked', properties: { name: buttonName } })
+      const content = { ...toContent(typed, prescriptionContent), prescriptionId }
+      const checked = { beneficiaryUserId, prescriptionId, prescriptionContent: content }
+      onChecked(content, await checkPrescriptionContent(checked))
+      return DONE
+    },
+  })
+
+  return (
+    <StepPage
+      title={t(`${TEXTS}.title`)}
+      subtitle={t(`${TEXTS}.subtitle`)}
+      footer={
+        <>
+          {form.failure ? <Alert variant="negative" description={getErrorMessage(form.failure, t)} /> : null}
+          <Button size="lg" progress={form.isSending} onPress={form.submit}>
+            {t(`${TEXTS}.check`)}
+          </Button>
+        </>
+      }
+    >
+      <VStack gap="$px24">
+        <DateInput {...form.date('prescriptionDate')} label={t(`${TEXTS}.date`)} />
+        <EyePrescriptionForm {...{ form, hasCurve }} eye="rightEye" title={t(`${TEXTS}.rightEye`)} />
+        <EyePrescriptionForm {...{ form, hasCurve }} eye="leftEye" title={t(`${TEXTS}.leftEye`)} />
+        <NumberInput
+          {...form.text('addition')}
+          label={t(`${TEXTS}.addition`)}
+          placeholder={t(`${TEXTS}.additionPlaceholder`)}
+          helpText={t(`${TEXTS}.additionHelp`)}
+          formatter={formatAdditionalCorrectionValue}
+          withDecimals
+        />
+      </VStack>
+    </StepPage>
+  )
+}

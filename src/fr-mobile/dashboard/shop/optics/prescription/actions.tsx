@@ -1,0 +1,112 @@
+// The rows by which a checkout gets its prescription.
+import { FileUploadCategory, InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
+import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
+import { SelectOptionItem, type IconProps } from '@/design-system'
+import type { LocalFile } from '@/platform/files'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useFrNavigation, useT } from '../../../../typed'
+import { getDocumentDisplayInfo } from '../../../papers/sent/documentNames'
+import { InsuranceDocumentThumbnail } from '../../../papers/sent/InsuranceDocumentThumbnail'
+
+const icon = (visual: IconProps['visual']) =>
+  ({ type: 'icon', visual, size: 'size32', variant: 'blue-to-pink' }) as const
+
+function useTracked() {
+  const { trackEvent } = useTracking()
+  return (name: string, onPress: () => void) => () => {
+    trackEvent({ name: 'button_clicked', properties: { name } })
+    onPress()
+  }
+}
+
+/** The picker hands the chosen file on, and nothing is sent yet. */
+export function usePickPrescription(handleUpload: (file: LocalFile) => void) {
+  const navigation = useFrNavigation()
+  return () =>
+    navigation.navigate('UploadDocument', {
+      uploadCategory: FileUploadCategory.insuranceDocument,
+      documentType: InsuranceDocumentTypes.Health,
+      callbacks: keepCallbacks({
+        handleUpload: ({ fileUri, fileName, mimeType }: LocalFile) =>
+          handleUpload({ fileUri, fileName, mimeType }),
+      }),
+    })
+}
+
+export function CheckoutChooseLatestPrescriptionAction({ onPress }: { onPress(): void }) {
+  const t = useT()
+  const tracked = useTracked()
+  return (
+    <SelectOptionItem
+      title={t('kivoShop:checkout.prescription.reusePrescriptionTitle')}
+      subtitle={t('kivoShop:checkout.prescription.reusePrescriptionSubtitle')}
+      decorProps={icon('Document')}
+      hideCaret
+      onPress={tracked('eyewear_choose_latest_prescription', onPress)}
+    />
+  )
+}
+
+export function CheckoutFindOphthalmologistAction() {
+  const t = useT()
+  const tracked = useTracked()
+  const navigation = useFrNavigation()
+  return (
+    <SelectOptionItem
+      title={t('kivoShop:checkout.prescription.findOphthalmologistTitle')}
+      subtitle={t('kivoShop:checkout.prescription.findOphthalmologistSubtitle')}
+      decorProps={icon('Map')}
+      hideCaret
+      onPress={tracked('eyewear_find_ophthalmologist', () =>
+        navigation.navigate('KivoMap', { tag: 'Ophtalmo' }),
+      )}
+    />
+  )
+}
+
+interface UploadProps {
+  /** How old the prescription may be, in years. */
+  validity: number
+  handleUpload(file: LocalFile): void
+}
+
+export function CheckoutUploadNewPrescriptionAction({ validity, handleUpload }: UploadProps) {
+  const t = useT()
+  const tracked = useTracked()
+  const pick = usePickPrescription(handleUpload)
+  return (
+    <SelectOptionItem
+      title={t('kivoShop:checkout.prescription.uploadPrescriptionTitle')}
+      subtitle={t('kivoShop:checkout.prescription.uploadPrescriptionSubtitle', { count: validity })}
+      decorProps={icon('Plus')}
+      hideCaret
+      onPress={tracked('eyewear_upload_new_prescription', pick)}
+    />
+  )
+}
+
+interface ResetProps {
+  /** Absent while the list of documents doesn't hold it yet. */
+  prescriptionDocument?: InsuranceDocumentPublic
+  onPress(): void
+}
+
+export function CheckoutResetPrescriptionAction({ prescriptionDocument, onPress }: ResetProps) {
+  const t = useT()
+  const tracked = useTracked()
+  const title = prescriptionDocument && getDocumentDisplayInfo(prescriptionDocument, t).documentTitle
+  const picture = prescriptionDocument && (
+    <InsuranceDocumentThumbnail document={prescriptionDocument} style={{ width: 40, height: 40 }} />
+  )
+  return (
+    <SelectOptionItem
+      title={title ?? t('kivoShop:checkout.prescription.documentUpoadFallbackTitle')}
+      subtitle={t('kivoShop:checkout.prescription.replacePrescriptionSubtitle')}
+      subtitleColor="action"
+      decorProps={picture ? { type: 'custom', component: picture } : icon('Document')}
+      hideCaret
+      onPress={tracked('eyewear_reset_prescription', onPress)}
+    />
+  )
+}

@@ -1,0 +1,46 @@
+// Which prescriptions an order may go by.
+import { InsuranceDocumentCategory, InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
+import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
+import { getAge, newestFirst, type DateValue } from '@/foundation/dates'
+
+export type OpticalProduct = 'glasses' | 'contactLenses'
+
+/** For how many years a prescription holds, by the wearer's age. An unknown one is that of a young adult. */
+export function getPrescriptionValidity(type: OpticalProduct, birthDate: DateValue | null) {
+  const age = birthDate ? getAge(birthDate) : 30
+  if (type === 'contactLenses') return age < 16 ? 1 : 3
+  if (age <= 18) return 1
+  return age <= 42 ? 5 : 3
+}
+
+const CATEGORIES: Record<OpticalProduct, InsuranceDocumentCategory> = {
+  glasses: InsuranceDocumentCategory.PrescriptionGlasses,
+  contactLenses: InsuranceDocumentCategory.PrescriptionContactLenses,
+}
+
+interface Wanted {
+  type: OpticalProduct
+  /** Of the wearer. */
+  insuranceProfileId?: number
+  /** Papers that earlier orders went by. A photo has no category of its own. */
+  usedIds: readonly (number | null | undefined)[]
+}
+
+/** The newest prescription that the wearer could use again. */
+export function findLatestPrescription(
+  documents: readonly InsuranceDocumentPublic[],
+  { type, insuranceProfileId, usedIds }: Wanted,
+) {
+  const categories: (string | null)[] = [
+    CATEGORIES[type],
+    InsuranceDocumentCategory.PrescriptionGlassesAndContactLenses,
+  ]
+  return documents
+    .filter(
+      (one) =>
+        one.type === InsuranceDocumentTypes.Health &&
+        one.beneficiariesInsuranceProfileIds.some((id) => id === insuranceProfileId) &&
+        (categories.includes(one.displayableType) || usedIds.includes(one.id)),
+    )
+    .sort((a, b) => newestFirst(a.createdAt, b.createdAt))[0]
+}

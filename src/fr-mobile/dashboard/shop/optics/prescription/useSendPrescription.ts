@@ -1,0 +1,53 @@
+import { useEffect, useRef } from 'react'
+import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
+import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import type { LocalFile } from '@/platform/files'
+import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
+import { useTypedDispatch } from '../../../../store/hooks'
+import { useInsuranceDocumentUploadStartAction } from '../../../papers/uploads/claimDocuments'
+import type { FileUpload } from '../../../papers/uploads/fileUploads'
+import { insuranceDocumentUploadRemoveAction } from '../../../papers/uploads/queue'
+import { refreshWhenOnFile } from '../../../papers/uploads/useRetryUpload'
+
+/**
+ * Sends a prescription like any other paper, and gives the number under which the insurer has it on file. One that
+ * has failed is forgotten with its screen, or the insurance tab would go on offering to send it.
+ */
+export function useSendPrescription() {
+  const sdk = useApiSdk()
+  const dispatch = useTypedDispatch()
+  const userId = useCurrentUserId()
+  const policyId = useInsuranceProfileQuery(userId).data?.currentPolicy?.id
+  const startUpload = useInsuranceDocumentUploadStartAction()
+  const failed = useRef<FileUpload>(undefined)
+
+  useEffect(
+    () => () => {
+      if (failed.current) void dispatch(insuranceDocumentUploadRemoveAction(failed.current))
+    },
+    [dispatch],
+  )
+
+  return (file: LocalFile) =>
+    new Promise<number>((resolve, reject) => {
+      let attempt: FileUpload | undefined
+      const upload = startUpload({
+        ...file,
+        documentType: InsuranceDocumentTypes.Health,
+        userId,
+        policyId,
+        showToaster: false,
+        onQueued: (entry) => (attempt = entry),
+        onComplete(error, documents) {
+          refreshWhenOnFile(sdk, error)
+          failed.current = error && !isDuplicate(error) ? attempt : undefined
+          // A photo that was sent before serves as the paper on file.
+          const id = isDuplicate(error) ? error.document_id : documents?.[0]?.id
+          if (id) resolve(id)
+          else reject(error ?? new Error('The answer names no document'))
+        },
+      })
+      void dispatch(upload)
+    })
+}

@@ -1,0 +1,51 @@
+import type { OpticalOrderStatus } from '@/api-sdk/fr/eyewear'
+import type { TagProps } from '@/design-system'
+import type { FrT } from '../../../../typed'
+
+/** What a member is told of an order. Each name ends the keys of its texts, whatever was ordered. */
+interface Standing {
+  title:
+    'paymentPending' | 'processing' | 'shipped' | 'delivered' | 'returned' | 'lost' | 'canceled' | 'unknown'
+  /** What there is to add on the order's own page. */
+  subtitle?:
+    'processingSubtitle' | 'shippedSubtitle' | 'deliveredSubtitle' | 'lostSubtitle' | 'canceledSubtitle'
+  color: TagProps['color']
+  emoji: string
+}
+
+const UNKNOWN: Standing = { title: 'unknown', color: 'grey', emoji: '🧐' }
+const processing: Standing = {
+  title: 'processing',
+  subtitle: 'processingSubtitle',
+  color: 'pink',
+  emoji: '🎬',
+}
+const canceled: Standing = {
+  title: 'canceled',
+  subtitle: 'canceledSubtitle',
+  color: 'warning',
+  emoji: '😢',
+}
+
+const standings = new Map<OpticalOrderStatus, Standing>([
+  ['unpaid', { title: 'paymentPending', color: 'negative', emoji: '💳' }],
+  ['paid', processing],
+  ['submitted', processing],
+  ['confirmed_by_kivo', processing],
+  ['confirmed_by_optician', processing],
+  ['shipped', { title: 'shipped', subtitle: 'shippedSubtitle', color: 'positive', emoji: '🚚' }],
+  ['delivered', { title: 'delivered', subtitle: 'deliveredSubtitle', color: 'positive', emoji: '🎉' }],
+  ['returned', { title: 'returned', color: 'positive', emoji: '♻️' }],
+  ['lost', { title: 'lost', subtitle: 'lostSubtitle', color: 'warning', emoji: '😢' }],
+  ['canceled_by_kivo', canceled],
+  ['canceled_by_optician', canceled],
+  ['canceled_by_user', canceled],
+])
+
+export const standingOf = (status: OpticalOrderStatus) => standings.get(status) ?? UNKNOWN
+
+/** How an order, or a thing in it, stands: for lists and tags. */
+export function statusInfo(status: OpticalOrderStatus, t: FrT) {
+  const { title, color } = standingOf(status)
+  return { color, label: t(`kivoShop:order.status.${title}`) }
+}

@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react'
+import type { ShopifyOrder } from '@/api-sdk/fr/shop'
+import { Alert, Emoji, HeadingNext, HStack, Text, VStack } from '@/design-system'
+import { formatShopPrice } from '../../../shop/price'
+import { useT } from '../../../typed'
+import { OrderPart } from './OrderPart'
+import { orderParts } from './orderParts'
+
+interface Props {
+  order: ShopifyOrder
+}
+
+export function OrderSummary({ order }: Props) {
+  const parts = orderParts(order)
+  return (
+    <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+      {order.cancelledAt ? <Canceled /> : null}
+      {parts.map((part, index) => (
+        <OrderPart
+          key={part.lineItems[0]?.id}
+          order={order}
+          orderPart={part}
+          orderPartIndex={index + 1}
+          orderPartsCount={parts.length}
+        />
+      ))}
+      <PaymentSummary order={order} />
+      {order.shippingAddress && <AddressSummary address={order.shippingAddress} />}
+    </VStack>
+  )
+}
+
+function Canceled() {
+  const t = useT()
+  return (
+    <Alert
+      color="grey"
+      icon={<Emoji visual="😢" />}
+      title={t('contactLens:order.status.canceled')}
+      description={t('contactLens:order.status.canceledSubtitle')}
+    />
+  )
+}
+
+function PaymentSummary({ order }: Props) {
+  const t = useT()
+  const { subtotalPrice, totalShippingPrice, totalPrice, totalRefunded } = order
+  const refunded = Number(totalRefunded?.amount ?? 0)
+  return (
+    <VStack gap="$px8">
+      <SectionTitle>{t('shop:shopOrderScreen.paymentSectionTitle')}</SectionTitle>
+      <Sum label={t('shop:shopOrderScreen.subtotal')} value={formatShopPrice(subtotalPrice, undefined, 2)} />
+      <Sum
+        label={t('shop:shopOrderScreen.shipping')}
+        value={formatShopPrice(totalShippingPrice, undefined, 2)}
+      />
+      <Sum
+        label={t('shop:shopOrderScreen.total')}
+        value={formatShopPrice(totalPrice, undefined, 2)}
+        isStrong
+      />
+      {refunded > 0 && (
+        <Sum
+          label={t('shop:shopOrderScreen.refunded')}
+          value={formatShopPrice(-refunded, totalRefunded?.currencyCode ?? undefined, 2)}
+          isStrong
+        />
+      )}
+    </VStack>
+  )
+}
+
+function Sum({ label, value, isStrong }: { label: string; value: string; isStrong?: boolean }) {
+  const weight = isStrong ? 'medium' : 'regular'
+  return (
+    <HStack gap="$px12" sx={{ justifyContent: 'space-between' }}>
+      <Text weight={weight} sx={{ flexShrink: 1 }}>
+        {label}
+      </Text>
+      <Text weight={weight} sx={{ fontVariant: ['tabular-nums'] }}>
+        {value}
+      </Text>
+    </HStack>
+  )
+}
+
+function AddressSummary({ address }: { address: NonNullable<ShopifyOrder['shippingAddress']> }) {
+  const t = useT()
+  const { name, address1, address2, zip, city, country, phone } = address
+  const lines = [name, address1, address2, `${zip} ${city}, ${country}`, phone].filter(Boolean)
+  return (
+    <VStack gap="$px8">
+      <SectionTitle>{t('shop:shopOrderScreen.addressSectionTitle')}</SectionTitle>
+      <Text>{lines.join('\n')}</Text>
+    </VStack>
+  )
+}
+
+const SectionTitle = ({ children }: { children: ReactNode }) => (
+  <HeadingNext level="h2" size="sm">
+    {children}
+  </HeadingNext>
+)

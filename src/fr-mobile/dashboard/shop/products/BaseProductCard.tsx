@@ -1,0 +1,73 @@
+import { Box, Strike, Text, VStack } from '@/design-system'
+import { Image, type ImageProps } from '@/platform/Image'
+import { formatShopPrice } from '../../../shop/price'
+import { useT } from '../../../typed'
+
+export const TILE = 150
+
+interface Props {
+  title: string
+  brand?: string
+  imageUrl?: string
+  imageStyle?: ImageProps['style']
+  /** In units of the currency. 0 is a price too. */
+  price?: number
+  /** What it costs elsewhere. */
+  compareAtPrice?: number
+  currencyCode?: string
+  imgWidth?: number
+  imgHeight?: number
+  onPress(): void
+}
+
+/** A product among others, in any store. */
+export function BaseProductCard(props: Props) {
+  const { title, brand, imageUrl, imageStyle, price, compareAtPrice, currencyCode, onPress } = props
+  const { imgWidth = TILE, imgHeight = TILE } = props
+  const t = useT()
+  const now = price === undefined ? undefined : formatShopPrice(price, currencyCode)
+  const usual =
+    now === undefined || compareAtPrice === undefined || compareAtPrice === price
+      ? undefined
+      : formatShopPrice(compareAtPrice, currencyCode)
+
+  return (
+    <Box
+      onPress={onPress}
+      sx={{ width: imgWidth, gap: '$px8', borderRadius: '$px16', pressStyle: { opacity: 0.7 } }}
+    >
+      {imageUrl ? (
+        <Box sx={{ borderWidth: 1, borderColor: 'grey100', borderRadius: '$px16', overflow: 'hidden' }}>
+          <Image
+            source={imageUrl}
+            accessibilityLabel=""
+            style={[{ width: imgWidth - 2, height: imgHeight - 2 }, imageStyle]}
+          />
+        </Box>
+      ) : null}
+      <VStack>
+        {usual === undefined ? (
+          now && <Text weight="medium">{now}</Text>
+        ) : (
+          // A struck price would be read like any other.
+          <Text
+            role="img"
+            aria-label={t('shop:common.reducedPrice', { price: now, usualPrice: usual })}
+            weight="medium"
+          >
+            {`${now} `}
+            <Strike size="size14" weight="regular" color="grey700">
+              {usual}
+            </Strike>
+          </Text>
+        )}
+        {brand ? (
+          <Text size="size14" color="grey700" numberOfLines={1}>
+            {brand}
+          </Text>
+        ) : null}
+        <Text numberOfLines={2}>{title}</Text>
+      </VStack>
+    </Box>
+  )
+}

@@ -1,0 +1,44 @@
+import { isApiError, SessionEndedError, useInvalidateQueryResource } from '@/api-sdk/core'
+import type { NewCartLine } from '@/api-sdk/storefront/shopifySdk'
+import { hideToast, showToast } from '@/design-system'
+import { useLatest } from '@/foundation/hooks'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import { useAddCartLine } from '../../../../shop/cart'
+import { useShopCarts } from '../../../../shop/useShopCarts'
+import { useT } from '../../../../typed'
+
+/** Puts a product into the member's cart, once for each press, and tells how it went. */
+export function useAddToCart() {
+  const t = useT()
+  const { mutateAsync } = useAddCartLine()
+  const { isSending, guard } = useSendGuard()
+  const refresh = useInvalidateQueryResource()
+  // Which cart it leads to is known only once the product is in it.
+  const carts = useLatest(useShopCarts())
+
+  async function add(line: NewCartLine) {
+    try {
+      await mutateAsync(line)
+      showToast({
+        message: t('shop:shopProductScreen.toast.success.message'),
+        action: {
+          label: t('shop:shopProductScreen.toast.success.cta'),
+          onPress: () => carts.current.redirectToCart(),
+        },
+      })
+    } catch (error) {
+      if (error instanceof SessionEndedError) return
+      // The storefront answers so when the last one has just been sold.
+      const isSoldOut = isApiError(error) && error.status === 400
+      if (isSoldOut) void refresh('shopify')
+      showToast({
+        variant: 'negative',
+        message: t(
+          isSoldOut ? 'shop:shopProductScreen.soldOut' : 'shop:shopProductScreen.toast.error.message',
+        ),
+        action: { label: t('shop:shopProductScreen.toast.error.cta'), onPress: hideToast },
+      })
+    }
+  }
+  return { isAdding: isSending, addToCart: (line: NewCartLine) => void guard(() => add(line)) }
+}

@@ -1,0 +1,37 @@
+import { useTransition } from 'react'
+import { Box, Button, EmptyPlaceholder, Screen, type EmptyPlaceholderProps } from '@/design-system'
+import { useT } from '../../../typed'
+
+const nothing = {
+  failed: { visual: 'TriangularExclamationMark', variant: 'orange-to-pink' },
+  noAccess: { visual: 'StoreBasket', variant: 'blue-to-pink' },
+  noProducts: { visual: 'StoreBasket', variant: 'blue-to-pink' },
+} satisfies Record<string, EmptyPlaceholderProps['icon']>
+
+interface NoProductsProps {
+  reason: keyof typeof nothing
+  onRetry?(): Promise<unknown>
+}
+
+/** Says why there is nothing to buy. */
+export function NoProducts({ reason, onRetry }: NoProductsProps) {
+  const t = useT()
+  const [isBusy, start] = useTransition()
+  return (
+    <Screen.ScrollView>
+      <Box role="alert">
+        <EmptyPlaceholder
+          icon={nothing[reason]}
+          title={t(`kivoShop:tab.${reason}.title`)}
+          subtitle={t(`kivoShop:tab.${reason}.subtitle`)}
+        >
+          {onRetry && (
+            <Button size="sm" progress={isBusy} onPress={() => start(async () => void (await onRetry()))}>
+              {t('app:cta.retry')}
+            </Button>
+          )}
+        </EmptyPlaceholder>
+      </Box>
+    </Screen.ScrollView>
+  )
+}

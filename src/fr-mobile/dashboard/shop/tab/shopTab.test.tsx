@@ -1,0 +1,161 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { useState } from 'react'
+import { Text } from 'react-native'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
+import { storage } from '@/foundation/storage'
+import { useStoredNumber } from '@/foundation/stored'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { Tabs } from '@/shared/common-mobile/navigation/Tabs'
+import { stores, type Store, type StoreType } from '../../../shop/stores'
+import { shop } from '../feature'
+
+jest.mock('../../../shop/stores', () => ({ stores: [] }))
+
+const server = withLocalServer()
+/** How many products each store sells. */
+const sold = { glasses: 1, contactLenses: 1, kids: 0, wellbeing: 1 }
+type Cart = 'contactLenses' | 'wellbeing'
+/** A cart without a count is still to come, and one of -1 can't be loaded. */
+const fill = (products: Partial<Record<Cart, number>>) =>
+  act(() => Object.entries(products).forEach(([cart, count]) => storage.setObject(cart, count)))
+
+const answered = { isFetched: true, hasFailed: false, refetch: async () => {} }
+const finish = { emoji: '🍎', title: 'finish', subtitle: 'subtitle' }
+
+function fake(type: keyof typeof sold, cart?: Cart) {
+  function Content({ storeFeature = 'all' }) {
+    const [filter, setFilter] = useState(storeFeature)
+    return <Text onPress={() => setFilter('other')}>{`${type}: ${filter}`}</Text>
+  }
+  return {
+    type,
+    title: type,
+    trackedAs: type,
+    useAccess: () => ({ ...answered, isAllowed: true }),
+    useCatalogue: () => ({ ...answered, isEmpty: sold[type] === 0 }),
+    useOrders: () => ({ ...answered, rows: [] }),
+    content: async () => ({ default: Content }),
+    cart: cart && {
+      finish,
+      section: `${cart} section`,
+      useSummary: () => ({ total: '10 €', products: [{ imageUrl: 'https://a.example/1.png', quantity: 2 }] }),
+      target: { name: `${cart}Cart` },
+      useCount() {
+        const [count] = useStoredNumber(cart)
+        const [isFetched, hasFailed] = [count !== undefined, count === -1]
+        return { ...answered, isFetched, hasFailed, count: hasFailed ? 0 : (count ?? 0) }
+      },
+    },
+  } as unknown as Store
+}
+
+/** A start of the app by somebody who may use every store. */
+async function openShop(params?: { storeType: StoreType; storeFeature?: string }) {
+  fill({ contactLenses: 0, wellbeing: 0 })
+  const all = [
+    fake('glasses'),
+    fake('contactLenses', 'contactLenses'),
+    fake('kids'),
+    fake('wellbeing', 'wellbeing'),
+  ]
+  ;(stores as Store[]).splice(0, Infinity, ...all)
+  const AllTabs = () => (
+    <Tabs tabs={{ ShopTab: { label: 'Shop', icon: 'Heart' }, Claims: { label: 'Claims', icon: 'Heart' } }} />
+  )
+  const routes = {
+    AllTabs: screenOf(AllTabs),
+    ShopTab: { load: () => import('./ShopTabScreen'), in: 'AllTabs' },
+    Claims: { load: screenSaying('My claims'), in: 'AllTabs' },
+    Lenses: screenOf(Stack),
+    contactLensesCart: { load: screenSaying('Cart of lenses'), in: 'Lenses' },
+    wellbeingCart: screenSaying('Cart of wellbeing'),
+    KivoShopJourney: screenOf(Stack),
+    KivoShopCart: { load: () => import('../cart/KivoShopCartScreen'), in: 'KivoShopJourney' },
+  }
+  server.signIn(101)
+  await renderApp(testApp([{ routes, texts: shop.texts }]))
+  await screen.findByText('Dashboard')
+  go('ShopTab', params)
+}
+const go = (name: string, params?: object) => act(() => rootNavigation.navigate(name, params))
+const chosen = () => screen.getByRole('tab', { selected: true, name: /glasses|contactLenses|kids|wellbeing/ })
+
+test('a store that sells something has a tab; a link chooses one, also a second time', async () => {
+  const lenses = { storeType: 'contactLenses', storeFeature: 'solution' } as const
+  await openShop(lenses)
+  await screen.findByText('contactLenses: solution')
+  expect(screen.queryByRole('tab', { name: 'kids' })).toBeNull()
+
+  fireEvent.press(screen.getByRole('tab', { name: 'wellbeing' }))
+  await screen.findByText('wellbeing: all')
+  go('Claims')
+  go('ShopTab')
+  expect(chosen()).toHaveAccessibleName('wellbeing')
+
+  go('ShopTab', lenses)
+  fireEvent.press(await screen.findByText('contactLenses: solution'))
+  await screen.findByText('contactLenses: other')
+  go('ShopTab', { ...lenses })
+  await screen.findByText('contactLenses: solution')
+  go('ShopTab', { storeType: 'kids' })
+  await screen.findByText('glasses: all')
+})
+
+test.each([
+  [{ contactLenses: 2 }, 'Your cart, 2 products', 'Cart of lenses'],
+  [{ wellbeing: 1 }, 'Your cart, 1 product', 'Cart of wellbeing'],
+  [{ contactLenses: 2, wellbeing: 1 }, 'Your cart, 3 products', 'Why several orders?'],
+  [{}, 'Your cart', 'Your cart is empty'],
+  [{ wellbeing: -1 }, 'Your cart', 'The shop isn’t answering'],
+])('with %j the icon says "%s" and opens "%s"', async (products, name, cart) => {
+  await openShop()
+  fill(products)
+  fireEvent.press(await screen.findByRole('button', { name }))
+  await screen.findByText(cart)
+})
+
+test('the cart is found by who asks for it before it is known, and Back leads to the shop', async () => {
+  await openShop()
+  act(() => storage.remove('contactLenses'))
+  fill({ wellbeing: 0 })
+  fireEvent.press(await screen.findByRole('button', { name: 'Your cart' }))
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('KivoShopCart'))
+  fill({ contactLenses: 1 })
+  await screen.findByText('Cart of lenses')
+  act(() => rootNavigation.goBack())
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('ShopTab'))
+})
+
+test('the cart of several stores leads to each, and is gone once only one has products', async () => {
+  await openShop()
+  await screen.findByText('glasses: all')
+  fill({ contactLenses: 2, wellbeing: 1 })
+  go('KivoShopCart')
+  await screen.findByText('contactLenses section')
+  fireEvent.press(screen.getAllByRole('button', { name: 'Check out' })[1]!)
+  await screen.findByText('Cart of wellbeing')
+
+  fill({ wellbeing: 0 })
+  act(() => rootNavigation.goBack())
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('ShopTab'))
+})
+
+test('on coming back with one full cart, the member is asked once a start to finish the order', async () => {
+  await openShop()
+  await screen.findByText('glasses: all')
+  const comeBack = () => ['Claims', 'ShopTab'].forEach((tab) => go(tab))
+  comeBack()
+  fill({ contactLenses: 1, wellbeing: 1 })
+  comeBack()
+  expect(screen.queryByText('Finish the order')).toBeNull()
+
+  fill({ contactLenses: 0 })
+  comeBack()
+  fireEvent.press(await screen.findByText('Finish the order'))
+  await screen.findByText('Cart of wellbeing')
+  comeBack()
+  // The sheet may still be sliding away.
+  await waitFor(() => expect(screen.queryByText('Finish the order')).toBeNull())
+})
