@@ -1,17 +1,24 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, pressTwice, shown, test, textsOf } from '../harness'
 import { follow } from '../harness/arrivals'
-import { addButton, addToCart, cartOf, checkout, expectSums, openShop, payButton } from '../harness/shop'
+import {
+  addButton,
+  addToCart,
+  cartOf,
+  checkout,
+  expectSums,
+  openShop,
+  openWellbeing,
+  payButton,
+} from '../harness/shop'
 import { heldOf } from '../harness/walk'
 
 const fr = textsOf('fr', 'fr')
 const camille = member(101)
 const BERRIES = 'shop:shopCartScreen.berriesDiscount'
 const order = (page: Page) => page.getByRole('button', { name: fr('shop:shopOrderScreen.title') })
-const useBerries = (page: Page) => button(page, fr(`${BERRIES}.cta.edit`))
+const takeBerries = (page: Page) => button(page, fr(`${BERRIES}.cta.edit`))
 const thanks = (page: Page) => heading(page, fr('kivoShop:wellbeingCheckoutSuccess.title'))
-
-const pic = (page: Page, name: string) => page.screenshot({ path: `/tmp/j46/${name}.png` })
 
 test('products of two partners are paid partly in berries, and the order heads her list', async ({
   app,
@@ -20,10 +27,9 @@ test('products of two partners are paid partly in berries, and the order heads h
   await app.openAs(camille, { language: 'fr' })
   await test.step('a new store has a dot until it has been opened', async () => {
     const store = (name: string) => page.getByRole('tab', { name, exact: true })
-    const release = await app.hold({ path: '/outside/storefront/graphql' })
     await openShop(page)
     await expect(store(fr('ondrel:TabList.withBadge', { title: 'Bien-être' }))).toBeVisible()
-    await release()
+    await openWellbeing(page)
     await expect(store('Bien-être')).toBeVisible()
     await expect(page.getByRole('heading', { level: 2 })).toHaveText(['Nutrition', 'Dos'])
     await app.expectAccessible()
@@ -42,11 +48,19 @@ test('products of two partners are paid partly in berries, and the order heads h
     await cartOf(page, 3).click()
   })
   await test.step('the cart takes 640 berries', async () => {
-    await expect(page.getByRole('heading', { level: 2, name: /^Colis/ })).toHaveText(['Colis 1 sur 2', 'Colis 2 sur 2'])
+    await expect(page.getByRole('heading', { level: 2, name: /^Colis/ })).toHaveText([
+      'Colis 1 sur 2',
+      'Colis 2 sur 2',
+    ])
     await expect(shown(page, 'Bleu')).toBeVisible()
-    await expectSums(page, 'Sous-total 70,80 € 66,40 €', 'Livraison (offerte dès 40 €) 0 €', 'Total hors livraison 66,40 €')
+    await expectSums(
+      page,
+      'Sous-total 70,80 € 66,40 €',
+      'Livraison (offerte dès 40 €) 0 €',
+      'Total hors livraison 66,40 €',
+    )
     await app.expectAccessible()
-    await useBerries(page).click()
+    await takeBerries(page).click()
     await expectSums(
       page,
       'Sous-total 70,80 € 66,40 €',
@@ -85,27 +99,24 @@ for (const [what, cut] of [
     app,
     page,
   }) => {
-    await app.openAs(camille, { language: 'fr', link: 'kivomobile://shop' })
+    await app.openAs(camille, { language: 'fr', link: 'kivomobile://shop?tab=wellbeing' })
     await addToCart(page, 'Pistolet de massage', 1)
     await cartOf(page, 1).click()
-    await useBerries(page).click()
+    await takeBerries(page).click()
     await expect(shown(page, '-6,40 €')).toBeVisible()
     const release = await app.hold({ path: '/shop/shopify_orders', method: 'POST', cut, times: 1 })
     await payButton(page).click()
     await checkout(page).pay.click()
     await expect(thanks(page)).toBeAttached()
     await page.reload()
-    await openShop(page)
-    await pic(page, '3-reload-'+cut)
+    await openWellbeing(page)
     await button(page, fr('kivoShop:header.orders')).click()
     await expect(order(page)).toHaveCount(3)
     await expect(shown(page, fr('kivoShop:order.status.underWay'))).toBeHidden()
-    await pic(page, '3-orders-'+cut)
     await release()
     await expect.poll(async () => (await heldOf(page, 101)).spent.length).toBe(2)
-    console.log(JSON.stringify(await heldOf(page, 101)))
     await page.reload()
-    await openShop(page)
+    await openWellbeing(page)
     await expect(button(page, '0 baie', { exact: true })).toBeVisible()
     await expect(cartOf(page, 0)).toBeVisible()
     await button(page, fr('kivoShop:header.orders')).click()

@@ -5,6 +5,12 @@ const fr = textsOf('fr', 'fr')
 
 export const openShop = (page: Page) => page.getByRole('tab', { name: fr('app:tabs.shop') }).click()
 
+/** The wellbeing store. Until it has been opened, a dot marks its tab. */
+export async function openWellbeing(page: Page) {
+  await openShop(page)
+  await page.getByRole('tab', { name: fr('kivoShop:tabs.wellbeing') }).click()
+}
+
 /** The cart's icon, which tells how many products it holds. */
 export const cartOf = (page: Page, products: number) =>
   button(
@@ -17,7 +23,7 @@ export const cartOf = (page: Page, products: number) =>
 
 export const addButton = (page: Page) => button(page, fr('shop:shopProductScreen.addToCart'))
 
-/** From the shop's first page and back to it. `inCart` is what the cart holds afterwards. */
+/** From the wellbeing store's first page and back to it. `inCart` is what the cart holds afterwards. */
 export async function addToCart(page: Page, product: string, inCart: number) {
   await button(page, product).click()
   await addButton(page).click()

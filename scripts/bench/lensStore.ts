@@ -16,9 +16,9 @@ const lensStore: Benchmark = async (newApp) => {
   await page.waitForTimeout(3000)
   const frames = await scrollFrames(first)
 
-  await page.evaluate(() => document.querySelectorAll('*').forEach((element) => (element.scrollTop = 0)))
-  await page.getByRole('button', { name: 'Rechercher' }).first().click()
-  const box = page.getByRole('textbox').or(page.getByRole('searchbox')).last()
+  // The button is back at the top.
+  await page.getByRole('button', { name: 'Rechercher' }).click()
+  const box = page.getByPlaceholder('Marque ou nom des lentilles')
   await box.waitFor()
   await page.waitForTimeout(1000)
   const delays: number[] = []

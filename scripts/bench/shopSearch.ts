@@ -9,7 +9,7 @@ const shopSearch: Benchmark = async (newApp) => {
   const app = await newApp()
   const { page } = app
   await page.request.post('/local/storefront/many-products', { data: { count: 500 }, failOnStatusCode: true })
-  await app.open({ country: 'fr', language: 'fr', link: 'kivomobile://shop' })
+  await app.open({ country: 'fr', language: 'fr', link: 'kivomobile://shop?tab=wellbeing' })
   await app.submitSignIn(people.find(({ id }) => id === 101)!.email, PASSWORD)
   await page.getByText('Magnésium marin').waitFor()
   // What follows a sign-in isn't the search's work.

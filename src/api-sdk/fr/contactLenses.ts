@@ -1,8 +1,16 @@
 // Contact lenses and their solutions: the catalogue, the member's cart, and their orders. Amounts are in cents.
 import { useIsMutating, type Mutation, type QueryClient } from '@tanstack/react-query'
 import { currentLanguage } from '@/foundation/texts'
-import { filtered, mutation, query, search, url, type Id } from '../core'
-import type { CallerOptions } from '../core/endpoints'
+import {
+  filtered,
+  mutation,
+  query,
+  search,
+  url,
+  wholeList,
+  type CallerOptions,
+  type Id,
+} from '../core/endpoints'
 import { EYEWEAR_ELIGIBILITY_QUERY_KEY, type OpticalOrderStatus } from './eyewear'
 
 export const CONTACT_LENS_CART_QUERY_KEY = 'CONTACT_LENS_CART'
@@ -149,7 +157,8 @@ const sumsShape = { totalAmount: 'number', coveredAmount: 'number', outOfPocket:
 export const useContactLensCartQuery = query(() => ({
   key: [CONTACT_LENS_CART_QUERY_KEY],
   get: url<ContactLensCart>`/eyewear/contact_lens/cart`,
-  shape: { items: [lineShape], ...sumsShape },
+  // Nobody may order a line that they don't see.
+  shape: { items: wholeList(lineShape), ...sumsShape },
 }))
 
 const productsQuery = query((type: string | undefined, withOutOfStock: boolean | undefined) => ({
@@ -224,7 +233,7 @@ export interface NewCartItem {
 }
 
 /** Its writes go one after the other, as each answers with the whole cart. */
-export const CART_WRITES = { scope: { id: 'contact-lens-cart' } }
+const CART_WRITES = { scope: { id: 'contact-lens-cart' } }
 const isCartWrite = ({ options }: Pick<Mutation, 'options'>) => options.scope?.id === CART_WRITES.scope.id
 
 /** Until a change has arrived, the amounts are those of the cart before it. */

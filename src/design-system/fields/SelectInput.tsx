@@ -9,7 +9,7 @@ import { labelOf, useSelection, type SelectionProps, type SelectValue } from './
 export interface SelectInputProps<Value extends SelectValue> extends InputFrameProps, SelectionProps<Value> {
   placeholder?: string
   showChevron?: boolean
-  /** The name of a field that has no label. */
+  /** For a field that has no label, or whose label says too little by itself. */
   'aria-label'?: string
   testID?: string
   ref?: RefCallback<Focusable>
@@ -26,7 +26,10 @@ export function SelectInput<Value extends SelectValue>({ ref, ...props }: Select
   const text = item && (item.activeLabel ?? labelOf(item))
   const chevron = selection.isOpen ? 'ArrowDropup' : 'ArrowDropdown'
   const described = describeField(fieldId, props)
-  const name = props['aria-label'] ?? described['aria-label'] ?? placeholder
+  // A browser would read the label alone, where the given name says more: "Quantité, œil droit".
+  const name = props['aria-label']
+    ? { 'aria-label': props['aria-label'], 'aria-labelledby': undefined }
+    : { 'aria-label': described['aria-label'] ?? placeholder }
 
   return (
     <BaseInput {...props} fieldId={fieldId} focused={selection.isOpen || hasFocus}>
@@ -34,7 +37,7 @@ export function SelectInput<Value extends SelectValue>({ ref, ...props }: Select
         {...{ selection, autoFocus, testID, ref }}
         labels={items.map(labelOf)}
         valueText={text ?? placeholder}
-        description={{ ...described, 'aria-label': name }}
+        description={{ ...described, ...name }}
         disabled={disabled || readOnly}
         saveLabel={props.iOSOnlySaveButtonLabel}
         onFocusChange={setHasFocus}

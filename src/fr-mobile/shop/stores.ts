@@ -1,7 +1,10 @@
 import type { ComponentType } from 'react'
+import type { ShopTag } from '@/api-sdk/storefront/records'
 import type { IconName, TagProps } from '@/design-system'
 import type { Target } from '../links/memberLink'
 import type { FrTextKey } from '../typed'
+import { contactLenses } from './contactLenses'
+import type { ProductCard } from './productCard'
 import { wellbeing } from './wellbeing'
 
 /** "allOffers" is no store of its own: it shows a little of each. */
@@ -42,6 +45,14 @@ export interface OrderRow {
   target: Target
 }
 
+/** A row of products, such as one collection. */
+export interface OfferRow {
+  id: string
+  title: string
+  tags: readonly ShopTag[]
+  products: { id: string; card: ProductCard; target: Target }[]
+}
+
 /** All that the shop needs to know of one of its stores. Its hooks run for as long as the app does. */
 export interface Store {
   type: StoreType
@@ -67,6 +78,8 @@ export interface Store {
     /** Nothing while a part is missing without which the cart can't be told. */
     useSummary(): CartSummary | undefined
   }
+  /** What it shows of itself beside other stores. Nothing while that can't be told. */
+  useOffers(wanted: Wanted): OfferRow[] | undefined
   useOrders(wanted: Wanted): Answered & Retried & { rows: OrderRow[] }
   help: {
     icon: IconName
@@ -80,7 +93,7 @@ export interface Store {
 }
 
 /**
- * The stores, in the order of their tabs. Whatever leads to one asks this list whether it is there. Lenses and glasses
- * will add theirs.
+ * The stores, in the order of their tabs. Whatever leads to one asks this list whether it is there. Glasses will add
+ * theirs.
  */
-export const stores: readonly Store[] = [wellbeing]
+export const stores: readonly Store[] = [contactLenses, wellbeing]

@@ -19,8 +19,9 @@ export function useShopCarts() {
   const isCartFetched = open.every(({ isFetched }) => isFetched)
   const full = open.filter(({ count }) => count > 0)
   const failed = open.filter(({ hasFailed }) => hasFailed)
-  /** The only store whose cart holds something, once all have answered. */
-  const only: Store | undefined = isCartFetched && full.length === 1 ? full[0]?.store : undefined
+  /** The only store whose cart holds something. Nobody can tell while another doesn't answer. */
+  const only: Store | undefined =
+    isCartFetched && !failed.length && full.length === 1 ? full[0]?.store : undefined
 
   return {
     /** A store with a cart is open to them. */

@@ -8,6 +8,7 @@ import { cartSums } from './cartSums'
 import { useShopCollections, useShopMetadata } from './catalogue'
 import { useUnrecordedOrders } from './paidOrders'
 import { toCents } from './price'
+import { cardOf } from './productCard'
 import type { OrderRow, Store } from './stores'
 
 /** Set once the store has been opened on this phone. */
@@ -64,6 +65,19 @@ export const wellbeing: Store = {
         ),
       }
     },
+  },
+  useOffers({ enabled }) {
+    const collections = useShopCollections({ enabled }).data
+    return collections?.map(({ id, title, tags, products }) => ({
+      id,
+      title,
+      tags,
+      products: products.map((product) => ({
+        id: product.id,
+        card: cardOf(product),
+        target: { name: 'ShopProductScreen', params: { productId: product.id } },
+      })),
+    }))
   },
   useOrders({ enabled }) {
     const t = useT()

@@ -2,6 +2,7 @@ import { CommonActions, useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { Alert, Icon, Screen, VStack } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useShopCarts } from '../../../shop/useShopCarts'
 import { useT, type FrScreen } from '../../../typed'
@@ -41,6 +42,9 @@ export default function KivoShopCartScreen({ navigation }: FrScreen<'KivoShopCar
           <Screen.Title title={title} />
           <Screen.Wrapper>
             <VStack gap="$px32">
+              {hasFailed && (
+                <IncompleteNotice message={t('commonMobile:sectionNotLoaded')} onRetry={refetch} />
+              )}
               {fullStores.map(
                 ({ type, cart }) =>
                   cart && (
@@ -53,11 +57,13 @@ export default function KivoShopCartScreen({ navigation }: FrScreen<'KivoShopCar
                     />
                   ),
               )}
-              <Alert
-                icon={<Icon visual="RoundedHelp" />}
-                title={t('kivoShop:cart.alert.title')}
-                description={t('kivoShop:cart.alert.message')}
-              />
+              {fullStores.length > 1 && (
+                <Alert
+                  icon={<Icon visual="RoundedHelp" />}
+                  title={t('kivoShop:cart.alert.title')}
+                  description={t('kivoShop:cart.alert.message')}
+                />
+              )}
             </VStack>
           </Screen.Wrapper>
         </Screen.ScrollView>

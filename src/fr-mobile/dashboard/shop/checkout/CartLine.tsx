@@ -36,8 +36,9 @@ export function CartLine({ id, quantity, merchandise }: ShopCartLine) {
   const isStacked = useHasLargeLetters()
 
   const { title } = merchandise.product
-  const variants = product.data?.variants.length ?? 0
-  const subtitle = variants > 1 ? merchandise.title : product.data?.infos.subtitle
+  const variants = product.data?.variants ?? []
+  const isSoldOut = product.data !== undefined && !variants.some((variant) => variant.id === merchandise.id)
+  const subtitle = variants.length > 1 ? merchandise.title : product.data?.infos.subtitle
   const priceOf = ({ amount, currencyCode }: typeof merchandise.price) =>
     formatShopPrice({ amount: (toCents(amount) * quantity) / 100, currencyCode })
   const quantities = Array.from({ length: Math.max(MOST, quantity) }, (_, index) => ({ value: index + 1 }))
@@ -73,8 +74,8 @@ export function CartLine({ id, quantity, merchandise }: ShopCartLine) {
             {product.isLoading ? (
               <Bone width="60%" />
             ) : (
-              <BaseText size="$text200" color="$grey700">
-                {subtitle}
+              <BaseText size="$text200" color={isSoldOut ? 'warning700HighContrast' : 'grey700'}>
+                {isSoldOut ? t('shop:shopProductScreen.soldOut') : subtitle}
               </BaseText>
             )}
           </VStack>

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { useCurrentUserId, useInvalidateQueryResource } from '@/api-sdk/core'
 import type { ShopCart } from '@/api-sdk/storefront/nodes'
 import { showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
@@ -33,6 +33,7 @@ export function usePayment() {
   const recordOrder = useRecordOrder()
   const spendBerries = useSpendBerries()
   const tellFailure = useTellFailure('checkoutFailed')
+  const refresh = useInvalidateQueryResource()
   const { guard, isSending } = useSendGuard()
   const tell = (message: string) => showToast({ variant: 'negative', message })
 
@@ -76,7 +77,10 @@ export function usePayment() {
     const { error } = await checkoutSheet.present(cart.checkoutUrl, complete)
     if (!error) return trackEvent({ name: 'shop_close_checkout', properties: purchase })
     Logger.error('Shopify checkout error', { message: error })
-    if (!isPaid) tell(t('shop:shopCartScreen.checkoutFailed'))
+    if (isPaid) return
+    tell(t('shop:shopCartScreen.checkoutFailed'))
+    // A product may have been sold out meanwhile, which its line then says.
+    void refresh('shopify')
   }
 
   const pay = (seen: ShopCart, discount: Discount) =>

@@ -32,7 +32,7 @@ test.each<[CorrectionType, ContactLensCorrection, string | undefined, string | u
 test.each([
   ['opale et fils', 'Opale & Fils'],
   ['COOPER_VISION', 'COOPER VISION'],
-  ['étoile-d’or24', 'Etoile Dor 24'],
+  ['étoile-d’or24cœur', 'Etoile Dor 24 Cœur'],
   [null, ''],
 ])('the maker %j reads "%s"', (name, shown) => expect(formatManufacturer(name)).toBe(shown))
 

@@ -6,9 +6,9 @@ import {
 import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
 
 /** What the allowance still pays, in cents, once the cart is paid for. */
-export function useMemberCartAndRemainingForfait() {
-  const eligibility = useEyewearUserEligibilityQuery()
-  const cart = useContactLensCartQuery()
+export function useMemberCartAndRemainingForfait({ enabled = true } = {}) {
+  const eligibility = useEyewearUserEligibilityQuery({ enabled })
+  const cart = useContactLensCartQuery({ enabled })
   const remaining = eligibility.data?.contactLensesRemainingForfaitAmount ?? 0
   return {
     currentRemainingForfaitAmount: Math.max(remaining - (cart.data?.coveredAmount ?? 0), 0),

@@ -1,20 +1,12 @@
 import { Box, Strike, Text, VStack } from '@/design-system'
-import { Image, type ImageProps } from '@/platform/Image'
+import { Image } from '@/platform/Image'
 import { formatShopPrice } from '../../../shop/price'
+import type { ProductCard } from '../../../shop/productCard'
 import { useT } from '../../../typed'
 
 export const TILE = 150
 
-interface Props {
-  title: string
-  brand?: string
-  imageUrl?: string
-  imageStyle?: ImageProps['style']
-  /** In units of the currency. 0 is a price too. */
-  price?: number
-  /** What it costs elsewhere. */
-  compareAtPrice?: number
-  currencyCode?: string
+interface Props extends ProductCard {
   imgWidth?: number
   imgHeight?: number
   onPress(): void

@@ -1,11 +1,11 @@
 import { Box, HStack, Screen } from '@/design-system'
 import { useLoaded } from '@/foundation/useLoaded'
 import { Bone, LoadingShapes } from '@/shared/common-mobile/screens/LoadingList'
-import type { Store } from '../../../shop/stores'
 import { useT } from '../../../typed'
+import type { StoreTab } from './useStoreTabs'
 
 interface Props {
-  store: Store
+  store: StoreTab['store']
   storeFeature?: string
   /** Another one opens the store anew. */
   visit: number

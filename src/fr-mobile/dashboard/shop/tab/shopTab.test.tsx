@@ -10,6 +10,7 @@ import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { Tabs } from '@/shared/common-mobile/navigation/Tabs'
 import { stores, type Store, type StoreType } from '../../../shop/stores'
 import { shop } from '../feature'
+import { shopProducts } from '../products/feature'
 
 jest.mock('../../../shop/stores', () => ({ stores: [] }))
 
@@ -35,6 +36,7 @@ function fake(type: keyof typeof sold, cart?: Cart) {
     trackedAs: type,
     useAccess: () => ({ ...answered, isAllowed: true }),
     useCatalogue: () => ({ ...answered, isEmpty: sold[type] === 0 }),
+    useOffers: () => [{ id: 'row', title: `${type} row`, tags: [], products: [] }],
     useOrders: () => ({ ...answered, rows: [] }),
     content: async () => ({ default: Content }),
     cart: cart && {
@@ -75,7 +77,7 @@ async function openShop(params?: { storeType: StoreType; storeFeature?: string }
     KivoShopCart: { load: () => import('../cart/KivoShopCartScreen'), in: 'KivoShopJourney' },
   }
   server.signIn(101)
-  await renderApp(testApp([{ routes, texts: shop.texts }]))
+  await renderApp(testApp([{ routes, texts: shop.texts }, { texts: shopProducts.texts }]))
   await screen.findByText('Dashboard')
   go('ShopTab', params)
 }
@@ -100,7 +102,9 @@ test('a store that sells something has a tab; a link chooses one, also a second 
   go('ShopTab', { ...lenses })
   await screen.findByText('contactLenses: solution')
   go('ShopTab', { storeType: 'kids' })
-  await screen.findByText('glasses: all')
+  await screen.findByText('wellbeing row')
+  fireEvent.press(screen.getByRole('button', { name: 'See all: contactLenses row' }))
+  await screen.findByText('contactLenses: all')
 })
 
 test.each([
@@ -109,6 +113,7 @@ test.each([
   [{ contactLenses: 2, wellbeing: 1 }, 'Your cart, 3 products', 'Why several orders?'],
   [{}, 'Your cart', 'Your cart is empty'],
   [{ wellbeing: -1 }, 'Your cart', 'The shop isn’t answering'],
+  [{ contactLenses: 1, wellbeing: -1 }, 'Your cart, 1 product', /^Part of this page/],
 ])('with %j the icon says "%s" and opens "%s"', async (products, name, cart) => {
   await openShop()
   fill(products)
@@ -130,7 +135,7 @@ test('the cart is found by who asks for it before it is known, and Back leads to
 
 test('the cart of several stores leads to each, and is gone once only one has products', async () => {
   await openShop()
-  await screen.findByText('glasses: all')
+  await screen.findByText('glasses row')
   fill({ contactLenses: 2, wellbeing: 1 })
   go('KivoShopCart')
   await screen.findByText('contactLenses section')
@@ -144,7 +149,7 @@ test('the cart of several stores leads to each, and is gone once only one has pr
 
 test('on coming back with one full cart, the member is asked once a start to finish the order', async () => {
   await openShop()
-  await screen.findByText('glasses: all')
+  await screen.findByText('glasses row')
   const comeBack = () => ['Claims', 'ShopTab'].forEach((tab) => go(tab))
   comeBack()
   fill({ contactLenses: 1, wellbeing: 1 })

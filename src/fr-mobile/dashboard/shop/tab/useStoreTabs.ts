@@ -3,14 +3,28 @@ import { useStores } from '../../../shop/useStores'
 
 type Catalogue = ReturnType<Store['useCatalogue']>
 
-/** A store that the member may use, unless it turns out to have nothing to sell. */
 export interface StoreTab {
-  store: Store
+  store: Pick<Store, 'type' | 'title' | 'trackedAs' | 'content' | 'chat'>
   catalogue: Catalogue
   isNew: boolean
 }
 
-/** In the order of the list of stores. */
+const allOffers: StoreTab['store'] = {
+  type: 'allOffers',
+  title: 'kivoShop:tabs.allOffers',
+  trackedAs: 'ShopAllOffers',
+  content: () => import('../all-offers/AllOffersNav'),
+}
+
+/** That of all stores together. Only when nothing at all can be shown has it failed. */
+const joined = (catalogues: Catalogue[]): Catalogue => ({
+  isFetched: catalogues.every(({ isFetched }) => isFetched),
+  hasFailed: catalogues.every(({ hasFailed }) => hasFailed),
+  isEmpty: false,
+  refetch: () => Promise.all(catalogues.map(({ refetch }) => refetch())),
+})
+
+/** In the order of the list of stores. Several of them also show a little of each. */
 export function useStoreTabs() {
   const access = useStores()
   const all = stores.map((store) => ({
@@ -20,8 +34,15 @@ export function useStoreTabs() {
   }))
   // Not one by one as they answer: the member would be led from store to store.
   const open = access.isEligibilityFetched ? all.filter(({ store }) => access.isShown(store)) : []
-  const tabs: StoreTab[] = open.filter(
+  // Unless it turns out to have nothing to sell.
+  const selling = open.filter(
     ({ catalogue: { isFetched, hasFailed, isEmpty } }) => !isFetched || hasFailed || !isEmpty,
   )
-  return { access, hasAccess: open.length > 0, tabs }
+  const together = {
+    store: allOffers,
+    catalogue: joined(selling.map(({ catalogue }) => catalogue)),
+    isNew: false,
+  }
+  const tabs: StoreTab[] = selling.length > 1 ? [together, ...selling] : selling
+  return { access, hasAccess: open.length > 0, selling, tabs }
 }

@@ -8,6 +8,7 @@ import { CartCGV } from '../../checkout/CartCGV'
 import { ContactLensCartCTAs } from './ContactLensCartCTAs'
 import { ContactLensCartFooter } from './ContactLensCartFooter'
 import { ContactLensCartItem } from './ContactLensCartItem'
+import { countProducts } from './countProducts'
 
 /** The cart of the store for contact lenses. */
 export default function ContactLensCartScreen({ navigation }: FrScreen<'ContactLensCart'>) {
@@ -29,7 +30,7 @@ export default function ContactLensCartScreen({ navigation }: FrScreen<'ContactL
 
 function FullCart({ cart }: { cart: ContactLensCart }) {
   const t = useT()
-  const title = t('contactLens:cart.title', { numberOfItems: cart.items.length })
+  const title = t('contactLens:cart.title', { numberOfItems: countProducts(cart) })
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav title={title} leftItem={<Screen.BackButton />} />

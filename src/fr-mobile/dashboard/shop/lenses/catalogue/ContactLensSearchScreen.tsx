@@ -1,10 +1,10 @@
-import { useDeferredValue, useMemo, useState } from 'react'
+import { memo, useDeferredValue, useMemo, useState } from 'react'
 import {
   useContactLensProductsQuery,
   useContactLensSearchSuggestionsQuery,
   type ContactLensProduct,
 } from '@/api-sdk/fr/contactLenses'
-import { Box, Button, EmptyPlaceholder, PillsSelector, Screen } from '@/design-system'
+import { Box, Button, EmptyPlaceholder, PillsSelector, Screen, Spacer } from '@/design-system'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
 import { useFrNavigation, useT } from '../../../../typed'
@@ -22,14 +22,10 @@ export default function ContactLensSearchScreen() {
 
 function Search({ products }: { products: ContactLensProduct[] }) {
   const t = useT()
-  const navigation = useFrNavigation()
   const [text, setText] = useState('')
   // The next key may come while the rows change.
-  const query = useDeferredValue(text).trim()
-  const search = useMemo(() => createSearch(products), [products])
-  const found = useMemo(() => search(query), [search, query])
+  const query = useDeferredValue(text)
   const suggestions = useContactLensSearchSuggestionsQuery().data ?? []
-
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav title={t('contactLens:catalogue.search')} leftItem={<Screen.BackButton />} />
@@ -50,27 +46,35 @@ function Search({ products }: { products: ContactLensProduct[] }) {
           />
         </Box>
       )}
-      {query && !found.length ? (
-        <Screen.ScrollView>
-          <Box role="status">
-            <EmptyPlaceholder
-              icon={{ visual: 'MagnifyingGlass' }}
-              title={t('contactLens:search.nothing.title')}
-              subtitle={t('contactLens:search.nothing.subtitle')}
-            >
-              <Button
-                size="sm"
-                variant="secondary"
-                onPress={() => navigation.navigate('ContactLensBarcodeScannerModal')}
-              >
-                {t('contactLens:catalogue.scan')}
-              </Button>
-            </EmptyPlaceholder>
-          </Box>
-        </Screen.ScrollView>
-      ) : (
-        <ProductList products={found} header={<Box sx={{ height: 8 }} />} />
-      )}
+      <Results products={products} query={query} />
     </Screen.Container>
   )
 }
+
+const Results = memo(function Results(props: { products: ContactLensProduct[]; query: string }) {
+  const { products, query } = props
+  const t = useT()
+  const navigation = useFrNavigation()
+  const search = useMemo(() => createSearch(products), [products])
+  const found = useMemo(() => search(query), [search, query])
+  if (found.length || !query.trim()) return <ProductList products={found} header={<Spacer size="$px8" />} />
+  return (
+    <Screen.ScrollView>
+      <Box role="status">
+        <EmptyPlaceholder
+          icon={{ visual: 'MagnifyingGlass' }}
+          title={t('contactLens:search.nothing.title')}
+          subtitle={t('contactLens:search.nothing.subtitle')}
+        >
+          <Button
+            size="sm"
+            variant="secondary"
+            onPress={() => navigation.navigate('ContactLensBarcodeScannerModal')}
+          >
+            {t('contactLens:catalogue.scan')}
+          </Button>
+        </EmptyPlaceholder>
+      </Box>
+    </Screen.ScrollView>
+  )
+})

@@ -1,7 +1,9 @@
-import { useEffect } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
 import { useContactLensCartQuery, type ContactLensOrder } from '@/api-sdk/fr/contactLenses'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { Screen, VStack } from '@/design-system'
+import { useLatest } from '@/foundation/hooks'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type FrScreen } from '../../../../typed'
 import { ServiceDisruptionAlert } from '../../optics/delivery/ServiceDisruptionAlert'
@@ -24,7 +26,7 @@ export default function ConfirmScreen({ navigation }: FrScreen<'ContactLensCheck
     if (isThankedFor(order)) navigation.navigate('ContactLensCheckoutSuccess', { orderId: order.id })
     else navigation.navigate('ContactLensOrder', { orderId: order.id, paysNow: true })
   }
-  const { placeOrder, isOrdering } = usePlaceOrder(goOn)
+  const { placeOrder, findPlaced, isOrdering } = usePlaceOrder(goOn)
 
   function order() {
     if (!address || !phone) return navigation.navigate('ContactLensCheckoutDelivery')
@@ -38,11 +40,18 @@ export default function ConfirmScreen({ navigation }: FrScreen<'ContactLensCheck
     })
   }
 
-  // The order itself empties the cart, too.
+  const leave = useLatest(async () => {
+    const placed = await findPlaced().catch(() => undefined)
+    if (placed) goOn(placed)
+    else navigation.getParent()?.goBack()
+  })
+  // Either the member took the last thing out, or an order that seemed to fail has emptied the cart.
   const hasNothingLeft = cart.data?.items.length === 0 && !cart.isFetching && !isOrdering
-  useEffect(() => {
-    if (hasNothingLeft) navigation.getParent()?.goBack()
-  }, [hasNothingLeft, navigation])
+  useFocusEffect(
+    useCallback(() => {
+      if (hasNothingLeft) void leave.current()
+    }, [hasNothingLeft, leave]),
+  )
 
   const title = t('contactLens:checkout.confirmation.title')
   return (

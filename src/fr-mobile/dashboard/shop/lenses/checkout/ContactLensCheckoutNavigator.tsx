@@ -1,15 +1,15 @@
-import { useEffect, useState } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
 import { useContactLensCartQuery } from '@/api-sdk/fr/contactLenses'
 import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
-import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import type { FrScreen } from '../../../../typed'
 import { LensCheckoutProvider } from './context'
 import { firstStep } from './steps'
 
 /** From the cart to the order. It leaves at once when there is nothing to order, or the store is closed to the member. */
-export default function ContactLensCheckoutNavigator() {
-  const close = useCloseScreen()
+export default function ContactLensCheckoutNavigator({ navigation }: FrScreen<'ContactLensCheckout'>) {
   const eligibility = useEyewearUserEligibilityQuery()
   const cart = useContactLensCartQuery({ enabled: eligibility.data?.canAccessStore === true })
   // Held from then on: the order empties the cart.
@@ -21,9 +21,11 @@ export default function ContactLensCheckoutNavigator() {
   const isClosed = eligibility.data?.canAccessStore === false && !eligibility.isFetching
   const isEmpty = cart.data?.items.length === 0 && !cart.isFetching
   const hasNothingToDo = !first && (isClosed || isEmpty)
-  useEffect(() => {
-    if (hasNothingToDo) close()
-  }, [hasNothingToDo])
+  useFocusEffect(
+    useCallback(() => {
+      if (hasNothingToDo) navigation.goBack()
+    }, [hasNothingToDo, navigation]),
+  )
 
   if (!first) return <PendingPage queries={[eligibility, cart]} />
   return (

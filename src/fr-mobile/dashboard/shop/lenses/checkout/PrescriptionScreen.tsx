@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { useContactLensOrdersQuery } from '@/api-sdk/fr/contactLenses'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
@@ -14,8 +15,11 @@ import {
   CheckoutUploadNewPrescriptionAction,
 } from '../../optics/prescription/actions'
 import { PrescriptionProblems } from '../../optics/prescription/PrescriptionProblems'
+import { mayBeMistyped } from '../../optics/prescription/problems'
 import { findLatestPrescription, getPrescriptionValidity } from '../../optics/prescription/rules'
 import { useLensCheckout } from './context'
+
+const DOUBLE_PRESS_MS = 500
 
 export default function PrescriptionScreen({ navigation }: FrScreen<'ContactLensCheckoutPrescription'>) {
   const t = useT()
@@ -27,13 +31,20 @@ export default function PrescriptionScreen({ navigation }: FrScreen<'ContactLens
   const { prescriptionId, prescriptionProblems } = checkout
 
   const validity = getPrescriptionValidity('contactLenses', user.birthDate)
+  const answers = [documents, orders, profile]
+  const isKnown = answers.every(({ data }) => data !== undefined)
   const latest = findLatestPrescription(documents.data ?? [], {
     type: 'contactLenses',
     insuranceProfileId: profile.data?.id,
     usedIds: orders.data?.map((order) => order.prescriptionId) ?? [],
   })
-  const choose = (chosen?: number) =>
+  // "Use" and "Replace" stand in the same place, so a double press would undo itself.
+  const lastChoice = useRef(0)
+  function choose(chosen?: number) {
+    if (Date.now() - lastChoice.current < DOUBLE_PRESS_MS) return
+    lastChoice.current = Date.now()
     updateCheckout({ prescriptionId: chosen, prescriptionContent: undefined, prescriptionProblems: [] })
+  }
   const preview = (file: LocalFile) => navigation.navigate('ContactLensCheckoutPrescriptionPreview', { file })
   const openChecker = () => navigation.navigate('ContactLensCheckoutPrescriptionChecker')
 
@@ -43,8 +54,8 @@ export default function PrescriptionScreen({ navigation }: FrScreen<'ContactLens
         title={t('contactLens:checkout.prescription.title')}
         subtitle={t('contactLens:checkout.prescription.subtitle')}
       >
-        {!documents.data && <PendingSection queries={[documents]} />}
-        {latest && <CheckoutChooseLatestPrescriptionAction onPress={() => choose(latest.id)} />}
+        {!isKnown && <PendingSection queries={answers} />}
+        {isKnown && latest && <CheckoutChooseLatestPrescriptionAction onPress={() => choose(latest.id)} />}
         <CheckoutUploadNewPrescriptionAction validity={validity} handleUpload={preview} />
         <CheckoutFindOphthalmologistAction />
       </StepPage>
@@ -55,9 +66,11 @@ export default function PrescriptionScreen({ navigation }: FrScreen<'ContactLens
     <StepPage
       title={t('contactLens:checkout.prescription.title')}
       footer={
-        <Button size="lg" variant={hasProblems ? 'secondary' : 'primary'} onPress={openChecker}>
-          {t(`contactLens:checkout.prescription.${hasProblems ? 'correct' : 'continue'}`)}
-        </Button>
+        (!hasProblems || prescriptionProblems.some(mayBeMistyped)) && (
+          <Button size="lg" variant={hasProblems ? 'secondary' : 'primary'} onPress={openChecker}>
+            {t(`contactLens:checkout.prescription.${hasProblems ? 'correct' : 'continue'}`)}
+          </Button>
+        )
       }
     >
       <VStack gap="$px16">

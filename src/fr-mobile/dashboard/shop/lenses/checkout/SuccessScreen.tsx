@@ -7,7 +7,7 @@ export default function SuccessScreen({ navigation, route }: FrScreen<'ContactLe
   const t = useT()
   const orderId = route.params?.orderId
   const close = () => navigation.navigate('Dashboard')
-  // In place of the thanks: once this stack has closed, it opens nothing any more.
+  // In place of the thanks: a stack that has just closed opens nothing any more.
   const viewOrder = orderId ? () => navigation.replace('ContactLensOrder', { orderId }) : undefined
   return (
     <CheckoutSuccess

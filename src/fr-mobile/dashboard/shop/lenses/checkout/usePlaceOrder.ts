@@ -25,15 +25,20 @@ export function usePlaceOrder(onPlaced: (order: ContactLensOrder) => void) {
     return data
   }
 
+  /** What an earlier try has made, though its answer was lost. */
+  async function findPlaced() {
+    const former = formerIds.current
+    return former && (await readOrders()).find(({ id }) => !former.includes(id))
+  }
+
   async function place(order: NewContactLensOrder) {
     formerIds.current ??= (await readOrders()).map(({ id }) => id)
     try {
       return await create(order)
     } catch (failure) {
-      // It may have arrived all the same.
-      const made = (await readOrders()).find(({ id }) => !formerIds.current?.includes(id))
-      if (!made) throw failure
-      return made
+      const placed = await findPlaced()
+      if (!placed) throw failure
+      return placed
     }
   }
 
@@ -51,5 +56,5 @@ export function usePlaceOrder(onPlaced: (order: ContactLensOrder) => void) {
       }
     })
 
-  return { placeOrder, isOrdering: isSending || isDone === true }
+  return { placeOrder, findPlaced, isOrdering: isSending || isDone === true }
 }

@@ -26,7 +26,7 @@ export default function ContactLensOrderFeedbackScreen({
     async onSubmit({ rating, feedback }) {
       if (!rating) return undefined
       await update({ orderId, rating, feedback })
-      showToast({ message: t('kivoShop:feedback.thanksForYourFeedback') })
+      showToast({ variant: 'positive', message: t('kivoShop:feedback.thanksForYourFeedback') })
       if (rating === 5) requestStoreReview('eyewear_feedback')
       if (navigation.isFocused()) navigation.goBack()
       return DONE
@@ -55,12 +55,8 @@ export default function ContactLensOrderFeedbackScreen({
             rating={rating}
             onRate={(stars) => form.set({ rating: stars })}
           />
-          <TextArea
-            label={t('contactLens:feedback.tellUsMore')}
-            minHeight={112}
-            {...form.field('feedback')}
-          />
-          {form.failure ? <Alert variant="negative">{t('contactLens:feedback.failed')}</Alert> : null}
+          <TextArea label={t('kivoShop:feedback.tellUsMore')} minHeight={112} {...form.field('feedback')} />
+          {form.failure ? <Alert variant="negative">{t('kivoShop:feedback.notSent')}</Alert> : null}
         </VStack>
       </Screen.KeyboardAwareScrollView>
       <Screen.FixedActionArea noShadow>

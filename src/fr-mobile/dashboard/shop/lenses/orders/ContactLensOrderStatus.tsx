@@ -45,7 +45,7 @@ function ContactLensOrderStatusInfo({ order }: Props) {
         </HStack>
         {subtitle && (
           <BaseText color="grey800">
-            {t(`contactLens:order.status.${subtitle}`, { deliveryDays: deliveryDays(order.items) })}
+            {t(`contactLens:order.status.${subtitle}`, { count: deliveryDays(order.items) })}
           </BaseText>
         )}
         {order.status === 'shipped' && <TrackOrder url={order.trackingUrl} />}

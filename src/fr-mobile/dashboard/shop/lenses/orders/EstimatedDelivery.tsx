@@ -10,7 +10,7 @@ export function EstimatedDelivery({ items }: { items: Parameters<typeof delivery
         {t('contactLens:order.summary.estimatedDeliveryDaysSectionTitle')}
       </HeadingNext>
       <BaseText>
-        {t('contactLens:order.summary.estimatedDeliveryDays', { deliveryDays: deliveryDays(items) })}
+        {t('contactLens:order.summary.estimatedDeliveryDays', { count: deliveryDays(items) })}
       </BaseText>
     </VStack>
   )

@@ -1,10 +1,15 @@
 import { SessionEndedError } from '@/api-sdk/core'
-import { useContactLensCancelOrderMutation, type ContactLensOrder } from '@/api-sdk/fr/contactLenses'
+import {
+  useContactLensCancelOrderMutation,
+  useContactLensOrdersQuery,
+  type ContactLensOrder,
+} from '@/api-sdk/fr/contactLenses'
 import { Alert, Button, showToast, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { PaymentNotice } from '@/shared/common-mobile/payments/PaymentNotice'
 import { useT } from '../../../../typed'
+import { standingOf } from '../../optics/status/statusInfo'
 import type { useLensPayment } from '../checkout/useLensPayment'
 
 interface Props {
@@ -15,11 +20,16 @@ interface Props {
 /** The two ways on from an order that waits for its payment. */
 export function UnpaidOrder({ order, payment }: Props) {
   const t = useT()
+  const orders = useContactLensOrdersQuery()
   const { mutateAsync: cancel } = useContactLensCancelOrderMutation()
   const { guard, isSending } = useSendGuard()
 
-  const tellFailure = (error: unknown) => {
+  async function tellFailure(error: unknown) {
     if (error instanceof SessionEndedError) return
+    // It may have been cancelled all the same: then only the answer was lost.
+    const { data } = await orders.refetch()
+    const { status = '' } = data?.find(({ id }) => id === order.id) ?? {}
+    if (standingOf(status).title === 'canceled') return
     showToast({ variant: 'negative', message: t('contactLens:order.notCanceled') })
   }
   return (

@@ -6,6 +6,7 @@ interface Routes {
   ContactLensOrderFeedback: { orderId: number; rating?: number }
 }
 
+/** An order of lenses: how it stands, its payment, the same again, and what the member thinks of it. */
 export const lensOrders: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
     ContactLensOrder: {

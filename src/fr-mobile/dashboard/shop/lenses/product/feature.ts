@@ -7,6 +7,7 @@ interface Routes {
   ContactLensCart: undefined
 }
 
+/** The page of a lens or a solution, and the cart. */
 export const lensProduct: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
     ContactLensProduct: {

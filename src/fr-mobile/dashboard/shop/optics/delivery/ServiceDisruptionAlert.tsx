@@ -10,7 +10,7 @@ export function ServiceDisruptionAlert({ service }: { service: 'contact_lens' | 
   return (
     <ColoredBox color="warning100">
       <VStack gap="$px8">
-        <HeadingNext level="h2" size="xs" color="warning700HighContrast">
+        <HeadingNext level="h2" size="xs">
           {title}
         </HeadingNext>
         <BaseText>{description}</BaseText>

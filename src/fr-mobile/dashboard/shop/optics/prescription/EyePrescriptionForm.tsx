@@ -18,7 +18,7 @@ interface Props {
 /** What a prescription says of one eye. */
 export function EyePrescriptionForm({ title, eye, form, hasCurve }: Props) {
   const t = useT()
-  // Both eyes have the same fields.
+  // Both eyes have the same fields, and a phone doesn't read the group's name.
   const named = (label: string) => ({ label, 'aria-label': `${title}, ${label}` })
   return (
     <VStack gap="$px16" role="group" aria-label={title}>

@@ -15,7 +15,8 @@ export function keepNumber(text: string, { withDecimals, withNegativeSign }: All
 }
 
 /** Nothing for a text that is no number yet, such as a lone sign. */
-export const readNumber = (kept: string) => (/\d/.test(kept) ? kept.replace(',', '.') : '')
+export const readNumber = (kept: string) =>
+  /\d/.test(kept) ? kept.replace(/[.,]$/, '').replace(',', '.') : ''
 
 const withTwoDecimals = (text: string) =>
   formatNumber(Number(text) + 0, currentLocale(), { minimumFractionDigits: 2, maximumFractionDigits: 2 })

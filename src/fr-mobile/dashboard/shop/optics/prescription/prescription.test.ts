@@ -19,6 +19,7 @@ describe('a typed number', () => {
     ['−9', signed, '-9', '-9'],
     ['+1.5.0 d', signed, '1.5', '1.5'],
     ['(-0,755', signed, '-0,75', '-0.75'],
+    ['2,', signed, '2,', '2'],
     ['-', signed, '-', ''],
     [',', signed, ',', ''],
     ['-8,6', { withDecimals: true }, '8,6', '8.6'],

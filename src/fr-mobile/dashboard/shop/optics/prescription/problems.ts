@@ -6,6 +6,9 @@ type Correction = 'sphere' | 'cylinder' | 'addition'
 export const unsupportedCorrection = ({ type }: PrescriptionProblem) =>
   /^(?:left|right)-(sphere|cylinder|addition)$/.exec(type)?.[1] as Correction | undefined
 
+/** Not the paper itself: it stays that of another person or kind, whatever is typed. */
+export const mayBeMistyped = ({ type }: PrescriptionProblem) => type !== 'beneficiary' && type !== 'type'
+
 /** The partners help with every correction, so they are offered once. */
 export function problemsToShow(problems: readonly PrescriptionProblem[], hasPartners: boolean) {
   const first = problems.find(unsupportedCorrection)

@@ -13,14 +13,14 @@ const server = withLocalServer()
 
 test('the same photo serves as the paper on file, and one that failed is forgotten with its screen', async () => {
   let send: ReturnType<typeof useSendPrescription>
-  let leave: () => void
+  let leaveOrReturn: () => void
   function Sender() {
     send = useSendPrescription()
     return null
   }
   function Screen() {
     const [isLeft, setIsLeft] = useState(false)
-    leave = () => setIsLeft(true)
+    leaveOrReturn = () => setIsLeft(!isLeft)
     const waiting = useAppSelector(({ fileUploads }) => fileUploads).filter(isNotSent)
     return (
       <>
@@ -44,6 +44,12 @@ test('the same photo serves as the paper on file, and one that failed is forgott
   server.fault({ path: '/insurance_documents', status: 503 })
   await act(async () => expect(send(await photo('other'))).rejects.toMatchObject({ status: 503 }))
   await screen.findByText('1 unsent')
-  act(() => leave())
+  act(() => leaveOrReturn())
+  await screen.findByText('0 unsent')
+
+  act(() => leaveOrReturn())
+  const late = photo('late').then(send!)
+  act(() => leaveOrReturn())
+  await act(async () => expect(late).rejects.toMatchObject({ status: 503 }))
   await screen.findByText('0 unsent')
 })

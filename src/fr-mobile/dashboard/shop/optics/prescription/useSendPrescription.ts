@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { useIsMounted } from '@/foundation/hooks'
 import type { LocalFile } from '@/platform/files'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useTypedDispatch } from '../../../../store/hooks'
@@ -20,14 +21,12 @@ export function useSendPrescription() {
   const userId = useCurrentUserId()
   const policyId = useInsuranceProfileQuery(userId).data?.currentPolicy?.id
   const startUpload = useInsuranceDocumentUploadStartAction()
+  const isMounted = useIsMounted()
   const failed = useRef<FileUpload>(undefined)
-
-  useEffect(
-    () => () => {
-      if (failed.current) void dispatch(insuranceDocumentUploadRemoveAction(failed.current))
-    },
-    [dispatch],
-  )
+  const forgetFailed = useCallback(() => {
+    if (failed.current) void dispatch(insuranceDocumentUploadRemoveAction(failed.current))
+  }, [dispatch])
+  useEffect(() => forgetFailed, [forgetFailed])
 
   return (file: LocalFile) =>
     new Promise<number>((resolve, reject) => {
@@ -42,6 +41,7 @@ export function useSendPrescription() {
         onComplete(error, documents) {
           refreshWhenOnFile(sdk, error)
           failed.current = error && !isDuplicate(error) ? attempt : undefined
+          if (!isMounted.current) forgetFailed()
           // A photo that was sent before serves as the paper on file.
           const id = isDuplicate(error) ? error.document_id : documents?.[0]?.id
           if (id) resolve(id)

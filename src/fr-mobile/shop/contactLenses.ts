@@ -1,0 +1,124 @@
+import {
+  useContactLensCartQuery,
+  useContactLensOrdersQuery,
+  useContactLensProductsQuery,
+} from '@/api-sdk/fr/contactLenses'
+import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
+import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { countProducts } from '../dashboard/shop/lenses/cart/countProducts'
+import { formatManufacturer } from '../dashboard/shop/lenses/formatManufacturer'
+import { memberPrices, useMemberCartAndRemainingForfait } from '../dashboard/shop/lenses/prices'
+import { orderSubtitle } from '../dashboard/shop/optics/orderSubtitle'
+import { statusInfo } from '../dashboard/shop/optics/status/statusInfo'
+import { useT } from '../typed'
+import type { Store } from './stores'
+
+/** Contact lenses and their solutions, from the insurer's opticians. */
+export const contactLenses: Store = {
+  type: 'contactLenses',
+  title: 'kivoShop:tabs.contactLenses',
+  trackedAs: 'EyewearContactLenses',
+  useAccess({ enabled }) {
+    const { data, isFetched, refetch } = useEyewearUserEligibilityQuery({ enabled })
+    return { isFetched, isAllowed: data?.canAccessStore === true, hasFailed: isFetched && !data, refetch }
+  },
+  useCatalogue({ enabled }) {
+    const { data, isFetched, refetch } = useContactLensProductsQuery({ enabled })
+    return { isFetched, isEmpty: !data?.length, hasFailed: isFetched && !data, refetch }
+  },
+  content: () => import('../dashboard/shop/lenses/catalogue/ContactLensesNav'),
+  cart: {
+    finish: {
+      emoji: '👁️',
+      title: 'kivoShop:cart.finish.contactLens.title',
+      subtitle: 'kivoShop:cart.finish.contactLens.subtitle',
+    },
+    section: 'kivoShop:cart.sections.contactLens',
+    target: { name: 'ContactLensCart' },
+    useCount({ enabled }) {
+      const { data, isFetched, refetch } = useContactLensCartQuery({ enabled })
+      return { isFetched, count: data ? countProducts(data) : 0, hasFailed: isFetched && !data, refetch }
+    },
+    useSummary() {
+      const t = useT()
+      const cart = useContactLensCartQuery().data
+      return (
+        cart && {
+          delivery: t('kivoShop:cart.deliveryCostFree'),
+          total: formatCentsAmountWithCurrency(cart.outOfPocket),
+          products: cart.items.map(({ product, quantity }) => ({
+            imageUrl: product.image.smallUri,
+            quantity,
+          })),
+        }
+      )
+    },
+  },
+  useOffers({ enabled }) {
+    const t = useT()
+    const products = useContactLensProductsQuery({ enabled }).data
+    const { isFetched, currentRemainingForfaitAmount } = useMemberCartAndRemainingForfait({ enabled })
+    // A price would else change before the member's eyes.
+    if (!products || !isFetched) return undefined
+    return [
+      {
+        id: 'contactLenses',
+        title: t('kivoShop:tabs.contactLenses'),
+        tags: [
+          { text: t('contactLens:values.cost'), icon: 'HeartCheck' },
+          { text: t('contactLens:values.deliveryAndReturnCost'), icon: 'TransportationBus' },
+        ],
+        products: products.map((product) => {
+          const { fullPrice, memberPrice } = memberPrices(product, currentRemainingForfaitAmount)
+          return {
+            id: String(product.id),
+            card: {
+              title: product.title,
+              brand: formatManufacturer(product.manufacturer),
+              imageUrl: product.image.smallUri,
+              price: memberPrice / 100,
+              compareAtPrice: fullPrice / 100,
+            },
+            target: { name: 'ContactLensProduct', params: { productId: product.id } },
+          }
+        }),
+      },
+    ]
+  },
+  useOrders({ enabled }) {
+    const t = useT()
+    const {
+      data = [],
+      isFetched,
+      isLoading,
+      isIncomplete,
+      isError,
+      refetch,
+    } = useContactLensOrdersQuery({
+      enabled,
+    })
+    return {
+      // A failed query forgets its failure while it tries again.
+      isFetched: isFetched && !isLoading,
+      // Nobody may take what is left of a list for the whole.
+      hasFailed: isIncomplete || (isError && !data.length),
+      refetch,
+      rows: data.map((order) => ({
+        id: String(order.id),
+        createdAt: order.createdAt,
+        title: t('contactLens:order.title'),
+        subtitle: orderSubtitle(order),
+        tag: statusInfo(order.status, t),
+        target: { name: 'ContactLensOrder', params: { orderId: order.id } },
+      })),
+    }
+  },
+  help: {
+    icon: 'Microscope',
+    gradient: 'purple-to-pink',
+    title: 'kivoShop:help.contactLensesCTA',
+    trackedAs: 'view_help_center_for_contact_lenses',
+    target: { name: 'ContactLensHelp' },
+  },
+  chat: 'contactLenses',
+}
