@@ -70,7 +70,7 @@ const spanishAreas = [
 
 /** `ground` is what all areas stand on: it knows none of them. */
 const areasOf = {
-  'fr-mobile': { areas: frenchAreas, ground: ['policy', 'identity', 'pricing', 'signing'] },
+  'fr-mobile': { areas: frenchAreas, ground: ['policy', 'identity', 'pricing', 'signing', 'shopping'] },
   'be-mobile': { areas: belgianAreas, ground: ['member', 'formats', 'screens', 'services', 'support'] },
   'es-mobile': { areas: spanishAreas, ground: ['member', 'formats', 'screens', 'support'] },
 }

@@ -32,6 +32,13 @@ const openOrder = async (page: Page) => {
   await button(page, fr('contactLens:order.title')).click()
 }
 
+async function sendPrescription(page: Page, photo: SampleFile) {
+  await button(page, fr('kivoShop:checkout.prescription.uploadPrescriptionTitle')).click()
+  await pickPhoto(page, photo)
+  await button(page, fr('kivoShop:checkout.prescription.preview.use')).click()
+  await goOn(page)
+}
+
 test('the allowance pays lenses for both eyes, she pays the solution, and the order holds up the next', async ({
   app,
   page,
@@ -76,9 +83,13 @@ test('the allowance pays lenses for both eyes, she pays the solution, and the or
     await goOn(page)
     await expect(shown(page, '9 rue Saint-Michel')).toBeVisible()
     await app.expectAccessible()
+    await shown(page, 'conditions de vente des lentilles').click()
+    await expect(heading(page, 'Conditions de vente des lentilles', { level: 1 })).toBeVisible()
+    await goBack(page)
   })
   await test.step('two presses make one order, and its payment ends with the insurer’s word', async () => {
     await pressTwice(button(page, 'Commander et payer 12,90 €'))
+    await expect(paymentSheet(page).dialog).toBeVisible()
     const release = await app.hold({ path: `${LENSES}/*`, method: 'GET' })
     await paymentSheet(page).validCard.click()
     await expect(button(page, fr('contactLens:order.cancel'))).toBeHidden()
@@ -172,6 +183,7 @@ test('an order that he left unpaid gives the allowance back when he cancels it, 
     await openOrder(page)
     await button(page, fr('contactLens:reorder.cta.orderAgain')).click()
     await button(page, 'Commander pour 19,70 €').click()
+    app.expectFailure('409 POST */insurance_documents')
     await sendPrescription(page, photo)
     await sphereOf(page, 'leftEye').fill('-2,25')
     await checkPrescription(page)
@@ -185,13 +197,6 @@ test('an order that he left unpaid gives the allowance back when he cancels it, 
     expect([again?.status, first?.status]).toEqual(['submitted', 'canceled_by_user'])
   })
 })
-
-async function sendPrescription(page: Page, photo: SampleFile) {
-  await button(page, fr('kivoShop:checkout.prescription.uploadPrescriptionTitle')).click()
-  await pickPhoto(page, photo)
-  await button(page, fr('kivoShop:checkout.prescription.preview.use')).click()
-  await goOn(page)
-}
 
 test('an order that fails keeps the cart, and one whose payment fails or is interrupted can still be paid', async ({
   app,
@@ -234,4 +239,25 @@ test('an order that fails keeps the cart, and one whose payment fails or is inte
     expect(await ordersOf(page, malik)).toHaveLength(1)
     expect((await paymentIntents(page)).filter(({ status }) => status === 'paid')).toHaveLength(1)
   })
+})
+
+test('what the allowance pays whole is ordered without a payment, and once, although the answer is lost', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(margaux, { language: 'fr' })
+  await openShop(page)
+  await cartOf(page, 2).click()
+  await button(page, 'Commander pour 0 €').click()
+  await button(page, fr('kivoShop:checkout.prescription.reusePrescriptionTitle')).click()
+  await goOn(page)
+  await checkPrescription(page)
+  await deliveryField(page, 'phone').fill(PHONE)
+  await goOn(page)
+  await app.fault({ path: `${LENSES}/orders`, method: 'POST', cut: 'answer', times: 1 })
+  await button(page, 'Commander', { exact: true }).click()
+  await expect(thanks(page)).toBeVisible()
+  expect(await ordersOf(page, margaux)).toHaveLength(3)
+  await button(page, fr('contactLens:checkout.success.backToShopping')).click()
+  await expect(cartOf(page, 0)).toBeVisible()
 })

@@ -37,15 +37,15 @@ const articles = {
     'Obtenir une ordonnance pour mes lentilles',
     'Lire l’ordonnance de mes lentilles',
     'Mes lentilles sont-elles remboursées ?',
-    'Porter des lentilles sans risque',
+    'Conditions de vente des lentilles',
   ],
   en: [
     'Get a prescription for my contact lenses',
     'Read my contact lens prescription',
     'Are my contact lenses paid back?',
-    'Wear contact lenses safely',
+    'Terms of sale for contact lenses',
   ],
-}
+} as const
 
 for (const language of ['fr', 'en'] as const)
   test(`who answers on lenses, and the articles that do it first, in "${language}"`, async ({
@@ -53,7 +53,7 @@ for (const language of ['fr', 'en'] as const)
     page,
   }) => {
     const t = textsOf('fr', language)
-    const [get, read, allowance, safety] = articles[language]
+    const [get, read, allowance, terms] = articles[language]
     const subject = (key: string) => button(page, t(`${key}Title`))
     const article = (title: string) => button(page, title, { exact: true })
     await quietly(app)
@@ -87,7 +87,7 @@ for (const language of ['fr', 'en'] as const)
     await test.step('the help holds all articles', async () => {
       await follow(page, 'kivomobile://contact-lenses/help')
       await expect(heading(page, t('kivoShop:help.contactLensesCTA'), { level: 1 })).toBeVisible()
-      for (const title of [get, read, allowance, safety]) await expect(article(title)).toBeVisible()
+      for (const title of [get, read, allowance, terms]) await expect(article(title)).toBeVisible()
       await app.expectAccessible()
     })
   })

@@ -4,6 +4,8 @@ import { button, textsOf } from './index'
 
 const fr = textsOf('fr', 'fr')
 
+type Eye = 'leftEye' | 'rightEye'
+
 interface HeldLenses {
   /** By member. */
   carts: Record<number, ContactLensCartLine[]>
@@ -16,12 +18,10 @@ export const heldLenses = async (page: Page): Promise<HeldLenses> =>
   (await page.request.get('/local/fr/lenses', { failOnStatusCode: true })).json()
 
 /** The boxes of one eye in the lenses' cart. Each choice also tells its price: "2 pour 49,80 €". */
-export const boxesOf = (page: Page, product: string, eye: 'leftEye' | 'rightEye') =>
+export const boxesOf = (page: Page, product: string, eye: Eye) =>
   page.getByRole('combobox', {
     name: fr('contactLens:cart.quantity', { product, label: fr(`contactLens:cart.${eye}`) }),
   })
-
-type Eye = 'leftEye' | 'rightEye'
 
 /** Chooses for one eye, on the page of its lens, and by the words there: `{ Puissance: '-1,75 d' }`. */
 export async function chooseLens(page: Page, eye: Eye, choices: Record<string, string>) {

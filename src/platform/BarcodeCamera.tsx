@@ -1,9 +1,9 @@
-import { CameraView, type BarcodeScanningResult } from 'expo-camera'
+import { CameraView, type BarcodeScanningResult, type BarcodeSettings } from 'expo-camera'
 import { useRef } from 'react'
 
 export interface BarcodeCameraProps {
-  /** Of the browser's field. */
-  label: string
+  /** Of the browser's field and its button. */
+  labels: { number: string; search: string }
   /** Digits, but for what is typed into the browser's field. */
   onBarcode(code: string): void
   /** There is no camera, or another app holds it. */
@@ -14,7 +14,7 @@ export interface BarcodeCameraProps {
 export const readsWithCamera: boolean = true
 
 // An American code is a European one with a leading zero, and Android tells them apart.
-const PRODUCT_CODES = { barcodeTypes: ['ean13', 'ean8', 'upc_a'] } as const
+const PRODUCT_CODES: BarcodeSettings = { barcodeTypes: ['ean13', 'ean8', 'upc_a'] }
 const REPEAT_AFTER_MS = 3000
 
 /** Fills its parent, and reads the numbers of products for as long as it is mounted. */
@@ -31,7 +31,7 @@ export function BarcodeCamera({ onBarcode, onUnavailable }: BarcodeCameraProps) 
   return (
     <CameraView
       style={{ flex: 1 }}
-      barcodeScannerSettings={{ barcodeTypes: [...PRODUCT_CODES.barcodeTypes] }}
+      barcodeScannerSettings={PRODUCT_CODES}
       onBarcodeScanned={report}
       onMountError={onUnavailable}
     />

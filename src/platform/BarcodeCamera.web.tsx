@@ -1,10 +1,10 @@
-import { useState } from 'react'
+import { useState, type CSSProperties } from 'react'
 import type { BarcodeCameraProps } from './BarcodeCamera'
 
 export const readsWithCamera = false
 
 /** Takes the number that is printed below the bars. */
-export function BarcodeCamera({ label, onBarcode }: BarcodeCameraProps) {
+export function BarcodeCamera({ labels, onBarcode }: BarcodeCameraProps) {
   const [number, setNumber] = useState('')
   return (
     <form
@@ -12,27 +12,41 @@ export function BarcodeCamera({ label, onBarcode }: BarcodeCameraProps) {
         event.preventDefault()
         onBarcode(number)
       }}
-      style={{ margin: 'auto', width: '50%' }}
+      style={form}
     >
       <input
         type="search"
         inputMode="numeric"
-        enterKeyHint="search"
         autoComplete="off"
-        aria-label={label}
+        aria-label={labels.number}
         value={number}
         onChange={(event) => setNumber(event.target.value)}
-        style={{
-          boxSizing: 'border-box',
-          width: '100%',
-          height: 48,
-          border: 0,
-          borderRadius: 12,
-          font: 'inherit',
-          fontSize: 16,
-          textAlign: 'center',
-        }}
+        style={control}
       />
+      {/* An iPhone's keys for digits have none that sends. */}
+      <button style={{ ...control, background: '#5c59f3', color: 'white', cursor: 'pointer' }}>
+        {labels.search}
+      </button>
     </form>
   )
+}
+
+/** Above the frame, which would else tint it. */
+const form: CSSProperties = {
+  zIndex: 1,
+  display: 'grid',
+  gap: 8,
+  margin: 'auto',
+  width: '50%',
+  maxWidth: 320,
+}
+const control: CSSProperties = {
+  boxSizing: 'border-box',
+  width: '100%',
+  height: 48,
+  border: 0,
+  borderRadius: 16,
+  font: 'inherit',
+  fontSize: 16,
+  textAlign: 'center',
 }

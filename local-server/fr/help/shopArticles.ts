@@ -10,7 +10,7 @@ export const wellbeingArticles: SampleArticle[] = [
     fr: {
       title: 'Payer une partie de ma commande en baies',
       question: 'À quoi servent mes baies ?',
-      body: `Elles font baisser le prix de votre commande : **100 baies valent 1 €**, et jusqu’à 10 € par commande.
+      body: `Elles font baisser le prix de votre commande : **100 baies valent 1 €**, jusqu’à un dixième de la commande et 10 € au plus.
         ! berries
         # Comment faire
         1. Remplissez votre panier.
@@ -21,7 +21,7 @@ export const wellbeingArticles: SampleArticle[] = [
     en: {
       title: 'Pay part of my order in berries',
       question: 'What are my berries good for?',
-      body: `They lower the price of your order: **100 berries are worth €1**, up to €10 an order.
+      body: `They lower the price of your order: **100 berries are worth €1**, up to a tenth of the order and €10 at most.
         ! berries
         # How it works
         1. Fill your cart.
@@ -132,24 +132,28 @@ export const contactLensArticles: SampleArticle[] = [
   {
     slug: 'contact-lens-legal-info',
     fr: {
-      title: 'Porter des lentilles sans risque',
-      body: `Les lentilles sont des **dispositifs médicaux**. Bien entretenues, elles ne posent pas de problème.
+      title: 'Conditions de vente des lentilles',
+      body: `Les lentilles sont des **dispositifs médicaux**, vendus sur ordonnance. Nos opticiens vérifient la vôtre avant chaque commande.
         ! lens
-        # Chaque jour
-        - Lavez-vous les mains avant de les toucher.
-        - Ne dormez pas avec, et enlevez-les avant de nager.
+        # Si vous changez d’avis
+        - Vous avez **14 jours** après la livraison, et le retour est offert.
+        - Une boîte ouverte n’est pas reprise.
+        # Pour vos yeux
+        - Lavez-vous les mains avant de toucher vos lentilles, et ne dormez pas avec.
         - N’utilisez **jamais d’eau du robinet** pour les rincer.
-        Un œil rouge ou douloureux ? Enlevez-les et appelez un médecin. Les conseils officiels sont sur [ameli.fr](https://www.ameli.fr).`,
+        Vos droits sont sur [service-public.fr](https://www.service-public.fr).`,
     },
     en: {
-      title: 'Wear contact lenses safely',
-      body: `Contact lenses are **medical devices**. If you look after them, they cause no trouble.
+      title: 'Terms of sale for contact lenses',
+      body: `Contact lenses are **medical devices**, sold on prescription. Our opticians check yours before each order.
         ! lens
-        # Every day
-        - Wash your hands before you touch them.
-        - Don’t sleep in them, and take them out before you swim.
+        # If you change your mind
+        - You have **14 days** after the delivery, and returning them is free.
+        - An opened box isn’t taken back.
+        # For your eyes
+        - Wash your hands before you touch your lenses, and don’t sleep in them.
         - **Never use tap water** to rinse them.
-        Is an eye red or does it hurt? Take them out and call a doctor. The official advice is on [ameli.fr](https://www.ameli.fr).`,
+        Your rights are on [service-public.fr](https://www.service-public.fr).`,
     },
   },
 ]

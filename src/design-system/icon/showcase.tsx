@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { HStack, VStack } from '../box/stacks'
 import { Example } from '../showcase/Example'
 import { BaseText } from '../typography/BaseText'
+import { ColoredIcon } from './ColoredIcon'
 import { tabGlyphs } from './glyphs'
 import { Icon } from './Icon'
 import { iconList } from './iconNames'
@@ -35,6 +36,10 @@ export default function IconShowcase() {
               <Icon visual={name} weight="duotone" variant="action" />
             </HStack>
           ))}
+      </Example>
+      <Example title="On a coloured tile" row>
+        <ColoredIcon color="blue50" iconVariant="blue700" visual="Eye" />
+        <ColoredIcon color="grey50" iconVariant="green-to-blue" visual="HeartCheck" />
       </Example>
       <Example title="Pressable" row>
         <Icon

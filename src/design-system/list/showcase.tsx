@@ -6,6 +6,7 @@ import { Example } from '../showcase/Example'
 import { Action } from './Action'
 import { Collection } from './Collection'
 import { Decor, type DecorProps } from './Decor'
+import { LabeledValue } from './LabeledValue'
 import { List } from './List'
 import { ListItem } from './ListItem'
 import { ListItemPlaceholder } from './ListItemPlaceholder'
@@ -149,6 +150,13 @@ export default function ListShowcase() {
           <ListItemPlaceholder />
           <ListItemPlaceholder backgroundColor="grey" decorProps={false} />
           <ListItemPlaceholder backgroundColor="positive" subtitle={false} />
+        </Box>
+      </Example>
+      <Example title="LabeledValue">
+        <Box>
+          <LabeledValue label="Frame" value="Round, in light metal" />
+          <LabeledValue label="Size" value={52} highlightValue />
+          <LabeledValue label="Nobody filled this in" value="" />
         </Box>
       </Example>
       <Example title="Collection">

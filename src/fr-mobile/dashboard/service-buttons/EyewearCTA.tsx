@@ -1,5 +1,5 @@
 import { ServiceButton, type ServiceButtonProps } from '@/design-system'
-import { useCanOpenStore } from '@/fr-mobile/shop/useStores'
+import { useCanOpenStore } from '@/fr-mobile/shopping/useStores'
 import { useFrNavigation, useT } from '../../typed'
 import { useTrackButton } from './useTrackButton'
 

@@ -1,7 +1,7 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
 import type { DeeplinkHandlerEntry } from '@/shared/common-mobile/deep-links/types'
 import { memberLink } from '../../links/memberLink'
-import type { StoreType } from '../../shop/stores'
+import type { StoreType } from '../../shopping/stores'
 
 /** Links and editors may name a store that isn't there: the tab then shows its first one. */
 interface Place {
@@ -28,7 +28,7 @@ const toStore =
     },
   })
 
-/** The shop's tab, and what its stores share. The stores themselves are listed in `fr-mobile/shop/stores.ts`. */
+/** The shop's tab, and what its stores share. The stores themselves are listed in `fr-mobile/shopping/stores.ts`. */
 export const shop: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
     ShopTab: {

@@ -1,5 +1,5 @@
 import { Button, ParagraphNext, VStack } from '@/design-system'
-import { useCanOpenStore } from '@/fr-mobile/shop/useStores'
+import { useCanOpenStore } from '@/fr-mobile/shopping/useStores'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { CoveragePage } from '../CoveragePage'
 

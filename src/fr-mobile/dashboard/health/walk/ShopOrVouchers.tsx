@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Screen } from '@/design-system'
 import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
-import { useStores } from '../../../shop/useStores'
+import { useStores } from '../../../shopping/useStores'
 import { ShopExtract } from '../../shop/products/ShopExtract'
 
 /** Who may use the shop spends their berries there, and not on the walk's own vouchers. */

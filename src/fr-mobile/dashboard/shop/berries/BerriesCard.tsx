@@ -1,5 +1,5 @@
 import { BaseText, Box, Button, Card, CardCover, Emoji } from '@/design-system'
-import { useBerries } from '../../../shop/berries'
+import { useBerries } from '../../../shopping/berries'
 import { useFrNavigation, useT } from '../../../typed'
 
 const MEDIUM_HEIGHT = 212.5

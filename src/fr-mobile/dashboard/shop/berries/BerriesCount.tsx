@@ -1,7 +1,7 @@
 import { BaseText, Emoji, PressArea, shadows } from '@/design-system'
 import { formatNumber } from '@/foundation/money'
 import { currentLocale } from '@/foundation/texts'
-import { useBerries } from '../../../shop/berries'
+import { useBerries } from '../../../shopping/berries'
 import { useFrNavigation, useT } from '../../../typed'
 
 interface Props {

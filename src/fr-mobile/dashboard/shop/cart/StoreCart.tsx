@@ -1,5 +1,5 @@
 import { Button, HeadingNext, VStack } from '@/design-system'
-import type { Store } from '../../../shop/stores'
+import type { Store } from '../../../shopping/stores'
 import { useT } from '../../../typed'
 import { LabelWithValue } from '../LabelWithValue'
 import { BaseCartProductsListing } from './BaseCartProductsListing'

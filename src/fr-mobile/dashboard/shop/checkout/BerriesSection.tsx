@@ -3,7 +3,7 @@ import { BaseText, Button, Card, Emoji, HeadingNext, HStack, IconButton, VStack 
 import { formatNumber } from '@/foundation/money'
 import { currentLocale } from '@/foundation/texts'
 import { Bone } from '@/shared/common-mobile/screens/LoadingList'
-import { formatShopPrice } from '../../../shop/price'
+import { formatShopPrice } from '../../../shopping/price'
 import { useT } from '../../../typed'
 import { getBerriesDiscountMinMaxSteps, getEurosFromBerries, nearestChoice } from './discount'
 import type { Discount } from './useDiscount'

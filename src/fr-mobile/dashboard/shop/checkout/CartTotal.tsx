@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import type { ShopCart } from '@/api-sdk/storefront/nodes'
 import { BaseText, Button, HStack, Strike, VStack } from '@/design-system'
-import { cartSums } from '../../../shop/cartSums'
-import { useShopMetadata } from '../../../shop/catalogue'
-import { formatShopPrice } from '../../../shop/price'
+import { cartSums } from '../../../shopping/cartSums'
+import { useShopMetadata } from '../../../shopping/catalogue'
+import { formatShopPrice } from '../../../shopping/price'
 import { useT } from '../../../typed'
 import { Veil } from './Veil'
 

@@ -1,6 +1,6 @@
 import { BaseText, BottomSheet, Button, Emoji, HeadingNext, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
-import { useCart } from '../../../shop/cart'
+import { useCart } from '../../../shopping/cart'
 import { useT, type FrScreen } from '../../../typed'
 
 const TEXTS = 'shop:shopBerriesEducationModal'

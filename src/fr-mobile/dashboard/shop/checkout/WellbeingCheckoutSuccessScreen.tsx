@@ -1,3 +1,4 @@
+import { useRedirectToShop } from '../../../shopping/useRedirectToShop'
 import { useT, type FrScreen } from '../../../typed'
 import { CheckoutSuccess } from './CheckoutSuccess'
 
@@ -9,9 +10,9 @@ export default function WellbeingCheckoutSuccessScreen({
 }: FrScreen<'WellbeingCheckoutSuccess'>) {
   const t = useT()
   const orderId = route.params?.orderId
-  const close = () => navigation.popToTop()
+  const redirectToShop = useRedirectToShop()
   function viewOrder() {
-    close()
+    navigation.popToTop()
     if (orderId) navigation.navigate('ShopOrderScreen', { orderId })
   }
   return (
@@ -21,7 +22,8 @@ export default function WellbeingCheckoutSuccessScreen({
       viewOrderText={t(`${TEXTS}.viewOrder`)}
       onViewOrder={viewOrder}
       backToShoppingText={t(`${TEXTS}.backToShopping`)}
-      onClose={close}
+      // The first product may have been found in any tab.
+      onClose={() => redirectToShop({ storeType: 'wellbeing' })}
     />
   )
 }

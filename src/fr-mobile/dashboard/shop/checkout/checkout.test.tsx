@@ -79,3 +79,10 @@ test('the discount falls with the cart, and with berries that were spent elsewhe
   await press('Pay for my order')
   await waitFor(() => expect(present).toHaveBeenCalled())
 })
+
+test('berries that have paid an order can’t pay another while the insurer hasn’t recorded the first', async () => {
+  const first = { 'gid://shopify/Order/1': { paidAt: Date.now(), berries: 600 } }
+  storage.setObject('member[101]:paid-orders', first)
+  await openCart()
+  await screen.findByText('that’s €0.40 off')
+})

@@ -1,5 +1,5 @@
 import type { ShopCart } from '@/api-sdk/storefront/nodes'
-import { cartSums } from '../../../shop/cartSums'
+import { cartSums } from '../../../shopping/cartSums'
 import { berriesOn, choicesFor, codeFor } from './discount'
 
 const euros = (amount: number) => ({ amount: String(amount), currencyCode: 'EUR' })

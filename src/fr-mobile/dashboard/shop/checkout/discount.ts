@@ -1,8 +1,8 @@
 import type { ShopifyDiscount } from '@/api-sdk/fr/shop'
 import type { ShopCart } from '@/api-sdk/storefront/nodes'
-import type { ShopBerries } from '../../../shop/berries'
-import { cartSums } from '../../../shop/cartSums'
-import { toCents } from '../../../shop/price'
+import type { ShopBerries } from '../../../shopping/berries'
+import { cartSums } from '../../../shopping/cartSums'
+import { toCents } from '../../../shopping/price'
 
 // Berries pay a part of an order, in steps of 0.10 €. The storefront knows nothing of them: it has a ready-made code for
 // each value. So the code on a cart is the only record of how many berries its order takes.

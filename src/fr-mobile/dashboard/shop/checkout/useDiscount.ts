@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useShopifyDiscounts } from '@/api-sdk/fr/shop'
 import type { ShopCart } from '@/api-sdk/storefront/nodes'
-import { toBerries, useBerriesAnswers } from '../../../shop/berries'
-import { codesOn, useCartApplyDiscount } from '../../../shop/cart'
+import { toBerries, useBerriesAnswers } from '../../../shopping/berries'
+import { codesOn, useCartApplyDiscount } from '../../../shopping/cart'
+import { useUnrecordedOrders } from '../../../shopping/paidOrders'
 import { berriesOn, choicesFor, codeFor, type Offer } from './discount'
 import { useTellFailure } from './useTellFailure'
 
@@ -15,7 +16,11 @@ export function useDiscount(cart: ShopCart, isPaying: boolean) {
   /** A number that the storefront hasn't heard of, since the line was cut. */
   const [unmet, setUnmet] = useState<number>()
 
-  const offer: Offer = { berries: toBerries(points.data, rate.data), discounts: discounts.data ?? [] }
+  // What has paid a part of an order is spent, although the insurer counts it until that order is recorded.
+  const spent = useUnrecordedOrders().reduce((sum, { berries }) => sum + berries, 0)
+  const left = (held: typeof points.data) => held && { count: Math.max(0, held.count - spent) }
+
+  const offer: Offer = { berries: toBerries(left(points.data), rate.data), discounts: discounts.data ?? [] }
   const answers = [points, rate, discounts]
 
   /** Without a number, the berries on the cart stay, as far as it still takes them. */
@@ -43,7 +48,7 @@ export function useDiscount(cart: ShopCart, isPaying: boolean) {
       rate.data === undefined ? rate.refetch() : rate,
       discounts.data === undefined ? discounts.refetch() : discounts,
     ])
-    return { berries: toBerries(held.data, price.data), discounts: codes.data ?? [] }
+    return { berries: toBerries(left(held.data), price.data), discounts: codes.data ?? [] }
   }
 
   return {

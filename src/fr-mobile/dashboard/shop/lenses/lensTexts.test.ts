@@ -3,8 +3,8 @@ import { startTexts, translator } from '@/foundation/texts'
 import type { FrTextKey } from '../../../typed'
 import { formatCorrection } from './corrections'
 import { contactLenses } from './feature'
-import { formatManufacturer } from './formatManufacturer'
-import { memberPrices } from './prices'
+import { formatManufacturer } from '../../../shopping/lenses/formatManufacturer'
+import { memberPrices } from '../../../shopping/lenses/prices'
 import { productSubtitle } from './useProductSubtitle'
 
 const t = translator<FrTextKey>()

@@ -1,7 +1,7 @@
 import { ContactLensProductType, type ContactLensProduct } from '@/api-sdk/fr/contactLenses'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT, type FrT } from '../../../typed'
-import { formatManufacturer } from './formatManufacturer'
+import { formatManufacturer } from '../../../shopping/lenses/formatManufacturer'
 
 interface Options {
   product: ContactLensProduct

@@ -2,6 +2,8 @@ import { BaseText, Card, HStack, Pill, VStack } from '@/design-system'
 import { useT } from '../../../typed'
 
 const RATINGS = [1, 2, 3, 4, 5]
+/** All five stay in one row, on the narrowest phone too. */
+const star = { flex: 1, maxWidth: 56 }
 
 interface Props {
   label: string
@@ -20,7 +22,7 @@ export function FullRatingCTA({ label, labelSize = 'size16', rating = 0, cardsLa
       <BaseText size={labelSize} weight="medium">
         {label}
       </BaseText>
-      <HStack gap="$px8" role="group" aria-label={label} sx={{ flexWrap: 'wrap' }}>
+      <HStack gap="$px8" role="group" aria-label={label}>
         {RATINGS.map((stars) => (
           <Pill
             key={stars}
@@ -28,6 +30,8 @@ export function FullRatingCTA({ label, labelSize = 'size16', rating = 0, cardsLa
             icon="Star"
             aria-label={t('kivoShop:feedback.stars', { count: stars })}
             selected={stars <= rating}
+            padding={{ horizontal: 0 }}
+            style={star}
             onPress={() => onRate(stars)}
           />
         ))}

@@ -1,7 +1,7 @@
 import { useTransition } from 'react'
 import { Alert, Button } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
-import { useRecordOrder } from '../../../shop/paidOrders'
+import { useRecordOrder } from '../../../shopping/paidOrders'
 import { useT } from '../../../typed'
 
 /** An order that was paid, but that the insurer couldn't be told of yet. */

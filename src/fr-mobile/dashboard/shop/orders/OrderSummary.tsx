@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { ShopifyOrder } from '@/api-sdk/fr/shop'
 import { Alert, Emoji, HeadingNext, HStack, Text, VStack } from '@/design-system'
-import { formatShopPrice } from '../../../shop/price'
+import { formatShopPrice } from '../../../shopping/price'
 import { useT } from '../../../typed'
 import { OrderPart } from './OrderPart'
 import { orderParts } from './orderParts'

@@ -1,7 +1,7 @@
 import { Box, Strike, Text, VStack } from '@/design-system'
 import { Image } from '@/platform/Image'
-import { formatShopPrice } from '../../../shop/price'
-import type { ProductCard } from '../../../shop/productCard'
+import { formatShopPrice } from '../../../shopping/price'
+import type { ProductCard } from '../../../shopping/productCard'
 import { useT } from '../../../typed'
 
 export const TILE = 150

@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import type { ShopProduct } from '@/api-sdk/storefront/records'
-import { cardOf } from '../../../shop/productCard'
+import { cardOf } from '../../../shopping/productCard'
 import { BaseProductCard } from './BaseProductCard'
 
 interface Props {

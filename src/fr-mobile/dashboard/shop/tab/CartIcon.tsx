@@ -1,4 +1,4 @@
-import { useShopCarts } from '../../../shop/useShopCarts'
+import { useShopCarts } from '../../../shopping/useShopCarts'
 import { useT } from '../../../typed'
 import { HeaderIcon } from './HeaderIcon'
 

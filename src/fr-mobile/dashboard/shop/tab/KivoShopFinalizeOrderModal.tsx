@@ -1,5 +1,5 @@
 import { BottomSheet, Button } from '@/design-system'
-import type { Store } from '../../../shop/stores'
+import type { Store } from '../../../shopping/stores'
 import { useT } from '../../../typed'
 import { InScreenBottomSheetModal } from '../in-screen/InScreenBottomSheetModal'
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
-import { useRedirectToShop } from '../../../shop/useRedirectToShop'
-import { useStores } from '../../../shop/useStores'
+import { useRedirectToShop } from '../../../shopping/useRedirectToShop'
+import { useStores } from '../../../shopping/useStores'
 import type { FrScreen } from '../../../typed'
 
 /** Opens the shop on a store, once it is known which there are. */

@@ -1,5 +1,5 @@
-import { stores } from '../../../shop/stores'
-import { useStores } from '../../../shop/useStores'
+import { stores } from '../../../shopping/stores'
+import { useStores } from '../../../shopping/useStores'
 import { useT } from '../../../typed'
 import { HeaderIcon } from './HeaderIcon'
 

@@ -2,8 +2,9 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HStack, Screen, TabList } from '@/design-system'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useLogScreen } from '@/shared/common-mobile/tracking/useTrackRoute'
-import { useShopCarts } from '../../../shop/useShopCarts'
+import { useShopCarts } from '../../../shopping/useShopCarts'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { usePolicyBanner } from '../../insurance-tab/usePolicyBanner'
 import { ChatTriageButton } from '../help/triage/ChatTriageButton'
@@ -77,6 +78,11 @@ export default function ShopTabScreen({ navigation, route }: FrScreen<'ShopTab'>
           selectedIndex={tabs.findIndex((tab) => tab === selected)}
           onPress={(index) => choose({ storeType: tabs[index]?.store.type })}
         />
+      )}
+      {access.hasFailed && tabs.length > 0 && (
+        <Screen.Wrapper style={{ paddingTop: 16 }}>
+          <IncompleteNotice message={t('commonMobile:sectionNotLoaded')} onRetry={access.refetch} />
+        </Screen.Wrapper>
       )}
       {content()}
       {selected?.store.chat && <ChatTriageButton context={selected.store.chat} />}

@@ -8,11 +8,11 @@ import { useStoredNumber } from '@/foundation/stored'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { Tabs } from '@/shared/common-mobile/navigation/Tabs'
-import { stores, type Store, type StoreType } from '../../../shop/stores'
+import { stores, type Store, type StoreType } from '../../../shopping/stores'
 import { shop } from '../feature'
 import { shopProducts } from '../products/feature'
 
-jest.mock('../../../shop/stores', () => ({ stores: [] }))
+jest.mock('../../../shopping/stores', () => ({ stores: [] }))
 
 const server = withLocalServer()
 /** How many products each store sells. */
@@ -101,6 +101,8 @@ test('a store that sells something has a tab; a link chooses one, also a second 
   await screen.findByText('contactLenses: other')
   go('ShopTab', { ...lenses })
   await screen.findByText('contactLenses: solution')
+  go('ShopTab', { storeType: 'contactLenses' })
+  await screen.findByText('contactLenses: all')
   go('ShopTab', { storeType: 'kids' })
   await screen.findByText('wellbeing row')
   fireEvent.press(screen.getByRole('button', { name: 'See all: contactLenses row' }))

@@ -15,7 +15,8 @@ export function useChosenStore(asked: Place) {
   if (asked !== seen) {
     setSeen(asked)
     if (asked?.storeType) setChosen(asked)
-    if (asked?.storeFeature) setVisit(visit + 1)
+    // A link to the whole store also leads out of the place that an earlier one had opened.
+    if (asked?.storeFeature || (asked?.storeType && chosen?.storeFeature)) setVisit(visit + 1)
   }
   return { chosen, choose: setChosen, visit }
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useLatest } from '@/foundation/hooks'
 import { onSignOut } from '@/foundation/signOut'
-import type { Store } from '../../../shop/stores'
+import type { Store } from '../../../shopping/stores'
 import type { FrScreen } from '../../../typed'
 
 /** Once a start is enough: a second time would nag. */

@@ -1,5 +1,5 @@
-import { stores, type Store } from '../../../shop/stores'
-import { useStores } from '../../../shop/useStores'
+import { stores, type Store } from '../../../shopping/stores'
+import { useStores } from '../../../shopping/useStores'
 
 type Catalogue = ReturnType<Store['useCatalogue']>
 

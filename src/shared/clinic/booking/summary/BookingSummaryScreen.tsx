@@ -6,7 +6,7 @@ import { useIsMounted } from '@/foundation/hooks'
 import { useNow } from '@/foundation/today'
 import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
-import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { StayHere } from '@/shared/common-mobile/navigation/StayHere'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useT, type ClinicScreen } from '../../typed'
@@ -165,12 +165,6 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
       </Screen.FixedActionArea>
     </Screen.Container>
   )
-}
-
-/** Whoever left while money moves would never learn how it ended. */
-function StayHere() {
-  usePreventNavigatingBack()
-  return null
 }
 
 function CancellationNotice({ start }: { start: string }) {

@@ -1,6 +1,6 @@
 import type { ContactLensCart } from '@/api-sdk/fr/contactLenses'
 import { ServiceButton, VStack } from '@/design-system'
-import { useRedirectToShop } from '../../../../shop/useRedirectToShop'
+import { useRedirectToShop } from '../../../../shopping/useRedirectToShop'
 import { useT } from '../../../../typed'
 import { suggestionsFor } from './suggestions'
 

@@ -8,7 +8,7 @@ import { CartCGV } from '../../checkout/CartCGV'
 import { ContactLensCartCTAs } from './ContactLensCartCTAs'
 import { ContactLensCartFooter } from './ContactLensCartFooter'
 import { ContactLensCartItem } from './ContactLensCartItem'
-import { countProducts } from './countProducts'
+import { countProducts } from '../../../../shopping/lenses/countProducts'
 
 /** The cart of the store for contact lenses. */
 export default function ContactLensCartScreen({ navigation }: FrScreen<'ContactLensCart'>) {

@@ -8,7 +8,7 @@ import {
   useContactLensUpdateCartItemQuantityMutation,
   useIsLensCartChanging,
 } from '@/api-sdk/fr/contactLenses'
-import { useMemberCartAndRemainingForfait } from '../prices'
+import { useMemberCartAndRemainingForfait } from '../../../../shopping/lenses/prices'
 
 const server = withLocalServer()
 const rightEye = { sku: '8201/-1.75/8.6/14.2', type: 'right_eye', quantity: 1 } as const

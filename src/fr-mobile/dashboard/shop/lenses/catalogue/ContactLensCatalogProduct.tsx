@@ -5,7 +5,7 @@ import { Image } from '@/platform/Image'
 import { MemberPrice } from '../MemberPrice'
 
 /** Of each card. */
-export const PRODUCT_HEIGHT = 140
+const PRODUCT_HEIGHT = 140
 
 interface Props {
   product: ContactLensProduct
@@ -33,12 +33,21 @@ export const ContactLensCatalogProduct = memo(function ContactLensCatalogProduct
         pressStyle: { opacity: 0.7 },
       }}
     >
-      <Box sx={{ backgroundColor: 'grey50', borderRadius: '$px16', overflow: 'hidden' }}>
+      <Box
+        sx={{
+          width: PRODUCT_HEIGHT,
+          // In a browser at 200 % the words would else get a letter a line.
+          maxWidth: '50%',
+          backgroundColor: 'grey50',
+          borderRadius: '$px16',
+          overflow: 'hidden',
+        }}
+      >
         <Image
           source={image.smallUri}
           accessibilityLabel=""
           contentFit="contain"
-          style={{ width: PRODUCT_HEIGHT, height: PRODUCT_HEIGHT }}
+          style={{ width: '100%', aspectRatio: 1 }}
         />
       </Box>
       <VStack gap="$px4" sx={{ flex: 1 }}>
@@ -46,7 +55,7 @@ export const ContactLensCatalogProduct = memo(function ContactLensCatalogProduct
           {title}
         </BaseText>
         {subtitle ? (
-          <BaseText size="size14" color="grey700" numberOfLines={1}>
+          <BaseText size="size14" color="grey700" numberOfLines={2}>
             {subtitle}
           </BaseText>
         ) : null}

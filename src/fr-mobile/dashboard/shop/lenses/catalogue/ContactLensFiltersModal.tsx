@@ -3,7 +3,7 @@ import { Button, HeadingNext, HStack, PillsSelector, TextButton, VStack } from '
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT } from '../../../../typed'
 import { InScreenBottomSheetModal } from '../../in-screen/InScreenBottomSheetModal'
-import { formatManufacturer } from '../formatManufacturer'
+import { formatManufacturer } from '../../../../shopping/lenses/formatManufacturer'
 import { countFilters, FILTER_SECTIONS, NO_FILTERS, type FilterSection } from './filterProducts'
 
 interface Props {

@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, useMemo, useState } from 'react'
+import { memo, useMemo, useState } from 'react'
 import {
   useContactLensProductsQuery,
   useContactLensSearchSuggestionsQuery,
@@ -7,9 +7,12 @@ import {
 import { Box, Button, EmptyPlaceholder, PillsSelector, Screen, Spacer } from '@/design-system'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { SearchInput } from '@/shared/common-mobile/search/SearchInput'
+import { useAfterPause } from '@/shared/common-mobile/search/useAfterPause'
 import { useFrNavigation, useT } from '../../../../typed'
 import { ProductList } from './ProductList'
 import { createSearch } from './searchProducts'
+
+const PAUSE_MS = 200
 
 /** Finds lenses and solutions by their name or maker. */
 export default function ContactLensSearchScreen() {
@@ -23,9 +26,19 @@ export default function ContactLensSearchScreen() {
 function Search({ products }: { products: ContactLensProduct[] }) {
   const t = useT()
   const [text, setText] = useState('')
-  // The next key may come while the rows change.
-  const query = useDeferredValue(text)
+  // While somebody types, a key press draws nothing but the field.
+  const [query, setQuery] = useState('')
+  useAfterPause(text, PAUSE_MS, setQuery)
   const suggestions = useContactLensSearchSuggestionsQuery().data ?? []
+
+  function type(next: string) {
+    setText(next)
+    if (!next) setQuery('')
+  }
+  function searchFor(suggestion: string) {
+    setText(suggestion)
+    setQuery(suggestion)
+  }
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav title={t('contactLens:catalogue.search')} leftItem={<Screen.BackButton />} />
@@ -34,15 +47,15 @@ function Search({ products }: { products: ContactLensProduct[] }) {
           autoFocus
           placeholder={t('contactLens:search.placeholder')}
           value={text}
-          onChangeText={setText}
-          onPressCancel={() => setText('')}
+          onChangeText={type}
+          onPressCancel={() => type('')}
         />
       </Screen.Wrapper>
       {!text && (
         <Box sx={{ paddingVertical: '$px8' }}>
           <PillsSelector
             size="md"
-            pills={suggestions.map((label) => ({ label, onPress: () => setText(label) }))}
+            pills={suggestions.map((label) => ({ label, onPress: () => searchFor(label) }))}
           />
         </Box>
       )}

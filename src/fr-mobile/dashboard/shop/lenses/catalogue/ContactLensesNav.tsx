@@ -4,7 +4,7 @@ import { Box, Button, EmptyPlaceholder, HStack, IconButton, Pill, Screen, VStack
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useFrNavigation, useT } from '../../../../typed'
 import { QuantityBadge } from '../../QuantityBadge'
-import { useMemberCartAndRemainingForfait } from '../prices'
+import { useMemberCartAndRemainingForfait } from '../../../../shopping/lenses/prices'
 import { ContactLensFiltersModal } from './ContactLensFiltersModal'
 import { countFilters, filterProducts, NO_FILTERS } from './filterProducts'
 import { ForfaitBanner } from './ForfaitBanner'
@@ -49,8 +49,8 @@ export default function ContactLensesNav({ storeFeature }: { storeFeature?: stri
         <ForfaitBanner
           onLearnMorePress={() => navigation.navigate('KivoShopHelp', { slug: 'contact-lens-forfait' })}
         />
-        <HStack gap="$px8" sx={{ alignItems: 'center' }}>
-          <Box sx={{ flex: 1 }}>
+        <HStack gap="$px8" sx={{ alignItems: 'center', flexWrap: 'wrap' }}>
+          <Box sx={{ flexGrow: 1 }}>
             <Button
               variant="secondary"
               icon="MagnifyingGlass"

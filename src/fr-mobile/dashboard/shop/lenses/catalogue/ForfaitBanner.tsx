@@ -1,7 +1,7 @@
 import { Alert, TextButton } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT } from '../../../../typed'
-import { useMemberCartAndRemainingForfait } from '../prices'
+import { useMemberCartAndRemainingForfait } from '../../../../shopping/lenses/prices'
 
 /** What the allowance still pays, once the cart is paid for. */
 export function ForfaitBanner({ onLearnMorePress }: { onLearnMorePress?(): void }) {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { ContactLensProduct } from '@/api-sdk/fr/contactLenses'
 import { Screen, screenHorizontalPadding } from '@/design-system'
 import { useFrNavigation } from '../../../../typed'
-import { useMemberCartAndRemainingForfait } from '../prices'
+import { useMemberCartAndRemainingForfait } from '../../../../shopping/lenses/prices'
 import { ContactLensCatalogProduct } from './ContactLensCatalogProduct'
 
 interface Props {

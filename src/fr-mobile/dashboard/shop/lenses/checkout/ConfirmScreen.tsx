@@ -4,6 +4,7 @@ import { useContactLensCartQuery, type ContactLensOrder } from '@/api-sdk/fr/con
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { Screen, VStack } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
+import { StayHere } from '@/shared/common-mobile/navigation/StayHere'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type FrScreen } from '../../../../typed'
 import { ServiceDisruptionAlert } from '../../optics/delivery/ServiceDisruptionAlert'
@@ -58,7 +59,12 @@ export default function ConfirmScreen({ navigation }: FrScreen<'ContactLensCheck
     <WhenLoaded query={cart}>
       {(full) => (
         <Screen.Container backgroundColor="white">
-          <Screen.Nav title={t('kivoShop:checkout.title')} alwaysShowTitle leftItem={<Screen.BackButton />} />
+          {isOrdering && <StayHere />}
+          <Screen.Nav
+            title={t('kivoShop:checkout.title')}
+            alwaysShowTitle
+            leftItem={<Screen.BackButton onPress={isOrdering ? () => {} : undefined} />}
+          />
           <Screen.ScrollView>
             <Screen.Title title={title} />
             {/* What is being ordered can't be changed. */}

@@ -22,7 +22,7 @@ export default function DeliveryScreen({ navigation }: FrScreen<'ContactLensChec
     <CheckoutDeliveryForm
       service="contact_lens"
       description={t('contactLens:checkout.delivery.deliveryDescription', {
-        deliveryDays: deliveryDays(cart?.items ?? []),
+        count: deliveryDays(cart?.items ?? []),
       })}
       initial={{ phone: checkout.phone ?? phone, ...(checkout.address ?? { ...home.data, recipientName }) }}
       unsupportedPostalCodes={OVERSEAS}

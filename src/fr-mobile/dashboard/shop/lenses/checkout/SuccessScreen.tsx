@@ -1,3 +1,4 @@
+import { useRedirectToShop } from '../../../../shopping/useRedirectToShop'
 import { useT, type FrScreen } from '../../../../typed'
 import { CheckoutSuccess } from '../../checkout/CheckoutSuccess'
 
@@ -6,7 +7,9 @@ const TEXTS = 'contactLens:checkout.success'
 export default function SuccessScreen({ navigation, route }: FrScreen<'ContactLensCheckoutSuccess'>) {
   const t = useT()
   const orderId = route.params?.orderId
-  const close = () => navigation.navigate('Dashboard')
+  const redirectToShop = useRedirectToShop()
+  // The order may have been opened from any tab, by a notification.
+  const close = () => redirectToShop({ storeType: 'contactLenses' })
   // In place of the thanks: a stack that has just closed opens nothing any more.
   const viewOrder = orderId ? () => navigation.replace('ContactLensOrder', { orderId }) : undefined
   return (

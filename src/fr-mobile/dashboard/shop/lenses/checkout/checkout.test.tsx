@@ -63,11 +63,29 @@ test('two presses and a lost answer make one order and one payment, which the in
   await screen.findByText('Your order is being prepared')
 })
 
+test('an order that was made unseen is found again, though the member went a step back', async () => {
+  payBy(jest.mocked(kit.initPaymentSheet))
+  const order = await openCheckout()
+  server.fault({ path: `${LENSES}/orders`, method: 'POST', delay: 200, cut: 'after', times: 1 })
+  fireEvent.press(order)
+  await waitFor(() => expect(sentTo(`${LENSES}/orders`)).toBe(1))
+  server.offline = true
+  await screen.findByText(/We couldn’t confirm your order/, {}, { timeout: 5000 })
+  server.offline = false
+
+  fireEvent.press(screen.getAllByLabelText('Go back').at(-1)!)
+  await waitFor(() => expect(screen.queryByText('Check your order')).toBeNull())
+  fireEvent.press(screen.getByText('Continue'))
+  await screen.findByText('Thank you for your order', {}, { timeout: 5000 })
+  expect(sentTo(`${LENSES}/orders`)).toBe(1)
+})
+
 test('a payment that the insurer does not hear of can be neither made again nor taken back', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] })
   jest.mocked(kit.presentPaymentSheet).mockResolvedValue({} as never)
   fireEvent.press(await openCheckout())
   await screen.findByText(/its confirmation is taking longer/, {}, { timeout: 60_000 })
+  expect(screen.getByText('Paid: €12.90')).toBeTruthy()
   expect(screen.queryByText('Pay €12.90')).toBeNull()
   expect(screen.queryByText('Cancel the order')).toBeNull()
   jest.useRealTimers()

@@ -11,6 +11,8 @@ export interface LensCheckout {
   prescriptionProblems: readonly PrescriptionProblem[]
   address?: OrderDeliveryAddress
   phone?: string
+  /** The orders from before the first try to order. Any other was made here, even when its answer was lost. */
+  formerOrderIds?: readonly number[]
 }
 
 interface Flow {

@@ -1,7 +1,7 @@
 // Which step of an order of lenses follows which.
 import type { ContactLensCart, ContactLensOrder } from '@/api-sdk/fr/contactLenses'
 import type { PrescriptionProblem } from '@/api-sdk/fr/eyewear'
-import { standingOf } from '../../optics/status/statusInfo'
+import { standingOf } from '../../../../shopping/optics/statusInfo'
 
 /** Only lenses need a prescription. */
 export const firstStep = ({ items }: Pick<ContactLensCart, 'items'>) =>

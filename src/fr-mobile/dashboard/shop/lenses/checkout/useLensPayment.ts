@@ -14,7 +14,7 @@ import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrConfig } from '../../../../config'
 import { useFrNavigation } from '../../../../typed'
 import { sheetOptions } from '../../../billing/card-payment/sheetOptions'
-import { standingOf } from '../../optics/status/statusInfo'
+import { standingOf } from '../../../../shopping/optics/statusInfo'
 
 /** Under this name the memory of unconfirmed things holds the id of the payment that was begun for an order. */
 const INTENT = 'lens-order-intent'
@@ -50,7 +50,8 @@ export function useLensPayment({ order, paysNow, onPaid }: Options) {
   const [hasPaid, setHasPaid] = useState(false)
   const payment = useCardPayment(
     { purpose: `lens-order-${orderId}`, owed: isUnpaid ? amount : 0 },
-    () => setHasPaid(true),
+    // An order that went on long ago gets no thanks, though its payment's end is learned only now.
+    () => setHasPaid(isUnpaid),
     () => navigation.isFocused(),
   )
   const { isAwaited, outcome } = payment

@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import { SessionEndedError } from '@/api-sdk/core'
 import {
   useContactLensCreateOrderMutation,
@@ -9,6 +8,7 @@ import {
 import { showToast } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT } from '../../../../typed'
+import { useLensCheckout } from './context'
 
 /** Makes one order of the cart, however often the member presses, and also when the answer is lost. */
 export function usePlaceOrder(onPlaced: (order: ContactLensOrder) => void) {
@@ -16,8 +16,7 @@ export function usePlaceOrder(onPlaced: (order: ContactLensOrder) => void) {
   const orders = useContactLensOrdersQuery()
   const { mutateAsync: create } = useContactLensCreateOrderMutation()
   const { guard, isSending, isDone } = useSendGuard()
-  /** The orders from before the first try. */
-  const formerIds = useRef<number[]>(undefined)
+  const { checkout, updateCheckout } = useLensCheckout()
 
   async function readOrders() {
     const { data, error } = await orders.refetch()
@@ -26,17 +25,19 @@ export function usePlaceOrder(onPlaced: (order: ContactLensOrder) => void) {
   }
 
   /** What an earlier try has made, though its answer was lost. */
-  async function findPlaced() {
-    const former = formerIds.current
+  async function findPlaced(former = checkout.formerOrderIds) {
     return former && (await readOrders()).find(({ id }) => !former.includes(id))
   }
 
   async function place(order: NewContactLensOrder) {
-    formerIds.current ??= (await readOrders()).map(({ id }) => id)
+    const earlier = await findPlaced()
+    if (earlier) return earlier
+    const former = checkout.formerOrderIds ?? (await readOrders()).map(({ id }) => id)
+    updateCheckout({ formerOrderIds: former })
     try {
       return await create(order)
     } catch (failure) {
-      const placed = await findPlaced()
+      const placed = await findPlaced(former)
       if (!placed) throw failure
       return placed
     }

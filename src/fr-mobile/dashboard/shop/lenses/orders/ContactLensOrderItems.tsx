@@ -1,7 +1,7 @@
 import type { ContactLensOrder } from '@/api-sdk/fr/contactLenses'
 import { BaseText, HStack, Tag, VStack } from '@/design-system'
 import { useT } from '../../../../typed'
-import { statusInfo } from '../../optics/status/statusInfo'
+import { statusInfo } from '../../../../shopping/optics/statusInfo'
 import { ContactLensLine } from '../ContactLensLine'
 import { useProductSubtitle } from '../useProductSubtitle'
 

@@ -3,7 +3,7 @@ import { useContactLensOrdersQuery, type ContactLensOrder } from '@/api-sdk/fr/c
 import { Screen, VStack } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type FrScreen } from '../../../../typed'
-import { orderSubtitle } from '../../optics/orderSubtitle'
+import { orderSubtitle } from '../../../../shopping/optics/orderSubtitle'
 import { useLensPayment } from '../checkout/useLensPayment'
 import { ContactLensOrderStatus } from './ContactLensOrderStatus'
 import { ContactLensOrderSummary } from './ContactLensOrderSummary'
@@ -24,6 +24,13 @@ export default function ContactLensOrderScreen(props: Props) {
   )
 }
 
+/** Nobody is to read that they still owe what they have paid, however late the insurer hears of it. */
+const asPaid = (order: ContactLensOrder): ContactLensOrder => ({
+  ...order,
+  status: 'paid',
+  items: order.items.map((item) => ({ ...item, status: 'paid' })),
+})
+
 function OrderPage({ navigation, route, order }: Props & { order: ContactLensOrder }) {
   const t = useT()
   const { paysNow } = route.params
@@ -32,6 +39,7 @@ function OrderPage({ navigation, route, order }: Props & { order: ContactLensOrd
     paysNow,
     onPaid: () => navigation.replace('ContactLensCheckoutSuccess', { orderId: order.id }),
   })
+  const shown = payment.isLate ? asPaid(order) : order
   const title = t('contactLens:order.title')
   return (
     <Screen.Container backgroundColor="white">
@@ -39,8 +47,8 @@ function OrderPage({ navigation, route, order }: Props & { order: ContactLensOrd
       <Screen.ScrollView>
         <Screen.Title title={title} subtitle={orderSubtitle(order)} />
         <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          <ContactLensOrderStatus order={order} />
-          <ContactLensOrderSummary order={order} />
+          <ContactLensOrderStatus order={shown} />
+          <ContactLensOrderSummary order={shown} />
         </VStack>
       </Screen.ScrollView>
       <Screen.FixedActionArea>

@@ -5,7 +5,7 @@ import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation, useT } from '../../../../typed'
 import { ColoredBox } from '../../optics/ColoredBox'
 import { FullRatingCTA } from '../../optics/FullRatingCTA'
-import { standingOf } from '../../optics/status/statusInfo'
+import { standingOf } from '../../../../shopping/optics/statusInfo'
 import { deliveryDays } from './deliveryDays'
 
 interface Props {

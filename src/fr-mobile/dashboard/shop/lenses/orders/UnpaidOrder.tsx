@@ -9,7 +9,7 @@ import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { PaymentNotice } from '@/shared/common-mobile/payments/PaymentNotice'
 import { useT } from '../../../../typed'
-import { standingOf } from '../../optics/status/statusInfo'
+import { standingOf } from '../../../../shopping/optics/statusInfo'
 import type { useLensPayment } from '../checkout/useLensPayment'
 
 interface Props {

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Platform, useWindowDimensions } from 'react-native'
-import { BaseText, Box, Button, HeadingNext, Loader, Screen, ToastContainer, type Sx } from '@/design-system'
+import { BaseText, Box, Button, HeadingNext, Loader, Screen, type Sx } from '@/design-system'
 import { useIsRouteFocused } from '@/design-system/screen/surroundings'
 import { isRunningOnEmulator } from '@/foundation/device'
 import { useIsBehindLock } from '@/foundation/hooks'
@@ -45,7 +45,7 @@ export default function BarcodeScannerScreen({ navigation }: FrScreen<'ContactLe
         {isRefused && <CameraPermissionsNotGranted style={{ flex: 1 }} />}
         {canRead && isInFront && (
           <BarcodeCamera
-            label={t(`${TEXTS}.number`)}
+            labels={{ number: t(`${TEXTS}.number`), search: t(`${TEXTS}.search`) }}
             onBarcode={find}
             onUnavailable={() => setIsUnavailable(true)}
           />
@@ -76,8 +76,6 @@ export default function BarcodeScannerScreen({ navigation }: FrScreen<'ContactLe
           </Button>
         )}
       </Box>
-      {/* An iPhone draws this screen above the app's own. */}
-      <ToastContainer />
     </Screen.Container>
   )
 }

@@ -64,7 +64,7 @@ test('a search that failed reads on, and unknown lenses offer another try', asyn
   expect(await screen.findByText(/The search didn’t go through/)).toBeVisible()
   server.offline = false
   await read('4006381333931')
-  fireEvent.press(await screen.findByRole('button', { name: 'Scan again' }))
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }))
   await screen.findByRole('heading', { name: 'Find your lenses' })
   await read('4006381333931')
   fireEvent.press(await screen.findByRole('button', { name: 'Search by name' }))

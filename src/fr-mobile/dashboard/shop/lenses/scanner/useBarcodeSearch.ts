@@ -24,8 +24,8 @@ export function useBarcodeSearch(navigation: Navigation) {
     const answer = await useContactLensSearchVariationByEANQuery
       .fetch(sdk, number)
       .catch((error: unknown) => ({ error }))
-    // The member may have closed the scanner meanwhile.
-    if (!navigation.isFocused()) return DONE
+    // The member may have closed the scanner meanwhile, or a link covers it until they come back.
+    if (!navigation.isFocused()) return undefined
     if ('error' in answer) {
       if (isApiError(answer.error) && answer.error.status === 404) {
         navigation.replace('ContactLensProductNotFoundModal')

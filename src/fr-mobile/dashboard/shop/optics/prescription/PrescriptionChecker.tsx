@@ -5,6 +5,7 @@ import {
   type PrescriptionProblem,
 } from '@/api-sdk/fr/eyewear'
 import { Alert, Button, DateInput, VStack } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { DONE } from '@/foundation/useSendGuard'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
@@ -32,12 +33,15 @@ interface Props extends Omit<PrescriptionCheck, 'prescriptionContent'> {
 export function PrescriptionChecker(props: Props) {
   const { beneficiaryUserId, prescriptionId, prescriptionContent, hasCurve, buttonName, onChecked } = props
   const t = useT()
+  const today = useToday()
   const { trackEvent } = useTracking()
   const { mutateAsync: checkPrescriptionContent } = useCheckPrescriptionContentMutation({ gcTime: 0 })
   const form = useForm({
     initialValues: toFields(prescriptionContent),
-    // The field itself says what is wrong with a date.
-    rules: { prescriptionDate: (day) => day === null },
+    rules: {
+      // The field itself says what is wrong with a text that is no date.
+      prescriptionDate: (day) => day === null || (!!day && day > today && t(`${TEXTS}.dateToCome`)),
+    },
     async onSubmit(typed) {
       trackEvent({ name: 'button_clicked', properties: { name: buttonName } })
       const content = { ...toContent(typed, prescriptionContent), prescriptionId }

@@ -1,6 +1,6 @@
 import type { ShopProduct } from '@/api-sdk/storefront/records'
 import { Text, VStack } from '@/design-system'
-import { useShopMetadata } from '../../../../shop/catalogue'
+import { useShopMetadata } from '../../../../shopping/catalogue'
 import { useT } from '../../../../typed'
 import { SectionTitle } from './SectionTitle'
 

@@ -1,7 +1,7 @@
 import { useShopifyDiscounts } from '@/api-sdk/fr/shop'
 import type { ShopVariant } from '@/api-sdk/storefront/records'
 import { Button, HStack, Screen, Text, TooltipNext, VStack } from '@/design-system'
-import { formatShopPrice } from '../../../../shop/price'
+import { formatShopPrice } from '../../../../shopping/price'
 import { useT } from '../../../../typed'
 import { useAddToCart } from './useAddToCart'
 

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet } from 'react-native'
 import { BaseText, Box, colors, Screen, shadows, useScreenContext } from '@/design-system'
-import { useShopCarts } from '../../../../shop/useShopCarts'
+import { useShopCarts } from '../../../../shopping/useShopCarts'
 import { CartIcon } from '../../tab/CartIcon'
 
 interface Props {

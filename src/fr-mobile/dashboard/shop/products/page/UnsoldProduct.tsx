@@ -1,6 +1,6 @@
 import { Button, EmptyPlaceholder, Screen } from '@/design-system'
-import { useRedirectToShop } from '../../../../shop/useRedirectToShop'
-import { useCanOpenStore } from '../../../../shop/useStores'
+import { useRedirectToShop } from '../../../../shopping/useRedirectToShop'
+import { useCanOpenStore } from '../../../../shopping/useStores'
 import { useT } from '../../../../typed'
 
 /** In place of a product that is sold out, has left the shop, or never was in it: the storefront doesn't tell which. */

@@ -3,8 +3,8 @@ import type { NewCartLine } from '@/api-sdk/storefront/shopifySdk'
 import { hideToast, showToast } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
-import { useAddCartLine } from '../../../../shop/cart'
-import { useShopCarts } from '../../../../shop/useShopCarts'
+import { useAddCartLine } from '../../../../shopping/cart'
+import { useShopCarts } from '../../../../shopping/useShopCarts'
 import { useT } from '../../../../typed'
 
 /** Puts a product into the member's cart, once for each press, and tells how it went. */

@@ -5,11 +5,11 @@ import {
 } from '@/api-sdk/fr/contactLenses'
 import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
-import { countProducts } from '../dashboard/shop/lenses/cart/countProducts'
-import { formatManufacturer } from '../dashboard/shop/lenses/formatManufacturer'
-import { memberPrices, useMemberCartAndRemainingForfait } from '../dashboard/shop/lenses/prices'
-import { orderSubtitle } from '../dashboard/shop/optics/orderSubtitle'
-import { statusInfo } from '../dashboard/shop/optics/status/statusInfo'
+import { countProducts } from './lenses/countProducts'
+import { formatManufacturer } from './lenses/formatManufacturer'
+import { memberPrices, useMemberCartAndRemainingForfait } from './lenses/prices'
+import { orderSubtitle } from './optics/orderSubtitle'
+import { statusInfo } from './optics/statusInfo'
 import { useT } from '../typed'
 import type { Store } from './stores'
 
@@ -65,7 +65,10 @@ export const contactLenses: Store = {
         id: 'contactLenses',
         title: t('kivoShop:tabs.contactLenses'),
         tags: [
-          { text: t('contactLens:values.cost'), icon: 'HeartCheck' },
+          // Once the cart and earlier orders have used it up, it pays no more lenses.
+          ...(currentRemainingForfaitAmount > 0
+            ? [{ text: t('contactLens:values.cost'), icon: 'HeartCheck' }]
+            : []),
           { text: t('contactLens:values.deliveryAndReturnCost'), icon: 'TransportationBus' },
         ],
         products: products.map((product) => {

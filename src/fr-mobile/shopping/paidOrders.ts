@@ -28,7 +28,7 @@ function note(userId: Id, orders: Noted) {
 /** What the insurer hasn't recorded yet. */
 export function useUnrecordedOrders() {
   const [orders = {}] = useStoredObject<Noted>(keyOf(useCurrentUserId() ?? ''))
-  return Object.entries(orders).map(([id, { paidAt }]) => ({ id, paidAt }))
+  return Object.entries(orders).map(([id, { paidAt, berries = 0 }]) => ({ id, paidAt, berries }))
 }
 
 /** An order that the insurer doesn't have yet. It `isLate` once the first try to tell of it has failed. */

@@ -1,6 +1,6 @@
 import type { OpticalOrderStatus } from '@/api-sdk/fr/eyewear'
 import type { TagProps } from '@/design-system'
-import type { FrT } from '../../../../typed'
+import type { FrT } from '../../typed'
 
 /** What a member is told of an order. Each name ends the keys of its texts, whatever was ordered. */
 interface Standing {
