@@ -10,11 +10,16 @@ import { shopProductPage } from './products/page/feature'
 
 export const samples = {
   ...sampleRoutes(lensProduct, { ContactLensProduct: { productId: 8201 } }),
-  ...sampleRoutes(lensCheckout, {
-    ContactLensCheckoutPrescriptionPreview: {
-      file: { fileUri: 'file:///prescription.pdf', mimeType: 'application/pdf' },
+  ...sampleRoutes(
+    lensCheckout,
+    {
+      ContactLensCheckoutPrescriptionPreview: {
+        file: { fileUri: 'file:///prescription.pdf', mimeType: 'application/pdf' },
+      },
     },
-  }),
+    // Her cart holds lenses already.
+    { member: 143 },
+  ),
   ...sampleRoutes(lensOrders, {
     ContactLensOrder: { orderId: 8501 },
     ContactLensOrderFeedback: { orderId: 8501 },
