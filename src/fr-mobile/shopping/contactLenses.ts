@@ -26,7 +26,6 @@ export const contactLenses: Store = {
     const { data, isFetched, refetch } = useContactLensProductsQuery({ enabled })
     return { isFetched, isEmpty: !data?.length, hasFailed: isFetched && !data, refetch }
   },
-  content: () => import('../dashboard/shop/lenses/catalogue/ContactLensesNav'),
   cart: {
     finish: {
       emoji: '👁️',

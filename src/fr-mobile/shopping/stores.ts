@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react'
 import type { ShopTag } from '@/api-sdk/storefront/records'
 import type { IconName, TagProps } from '@/design-system'
 import type { Target } from '../links/memberLink'
@@ -55,7 +54,7 @@ export interface OfferRow {
 
 /** All that the shop needs to know of one of its stores. Its hooks run for as long as the app does. */
 export interface Store {
-  type: StoreType
+  type: 'contactLenses' | 'wellbeing'
   title: FrTextKey
   /** What analytics calls its tab. */
   trackedAs: string
@@ -63,8 +62,6 @@ export interface Store {
   useAccess(wanted: Wanted): Answered & Retried & { isAllowed: boolean }
   /** A store that has nothing to sell gets no tab. */
   useCatalogue(wanted: Wanted): Answered & Retried & { isEmpty: boolean }
-  /** What its tab shows. `storeFeature` names a place in it, such as a kind of lens. */
-  content(): Promise<{ default: ComponentType<{ storeFeature?: string }> }>
   /** The tab carries a dot until it has been opened. */
   useIsNew?(): boolean
   cart?: {

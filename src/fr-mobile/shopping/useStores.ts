@@ -10,7 +10,7 @@ export function useStores(only?: StoreType) {
     isEligibilityFetched: stores.every((store, index) => !isAsked(store) || access[index]?.isFetched),
     hasFailed: access.some(({ hasFailed }) => hasFailed),
     refetch: () => Promise.all(access.filter(({ hasFailed }) => hasFailed).map(({ refetch }) => refetch())),
-    isShown: ({ type }: Pick<Store, 'type'>) =>
+    isShown: ({ type }: { type: StoreType }) =>
       stores.some((store, index) => store.type === type && access[index]?.isAllowed === true),
   }
 }

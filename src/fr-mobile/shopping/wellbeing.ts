@@ -28,7 +28,6 @@ export const wellbeing: Store = {
     return { isFetched, isEmpty: !data?.length, hasFailed: isFetched && !data, refetch }
   },
   useIsNew: () => !useStoredBoolean(VISITED_KEY)[0],
-  content: () => import('../dashboard/shop/wellbeing/WellbeingNav'),
   cart: {
     finish: {
       emoji: '🍎',

@@ -42,9 +42,9 @@ export default function ShopTabScreen({ navigation, route }: FrScreen<'ShopTab'>
     if (selected?.catalogue.hasFailed)
       return <NoProducts reason="failed" onRetry={selected.catalogue.refetch} />
     if (selected?.catalogue.isFetched) {
-      const { store } = selected
-      const storeFeature = chosen?.storeType === store.type ? chosen.storeFeature : undefined
-      return <StoreContent key={store.type} {...{ store, storeFeature, visit }} />
+      const { type } = selected.store
+      const storeFeature = chosen?.storeType === type ? chosen.storeFeature : undefined
+      return <StoreContent key={type} {...{ type, storeFeature, visit }} />
     }
     if (selected || !access.isEligibilityFetched) return <LoadingStore />
     if (access.hasFailed) return <NoProducts reason="failed" onRetry={access.refetch} />

@@ -2,18 +2,18 @@ import { Box, HStack, Screen } from '@/design-system'
 import { useLoaded } from '@/foundation/useLoaded'
 import { Bone, LoadingShapes } from '@/shared/common-mobile/screens/LoadingList'
 import { useT } from '../../../typed'
-import type { StoreTab } from './useStoreTabs'
+import { storeContents } from './storeContents'
 
 interface Props {
-  store: StoreTab['store']
+  type: keyof typeof storeContents
   storeFeature?: string
   /** Another one opens the store anew. */
   visit: number
 }
 
 /** Give it the store's type as its key: a store loads when it is first opened. */
-export function StoreContent({ store, storeFeature, visit }: Props) {
-  const loaded = useLoaded(store.content)
+export function StoreContent({ type, storeFeature, visit }: Props) {
+  const loaded = useLoaded(storeContents[type])
   return loaded ? <loaded.default key={visit} storeFeature={storeFeature} /> : <LoadingStore />
 }
 

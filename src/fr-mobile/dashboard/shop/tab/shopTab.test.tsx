@@ -13,6 +13,20 @@ import { shop } from '../feature'
 import { shopProducts } from '../products/feature'
 
 jest.mock('../../../shopping/stores', () => ({ stores: [] }))
+const mockContent = (type: string) => async () => ({
+  default: function Content({ storeFeature = 'all' }) {
+    const [filter, setFilter] = useState(storeFeature)
+    return <Text onPress={() => setFilter('other')}>{`${type}: ${filter}`}</Text>
+  },
+})
+jest.mock('./storeContents', () => ({
+  storeContents: {
+    allOffers: () => import('../all-offers/AllOffersNav'),
+    glasses: mockContent('glasses'),
+    contactLenses: mockContent('contactLenses'),
+    wellbeing: mockContent('wellbeing'),
+  },
+}))
 
 const server = withLocalServer()
 /** How many products each store sells. */
@@ -26,10 +40,6 @@ const answered = { isFetched: true, hasFailed: false, refetch: async () => {} }
 const finish = { emoji: '🍎', title: 'finish', subtitle: 'subtitle' }
 
 function fake(type: keyof typeof sold, cart?: Cart) {
-  function Content({ storeFeature = 'all' }) {
-    const [filter, setFilter] = useState(storeFeature)
-    return <Text onPress={() => setFilter('other')}>{`${type}: ${filter}`}</Text>
-  }
   return {
     type,
     title: type,
@@ -38,7 +48,6 @@ function fake(type: keyof typeof sold, cart?: Cart) {
     useCatalogue: () => ({ ...answered, isEmpty: sold[type] === 0 }),
     useOffers: () => [{ id: 'row', title: `${type} row`, tags: [], products: [] }],
     useOrders: () => ({ ...answered, rows: [] }),
-    content: async () => ({ default: Content }),
     cart: cart && {
       finish,
       section: `${cart} section`,

@@ -1,10 +1,11 @@
 import { stores, type Store } from '../../../shopping/stores'
 import { useStores } from '../../../shopping/useStores'
+import type { storeContents } from './storeContents'
 
 type Catalogue = ReturnType<Store['useCatalogue']>
 
 export interface StoreTab {
-  store: Pick<Store, 'type' | 'title' | 'trackedAs' | 'content' | 'chat'>
+  store: Pick<Store, 'title' | 'trackedAs' | 'chat'> & { type: keyof typeof storeContents }
   catalogue: Catalogue
   isNew: boolean
 }
@@ -13,7 +14,6 @@ const allOffers: StoreTab['store'] = {
   type: 'allOffers',
   title: 'kivoShop:tabs.allOffers',
   trackedAs: 'ShopAllOffers',
-  content: () => import('../all-offers/AllOffersNav'),
 }
 
 /** That of all stores together. Only when nothing at all can be shown has it failed. */
