@@ -108,7 +108,9 @@ export function useLensPayment({ order, paysNow, onPaid }: Options) {
     pay,
     /** The money is on its way, or has arrived: the order can be neither paid nor cancelled. */
     isBusy: payment.isBusy || isAwaited,
-    /** It was paid, but the insurer takes its time to say so. */
+    /** It is paid, and the insurer hasn't said so yet. */
+    isAwaited,
+    /** The insurer takes its time to say so. */
     isLate: hasGivenUp,
     notice: payment.notice,
   }

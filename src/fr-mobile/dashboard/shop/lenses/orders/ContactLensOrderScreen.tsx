@@ -39,7 +39,7 @@ function OrderPage({ navigation, route, order }: Props & { order: ContactLensOrd
     paysNow,
     onPaid: () => navigation.replace('ContactLensCheckoutSuccess', { orderId: order.id }),
   })
-  const shown = payment.isLate ? asPaid(order) : order
+  const shown = payment.isAwaited ? asPaid(order) : order
   const title = t('contactLens:order.title')
   return (
     <Screen.Container backgroundColor="white">
