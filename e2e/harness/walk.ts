@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import type { Player } from '../../local-server/fr/walk/samplePlayers'
 import { shown } from './find'
 import type { Journey, member } from './index'
@@ -10,10 +10,16 @@ export const stepsToday = (page: Page, steps: string) => shown(page, steps).firs
 export const heldOf = async (page: Page, userId: number): Promise<Player> =>
   (await page.request.get(`/local/fr/walk/${userId}`, { failOnStatusCode: true })).json()
 
+const countedPieces = (page: Page) =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('browser:stepsAdded') ?? '[]').length as number)
+
 /** The phone counts steps. The journey must have installed its clock. */
 export async function walk(page: Page, steps: number) {
+  const before = await countedPieces(page)
   await page.request.post('/local/phone/steps', { data: { steps }, failOnStatusCode: true })
   await page.clock.runFor(2000)
+  // They count at the moment when the page has them: a clock that moves on sooner puts them after the walk.
+  await expect.poll(() => countedPieces(page)).toBeGreaterThan(before)
 }
 
 /** The ranking stands still from Sunday evening to Monday morning, but never at noon. */
