@@ -31,6 +31,7 @@ import { frHouseholds } from './households'
 import { frPaymentCard } from './cards/paymentCard'
 import { frEyeTest } from './eye-test/eyeTest'
 import { frHealthPrograms } from './health-programs/healthPrograms'
+import { frGlasses } from './glasses/glasses'
 import { frLenses } from './lenses/lenses'
 import { frPrescriptions } from './lenses/prescriptions'
 import { frMedicalProfile } from './medical-profile/medicalProfile'
@@ -103,6 +104,7 @@ export const frAreas: Area[] = [
   frCollectiveChallenge,
   frShop,
   frLenses,
+  frGlasses,
   frPrescriptions,
   frForYou,
   frUnpaidLeaveRoutes,

@@ -108,6 +108,16 @@ import { serviceButtons } from './dashboard/service-buttons/feature'
 import { survey } from './dashboard/help/survey/feature'
 import { shopCheckout } from './dashboard/shop/checkout/feature'
 import { shop } from './dashboard/shop/feature'
+import { glasses } from './dashboard/shop/glasses/feature'
+import { glassesCatalogue } from './dashboard/shop/glasses/catalogue/feature'
+import { favoriteGlasses } from './dashboard/shop/glasses/favorites/feature'
+import { glassesProduct } from './dashboard/shop/glasses/product/feature'
+import { tryOn } from './dashboard/shop/glasses/try-on/feature'
+import { glassesEligibility } from './dashboard/shop/glasses/eligibility/feature'
+import { glassesPrompts } from './dashboard/shop/glasses/prompts/feature'
+import { sizeGuide } from './dashboard/shop/glasses/size-guide/feature'
+import { opticalNetwork } from './dashboard/shop/glasses/optical-network/feature'
+import { kidsGlasses } from './dashboard/shop/glasses/kids/feature'
 import { contactLenses } from './dashboard/shop/lenses/feature'
 import { lensCheckout } from './dashboard/shop/lenses/checkout/feature'
 import { lensOrders } from './dashboard/shop/lenses/orders/feature'
@@ -259,6 +269,16 @@ export const features = [
   shopProducts,
   shopProductPage,
   shopCheckout,
+  glasses,
+  glassesCatalogue,
+  favoriteGlasses,
+  glassesProduct,
+  tryOn,
+  glassesEligibility,
+  glassesPrompts,
+  sizeGuide,
+  opticalNetwork,
+  kidsGlasses,
   contactLenses,
   lensProduct,
   lensCheckout,

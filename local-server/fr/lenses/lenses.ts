@@ -10,6 +10,7 @@ import type { OpticalOrderStatus } from '../../../src/api-sdk/fr/eyewear'
 import { answer, body, checked, day, found, refuse } from '../../http'
 import { CardAccount, createIntent } from '../../outside/cardService'
 import type { Area } from '../../world'
+import { frOpticians } from '../glasses/eligibility'
 import { optionInForce } from '../heldOption'
 import { frMembers } from '../members'
 import { manyLenses } from './manyLenses'
@@ -24,7 +25,6 @@ import {
   variationWith,
 } from './products'
 
-const LUMEN = 501
 const MARGAUX = 143
 /** An order that holds up the next. */
 const UNDER_WAY: OpticalOrderStatus[] = [
@@ -91,6 +91,7 @@ const priceOf = ({ unitPrice, quantity }: Line) => unitPrice * quantity
  */
 export const frLenses: Area = (world) => {
   const members = world.state(frMembers)
+  const opticians = world.state(frOpticians)
   let lastId = 8600
   const nextId = () => (lastId += 1)
   const catalogue = [...lensProducts]
@@ -156,8 +157,7 @@ export const frLenses: Area = (world) => {
 
   const me = (c: Context) => {
     const member = members.me(c)
-    const canAccess = members.coverOf(member)?.contract.id === LUMEN
-    return { member, id: member.user.id, canAccess }
+    return { member, id: member.user.id, canAccess: opticians.canAccess(member) }
   }
   const customer = (c: Context) => {
     const asking = me(c)
@@ -223,9 +223,7 @@ export const frLenses: Area = (world) => {
       const asking = me(c)
       return answer({
         canAccessStore: asking.canAccess,
-        canSubmitOrder: asking.canAccess,
-        problem: null,
-        forfaitRenewalDate: null,
+        ...opticians.verdictOn(asking.member),
         contactLensesRemainingForfaitAmount: asking.canAccess ? allowanceLeft(asking) : 0,
       })
     })

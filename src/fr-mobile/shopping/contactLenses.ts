@@ -3,12 +3,12 @@ import {
   useContactLensOrdersQuery,
   useContactLensProductsQuery,
 } from '@/api-sdk/fr/contactLenses'
-import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { countProducts } from './lenses/countProducts'
 import { formatManufacturer } from './lenses/formatManufacturer'
 import { memberPrices, useMemberCartAndRemainingForfait } from './lenses/prices'
 import { orderSubtitle } from './optics/orderSubtitle'
+import { useOpticiansAccess } from './optics/useOpticiansAccess'
 import { statusInfo } from './optics/statusInfo'
 import { useT } from '../typed'
 import type { Store } from './stores'
@@ -18,10 +18,7 @@ export const contactLenses: Store = {
   type: 'contactLenses',
   title: 'kivoShop:tabs.contactLenses',
   trackedAs: 'EyewearContactLenses',
-  useAccess({ enabled }) {
-    const { data, isFetched, refetch } = useEyewearUserEligibilityQuery({ enabled })
-    return { isFetched, isAllowed: data?.canAccessStore === true, hasFailed: isFetched && !data, refetch }
-  },
+  useAccess: useOpticiansAccess,
   useCatalogue({ enabled }) {
     const { data, isFetched, refetch } = useContactLensProductsQuery({ enabled })
     return { isFetched, isEmpty: !data?.length, hasFailed: isFetched && !data, refetch }

@@ -6,7 +6,10 @@ export interface ProductCard {
   title: string
   brand?: string
   imageUrl?: string
-  imageStyle?: ImageProps['style']
+  /** "contain" shows it whole. */
+  imageFit?: ImageProps['contentFit']
+  /** Behind a picture that doesn’t fill its box. */
+  imageGround?: string
   /** In units of the currency. 0 is a price too. */
   price?: number
   /** What it costs elsewhere. */

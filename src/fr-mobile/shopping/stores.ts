@@ -3,11 +3,12 @@ import type { IconName, TagProps } from '@/design-system'
 import type { Target } from '../links/memberLink'
 import type { FrTextKey } from '../typed'
 import { contactLenses } from './contactLenses'
+import { glasses, kidsGlasses } from './glasses'
 import type { ProductCard } from './productCard'
 import { wellbeing } from './wellbeing'
 
 /** "allOffers" is no store of its own: it shows a little of each. */
-export type StoreType = 'allOffers' | 'glasses' | 'contactLenses' | 'kids' | 'wellbeing'
+export type StoreType = Store['type'] | 'allOffers'
 
 interface Wanted {
   /** False asks nothing of the server. */
@@ -54,7 +55,7 @@ export interface OfferRow {
 
 /** All that the shop needs to know of one of its stores. Its hooks run for as long as the app does. */
 export interface Store {
-  type: 'contactLenses' | 'wellbeing'
+  type: 'glasses' | 'contactLenses' | 'kids' | 'wellbeing'
   title: FrTextKey
   /** What analytics calls its tab. */
   trackedAs: string
@@ -77,8 +78,8 @@ export interface Store {
   }
   /** What it shows of itself beside other stores. Nothing while that can't be told. */
   useOffers(wanted: Wanted): OfferRow[] | undefined
-  useOrders(wanted: Wanted): Answered & Retried & { rows: OrderRow[] }
-  help: {
+  useOrders?(wanted: Wanted): Answered & Retried & { rows: OrderRow[] }
+  help?: {
     icon: IconName
     gradient: 'green-to-blue' | 'orange-to-purple' | 'purple-to-pink'
     title: FrTextKey
@@ -89,8 +90,5 @@ export interface Store {
   chat?: 'eyewear' | 'contactLenses'
 }
 
-/**
- * The stores, in the order of their tabs. Whatever leads to one asks this list whether it is there. Glasses will add
- * theirs.
- */
-export const stores: readonly Store[] = [contactLenses, wellbeing]
+/** The stores, in the order of their tabs. Whatever leads to one asks this list whether it is there. */
+export const stores: readonly Store[] = [glasses, contactLenses, kidsGlasses, wellbeing]

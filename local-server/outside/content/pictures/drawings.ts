@@ -1,3 +1,4 @@
+import { framePictures } from './frames'
 import { lenses } from './lenses'
 import { products } from './products'
 import { scenes } from './scenes'
@@ -29,6 +30,7 @@ const drawings: Record<string, Drawing> = {
   ...walk,
   ...products,
   ...lenses,
+  ...framePictures,
 
   'header-back': header(c.pink50, c.warning50, c.pink100, at(640, 60, 1.2, spine(c.white))),
   'header-sleep': header(

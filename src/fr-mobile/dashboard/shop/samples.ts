@@ -1,4 +1,6 @@
 import { sampleRoutes } from '@test/routes/samples'
+import { glassesProduct } from './glasses/product/feature'
+import { tryOn } from './glasses/try-on/feature'
 import { shopHelp } from './help/feature'
 import { lensCheckout } from './lenses/checkout/feature'
 import { lensOrders } from './lenses/orders/feature'
@@ -9,6 +11,8 @@ import { shopProducts } from './products/feature'
 import { shopProductPage } from './products/page/feature'
 
 export const samples = {
+  ...sampleRoutes(glassesProduct, { EyewearProductModal: { frameId: 801 } }),
+  ...sampleRoutes(tryOn, { EyewearVTOModal: { frameId: 801 } }),
   ...sampleRoutes(lensProduct, { ContactLensProduct: { productId: 8201 } }),
   ...sampleRoutes(
     lensCheckout,
@@ -25,6 +29,7 @@ export const samples = {
     ContactLensOrderFeedback: { orderId: 8501 },
   }),
   ...sampleRoutes(optics, {
+    EyewearCatalogFeedback: { context: 'glasses_catalog' },
     ContactLensCatalogFeedback: { context: 'contact_lens_catalog' },
     KivoShopOrderRatingModal: { orderId: 8501, type: 'contactLenses' },
   }),

@@ -17,7 +17,7 @@ export function KivoShopInfoCenter() {
   const { isEligibilityFetched, hasFailed, refetch, isShown } = useStores()
   if (!isEligibilityFetched) return <LoadingRows rows={3} />
 
-  function open({ trackedAs, target }: Store['help']) {
+  function open({ trackedAs, target }: NonNullable<Store['help']>) {
     trackEvent({ name: 'button_clicked', properties: { name: trackedAs } })
     navigation.dispatch(CommonActions.navigate(target.name, target.params))
   }
@@ -25,15 +25,18 @@ export function KivoShopInfoCenter() {
   return (
     <VStack gap="$px8">
       {hasFailed && <IncompleteNotice message={t('commonMobile:sectionNotLoaded')} onRetry={refetch} />}
-      {shown.map(({ type, help }) => (
-        <ServiceButton
-          key={type}
-          icon={help.icon}
-          iconGradient={help.gradient}
-          title={t(help.title)}
-          onPress={() => open(help)}
-        />
-      ))}
+      {shown.map(
+        ({ type, help }) =>
+          help && (
+            <ServiceButton
+              key={type}
+              icon={help.icon}
+              iconGradient={help.gradient}
+              title={t(help.title)}
+              onPress={() => open(help)}
+            />
+          ),
+      )}
       <InfoCenterCTAs showEyewearCTA={false} showTalkToDietitianCTA={false} />
       {/* Without a store, the page might hold nothing else. */}
       {shown.length === 0 && (

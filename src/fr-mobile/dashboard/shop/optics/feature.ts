@@ -3,6 +3,7 @@ import type { Feature } from '@/shared/common-mobile/app/feature'
 interface Routes {
   /** A remark on what a store offers; `context` names the store. */
   ContactLensCatalogFeedback: { context: string }
+  EyewearCatalogFeedback: { context: string }
   /** Asks how the member likes what has arrived. Only notifications open it. */
   KivoShopOrderRatingModal: { orderId: number; type: 'contactLenses' }
 }
@@ -14,6 +15,7 @@ export const optics: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
       load: () => import('./feedback/CatalogFeedbackScreen'),
       in: 'ContactLensJourney',
     },
+    EyewearCatalogFeedback: { load: () => import('./feedback/CatalogFeedbackScreen'), in: 'EyewearJourney' },
     KivoShopOrderRatingModal: { load: () => import('./feedback/OrderRatingScreen'), as: 'sheet' },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },

@@ -16,7 +16,7 @@ const ALL = { enabled: true }
 /** Everything that the member has ordered, also from a store that they can no longer use. */
 export default function KivoShopOrdersScreen({ navigation }: FrScreen<'KivoShopOrders'>) {
   const t = useT()
-  const lists = stores.map((store) => store.useOrders(ALL))
+  const lists = stores.flatMap((store) => store.useOrders?.(ALL) ?? [])
   const isLoading = lists.some(({ isFetched }) => !isFetched)
   const failed = lists.filter((list) => list.hasFailed)
   // A list forgets its failure while it tries again, but the notice with its busy button stays.

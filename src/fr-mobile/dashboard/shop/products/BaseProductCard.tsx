@@ -14,7 +14,8 @@ interface Props extends ProductCard {
 
 /** A product among others, in any store. */
 export function BaseProductCard(props: Props) {
-  const { title, brand, imageUrl, imageStyle, price, compareAtPrice, currencyCode, onPress } = props
+  const { title, brand, imageUrl, imageFit, imageGround, price, compareAtPrice, currencyCode, onPress } =
+    props
   const { imgWidth = TILE, imgHeight = TILE } = props
   const t = useT()
   const now = price === undefined ? undefined : formatShopPrice(price, currencyCode)
@@ -33,7 +34,8 @@ export function BaseProductCard(props: Props) {
           <Image
             source={imageUrl}
             accessibilityLabel=""
-            style={[{ width: imgWidth - 2, height: imgHeight - 2 }, imageStyle]}
+            contentFit={imageFit}
+            style={{ width: imgWidth - 2, height: imgHeight - 2, backgroundColor: imageGround }}
           />
         </Box>
       ) : null}

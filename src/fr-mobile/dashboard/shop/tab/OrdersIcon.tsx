@@ -7,7 +7,7 @@ import { HeaderIcon } from './HeaderIcon'
 export function OrdersIcon({ onPress }: { onPress?(): void }) {
   const t = useT()
   const { isShown } = useStores()
-  const lists = stores.map((store) => store.useOrders({ enabled: isShown(store) }))
+  const lists = stores.flatMap((store) => store.useOrders?.({ enabled: isShown(store) }) ?? [])
   if (!lists.some(({ rows, hasFailed }) => rows.length > 0 || hasFailed)) return null
   return <HeaderIcon visual="Journal" label={t('kivoShop:header.orders')} onPress={onPress} />
 }

@@ -5,7 +5,10 @@ import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useT, type FrScreen } from '../../../../typed'
 
 /** A remark on what a store offers. */
-export default function CatalogFeedbackScreen({ navigation, route }: FrScreen<'ContactLensCatalogFeedback'>) {
+export default function CatalogFeedbackScreen({
+  navigation,
+  route,
+}: FrScreen<'ContactLensCatalogFeedback' | 'EyewearCatalogFeedback'>) {
   const { context } = route.params
   const t = useT()
   const { mutateAsync: send } = useEyewearCreateRatingMutation()

@@ -1,0 +1,4 @@
+/** The way to the partner opticians. */
+export function OpticalNetworkCTA() {
+  return null
+}

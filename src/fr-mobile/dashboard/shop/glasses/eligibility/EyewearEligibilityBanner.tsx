@@ -1,0 +1,4 @@
+/** The same above the frames. */
+export function EyewearEligibilityBanner() {
+  return null
+}

@@ -1,0 +1,9 @@
+import { Screen } from '@/design-system'
+
+export default function EyewearFindRightSizeStoryScreen() {
+  return (
+    <Screen.Container backgroundColor="white">
+      <Screen.Nav rightItem={<Screen.BackButton visual="Close" />} />
+    </Screen.Container>
+  )
+}

@@ -1,0 +1,67 @@
+import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { useT } from '../typed'
+import { offerImageOf } from './glasses/frameImages'
+import { useFrames } from './glasses/useFrames'
+import { useOpticiansAccess } from './optics/useOpticiansAccess'
+import type { Store } from './stores'
+
+/** Frames for adults, from the insurer's opticians, with the lenses of a prescription. */
+export const glasses: Store = {
+  type: 'glasses',
+  title: 'kivoShop:tabs.glasses',
+  trackedAs: 'EyewearStore',
+  useAccess: useOpticiansAccess,
+  useCatalogue: (wanted) => useFramesFor('adultFrames', wanted),
+  useOffers({ enabled }) {
+    const t = useT()
+    const { adultFrames, query } = useFrames({ enabled })
+    if (!query.data) return undefined
+    return [
+      {
+        id: 'glasses',
+        title: t('kivoShop:tabs.glasses'),
+        tags: [
+          { text: t('eyewear:values.cost'), icon: 'HeartCheck' },
+          { text: t('eyewear:values.deliveryAndReturnCost'), icon: 'TransportationBus' },
+          { text: t('eyewear:values.returnPolicy'), icon: 'Journal' },
+        ],
+        products: adultFrames.map((frame) => {
+          const image = offerImageOf(frame)
+          return {
+            id: String(frame.id),
+            card: {
+              title: frame.name,
+              imageUrl: image?.smallUri,
+              imageFit: image?.isPhotoshoot ? 'cover' : 'contain',
+              imageGround: image?.backgroundColor ?? undefined,
+              price: 0,
+              compareAtPrice: frame.price,
+            },
+            target: { name: 'EyewearProductModal', params: { frameId: frame.id } },
+          }
+        }),
+      },
+    ]
+  },
+  chat: 'eyewear',
+}
+
+/** Frames for children. Their orders and their help are those of all glasses. */
+export const kidsGlasses: Store = {
+  type: 'kids',
+  title: 'kivoShop:tabs.kids',
+  trackedAs: 'EyewearKids',
+  useAccess(wanted) {
+    const { isAllowed, ...access } = useOpticiansAccess(wanted)
+    return { ...access, isAllowed: useFeatureFlags().isEnabled('eyewear_for_kids') && isAllowed }
+  },
+  useCatalogue: (wanted) => useFramesFor('kidFrames', wanted),
+  useOffers: () => [],
+  chat: 'eyewear',
+}
+
+function useFramesFor(whom: 'adultFrames' | 'kidFrames', wanted: { enabled: boolean }) {
+  const { query, ...frames } = useFrames(wanted)
+  const { data, isFetched, refetch } = query
+  return { isFetched, isEmpty: !frames[whom].length, hasFailed: isFetched && !data, refetch }
+}

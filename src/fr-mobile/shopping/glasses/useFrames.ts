@@ -1,0 +1,16 @@
+import { useMemo } from 'react'
+import { useEyewearFramesQuery } from '@/api-sdk/fr/glasses'
+
+/** All frames, by one request: those for adults, and those for children. */
+export function useFrames({ enabled }: { enabled?: boolean } = {}) {
+  const query = useEyewearFramesQuery({ withOutOfStock: true, withKids: true, enabled })
+  const frames = query.data
+  const divided = useMemo(
+    () => ({
+      adultFrames: frames?.filter(({ forKid }) => !forKid) ?? [],
+      kidFrames: frames?.filter(({ forKid }) => forKid) ?? [],
+    }),
+    [frames],
+  )
+  return { ...divided, query }
+}
