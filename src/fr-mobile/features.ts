@@ -118,6 +118,11 @@ import { glassesPrompts } from './dashboard/shop/glasses/prompts/feature'
 import { sizeGuide } from './dashboard/shop/glasses/size-guide/feature'
 import { opticalNetwork } from './dashboard/shop/glasses/optical-network/feature'
 import { kidsGlasses } from './dashboard/shop/glasses/kids/feature'
+import { glassesCheckout } from './dashboard/shop/glasses/checkout/feature'
+import { glassesOrders } from './dashboard/shop/glasses/orders/feature'
+import { glassesReturns } from './dashboard/shop/glasses/returns/feature'
+import { glassesHelp } from './dashboard/shop/glasses/help/feature'
+import { glassesGuides } from './dashboard/shop/glasses/guides/feature'
 import { contactLenses } from './dashboard/shop/lenses/feature'
 import { lensCheckout } from './dashboard/shop/lenses/checkout/feature'
 import { lensOrders } from './dashboard/shop/lenses/orders/feature'
@@ -279,6 +284,11 @@ export const features = [
   sizeGuide,
   opticalNetwork,
   kidsGlasses,
+  glassesCheckout,
+  glassesOrders,
+  glassesReturns,
+  glassesHelp,
+  glassesGuides,
   contactLenses,
   lensProduct,
   lensCheckout,

@@ -1,4 +1,7 @@
 import { sampleRoutes } from '@test/routes/samples'
+import { glassesCheckout } from './glasses/checkout/feature'
+import { glassesOrders } from './glasses/orders/feature'
+import { glassesReturns } from './glasses/returns/feature'
 import { glassesProduct } from './glasses/product/feature'
 import { tryOn } from './glasses/try-on/feature'
 import { shopHelp } from './help/feature'
@@ -11,6 +14,24 @@ import { shopProducts } from './products/feature'
 import { shopProductPage } from './products/page/feature'
 
 export const samples = {
+  ...sampleRoutes(
+    glassesCheckout,
+    {
+      EyewearCheckout: { frameId: 802 },
+      EyewearCheckoutPrescriptionPreview: {
+        file: { fileUri: 'file:///prescription.pdf', mimeType: 'application/pdf' },
+      },
+    },
+    { member: 102 },
+  ),
+  ...sampleRoutes(glassesOrders, {
+    EyewearOrder: { orderId: 8103 },
+    EyewearOrderFeedback: { orderId: 8102 },
+  }),
+  ...sampleRoutes(glassesReturns, {
+    EyewearReturnSurvey: { orderId: 8102 },
+    KivoShopOrderReturnModal: { orderId: 8102 },
+  }),
   ...sampleRoutes(glassesProduct, { EyewearProductModal: { frameId: 801 } }),
   ...sampleRoutes(tryOn, { EyewearVTOModal: { frameId: 801 } }),
   ...sampleRoutes(lensProduct, { ContactLensProduct: { productId: 8201 } }),

@@ -1,0 +1,58 @@
+import { createContext, use, useMemo, useState, type ReactNode } from 'react'
+import type { OrderDeliveryAddress } from '@/api-sdk/fr/contactLenses'
+import type { PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
+import type { EyewearBeneficiaryEligibility, EyewearFrame } from '@/api-sdk/fr/glasses'
+
+/** What the member has told so far. It lives as long as the flow is open. */
+export interface GlassesCheckout {
+  frame: EyewearFrame
+  /** Chosen for a child: its options follow the frame, but who may wear it follows this. */
+  forKid: boolean
+  /** Who will wear them. */
+  beneficiary?: EyewearBeneficiaryEligibility
+  blueFilterSelected: boolean
+  clipOnSelected: boolean
+  /** The paper among the family's documents. */
+  prescriptionId?: number
+  prescriptionContent?: PrescriptionContent
+  /** Of the last check. */
+  prescriptionProblems: readonly PrescriptionProblem[]
+  /** In millimetres. Only a child's is asked for. */
+  pupillaryDistance?: number
+  address?: OrderDeliveryAddress
+  phone?: string
+  /** The orders from before the first try to order. Any other was made here, even when its answer was lost. */
+  formerOrderIds?: readonly number[]
+}
+
+interface Flow {
+  checkout: GlassesCheckout
+  /** Lays the changes over whatever the record is by then. */
+  updateCheckout(changes: Partial<GlassesCheckout>): void
+}
+
+const Context = createContext<Flow | null>(null)
+
+interface Props extends Pick<GlassesCheckout, 'frame' | 'forKid' | 'beneficiary'> {
+  children: ReactNode
+}
+
+export function GlassesCheckoutProvider({ children, ...start }: Props) {
+  const [checkout, setCheckout] = useState<GlassesCheckout>({
+    blueFilterSelected: false,
+    clipOnSelected: false,
+    prescriptionProblems: [],
+    ...start,
+  })
+  const flow = useMemo<Flow>(
+    () => ({ checkout, updateCheckout: (changes) => setCheckout((old) => ({ ...old, ...changes })) }),
+    [checkout],
+  )
+  return <Context value={flow}>{children}</Context>
+}
+
+export function useGlassesCheckout() {
+  const flow = use(Context)
+  if (!flow) throw new Error('Eyewear context has not been set')
+  return flow
+}

@@ -1,0 +1,63 @@
+import type { Id } from '@/api-sdk/core'
+import type { LocalFile } from '@/platform/files'
+import type { Feature, LoadScreen } from '@/shared/common-mobile/app/feature'
+import { memberLink } from '../../../../links/memberLink'
+
+/** The answers are in the flow's context. */
+export interface GlassesCheckoutSteps {
+  EyewearCheckoutAni: undefined
+  EyewearCheckoutAniFirstMonth: undefined
+  EyewearCheckoutTT: undefined
+  EyewearCheckoutBeneficiarySelection: undefined
+  EyewearCheckoutBlueFilterOption: undefined
+  EyewearCheckoutClipOnOption: undefined
+  EyewearCheckoutPrescription: undefined
+  EyewearCheckoutPrescriptionPreview: { file: LocalFile }
+  EyewearCheckoutPrescriptionChecker: undefined
+  EyewearCheckoutPupillaryDistance: undefined
+  EyewearCheckoutDelivery: undefined
+  EyewearCheckoutConfirm: undefined
+}
+interface Routes extends GlassesCheckoutSteps {
+  /** `forKid`: they were chosen for a child, who may also wear an adult's frame. */
+  EyewearCheckout: { frameId: Id; frameCode?: string; forKid?: boolean }
+  EyewearCheckoutSuccess: { orderId?: number; frameCode?: string } | undefined
+}
+
+const step = (load: LoadScreen) => ({ load, in: 'EyewearCheckout' })
+
+/** From a frame to its order. */
+export const glassesCheckout: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
+  routes: {
+    EyewearCheckout: { load: () => import('./EyewearCheckoutNavigator'), options: { gestureEnabled: false } },
+    EyewearCheckoutAni: step(() => import('./gates/AniScreen')),
+    EyewearCheckoutAniFirstMonth: step(() => import('./gates/AniFirstMonthScreen')),
+    EyewearCheckoutTT: step(() => import('./gates/TeletransmissionScreen')),
+    EyewearCheckoutBeneficiarySelection: step(() => import('./gates/BeneficiarySelectionScreen')),
+    EyewearCheckoutBlueFilterOption: step(() => import('./options/BlueFilterOptionScreen')),
+    EyewearCheckoutClipOnOption: step(() => import('./options/ClipOnOptionScreen')),
+    EyewearCheckoutPrescription: step(() => import('./prescription/PrescriptionScreen')),
+    EyewearCheckoutPrescriptionPreview: step(() => import('./prescription/PrescriptionPreviewScreen')),
+    EyewearCheckoutPrescriptionChecker: step(() => import('./prescription/PrescriptionCheckerScreen')),
+    EyewearCheckoutPupillaryDistance: step(() => import('./prescription/PupillaryDistanceScreen')),
+    EyewearCheckoutDelivery: step(() => import('./DeliveryScreen')),
+    EyewearCheckoutConfirm: step(() => import('./ConfirmScreen')),
+    EyewearCheckoutSuccess: {
+      load: () => import('./SuccessScreen'),
+      in: 'EyewearJourney',
+      trackingId: (params) => params?.frameCode,
+    },
+  },
+  texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
+  links: [
+    memberLink('eyewearCheckoutLink', '/eyewear/checkout', ({ query }) => ({
+      name: 'EyewearCheckout',
+      params: {
+        frameId: query.get('frame_id') ?? '',
+        frameCode: query.get('frame_code') ?? undefined,
+        // Mails write "false" here too, and mean a child's.
+        forKid: Boolean(query.get('for_kid')),
+      },
+    })),
+  ],
+}
