@@ -18,6 +18,9 @@ export const samples = {
     glassesCheckout,
     {
       EyewearCheckout: { frameId: 802 },
+      EyewearCheckoutDocumentPreview: {
+        file: { fileUri: 'file:///proof.pdf', mimeType: 'application/pdf' },
+      },
       EyewearCheckoutPrescriptionPreview: {
         file: { fileUri: 'file:///prescription.pdf', mimeType: 'application/pdf' },
       },

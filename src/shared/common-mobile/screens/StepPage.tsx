@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Screen, VStack } from '@/design-system'
+import { Box, Screen, VStack } from '@/design-system'
 
 interface StepPageProps {
   title: string
@@ -10,6 +10,8 @@ interface StepPageProps {
   /** The back button, unless given. */
   leftItem?: ReactNode
   rightItem?: ReactNode
+  /** Above the title. */
+  header?: ReactNode
   footer?: ReactNode
   children?: ReactNode
 }
@@ -22,6 +24,7 @@ export function StepPage(props: StepPageProps) {
     emoji,
     leftItem = <Screen.BackButton />,
     rightItem,
+    header,
     footer,
     children,
   } = props
@@ -34,6 +37,7 @@ export function StepPage(props: StepPageProps) {
         rightItem={rightItem}
       />
       <Screen.KeyboardAwareScrollView>
+        {header ? <Box sx={{ paddingHorizontal: '$px16', paddingBottom: '$px16' }}>{header}</Box> : null}
         <Screen.Title title={title} subtitle={subtitle} emojis={emoji ? [emoji] : undefined} />
         <VStack gap="$px8" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
           {children}

@@ -5,7 +5,7 @@ interface Routes {
   ContactLensCatalogFeedback: { context: string }
   EyewearCatalogFeedback: { context: string }
   /** Asks how the member likes what has arrived. Only notifications open it. */
-  KivoShopOrderRatingModal: { orderId: number; type: 'contactLenses' }
+  KivoShopOrderRatingModal: { orderId: number; type: 'glasses' | 'contactLenses' }
 }
 
 /** What the orders of glasses and of contact lenses have in common, and say in the same words. */

@@ -1,14 +1,37 @@
-import { Text } from '@/design-system'
+import { HStack, Text, VStack } from '@/design-system'
+import { AddressSummary } from '../../optics/AddressSummary'
+import { PrescriptionSummary } from '../../optics/prescription/PrescriptionSummary'
+import { EyewearFrameThumbnail } from '../frame/EyewearFrameThumbnail'
 import { useGlassesCheckout } from './context'
+import { OptionsSummary } from './OptionsSummary'
 
 interface Props {
   showOptions?: boolean
-  showAddress?: boolean
   showPrescription?: boolean
+  showAddress?: boolean
 }
 
 /** What is being ordered, as far as it is chosen. */
-export function EyewearCheckoutSummary(_props: Props) {
-  const { frame } = useGlassesCheckout().checkout
-  return <Text>{frame.name}</Text>
+export function EyewearCheckoutSummary({
+  showOptions = true,
+  showPrescription = true,
+  showAddress = true,
+}: Props) {
+  const { frame, prescriptionId, address, phone, ...options } = useGlassesCheckout().checkout
+  return (
+    <VStack gap="$px24">
+      <HStack gap="$px12" sx={{ alignItems: 'center' }}>
+        <EyewearFrameThumbnail frame={frame} size="small" width={96} />
+        <VStack sx={{ flex: 1 }}>
+          <Text weight="medium">{frame.name}</Text>
+          <Text size="size14" color="grey700">
+            {frame.colorName}
+          </Text>
+          {showOptions && <OptionsSummary {...options} />}
+        </VStack>
+      </HStack>
+      {showPrescription && <PrescriptionSummary prescriptionId={prescriptionId} />}
+      {showAddress && <AddressSummary address={address} phone={phone} />}
+    </VStack>
+  )
 }

@@ -3,11 +3,18 @@ import type { OrderDeliveryAddress } from '@/api-sdk/fr/contactLenses'
 import type { PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
 import type { EyewearBeneficiaryEligibility, EyewearFrame } from '@/api-sdk/fr/glasses'
 
+import type { LocalFile } from '@/platform/files'
+import type { afterProof } from './steps'
+
 /** What the member has told so far. It lives as long as the flow is open. */
 export interface GlassesCheckout {
   frame: EyewearFrame
   /** Chosen for a child: its options follow the frame, but who may wear it follows this. */
   forKid: boolean
+  /** Where the order begins, or goes on once a proof is sent. Nothing when nobody may order. */
+  start: ReturnType<typeof afterProof>
+  /** Of a cover that goes on after a job: chosen, and not sent yet. */
+  justification?: LocalFile
   /** Who will wear them. */
   beneficiary?: EyewearBeneficiaryEligibility
   blueFilterSelected: boolean
@@ -33,16 +40,16 @@ interface Flow {
 
 const Context = createContext<Flow | null>(null)
 
-interface Props extends Pick<GlassesCheckout, 'frame' | 'forKid' | 'beneficiary'> {
+interface Props extends Pick<GlassesCheckout, 'frame' | 'forKid' | 'start' | 'beneficiary'> {
   children: ReactNode
 }
 
-export function GlassesCheckoutProvider({ children, ...start }: Props) {
+export function GlassesCheckoutProvider({ children, ...known }: Props) {
   const [checkout, setCheckout] = useState<GlassesCheckout>({
     blueFilterSelected: false,
     clipOnSelected: false,
     prescriptionProblems: [],
-    ...start,
+    ...known,
   })
   const flow = useMemo<Flow>(
     () => ({ checkout, updateCheckout: (changes) => setCheckout((old) => ({ ...old, ...changes })) }),

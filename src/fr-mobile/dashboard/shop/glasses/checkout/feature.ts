@@ -7,6 +7,8 @@ import { memberLink } from '../../../../links/memberLink'
 export interface GlassesCheckoutSteps {
   EyewearCheckoutAni: undefined
   EyewearCheckoutAniFirstMonth: undefined
+  /** `isPicked`: it was chosen before, and can be removed. */
+  EyewearCheckoutDocumentPreview: { file: LocalFile; isPicked?: boolean }
   EyewearCheckoutTT: undefined
   EyewearCheckoutBeneficiarySelection: undefined
   EyewearCheckoutBlueFilterOption: undefined
@@ -32,6 +34,7 @@ export const glassesCheckout: Feature<Routes, keyof typeof import('./texts/fr.js
     EyewearCheckout: { load: () => import('./EyewearCheckoutNavigator'), options: { gestureEnabled: false } },
     EyewearCheckoutAni: step(() => import('./gates/AniScreen')),
     EyewearCheckoutAniFirstMonth: step(() => import('./gates/AniFirstMonthScreen')),
+    EyewearCheckoutDocumentPreview: step(() => import('./gates/DocumentPreviewScreen')),
     EyewearCheckoutTT: step(() => import('./gates/TeletransmissionScreen')),
     EyewearCheckoutBeneficiarySelection: step(() => import('./gates/BeneficiarySelectionScreen')),
     EyewearCheckoutBlueFilterOption: step(() => import('./options/BlueFilterOptionScreen')),

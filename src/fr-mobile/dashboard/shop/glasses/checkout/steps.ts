@@ -1,23 +1,60 @@
 // Which step of an order of glasses follows which.
-import type { PrescriptionProblem } from '@/api-sdk/fr/eyewear'
+import type { EyewearUserEligibility, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
 import type { EyewearBeneficiaryEligibility, EyewearFrame } from '@/api-sdk/fr/glasses'
+import type { Policy } from '@/api-sdk/fr/records/policy'
+import { policyIsAni } from '../../../../policy/policyRules'
 
 type Frame = Pick<EyewearFrame, 'forKid' | 'clipOnAvailable'>
-
-const isChild = ({ type }: EyewearBeneficiaryEligibility) => type === 'child'
+type Family = readonly EyewearBeneficiaryEligibility[]
+type Proof = Pick<Policy, 'aniJustificationRequirement'>
 
 /**
  * Who may be asked about. An adult's frame that was chosen for a child is offered to everybody: a link says so too
  * easily, and young adults wear adults' frames.
  */
-export function wearersOf(
-  { forKid: isKidFrame }: Frame,
-  forKid: boolean,
-  family: readonly EyewearBeneficiaryEligibility[],
-) {
+export function wearersOf({ forKid: isKidFrame }: Frame, forKid: boolean, family: Family) {
   if (forKid && !isKidFrame) return family
-  const wearers = family.filter((one) => isChild(one) === isKidFrame)
+  const wearers = family.filter(({ type }) => (type === 'child') === isKidFrame)
   return wearers.some(({ canSubmitOrder }) => canSubmitOrder) ? wearers : family
+}
+
+export const isProven = (policy: Proof | null | undefined) =>
+  policy?.aniJustificationRequirement === 'justification_provided'
+
+const isSameMonth = (day: string, other: string) => day.slice(0, 7) === other.slice(0, 7)
+
+interface Facts {
+  frame: Frame
+  /** Chosen for a child. */
+  forKid: boolean
+  policy: (Proof & Pick<Policy, 'aniStartOn'>) | null
+  eligibility: Pick<EyewearUserEligibility, 'problem'>
+  family: Family
+  /** A day. */
+  today: string
+}
+type Step = 'EyewearCheckoutBeneficiarySelection' | 'EyewearCheckoutTT' | ReturnType<typeof firstOption>
+
+/** Nothing when nobody may order: the store tells why. */
+export function firstStep({ frame, forKid, policy, eligibility, family, today }: Facts) {
+  const start = policy?.aniStartOn
+  if (start && policyIsAni(policy, today) && policy.aniJustificationRequirement) {
+    // The proof of its first month can be sent on the way, and once it is sent, nothing holds the order up.
+    if (!isSameMonth(start, today)) return 'EyewearCheckoutAni'
+    if (!isProven(policy)) return 'EyewearCheckoutAniFirstMonth'
+  }
+  return afterProof({ frame, forKid, eligibility, family })
+}
+
+export function afterProof(facts: Omit<Facts, 'policy' | 'today'>): Step | undefined {
+  const { frame, forKid, eligibility, family } = facts
+  const wearers = wearersOf(frame, forKid, family)
+  if (wearers.some(({ canSubmitOrder }) => canSubmitOrder))
+    return wearers.length === 1 && !(forKid && !frame.forKid)
+      ? firstOption(frame)
+      : 'EyewearCheckoutBeneficiarySelection'
+  const isLinkMissing = !frame.forKid && eligibility.problem === 'teletransmission_inactive'
+  return isLinkMissing ? 'EyewearCheckoutTT' : undefined
 }
 
 /** After it is known who will wear them. */
@@ -29,12 +66,10 @@ export function firstOption({ forKid, clipOnAvailable }: Frame) {
 export const afterBlueFilter = ({ clipOnAvailable }: Frame) =>
   clipOnAvailable ? 'EyewearCheckoutClipOnOption' : 'EyewearCheckoutPrescription'
 
-/** A problem is told, with its way out, where the paper was chosen. */
-export function afterCheck({ forKid }: Frame, problems: readonly PrescriptionProblem[]) {
-  if (problems.length) return 'EyewearCheckoutPrescription'
-  return afterPrescription({ forKid })
-}
-
 /** The distance between a child's pupils isn't written on the prescription. */
 export const afterPrescription = ({ forKid }: Pick<Frame, 'forKid'>) =>
   forKid ? 'EyewearCheckoutPupillaryDistance' : 'EyewearCheckoutDelivery'
+
+/** A problem is told, with its way out, where the paper was chosen. */
+export const afterCheck = (frame: Frame, problems: readonly PrescriptionProblem[]) =>
+  problems.length ? 'EyewearCheckoutPrescription' : afterPrescription(frame)

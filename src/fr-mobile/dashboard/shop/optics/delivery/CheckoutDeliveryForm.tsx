@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import type { OrderDeliveryAddress } from '@/api-sdk/fr/contactLenses'
 import { Button, TextInput } from '@/design-system'
 import { requiredField } from '@/foundation/validation'
@@ -18,6 +19,8 @@ export interface Delivery {
 
 interface Props {
   service: Parameters<typeof ServiceDisruptionAlert>[0]['service']
+  /** Above the title. */
+  header?: ReactNode
   /** How long it takes. */
   description: string
   /** What is known already. */
@@ -80,6 +83,7 @@ export function CheckoutDeliveryForm(props: Props) {
     <StepPage
       navTitle={t('kivoShop:checkout.title')}
       title={t(`${TEXTS}.title`)}
+      header={props.header}
       subtitle={description}
       footer={
         <Button size="lg" onPress={form.submit}>

@@ -1,24 +1,47 @@
+import { isSameId, type QueryResult } from '@/api-sdk/core'
 import { useContactLensOrdersQuery } from '@/api-sdk/fr/contactLenses'
-import { isSameId } from '@/api-sdk/core'
+import { useEyewearOrdersQuery, type EyewearOrder } from '@/api-sdk/fr/glasses'
 import { BaseText, BottomSheet, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
-import { useT, type FrScreen } from '../../../../typed'
+import { useT, type FrScreen, type FrTextKey } from '../../../../typed'
 import { FullRatingCTA } from '../FullRatingCTA'
 
-/** What each kind of order is called, where it is listed, and where the member says more. */
+interface RatedOrder {
+  id: number
+  status: string
+  rating?: number | null
+}
+
+interface Kind {
+  text: FrTextKey
+  question: FrTextKey
+  useOrders(): QueryResult<RatedOrder[]>
+  /** Where the member says more. */
+  feedback: 'EyewearOrderFeedback' | 'ContactLensOrderFeedback'
+}
+
+const withRatings = (orders: EyewearOrder[]): RatedOrder[] =>
+  orders.map(({ id, status, testimonial }) => ({ id, status, rating: testimonial?.rating }))
+
 const kinds = {
+  glasses: {
+    text: 'kivoShop:feedback.youReceivedYourGlasses',
+    question: 'kivoShop:feedback.howDoYouLikeYourNewGlasses',
+    useOrders: () => useEyewearOrdersQuery({ withKids: true, select: withRatings }),
+    feedback: 'EyewearOrderFeedback',
+  },
   contactLenses: {
     text: 'kivoShop:feedback.youReceivedYourContactLenses',
     question: 'kivoShop:feedback.howDoYouLikeYourContactLensesExperience',
-    useOrders: useContactLensOrdersQuery,
+    useOrders: () => useContactLensOrdersQuery(),
     feedback: 'ContactLensOrderFeedback',
   },
-} as const
+} satisfies Record<string, Kind>
 
 export default function OrderRatingScreen({ navigation, route }: FrScreen<'KivoShopOrderRatingModal'>) {
   const { orderId, type } = route.params
-  const { text, question, useOrders, feedback } = kinds[type]
+  const { text, question, useOrders, feedback }: Kind = kinds[type]
   const t = useT()
   const close = useCloseScreen()
   const orders = useOrders()

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import {
   useCheckPrescriptionContentMutation,
   type PrescriptionCheck,
@@ -23,15 +24,20 @@ interface Props extends Omit<PrescriptionCheck, 'prescriptionContent'> {
   /** What is known already. */
   prescriptionContent?: PrescriptionContent
   hasCurve?: boolean
+  /** Above the title. */
+  header?: ReactNode
   /** What analytics calls the button. */
   buttonName: string
   /** Leads on. It gets what was typed, and what the opticians find wrong with it. */
   onChecked(content: PrescriptionContent, problems: PrescriptionProblem[]): void
+  /** For whoever would rather leave it to the opticians. */
+  onSkip?(): void
 }
 
 /** The member copies what the prescription says, and the opticians check whether they can make it. */
 export function PrescriptionChecker(props: Props) {
-  const { beneficiaryUserId, prescriptionId, prescriptionContent, hasCurve, buttonName, onChecked } = props
+  const { beneficiaryUserId, prescriptionId, prescriptionContent, hasCurve, buttonName, onChecked, onSkip } =
+    props
   const t = useT()
   const today = useToday()
   const { trackEvent } = useTracking()
@@ -54,6 +60,7 @@ export function PrescriptionChecker(props: Props) {
   return (
     <StepPage
       title={t(`${TEXTS}.title`)}
+      header={props.header}
       subtitle={t(`${TEXTS}.subtitle`)}
       footer={
         <>
@@ -61,6 +68,11 @@ export function PrescriptionChecker(props: Props) {
           <Button size="lg" progress={form.isSending} onPress={form.submit}>
             {t(`${TEXTS}.check`)}
           </Button>
+          {onSkip && (
+            <Button size="lg" variant="secondary" disabled={form.isSending} onPress={onSkip}>
+              {t(`${TEXTS}.skip`)}
+            </Button>
+          )}
         </>
       }
     >

@@ -1,5 +1,70 @@
+import {
+  useEyewearBeneficiariesEligibilityQuery,
+  type EyewearBeneficiaryEligibility,
+} from '@/api-sdk/fr/glasses'
+import { SelectOptionItem } from '@/design-system'
+import { formatDay } from '@/foundation/dates'
+import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useT, type FrScreen, type FrT } from '../../../../../typed'
+import { EyewearValuePropositions } from '../../EyewearValuePropositions'
+import { useGlassesCheckout } from '../context'
+import { firstOption, wearersOf } from '../steps'
 
-export default function BeneficiarySelectionScreen() {
-  return <StepPage title="" />
+const TEXTS = 'eyewear:checkout.beneficiary'
+
+function reasonOf({ canSubmitOrder, problem, forfaitRenewalDate }: EyewearBeneficiaryEligibility, t: FrT) {
+  if (canSubmitOrder) return undefined
+  if (problem === 'forfait_already_used')
+    return forfaitRenewalDate
+      ? t(`${TEXTS}.forfaitUsedUntil`, { date: formatDay(forfaitRenewalDate, 'shortDate') })
+      : t(`${TEXTS}.forfaitUsed`)
+  return t.fromServer(`${TEXTS}.problem.${problem}`) ?? t(`${TEXTS}.problem.other`)
+}
+
+export default function BeneficiarySelectionScreen({
+  navigation,
+}: FrScreen<'EyewearCheckoutBeneficiarySelection'>) {
+  const t = useT()
+  const family = useEyewearBeneficiariesEligibilityQuery()
+  const { checkout, updateCheckout } = useGlassesCheckout()
+  const { frame, forKid, beneficiary } = checkout
+
+  function choose(wearer: EyewearBeneficiaryEligibility) {
+    updateCheckout(
+      wearer.userId === beneficiary?.userId
+        ? { beneficiary: wearer }
+        : {
+            beneficiary: wearer,
+            // These were another person's.
+            prescriptionId: undefined,
+            prescriptionContent: undefined,
+            prescriptionProblems: [],
+            pupillaryDistance: undefined,
+            address: undefined,
+          },
+    )
+    navigation.navigate(firstOption(frame))
+  }
+  return (
+    <WhenLoaded query={family}>
+      {(known) => (
+        <StepPage
+          navTitle={t('kivoShop:checkout.title')}
+          title={t(`${TEXTS}.title`)}
+          header={<EyewearValuePropositions />}
+        >
+          {wearersOf(frame, forKid, known).map((wearer) => (
+            <SelectOptionItem
+              key={wearer.userId}
+              title={wearer.firstName}
+              subtitle={reasonOf(wearer, t)}
+              disabled={!wearer.canSubmitOrder}
+              onPress={() => choose(wearer)}
+            />
+          ))}
+        </StepPage>
+      )}
+    </WhenLoaded>
+  )
 }

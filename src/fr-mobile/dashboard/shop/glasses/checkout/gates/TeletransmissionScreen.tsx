@@ -1,5 +1,44 @@
-import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useEffect } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
+import { useEyewearSetInactiveTTMutation } from '@/api-sdk/fr/glasses'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { useOpen, useT } from '../../../../../typed'
+import { Gate, GateNotice } from './Gate'
 
+const TEXTS = 'eyewear:checkout.teletransmission'
+
+/** The public scheme doesn't tell the insurer of this member's care yet. */
 export default function TeletransmissionScreen() {
-  return <StepPage title="" />
+  const t = useT()
+  const open = useOpen()
+  const userId = useCurrentUserId()
+  const family = useBeneficiariesQuery(userId)
+  const statuses = useTeletransmissionStatusQuery({ userId })
+  const { mutate: tellOpticians } = useEyewearSetInactiveTTMutation()
+  // The opticians write to whoever stands here. Nobody waits for their answer.
+  useEffect(() => tellOpticians(), [tellOpticians])
+
+  const own = family.data?.find((one) => one.userId === userId)
+  const isPending = !statuses.data && !statuses.error
+  if (!own || isPending) return <PendingPage queries={[family, statuses]} mayBeGone={!isPending} />
+  if (statuses.data?.[own.insuranceProfileId]?.status === 'pending')
+    return (
+      <Gate title={t(`${TEXTS}.headingPending`)}>
+        <GateNotice title={t(`${TEXTS}.headingPending`)} text={t(`${TEXTS}.paragraphPending`)} />
+      </Gate>
+    )
+  return (
+    <Gate title={t(`${TEXTS}.headingNotActivated`)}>
+      <GateNotice
+        title={t(`${TEXTS}.headingNotActivated`)}
+        text={t(`${TEXTS}.paragraphNotActivated`)}
+        button={{
+          children: t(`${TEXTS}.button`),
+          onPress: open('BeneficiaryProfile', { insuranceProfileId: own.insuranceProfileId }),
+        }}
+      />
+    </Gate>
+  )
 }

@@ -1,5 +1,62 @@
+import { Button } from '@/design-system'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useT, type FrScreen } from '../../../../../typed'
+import { NumberInput } from '../../../optics/prescription/NumberInput'
+import { EyewearValuePropositions } from '../../EyewearValuePropositions'
+import { useGlassesCheckout } from '../context'
 
-export default function PupillaryDistanceScreen() {
-  return <StepPage title="" />
+const TEXTS = 'eyewear:checkout.pupillaryDistance'
+const [SMALLEST, LARGEST] = [40, 75]
+
+/** The middle of each lens must lie before the pupil. A child's opticians ask for what a ruler can tell. */
+export default function PupillaryDistanceScreen({
+  navigation,
+}: FrScreen<'EyewearCheckoutPupillaryDistance'>) {
+  const t = useT()
+  const { checkout, updateCheckout } = useGlassesCheckout()
+  const form = useForm({
+    initialValues: { distance: String(checkout.pupillaryDistance ?? '') },
+    rules: {
+      distance: (typed) =>
+        !(Number(typed) >= SMALLEST && Number(typed) <= LARGEST) &&
+        t(`${TEXTS}.outOfRange`, { from: SMALLEST, to: LARGEST }),
+    },
+    onSubmit: ({ distance }) => leadOn(Number(distance)),
+  })
+
+  function leadOn(pupillaryDistance?: number) {
+    updateCheckout({ pupillaryDistance })
+    navigation.navigate('EyewearCheckoutDelivery')
+  }
+  return (
+    <StepPage
+      navTitle={t('kivoShop:checkout.title')}
+      title={t(`${TEXTS}.title`)}
+      subtitle={t(`${TEXTS}.subtitle`)}
+      header={<EyewearValuePropositions />}
+      footer={
+        <>
+          <Button size="lg" onPress={form.submit}>
+            {t(`${TEXTS}.continue`)}
+          </Button>
+          <Button size="lg" variant="secondary" onPress={() => leadOn()}>
+            {t(`${TEXTS}.unknown`)}
+          </Button>
+        </>
+      }
+    >
+      <NumberInput
+        {...form.text('distance')}
+        label={t(`${TEXTS}.label`)}
+        formatter={(value) => `${value} mm`}
+        withDecimals
+      />
+      <InlineLink onPress={() => openAbove(navigation, 'EyewearPupillaryDistanceGuide')}>
+        {t(`${TEXTS}.guide`)}
+      </InlineLink>
+    </StepPage>
+  )
 }

@@ -1,0 +1,82 @@
+import type { EyewearBeneficiaryEligibility } from '@/api-sdk/fr/glasses'
+import { afterCheck, afterProof, firstOption, firstStep, wearersOf } from './steps'
+
+const person = (type: string, canSubmitOrder: boolean, userId = 1): EyewearBeneficiaryEligibility => ({
+  userId,
+  firstName: type,
+  type,
+  canSubmitOrder,
+})
+const [me, blocked, partner, child] = [
+  person('primary', true),
+  person('primary', false),
+  person('partner', true, 2),
+  person('child', true, 3),
+]
+const adults = { forKid: false, clipOnAvailable: true }
+const kids = { forKid: true, clipOnAvailable: false }
+const facts = {
+  frame: adults,
+  forKid: false,
+  policy: { aniStartOn: null, aniJustificationRequirement: null },
+  eligibility: { problem: null },
+  family: [me],
+  today: '2026-12-27',
+}
+const portability = (aniStartOn: string, aniJustificationRequirement: string | null) => ({
+  ...facts,
+  policy: { aniStartOn, aniJustificationRequirement },
+})
+
+test.each([
+  ['alone, for an adult', facts, 'EyewearCheckoutBlueFilterOption'],
+  [
+    'a partner who may order too',
+    { ...facts, family: [me, partner, child] },
+    'EyewearCheckoutBeneficiarySelection',
+  ],
+  [
+    'the only child',
+    { ...facts, frame: kids, forKid: true, family: [me, child] },
+    'EyewearCheckoutPrescription',
+  ],
+  // A link says "for a child" too easily.
+  ['an adult’s frame for a child', { ...facts, forKid: true }, 'EyewearCheckoutBeneficiarySelection'],
+  ['nobody may order', { ...facts, family: [blocked] }, undefined],
+  [
+    'no link to the public scheme',
+    { ...facts, family: [blocked], eligibility: { problem: 'teletransmission_inactive' } },
+    'EyewearCheckoutTT',
+  ],
+  ['a proof is missing', portability('2026-08-01', 'missing'), 'EyewearCheckoutAni'],
+  ['a proof is being checked', portability('2026-08-01', 'justification_provided'), 'EyewearCheckoutAni'],
+  ['portability has begun this month', portability('2026-12-01', 'missing'), 'EyewearCheckoutAniFirstMonth'],
+  [
+    'its proof is sent',
+    portability('2026-12-01', 'justification_provided'),
+    'EyewearCheckoutBlueFilterOption',
+  ],
+  ['no proof is needed', portability('2026-08-01', null), 'EyewearCheckoutBlueFilterOption'],
+  ['portability is to come', portability('2027-01-01', 'missing'), 'EyewearCheckoutBlueFilterOption'],
+])('an order begins: %s', (_, known, step) => {
+  expect(firstStep(known)).toBe(step)
+})
+
+test('a frame leads past the steps that it has no use for', () => {
+  const [adultsFrame, kidsFrame] = [adults, { ...kids, clipOnAvailable: true }]
+  expect([adultsFrame, kids, kidsFrame].map(firstOption)).toEqual([
+    'EyewearCheckoutBlueFilterOption',
+    'EyewearCheckoutPrescription',
+    'EyewearCheckoutClipOnOption',
+  ])
+  expect(afterCheck(adults, [])).toBe('EyewearCheckoutDelivery')
+  expect(afterCheck(kids, [])).toBe('EyewearCheckoutPupillaryDistance')
+  expect(afterCheck(kids, [{ type: 'date' }])).toBe('EyewearCheckoutPrescription')
+  expect(afterProof({ ...facts, family: [blocked, partner] })).toBe('EyewearCheckoutBeneficiarySelection')
+})
+
+test('everybody is listed when nobody of the right age may order', () => {
+  expect(wearersOf(kids, true, [blocked, child])).toEqual([child])
+  expect(wearersOf(kids, true, [blocked, person('child', false, 3)])).toHaveLength(2)
+  expect(wearersOf(adults, true, [me, child])).toHaveLength(2)
+})

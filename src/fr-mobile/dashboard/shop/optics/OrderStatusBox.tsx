@@ -1,0 +1,47 @@
+import { BaseText, Button, Emoji, HeadingNext, HStack, VStack } from '@/design-system'
+import { links } from '@/platform/links'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useT } from '../../../typed'
+import { ColoredBox } from './ColoredBox'
+
+interface Props {
+  order: { status: string; trackingUrl?: string | null }
+  emoji: string
+  title: string
+  subtitle?: string
+}
+
+/** How an order stands and, while it is on its way, where the parcel is. */
+export function OrderStatusBox({ order, emoji, title, subtitle }: Props) {
+  return (
+    <ColoredBox>
+      <VStack gap="$px8" sx={{ alignItems: 'flex-start' }}>
+        <HStack gap="$px8" sx={{ alignItems: 'center' }}>
+          <Emoji visual={emoji} size={24} />
+          <HeadingNext level="h2" size="xs" sx={{ flexShrink: 1 }}>
+            {title}
+          </HeadingNext>
+        </HStack>
+        {subtitle && <BaseText color="grey800">{subtitle}</BaseText>}
+        {order.status === 'shipped' && <TrackOrder url={order.trackingUrl} />}
+      </VStack>
+    </ColoredBox>
+  )
+}
+
+function TrackOrder({ url }: { url?: string | null }) {
+  const t = useT()
+  const { trackEvent } = useTracking()
+  return (
+    <Button
+      size="sm"
+      disabled={!url}
+      onPress={() => {
+        trackEvent({ name: 'button_clicked', properties: { name: 'eyewear_open_tracking' } })
+        if (url) void links.open(url)
+      }}
+    >
+      {t('eyewear:order.trackOrder')}
+    </Button>
+  )
+}
