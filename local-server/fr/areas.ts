@@ -32,6 +32,8 @@ import { frPaymentCard } from './cards/paymentCard'
 import { frEyeTest } from './eye-test/eyeTest'
 import { frHealthPrograms } from './health-programs/healthPrograms'
 import { frGlasses } from './glasses/glasses'
+import { frOrderingGlasses } from './glasses/orders'
+import { frMeasuringGuides } from './glasses/guides'
 import { frLenses } from './lenses/lenses'
 import { frPrescriptions } from './lenses/prescriptions'
 import { frMedicalProfile } from './medical-profile/medicalProfile'
@@ -104,7 +106,9 @@ export const frAreas: Area[] = [
   frCollectiveChallenge,
   frShop,
   frLenses,
+  frMeasuringGuides,
   frGlasses,
+  frOrderingGlasses,
   frPrescriptions,
   frForYou,
   frUnpaidLeaveRoutes,

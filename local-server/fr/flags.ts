@@ -14,7 +14,7 @@ const lumenFlags = () => [
     health_program_better_sleep health_program_move_better health_program_booking_v2
     health_program_off_boarding_flow eyewear_for_kids eyewear_vto eyewear_chat_triage
     eyewear_krys_optical_network eyewear_favorites eyewear_search_by_size eyewear_frame_testimonials
-    eyewear_try_at_home user_feedback_health_guarantee quote_reprocess_flow`),
+    eyewear_try_at_home eyewear_glasses_advice user_feedback_health_guarantee quote_reprocess_flow`),
   { name: 'medical_chat_triage', featureMetadata: { hiddenItems: [] } },
   { name: 'lifestyle_screening', featureMetadata: { disabledSpecialties: [] } },
   {

@@ -133,6 +133,7 @@ import { shopHelp } from './dashboard/shop/help/feature'
 import { shopOrders } from './dashboard/shop/orders/feature'
 import { shopProducts } from './dashboard/shop/products/feature'
 import { shopProductPage } from './dashboard/shop/products/page/feature'
+import { eyewearHelp } from './dashboard/help-center/eyewear/feature'
 import { helpCenter } from './dashboard/help-center/feature'
 import { helpSearch } from './dashboard/help-center/search/feature'
 import { contact } from './dashboard/help/contact/feature'
@@ -288,6 +289,7 @@ export const features = [
   glassesOrders,
   glassesReturns,
   glassesHelp,
+  eyewearHelp,
   glassesGuides,
   contactLenses,
   lensProduct,

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import type { TeletransmissionStatus } from '../../../src/api-sdk/fr/enums/members'
 import type { SurcoPeriod } from '../../../src/api-sdk/fr/insurance/surco'
+import type { InsuranceProfile } from '../../../src/api-sdk/fr/records/insuranceProfile'
 import { answer, body, refuse } from '../../http'
 import type { Area } from '../../world'
 import { frMembers, type Insured } from '../members'
@@ -11,6 +12,11 @@ export const frTeletransmission = () =>
     [203, 'pending'],
     [243, 'pending'], // his cover hasn't begun
   ])
+
+export const linkOf = (
+  links: ReturnType<typeof frTeletransmission>,
+  { id, ssn }: Pick<InsuranceProfile, 'id' | 'ssn'>,
+): TeletransmissionStatus => links.get(id) ?? (ssn ? 'active' : 'no_teletransmission')
 
 /** By insurance profile: when another insurer pays first. */
 export const frSurcoPeriods = () => new Map<number, SurcoPeriod[]>()
@@ -38,10 +44,7 @@ export const frOtherPayers: Area = (world) => {
     .get('/users/:userId/teletransmision_status_to_display_per_insurance_profile', (c) => {
       const statuses = members
         .household(members.self(c))
-        .map(({ profile: { id, ssn } }) => [
-          id,
-          { status: links.get(id) ?? (ssn ? 'active' : 'no_teletransmission') },
-        ])
+        .map(({ profile }) => [profile.id, { status: linkOf(links, profile) }])
       return answer(Object.fromEntries(statuses))
     })
     .get('/insurance_profiles/:insuranceProfileId/surco', (c) =>

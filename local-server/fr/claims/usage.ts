@@ -6,6 +6,7 @@ import { diaryOf, SESSIONS_IN_A_PLAN } from '../../common/clinic/booking/diary'
 import { answer, body, day } from '../../http'
 import type { Area } from '../../world'
 import { createPen, type Pen } from '../coverage/pen'
+import { frOpticians } from '../glasses/eligibility'
 import { frMembers } from '../members'
 import { frClaims } from './claims'
 
@@ -30,13 +31,12 @@ function capsOf({ say, euros }: Pen) {
   // The titles stay French: the app finds its own words by them.
   return [
     {
+      ...yearly,
       shortCode: 'GLASSES',
       title: 'Lunettes',
       emoji: '👓',
       acts: ['OPT'],
       limit: 1,
-      since: day(-730),
-      cost: () => 1,
       word: counted('équipement', 'pair'),
       left: 'restant',
       subtitle: say('1 équipement tous les 2 ans', '1 pair every 2 years'),
@@ -78,9 +78,9 @@ function capsOf({ say, euros }: Pen) {
 
 /**
  * Counted from the claims that Kivo has paid. One refused for the limit means that nothing is left.
- * A psychologist's sessions are the credits with which the clinic books.
+ * `known`, by short code, is what is left where somebody else keeps the count.
  */
-const remainingUsages = (events: CareEventPublic[], credits: number, pen: Pen) =>
+const remainingUsages = (events: CareEventPublic[], known: Partial<Record<string, number>>, pen: Pen) =>
   capsOf(pen).map(({ acts, limit, since, cost, word, left, ...usage }): RemainingUsage => {
     const counted = events.filter(
       ({ careActs, careDate }) =>
@@ -90,8 +90,7 @@ const remainingUsages = (events: CareEventPublic[], credits: number, pen: Pen) =
       .filter((event) => event.totalReimbursedByKivo > 0)
       .reduce((sum, event) => sum + cost(event), 0)
     const isRefused = counted.some(({ publicStatus }) => publicStatus === 'no_kivo_refund_limit_reached')
-    const allowed = usage.shortCode === 'PSYCHOLOGY' ? credits : limit
-    const rest = isRefused ? 0 : Math.max(allowed - used, 0)
+    const rest = known[usage.shortCode] ?? (isRefused ? 0 : Math.max(limit - used, 0))
     const value = word(rest)
     return {
       ...usage,
@@ -112,16 +111,22 @@ const renewalAnswer = z.strictObject({
 export const frUsage: Area = (world) => {
   const members = world.state(frMembers)
   const claims = world.state(frClaims)
+  const opticians = world.state(frOpticians)
   const lastGlasses = new Map<number, string>()
 
   world.api
     .get('/insurance_profiles/:insuranceProfileId/remaining_usages', (c) => {
       const language = c.req.header('X-APP-LANGUAGE') === 'en' ? 'en' : 'fr'
-      const { profile } = members.familyProfile(c)
+      const person = members.familyProfile(c)
+      const { profile } = person
       claims.mustSee(c, profile.id)
-      const events = claims.of([profile.id])
-      const credits = diaryOf(world).creditsOf(profile.userId).remaining
-      return answer(remainingUsages(events, credits, createPen({ language, option: 0 })))
+      const known = {
+        // The opticians refuse an order by it.
+        GLASSES: opticians.allowanceOf(person).isUsed ? 0 : 1,
+        // The credits with which the clinic books.
+        PSYCHOLOGY: diaryOf(world).creditsOf(profile.userId).remaining,
+      }
+      return answer(remainingUsages(claims.of([profile.id]), known, createPen({ language, option: 0 })))
     })
     .get('/insurance_profiles/:insuranceProfileId/glasses_renewal_eligibility_choice', (c) =>
       answer({ userChoice: lastGlasses.get(members.familyProfile(c).profile.id) ?? null }),

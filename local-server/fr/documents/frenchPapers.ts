@@ -120,6 +120,8 @@ export const unsentPapers = (): Record<string, Paper> => ({
     ['Spray nasal', '7 jours'],
     ['Magnésium', '1 mois'],
   ),
+  'ordonnance-zoe.pdf': prescription(6004, 'Zoé Moreau', -12, ['Lunettes, les deux yeux', '-0,75']),
+  'ordonnance-zoe-ancienne.pdf': prescription(6004, 'Zoé Moreau', -425, ['Lunettes, les deux yeux', '-0,50']),
   'releve.pdf': statement('Zoé Moreau', -8, ['Consultation d’ophtalmologie', 2205]),
   'releve-mutuelle.pdf': {
     ...statement('Julien Moreau', -7, ['Consultation', 900]),

@@ -232,6 +232,18 @@ export const itemsOfEveryStyle = (): Lists => ({
     },
     nutrition(613),
     {
+      id: 614,
+      cardStyle: 'contact_lenses',
+      title: { fr: 'Vos lentilles, livrées chez vous', en: 'Your contact lenses, delivered' },
+      cta: { title: { fr: 'Voir les lentilles', en: 'See contact lenses' } },
+    },
+    {
+      id: 615,
+      cardStyle: 'eyewear_journey',
+      title: { fr: 'Des lunettes sans reste à charge', en: 'Glasses with nothing left to pay' },
+      cta: { title: { fr: 'Voir les montures', en: 'See the frames' } },
+    },
+    {
       id: 606,
       cardStyle: 'proactive_care_notification',
       title: { fr: 'Vaccin contre la grippe', en: 'Flu vaccine' },

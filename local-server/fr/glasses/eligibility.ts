@@ -1,17 +1,15 @@
 import type { EyewearBeneficiaryEligibility } from '../../../src/api-sdk/fr/glasses'
-import type { CareAct } from '../../../src/api-sdk/fr/records/careEvent'
 import { day } from '../../http'
 import type { World } from '../../world'
 import { frClaims } from '../claims/claims'
-import { frTeletransmission } from '../claims/otherPayers'
-import type { Member } from '../member'
-import { frMembers } from '../members'
+import { frTeletransmission, linkOf } from '../claims/otherPayers'
+import { period, type Member } from '../member'
+import { frMembers, type Insured } from '../members'
 
 type Verdict = Pick<EyewearBeneficiaryEligibility, 'canSubmitOrder' | 'problem' | 'forfaitRenewalDate'>
 
 const MAY_ORDER: Verdict = { canSubmitOrder: true, problem: null, forfaitRenewalDate: null }
 const LUMEN = 501
-const isForGlasses = ({ codeActe }: CareAct) => codeActe === 'OPT'
 
 function twoYearsAfter(date: string) {
   const later = new Date(date)
@@ -33,30 +31,41 @@ export function frOpticians(world: World) {
     forfaitRenewalDate,
   })
 
-  function verdictOn({ user, profile }: Member): Verdict {
+  /** The cover pays one pair in two years. `renewsOn` is known when it has paid the last one itself. */
+  function allowanceOf({ user, profile }: Pick<Insured, 'user' | 'profile'>) {
+    const pairs = claims
+      .of([profile.id])
+      .filter(({ careActs }) => careActs.some(({ codeActe }) => codeActe === 'OPT'))
+    const paid = pairs.filter(({ totalReimbursedByKivo }) => totalReimbursedByKivo > 0)
+    const last = [...paid.map(({ careDate }) => careDate), ...(orderedOn.get(user.id) ?? [])].sort().at(-1)
+    const renewsOn = last && twoYearsAfter(last)
+    if (renewsOn && renewsOn > day()) return { isUsed: true, renewsOn }
+    // An earlier insurer's pair shows only in the refusal of the next.
+    const isUsed = pairs.some(
+      ({ publicStatus, careDate }) =>
+        publicStatus === 'no_kivo_refund_limit_reached' && twoYearsAfter(careDate) > day(),
+    )
+    return { isUsed, renewsOn: null }
+  }
+
+  function verdictOn({ user, profile, enrollment }: Member): Verdict {
     if (!profile) return refused('enrollment_pending')
     // Children break theirs, and grow out of them.
     if (profile.lastEnrollmentType === 'child') return MAY_ORDER
-    const start = profile.currentPolicy?.startDate
-    if (!start || start > day()) return refused('enrollment_pending')
-    if ((links.get(profile.id) ?? (profile.ssn ? 'active' : 'no_teletransmission')) !== 'active')
-      return refused('teletransmission_inactive')
-    const pairs = claims.of([profile.id]).filter(({ careActs }) => careActs.some(isForGlasses))
-    const last = [
-      ...pairs.filter((pair) => pair.totalReimbursedByKivo > 0).map(({ careDate }) => careDate),
-      ...(orderedOn.get(user.id) ?? []),
-    ]
-      .sort()
-      .at(-1)
-    const renewsOn = last && twoYearsAfter(last)
-    if (renewsOn && renewsOn > day()) return refused('forfait_already_used', renewsOn)
-    // An earlier insurer's pair shows only in the refusal.
-    return pairs.some(({ publicStatus }) => publicStatus === 'no_kivo_refund_limit_reached')
-      ? refused('forfait_already_used')
-      : MAY_ORDER
+    const policy = profile.currentPolicy
+    const cover = period(
+      enrollment.startDate ?? policy?.startDate ?? null,
+      enrollment.endDate ?? policy?.endDate,
+    )
+    if (!cover.isStarted) return refused('enrollment_pending')
+    if (cover.isEnded) return refused('enrollment_ended')
+    if (linkOf(links, profile) !== 'active') return refused('teletransmission_inactive')
+    const { isUsed, renewsOn } = allowanceOf({ user, profile })
+    return isUsed ? refused('forfait_already_used', renewsOn) : MAY_ORDER
   }
 
   return {
+    allowanceOf,
     verdictOn,
     orderedOn,
     canAccess: (member: Member) => members.coverOf(member)?.contract.id === LUMEN,

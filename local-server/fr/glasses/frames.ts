@@ -197,6 +197,15 @@ export const frames: EyewearFrame[] = [
   }),
 ]
 
+/** No longer sold, but somebody wears it. */
+export const formerFrame = frame({
+  id: 899,
+  name: 'Atlas',
+  colorName: 'Ambre',
+  colorHex: '#b9772a',
+  description: 'Une monture carrée, aux branches fines.',
+})
+
 const trait = (value: string, label: string, description?: string) => ({ value, label, description })
 
 export const traitCategories: EyewearTraitCategory[] = [

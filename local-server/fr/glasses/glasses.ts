@@ -3,18 +3,21 @@ import { z } from 'zod'
 import { answer, body, found, refuse } from '../../http'
 import type { Area } from '../../world'
 import { frMembers } from '../members'
+import { frFrames, showFrames } from './catalogue'
 import { frOpticians } from './eligibility'
-import { campaigns, frames, testimonials, traitCategories } from './frames'
+import { campaigns, testimonials, traitCategories } from './frames'
 import { manyFrames } from './manyFrames'
+import { frGlassesOrders } from './orders'
 
 /**
- * Glasses: the frames, and what each member has put aside. `GET /local/fr/glasses` tells what members have done, and
- * `POST /local/fr/glasses/many-frames` with a count fills the catalogue.
+ * Glasses: the frames, and what each member has put aside. `GET /local/fr/glasses` tells what members have done,
+ * `POST /local/fr/glasses/many-frames` with a count fills the catalogue, and `POST /local/fr/glasses/frames/802` with a
+ * status sells one out.
  */
 export const frGlasses: Area = (world) => {
   const members = world.state(frMembers)
   const opticians = world.state(frOpticians)
-  const catalogue = [...frames]
+  const catalogue = world.state(frFrames)
   /** By user id: the ids of frames. */
   const favorites: Record<number, number[]> = {}
   const restockAlerts: { userId: number; frameId: number }[] = []
@@ -24,14 +27,6 @@ export const frGlasses: Area = (world) => {
     return opticians.canAccess(member) ? member.user.id : refuse(403, 403, 'NO_STORE')
   }
   const frame = (c: Context) => found(catalogue.find(({ id }) => String(id) === c.req.param('id')))
-
-  /** Their pictures get the address under which this request reached the server. */
-  const show = (c: Context, value: unknown) =>
-    answer(
-      JSON.parse(JSON.stringify(value), (key, inner: unknown) =>
-        key.endsWith('Uri') && inner ? new URL(`/outside/media/${String(inner)}.svg`, c.req.url).href : inner,
-      ),
-    )
 
   world.api
     .get('/eyewear/frames/favorites', (c) => answer(favorites[customer(c)] ?? []))
@@ -62,13 +57,13 @@ export const frGlasses: Area = (world) => {
     })
     .get('/eyewear/frames/:id', (c) => {
       customer(c)
-      return show(c, frame(c))
+      return showFrames(c, frame(c))
     })
     .get('/eyewear/frames', (c) => {
       customer(c)
       const withOutOfStock = c.req.query('with_out_of_stock') === 'true'
       const withKids = c.req.query('with_kids') === 'true'
-      return show(
+      return showFrames(
         c,
         catalogue.filter(
           ({ status, forKid }) => (withOutOfStock || status !== 'out_of_stock') && (withKids || !forKid),
@@ -81,7 +76,7 @@ export const frGlasses: Area = (world) => {
     })
     .get('/eyewear/campaigns', (c) => {
       customer(c)
-      return show(c, campaigns)
+      return showFrames(c, campaigns)
     })
     .get('/eyewear/testimonials', (c) => {
       customer(c)
@@ -90,9 +85,16 @@ export const frGlasses: Area = (world) => {
     .get('/eyewear/user', (c) => answer({ id: customer(c) }))
 
   world.local
-    .get('/fr/glasses', (c) => c.json({ favorites, restockAlerts }))
+    .get('/fr/glasses', (c) => c.json({ favorites, restockAlerts, orders: world.state(frGlassesOrders) }))
     .post('/fr/glasses/many-frames', async (c) => {
       catalogue.push(...manyFrames((await body(c, z.strictObject({ count: z.int().positive() }))).count))
       return c.json({ frames: catalogue.length })
+    })
+    .post('/fr/glasses/frames/:id', async (c) => {
+      const { status } = await body(c, z.strictObject({ status: z.string() }))
+      // The frame itself belongs to every server that this process starts.
+      const changed = { ...frame(c), status }
+      catalogue.splice(catalogue.indexOf(frame(c)), 1, changed)
+      return c.json(changed)
     })
 }

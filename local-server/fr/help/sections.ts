@@ -11,6 +11,7 @@ export interface SampleSection extends Record<Language, string> {
   audience?: Record<string, 1>
   sections?: string[]
   articles?: string[]
+  films?: string[]
 }
 
 /** Why something was left to pay: a claim names one of these. */
@@ -119,6 +120,7 @@ const careToCome: SampleSection[] = [
       'eyewear-frame-sizing',
       'eyewear-glasses-beneficiaries',
     ],
+    films: ['eyewear-order-film'],
   },
 ]
 

@@ -6,6 +6,7 @@ import { link, toDocument } from './document'
 import { eyeTestArticles } from './eyeTestArticles'
 import { eyewearArticles } from './eyewearArticles'
 import { hospitalArticles } from './hospitalArticles'
+import { films } from './films'
 import { pictures } from './pictures'
 import { sections } from './sections'
 import { contactLensArticles, wellbeingArticles } from './shopArticles'
@@ -30,8 +31,8 @@ const articles = [
 
 export const helpPicture = (file: string) => pictures.find(({ id }) => file === `${id}.svg`)?.svg
 
-/** The id of an article or a section is its slug. */
-export function helpSpace(language: Language, files: string): Stored[] {
+/** The id of an article, a section or a film is its slug. `outside` is the address of the services, without a scheme. */
+export function helpSpace(language: Language, outside: string): Stored[] {
   const typeset = (text: string) =>
     language === 'fr' ? text.replace(/ (?=[:;?!€%»])|(?<=«) /g, '\u00a0') : text
   const links = (ids?: string[]) => ids?.map((id) => link(id))
@@ -47,6 +48,7 @@ export function helpSpace(language: Language, files: string): Stored[] {
         audience,
         childSections: links(section.sections),
         articles: links(section.articles),
+        attachments: links(section.films),
       },
     })),
     ...articles.map(({ slug, related, [language]: { title, question, body } }) => ({
@@ -60,13 +62,32 @@ export function helpSpace(language: Language, files: string): Stored[] {
         relatedArticles: links(related),
       },
     })),
+    ...films.flatMap(({ slug, picture, [language]: title }) => [
+      {
+        id: slug,
+        contentType: 'helpMedia',
+        fields: {
+          slug,
+          title: typeset(title),
+          image: link(picture, 'Asset'),
+          video: link(`${slug}-file`, 'Asset'),
+        },
+      },
+      {
+        id: `${slug}-file`,
+        fields: {
+          title: slug,
+          file: { url: `${outside}/media/${slug}.mp4`, contentType: 'video/mp4', details: {} },
+        },
+      },
+    ]),
     ...pictures.map(({ id, [language]: description }) => ({
       id,
       fields: {
         title: id,
         description,
         file: {
-          url: `${files}/${id}.svg`,
+          url: `${outside}/contentful/files/${id}.svg`,
           contentType: 'image/svg+xml',
           details: { image: { width: 720, height: 240 } },
         },

@@ -12,7 +12,10 @@ const authorisation = z.strictObject({
   policy_id: z.union([z.int(), z.string()]),
 })
 
-/** The proofs of unemployment, and the employment agency, which gives last month's if the member lets it. */
+/**
+ * The proofs of unemployment, and the employment agency, which gives last month's if the member lets it.
+ * `POST /local/fr/members/158/switches/portability-begins` lets it begin this month.
+ */
 export const frPortability: Area = (world) => {
   const members = world.state(frMembers)
   const proofs = world.state(frProofs)
@@ -20,6 +23,16 @@ export const frPortability: Area = (world) => {
   const visitors = new Map<string, number>()
   /** The `state` for which each code was given. */
   const codes = new Map<string, string>()
+
+  for (const { profile } of members.all) {
+    const policy = profile?.currentPolicy
+    // It changes with each proof, wherever that comes from.
+    if (policy?.aniStartOn)
+      Object.defineProperty(policy, 'aniJustificationRequirement', {
+        get: () => proofs.requirementOf(policy),
+        enumerable: true,
+      })
+  }
 
   world.api
     .get('/policies/:policyId/ani-status', (c) => answer(found(proofs.statusOf(members.myPolicy(c)))))
@@ -51,6 +64,16 @@ export const frPortability: Area = (world) => {
       })
       return answer({})
     })
+
+  world.local.post('/fr/members/:userId/switches/portability-begins', (c) => {
+    const { profile, states } = found(members.byId(c.req.param('userId')))
+    Object.assign(found(profile?.currentPolicy), {
+      aniStartOn: dayOfMonth(0),
+      maxAniEndOn: dayOfMonth(12, 0),
+    })
+    for (const state of states) state.employeeTerminationDate = dayOfMonth(0, 0)
+    return c.json({})
+  })
 
   world.outside
     .get('/employment-agency', (c) => c.html(agencyPage()))

@@ -76,8 +76,28 @@ export function frProofs() {
       ...fields,
     })
 
+  /** Each month of portability until now, the newest first, with what was sent for it. */
+  const monthsOf = ({ id, aniStartOn }: Pick<Policy, 'id' | 'aniStartOn'>) =>
+    Array.from({ length: 13 }, (_, ago) => monthAgo(ago))
+      .filter((month) => aniStartOn && month >= aniStartOn.slice(0, 7))
+      .map((month) => ({
+        month,
+        proofs: all.filter((proof) => proof.policyId === id && proof.month === month),
+      }))
+
+  /** A month is proven once it is over, and the first one in its own course. */
+  function requirementOf(policy: Policy) {
+    const [current, ...over] = monthsOf(policy)
+    if (!current) return null
+    const isSent = (over.length ? over : [current]).every(({ proofs }) =>
+      proofs.some(({ status }) => status !== 'invalid'),
+    )
+    return isSent ? 'justification_provided' : 'justification_needed'
+  }
+
   /** None for a policy that never was in portability. A former employee first proves the end of the job. */
-  function statusOf({ id, aniStartOn, blockReimbursementsReason }: Policy): AniStatus | null {
+  function statusOf(policy: Policy): AniStatus | null {
+    const { id, aniStartOn, blockReimbursementsReason } = policy
     if (!aniStartOn && !blockReimbursementsReason) return null
     const mine = all.filter(({ policyId }) => policyId === id)
     const isProven = (proofs: Proof[]) => proofs.some(({ status }) => status === 'valid')
@@ -90,9 +110,7 @@ export function frProofs() {
         monthlyJustifications: [],
       }
 
-    const months = Array.from({ length: 13 }, (_, ago) => monthAgo(ago))
-      .filter((month) => month >= aniStartOn.slice(0, 7))
-      .map((month) => ({ month, proofs: mine.filter((proof) => proof.month === month) }))
+    const months = monthsOf(policy)
     // Last month's proof has until the end of this one.
     const isLate = months.slice(2).some(({ proofs }) => !isProven(proofs))
     return {
@@ -112,5 +130,6 @@ export function frProofs() {
     addUpload: (file: UploadedFile, fields: Pick<Proof, 'policyId' | 'type' | 'month'>) =>
       add({ ...fields, pdf: () => toPage(file) }),
     statusOf,
+    requirementOf,
   }
 }

@@ -13,6 +13,7 @@ import type { Area } from '../../world'
 import { frOpticians } from '../glasses/eligibility'
 import { optionInForce } from '../heldOption'
 import { frMembers } from '../members'
+import { delivery } from './delivery'
 import { manyLenses } from './manyLenses'
 import { isPrescriptionOf } from './prescriptions'
 import {
@@ -37,7 +38,6 @@ const UNDER_WAY: OpticalOrderStatus[] = [
 /** Overseas, where the opticians' partner doesn't deliver lenses. */
 const UNSERVED = /^(97[1-8]|98[4678])/
 
-const text = z.string().trim().min(1).max(38)
 const itemsBody = z.strictObject({
   items: z
     .array(
@@ -50,21 +50,13 @@ const itemsBody = z.strictObject({
     .min(1),
 })
 const orderBody = z.strictObject({
-  address: z.strictObject({
-    recipient_name: text,
-    street: text,
-    info: z.string().max(38).nullish(),
-    postal_code: z.string().regex(/^\d{5}$/),
-    city: text,
-    country: z.literal('France'),
-  }),
-  contact: z.strictObject({ phone: z.string().min(8) }),
+  ...delivery,
   gender: z.enum(['M', 'F']),
   first_name: z.string(),
   last_name: z.string(),
   prescription_id: z.union([z.literal(''), z.coerce.number()]),
 })
-const opinion = z.strictObject({ rating: z.int().min(1).max(5), feedback: z.string() })
+const opinion = z.strictObject({ rating: z.int().min(1).max(5).optional(), feedback: z.string() })
 const intentBody = z.strictObject({
   order_id: z.int(),
   amount: z.int().positive(),

@@ -21,14 +21,24 @@ const content = z.strictObject({
   right_eye_addition: number,
   right_eye_curve: number,
 })
+type Content = z.infer<typeof content>
 const checkBody = z.strictObject({
   beneficiary_user_id: z.coerce.number(),
   prescription_id: z.coerce.number(),
   prescription_content: content,
 })
 
-const isOf = ({ record }: Document, { profile }: Insured) =>
-  record.beneficiariesInsuranceProfileIds.includes(profile.id)
+const written = ({ file }: Document, label: string) =>
+  file.facts.find((fact) => fact.startsWith(`${label} : `))?.slice(label.length + 3)
+
+/** The name on the paper counts, whoever has sent it. */
+function isOf(document: Document, { user, profile }: Insured) {
+  const patient = written(document, 'Patient')
+  if (patient) return patient === user.normalizedFullName
+  return document.record.beneficiariesInsuranceProfileIds.includes(profile.id)
+}
+const dateOf = (document: Document) =>
+  written(document, 'Date')?.split('/').reverse().join('-') ?? document.record.createdAt.slice(0, 10)
 
 const FOR_EYES: readonly (string | null)[] = [
   'prescription',
@@ -43,13 +53,25 @@ const isPrescription = ({ record: { displayableType, contentType }, file }: Docu
     ? FOR_EYES.includes(displayableType)
     : contentType !== 'application/pdf' || file.kind === 'prescription'
 
+/**
+ * Nobody says whether glasses or lenses are ordered by it. Only lenses have a curve, and only they are made by a paper
+ * for lenses alone.
+ */
+const isForLenses = ({ record }: Document, { left_eye_curve, right_eye_curve }: Partial<Content>) =>
+  (left_eye_curve ?? right_eye_curve) !== undefined ||
+  record.displayableType === 'prescription_contact_lenses'
+
 /** In years. */
-const validity = (birthDate: string) => (getAge(birthDate) < 16 ? 1 : 3)
+function validity(age: number, forLenses: boolean) {
+  if (forLenses) return age < 16 ? 1 : 3
+  if (age <= 18) return 1
+  return age <= 42 ? 5 : 3
+}
 
 /** The papers whose kind was doubted once. Members know their own papers, so they may go on with one. */
 const doubtedPapers = () => new Set<number>()
 
-/** A paper that an order of lenses may go by. */
+/** A paper that an order may go by. */
 export function isPrescriptionOf(world: World, wearer: Insured, documentId: number) {
   const document = world.state(frDocuments).all.get(documentId)
   return Boolean(
@@ -69,7 +91,7 @@ export const frPrescriptions: Area = (world) => {
     const { beneficiary_user_id, prescription_id, prescription_content } = await body(c, checkBody)
     const wearer = found(members.household(members.me(c)).find(({ user }) => user.id === beneficiary_user_id))
     const document = documents.mine(c, documents.all, String(prescription_id))
-    const { prescription_date = document.record.createdAt.slice(0, 10), ...values } = prescription_content
+    const { prescription_date = dateOf(document), ...values } = prescription_content
     const problems: PrescriptionProblem[] = []
 
     if (!isOf(document, wearer)) problems.push({ type: 'beneficiary' })
@@ -77,7 +99,8 @@ export const frPrescriptions: Area = (world) => {
       doubted.add(document.record.id)
       problems.push({ type: 'type' })
     }
-    const lastYear = Number(day().slice(0, 4)) - validity(wearer.user.birthDate ?? '')
+    const years = validity(getAge(wearer.user.birthDate ?? ''), isForLenses(document, values))
+    const lastYear = Number(day().slice(0, 4)) - years
     if (prescription_date < `${lastYear}${day().slice(4)}`) problems.push({ type: 'date' })
     for (const eye of ['left', 'right'] as const) {
       const sphere = values[`${eye}_eye_sphere`]

@@ -1,9 +1,13 @@
 import { sampleRoutes } from '@test/routes/samples'
+import { eyewearHelp } from './eyewear/feature'
 import { helpCenter } from './feature'
 
-export const samples = sampleRoutes(helpCenter, {
-  HelpSection: { slug: 'un-soin-passe', parentSections: ['help-center'] },
-  HelpSectionV2: { slug: 'un-soin-a-venir', showLogout: true },
-  HelpListShowSuggestedArticles: { slugs: ['devis-et-brss', 'le-parcours-de-soins-mode-demploi'] },
-  HelpContent: { helpContentId: 'lunettes' },
-})
+export const samples = {
+  ...sampleRoutes(eyewearHelp, { EyewearVideoModal: { slug: 'eyewear-film' } }),
+  ...sampleRoutes(helpCenter, {
+    HelpSection: { slug: 'un-soin-passe', parentSections: ['help-center'] },
+    HelpSectionV2: { slug: 'un-soin-a-venir', showLogout: true },
+    HelpListShowSuggestedArticles: { slugs: ['devis-et-brss', 'le-parcours-de-soins-mode-demploi'] },
+    HelpContent: { helpContentId: 'lunettes' },
+  }),
+}

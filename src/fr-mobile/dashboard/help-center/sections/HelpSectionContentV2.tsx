@@ -5,6 +5,8 @@ import type { HelpSection } from '../../help/content'
 import { mapSectionSlugToIcon, mapSectionSlugToVariant } from '../../help/sectionLooks'
 import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { useTrackHelpVisit } from '../../help/useTrackHelpVisit'
+import { EyewearInfoCenter } from '../eyewear/EyewearInfoCenter'
+import { EYEWEAR_SECTION } from '../eyewear/media'
 import { HelpSectionListContentV2 } from './HelpSectionListContentV2'
 import { LogoutButton } from './LogoutButton'
 
@@ -32,6 +34,7 @@ export function HelpSectionContentV2({ helpSection, userAudienceTags, showLogout
       <Screen.ScrollView>
         <Screen.Title header={icon} title={title} />
         <VStack gap="$px40" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          {slug === EYEWEAR_SECTION && <EyewearInfoCenter />}
           <HelpSectionListContentV2 helpSection={helpSection} userAudienceTags={userAudienceTags} />
           <ContactUsLink
             page="help_section_contact"

@@ -3,6 +3,8 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import type { FrScreen } from '../../../typed'
 import { PendingHelpPage } from '../../help/PendingHelpPage'
 import { useAudienceTagsQuery, useHelpSection } from '../../help/queries'
+import { EyewearInfoCenter } from '../eyewear/EyewearInfoCenter'
+import { EYEWEAR_SECTION } from '../eyewear/media'
 import { CareEventsSection } from '../my-care/CareEventsSection'
 import { DocumentsSection } from '../my-care/DocumentsSection'
 import { PastCareSection } from '../my-care/PastCareSection'
@@ -27,6 +29,7 @@ export default function HelpSectionScreen({ route }: FrScreen<'HelpSection'>) {
         <PastCareSection {...content} />
       ) : (
         <HelpSectionContent helpSection={helpSection} showLogout={showLogout}>
+          {slug === EYEWEAR_SECTION && <EyewearInfoCenter />}
           <HelpSectionListContent {...content} />
         </HelpSectionContent>
       )}

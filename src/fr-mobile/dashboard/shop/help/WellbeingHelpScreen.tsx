@@ -6,7 +6,12 @@ export default function WellbeingHelpScreen() {
   const t = useT()
   return (
     <StoreHelpPage slug="wellbeing-store" title={t('kivoShop:help.wellbeingCTA')}>
-      <InfoCenterCTAs showEyecareAcuityCTA={false} showEyewearCTA={false} showTalkToOpticianCTA={false} />
+      <InfoCenterCTAs
+        showOpticalNetworkCTA={false}
+        showEyecareAcuityCTA={false}
+        showEyewearCTA={false}
+        showTalkToOpticianCTA={false}
+      />
     </StoreHelpPage>
   )
 }

@@ -1,9 +1,13 @@
-import { Screen } from '@/design-system'
+import { useT } from '../../../../typed'
+import { EyewearInfoCenter } from '../../../help-center/eyewear/EyewearInfoCenter'
+import { EYEWEAR_SECTION } from '../../../help-center/eyewear/media'
+import { StoreHelpPage } from '../../help/StoreHelpPage'
 
 export default function EyewearHelpScreen() {
+  const t = useT()
   return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav leftItem={<Screen.BackButton />} />
-    </Screen.Container>
+    <StoreHelpPage slug={EYEWEAR_SECTION} title={t('kivoShop:help.glassesCTA')}>
+      <EyewearInfoCenter showEyewearCTA={false} />
+    </StoreHelpPage>
   )
 }

@@ -1,9 +1,6 @@
-import { Screen } from '@/design-system'
+import type { FrScreen } from '../../../../typed'
+import { ReturnSurvey } from './ReturnSurvey'
 
-export default function EyewearReturnSurveyScreen() {
-  return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav leftItem={<Screen.BackButton />} />
-    </Screen.Container>
-  )
+export default function EyewearReturnSurveyScreen({ route }: FrScreen<'EyewearReturnSurvey'>) {
+  return <ReturnSurvey orderId={route.params.orderId} />
 }

@@ -1,9 +1,23 @@
-import { Screen } from '@/design-system'
+import { BaseText, BottomSheet, Button, VStack } from '@/design-system'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useT, type FrScreen } from '../../../../typed'
 
-export default function OrderReturnScreen() {
+export default function OrderReturnScreen({ navigation, route }: FrScreen<'KivoShopOrderReturnModal'>) {
+  const t = useT()
+  const close = useCloseScreen()
   return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav leftItem={<Screen.BackButton />} />
-    </Screen.Container>
+    <BottomSheet.View closeButton="close" navTitle={t('kivoShop:feedback.title')}>
+      <VStack gap="$px16">
+        <BaseText>{t('kivoShop:feedback.itLooksLikeYouReturned')}</BaseText>
+        <Button
+          onPress={() => {
+            close()
+            navigation.navigate('EyewearReturn', { orderId: route.params.orderId })
+          }}
+        >
+          {t('kivoShop:feedback.shareReturnReason')}
+        </Button>
+      </VStack>
+    </BottomSheet.View>
   )
 }

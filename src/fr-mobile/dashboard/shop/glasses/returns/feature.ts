@@ -6,7 +6,6 @@ interface Routes {
   /** Without an order, it finds out which one is meant. */
   EyewearReturn: { orderId?: Id } | undefined
   EyewearReturnSurvey: { orderId: Id }
-  EyewearReturnHelp: undefined
   /** Asks why glasses came back. Only notifications open it. */
   KivoShopOrderReturnModal: { orderId: Id }
 }
@@ -16,7 +15,6 @@ export const glassesReturns: Feature<Routes, keyof typeof import('./texts/fr.jso
   routes: {
     EyewearReturn: { load: () => import('./EyewearReturnScreen'), in: 'EyewearJourney' },
     EyewearReturnSurvey: { load: () => import('./EyewearReturnSurveyScreen'), in: 'EyewearJourney' },
-    EyewearReturnHelp: { load: () => import('./EyewearReturnHelpScreen'), in: 'EyewearJourney' },
     KivoShopOrderReturnModal: { load: () => import('./OrderReturnScreen'), as: 'sheet' },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },

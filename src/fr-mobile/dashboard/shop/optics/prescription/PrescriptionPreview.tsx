@@ -1,3 +1,4 @@
+import type { Id } from '@/api-sdk/core'
 import { Alert, Button, Screen, VStack } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
 import { useIsMounted } from '@/foundation/hooks'
@@ -9,15 +10,17 @@ import { useSendPrescription } from './useSendPrescription'
 
 interface Props {
   file: LocalFile
+  /** The insurance profile of whoever it is for. The member's own, unless given. */
+  wearerProfileId?: Id
   /** Gets the paper's number on file, unless the member has left meanwhile. */
   onSent(prescriptionId: number): void
   onChooseAnother(file: LocalFile): void
 }
 
 /** A prescription that was just chosen, to be looked at before it is sent. */
-export function PrescriptionPreview({ file, onSent, onChooseAnother }: Props) {
+export function PrescriptionPreview({ file, wearerProfileId, onSent, onChooseAnother }: Props) {
   const t = useT()
-  const send = useSendPrescription()
+  const send = useSendPrescription(wearerProfileId)
   const pick = usePickPrescription(onChooseAnother)
   const isMounted = useIsMounted()
   const { guard, isSending, failure } = useSendGuard()

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react'
-import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
+import { useApiSdk, useCurrentUserId, type Id } from '@/api-sdk/core'
 import { InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useIsMounted } from '@/foundation/hooks'
@@ -13,9 +13,10 @@ import { refreshWhenOnFile } from '../../../papers/uploads/useRetryUpload'
 
 /**
  * Sends a prescription like any other paper, and gives the number under which the insurer has it on file. One that
- * has failed is forgotten with its screen, or the insurance tab would go on offering to send it.
+ * has failed is forgotten with its screen, or the insurance tab would go on offering to send it. Without a wearer it is
+ * the member's own.
  */
-export function useSendPrescription() {
+export function useSendPrescription(wearerProfileId?: Id) {
   const sdk = useApiSdk()
   const dispatch = useTypedDispatch()
   const userId = useCurrentUserId()
@@ -36,6 +37,8 @@ export function useSendPrescription() {
         documentType: InsuranceDocumentTypes.Health,
         userId,
         policyId,
+        // The insurer can't read a name off every photo.
+        selectedBeneficiaryId: wearerProfileId,
         showToaster: false,
         onQueued: (entry) => (attempt = entry),
         onComplete(error, documents) {

@@ -55,12 +55,14 @@ export default function BeneficiarySelectionScreen({
           header={<EyewearValuePropositions />}
         >
           {wearersOf(frame, forKid, known).map((wearer) => (
+            // A disabled card would grey its reason too.
             <SelectOptionItem
               key={wearer.userId}
               title={wearer.firstName}
+              titleColor={wearer.canSubmitOrder ? undefined : 'grey400'}
               subtitle={reasonOf(wearer, t)}
-              disabled={!wearer.canSubmitOrder}
-              onPress={() => choose(wearer)}
+              hideCaret={!wearer.canSubmitOrder}
+              onPress={wearer.canSubmitOrder ? () => choose(wearer) : undefined}
             />
           ))}
         </StepPage>

@@ -25,12 +25,12 @@ export default function TeletransmissionScreen() {
   if (!own || isPending) return <PendingPage queries={[family, statuses]} mayBeGone={!isPending} />
   if (statuses.data?.[own.insuranceProfileId]?.status === 'pending')
     return (
-      <Gate title={t(`${TEXTS}.headingPending`)}>
+      <Gate title={t(`${TEXTS}.title`)}>
         <GateNotice title={t(`${TEXTS}.headingPending`)} text={t(`${TEXTS}.paragraphPending`)} />
       </Gate>
     )
   return (
-    <Gate title={t(`${TEXTS}.headingNotActivated`)}>
+    <Gate title={t(`${TEXTS}.title`)}>
       <GateNotice
         title={t(`${TEXTS}.headingNotActivated`)}
         text={t(`${TEXTS}.paragraphNotActivated`)}

@@ -14,7 +14,7 @@ export function useSendProof(policyId: Id | undefined, onSent: () => void) {
 
   const upload = (file: LocalFile) =>
     new Promise<void>((resolve, reject) => {
-      const monthDate = formatDate(new Date(), "yyyy-mm'-01'")
+      const monthDate = formatDate(new Date(), 'yyyy-mm')
       // One that was sent before is on file all the same.
       const settle = (error: unknown) => (error && !isDuplicate(error) ? reject(error) : resolve())
       void dispatch(startUpload({ ...file, policyId, monthDate, onComplete: settle }))

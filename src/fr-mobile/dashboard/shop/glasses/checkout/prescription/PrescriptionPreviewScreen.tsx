@@ -1,12 +1,14 @@
 import type { FrScreen } from '../../../../../typed'
 import { PrescriptionPreview } from '../../../optics/prescription/PrescriptionPreview'
 import { useGlassesCheckout } from '../context'
+import { useWearer } from '../useWearer'
 
 export default function PrescriptionPreviewScreen({
   navigation,
   route,
 }: FrScreen<'EyewearCheckoutPrescriptionPreview'>) {
   const { updateCheckout } = useGlassesCheckout()
+  const { wearer } = useWearer()
   const { file } = route.params
 
   function use(prescriptionId: number) {
@@ -17,6 +19,7 @@ export default function PrescriptionPreviewScreen({
     <PrescriptionPreview
       key={file.fileUri}
       file={file}
+      wearerProfileId={wearer?.insuranceProfileId}
       onSent={use}
       onChooseAnother={(another) =>
         navigation.navigate('EyewearCheckoutPrescriptionPreview', { file: another })

@@ -1,0 +1,61 @@
+import { isSameId, type Id } from '@/api-sdk/core'
+import {
+  EYEWEAR_RETURN_REASONS,
+  useEyewearOrdersQuery,
+  useEyewearUpdateOrderMutation,
+  type EyewearReturnReason,
+} from '@/api-sdk/fr/glasses'
+import { Alert, Button, SelectOptionItem, showToast, TextArea } from '@/design-system'
+import { DONE } from '@/foundation/useSendGuard'
+import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useFrNavigation, useT } from '../../../../typed'
+
+const TEXTS = 'eyewear:returnSurvey'
+
+/** Why glasses go back. The answer starts their return. */
+export function ReturnSurvey({ orderId }: { orderId: Id }) {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const orders = useEyewearOrdersQuery({ withKids: true })
+  const { mutateAsync: update } = useEyewearUpdateOrderMutation()
+  const form = useForm({
+    initialValues: { reason: undefined as EyewearReturnReason | undefined, comment: '' },
+    async onSubmit({ reason, comment }) {
+      if (!reason) return undefined
+      await update({ orderId, payload: { returnReason: reason, returnComment: comment } })
+      showToast({ variant: 'positive', message: t(`${TEXTS}.thanks`) })
+      if (navigation.isFocused()) navigation.goBack()
+      return DONE
+    },
+  })
+
+  // A link may name anything.
+  if (!orders.data?.some(({ id }) => isSameId(id, orderId)))
+    return <PendingPage queries={[orders]} title={t(`${TEXTS}.title`)} mayBeGone />
+  return (
+    <StepPage
+      title={t(`${TEXTS}.title`)}
+      footer={
+        <>
+          {form.failure ? <Alert variant="negative">{t(`${TEXTS}.notSent`)}</Alert> : null}
+          <Button size="lg" disabled={!form.values.reason} progress={form.isSending} onPress={form.submit}>
+            {t(`${TEXTS}.send`)}
+          </Button>
+        </>
+      }
+    >
+      {EYEWEAR_RETURN_REASONS.map((reason) => (
+        <SelectOptionItem
+          key={reason}
+          title={t(`${TEXTS}.reasons.${reason}`)}
+          hideCaret
+          selected={reason === form.values.reason}
+          onPress={() => form.set({ reason })}
+        />
+      ))}
+      <TextArea label={t(`${TEXTS}.comment`)} minHeight={112} {...form.field('comment')} />
+    </StepPage>
+  )
+}
