@@ -1,12 +1,13 @@
 import { readdirSync } from 'node:fs'
 import { defineConfig } from 'oxlint'
 
-const countries = ['fr-mobile', 'be-mobile', 'es-mobile', 'ca-mobile']
+/** The country apps, and the insurer's web pages. None of them knows another. */
+const apps = ['fr-mobile', 'be-mobile', 'es-mobile', 'ca-mobile', 'web']
 
 /** A folder imports what stands below it. */
 const order = [
   ['root'],
-  countries,
+  apps,
   ['features', 'shared/clinic', 'shared/health-stories', 'shared/es-shared'],
   ['shared/health-content'],
   ['shared/common-mobile'],
@@ -182,6 +183,10 @@ function border(folder, forbidden, areasAbove = [], alsoRefused = []) {
     },
     { group: forbidden.flatMap(spellings), message: 'Imports go down, and never to another country.' },
     {
+      group: folder === 'web' ? [] : ['@/design-system/web', '@/design-system/web/**'],
+      message: 'Only web pages draw these: the app has its own in @/design-system.',
+    },
+    {
       group: [
         '@local-server/**',
         '@test/**',
@@ -208,8 +213,8 @@ function border(folder, forbidden, areasAbove = [], alsoRefused = []) {
 
 function closedTo(folder) {
   const index = order.findIndex((layer) => layer.includes(folder))
-  const otherCountries = countries.includes(folder) ? countries.filter((other) => other !== folder) : []
-  return [...order.slice(0, index).flat(), ...otherCountries]
+  const otherApps = apps.includes(folder) ? apps.filter((other) => other !== folder) : []
+  return [...order.slice(0, index).flat(), ...otherApps]
 }
 
 function navigationBorders(folder) {
@@ -279,7 +284,12 @@ export default defineConfig({
     ...bordersWithCardSheet,
     { files: ['src/**'], rules: { 'no-console': 'error' } },
     {
-      files: ['**/*.test.{ts,tsx}', 'src/**/samples.ts'],
+      files: [
+        '**/*.test.{ts,tsx}',
+        'src/**/samples.ts',
+        // The gallery shows both design systems.
+        'src/design-system/showcase/webSections.web.ts',
+      ],
       rules: { 'no-restricted-imports': 'off', 'no-console': 'off' },
     },
     // These rules take Playwright's `test` and `use` for Jest's and React's.

@@ -20,6 +20,7 @@ const EXCEPTIONS = {
 /** Keys whose text may hold a word that the glossary rejects, each with its reason. */
 const FIXED_WORDING = {
   'app:levelOfReimbursement.pharmacy.samePrice': 'the insurer’s own wording of the price levels',
+  'kivoShop:feedback.itLooksLikeYouReturned': 'the insurer’s own wording of its question',
   'app:errorGeneric': 'the insurer says it in these words in all its apps',
   'error:ONBOARDING_USER_HAS_ACCOUNT_ERROR_CODE': 'the insurer’s own wording of the sign-up',
   'error:ONBOARDING_USER_WITH_EMAIL_IS_ALREADY_LINKED_TO_THE_ONBOARDING':

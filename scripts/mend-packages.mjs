@@ -19,3 +19,22 @@ mend('react-native-date-picker/package.json', (text) => {
 mend('opentok-react-native/src/NativeOpentok.ts', (text) =>
   text.replace(/(oldValue|newValue):\s+\| \{[^}]*\}\s+\| boolean;/g, '$1: Object;'),
 )
+
+// On Android the web view kit lends the app's camera to every page. Only a page of our own whose film may start by
+// itself gets it (platform/WebPage).
+mend(
+  'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
+  (text) => {
+    const mended = text.replace(
+      /(public void onPermissionRequest\(final PermissionRequest request\) \{\n)(?! *if \(mWebView)/,
+      `$1        if (mWebView.getSettings().getMediaPlaybackRequiresUserGesture()) {
+            request.deny();
+            return;
+        }
+`,
+    )
+    if (!mended.includes('request.deny();\n            return;'))
+      throw new Error('A new version of the web view kit would lend the camera to every page')
+    return mended
+  },
+)

@@ -43,13 +43,22 @@ export async function samplePicture(page: Page, name = 'facture'): Promise<Sampl
   }
 }
 
+declare global {
+  interface Window {
+    cameraError?: string
+  }
+}
+
 /** Before the app opens: a camera of 1200 by 1600 that films an invoice on a table, or one that can't be had. */
 export async function installCamera(page: Page, state: 'working' | 'refused' | 'missing' = 'working') {
   const errorName = { working: undefined, refused: 'NotAllowedError', missing: 'NotFoundError' }[state]
   await page.addInitScript(
     (camera) => {
+      window.cameraError = camera.errorName
       MediaDevices.prototype.getUserMedia = async () => {
-        if (camera.errorName) throw new DOMException('No camera', camera.errorName)
+        // A page inside the app films by the same camera.
+        const { cameraError } = window.top ?? window
+        if (cameraError) throw new DOMException('No camera', cameraError)
         const image = Object.assign(new Image(), { src: camera.src })
         await image.decode()
         const canvas = Object.assign(document.createElement('canvas'), { width: 1200, height: 1600 })
@@ -66,6 +75,9 @@ export async function installCamera(page: Page, state: 'working' | 'refused' | '
     { errorName, src: pictureOf('photo') },
   )
 }
+
+/** The member changes their mind about a camera that they refused. */
+export const allowCamera = (page: Page) => page.evaluate(() => void (window.cameraError = undefined))
 
 /** Presses the button that opens the browser's chooser, and gives it a file or its path. Without one, cancels. */
 export async function pickFile(

@@ -64,6 +64,7 @@ export async function toPdf(paper: Paper) {
   const { PDFDocument, PDFName, StandardFonts, grayscale } = await import('pdf-lib')
   const pdf = await PDFDocument.create({ updateMetadata: false })
   pdf.setTitle(paper.title)
+  pdf.setSubject(paper.facts.join('\n'))
   pdf.catalog.set(PDFName.of('PaperKind'), PDFName.of(paper.kind))
   const page = pdf.addPage([WIDTH, HEIGHT])
   const plain = pdf.embedStandardFont(StandardFonts.Helvetica)
@@ -83,6 +84,12 @@ export async function toPdf(paper: Paper) {
 /** The `kind` of a PDF that `toPdf` made. */
 export const kindOfPdf = (bytes: Bytes) =>
   /\/PaperKind \/(\w+)/.exec(String.fromCharCode(...bytes.subarray(0, 2000)))?.[1]
+
+/** The `facts` of a PDF that `toPdf` made. Its texts are written in UTF-16, as hexadecimal numbers. */
+export function factsOfPdf(bytes: Bytes) {
+  const [, text = ''] = /\/Subject <FEFF(\w*)>/i.exec(String.fromCharCode(...bytes.subarray(0, 4000))) ?? []
+  return text.replace(/\w{4}/g, (code) => String.fromCharCode(parseInt(code, 16))).split('\n')
+}
 
 export function toSvg(paper: Paper) {
   const { texts, rules } = layOut(paper)

@@ -1,4 +1,4 @@
-import { kindOfPdf, toPdf, toSvg, type Paper } from './paper'
+import { factsOfPdf, kindOfPdf, toPdf, toSvg, type Paper } from './paper'
 import { digest, fileAnswer, type Bytes, type UploadedFile } from './uploads'
 
 /** What a document looks like: a paper that is drawn when first asked for, or a file. */
@@ -18,6 +18,11 @@ export class StoredFile {
   /** What the server's reading recognises in it. Nothing in a photo. */
   get kind() {
     return 'bytes' in this.content ? kindOfPdf(this.content.bytes) : this.content.kind
+  }
+
+  /** Whom and which day it names, as it is written there. A photo tells nothing. */
+  get facts() {
+    return 'bytes' in this.content ? factsOfPdf(this.content.bytes) : this.content.facts
   }
 
   /** The path under the API's host. */

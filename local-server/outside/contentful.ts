@@ -13,8 +13,8 @@ export interface Stored {
   fields: Record<string, unknown>
 }
 
-/** `files` is the address under which assets are served, without a scheme. */
-type Space = (language: Language, files: string) => Stored[]
+/** `outside` is the address of the services, without a scheme. Assets lie below it. */
+type Space = (language: Language, outside: string) => Stored[]
 
 const spaces = new Map<string, Space>([
   ['help-center', helpSpace],
@@ -63,7 +63,7 @@ export const contentful: Area = (world) => {
       const { locale = 'fr', include = 1, limit = 100 } = query
       if (locale !== 'fr' && locale !== 'en') return fail(c, 400, 'BadRequest', `Unknown locale: ${locale}`)
 
-      const all = space(locale, `//${new URL(c.req.url).host}/outside/contentful/files`)
+      const all = space(locale, `//${new URL(c.req.url).host}/outside`)
       const matching = all.filter((one) => matches(one, query))
       const items = matching.slice(0, Number(limit))
       const included = includedBy(items, all, Math.min(Number(include), 10))

@@ -1,4 +1,6 @@
 import { toolPage } from '../pages/page'
+import { tryOnPage } from '../pages/tryOnPage'
+import { tryAtHomePage } from '../pages/tryAtHomePage'
 import type { Area } from '../world'
 
 const TITLES = {
@@ -18,9 +20,15 @@ export const publicSite: Area = ({ outside }) => {
   outside.get('/teleconsultation/:page{app|store}', (c) =>
     c.html(toolPage('Tele-consultation', `This page stands in for the partner’s ${c.req.param('page')}.`)),
   )
+  outside.get('/try-at-home', (c) => c.html(tryAtHomePage()))
   outside.get('/app-center/:system{ios|android}', (c) => c.html(toolPage('Internal builds', STAND_IN)))
   outside.get('/web', (c) => c.html(toolPage('Kivo’s website', STAND_IN)))
   outside.get('/web/login', (c) => c.html(toolPage('Log in to Kivo’s website', STAND_IN)))
+  outside.get('/web/eyewear/:page{vto\\.html|vto-beta\\.html|mobile-vto}', (c) =>
+    c.html(
+      tryOnPage(c.req.query('faceIndicator') === 'true' ? c.req.query('faceIndicatorMessage') : undefined),
+    ),
+  )
   outside.get('/web/fr-fr/assurance-sante/tns', (c) =>
     c.html(toolPage('Cover for the self-employed', STAND_IN)),
   )

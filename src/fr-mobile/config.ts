@@ -15,6 +15,8 @@ export function getConfig(env: Env) {
     HELLOSIGN_CLIENT_ID: own('HELLOSIGN_CLIENT_ID') ?? 'local',
     /** The account that glasses and contact lenses are paid to. */
     EYEWEAR_STRIPE_PUBLISHABLE_KEY: own('EYEWEAR_STRIPE_PUBLISHABLE_KEY') ?? 'pk_test_local_optics',
+    /** The form by which members have frames sent home to try on. */
+    EYEWEAR_TRY_AT_HOME_URL: own('EYEWEAR_TRY_AT_HOME_URL') ?? `${localOrigin}/outside/try-at-home`,
     SIGNING_SITE_HOSTS: own('SIGNING_SITE_HOSTS')?.split(','),
     CUSTOMER_IO_TRACK_HOST: own('CUSTOMER_IO_TRACK_HOST') ?? `${localOrigin}/outside/customerio`,
     CUSTOMER_IO_SITE_ID: own('CUSTOMER_IO_SITE_ID'),

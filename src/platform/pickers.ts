@@ -8,9 +8,18 @@ export interface Chosen {
   size: number
 }
 
+export interface ChosenPhoto extends Chosen {
+  /** The MIME type, as the phone tells it. */
+  type?: string
+}
+
 /** The system's choosers. Each gives nothing when the member cancels. A browser opens one only during a press. */
 export interface Pickers {
   photo(): Promise<Chosen | undefined>
+  /** At most so many, in the order in which they were chosen. */
+  photos(limit: number): Promise<ChosenPhoto[] | undefined>
+  /** A new photo, by the system's camera. Fails when the member doesn't allow it. */
+  takePhoto(camera: 'front' | 'back'): Promise<ChosenPhoto | undefined>
   /** `types` are MIME types, or families such as "image/*". Some choosers let other files through. */
   file(types: readonly string[]): Promise<Chosen | undefined>
 }
@@ -27,6 +36,38 @@ export const pickers: Pickers = {
     // The system's picker needs no permission: the app sees only the photo that is chosen.
     const [photo] = (await launchImageLibraryAsync({ mediaTypes: 'images' })).assets ?? []
     return photo && chosen(photo.uri, photo.fileName)
+  },
+
+  async photos(limit) {
+    const { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } =
+      await import('expo-image-picker')
+    const { assets } = await launchImageLibraryAsync({
+      mediaTypes: 'images',
+      allowsMultipleSelection: true,
+      orderedSelection: true,
+      selectionLimit: limit,
+      // An iPhone would give its own format, which little else reads.
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    })
+    // Some of Android's choosers know no limit.
+    const photos = assets?.slice(0, limit)
+    return (
+      photos &&
+      Promise.all(
+        photos.map(async ({ uri, fileName, mimeType }) => ({
+          ...(await chosen(uri, fileName)),
+          type: mimeType,
+        })),
+      )
+    )
+  },
+
+  async takePhoto(camera) {
+    const { CameraType, launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker')
+    if (!(await requestCameraPermissionsAsync()).granted) throw new Error('The camera is not allowed')
+    const [photo] =
+      (await launchCameraAsync({ mediaTypes: 'images', cameraType: CameraType[camera] })).assets ?? []
+    return photo && { ...(await chosen(photo.uri, photo.fileName)), type: photo.mimeType }
   },
 
   async file(types) {

@@ -1,16 +1,30 @@
-import type { Chosen, Pickers } from './pickers'
+import type { ChosenPhoto, Pickers } from './pickers'
 
-const choose = (types: readonly string[]) =>
-  new Promise<Chosen | undefined>((resolve) => {
+interface Wanted {
+  types: readonly string[]
+  multiple?: boolean
+  /** A phone's browser then opens that camera. Others choose a file. */
+  capture?: 'user' | 'environment'
+}
+
+const choose = ({ types, ...wanted }: Wanted) =>
+  new Promise<ChosenPhoto[] | undefined>((resolve) => {
     const input = Object.assign(document.createElement('input'), {
       type: 'file',
       accept: types.join(),
       hidden: true,
+      ...wanted,
     })
     function settle() {
-      const file = input.files?.[0]
+      const files = [...(input.files ?? [])]
       input.remove()
-      resolve(file && { uri: URL.createObjectURL(file), name: file.name, size: file.size })
+      const chosen = files.map((file) => ({
+        uri: URL.createObjectURL(file),
+        name: file.name,
+        size: file.size,
+        type: file.type,
+      }))
+      resolve(chosen.length ? chosen : undefined)
     }
     input.addEventListener('change', settle)
     input.addEventListener('cancel', settle)
@@ -18,5 +32,12 @@ const choose = (types: readonly string[]) =>
     document.body.append(input)
     input.click()
   })
+const first = (chosen: ChosenPhoto[] | undefined) => chosen?.[0]
+const types = ['image/*']
 
-export const pickers: Pickers = { photo: () => choose(['image/*']), file: choose }
+export const pickers: Pickers = {
+  photo: () => choose({ types }).then(first),
+  photos: async (limit) => (await choose({ types, multiple: true }))?.slice(0, limit),
+  takePhoto: (camera) => choose({ types, capture: camera === 'front' ? 'user' : 'environment' }).then(first),
+  file: (wanted) => choose({ types: wanted }).then(first),
+}

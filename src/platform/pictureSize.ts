@@ -16,11 +16,13 @@ export interface PictureEdit {
   crop?: Crop
   /** In place of the limit on both sides, under which a long receipt couldn't be read. */
   maxWidth?: number
+  /** In place of the usual limit on both sides. */
+  maxSide?: number
 }
 
 /** The size within the limit that keeps the proportions. A smaller picture is never enlarged. */
-export function fitted({ width, height }: Size, maxWidth?: number) {
-  const scale = Math.min(1, maxWidth ? maxWidth / width : MAX_SIDE / Math.max(width, height))
+export function fitted({ width, height }: Size, { maxWidth, maxSide = MAX_SIDE }: PictureEdit = {}) {
+  const scale = Math.min(1, maxWidth ? maxWidth / width : maxSide / Math.max(width, height))
   const side = (length: number) => Math.max(1, Math.round(length * scale))
   return { width: side(width), height: side(height) }
 }

@@ -17,7 +17,7 @@ export const pictures: Pictures = {
       held.push(original)
       const area = keptArea(original, edit)
       if (edit.turns) context.rotate(90 * edit.turns)
-      const resized = await context.crop(area).resize(fitted(area, edit.maxWidth)).renderAsync()
+      const resized = await context.crop(area).resize(fitted(area, edit)).renderAsync()
       held.push(resized)
       const saved = await resized.saveAsync({ format: SaveFormat.JPEG, compress: quality })
       return await files.read(saved.uri).finally(() => files.remove(saved.uri))

@@ -6,7 +6,7 @@ export const pictures: Pictures = {
   async toJpeg(uri, quality, edit = {}) {
     const picture = await createImageBitmap(new Blob([await files.read(uri)]))
     const area = keptArea(picture, edit)
-    const { width, height } = fitted(area, edit.maxWidth)
+    const { width, height } = fitted(area, edit)
     const canvas = new OffscreenCanvas(width, height)
     const pen = canvas.getContext('2d')
     if (!pen) throw new Error('No canvas to draw on')

@@ -13,6 +13,8 @@ export const webViewProps = {
   // On iOS "cacheEnabled" wouldn't do: it leaves the cookies in the store that outlives the app.
   incognito: true,
   injectedJavaScriptBeforeContentLoaded: FORGET_FORMER_VISIT,
+  // On iOS. Android's side is mended in the kit: see scripts/mend-packages.mjs.
+  mediaCapturePermissionGrantType: 'deny',
   // The kit would hand every link that isn't a page to the system, ours too, which another app could claim.
   originWhitelist: ['*'],
   onShouldStartLoadWithRequest({ url }) {

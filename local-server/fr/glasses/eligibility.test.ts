@@ -57,7 +57,7 @@ test.each([
 
 test('glasses ordered here, before their claim has come', async () => {
   const server = createServer()
-  server.world.state(frOpticians).orderedOn.set(102, ['2026-06-10'])
+  server.world.state(frOpticians).ordered.set(8104, { wearer: 102, on: '2026-06-10' })
   expect(await ask(102, server)).toEqual({
     problem: 'forfait_already_used',
     until: '2028-06-10',

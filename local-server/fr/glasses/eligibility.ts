@@ -22,8 +22,8 @@ export function frOpticians(world: World) {
   const members = world.state(frMembers)
   const claims = world.state(frClaims)
   const links = world.state(frTeletransmission)
-  /** By user id: the days on which they ordered glasses here. */
-  const orderedOn = new Map<number, string[]>()
+  /** By the order's id: who has glasses from here, and since when. */
+  const ordered = new Map<number, { wearer: number; on: string }>()
 
   const refused = (problem: string, forfaitRenewalDate: string | null = null): Verdict => ({
     canSubmitOrder: false,
@@ -37,7 +37,8 @@ export function frOpticians(world: World) {
       .of([profile.id])
       .filter(({ careActs }) => careActs.some(({ codeActe }) => codeActe === 'OPT'))
     const paid = pairs.filter(({ totalReimbursedByKivo }) => totalReimbursedByKivo > 0)
-    const last = [...paid.map(({ careDate }) => careDate), ...(orderedOn.get(user.id) ?? [])].sort().at(-1)
+    const ours = [...ordered.values()].filter(({ wearer }) => wearer === user.id)
+    const last = [...paid.map(({ careDate }) => careDate), ...ours.map(({ on }) => on)].sort().at(-1)
     const renewsOn = last && twoYearsAfter(last)
     if (renewsOn && renewsOn > day()) return { isUsed: true, renewsOn }
     // An earlier insurer's pair shows only in the refusal of the next.
@@ -67,7 +68,7 @@ export function frOpticians(world: World) {
   return {
     allowanceOf,
     verdictOn,
-    orderedOn,
+    ordered,
     canAccess: (member: Member) => members.coverOf(member)?.contract.id === LUMEN,
   }
 }

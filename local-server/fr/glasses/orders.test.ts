@@ -53,6 +53,12 @@ test('an order is refused by name, and one that is taken uses up an adult’s al
   expect(placed).toMatchObject({ status: 'submitted', first_name: null, frame: { id: 802 } })
   expect(await order(JULIEN)).toMatchObject({ kivodesc: 'FORFAIT_ALREADY_USED' })
   expect(await send(JULIEN, 'GET /eyewear/orders')).toEqual([placed])
+
+  await fetch(`http://local/local/fr/glasses/orders/${placed.id}`, {
+    method: 'POST',
+    body: JSON.stringify({ status: 'returned' }),
+  })
+  expect(await order(JULIEN)).toMatchObject({ status: 'submitted' })
 })
 
 test('a child’s prescription holds for a year and for nobody else, and the child may always order', async () => {
@@ -101,5 +107,6 @@ test('glasses come back while they are delivered and not invoiced', async () => 
     status: 'delivered',
     testimonial: { rating: 5, feedback: 'Solides' },
   })
-  expect(await update(8102, reason)).toMatchObject({ status: 'returned' })
+  // The answer to the first may be lost.
+  for (const _ of [1, 2]) expect(await update(8102, reason)).toMatchObject({ status: 'returned' })
 })

@@ -105,6 +105,8 @@ export const frOrderingGlasses: Area = (world) => {
 
   function move(order: Order, status: Order['status']) {
     order.status = status
+    // The allowance is there again.
+    if (/returned|lost|canceled/.test(status)) opticians.ordered.delete(order.id)
     if (status === 'delivered') order.deliveredAt = new Date().toISOString()
   }
 
@@ -178,7 +180,7 @@ export const frOrderingGlasses: Area = (world) => {
         pupillaryDistance: wanted.pupillary_distance,
       }
       orders.unshift(order)
-      opticians.orderedOn.set(order.wearer, [...(opticians.orderedOn.get(order.wearer) ?? []), day()])
+      opticians.ordered.set(order.id, { wearer: order.wearer, on: day() })
       return showFrames(c, order)
     })
     .patch('/eyewear/orders/:id', async (c) => {
@@ -187,7 +189,9 @@ export const frOrderingGlasses: Area = (world) => {
         orders.find(({ id, owner }) => owner === user.id && String(id) === c.req.param('id')),
       )
       const given = await body(c, update)
-      if (order.status !== 'delivered') refuse(400, 400, 'NOT_DELIVERED')
+      // Whoever has returned theirs without a word may still say why.
+      const isReturned = 'return_reason' in given && order.status === 'returned'
+      if (order.status !== 'delivered' && !isReturned) refuse(400, 400, 'NOT_DELIVERED')
       if ('feedback' in given) order.testimonial = { ...order.testimonial, ...given }
       else {
         if (order.isInvoiced) refuse(400, 400, 'ALREADY_INVOICED')

@@ -149,4 +149,29 @@ export const eyewearArticles: SampleArticle[] = [
         Ask for a quote before you buy: you’ll know what is left to pay. What Social Security covers for each of you is on [ameli.fr](https://www.ameli.fr).`,
     },
   },
+  {
+    slug: 'eyewear-legal-info',
+    fr: {
+      title: 'Conditions de vente des lunettes',
+      body: `Les verres correcteurs sont des **dispositifs médicaux**, faits pour vous d’après votre ordonnance. Nos opticiens la vérifient avant de les préparer.
+        ! glasses
+        # Ce que vous payez
+        - **Rien** : votre forfait couvre la monture, les verres et la livraison.
+        - La commande d’un adulte utilise son forfait pour deux ans.
+        # Si vous changez d’avis
+        - Vous avez **30 jours** après la livraison, et le retour est offert.
+        Vos droits sont sur [service-public.fr](https://www.service-public.fr).`,
+    },
+    en: {
+      title: 'Terms of sale for glasses',
+      body: `Corrective lenses are **medical devices**, made for you to your prescription. Our opticians check it before they prepare them.
+        ! glasses
+        # What you pay
+        - **Nothing**: your allowance covers the frame, the lenses and the delivery.
+        - An adult’s order uses up their allowance for two years.
+        # If you change your mind
+        - You have **30 days** after the delivery, and returning them is free.
+        Your rights are on [service-public.fr](https://www.service-public.fr).`,
+    },
+  },
 ]

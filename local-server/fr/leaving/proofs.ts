@@ -89,10 +89,11 @@ export function frProofs() {
   function requirementOf(policy: Policy) {
     const [current, ...over] = monthsOf(policy)
     if (!current) return null
-    const isSent = (over.length ? over : [current]).every(({ proofs }) =>
-      proofs.some(({ status }) => status !== 'invalid'),
-    )
-    return isSent ? 'justification_provided' : 'justification_needed'
+    const due = over.length ? over : [current]
+    const areAll = (...statuses: string[]) =>
+      due.every(({ proofs }) => proofs.some(({ status }) => statuses.includes(status)))
+    if (areAll('valid')) return null
+    return areAll('valid', 'unchecked') ? 'justification_provided' : 'justification_needed'
   }
 
   /** None for a policy that never was in portability. A former employee first proves the end of the job. */

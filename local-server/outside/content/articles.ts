@@ -40,7 +40,10 @@ const written: Article[] = [
       { id: 'l-3', title: { fr: 'La sieste', en: 'Naps' }, seconds: 58, still: 'nap' },
     ],
     // A lesson on screens is the moment to think of one's eyes.
-    buttons: [{ title: { fr: 'Tester votre vue', en: 'Test your eyesight' }, screenName: 'EyecareAcuity' }],
+    buttons: [
+      { title: { fr: 'Tester votre vue', en: 'Test your eyesight' }, screenName: 'EyecareAcuity' },
+      { title: { fr: 'Voir les lunettes', en: 'See our glasses' }, screenName: 'EyewearJourney' },
+    ],
   },
   {
     id: 'a-2',

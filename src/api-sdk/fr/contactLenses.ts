@@ -362,7 +362,7 @@ export const useContactLensCancelOrderMutation = mutation({
 })
 
 export const useContactLensUpdateOrderMutation = mutation({
-  send: ({ orderId, ...opinion }: { orderId: number; rating: number; feedback: string }, { api }) =>
+  send: ({ orderId, ...opinion }: { orderId: number; rating?: number; feedback: string }, { api }) =>
     api.patch(url`/eyewear/contact_lens/orders/${orderId}`, opinion),
   refresh: () => [[CONTACT_LENS_ORDERS_QUERY_KEY]],
   waits: true,

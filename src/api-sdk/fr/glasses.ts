@@ -1,4 +1,5 @@
 // Glasses for adults and children: the frames, what members say of them, and their orders. Prices are in euros.
+import { useMutationState, type Mutation } from '@tanstack/react-query'
 import { filtered, mutation, query, url, type CallerOptions, type Id } from '../core/endpoints'
 import { convertObjectKeysToSnakeCase } from '../core'
 import type { OrderDeliveryAddress } from './contactLenses'
@@ -225,10 +226,16 @@ export const useEyewearFrameTestimonialsQuery = query((frameId: Id) => ({
   shape: [testimonialShape],
 }))
 
+const bannerShape = {
+  'backgroundColor?': 'string',
+  'visualUri?': 'string',
+  'title?': 'string',
+  'text?': 'string',
+} as const
 export const useEyewearCampaignsQuery = query(() => ({
   key: [EYEWEAR_CAMPAIGNS_QUERY_KEY],
   get: url<EyewearCampaign[]>`/eyewear/campaigns`,
-  shape: [{ name: 'string', trait: 'string', details: {} }],
+  shape: [{ name: 'string', trait: 'string', details: { 'catalog?': bannerShape, 'product?': bannerShape } }],
 }))
 
 export const useEyewearTraitCategoriesQuery = query(() => ({
@@ -276,19 +283,33 @@ export const useEyewearOrdersQuery = <Out = EyewearOrder[]>({
   ...options
 }: { withKids?: boolean } & CallerOptions<EyewearOrder[], Out> = {}) => ordersQuery(withKids, options)
 
-const changesFavorites = () => [[EYEWEAR_FAVORITES_QUERY_KEY]]
+/** They go one after the other, so that the last press on a heart counts. */
+const FAVORITE_WRITES = { id: 'favorite-frames' }
+const isFavoriteWrite = ({ options }: Pick<Mutation, 'options'>) => options.scope?.id === FAVORITE_WRITES.id
 
-export const useEyewearCreateFavoriteMutation = mutation({
-  send: (frameId: Id, { api }) => api.post(url`/eyewear/frames/${frameId}/favorites`),
-  refresh: changesFavorites,
-  waits: true,
-})
+function favoriteWrite(isFavorite: boolean) {
+  const useWrite = mutation({
+    send(frameId: Id, { api }) {
+      const path = url`/eyewear/frames/${frameId}/favorites`
+      return isFavorite ? api.post(path) : api.del(path)
+    },
+    refresh: () => [[EYEWEAR_FAVORITES_QUERY_KEY]],
+    waits: true,
+  })
+  return () => useWrite({ scope: FAVORITE_WRITES, meta: { isFavorite } })
+}
+export const useEyewearCreateFavoriteMutation = favoriteWrite(true)
+export const useEyewearDeleteFavoriteMutation = favoriteWrite(false)
 
-export const useEyewearDeleteFavoriteMutation = mutation({
-  send: (frameId: Id, { api }) => api.del(url`/eyewear/frames/${frameId}/favorites`),
-  refresh: changesFavorites,
-  waits: true,
-})
+/** Changes that are still on their way, the latest last. */
+export const useFavoriteChanges = () =>
+  useMutationState({
+    filters: { status: 'pending', predicate: isFavoriteWrite },
+    select: ({ state, options }) => ({
+      frameId: Number(state.variables),
+      isFavorite: options.meta?.isFavorite === true,
+    }),
+  })
 
 /** Tells the member once the frame can be ordered again. */
 export const useEyewearCreateRestockAlertMutation = mutation({

@@ -1,5 +1,5 @@
 import { createElement, lazy, Suspense, useState, type ReactNode } from 'react'
-import { ScrollView } from 'react-native'
+import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
 import { Box } from '../box/Box'
 import { VStack } from '../box/stacks'
@@ -9,8 +9,12 @@ import { minimumTouchSize, screenHorizontalPadding } from '../tokens/sizes'
 import { BaseText } from '../typography/BaseText'
 import { capitalize } from '../typography/capitalize'
 import { sections } from './sections'
+import { webSections } from './webSections'
 
-const pages = new Map(Object.entries(sections).map(([name, load]) => [name, createElement(lazy(load))]))
+const drawn = (list: typeof sections) =>
+  new Map(Object.entries(list).map(([name, load]) => [name, createElement(lazy(load))]))
+const appPages = drawn(sections)
+const webPages = drawn(webSections)
 
 function Link({ label, onPress }: { label: string; onPress: () => void }) {
   return (
@@ -33,16 +37,38 @@ function Title({ children }: { children: string }) {
   )
 }
 
+const SIDE_BY_SIDE = 768
+
+/** What the app draws, what web pages draw, or one beside the other. */
+function Page({ app, web }: { app?: ReactNode; web?: ReactNode }) {
+  const isWide = useWindowDimensions().width >= SIDE_BY_SIDE
+  if (!app || !web) return <VStack gap="$px32">{app ?? web}</VStack>
+  const flavours = { App: app, 'Web page': web }
+  return (
+    <Box sx={{ flexDirection: isWide ? 'row' : 'column', gap: '$px32' }}>
+      {Object.entries(flavours).map(([name, content]) => (
+        <VStack key={name} gap="$px32" sx={isWide ? { flex: 1, minWidth: 0 } : undefined}>
+          <BaseText role="heading" aria-level={2} size="size18" weight="medium">
+            {name}
+          </BaseText>
+          {content}
+        </VStack>
+      ))}
+    </Box>
+  )
+}
+
 interface ShowcaseProps {
   section?: string
-  /** A country's own sections, by their names. */
+  /** Sections from outside the design system, by their names. */
   more?: Record<string, ReactNode>
 }
 
 /** Every component in every state. Without a known `section` it lists them. */
 export default function Showcase({ section = '', more = {} }: ShowcaseProps) {
   const [name, setName] = useState(section)
-  const page = pages.get(name) ?? more[name]
+  const app = appPages.get(name) ?? more[name]
+  const web = webPages.get(name)
   return (
     <OndrelConfigProvider>
       <SafeAreaProvider>
@@ -52,20 +78,20 @@ export default function Showcase({ section = '', more = {} }: ShowcaseProps) {
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={{ padding: screenHorizontalPadding }}
           >
-            {page ? (
+            {app || web ? (
               <>
                 <Link label="All sections" onPress={() => setName('')} />
                 <Title>{capitalize(name)}</Title>
                 <Suspense>
-                  <VStack gap="$px32" testID="showcase-section">
-                    {page}
-                  </VStack>
+                  <View testID="showcase-section">
+                    <Page app={app} web={web} />
+                  </View>
                 </Suspense>
               </>
             ) : (
               <>
                 <Title>Ondrel</Title>
-                {[...pages.keys(), ...Object.keys(more)].map((key) => (
+                {[...new Set([...appPages.keys(), ...webPages.keys(), ...Object.keys(more)])].map((key) => (
                   <Link key={key} label={capitalize(key)} onPress={() => setName(key)} />
                 ))}
               </>

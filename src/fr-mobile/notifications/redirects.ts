@@ -58,10 +58,12 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   ShopOrderScreen: needs('orderId', asText),
   KivoShopOrders: none,
   ContactLensOrder: needs('orderId', asId),
+  EyewearOrder: needs('orderId', asId),
   KivoShopOrderRatingModal({ orderId, type }) {
     const id = asId(orderId)
-    return id && type === 'contactLenses' ? { orderId: id, type } : null
+    return id && (type === 'glasses' || type === 'contactLenses') ? { orderId: id, type } : null
   },
+  KivoShopOrderReturnModal: needs('orderId', asId),
   UserProfileTab: none,
   KivoCard: ({ addToWallet }) => ({ addToWallet: addToWallet === true }),
   KivoCards: none,

@@ -7,6 +7,7 @@ import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { countProducts } from './lenses/countProducts'
 import { formatManufacturer } from './lenses/formatManufacturer'
 import { memberPrices, useMemberCartAndRemainingForfait } from './lenses/prices'
+import { orderAnswer } from './orderAnswer'
 import { orderSubtitle } from './optics/orderSubtitle'
 import { useOpticiansAccess } from './optics/useOpticiansAccess'
 import { statusInfo } from './optics/statusInfo'
@@ -86,23 +87,10 @@ export const contactLenses: Store = {
   },
   useOrders({ enabled }) {
     const t = useT()
-    const {
-      data = [],
-      isFetched,
-      isLoading,
-      isIncomplete,
-      isError,
-      refetch,
-    } = useContactLensOrdersQuery({
-      enabled,
-    })
+    const orders = useContactLensOrdersQuery({ enabled })
     return {
-      // A failed query forgets its failure while it tries again.
-      isFetched: isFetched && !isLoading,
-      // Nobody may take what is left of a list for the whole.
-      hasFailed: isIncomplete || (isError && !data.length),
-      refetch,
-      rows: data.map((order) => ({
+      ...orderAnswer(orders),
+      rows: (orders.data ?? []).map((order) => ({
         id: String(order.id),
         createdAt: order.createdAt,
         title: t('contactLens:order.title'),

@@ -1,7 +1,12 @@
+import { useEyewearOrdersQuery } from '@/api-sdk/fr/glasses'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useT } from '../typed'
 import { offerImageOf } from './glasses/frameImages'
+import { frameOrderTitle } from './glasses/frameOrderTitle'
 import { useFrames } from './glasses/useFrames'
+import { orderAnswer } from './orderAnswer'
+import { orderSubtitle } from './optics/orderSubtitle'
+import { statusInfo } from './optics/statusInfo'
 import { useOpticiansAccess } from './optics/useOpticiansAccess'
 import type { Store } from './stores'
 
@@ -42,6 +47,28 @@ export const glasses: Store = {
         }),
       },
     ]
+  },
+  useOrders({ enabled }) {
+    const t = useT()
+    const orders = useEyewearOrdersQuery({ withKids: true, enabled })
+    return {
+      ...orderAnswer(orders),
+      rows: (orders.data ?? []).map((order) => ({
+        id: String(order.id),
+        createdAt: order.createdAt,
+        title: frameOrderTitle(order),
+        subtitle: orderSubtitle(order),
+        tag: statusInfo(order.status, t),
+        target: { name: 'EyewearOrder', params: { orderId: order.id } },
+      })),
+    }
+  },
+  help: {
+    icon: 'Glasses',
+    gradient: 'orange-to-purple',
+    title: 'kivoShop:help.glassesCTA',
+    trackedAs: 'view_help_center_for_glasses',
+    target: { name: 'EyewearHelp' },
   },
   chat: 'eyewear',
 }

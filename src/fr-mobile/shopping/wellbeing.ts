@@ -6,6 +6,7 @@ import { useT } from '../typed'
 import { countProducts, useCart } from './cart'
 import { cartSums } from './cartSums'
 import { useShopCollections, useShopMetadata } from './catalogue'
+import { orderAnswer } from './orderAnswer'
 import { useUnrecordedOrders } from './paidOrders'
 import { toCents } from './price'
 import { cardOf } from './productCard'
@@ -81,7 +82,7 @@ export const wellbeing: Store = {
   useOrders({ enabled }) {
     const t = useT()
     const orders = useShopifyOrders({ enabled })
-    const { data = [], refetch } = orders
+    const { data = [] } = orders
     const rowOf = (id: string, createdAt: string, tag?: OrderRow['tag']): OrderRow => ({
       id,
       createdAt,
@@ -96,11 +97,7 @@ export const wellbeing: Store = {
       ({ id }) => !data.some((order) => isSameOrder(order.id, id)),
     )
     return {
-      // A failed query forgets its failure while it tries again.
-      isFetched: orders.isFetched && !orders.isLoading,
-      // Nobody may take what is left of a list for the whole.
-      hasFailed: orders.isIncomplete || (orders.isError && !data.length),
-      refetch,
+      ...orderAnswer(orders),
       rows: [
         ...unrecorded.map(({ id, paidAt }) => rowOf(id, new Date(paidAt).toISOString(), underWay)),
         ...data.map(({ id, createdAt, cancelledAt }) =>

@@ -1,6 +1,7 @@
 import { useT } from '../../typed'
 import { EyecareAcuityCTA } from './EyecareAcuityCTA'
 import { EyewearCTA } from './EyewearCTA'
+import { OpticalNetworkCTA } from './OpticalNetworkCTA'
 import { TalkToDietitianCTA } from './TalkToDietitianCTA'
 import { TalkToOpticianCTA } from './TalkToOpticianCTA'
 import type { OpticianContext } from './useOpenOpticianConversation'
@@ -17,6 +18,7 @@ const opticianTexts = {
 } as const
 
 interface Props {
+  showOpticalNetworkCTA?: boolean
   showEyecareAcuityCTA?: boolean
   showEyewearCTA?: boolean
   showTalkToOpticianCTA?: boolean
@@ -28,6 +30,7 @@ interface Props {
 /** The services beside a help page's articles. Each button decides itself who sees it, so there may be none. */
 export function InfoCenterCTAs(props: Props) {
   const {
+    showOpticalNetworkCTA = true,
     showEyecareAcuityCTA = true,
     showEyewearCTA = true,
     showTalkToOpticianCTA = true,
@@ -38,6 +41,7 @@ export function InfoCenterCTAs(props: Props) {
   const optician = opticianTexts[context ?? 'eyewear']
   return (
     <>
+      {showOpticalNetworkCTA && <OpticalNetworkCTA />}
       {showEyecareAcuityCTA && <EyecareAcuityCTA />}
       {showEyewearCTA && <EyewearCTA />}
       {showTalkToOpticianCTA && (

@@ -44,6 +44,14 @@ const standings = new Map<OpticalOrderStatus, Standing>([
 
 export const standingOf = (status: OpticalOrderStatus) => standings.get(status) ?? UNKNOWN
 
+/** Glasses cost members nothing, so a payment doesn't tell how their order stands. */
+export function glassesStandingOf(status: OpticalOrderStatus) {
+  const standing = standingOf(status)
+  const { title } = standing
+  if (status === 'paid' || title === 'paymentPending') return { ...UNKNOWN, title: 'unknown' as const }
+  return { ...standing, title }
+}
+
 /** How an order, or a thing in it, stands: for lists and tags. */
 export function statusInfo(status: OpticalOrderStatus, t: FrT) {
   const { title, color } = standingOf(status)

@@ -1,10 +1,10 @@
 import { Tag, Text, VStack } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
-import { useOpen, useT } from '../../../typed'
+import { useFrNavigation, useT } from '../../../typed'
 
 export function OpticalPartnerLine() {
   const t = useT()
-  const knowMore = useOpen()('EyewearOpticalNetwork')
+  const navigation = useFrNavigation()
   return (
     <VStack gap="$px8" sx={{ alignItems: 'flex-start', marginTop: '$px8' }}>
       <Tag color="blue" highContrast>
@@ -12,12 +12,10 @@ export function OpticalPartnerLine() {
       </Tag>
       <Text color="grey700">
         {t('app:doctorDetailsScreen.opticalPartner')}
-        {knowMore && (
-          <>
-            {' · '}
-            <InlineLink onPress={knowMore}>{t('app:doctorDetailsScreen.knowMore')}</InlineLink>
-          </>
-        )}
+        {' · '}
+        <InlineLink onPress={() => navigation.navigate('EyewearOpticalNetwork')}>
+          {t('app:doctorDetailsScreen.knowMore')}
+        </InlineLink>
       </Text>
     </VStack>
   )

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import { addLogSink } from '@/foundation/logger'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { serviceButtons } from '../../service-buttons/feature'
 import { PreventionArticleContentCTA } from './article/PreventionArticleContentCTA'
 import { PreventionArticleCoverageCTA } from './article/PreventionArticleCoverageCTA'
 import { careButtons } from './feature'
@@ -20,14 +22,26 @@ const Buttons = () => (
   </>
 )
 
-test('what editors name wrongly gives a line in the log, and no button', async () => {
-  server.signIn(101)
-  const routes = { Buttons: screenOf(Buttons), Told: screenSaying('Here') }
-  await renderApp(testApp([careButtons, { routes }]))
+const Shop = ({ route }: { route: { params: object } }) => <Text>{JSON.stringify(route.params)}</Text>
+
+async function startAs(memberId: number) {
+  server.signIn(memberId)
+  const routes = {
+    Buttons: screenOf(Buttons),
+    Told: screenSaying('Here'),
+    ShopRouter: screenOf(Shop),
+  }
+  await renderApp(testApp([careButtons, serviceButtons, { routes }]))
   await screen.findByText('Dashboard')
+}
+const showButtons = () => act(() => rootNavigation.navigate('Buttons'))
+
+test('what editors name wrongly gives a line in the log, and no button', async () => {
+  // He has no access to the glasses.
+  await startAs(171)
   const logged: string[] = []
   const stop = addLogSink((level, message) => level === 'error' && logged.push(message))
-  act(() => rootNavigation.navigate('Buttons'))
+  showButtons()
 
   const button = await screen.findByRole('button', { name: 'Learn more' })
   expect(screen.getAllByRole('button')).toHaveLength(1)
@@ -35,4 +49,13 @@ test('what editors name wrongly gives a line in the log, and no button', async (
   fireEvent.press(button)
   await screen.findByText('Here')
   stop()
+})
+
+test('both names that editors write for the glasses lead to their store', async () => {
+  await startAs(102)
+  showButtons()
+  const buttons = await screen.findAllByText('Find my glasses')
+  expect(buttons).toHaveLength(2)
+  fireEvent.press(buttons[0]!)
+  await screen.findByText('{"storeType":"glasses"}')
 })

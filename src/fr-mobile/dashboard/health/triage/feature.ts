@@ -35,5 +35,6 @@ export const triage: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
     memberLink('smsClinicLink', '/sms/clinic', { name: 'MedicalChat' }),
     memberLink('coloriageLink', '/coloriage', { name: 'MedicalChat' }),
     memberLink('clinicMentalWellbeingLink', '/clinic/mental-wellbeing', topic('mental_wellbeing')),
+    memberLink('eyewearOpticianLink', '/eyewear/optician', topic('optic')),
   ],
 }

@@ -11,7 +11,7 @@ interface Shop<Order, NewOrder> {
   keepFormerOrderIds(ids: readonly number[]): void
   onPlaced(order: Order): void
   /** What the member reads when it didn’t work. */
-  explain(): string | Promise<string>
+  explain(failure: unknown): string | Promise<string>
 }
 
 /** Makes one order, however often the member presses, and also when the answer is lost. */
@@ -51,7 +51,7 @@ export function usePlaceOnce<Order extends { id: number }, NewOrder>(shop: Shop<
         return DONE
       } catch (error) {
         if (error instanceof SessionEndedError) return undefined
-        return showToast({ variant: 'negative', message: await explain() })
+        return showToast({ variant: 'negative', message: await explain(error) })
       }
     })
 

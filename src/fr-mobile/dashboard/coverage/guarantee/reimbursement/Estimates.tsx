@@ -2,15 +2,21 @@ import type { ReimbursementInfoEntry } from '@/api-sdk/fr/records/guarantee'
 import { ParagraphNext, Text, VStack } from '@/design-system'
 import { useOpen, useT } from '../../../../typed'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { OpticalNetworkCTA } from '../../../service-buttons/OpticalNetworkCTA'
 import { hasEstimates, inEntryOrder } from '../guaranteeRules'
 
 interface Props {
   entries: readonly ReimbursementInfoEntry[]
   isReimbursedBySecu: boolean
+  /** Of the sub-guarantee. */
+  shortCode: string
 }
 
+/** Partner opticians make them for less. */
+const isForComplexGlasses = (shortCode: string) => /glasses/i.test(shortCode) && /complex/i.test(shortCode)
+
 /** What the care costs on average, and what would be left to pay. */
-export function Estimates({ entries, isReimbursedBySecu }: Props) {
+export function Estimates({ entries, isReimbursedBySecu, shortCode }: Props) {
   if (!hasEstimates(entries)) return null
   return (
     <VStack gap="$px12">
@@ -18,6 +24,7 @@ export function Estimates({ entries, isReimbursedBySecu }: Props) {
         <ReimbursementEstimateDetails key={index} {...entry} isReimbursedBySecu={isReimbursedBySecu} />
       ))}
       <EstimationsDisclaimer />
+      {isForComplexGlasses(shortCode) && <OpticalNetworkCTA />}
     </VStack>
   )
 }

@@ -59,7 +59,11 @@ export function ReimbursementData({
             title={t('coverageTable:healthGuaranteeDetail.views.global.estimationTitle')}
             onToggle={trackOpening(title, shortCode)}
           >
-            <Estimates entries={only.reimbursementInfo} isReimbursedBySecu={isReimbursedBySecu} />
+            <Estimates
+              entries={only.reimbursementInfo}
+              isReimbursedBySecu={isReimbursedBySecu}
+              shortCode={only.shortCode}
+            />
           </Accordion>
         )}
       </VStack>
@@ -149,6 +153,7 @@ function ComplexGuaranteeReimbursementData({
               <Estimates
                 entries={sub.reimbursementInfo}
                 isReimbursedBySecu={healthGuarantee.isReimbursedBySecu}
+                shortCode={sub.shortCode}
               />
               {showDescription && sub.description ? (
                 <TemplatedText text={sub.description} size="size16" />

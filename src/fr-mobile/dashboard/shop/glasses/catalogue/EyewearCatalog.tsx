@@ -1,16 +1,26 @@
-import type { ReactElement } from 'react'
+import { useCallback, useMemo, type ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
 import type { EyewearFrame, EyewearTestimonial } from '@/api-sdk/fr/glasses'
 import type { EyewearUserEligibility } from '@/api-sdk/fr/eyewear'
-import { Screen, Text } from '@/design-system'
+import { Screen, screenHorizontalPadding } from '@/design-system'
+import { EyewearEligibilityBanner } from '../eligibility/EyewearEligibilityBanner'
+import { EyewearCatalogTestimonial } from '../prompts/EyewearCatalogTestimonial'
+import { EyewearSearchBySizeBanner } from '../prompts/EyewearSearchBySizeBanner'
 import type { CampaignsByFrameId } from './campaigns'
+import { EyewearCatalogFrame } from './EyewearCatalogFrame'
+import { getCatalogSections, isPromoted, type CatalogSection } from './getCatalogSections'
 import type { FrameGroups } from './groups'
 
-interface Props {
+/** Functions that stay the same from one render to the next, or all rows are drawn again. */
+interface Pressed {
+  onFramePress(frame: EyewearFrame): void
+  onTestimonialPress?(testimonial: EyewearTestimonial): void
+}
+
+interface Props extends Pressed {
   frames: readonly EyewearFrame[]
   groups: FrameGroups
   campaignsByFrameId: CampaignsByFrameId
-  onFramePress(frame: EyewearFrame): void
-  onTestimonialPress?(testimonial: EyewearTestimonial): void
   eligibility?: EyewearUserEligibility
   testimonials?: readonly EyewearTestimonial[]
   withSearchBySizeBanner?: boolean
@@ -23,14 +33,80 @@ interface Props {
   onScroll?(seen: { scrollPercent: number }): void
 }
 
-/** Frames two by two, with what stands between them. */
-export function EyewearCatalog({ frames, header, footer, onFramePress }: Props) {
+/** Frames two by two, with what stands between them. It recycles its rows. */
+export function EyewearCatalog(props: Props) {
+  const { frames, groups, campaignsByFrameId, eligibility, testimonials, header, footer, onScroll } = props
+  const { withSearchBySizeBanner, withFavorite = false, withEligibility } = props
+  const { onFramePress, onTestimonialPress } = props
+  const sections = useMemo(
+    () => getCatalogSections({ frames, eligibility, testimonials, withEligibility, withSearchBySizeBanner }),
+    [frames, eligibility, testimonials, withEligibility, withSearchBySizeBanner],
+  )
+  const renderItem = useCallback(
+    ({ item }: { item: CatalogSection }) => (
+      <View style={styles.section}>
+        {item.type === 'frames' && (
+          <FrameRow row={item.frames} {...{ groups, campaignsByFrameId, withFavorite, onFramePress }} />
+        )}
+        {item.type === 'testimonial' && (
+          <EyewearCatalogTestimonial
+            testimonial={item.testimonial}
+            onPress={canOpen(item.testimonial, frames) ? onTestimonialPress : undefined}
+          />
+        )}
+        {item.type === 'eligibility_banner' && <EyewearEligibilityBanner />}
+        {item.type === 'search_by_size_banner' && <EyewearSearchBySizeBanner />}
+      </View>
+    ),
+    [frames, groups, campaignsByFrameId, withFavorite, onFramePress, onTestimonialPress],
+  )
   return (
     <Screen.FlashList
-      data={frames}
+      data={sections}
+      keyExtractor={({ type }, index) => `${type}_${index}`}
+      getItemType={({ type }) => type}
+      showsVerticalScrollIndicator={false}
+      // A browser would keep twice as many rows in the page as the screen shows.
+      drawDistance={200}
+      maxItemsInRecyclePool={3}
+      maintainVisibleContentPosition={STAYS_PUT}
       ListHeaderComponent={header}
       ListFooterComponent={footer}
-      renderItem={({ item }) => <Text onPress={() => onFramePress(item)}>{item.name}</Text>}
+      onScroll={onScroll}
+      renderItem={renderItem}
     />
   )
 }
+
+// Or the list would scroll away from what a filter brings back above its rows.
+const STAYS_PUT = { disabled: true }
+
+/** Not one that is sold out, or that a filter has taken away. */
+const canOpen = (testimonial: EyewearTestimonial, frames: readonly EyewearFrame[]) =>
+  frames.some(({ id, status }) => id === testimonial.frame.id && status === 'available')
+
+type RowProps = Pick<Props, 'groups' | 'campaignsByFrameId' | 'onFramePress'> & {
+  row: readonly EyewearFrame[]
+  withFavorite: boolean
+}
+
+function FrameRow({ row, onFramePress, ...looks }: RowProps) {
+  const isAlone = row.some(isPromoted)
+  return (
+    <View style={styles.frames}>
+      {row.map((frame, place) => (
+        // A recycled row keeps its cards, which costs far less than new ones.
+        <View key={place} style={styles.frame}>
+          <EyewearCatalogFrame {...looks} frame={frame} isPromoted={isAlone} onPress={onFramePress} />
+        </View>
+      ))}
+      {row.length === 1 && !isAlone && <View style={styles.frame} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: screenHorizontalPadding, paddingBottom: 16 },
+  frames: { flexDirection: 'row', gap: 12 },
+  frame: { flex: 1, minWidth: 0 },
+})

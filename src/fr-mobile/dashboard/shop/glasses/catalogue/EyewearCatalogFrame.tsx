@@ -1,9 +1,16 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
 import type { EyewearFrame } from '@/api-sdk/fr/glasses'
+import { BaseText, Box, HStack, Tag } from '@/design-system'
+import { findFrameImage } from '../../../../shopping/glasses/frameImages'
+import { EyewearColorSample } from '../frame/EyewearColorSample'
+import { EyewearFrameFavoriteToggle } from '../frame/EyewearFrameFavoriteToggle'
+import { EyewearFrameThumbnail, THUMBNAIL_RATIO } from '../frame/EyewearFrameThumbnail'
 import type { CampaignsByFrameId } from './campaigns'
 import type { FrameGroups } from './groups'
-import { EyewearFrameThumbnail } from '../frame/EyewearFrameThumbnail'
 
 export const ESTIMATED_HEIGHT = 240
+const MAX_COLORS = 4
 
 interface Props {
   frame: EyewearFrame
@@ -15,7 +22,87 @@ interface Props {
   onPress(frame: EyewearFrame): void
 }
 
-/** A frame among others, in the colours that it comes in. */
-export function EyewearCatalogFrame({ frame }: Props) {
-  return <EyewearFrameThumbnail frame={frame} />
+/** A frame among others, in the colours that it comes in. It fills the width that it gets. */
+export const EyewearCatalogFrame = memo(function EyewearCatalogFrame(props: Props) {
+  const { frame, groups, campaignsByFrameId, isPromoted, withFavorite, onPress } = props
+  const campaign = campaignsByFrameId[frame.id]?.[0]?.details.catalog?.title
+  const isWorn = isPromoted && findFrameImage(frame, { type: 'model' }) !== undefined
+
+  return (
+    <View>
+      <Box
+        onPress={() => onPress(frame)}
+        sx={{ gap: '$px8', borderRadius: '$px12', pressStyle: { opacity: 0.7 } }}
+      >
+        <View style={styles.picture}>
+          <EyewearFrameThumbnail
+            frame={frame}
+            type={isWorn ? 'model' : 'front'}
+            size={isPromoted ? 'large' : 'medium'}
+          />
+          {campaign ? (
+            <View style={styles.campaign}>
+              <Tag color="white">{campaign}</Tag>
+            </View>
+          ) : null}
+        </View>
+        <View>
+          <BaseText weight="medium" numberOfLines={1}>
+            {frame.name}
+          </BaseText>
+          <BaseText size="size14" color="grey700" numberOfLines={1}>
+            {frame.colorName}
+          </BaseText>
+        </View>
+      </Box>
+      <Colors frames={(frame.groupCode && groups[frame.groupCode]) || []} shown={frame} onPress={onPress} />
+      {withFavorite && (
+        <EyewearFrameFavoriteToggle frame={frame} size="size20" variant="action500" sx={heart} />
+      )}
+    </View>
+  )
+})
+
+interface ColorsProps {
+  /** One model. */
+  frames: readonly EyewearFrame[]
+  shown: EyewearFrame
+  onPress(frame: EyewearFrame): void
 }
+
+function Colors({ frames, shown, onPress }: ColorsProps) {
+  if (frames.length < 2) return null
+  return (
+    <HStack gap="$px4" sx={{ alignItems: 'center', marginTop: '$px4' }}>
+      {frames.slice(0, MAX_COLORS).map((frame) => (
+        <EyewearColorSample
+          key={frame.id}
+          colors={frame.colorHex.split(',')}
+          label={frame.colorName}
+          active={frame.id === shown.id}
+          onPress={() => onPress(frame)}
+        />
+      ))}
+      {frames.length > MAX_COLORS && (
+        <BaseText size="size14" color="grey700">
+          {`+${frames.length - MAX_COLORS}`}
+        </BaseText>
+      )}
+    </HStack>
+  )
+}
+
+const styles = StyleSheet.create({
+  // A missing picture leaves its place.
+  picture: { aspectRatio: THUMBNAIL_RATIO },
+  campaign: { position: 'absolute', left: 8, bottom: 8, right: 8, alignItems: 'flex-start' },
+})
+
+const heart = {
+  position: 'absolute',
+  top: 8,
+  right: 8,
+  padding: 6,
+  borderRadius: 16,
+  backgroundColor: 'white',
+} as const

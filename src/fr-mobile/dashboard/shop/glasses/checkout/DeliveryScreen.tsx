@@ -13,13 +13,13 @@ const SLOWER = '20 971 973 975 972 974 976 977 978 987'.split(' ')
 export default function DeliveryScreen({ navigation }: FrScreen<'EyewearCheckoutDelivery'>) {
   const t = useT()
   const { checkout, updateCheckout } = useGlassesCheckout()
-  const { phone, id } = useCurrentUser()
-  const { query, wearer, isSelf } = useWearer()
+  const { firstName, lastName, phone, id } = useCurrentUser()
+  const { isSelf } = useWearer()
   const home = useAddressQuery(id)
 
-  if (home.data === undefined || !query.data)
-    return <PendingPage queries={[home, query]} title={t('kivoShop:checkout.title')} />
-  const recipientName = [wearer?.firstName, wearer?.lastName].filter(Boolean).join(' ')
+  if (home.data === undefined) return <PendingPage queries={[home]} title={t('kivoShop:checkout.title')} />
+  // Whoever orders takes the parcel in, also a child's.
+  const recipientName = [firstName, lastName].filter(Boolean).join(' ')
   return (
     <CheckoutDeliveryForm
       service="eyewear"

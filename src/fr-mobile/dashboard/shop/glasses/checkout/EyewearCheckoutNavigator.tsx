@@ -1,70 +1,65 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
-import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
-import { useEyewearBeneficiariesEligibilityQuery, useEyewearFrameQuery } from '@/api-sdk/fr/glasses'
-import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
-import { useToday } from '@/foundation/today'
+import { useCallback, useEffect, useState } from 'react'
+import { useInvalidateQueryResource } from '@/api-sdk/core/cache/queries'
+import { EYEWEAR_FRAMES_QUERY_KEY } from '@/api-sdk/fr/glasses'
+import { useLatest } from '@/foundation/hooks'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useRedirectToShop } from '../../../../shopping/useRedirectToShop'
 import type { FrScreen } from '../../../../typed'
 import { GlassesCheckoutProvider } from './context'
-import { afterProof, firstStep, wearersOf } from './steps'
+import { afterProof, firstStep, isGate, wearersOf } from './steps'
+import { useCheckoutFacts } from './useCheckoutFacts'
 
-/** From a frame to its order. Whoever may order nothing is led to the store, which tells them why. */
+/** From a frame to its order. Whoever can't order it is led to where they read why. */
 export default function EyewearCheckoutNavigator({ navigation, route }: FrScreen<'EyewearCheckout'>) {
-  const userId = useCurrentUserId()
-  const today = useToday()
   const redirectToShop = useRedirectToShop()
-  const frame = useEyewearFrameQuery(route.params.frameId)
-  const policy = useUserPolicyQuery(userId)
-  const eligibility = useEyewearUserEligibilityQuery()
-  const family = useEyewearBeneficiariesEligibilityQuery({ enabled: eligibility.data?.canAccessStore })
-  const queries = [frame, policy, eligibility, family]
-
-  const forKid = Boolean(route.params.forKid || frame.data?.forKid)
-  const isSettled = !queries.some(({ isFetching }) => isFetching)
-  const facts = isSettled &&
-    frame.data &&
-    policy.data !== undefined &&
-    eligibility.data &&
-    family.data && {
-      frame: frame.data,
-      forKid,
-      policy: policy.data,
-      eligibility: eligibility.data,
-      family: family.data,
-      today,
-    }
+  const close = useCloseScreen()
+  const refresh = useInvalidateQueryResource()
+  const { queries, isClosed, facts } = useCheckoutFacts(route.params)
+  const first = facts && firstStep(facts)
 
   // Held from then on: an order uses up the allowance.
-  const [held, setHeld] = useState<{
-    first: NonNullable<ReturnType<typeof firstStep>>
-    facts: typeof facts
-  }>()
-  const first = facts ? firstStep(facts) : undefined
-  if (!held && first) setHeld({ first, facts })
+  const [held, setHeld] = useState<typeof facts>()
+  if (!held && first) setHeld(facts)
+  const begun = held && firstStep(held)
 
-  const isClosed = isSettled && eligibility.data?.canAccessStore === false
-  const mayNobodyOrder = !held && facts && !first
-  useFocusEffect(
-    useCallback(() => {
-      if (isClosed) navigation.navigate('Dashboard')
-      else if (mayNobodyOrder) redirectToShop({ storeType: 'glasses' })
-    }, [isClosed, mayNobodyOrder, navigation, redirectToShop]),
+  // What a gate waits for is settled elsewhere, so it is asked for again when the member comes back from there.
+  const isStopped = isGate(begun)
+  const askAgain = useLatest(() => queries.forEach(({ refetch }) => void refetch()))
+  useEffect(
+    () => (isStopped ? navigation.addListener('focus', () => askAgain.current()) : undefined),
+    [askAgain, isStopped, navigation],
   )
 
-  if (!held?.facts) return <PendingPage queries={queries} mayBeGone={Boolean(frame.error)} />
-  const wearers = wearersOf(held.facts.frame, forKid, held.facts.family)
+  const isOver = (!held || isStopped) && (isClosed || (facts && (!first || first !== begun)))
+  const leave = useLatest(() => {
+    if (!facts) return navigation.navigate('Dashboard')
+    if (first) return navigation.replace('EyewearCheckout', route.params)
+    const { frame, forKid } = facts
+    if (frame.status !== 'out_of_stock') return redirectToShop({ storeType: 'glasses' })
+    // The frame's own page offers a word when it is back. It reads the list, which is older.
+    void refresh(EYEWEAR_FRAMES_QUERY_KEY)
+    close()
+    return navigation.navigate('EyewearProductModal', { frameId: frame.id, forKid })
+  })
+  useFocusEffect(
+    useCallback(() => {
+      if (isOver) leave.current()
+    }, [isOver, leave]),
+  )
+
+  if (!held) return <PendingPage queries={queries} mayBeGone={queries.some(({ error }) => error)} />
+  const wearers = wearersOf(held.frame, held.forKid, held.family)
   return (
     <GlassesCheckoutProvider
-      frame={held.facts.frame}
-      forKid={forKid}
-      start={afterProof(held.facts)}
+      frame={held.frame}
+      forKid={held.forKid}
+      start={afterProof(held)}
       beneficiary={wearers.length === 1 ? wearers[0] : undefined}
     >
-      <Stack first={held.first} />
+      <Stack first={begun} />
     </GlassesCheckoutProvider>
   )
 }

@@ -1,9 +1,11 @@
 import { HStack, Text, VStack } from '@/design-system'
+import { useT } from '../../../../typed'
 import { AddressSummary } from '../../optics/AddressSummary'
 import { PrescriptionSummary } from '../../optics/prescription/PrescriptionSummary'
 import { EyewearFrameThumbnail } from '../frame/EyewearFrameThumbnail'
 import { useGlassesCheckout } from './context'
 import { OptionsSummary } from './OptionsSummary'
+import { useWearer } from './useWearer'
 
 interface Props {
   showOptions?: boolean
@@ -17,7 +19,9 @@ export function EyewearCheckoutSummary({
   showPrescription = true,
   showAddress = true,
 }: Props) {
-  const { frame, prescriptionId, address, phone, ...options } = useGlassesCheckout().checkout
+  const t = useT()
+  const { isSelf } = useWearer()
+  const { frame, beneficiary, prescriptionId, address, phone, ...options } = useGlassesCheckout().checkout
   return (
     <VStack gap="$px24">
       <HStack gap="$px12" sx={{ alignItems: 'center' }}>
@@ -27,6 +31,11 @@ export function EyewearCheckoutSummary({
           <Text size="size14" color="grey700">
             {frame.colorName}
           </Text>
+          {!isSelf && (
+            <Text size="size14" color="grey700">
+              {t('eyewear:checkout.summary.beneficiary', { name: beneficiary?.firstName })}
+            </Text>
+          )}
           {showOptions && <OptionsSummary {...options} />}
         </VStack>
       </HStack>

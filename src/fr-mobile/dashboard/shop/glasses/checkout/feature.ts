@@ -53,14 +53,16 @@ export const glassesCheckout: Feature<Routes, keyof typeof import('./texts/fr.js
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
   links: [
-    memberLink('eyewearCheckoutLink', '/eyewear/checkout', ({ query }) => ({
-      name: 'EyewearCheckout',
-      params: {
-        frameId: query.get('frame_id') ?? '',
-        frameCode: query.get('frame_code') ?? undefined,
-        // Mails write "false" here too, and mean a child's.
-        forKid: Boolean(query.get('for_kid')),
-      },
-    })),
+    memberLink('eyewearCheckoutLink', '/eyewear/checkout', ({ query }) => {
+      const frameId = query.get('frame_id') ?? ''
+      // Without an id there is no frame to ask for.
+      if (!/\w/.test(frameId)) return { name: 'ShopTab', params: { storeType: 'glasses' } }
+      const frameCode = query.get('frame_code') ?? undefined
+      // Mails write "false" here too, and mean a child's.
+      return {
+        name: 'EyewearCheckout',
+        params: { frameId, frameCode, forKid: Boolean(query.get('for_kid')) },
+      }
+    }),
   ],
 }

@@ -13,8 +13,8 @@ const [me, blocked, partner, child] = [
   person('partner', true, 2),
   person('child', true, 3),
 ]
-const adults = { forKid: false, clipOnAvailable: true }
-const kids = { forKid: true, clipOnAvailable: false }
+const adults = { status: 'available', forKid: false, clipOnAvailable: true }
+const kids = { ...adults, forKid: true, clipOnAvailable: false }
 const facts = {
   frame: adults,
   forKid: false,
@@ -42,10 +42,16 @@ test.each([
   ],
   // A link says "for a child" too easily.
   ['an adult’s frame for a child', { ...facts, forKid: true }, 'EyewearCheckoutBeneficiarySelection'],
+  ['a frame that is sold out', { ...facts, frame: { ...adults, status: 'out_of_stock' } }, undefined],
   ['nobody may order', { ...facts, family: [blocked] }, undefined],
   [
     'no link to the public scheme',
     { ...facts, family: [blocked], eligibility: { problem: 'teletransmission_inactive' } },
+    'EyewearCheckoutTT',
+  ],
+  [
+    'no link to the public scheme, which a child doesn’t need',
+    { ...facts, family: [blocked, child], eligibility: { problem: 'teletransmission_inactive' } },
     'EyewearCheckoutTT',
   ],
   ['a proof is missing', portability('2026-08-01', 'missing'), 'EyewearCheckoutAni'],

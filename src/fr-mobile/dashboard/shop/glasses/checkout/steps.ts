@@ -24,8 +24,8 @@ export const isProven = (policy: Proof | null | undefined) =>
 const isSameMonth = (day: string, other: string) => day.slice(0, 7) === other.slice(0, 7)
 
 interface Facts {
-  frame: Frame
-  /** Chosen for a child. */
+  frame: Frame & Pick<EyewearFrame, 'status'>
+  /** Chosen for a child, as each frame for children is. */
   forKid: boolean
   policy: (Proof & Pick<Policy, 'aniStartOn'>) | null
   eligibility: Pick<EyewearUserEligibility, 'problem'>
@@ -35,8 +35,9 @@ interface Facts {
 }
 type Step = 'EyewearCheckoutBeneficiarySelection' | 'EyewearCheckoutTT' | ReturnType<typeof firstOption>
 
-/** Nothing when nobody may order: the store tells why. */
+/** Nothing when the frame is sold out or nobody may order: the store tells why. */
 export function firstStep({ frame, forKid, policy, eligibility, family, today }: Facts) {
+  if (frame.status === 'out_of_stock') return undefined
   const start = policy?.aniStartOn
   if (start && policyIsAni(policy, today) && policy.aniJustificationRequirement) {
     // The proof of its first month can be sent on the way, and once it is sent, nothing holds the order up.
@@ -48,14 +49,19 @@ export function firstStep({ frame, forKid, policy, eligibility, family, today }:
 
 export function afterProof(facts: Omit<Facts, 'policy' | 'today'>): Step | undefined {
   const { frame, forKid, eligibility, family } = facts
+  const mayAnAdultOrder = family.some(({ type, canSubmitOrder }) => type !== 'child' && canSubmitOrder)
+  if (!forKid && !mayAnAdultOrder && eligibility.problem === 'teletransmission_inactive')
+    return 'EyewearCheckoutTT'
   const wearers = wearersOf(frame, forKid, family)
-  if (wearers.some(({ canSubmitOrder }) => canSubmitOrder))
-    return wearers.length === 1 && !(forKid && !frame.forKid)
-      ? firstOption(frame)
-      : 'EyewearCheckoutBeneficiarySelection'
-  const isLinkMissing = !frame.forKid && eligibility.problem === 'teletransmission_inactive'
-  return isLinkMissing ? 'EyewearCheckoutTT' : undefined
+  if (!wearers.some(({ canSubmitOrder }) => canSubmitOrder)) return undefined
+  return wearers.length === 1 && forKid === frame.forKid
+    ? firstOption(frame)
+    : 'EyewearCheckoutBeneficiarySelection'
 }
+
+/** It holds the order up until something is settled elsewhere. */
+export const isGate = (step: ReturnType<typeof firstStep>) =>
+  step === 'EyewearCheckoutAni' || step === 'EyewearCheckoutTT'
 
 /** After it is known who will wear them. */
 export function firstOption({ forKid, clipOnAvailable }: Frame) {

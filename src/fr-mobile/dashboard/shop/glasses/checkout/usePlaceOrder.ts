@@ -1,3 +1,4 @@
+import { isApiError } from '@/api-sdk/core'
 import {
   useEyewearBeneficiariesEligibilityQuery,
   useEyewearCreateOrderMutation,
@@ -10,22 +11,29 @@ import { usePlaceOnce } from '../../optics/usePlaceOnce'
 import { useGlassesCheckout } from './context'
 import { useWearer } from './useWearer'
 
+const TEXTS = 'eyewear:checkout.confirmation'
+
 /** Orders what the member has chosen. */
 export function usePlaceOrder(onPlaced: (order: EyewearOrder) => void) {
   const t = useT()
   const { checkout, updateCheckout } = useGlassesCheckout()
-  const { wearerId } = useWearer()
+  const { wearerId, isSelf } = useWearer()
   const frame = useEyewearFrameQuery(checkout.frame.id)
   const family = useEyewearBeneficiariesEligibilityQuery()
 
-  /** The last pair may have been sold meanwhile, or the allowance used in a shop. */
-  async function explain() {
+  /**
+   * The last pair may have been sold meanwhile, or the allowance used in a shop. Only a refusal is looked into: an
+   * order whose answer was lost has used the allowance itself.
+   */
+  async function explain(failure: unknown) {
+    if (!isApiError(failure) || failure.status >= 500) return t(`${TEXTS}.defaultError`)
     const [frameNow, familyNow] = await Promise.all([frame.refetch(), family.refetch()])
-    if (frameNow.data?.status === 'out_of_stock') return t('eyewear:checkout.confirmation.outOfStock')
+    if (frameNow.data?.status === 'out_of_stock') return t(`${TEXTS}.outOfStock`)
     const wearer = familyNow.data?.find(({ userId }) => userId === wearerId)
-    return wearer?.canSubmitOrder === false
-      ? t('eyewear:checkout.confirmation.notEligible', { name: wearer.firstName })
-      : t('eyewear:checkout.confirmation.defaultError')
+    if (wearer?.canSubmitOrder !== false) return t(`${TEXTS}.defaultError`)
+    return isSelf
+      ? t(`${TEXTS}.notEligible`)
+      : t(`${TEXTS}.notEligibleForBeneficiary`, { name: wearer.firstName })
   }
   return usePlaceOnce({
     orders: useEyewearOrdersQuery({ withKids: true }),

@@ -1,4 +1,13 @@
+import { Text } from '@/design-system'
+import { useEligibilityProblem } from './useEligibilityProblem'
+
 /** Why the member can’t order, in a line below the button. */
 export function EyewearEligibilityInfo() {
-  return null
+  const problem = useEligibilityProblem()
+  if (!problem) return null
+  return (
+    <Text size="size14" color="grey700" textAlign="center">
+      {problem.text}
+    </Text>
+  )
 }

@@ -1,4 +1,3 @@
-import { useMemo } from 'react'
 import type { DimensionValue } from 'react-native'
 import type { EyewearFrame, EyewearFrameImage } from '@/api-sdk/fr/glasses'
 import { Box, Text } from '@/design-system'
@@ -6,7 +5,7 @@ import { Image, type ImageProps } from '@/platform/Image'
 import { findFrameImage } from '../../../../shopping/glasses/frameImages'
 import { useT } from '../../../../typed'
 
-const THUMBNAIL_RATIO = 7 / 6
+export const THUMBNAIL_RATIO = 7 / 6
 
 const uris = { small: 'smallUri', medium: 'mediumUri', large: 'largeUri' } as const
 export type PictureSize = keyof typeof uris
@@ -16,6 +15,8 @@ export const getFrameImageURI = (image: EyewearFrameImage | undefined, size: Pic
 
 interface Props {
   frame: EyewearFrame
+  /** The view. */
+  type?: string
   size?: PictureSize
   width?: DimensionValue
   height?: DimensionValue
@@ -25,10 +26,11 @@ interface Props {
   onImageLoaded?(): void
 }
 
-/** A frame from the front, and whether it is out of stock. Its name stands beside it. */
-export function EyewearFrameThumbnail({ frame, size = 'medium', width, height, clipOn, ...look }: Props) {
+/** A frame's picture, and whether it is out of stock. Its name stands beside it. */
+export function EyewearFrameThumbnail(props: Props) {
+  const { frame, type = 'front', size = 'medium', width, height, clipOn, ...look } = props
   const t = useT()
-  const image = useMemo(() => findFrameImage(frame, { type: 'front', clipOn }), [frame, clipOn])
+  const image = findFrameImage(frame, { type, clipOn })
   const uri = getFrameImageURI(image, size)
   if (!uri) return null
   return (
@@ -44,6 +46,8 @@ export function EyewearFrameThumbnail({ frame, size = 'medium', width, height, c
     >
       <Image
         source={uri}
+        // A recycled row would show the former frame until this one has loaded.
+        recyclingKey={uri}
         accessibilityLabel=""
         contentFit={look.resizeMode ?? (image?.isPhotoshoot ? 'cover' : 'contain')}
         onLoad={look.onImageLoaded}
@@ -51,9 +55,7 @@ export function EyewearFrameThumbnail({ frame, size = 'medium', width, height, c
       />
       {frame.status === 'out_of_stock' && (
         <Box sx={{ position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' }}>
-          <Box
-            sx={{ backgroundColor: 'white', opacity: 0.8, borderRadius: '$px8', paddingHorizontal: '$px8' }}
-          >
+          <Box sx={{ backgroundColor: 'whiteAlpha900', borderRadius: '$px8', paddingHorizontal: '$px8' }}>
             <Text size="size12">{t('eyewear:catalogFrame.outOfStock')}</Text>
           </Box>
         </Box>

@@ -1,7 +1,7 @@
 import { EYEWEAR_KID_AGE_TRAITS, type EyewearFrame, type EyewearTraitCategory } from '@/api-sdk/fr/glasses'
 import type { FrT } from '../../../../typed'
 
-/** The categories worth offering as filters: those by which these frames differ. */
+/** The categories worth offering as filters, with the traits that some of these frames have. */
 export function keepTraitsUsedInCatalog(
   categorizedTraits: readonly EyewearTraitCategory[] = [],
   frames: readonly EyewearFrame[],

@@ -1,5 +1,6 @@
 import { useState } from 'react'
-import { useEyewearOrdersQuery, type EyewearOrder } from '@/api-sdk/fr/glasses'
+import type { Id } from '@/api-sdk/core'
+import { useEyewearOrdersQuery } from '@/api-sdk/fr/glasses'
 import { Box, Icon, ListItem, VStack } from '@/design-system'
 import { Image } from '@/platform/Image'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
@@ -7,31 +8,32 @@ import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { orderSubtitle } from '../../../../shopping/optics/orderSubtitle'
 import { useT, type FrScreen } from '../../../../typed'
+import { isReturnable } from './isReturnable'
 import { ReturnHelp } from './ReturnHelp'
 import { ReturnSurvey } from './ReturnSurvey'
-
-const isReturnable = ({ status, isInvoiced }: EyewearOrder) => status === 'delivered' && !isInvoiced
 
 /** Finds out which glasses go back. Without any, it tells how a return works. */
 export default function EyewearReturnScreen({ navigation, route }: FrScreen<'EyewearReturn'>) {
   const t = useT()
   const given = route.params?.orderId
   const orders = useEyewearOrdersQuery({ withKids: true, enabled: !given })
-  // Kept from then on: once the survey is sent, the order can't be returned any more.
-  const [found, setFound] = useState<{ orders: EyewearOrder[] }>()
-  if (!found && orders.data && !orders.isFetching) setFound({ orders: orders.data.filter(isReturnable) })
+  const returnable = orders.data?.filter(isReturnable) ?? []
+  const isOnlyOne = returnable.length === 1 && !orders.isIncomplete
+  // Decided once, by a fresh list: after its survey, an order isn't among them any more.
+  const [found, setFound] = useState<{ orderId?: Id }>()
+  if (!found && orders.data && !orders.isFetching && !orders.error)
+    setFound({ orderId: isOnlyOne ? returnable[0]?.id : undefined })
 
-  if (given) return <ReturnSurvey orderId={given} />
+  const orderId = given ?? found?.orderId
+  if (orderId) return <ReturnSurvey orderId={orderId} />
   const title = t('eyewear:returnSurvey.selectGlasses')
-  if (!found) return <PendingPage queries={[orders]} title={title} />
-  const [first, second] = found.orders
-  if (!first) return <ReturnHelp />
-  if (!second && !orders.isIncomplete) return <ReturnSurvey orderId={first.id} />
+  if (!found) return <PendingPage queries={[orders]} title={title} mayBeGone={Boolean(orders.error)} />
+  if (!returnable.length && !orders.isIncomplete) return <ReturnHelp />
   return (
     <ScreenContainer title={title}>
       {orders.isIncomplete && <IncompleteNotice onRetry={orders.refetch} />}
       <VStack>
-        {found.orders.map((order) => (
+        {returnable.map((order) => (
           <ListItem
             key={order.id}
             title={order.frame.name}

@@ -11,6 +11,8 @@ import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useFrNavigation, useT } from '../../../../typed'
+import { isReturnable } from './isReturnable'
+import { ReturnHelp } from './ReturnHelp'
 
 const TEXTS = 'eyewear:returnSurvey'
 
@@ -32,11 +34,16 @@ export function ReturnSurvey({ orderId }: { orderId: Id }) {
   })
 
   // A link may name anything.
-  if (!orders.data?.some(({ id }) => isSameId(id, orderId)))
+  const order = orders.data?.find(({ id }) => isSameId(id, orderId))
+  // Whoever has sent theirs back without a word is asked afterwards.
+  const isAsked = order && (isReturnable(order) || order.status === 'returned')
+  if (!order || (!isAsked && orders.isFetching))
     return <PendingPage queries={[orders]} title={t(`${TEXTS}.title`)} mayBeGone />
+  if (!isAsked) return <ReturnHelp />
   return (
     <StepPage
       title={t(`${TEXTS}.title`)}
+      subtitle={[order.frame.name, order.firstName].filter(Boolean).join(' • ')}
       footer={
         <>
           {form.failure ? <Alert variant="negative">{t(`${TEXTS}.notSent`)}</Alert> : null}

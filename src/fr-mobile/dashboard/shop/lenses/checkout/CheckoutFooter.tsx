@@ -1,6 +1,7 @@
 import { useIsLensCartChanging, type ContactLensCart } from '@/api-sdk/fr/contactLenses'
 import { BaseText, Button, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useFrNavigation, useT } from '../../../../typed'
 import { CoveredTotal } from '../cart/CoveredTotal'
@@ -18,7 +19,7 @@ export function CheckoutFooter({ cart, isOrdering, onOrder }: Props) {
   const navigation = useFrNavigation()
   const isChanging = useIsLensCartChanging()
   const { outOfPocket } = cart
-  const openTerms = () => navigation.navigate('KivoShopHelp', { slug: 'contact-lens-legal-info' })
+  const openTerms = () => openAbove(navigation, 'KivoShopHelp', { slug: 'contact-lens-legal-info' })
   return (
     <VStack gap="$px12">
       <Button size="lg" progress={isOrdering || isChanging} onPress={onOrder}>

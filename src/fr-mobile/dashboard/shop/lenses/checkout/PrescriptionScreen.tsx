@@ -42,7 +42,6 @@ export default function PrescriptionScreen({ navigation }: FrScreen<'ContactLens
     >
       <PrescriptionProblems
         problems={prescriptionProblems}
-        userId={id}
         maxAge={getPrescriptionValidity('contactLenses', birthDate)}
         context="contactLenses"
         onSkip={openChecker}

@@ -8,6 +8,7 @@ export default function ContactLensHelpScreen() {
     <StoreHelpPage slug="contact-lens-store" title={t('kivoShop:help.contactLensesCTA')}>
       <InfoCenterCTAs
         context="contactLenses"
+        showOpticalNetworkCTA={false}
         showEyecareAcuityCTA={false}
         showEyewearCTA={false}
         showTalkToDietitianCTA={false}

@@ -13,8 +13,6 @@ const TEXTS = 'eyewear:checkout.prescription.problems'
 
 interface Props {
   problems: readonly PrescriptionProblem[]
-  /** Who will wear it. */
-  userId: number
   /** The age, in years, beyond which a prescription is too old. */
   maxAge: number
   /** The store whose opticians answer. */
@@ -43,9 +41,9 @@ const UNSUPPORTED = {
   addition: `${TEXTS}.unsupportedCorrectionForAdditionLabel`,
 } as const
 
-type ExplanationProps = Pick<Props, 'userId' | 'maxAge' | 'onSkip'> & { problem: PrescriptionProblem }
+type ExplanationProps = Pick<Props, 'maxAge' | 'onSkip'> & { problem: PrescriptionProblem }
 
-function Explanation({ problem, userId, maxAge, onSkip }: ExplanationProps) {
+function Explanation({ problem, maxAge, onSkip }: ExplanationProps) {
   const t = useT()
   const navigation = useFrNavigation()
   const contactUs = useContactUs()
@@ -66,7 +64,6 @@ function Explanation({ problem, userId, maxAge, onSkip }: ExplanationProps) {
       contactUs({
         initialMessage: t(`${TEXTS}.careInitialMessage`),
         page: 'eyewear_prescription_check',
-        userId,
       }),
     ),
   )

@@ -72,10 +72,12 @@ export function PrescriptionStep(props: Props) {
     <StepPage title={title} subtitle={subtitle} header={header}>
       {!isKnown && <PendingSection queries={answers} />}
       {isKnown && latest && <CheckoutChooseLatestPrescriptionAction onPress={() => choose(latest.id)} />}
-      <CheckoutUploadNewPrescriptionAction
-        validity={getPrescriptionValidity(type, wearer?.birthDate ?? null)}
-        handleUpload={onPreview}
-      />
+      {wearer && (
+        <CheckoutUploadNewPrescriptionAction
+          validity={getPrescriptionValidity(type, wearer.birthDate ?? null)}
+          handleUpload={onPreview}
+        />
+      )}
       <CheckoutFindOphthalmologistAction />
     </StepPage>
   )

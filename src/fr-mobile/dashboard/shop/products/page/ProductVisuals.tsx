@@ -1,41 +1,61 @@
-import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react'
+import {
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+} from 'react'
 import { ScrollView } from 'react-native'
-import type { ShopImage } from '@/api-sdk/storefront/records'
 import { Box, PressArea, useReducedMotion } from '@/design-system'
-import { Image } from '@/platform/Image'
+import { useLatest } from '@/foundation/hooks'
 import { useT } from '../../../../typed'
 
 export interface VisualsHandle {
-  show(url: string): void
+  show(place: number): void
 }
 
 interface Props {
-  ref: Ref<VisualsHandle>
+  ref?: Ref<VisualsHandle>
   /** The product's. */
   title: string
-  pictures: readonly ShopImage[]
+  /** Each with a key. It fills its box, which is a page or a thumbnail. */
+  pictures: readonly ReactElement[]
   size: { width: number; height: number }
+  /** The place of the picture that shows first. */
+  start?: number
+  /** By its thumbnail. */
+  onPick?(): void
+  /** Its thumbnail was held. */
+  onHold?(place: number): void
+  /** Stands after the thumbnails. */
+  children?: ReactNode
 }
 
 // A browser doesn't say when a swipe has come to rest: a pause this long tells it everywhere.
 const REST_MS = 150
-const THUMBNAIL = 32
+export const THUMBNAIL = 32
 
-export function ProductVisuals({ ref, title, pictures, size }: Props) {
+/** A product's pictures, page by page, with a thumbnail for each. */
+export function ProductVisuals({ ref, title, pictures, size, start = 0, ...props }: Props) {
+  const { onPick, onHold, children } = props
   const t = useT()
   const animated = !useReducedMotion()
   const strip = useRef<ScrollView>(null)
-  const [index, setIndex] = useState(0)
+  const [index, setIndex] = useState(start)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(resting.current), [])
 
   const goTo = (place: number) => strip.current?.scrollTo({ x: place * size.width, animated })
-  useImperativeHandle(ref, () => ({
-    show(url) {
-      const place = pictures.findIndex((picture) => picture.url === url)
-      if (place >= 0) goTo(place)
-    },
-  }))
+  useImperativeHandle(ref, () => ({ show: goTo }))
+
+  // A page is as wide as the window, which may be turned.
+  const shown = useLatest(index)
+  useLayoutEffect(() => {
+    strip.current?.scrollTo({ x: shown.current * size.width, animated: false })
+  }, [size.width, shown])
 
   function followScroll(offset: number) {
     clearTimeout(resting.current)
@@ -57,8 +77,10 @@ export function ProductVisuals({ ref, title, pictures, size }: Props) {
         scrollEventThrottle={50}
         onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.x)}
       >
-        {pictures.map(({ url }) => (
-          <Image key={url} source={url} style={size} />
+        {pictures.map((picture) => (
+          <Box key={picture.key} style={size}>
+            {picture}
+          </Box>
         ))}
       </ScrollView>
       <Box
@@ -71,17 +93,21 @@ export function ProductVisuals({ ref, title, pictures, size }: Props) {
           style={{ flexGrow: 0 }}
           contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}
         >
-          {pictures.map(({ url }, place) => {
+          {pictures.map((picture, place) => {
             const isShown = place === index
             return (
               <PressArea
-                key={url}
+                key={picture.key}
                 aria-label={t('shop:shopProductScreen.picture', {
                   number: place + 1,
                   count: pictures.length,
                 })}
                 aria-current={isShown}
-                onPress={() => goTo(place)}
+                onPress={() => {
+                  onPick?.()
+                  goTo(place)
+                }}
+                onLongPress={onHold && (() => onHold(place))}
                 sx={{ padding: 6 }}
               >
                 <Box
@@ -95,11 +121,12 @@ export function ProductVisuals({ ref, title, pictures, size }: Props) {
                     overflow: 'hidden',
                   }}
                 >
-                  <Image source={url} style={{ flex: 1 }} />
+                  {picture}
                 </Box>
               </PressArea>
             )
           })}
+          {children}
         </ScrollView>
       </Box>
     </Box>

@@ -8,6 +8,7 @@ import {
   type ShopVariant,
 } from '@/api-sdk/storefront/records'
 import { Screen, VStack } from '@/design-system'
+import { Image } from '@/platform/Image'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useProduct } from '../../../../shopping/catalogue'
 import { useCanOpenStore } from '../../../../shopping/useStores'
@@ -38,6 +39,7 @@ function ProductPage({ product }: { product: ShopProduct }) {
   // A notification or a link may bring somebody who has no access to the shop.
   const canBuy = useCanOpenStore('wellbeing')
   const pictureSize = pictureSizeIn(useWindowDimensions())
+  const pictures = picturesOf(product)
   const visuals = useRef<VisualsHandle>(null)
   const [selectedId, setSelectedId] = useState<string>()
   // The one that was chosen may have been sold out meanwhile.
@@ -45,7 +47,7 @@ function ProductPage({ product }: { product: ShopProduct }) {
 
   function select({ id, image }: ShopVariant) {
     setSelectedId(id)
-    visuals.current?.show(image.url)
+    visuals.current?.show(pictures.findIndex(({ url }) => url === image.url))
   }
 
   return (
@@ -55,7 +57,9 @@ function ProductPage({ product }: { product: ShopProduct }) {
         <ProductVisuals
           ref={visuals}
           title={product.title}
-          pictures={picturesOf(product)}
+          pictures={pictures.map(({ url }) => (
+            <Image key={url} source={url} style={{ flex: 1 }} />
+          ))}
           size={pictureSize}
         />
         <VStack gap="$px32" sx={{ paddingHorizontal: '$px16', paddingVertical: '$px24' }}>

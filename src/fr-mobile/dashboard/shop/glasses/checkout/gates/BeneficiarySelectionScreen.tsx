@@ -3,7 +3,6 @@ import {
   type EyewearBeneficiaryEligibility,
 } from '@/api-sdk/fr/glasses'
 import { SelectOptionItem } from '@/design-system'
-import { formatDay } from '@/foundation/dates'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type FrScreen, type FrT } from '../../../../../typed'
@@ -17,7 +16,7 @@ function reasonOf({ canSubmitOrder, problem, forfaitRenewalDate }: EyewearBenefi
   if (canSubmitOrder) return undefined
   if (problem === 'forfait_already_used')
     return forfaitRenewalDate
-      ? t(`${TEXTS}.forfaitUsedUntil`, { date: formatDay(forfaitRenewalDate, 'shortDate') })
+      ? t(`${TEXTS}.forfaitUsedUntil`, { date: forfaitRenewalDate })
       : t(`${TEXTS}.forfaitUsed`)
   return t.fromServer(`${TEXTS}.problem.${problem}`) ?? t(`${TEXTS}.problem.other`)
 }

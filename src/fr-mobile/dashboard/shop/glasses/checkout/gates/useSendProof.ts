@@ -1,23 +1,29 @@
-import type { Id } from '@/api-sdk/core'
+import { useApiSdk, type Id, type RequestError } from '@/api-sdk/core'
 import { formatDate } from '@/foundation/dates'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import type { LocalFile } from '@/platform/files'
 import { isDuplicate } from '@/shared/common-mobile/papers/sending/duplicate'
 import { useTypedDispatch } from '../../../../../store/hooks'
 import { useAniUploadStartAction } from '../../../../papers/uploads/justifications'
+import { refreshWhenOnFile } from '../../../../papers/uploads/useRetryUpload'
 
 /** Sends this month's proof that the member looks for work. */
 export function useSendProof(policyId: Id | undefined, onSent: () => void) {
   const dispatch = useTypedDispatch()
+  const sdk = useApiSdk()
   const startUpload = useAniUploadStartAction()
   const { guard, isSending, failure } = useSendGuard()
 
   const upload = (file: LocalFile) =>
     new Promise<void>((resolve, reject) => {
       const monthDate = formatDate(new Date(), 'yyyy-mm')
-      // One that was sent before is on file all the same.
-      const settle = (error: unknown) => (error && !isDuplicate(error) ? reject(error) : resolve())
-      void dispatch(startUpload({ ...file, policyId, monthDate, onComplete: settle }))
+      function onComplete(error: RequestError | null) {
+        refreshWhenOnFile(sdk, error)
+        // One that was sent before is on file all the same.
+        if (error && !isDuplicate(error)) reject(error)
+        else resolve()
+      }
+      void dispatch(startUpload({ ...file, policyId, monthDate, onComplete }))
     })
   const send = (file: LocalFile) =>
     guard(async () => {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { SelectOptionItem, Text } from '@/design-system'
+import { SelectOptionItem, Text, VStack } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../../../../typed'
@@ -32,10 +32,10 @@ export function OptionStep({ option, buttonName, children, onProcess }: Props) {
       title={t(`eyewear:checkout.options.${option}.title`)}
       header={<EyewearValuePropositions />}
     >
-      {children}
-      <Text color="grey700" sx={{ marginBottom: '$px8' }}>
-        {t(`eyewear:checkout.options.${option}.info`)}
-      </Text>
+      <VStack gap="$px16" sx={{ marginBottom: '$px8' }}>
+        {children}
+        <Text color="grey700">{t(`eyewear:checkout.options.${option}.info`)}</Text>
+      </VStack>
       <SelectOptionItem
         title={t(`eyewear:checkout.options.${option}.selectedText`)}
         subtitle={t(`eyewear:checkout.options.${option}.selectedSubtext`)}

@@ -1,6 +1,6 @@
 import { useCheckPrescriptionContentMutation } from '@/api-sdk/fr/eyewear'
 import { Alert, Button } from '@/design-system'
-import { useIsMounted } from '@/foundation/hooks'
+import { useLatest } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { getErrorMessage } from '../../../../../identity/apiErrors'
 import { useT, type FrScreen } from '../../../../../typed'
@@ -21,7 +21,7 @@ export default function PrescriptionScreen({ navigation }: FrScreen<'EyewearChec
   const { query, wearer, wearerId } = useWearer()
   const { mutateAsync: check } = useCheckPrescriptionContentMutation({ gcTime: 0 })
   const { guard, isSending, failure } = useSendGuard()
-  const isMounted = useIsMounted()
+  const chosenId = useLatest(prescriptionId)
   const hasProblems = prescriptionProblems.length > 0
   const openChecker = () => navigation.navigate('EyewearCheckoutPrescriptionChecker')
 
@@ -31,8 +31,8 @@ export default function PrescriptionScreen({ navigation }: FrScreen<'EyewearChec
       prescriptionId,
       prescriptionContent: { ...prescriptionContent, prescriptionId },
     })
-    // Whoever went back meanwhile may choose another paper, or another wearer.
-    if (!isMounted.current || !navigation.isFocused()) return
+    // The member may have replaced the paper meanwhile, or gone back to another wearer.
+    if (chosenId.current !== prescriptionId || !navigation.isFocused()) return
     updateCheckout({ prescriptionProblems: problems })
     if (!problems.length) navigation.navigate(afterCheck(frame, problems))
   }
@@ -68,7 +68,6 @@ export default function PrescriptionScreen({ navigation }: FrScreen<'EyewearChec
     >
       <PrescriptionProblems
         problems={prescriptionProblems}
-        userId={wearerId}
         maxAge={getPrescriptionValidity('glasses', wearer?.birthDate ?? null)}
         context="eyewear"
         onSkip={openChecker}

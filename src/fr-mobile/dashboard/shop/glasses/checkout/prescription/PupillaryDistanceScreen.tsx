@@ -1,7 +1,5 @@
-import { Button } from '@/design-system'
+import { Button, TextButton } from '@/design-system'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
-import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
-import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type FrScreen } from '../../../../../typed'
 import { NumberInput } from '../../../optics/prescription/NumberInput'
@@ -52,11 +50,10 @@ export default function PupillaryDistanceScreen({
         {...form.text('distance')}
         label={t(`${TEXTS}.label`)}
         formatter={(value) => `${value} mm`}
-        withDecimals
       />
-      <InlineLink onPress={() => openAbove(navigation, 'EyewearPupillaryDistanceGuide')}>
+      <TextButton size="lg" onPress={() => navigation.navigate('EyewearPupillaryDistanceGuide')}>
         {t(`${TEXTS}.guide`)}
-      </InlineLink>
+      </TextButton>
     </StepPage>
   )
 }

@@ -1,0 +1,130 @@
+import { Children, cloneElement, isValidElement, type ReactNode, type Ref } from 'react'
+import type { GestureResponderEvent, StyleProp, View, ViewProps, ViewStyle } from 'react-native'
+import { Box } from '../../box/Box'
+import { mergeSx } from '../../box/sx'
+import {
+  alignmentStyle,
+  extentStyle,
+  paddingStyle,
+  type Alignment,
+  type Extent,
+  type Padding,
+} from '../../frame/frameLayout'
+import type { Color } from '../../tokens/resolveColor'
+import { baseNumber, sizes, type RadiusSize } from '../../tokens/sizes'
+import { responsiveHideDown, responsiveHideUp, type Breakpoint } from '../css/cssUtils'
+import { withCss, type Css } from '../css/withCss'
+
+type Direction = 'row' | 'row-reverse' | 'column' | 'column-reverse'
+
+export interface FrameProps extends Omit<ViewProps, 'style'> {
+  direction?: Direction
+  /** Tells "fill" what to do. A Frame sets it on the Frames that are its direct children. */
+  parentFrameDirection?: Direction
+  alignment?: Alignment
+  distribution?: 'packed' | 'space-between' | 'space-around'
+  /** "hug" is as small as the content. */
+  width?: Extent | 'hug'
+  height?: Extent | 'hug'
+  /** In units of `baseNumber`, like all spaces. */
+  padding?: Padding
+  paddingInBaseNumber?: Padding
+  margin?: Padding
+  marginInBaseNumber?: Padding
+  gap?: number
+  gapInBaseNumber?: number
+  backgroundColor?: Color
+  borderRadius?: RadiusSize
+  borderType?: 'none' | 'solid' | 'dashed' | 'dotted'
+  borderColor?: Color
+  borderWidth?: number
+  /** Not on windows that are at least so wide. */
+  hideUp?: Breakpoint
+  /** Not on narrower windows. */
+  hideDown?: Breakpoint
+  overflowX?: 'visible' | 'hidden' | 'scroll' | 'auto'
+  overflowY?: 'visible' | 'hidden' | 'scroll' | 'auto'
+  onClick?: (event: GestureResponderEvent) => void
+  css?: Css
+  className?: string
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+  ref?: Ref<View>
+}
+
+const axisOf = (direction: Direction) => (direction.startsWith('row') ? 'row' : 'column')
+
+function extent(dimension: 'width' | 'height', value: FrameProps['width'], parent: Direction | undefined) {
+  if (value === 'hug') return { [dimension]: 'fit-content' }
+  if (value === 'fill' && !parent) return { [dimension]: '100%' }
+  return extentStyle(dimension, value, axisOf(parent ?? 'column'))
+}
+
+/** As `padding` does it, on the outside. */
+function marginStyle(margin: Padding | undefined) {
+  const entries = Object.entries(paddingStyle(margin))
+  return Object.fromEntries(entries.map(([key, value]) => [key.replace('padding', 'margin'), value]))
+}
+
+/** The layout box of a web page, described in a designer's terms. */
+export function Frame({
+  direction = 'column',
+  parentFrameDirection,
+  alignment,
+  distribution = 'packed',
+  width,
+  height,
+  padding,
+  paddingInBaseNumber = padding,
+  margin,
+  marginInBaseNumber = margin,
+  gapInBaseNumber = 0,
+  gap = gapInBaseNumber,
+  backgroundColor,
+  borderRadius,
+  borderType = 'none',
+  borderColor = 'grey500',
+  borderWidth = 1,
+  hideUp,
+  hideDown,
+  overflowX,
+  overflowY,
+  onClick,
+  css,
+  className,
+  style,
+  children,
+  ...attributes
+}: FrameProps) {
+  const sx = mergeSx(
+    { flexDirection: direction, gap: gap * baseNumber, backgroundColor },
+    alignmentStyle(axisOf(direction), alignment, distribution),
+    extent('width', width, parentFrameDirection),
+    extent('height', height, parentFrameDirection),
+    paddingStyle(paddingInBaseNumber),
+    marginStyle(marginInBaseNumber),
+    borderRadius && sizes.borderRadius[borderRadius],
+    borderType !== 'none' && { borderStyle: borderType, borderWidth, borderColor },
+  )
+  const rules: Css = {
+    ...(hideUp && responsiveHideUp(hideUp)),
+    ...(hideDown && responsiveHideDown(hideDown)),
+    ...(overflowX && { overflowX }),
+    ...(overflowY && { overflowY }),
+    ...css,
+  }
+  return (
+    <Box
+      {...attributes}
+      onPress={onClick}
+      sx={sx}
+      style={[withCss(Object.keys(rules).length > 0 && rules, className), style]}
+    >
+      {Children.map(children, (child) =>
+        isValidElement<FrameProps>(child) && child.type === Frame
+          ? cloneElement(child, { parentFrameDirection: direction })
+          : child,
+      )}
+    </Box>
+  )
+}

@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react'
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { useEyewearUserEligibilityQuery, type EyewearUserEligibility } from '@/api-sdk/fr/eyewear'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useFrNavigation, useT, type FrTextKey } from '../../../../typed'
+import { useContactUs } from '../../../help/support-chat/useContactUs'
+
+interface Explanation {
+  title?: FrTextKey
+  text: FrTextKey
+}
+
+const explanations: Partial<Record<string, Explanation>> = {
+  bifocals: { text: 'eyewear:eligibility.bifocalsNotSupported' },
+  medical_condition: {
+    title: 'eyewear:eligibility.correctionNotSupportedTitle',
+    text: 'eyewear:eligibility.correctionNotSupportedText',
+  },
+  teletransmission_inactive: {
+    title: 'eyewear:eligibility.teletransmissionInactiveTitle',
+    text: 'eyewear:eligibility.teletransmissionInactiveText',
+  },
+  enrollment_pending: {
+    title: 'eyewear:eligibility.enrollmentPendingTitle',
+    text: 'eyewear:eligibility.enrollmentPendingText',
+  },
+}
+
+export function explanationOf({
+  problem,
+  forfaitRenewalDate,
+}: Pick<EyewearUserEligibility, 'problem' | 'forfaitRenewalDate'>): Explanation {
+  if (problem === 'forfait_already_used')
+    return {
+      title: 'eyewear:eligibility.forfaitUsedTitle',
+      text: forfaitRenewalDate
+        ? 'eyewear:eligibility.forfaitUsedTextWithRenewalDate'
+        : 'eyewear:eligibility.forfaitUsedText',
+    }
+  return explanations[problem ?? ''] ?? { text: 'eyewear:eligibility.notEligibleText' }
+}
+
+/** Why the member can’t order glasses, with the way out. Nothing while they can, or nobody knows yet. */
+export function useEligibilityProblem(): { title?: string; text: ReactNode } | undefined {
+  const t = useT()
+  const eligibility = useEyewearUserEligibilityQuery().data
+  const links = useWaysOut()
+  if (!eligibility || eligibility.canSubmitOrder) return undefined
+
+  const { title, text } = explanationOf(eligibility)
+  return {
+    title: title && t(title),
+    text: t.rich(text, links, { renewalDate: eligibility.forfaitRenewalDate }),
+  }
+}
+
+/** By the tag that stands for each in the texts. */
+function useWaysOut() {
+  const t = useT()
+  const navigation = useFrNavigation()
+  const contactUs = useContactUs()
+  const { trackEvent } = useTracking()
+  const userId = useCurrentUserId()
+  const own = useBeneficiariesQuery(userId).data?.find((person) => isSameId(person.userId, userId))
+
+  const link = (properties: { name: string; content?: string }, open: () => void) => (
+    <InlineLink
+      onPress={() => {
+        trackEvent({ name: 'button_clicked', properties })
+        open()
+      }}
+    />
+  )
+  return {
+    Contact: link({ name: 'contact_care' }, () =>
+      contactUs({
+        initialMessage: t('eyewear:eligibility.careInitialMessage'),
+        page: 'eyewear_eligibility_info',
+      }),
+    ),
+    SupportedCorrections: link({ name: 'show_supported_corrections' }, () =>
+      navigation.navigate('KivoShopHelp', { slug: 'eyewear-lenses' }),
+    ),
+    // Both pages are about a person. Until we know the member's own record, their words stand there without a link.
+    ...(own && {
+      RemainingUsages: link({ name: 'show_remaining_usages' }, () =>
+        navigation.navigate('RemainingUsages', { beneficiary: own }),
+      ),
+      UploadAttestation: link(
+        { name: 'upload_ss_attestation_of_rights', content: 'navigate_to_upload_flow' },
+        () => navigation.navigate('SSAttestationUpload', { beneficiary: own }),
+      ),
+    }),
+  }
+}

@@ -1,0 +1,54 @@
+import type { EyewearCampaign, EyewearFrame } from '@/api-sdk/fr/glasses'
+import { Box, Text, VStack } from '@/design-system'
+import { LabeledValue } from '@/design-system/list/LabeledValue'
+import { useT } from '../../../../typed'
+import { TalkToOpticianCTA } from '../../../service-buttons/TalkToOpticianCTA'
+import { EyewearCampaignBanner } from '../prompts/EyewearCampaignBanner'
+import { DimensionsDetails } from './DimensionsDetails'
+import { FrameDetails } from './FrameDetails'
+import { LensesDetails } from './LensesDetails'
+import { ProductSection } from './ProductSection'
+
+interface Props {
+  frame: EyewearFrame
+  campaign: EyewearCampaign | undefined
+}
+
+export function EyewearProductDetails({ frame, campaign }: Props) {
+  const t = useT()
+  return (
+    <VStack gap="$px56">
+      <EyewearCampaignBanner campaign={campaign} context="product" />
+      <FrameDetails frame={frame} />
+      <DimensionsDetails frame={frame} />
+      <TalkToOpticianCTA
+        type="serviceButton"
+        title={t('eyewear:opticianCTA.titleProductDetails')}
+        subtitle={t('eyewear:opticianCTA.subtitleProductDetails')}
+      />
+      <LensesDetails forKid={frame.forKid} />
+      <ProductSection visual="TransportationBus" title={t('eyewear:product.deliveryAndReturnTitle')}>
+        <Text color="grey800">{t('eyewear:product.deliveryAndReturnDescription')}</Text>
+        <Box>
+          <LabeledValue
+            label={t('eyewear:product.labelDelivery')}
+            value={t('eyewear:product.deliveryAndReturnValueDelivery')}
+          />
+          <LabeledValue
+            label={t('eyewear:product.labelReturn')}
+            value={t('eyewear:product.deliveryAndReturnValueReturn')}
+          />
+        </Box>
+      </ProductSection>
+      <ProductSection visual="Piggy" title={t('eyewear:product.costAndCoverageTitle')}>
+        <Text color="grey800">
+          {t(
+            frame.forKid
+              ? 'eyewear:product.costAndCoverageDescriptionForKid'
+              : 'eyewear:product.costAndCoverageDescription',
+          )}
+        </Text>
+      </ProductSection>
+    </VStack>
+  )
+}

@@ -1,0 +1,65 @@
+import type { EyewearFrame } from '@/api-sdk/fr/glasses'
+import { HeadingNext, HStack, PressArea, Strike, Text, VStack } from '@/design-system'
+import { formatShopPrice } from '../../../../shopping/price'
+import { useT } from '../../../../typed'
+import { EyewearFrameFavoriteToggle } from '../frame/EyewearFrameFavoriteToggle'
+import { Rating } from '../frame/Rating'
+import type { FrameTestimonials } from './useFrameTestimonials'
+
+interface Props {
+  frame: EyewearFrame
+  testimonials: FrameTestimonials
+  onRatingPress(): void
+}
+
+export const EyewearProductTitle = ({ frame, testimonials, onRatingPress }: Props) => (
+  <VStack gap="$px4">
+    <HStack gap="$px8" sx={{ alignItems: 'center' }}>
+      <HeadingNext level="h1" size="md" sx={{ flex: 1 }}>
+        {frame.name}
+      </HeadingNext>
+      <EyewearFrameFavoriteToggle frame={frame} size="size32" />
+    </HStack>
+    <Price listed={frame.price} />
+    {testimonials.isOffered && <Stars {...testimonials} onPress={onRatingPress} />}
+  </VStack>
+)
+
+function Price({ listed }: { listed: number }) {
+  const t = useT()
+  const price = formatShopPrice(0)
+  const usualPrice = formatShopPrice(listed)
+  return (
+    // A struck price would be read like any other.
+    <Text role="img" aria-label={t('shop:common.reducedPrice', { price, usualPrice })}>
+      <Strike color="grey700">{usualPrice}</Strike>
+      {'  '}
+      {t.rich('eyewear:product.priceWithKivo', { strong: <Text weight="medium" /> }, { price })}
+    </Text>
+  )
+}
+
+/** Its place is kept until the first rating is there. */
+function Stars({
+  rating,
+  count,
+  onPress,
+}: Pick<FrameTestimonials, 'rating' | 'count'> & { onPress(): void }) {
+  const t = useT()
+  const isShown = count > 0
+  return (
+    <PressArea
+      disabled={!isShown}
+      aria-hidden={!isShown}
+      hitSlop={10}
+      onPress={onPress}
+      sx={{ flexDirection: 'row', alignSelf: 'flex-start', alignItems: 'center', gap: '$px8' }}
+      style={{ opacity: isShown ? 1 : 0, transitionDuration: isShown ? 100 : 0 }}
+    >
+      <Rating rating={rating} size="size16" />
+      <Text size="size14" color="grey700">
+        {t('eyewear:frameTestimonials.count', { count })}
+      </Text>
+    </PressArea>
+  )
+}

@@ -1,0 +1,68 @@
+import type { EyewearFrame } from '@/api-sdk/fr/glasses'
+import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
+import { Button, HStack, Screen, VStack } from '@/design-system'
+import { useHasLargeLetters } from '@/design-system/typography/useHasLargeLetters'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useT } from '../../../../typed'
+import { EyewearEligibilityInfo } from '../eligibility/EyewearEligibilityInfo'
+import { RestockAlert } from './RestockAlert'
+
+interface Props {
+  frame: EyewearFrame
+  /** Then the member’s own right to glasses doesn’t matter. */
+  forKid: boolean
+  /** Left out where the frame can’t be tried on. */
+  onTryOn?(): void
+  onCheckout(): void
+}
+
+/** The ways to try a frame on and to order it, and what stands in the way. */
+export function Footer({ frame, forKid, onTryOn, onCheckout }: Props) {
+  const t = useT()
+  const { trackEvent } = useTracking()
+  const eligibility = useEyewearUserEligibilityQuery({ enabled: !forKid })
+  const mayOrder = forKid || eligibility.data?.canSubmitOrder === true
+  const isSoldOut = frame.status === 'out_of_stock'
+  const isStacked = useHasLargeLetters()
+  const Buttons = isStacked ? VStack : HStack
+  const share = isStacked ? undefined : { flex: 1 }
+
+  function tryOn() {
+    trackEvent({ name: 'button_clicked', properties: { name: 'eyewear_try_on', content: frame.code } })
+    onTryOn?.()
+  }
+
+  function obstacle() {
+    if (mayOrder) return isSoldOut && <RestockAlert frame={frame} />
+    if (eligibility.data || !eligibility.error) return <EyewearEligibilityInfo />
+    return (
+      <IncompleteNotice
+        message={t('eyewear:product.eligibilityNotLoaded')}
+        onRetry={() => eligibility.refetch()}
+      />
+    )
+  }
+
+  return (
+    <Screen.FixedActionArea>
+      <VStack gap="$px8">
+        <Buttons gap="$px8">
+          {onTryOn && (
+            <Button variant="secondary" icon="VideoOn" onPress={tryOn} sx={share}>
+              {t('eyewear:product.tryThemOn')}
+            </Button>
+          )}
+          <Button disabled={!mayOrder || isSoldOut} onPress={onCheckout} sx={share}>
+            {t(
+              mayOrder && isSoldOut
+                ? 'eyewear:product.outOfStockFrameButton'
+                : 'eyewear:product.orderFrameButton',
+            )}
+          </Button>
+        </Buttons>
+        {obstacle()}
+      </VStack>
+    </Screen.FixedActionArea>
+  )
+}

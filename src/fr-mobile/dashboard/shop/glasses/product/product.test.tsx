@@ -1,0 +1,96 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { withLocalServer } from '@test/server'
+import { renderApp, testApp } from '@test/testApp'
+import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
+import { openLater } from '@/shared/common-mobile/navigation/openLater'
+import { serviceButtons } from '../../../service-buttons/feature'
+import { shopProducts } from '../../products/feature'
+import { shopProductPage } from '../../products/page/feature'
+import { glassesEligibility } from '../eligibility/feature'
+import { favoriteGlasses } from '../favorites/feature'
+import { glasses } from '../feature'
+import { glassesPrompts } from '../prompts/feature'
+import { tryOn } from '../try-on/feature'
+import { glassesProduct } from './feature'
+
+const server = withLocalServer()
+const features = [
+  glasses,
+  glassesProduct,
+  glassesEligibility,
+  glassesPrompts,
+  favoriteGlasses,
+  tryOn,
+  serviceButtons,
+  shopProducts,
+  shopProductPage,
+]
+
+async function open(member: number, params: { frameId: number; forKid?: boolean }) {
+  server.signIn(member)
+  openLater('EyewearProductModal', params)
+  await renderApp(testApp(features, { useFlagsQuery: useFeatureFlagsQuery }))
+}
+const button = (name: string, disabled: boolean) => screen.findByRole('button', { name, disabled })
+
+const RESTOCK = 'Tell me when it’s back'
+const USED_UP = /allowance is used up/
+
+test.each([
+  [102, { frameId: 801 }, 'Order', true, undefined],
+  [102, { frameId: 803 }, 'Out of stock', false, RESTOCK],
+  [101, { frameId: 803 }, 'Order', false, USED_UP],
+  [101, { frameId: 851 }, 'Order', true, undefined],
+  [101, { frameId: 803, forKid: true }, 'Out of stock', false, RESTOCK],
+])('%i, with %j: "%s"', async (member, params, name, canOrder, line) => {
+  await open(member, params)
+  await button(name, !canOrder)
+  const lines = () => [RESTOCK, USED_UP].filter((text) => screen.queryByText(text))
+  await waitFor(() => expect(lines()).toEqual(line ? [line] : []))
+})
+
+test('a member hears whether the alert was stored', async () => {
+  await open(102, { frameId: 803 })
+  server.fault({ path: '/eyewear/frames/803/restock-alerts', status: 500, times: 1 })
+  fireEvent.press(await screen.findByText(RESTOCK))
+  await screen.findByText(/hasn’t been saved/)
+  fireEvent.press(screen.getByText(RESTOCK))
+  await screen.findByText(/we’ll tell you/)
+})
+
+test('while nobody knows whether the member may order, they can ask again', async () => {
+  server.fault({ path: '/eyewear/user_eligibility', status: 400, times: 1 })
+  await open(102, { frameId: 801 })
+  await screen.findByText(/couldn’t check whether you can order/)
+  await button('Order', true)
+  fireEvent.press(screen.getByText('Try again'))
+  await button('Order', false)
+})
+
+test('without the catalogue the frame still shows, with what members say of it', async () => {
+  server.fault({ path: '/eyewear/frames', status: 500 })
+  server.fault({
+    path: '/eyewear/frames/801/testimonials',
+    body: [4, 0, 5, 0, 0, 0].map((rating, id) => ({
+      id,
+      rating,
+      feedback: `Word ${id}`,
+      user_name: 'LAURE b.',
+      frame: { id: 801, name: 'Lune' },
+    })),
+  })
+  await open(102, { frameId: 801 })
+  await screen.findByText('Word 4')
+  expect(screen.getAllByText('2 reviews')).toHaveLength(2)
+  expect(screen.getAllByLabelText('4.5 out of 5 stars')).toHaveLength(2)
+  expect(screen.queryByText('Word 5')).toBeNull()
+  fireEvent.press(screen.getByText('Show all'))
+  expect(screen.getByText('Word 5')).toBeTruthy()
+})
+
+test('another colour takes the frame’s place', async () => {
+  await open(102, { frameId: 801 })
+  fireEvent.press(await screen.findByRole('button', { name: 'Écaille' }))
+  expect(await screen.findAllByText('Écaille')).toHaveLength(2)
+  expect(screen.queryByText('Noir')).toBeNull()
+})

@@ -1,0 +1,5 @@
+import type { EyewearOrder } from '@/api-sdk/fr/glasses'
+
+/** An invoice settles the sale. */
+export const isReturnable = ({ status, isInvoiced }: Pick<EyewearOrder, 'status' | 'isInvoiced'>) =>
+  status === 'delivered' && !isInvoiced
