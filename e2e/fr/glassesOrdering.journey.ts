@@ -135,7 +135,7 @@ test('she orders for her daughter, whose prescription is a year old at most, and
     await expect(shown(page, fr('kivoShop:checkout.delivery.longerDelivery'))).toBeVisible()
     await goOn(page)
     await expect(shown(page, 'Pour Zoé')).toBeVisible()
-    await expect(shown(page, /Écart entre les pupilles : 52\smm/)).toBeVisible()
+    await expect(shown(page, 'Écart entre les pupilles : 52 mm')).toBeVisible()
     await orderButton(page).click()
     await expect(thanks(page)).toBeVisible()
     const wanted = { wearer: zoe, pupillaryDistance: 52, address: { postalCode: '97400' } }

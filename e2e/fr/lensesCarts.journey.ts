@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
+import { checkPrescription, deliveryField } from '../harness/lenses'
 import { addToCart, cartOf, openWellbeing, payButton } from '../harness/shop'
 
 const fr = textsOf('fr', 'fr')
@@ -50,4 +51,23 @@ test('two carts share a page while both hold something, and each has a way to pa
     await cartOf(page, 1).click()
     await expect(payButton(page)).toBeVisible()
   })
+})
+
+test('whoever comes from both carts can read the terms and go on with the order', async ({ app, page }) => {
+  const goOn = () => button(page, 'Continuer', { exact: true }).click()
+  await app.openAs(member(143), { language: 'fr' })
+  await openWellbeing(page)
+  await addToCart(page, 'Tisane du soir', 3)
+  await cartOf(page, 3).click()
+  await proceed(page).first().click()
+  await orderLenses(page).click()
+  await button(page, fr('kivoShop:checkout.prescription.reusePrescriptionTitle')).click()
+  await goOn()
+  await checkPrescription(page)
+  await deliveryField(page, 'phone').fill('06 12 34 56 78')
+  await goOn()
+  await shown(page, 'conditions de vente des lentilles').click()
+  await expect(heading(page, 'Conditions de vente des lentilles', { level: 1 })).toBeVisible()
+  await goBack(page)
+  await expect(heading(page, fr('contactLens:checkout.confirmation.title'))).toBeVisible()
 })

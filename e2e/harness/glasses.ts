@@ -28,3 +28,10 @@ export const heartOf = (page: Page, does: 'add' | 'remove', name: string, color:
 /** A frame in the store. What marks it, such as "En rupture", comes before its name. */
 export const frameCard = (page: Page, name: string, color: string) =>
   button(page, new RegExp(`${name} ${color}$`))
+
+/** The frames of a store. Its list draws only those near the window. */
+export const frameCards = (page: Page) =>
+  page
+    .getByRole('button')
+    .filter({ has: page.locator('img') })
+    .filter({ visible: true })

@@ -34,6 +34,8 @@ export interface CommonButtonProps extends Omit<PressAreaProps, 'style' | 'child
 interface ButtonBaseProps extends CommonButtonProps {
   look: ButtonLook
   measures: ButtonMeasures
+  /** In place of `icon`. */
+  visual?: ReactNode
   numberOfLines?: number
 }
 
@@ -61,7 +63,7 @@ const pulsing: MotionStyle = {
 
 /** The drawing and the behaviour of every push button. Its look and measures come from the caller. */
 export function ButtonBase(props: ButtonBaseProps) {
-  const { look, measures, icon, hasDropdownArrow, progress, success, isActive, ...others } = props
+  const { look, measures, icon, visual, hasDropdownArrow, progress, success, isActive, ...others } = props
   const { _forcePseudoState, renderAs, numberOfLines, onPress, sx, style, children, ...rest } = others
   const { shape, text, iconSize, dropdownArrowSize } = measures
   const isBusy = Boolean(progress || success)
@@ -113,7 +115,7 @@ export function ButtonBase(props: ButtonBaseProps) {
           </Box>
         )}
         <Box style={[styles.content, isSmall && styles.tight, isBusy && styles.unseen]}>
-          <Icon visual={icon} size={iconSize} color={foreground} />
+          {visual || <Icon visual={icon} size={iconSize} color={foreground} />}
           {Children.toArray(children).length > 0 && (
             <BaseText
               {...text}
@@ -137,7 +139,7 @@ export function ButtonBase(props: ButtonBaseProps) {
   const area = {
     ...pressProps,
     'aria-label': rest['aria-label'] ?? accessibilityLabel ?? (busyName || undefined),
-    'aria-busy': Boolean(progress && !success),
+    'aria-busy': rest['aria-busy'] ?? Boolean(progress && !success),
     // One in progress says that it is busy, and keeps the focus. One that has succeeded has nothing more to do.
     disabled: rest.disabled || success,
     onPress: isBusy ? undefined : onPress,

@@ -28,7 +28,7 @@ interface BaseInputProps extends InputFrameProps {
 
 const opening = animations.$easeOut200
 const shift = (translateX: number) => ({ transform: [{ translateX }] })
-const shake: MotionStyle = {
+export const shake: MotionStyle = {
   animationName: { from: shift(0), '25%': shift(-5), '75%': shift(5), to: shift(0) },
   animationDuration: 120,
   animationIterationCount: 2,

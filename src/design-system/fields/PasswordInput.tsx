@@ -6,6 +6,7 @@ import { useTextsIn } from '../texts/useT'
 import { BaseText } from '../typography/BaseText'
 import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput'
 import { useLazyPasswordUtils } from './passwordRules'
+import { strengthLabel } from './strengthLabel'
 
 export interface PasswordInputProps extends Omit<
   BaseTextInputProps,
@@ -17,15 +18,6 @@ export interface PasswordInputProps extends Omit<
   locale?: Language
   onChange: (text: string, isValid: boolean) => void
 }
-
-const TOO_SHORT = { key: 'TOO_SHORT', color: 'negative' } as const
-const LEVELS = [
-  { key: 'VERY_WEAK', color: 'negative' },
-  { key: 'WEAK', color: 'negative' },
-  { key: 'OK', color: 'warning' },
-  { key: 'GOOD', color: 'positive' },
-  { key: 'VERY_GOOD', color: 'positive' },
-] as const
 
 /** Password managers fill it in when `autoComplete` is "current-password" or "new-password". */
 export function PasswordInput({
@@ -56,16 +48,7 @@ export function PasswordInput({
     if (now.isValid(now.value)) now.onChange(now.value, true)
   }, [strengthCheck, rules, latest])
 
-  const score = strengthCheck ? rules.getPasswordScore(value) : undefined
-  const level = score !== undefined && (rules.isNewPasswordValid(value) ? LEVELS[score] : TOO_SHORT)
-  const meter = level && (
-    <>
-      {label}
-      {!!label && ' - '}
-      <BaseText color={level.color}>{t(`ondrel:PasswordInput.${level.key}`)}</BaseText>
-    </>
-  )
-
+  const level = strengthCheck && value && rules.zxcvbn ? rules.getPasswordLevel(value) : undefined
   const lack = rules.isNewPasswordValid(value) ? 'STRENGTH_ERROR' : 'STRENGTH_HELP_TEXT'
 
   const canReveal = !rest.readOnly && !rest.disabled
@@ -90,7 +73,7 @@ export function PasswordInput({
       autoCorrect={false}
       spellCheck={false}
       {...rest}
-      label={meter || label}
+      label={strengthLabel(label, level, t)}
       helpText={helpText ?? (strengthCheck && t('ondrel:PasswordInput.STRENGTH_HELP_TEXT'))}
       error={error || (isFinished && !isValid(value) && t(`ondrel:PasswordInput.${lack}`))}
       suffix={toggle}

@@ -7,6 +7,16 @@ type Password = string | null | undefined
 // Judging a longer text would stall the typing.
 const LONGEST_JUDGED = 64
 
+const TOO_SHORT = { key: 'TOO_SHORT', color: 'negative' } as const
+/** By the estimator's score. */
+const LEVELS = [
+  { key: 'VERY_WEAK', color: 'negative' },
+  { key: 'WEAK', color: 'negative' },
+  { key: 'OK', color: 'warning' },
+  { key: 'GOOD', color: 'positive' },
+  { key: 'VERY_GOOD', color: 'positive' },
+] as const
+
 let estimator: Estimator | undefined
 let loading: Promise<void> | undefined
 const listeners = new Set<() => void>()
@@ -53,6 +63,13 @@ function passwordRules(zxcvbn: Estimator | undefined) {
     return last.score
   }
 
+  /** What to say of a new password: the key of its text, and its colour. */
+  function getPasswordLevel(password: Password) {
+    if (!isNewPasswordValid(password)) return TOO_SHORT
+    const score = getPasswordScore(password)
+    return score === undefined ? undefined : LEVELS[score]
+  }
+
   const isNewPasswordStrongEnough = (password: Password) => (getPasswordScore(password) ?? 0) > 2
 
   const isForceWeakPasswordChange = (
@@ -65,6 +82,7 @@ function passwordRules(zxcvbn: Estimator | undefined) {
   return {
     zxcvbn,
     getPasswordScore,
+    getPasswordLevel,
     isPasswordValid,
     isNewPasswordValid,
     isNewPasswordStrongEnough,

@@ -19,7 +19,7 @@ export interface EmojiProps extends Pick<BoxProps, 'sx' | 'style' | 'testID' | '
 
 const NAME = /^:?[\w+-]+:?$/
 
-function findEmoji({ pictures, shortNames }: EmojiTable, visual: string) {
+export function findEmoji({ pictures, shortNames }: EmojiTable, visual: string) {
   const glyph = (lookUp(shortNames, visual.replaceAll(':', '')) ?? visual).replace(
     /[\u{1F3FB}-\u{1F3FF}]/gu,
     '',

@@ -1,7 +1,7 @@
 import { Children, cloneElement, isValidElement, type ReactNode, type Ref } from 'react'
 import type { GestureResponderEvent, StyleProp, View, ViewProps, ViewStyle } from 'react-native'
 import { Box } from '../../box/Box'
-import { mergeSx } from '../../box/sx'
+import { mergeSx, type Sx } from '../../box/sx'
 import {
   alignmentStyle,
   extentStyle,
@@ -45,6 +45,9 @@ export interface FrameProps extends Omit<ViewProps, 'style'> {
   overflowX?: 'visible' | 'hidden' | 'scroll' | 'auto'
   overflowY?: 'visible' | 'hidden' | 'scroll' | 'auto'
   onClick?: (event: GestureResponderEvent) => void
+  disabled?: boolean
+  /** Holds over the props above. */
+  sx?: Sx
   css?: Css
   className?: string
   style?: StyleProp<ViewStyle>
@@ -90,6 +93,7 @@ export function Frame({
   overflowX,
   overflowY,
   onClick,
+  sx: ownSx,
   css,
   className,
   style,
@@ -105,6 +109,7 @@ export function Frame({
     marginStyle(marginInBaseNumber),
     borderRadius && sizes.borderRadius[borderRadius],
     borderType !== 'none' && { borderStyle: borderType, borderWidth, borderColor },
+    ownSx,
   )
   const rules: Css = {
     ...(hideUp && responsiveHideUp(hideUp)),

@@ -5,7 +5,7 @@ import { EyewearInfoCenterStories } from './EyewearInfoCenterStories'
 /** Above the articles on glasses: whom to ask, and what can be watched. */
 export function EyewearInfoCenter({ showEyewearCTA = true }: { showEyewearCTA?: boolean }) {
   return (
-    <VStack gap="$px16">
+    <VStack gap="$px8">
       <InfoCenterCTAs context="eyewear" showEyewearCTA={showEyewearCTA} showTalkToDietitianCTA={false} />
       <EyewearInfoCenterStories />
     </VStack>

@@ -4,18 +4,20 @@ import { gradientStyle } from '@/design-system/tokens/gradientStyle'
 import { useLanguage } from '@/foundation/texts'
 import { Image } from '@/platform/Image'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useCanOpenStore } from '../../../shopping/useStores'
 import { useFrNavigation, useT } from '../../../typed'
 import { useAudienceTagsQuery, useHelpSection } from '../../help/queries'
 import { EYEWEAR_SECTION, filmsOf } from './media'
 
-const WIDTH = 112
+const WIDTH = 128
 /** The title stays readable on any picture. */
-const SHADE = gradientStyle('linear-gradient(transparent, #000000b3)')
+const SHADE = gradientStyle('linear-gradient(#00000000, #000000b3 40%)')
 
 /** Two stories about glasses from here, then the editors' films, side by side. */
 export function EyewearInfoCenterStories() {
   const t = useT()
   const navigation = useFrNavigation()
+  const canOpenStore = useCanOpenStore('glasses')
   const { trackEvent } = useTracking()
   const { helpSection } = useHelpSection(EYEWEAR_SECTION, useLanguage())
   const { userAudienceTags } = useAudienceTagsQuery()
@@ -27,13 +29,15 @@ export function EyewearInfoCenterStories() {
   return (
     <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} style={styles.row}>
       <Box sx={{ flexDirection: 'row', gap: '$px8', paddingHorizontal: '$px16' }}>
-        <Card
-          icon="Glasses"
-          title={t('eyewear:help.aboutStoreStory')}
-          onPress={tracked('eyewear_info_center_story', 'about_store', () =>
-            navigation.navigate('EyewearJourneyStoryModal'),
-          )}
-        />
+        {canOpenStore && (
+          <Card
+            icon="Glasses"
+            title={t('eyewear:help.aboutStoreStory')}
+            onPress={tracked('eyewear_info_center_story', 'about_store', () =>
+              navigation.navigate('EyewearJourneyStoryModal'),
+            )}
+          />
+        )}
         <Card
           icon="Ruler"
           title={t('eyewear:help.findRightSizeStory')}
@@ -69,7 +73,8 @@ const Card = ({ title, icon, picture, onPress }: CardProps) => (
     onPress={onPress}
     sx={{
       width: WIDTH,
-      aspectRatio: 0.75,
+      // With large letters they grow together.
+      minHeight: WIDTH / 0.75,
       justifyContent: icon ? 'space-between' : 'flex-end',
       padding: '$px12',
       borderRadius: '$px16',
@@ -85,7 +90,7 @@ const Card = ({ title, icon, picture, onPress }: CardProps) => (
         <View style={[StyleSheet.absoluteFill, SHADE]} />
       </>
     ) : null}
-    <Text size="size14" weight="medium" color={icon ? 'grey900' : 'white'}>
+    <Text size="size14" weight="medium" maxFontSizeMultiplier={1.5} color={icon ? 'grey900' : 'white'}>
       {title}
     </Text>
   </Box>

@@ -1,3 +1,4 @@
+import { Box } from '@/design-system'
 import { useLanguage } from '@/foundation/texts'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import type { FrScreen } from '../../../typed'
@@ -29,7 +30,11 @@ export default function HelpSectionScreen({ route }: FrScreen<'HelpSection'>) {
         <PastCareSection {...content} />
       ) : (
         <HelpSectionContent helpSection={helpSection} showLogout={showLogout}>
-          {slug === EYEWEAR_SECTION && <EyewearInfoCenter />}
+          {slug === EYEWEAR_SECTION && (
+            <Box sx={{ marginBottom: '$px16' }}>
+              <EyewearInfoCenter />
+            </Box>
+          )}
           <HelpSectionListContent {...content} />
         </HelpSectionContent>
       )}

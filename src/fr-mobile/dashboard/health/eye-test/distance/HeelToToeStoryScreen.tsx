@@ -9,9 +9,9 @@ import {
   withAlpha,
   type StorySlideshowHandle,
 } from '@/design-system'
+import { useStoryReport } from '../../../../tracking/useStoryReport'
 import { useT } from '../../../../typed'
 import { useAcuityContext } from '../context'
-import { useStoryReport } from '../useStoryReport'
 import { BareFeet } from './BareFeet'
 import { PhoneUpright } from './PhoneUpright'
 import { TutorialFilm } from './TutorialFilm'

@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native'
 import { Box, Emoji, isSmallScreen, mediumScreen, Plimsy, StorySlideshow, TextButton } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { useStoryReport } from '../../../../tracking/useStoryReport'
 import { useT } from '../../../../typed'
 import { useAcuityContext } from '../context'
-import { useStoryReport } from '../useStoryReport'
 import { TextStoryLayout } from './TextStoryLayout'
 
 const look = { backgroundColor: 'action300' } as const

@@ -95,7 +95,7 @@ function FrameRow({ row, onFramePress, ...looks }: RowProps) {
   return (
     <View style={styles.frames}>
       {row.map((frame, place) => (
-        // A recycled row keeps its cards, which costs far less than new ones.
+        // By its place: a recycled row keeps its cards, and draws other frames in them.
         <View key={place} style={styles.frame}>
           <EyewearCatalogFrame {...looks} frame={frame} isPromoted={isAlone} onPress={onFramePress} />
         </View>

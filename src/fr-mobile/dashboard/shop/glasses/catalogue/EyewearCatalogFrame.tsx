@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { EyewearFrame } from '@/api-sdk/fr/glasses'
-import { BaseText, Box, HStack, Tag } from '@/design-system'
+import { BaseText, Box, colors, HStack } from '@/design-system'
 import { findFrameImage } from '../../../../shopping/glasses/frameImages'
 import { EyewearColorSample } from '../frame/EyewearColorSample'
 import { EyewearFrameFavoriteToggle } from '../frame/EyewearFrameFavoriteToggle'
@@ -41,9 +41,10 @@ export const EyewearCatalogFrame = memo(function EyewearCatalogFrame(props: Prop
             size={isPromoted ? 'large' : 'medium'}
           />
           {campaign ? (
-            <View style={styles.campaign}>
-              <Tag color="white">{campaign}</Tag>
-            </View>
+            // Lighter than a tag of the design system, since many rows have one.
+            <BaseText size="size14" color="grey700" numberOfLines={1} style={styles.campaign}>
+              {campaign}
+            </BaseText>
           ) : null}
         </View>
         <View>
@@ -95,7 +96,17 @@ function Colors({ frames, shown, onPress }: ColorsProps) {
 const styles = StyleSheet.create({
   // A missing picture leaves its place.
   picture: { aspectRatio: THUMBNAIL_RATIO },
-  campaign: { position: 'absolute', left: 8, bottom: 8, right: 8, alignItems: 'flex-start' },
+  campaign: {
+    position: 'absolute',
+    left: 8,
+    bottom: 8,
+    maxWidth: '90%',
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
 })
 
 const heart = {

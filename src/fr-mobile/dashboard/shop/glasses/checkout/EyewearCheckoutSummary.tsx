@@ -1,8 +1,8 @@
-import { HStack, Text, VStack } from '@/design-system'
+import { Text, VStack } from '@/design-system'
 import { useT } from '../../../../typed'
 import { AddressSummary } from '../../optics/AddressSummary'
 import { PrescriptionSummary } from '../../optics/prescription/PrescriptionSummary'
-import { EyewearFrameThumbnail } from '../frame/EyewearFrameThumbnail'
+import { FrameRow } from '../frame/FrameRow'
 import { useGlassesCheckout } from './context'
 import { OptionsSummary } from './OptionsSummary'
 import { useWearer } from './useWearer'
@@ -24,21 +24,14 @@ export function EyewearCheckoutSummary({
   const { frame, beneficiary, prescriptionId, address, phone, ...options } = useGlassesCheckout().checkout
   return (
     <VStack gap="$px24">
-      <HStack gap="$px12" sx={{ alignItems: 'center' }}>
-        <EyewearFrameThumbnail frame={frame} size="small" width={96} />
-        <VStack sx={{ flex: 1 }}>
-          <Text weight="medium">{frame.name}</Text>
+      <FrameRow frame={frame}>
+        {!isSelf && (
           <Text size="size14" color="grey700">
-            {frame.colorName}
+            {t('eyewear:checkout.summary.beneficiary', { name: beneficiary?.firstName })}
           </Text>
-          {!isSelf && (
-            <Text size="size14" color="grey700">
-              {t('eyewear:checkout.summary.beneficiary', { name: beneficiary?.firstName })}
-            </Text>
-          )}
-          {showOptions && <OptionsSummary {...options} />}
-        </VStack>
-      </HStack>
+        )}
+        {showOptions && <OptionsSummary {...options} />}
+      </FrameRow>
       {showPrescription && <PrescriptionSummary prescriptionId={prescriptionId} />}
       {showAddress && <AddressSummary address={address} phone={phone} />}
     </VStack>

@@ -20,7 +20,8 @@ async function showHeart() {
   const feature = { routes: { Store: screenOf(Heart) }, texts: favoriteGlasses.texts }
   await renderApp(testApp([feature], { useFlagsQuery: useFeatureFlagsQuery }))
 }
-const findHeart = (does: 'Add' | 'Remove') => screen.findByRole('button', { name: new RegExp(`^${does} Lune`) })
+const findHeart = (does: 'Add' | 'Remove') =>
+  screen.findByRole('button', { name: new RegExp(`^${does} Lune`) })
 
 test('of quick presses the last one counts, and “added” waits for the server', async () => {
   await showHeart()

@@ -2,7 +2,7 @@ import { useEyewearUpdateOrderMutation } from '@/api-sdk/fr/glasses'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type FrScreen } from '../../../../typed'
 import { OrderFeedback } from '../../optics/feedback/OrderFeedback'
-import { OrderedFramePicture } from './OrderedFramePicture'
+import { EyewearFrameThumbnail } from '../frame/EyewearFrameThumbnail'
 import { useOrder } from './useOrder'
 
 export default function EyewearOrderFeedbackScreen({ route }: FrScreen<'EyewearOrderFeedback'>) {
@@ -14,7 +14,7 @@ export default function EyewearOrderFeedbackScreen({ route }: FrScreen<'EyewearO
   if (!order) return <PendingPage queries={[orders]} title={t('kivoShop:feedback.title')} mayBeGone />
   return (
     <OrderFeedback
-      picture={<OrderedFramePicture frame={order.frame} width="40%" />}
+      picture={<EyewearFrameThumbnail frame={order.frame} width="40%" />}
       question={t('kivoShop:feedback.howDoYouLikeYourNewGlasses')}
       rating={rating}
       label={t('eyewear:feedback.tellUsMoreAboutThisFrame')}

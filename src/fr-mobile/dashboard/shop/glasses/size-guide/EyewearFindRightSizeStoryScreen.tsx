@@ -1,28 +1,17 @@
-import { useState } from 'react'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Box, colors, Emoji, Plimsy, Screen, StorySlideshow, withAlpha } from '@/design-system'
-import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { Box, Emoji, Plimsy } from '@/design-system'
 import { useCanOpenStore } from '../../../../shopping/useStores'
 import { useT } from '../../../../typed'
 import { TalkToOpticianCTA } from '../../../service-buttons/TalkToOpticianCTA'
 import { FrameSizeLocation } from '../frame/FrameSizeLocation'
 import { DimensionsDetailsHeader } from '../product/DimensionsDetailsHeader'
+import { Story } from '../story/Story'
 import { EXAMPLE, EyewearSizesSchema } from './EyewearSizesSchema'
 import { SizePicture } from './SizePicture'
-import { Slide } from './Slide'
-
-const progressStyle = {
-  progressBar: { backgroundColor: withAlpha(colors.black, 0.4) },
-  progress: { backgroundColor: withAlpha(colors.black, 0.6) },
-}
 
 /** How to read one's size on a frame that fits. */
 export default function EyewearFindRightSizeStoryScreen() {
   const t = useT()
-  const close = useCloseScreen()
   const canOpenStore = useCanOpenStore('glasses')
-  const { bottom } = useSafeAreaInsets()
-  const [index, setIndex] = useState(0)
 
   const slides = [
     {
@@ -84,37 +73,21 @@ export default function EyewearFindRightSizeStoryScreen() {
   ] as const
 
   return (
-    <Box sx={{ flex: 1, backgroundColor: 'action50' }}>
-      <StorySlideshow
-        items={slides.map(({ name, picture }) => ({
-          content: (
-            <Slide title={t(`eyewear:sizeGuide.${name}.title`)} text={t(`eyewear:sizeGuide.${name}.text`)}>
-              {picture}
-            </Slide>
-          ),
-        }))}
-        defaultDuration={6000}
-        pauseOnLastItem
-        progressStyle={progressStyle}
-        onSlideChange={setIndex}
-        onComplete={close}
-      >
-        <Box sx={{ alignSelf: 'flex-end', padding: '$px16' }}>
-          <Screen.BackButton visual="Close" onPress={close} />
-        </Box>
-      </StorySlideshow>
-      {/* Within a slide it would lie under what takes the taps. */}
-      {index === slides.length - 1 && (
-        <Box sx={{ position: 'absolute', left: 16, right: 16, bottom: Math.max(bottom, 16) }}>
-          <TalkToOpticianCTA
-            type="button"
-            variant="secondary"
-            size="lg"
-            context="eyewear"
-            title={t('eyewear:opticianCTA.titleHelpCenter')}
-          />
-        </Box>
-      )}
-    </Box>
+    <Story
+      id="eyewear_find_right_size_story"
+      slides={slides.map(({ name, picture }) => ({
+        title: t(`eyewear:sizeGuide.${name}.title`),
+        text: t(`eyewear:sizeGuide.${name}.text`),
+        picture,
+      }))}
+    >
+      <TalkToOpticianCTA
+        type="button"
+        variant="secondary"
+        size="lg"
+        context="eyewear"
+        title={t('eyewear:opticianCTA.titleHelpCenter')}
+      />
+    </Story>
   )
 }

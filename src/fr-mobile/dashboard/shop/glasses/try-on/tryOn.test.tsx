@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
 import { callPermissions, type PermissionStatus } from '@/platform/callPermissions'
@@ -49,7 +49,7 @@ test('after a refusal, the camera can be allowed, and the page gets the frame wi
   retry()
   const clipOn = await screen.findByRole('switch', { name: 'Sun clip-on' })
   const frame = { vtoId: 'vto-801', clipOnVtoId: 'vto-801c', pupillaryDistance: 65 }
-  expect(frameSent()).toEqual({ ...frame, isClipOn: false })
+  await waitFor(() => expect(frameSent()).toEqual({ ...frame, isClipOn: false }))
   fireEvent.press(clipOn)
   expect(frameSent()).toEqual({ ...frame, isClipOn: true })
 })

@@ -59,6 +59,7 @@ export function PrescriptionChecker(props: Props) {
 
   return (
     <StepPage
+      navTitle={t('kivoShop:checkout.title')}
       title={t(`${TEXTS}.title`)}
       header={props.header}
       subtitle={t(`${TEXTS}.subtitle`)}

@@ -5,6 +5,7 @@ import { VStack } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useT } from '../../../../typed'
 import {
   CheckoutChooseLatestPrescriptionAction,
   CheckoutFindOphthalmologistAction,
@@ -39,6 +40,7 @@ interface Props {
 /** The step that asks for the prescription: one on file, or a new one. */
 export function PrescriptionStep(props: Props) {
   const { type, title, subtitle, header, wearer, prescriptionId, onChoose, onPreview } = props
+  const navTitle = useT()('kivoShop:checkout.title')
   const documents = useVisibleInsuranceDocumentsQuery(useCurrentUserId())
   const answers = [documents, ...props.queries]
   const isKnown = answers.every(({ data }) => data !== undefined)
@@ -58,7 +60,7 @@ export function PrescriptionStep(props: Props) {
 
   if (prescriptionId)
     return (
-      <StepPage title={title} header={header} footer={props.footer}>
+      <StepPage {...{ navTitle, title, header }} footer={props.footer}>
         <VStack gap="$px16">
           {props.children}
           <CheckoutResetPrescriptionAction
@@ -69,7 +71,7 @@ export function PrescriptionStep(props: Props) {
       </StepPage>
     )
   return (
-    <StepPage title={title} subtitle={subtitle} header={header}>
+    <StepPage {...{ navTitle, title, subtitle, header }}>
       {!isKnown && <PendingSection queries={answers} />}
       {isKnown && latest && <CheckoutChooseLatestPrescriptionAction onPress={() => choose(latest.id)} />}
       {wearer && (

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useTimeSpentOnScreen } from '../../../tracking/useTimeSpentOnScreen'
+import { useTimeSpentOnScreen } from './useTimeSpentOnScreen'
 
 /** Reports how far and how long a story was followed. Call what it gives with the index of each slide that shows. */
 export function useStoryReport(id: string, slideCount: number) {

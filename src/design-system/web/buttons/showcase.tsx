@@ -1,0 +1,131 @@
+import { Fragment, useState } from 'react'
+import { Box } from '../../box/Box'
+import { Example } from '../../showcase/Example'
+import { colors } from '../../tokens/colors'
+import { BackButton } from './BackButton'
+import { Button, buttonSizes, buttonVariants } from './Button'
+import { IconButton, iconButtonVariants } from './IconButton'
+import { ServiceButton } from './ServiceButton'
+
+const onClick = () => {}
+const states = Object.entries({
+  Idle: {},
+  Hovered: { _forcePseudoState: 'hovered' },
+  Pressed: { _forcePseudoState: 'pressed' },
+  Disabled: { disabled: true },
+  Busy: { progress: true },
+  Done: { success: true },
+} as const)
+const iconStates = states.filter(([name]) => name !== 'Done')
+
+/** Starts on the first click and stops on the second. */
+function StoppableRefresh() {
+  const [isLoading, setLoading] = useState(false)
+  return (
+    <IconButton
+      icon="Refresh"
+      label={isLoading ? 'Stop refreshing' : 'Refresh'}
+      progress={isLoading}
+      onClick={() => setLoading(!isLoading)}
+    />
+  )
+}
+
+export default function WebButtonsShowcase() {
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <>
+      {buttonVariants.map((variant) => (
+        <Example key={variant} title={`Button: ${variant}`} row>
+          {states.map(([name, state]) => (
+            <Button key={name} variant={variant} onClick={onClick} {...state}>
+              {name}
+            </Button>
+          ))}
+        </Example>
+      ))}
+      <Example title="Sizes and icons" row>
+        {buttonSizes.toReversed().map((size) => (
+          <Fragment key={size}>
+            <Button size={size} onClick={onClick}>
+              Size {size}
+            </Button>
+            <Button size={size} variant="secondary" icon="Phone" onClick={onClick}>
+              Call us
+            </Button>
+          </Fragment>
+        ))}
+        <Button icon="Share" aria-label="Share" onClick={onClick} />
+        <Button size="sm" variant="secondary" hasDropdownArrow onClick={onClick}>
+          Filter
+        </Button>
+        <Button size="sm" emoji="🦷" onClick={onClick}>
+          Dental care
+        </Button>
+        <Button size="sm" icon="ExternalLink" href="#buttons">
+          As a link
+        </Button>
+      </Example>
+      <Example title="Long labels">
+        <Button size="lg" width="fill" onClick={onClick}>
+          Send the invoice and the prescription together
+        </Button>
+      </Example>
+      {iconButtonVariants.map((variant) => (
+        <Example key={variant} title={`IconButton: ${variant}`} row>
+          <Box
+            sx={{
+              flexDirection: 'row',
+              flexWrap: 'wrap',
+              gap: '$px12',
+              ...(variant === 'media' && { padding: '$px16', borderRadius: '$px16' }),
+            }}
+            style={variant === 'media' && { backgroundColor: colors.grey900 }}
+          >
+            {iconStates.map(([name, state]) => (
+              <IconButton
+                key={name}
+                variant={variant}
+                icon="Plus"
+                label={name}
+                onClick={onClick}
+                {...state}
+              />
+            ))}
+          </Box>
+        </Example>
+      ))}
+      <Example title="IconButton: sizes, and one that can be stopped" row>
+        {(['xl', 'lg', 'md', 'sm', 'xs'] as const).map((size) => (
+          <IconButton key={size} size={size} icon="HeartStroke" label={`Size ${size}`} onClick={onClick} />
+        ))}
+        <StoppableRefresh />
+      </Example>
+      <Example title="BackButton" row>
+        <BackButton onClick={onClick} />
+        <BackButton variant="arrowRight" onClick={onClick} />
+        <BackButton variant="cross" onClick={onClick} />
+        <BackButton
+          variant={isOpen ? 'arrowDropup' : 'arrowDropdown'}
+          aria-expanded={isOpen}
+          onClick={() => setOpen(!isOpen)}
+        />
+        <BackButton label="My documents" onClick={onClick} />
+        <BackButton label="Close the form" variant="cross" onClick={onClick} />
+        <BackButton label="Disabled" disabled />
+        <BackButton label="As a link" variant="arrowRight" href="#buttons" />
+      </Example>
+      <Example title="ServiceButton">
+        <ServiceButton
+          icon="DoctorBag"
+          iconGradient="orange-to-pink"
+          title="Go to hospital"
+          subtitle="We pay the hospital directly"
+          onClick={onClick}
+        />
+        <ServiceButton emoji="🦷" title="Dental care" onClick={onClick} />
+        <ServiceButton icon="Document" title="Check a quote" disabled />
+      </Example>
+    </>
+  )
+}

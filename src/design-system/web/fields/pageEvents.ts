@@ -1,0 +1,15 @@
+import type { ChangeEvent, KeyboardEvent } from 'react'
+import type { TextInputProps } from 'react-native'
+import type { BaseInputNextProps } from '../../fields-next/BaseInputNext'
+
+export interface PageEvents {
+  onChange?: (event: ChangeEvent<HTMLInputElement>) => void
+  onKeyDown?: (event: KeyboardEvent<HTMLInputElement>) => void
+}
+
+/** In a browser a text field hands on the page's own events, whatever their types say. */
+export const asFieldEvents = ({ onChange, onKeyDown }: PageEvents) => ({
+  onChange: ((_text, event) =>
+    onChange?.(event as unknown as Parameters<typeof onChange>[0])) satisfies BaseInputNextProps['onChange'],
+  onKeyPress: onKeyDown as unknown as TextInputProps['onKeyPress'],
+})
