@@ -94,14 +94,11 @@ test('she reads until when her allowance is used up, above the frames and below 
   page,
 }) => {
   await app.openAs(camille, { language: 'fr', link: 'kivomobile://app/dashboard/care-event/9004' })
-  // The year is left out while it is the present one.
-  const [, day, year = new Date().getFullYear()] =
-    (
-      await shown(page, /^\d+ \S+/)
-        .first()
-        .textContent()
-    )?.match(/^(\d+\s[^\s·]+)(?:\s(\d{4}))?/) ?? []
-  const usedUp = shown(page, `Votre forfait lunettes est utilisé jusqu’au ${day} ${Number(year) + 2}.`)
+  const [day = ''] = (await shown(page, '· Camille').first().innerText()).split(/\s·/)
+  // A care of this year is dated without it.
+  const [year = new Date().getFullYear()] = /\d{4}$/.exec(day) ?? []
+  const renewal = `${day.replace(/\s\d{4}$/, '')} ${Number(year) + 2}`
+  const usedUp = shown(page, `Votre forfait lunettes est utilisé jusqu’au ${renewal}.`)
   const remaining = page.getByRole('link', { name: 'Voir ce qu’il vous reste' }).last()
   await goBack(page)
 

@@ -13,6 +13,7 @@ import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { countryApps, enabledCountries } from './countryApps'
 import { FailedStartBoundary } from './FailedStartBoundary'
 import { StartFailure } from './StartFailure'
+import { webPages } from './webPages'
 
 export function AppRoot() {
   return (
@@ -47,5 +48,5 @@ function LoadedCountry({ country }: { country: Country }) {
 
 function Showcase({ section }: { section?: string }) {
   const module = useLoaded(() => import('@/design-system/showcase/Showcase').finally(splash.hide))
-  return module ? <module.default section={section} /> : null
+  return module ? <module.default section={section} more={webPages} /> : null
 }

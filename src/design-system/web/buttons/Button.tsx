@@ -7,79 +7,8 @@ import type { TextSize } from '../../tokens/sizes'
 import { hug } from '../css/hug'
 import { withClasses } from '../css/withCss'
 import { Emoji } from '../pictures/Emoji'
+import { looks } from './looks'
 import { raised } from './raised'
-
-const filled: Omit<ButtonLook, 'backgroundColor' | 'pressedBackgroundColor'> = {
-  disabledBackgroundColor: 'grey400',
-  foregroundColor: 'white',
-  pressedForegroundColor: 'white',
-  disabledForegroundColor: 'grey50',
-  loaderColor: 'light',
-}
-
-const plain: ButtonLook = {
-  backgroundColor: 'transparent',
-  hoverBackgroundColor: 'action50',
-  pressedBackgroundColor: 'action50',
-  disabledBackgroundColor: 'transparent',
-  foregroundColor: 'action500',
-  hoverForegroundColor: 'action700',
-  pressedForegroundColor: 'action900',
-  disabledForegroundColor: 'grey400',
-  loaderColor: 'dark',
-}
-
-const secondary: ButtonLook = {
-  ...plain,
-  backgroundColor: 'white',
-  hoverBackgroundColor: 'white',
-  pressedBackgroundColor: 'white',
-  disabledBackgroundColor: 'white',
-  borderColor: 'grey100',
-  pressedBorderColor: 'grey50',
-}
-
-const looks = {
-  primary: {
-    ...filled,
-    backgroundColor: 'action500',
-    hoverBackgroundColor: 'action700',
-    pressedBackgroundColor: 'action900',
-  },
-  secondary,
-  tertiary: {
-    backgroundColor: 'white',
-    hoverBackgroundColor: 'grey50',
-    pressedBackgroundColor: 'grey100',
-    disabledBackgroundColor: 'white',
-    foregroundColor: 'grey900',
-    pressedForegroundColor: 'grey900',
-    disabledForegroundColor: 'grey400',
-    loaderColor: 'dark',
-  },
-  // As dark as the app's: white words couldn't be read on the lighter red.
-  danger: {
-    ...filled,
-    backgroundColor: 'negative700',
-    hoverBackgroundColor: 'negative700HighContrast',
-    pressedBackgroundColor: 'negative900',
-  },
-  'danger-secondary': {
-    ...secondary,
-    foregroundColor: 'negative700',
-    hoverForegroundColor: 'negative700HighContrast',
-    pressedForegroundColor: 'negative900',
-  },
-  plain,
-  flat: {
-    ...plain,
-    backgroundColor: 'action50',
-    hoverBackgroundColor: 'action300',
-    pressedBackgroundColor: 'action300',
-    disabledBackgroundColor: 'grey50',
-    disabledForegroundColor: 'grey500',
-  },
-} satisfies Record<string, ButtonLook>
 
 const measure = (
   height: number,
@@ -127,6 +56,7 @@ export function Button({
   size,
   width = 'auto',
   emoji,
+  href,
   className,
   onClick,
   sx,
@@ -140,8 +70,9 @@ export function Button({
   const isStill = rest.disabled || rest.progress || rest.success
   return (
     <ButtonBase
-      role={as === 'a' || rest.href ? 'link' : 'button'}
+      role={as === 'a' || href ? 'link' : 'button'}
       {...rest}
+      {...(!isStill && { href })}
       look={look}
       measures={{ iconSize, ...others }}
       visual={emoji && <Emoji visual={emoji} size={iconSize} />}

@@ -1,65 +1,23 @@
 import type { GestureResponderEvent } from 'react-native'
 import { ButtonBase, type CommonButtonProps } from '../../buttons/ButtonBase'
-import type { IconProps } from '../../icon/Icon'
 import { Loader } from '../../loader/Loader'
 import { buttonTheme, type ButtonLook } from '../../theme/buttonTheme'
 import { withAlpha } from '../../tokens/colorMath'
 import { withClasses } from '../css/withCss'
+import { looks } from './looks'
 import { raised } from './raised'
 
-const filled = {
-  disabledBackgroundColor: 'grey400',
-  foregroundColor: 'white',
-  pressedForegroundColor: 'white',
-  disabledForegroundColor: 'white',
-  loaderColor: 'light',
-} as const
-
-const bordered = {
-  backgroundColor: 'white',
-  pressedBackgroundColor: 'white',
-  disabledBackgroundColor: 'white',
-  disabledForegroundColor: 'grey400',
-  borderColor: 'grey100',
-  loaderColor: 'dark',
-} as const
-
-const looks = {
-  primary: {
-    ...filled,
-    backgroundColor: 'action500',
-    hoverBackgroundColor: 'action700',
-    pressedBackgroundColor: 'action900',
-  },
-  secondary: {
-    ...bordered,
-    foregroundColor: 'action500',
-    hoverForegroundColor: 'action700',
-    pressedForegroundColor: 'action900',
-  },
+const iconLooks = {
+  primary: looks.primary,
+  secondary: looks.secondary,
   tertiary: {
+    ...looks.tertiary,
     backgroundColor: 'transparent',
-    hoverBackgroundColor: 'grey50',
-    pressedBackgroundColor: 'grey100',
-    disabledBackgroundColor: 'white',
     foregroundColor: 'grey700',
     hoverForegroundColor: 'grey800',
-    pressedForegroundColor: 'grey900',
-    disabledForegroundColor: 'grey400',
-    loaderColor: 'dark',
   },
-  danger: {
-    ...filled,
-    backgroundColor: 'negative500',
-    hoverBackgroundColor: 'negative700',
-    pressedBackgroundColor: 'negative900',
-  },
-  'danger-secondary': {
-    ...bordered,
-    foregroundColor: 'negative500',
-    hoverForegroundColor: 'negative700',
-    pressedForegroundColor: 'negative900',
-  },
+  danger: looks.danger,
+  'danger-secondary': looks['danger-secondary'],
   /** For a dark ground, such as a film. */
   media: {
     backgroundColor: withAlpha('white', 0.32),
@@ -72,21 +30,11 @@ const looks = {
     disabledForegroundColor: 'grey400',
     loaderColor: 'light',
   },
-  flat: {
-    backgroundColor: 'action50',
-    hoverBackgroundColor: 'action100',
-    pressedBackgroundColor: 'action100',
-    disabledBackgroundColor: 'grey50',
-    foregroundColor: 'action500',
-    hoverForegroundColor: 'action700',
-    pressedForegroundColor: 'action900',
-    disabledForegroundColor: 'grey500',
-    loaderColor: 'dark',
-  },
+  flat: { ...looks.flat, hoverBackgroundColor: 'action100', pressedBackgroundColor: 'action100' },
 } satisfies Record<string, ButtonLook>
 
-export type IconButtonVariant = keyof typeof looks
-export const iconButtonVariants = Object.keys(looks) as IconButtonVariant[]
+export type IconButtonVariant = keyof typeof iconLooks
+export const iconButtonVariants = Object.keys(iconLooks) as IconButtonVariant[]
 
 const shapes = {
   xl: { side: 56, borderRadius: 'size24', iconSize: 32 },
@@ -120,7 +68,7 @@ export function IconButton({
   style,
   ...rest
 }: IconButtonProps) {
-  const look: ButtonLook = looks[variant]
+  const look: ButtonLook = iconLooks[variant]
   const { side, iconSize, borderRadius } = shapes[size]
   return (
     <ButtonBase

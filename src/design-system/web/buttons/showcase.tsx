@@ -2,6 +2,7 @@ import { Fragment, useState } from 'react'
 import { Box } from '../../box/Box'
 import { Example } from '../../showcase/Example'
 import { colors } from '../../tokens/colors'
+import { BaseText } from '../../typography/BaseText'
 import { BackButton } from './BackButton'
 import { Button, buttonSizes, buttonVariants } from './Button'
 import { IconButton, iconButtonVariants } from './IconButton'
@@ -18,16 +19,22 @@ const states = Object.entries({
 } as const)
 const iconStates = states.filter(([name]) => name !== 'Done')
 
-/** Starts on the first click and stops on the second. */
-function StoppableRefresh() {
-  const [isLoading, setLoading] = useState(false)
+/** A button in progress waits. What stops it must take clicks all along. */
+function Sending() {
+  const [isSending, setSending] = useState(false)
+  const [clicks, setClicks] = useState(0)
+  function send() {
+    setSending(true)
+    setClicks(clicks + 1)
+  }
   return (
-    <IconButton
-      icon="Refresh"
-      label={isLoading ? 'Stop refreshing' : 'Refresh'}
-      progress={isLoading}
-      onClick={() => setLoading(!isLoading)}
-    />
+    <>
+      <Button progress={isSending} onClick={send}>
+        Send the invoice
+      </Button>
+      <IconButton icon="Close" label="Stop sending" progress={isSending} onClick={() => setSending(false)} />
+      <BaseText>Sent: {clicks}</BaseText>
+    </>
   )
 }
 
@@ -95,11 +102,13 @@ export default function WebButtonsShowcase() {
           </Box>
         </Example>
       ))}
-      <Example title="IconButton: sizes, and one that can be stopped" row>
+      <Example title="IconButton: sizes" row>
         {(['xl', 'lg', 'md', 'sm', 'xs'] as const).map((size) => (
           <IconButton key={size} size={size} icon="HeartStroke" label={`Size ${size}`} onClick={onClick} />
         ))}
-        <StoppableRefresh />
+      </Example>
+      <Example title="In progress" row>
+        <Sending />
       </Example>
       <Example title="BackButton" row>
         <BackButton onClick={onClick} />

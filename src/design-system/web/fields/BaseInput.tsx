@@ -1,9 +1,9 @@
-import { useId, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { VStack } from '../../box/stacks'
 import { BaseInputNext, type BaseInputNextProps } from '../../fields-next/BaseInputNext'
 import { InputHelpTextNext, InputLabelNext } from '../../fields-next/inputTexts'
 import { InputWrapperNext } from '../../fields-next/InputWrapperNext'
-import type { NextFieldProps } from '../../fields-next/useFieldTexts'
+import { useFieldTexts, type NextFieldProps } from '../../fields-next/useFieldTexts'
 import { shake } from '../../fields/BaseInput'
 import { MotionView } from '../../motion/MotionView'
 import { asFieldEvents, type PageEvents } from './pageEvents'
@@ -38,28 +38,19 @@ export function BaseInput({
   onKeyDown,
   ...rest
 }: BaseInputProps) {
-  const generatedId = useId()
-  const fieldId = id ?? generatedId
-  const hasErrorText = !hideError && error && error !== true
+  const shownError = hideError ? !!error : error
   const shownWarning = !hideError && !error && warning
-  const ids = {
-    error: hasErrorText && `${fieldId}-error`,
-    warning: shownWarning && `${fieldId}-warning`,
-    help: helpText && `${fieldId}-helpText`,
-  }
+  const { errorId, ties } = useFieldTexts({ id, error: shownError })
+  const warningId = shownWarning && `${ties.id}-warning`
+  const helpId = helpText && `${ties.id}-helpText`
   return (
     <VStack gap="$px8">
       <MotionView style={!!error && shakeOnError && shake}>
-        <InputWrapperNext
-          id={fieldId}
-          label={label}
-          required={rest.required}
-          error={hasErrorText ? error : !!error}
-        >
+        <InputWrapperNext id={ties.id} label={label} required={rest.required} error={shownError}>
           <BaseInputNext
             {...rest}
             error={!!error}
-            aria-describedby={Object.values(ids).filter(Boolean).join(' ') || undefined}
+            aria-describedby={[errorId, warningId, helpId].filter(Boolean).join(' ') || undefined}
             prefix={prefixAddOn}
             prefixPointerEvents="auto"
             suffix={children}
@@ -68,12 +59,12 @@ export function BaseInput({
           />
         </InputWrapperNext>
       </MotionView>
-      {ids.warning && (
-        <InputHelpTextNext id={ids.warning} role="status" color="warning700HighContrast">
+      {warningId && (
+        <InputHelpTextNext id={warningId} role="status" color="warning700HighContrast">
           {warning}
         </InputHelpTextNext>
       )}
-      {ids.help && <InputHelpTextNext id={ids.help}>{helpText}</InputHelpTextNext>}
+      {helpId && <InputHelpTextNext id={helpId}>{helpText}</InputHelpTextNext>}
     </VStack>
   )
 }

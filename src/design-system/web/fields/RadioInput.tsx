@@ -37,7 +37,12 @@ export function RadioInput({ label, subLabel, checked, ...input }: RadioInputPro
         />
         <input {...input} ref={element} type="radio" id={id} checked={checked} style={overMark} />
       </Box>
-      <InputLabelNext htmlFor={id} size={isCondensed ? '$text200' : '$text300'} sx={{ flexShrink: 1 }}>
+      <InputLabelNext
+        htmlFor={id}
+        color={input.disabled ? 'grey500' : '$heading'}
+        size={isCondensed ? '$text200' : '$text300'}
+        sx={{ flexShrink: 1 }}
+      >
         {label}
         {subLabel ? (
           <BaseText size={isCondensed ? 'size12' : 'size14'} weight="regular" color="grey700">

@@ -3,7 +3,7 @@ import {
   SelectOptionItem as AppSelectOptionItem,
   type SelectOptionItemProps as AppProps,
 } from '../../list/SelectOptionItem'
-import { raised } from '../buttons/raised'
+import { shadows } from '../../tokens/shadows'
 import { Decor, type DecorProps } from '../pictures/Decor'
 
 export interface SelectOptionItemProps extends Pick<
@@ -24,6 +24,6 @@ export const SelectOptionItem = ({ decorProps, onClick, ...rest }: SelectOptionI
     {...rest}
     decorProps={decorProps && asAppDecor(decorProps)}
     onPress={onClick}
-    sx={rest.disabled ? { shadowPreset: undefined } : raised(true, 0.01)}
+    sx={rest.disabled ? { boxShadow: 'none' } : { hoverStyle: { ...shadows.md, scale: 1.01 } }}
   />
 )

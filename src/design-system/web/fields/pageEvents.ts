@@ -1,5 +1,4 @@
 import type { ChangeEvent, KeyboardEvent } from 'react'
-import type { TextInputProps } from 'react-native'
 import type { BaseInputNextProps } from '../../fields-next/BaseInputNext'
 
 export interface PageEvents {
@@ -8,8 +7,10 @@ export interface PageEvents {
 }
 
 /** In a browser a text field hands on the page's own events, whatever their types say. */
-export const asFieldEvents = ({ onChange, onKeyDown }: PageEvents) => ({
-  onChange: ((_text, event) =>
-    onChange?.(event as unknown as Parameters<typeof onChange>[0])) satisfies BaseInputNextProps['onChange'],
-  onKeyPress: onKeyDown as unknown as TextInputProps['onKeyPress'],
+export const asFieldEvents = ({
+  onChange,
+  onKeyDown,
+}: PageEvents): Pick<BaseInputNextProps, 'onChange' | 'onKeyPress'> => ({
+  onChange: (_text, event) => onChange?.(event as unknown as ChangeEvent<HTMLInputElement>),
+  onKeyPress: onKeyDown as unknown as BaseInputNextProps['onKeyPress'],
 })

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Example } from '../../showcase/Example'
 import { BaseText } from '../../typography/BaseText'
 import { FileInputZone } from '../files/FileInputZone'
+import { BaseInputLabel } from './BaseInput'
 import { DateInput } from './DateInput'
 import { Input } from './Input'
 import { PasswordInput } from './PasswordInput'
@@ -11,6 +12,19 @@ import { SelectOptionItem } from './SelectOptionItem'
 import { TextArea } from './TextArea'
 
 const ignore = () => {}
+
+function NewPassword() {
+  const [password, setPassword] = useState<string | undefined>('sunshine1')
+  return (
+    <PasswordInput
+      label="New password"
+      strengthCheck
+      value={password}
+      onChange={setPassword}
+      helpText={password ? 'Reported' : 'Kept back until it is strong'}
+    />
+  )
+}
 
 function Day() {
   const [day, setDay] = useState<string>()
@@ -28,12 +42,16 @@ function Day() {
 function Search() {
   const [town, setTown] = useState('Lyon')
   return (
-    <SearchInput
-      placeholder="Search a town"
-      value={town}
-      onChange={(event) => setTown(event.target.value)}
-      reset={() => setTown('')}
-    />
+    <>
+      <BaseInputLabel id="town" label="Town" />
+      <SearchInput
+        id="town"
+        placeholder="Search a town"
+        value={town}
+        onChange={(event) => setTown(event.target.value)}
+        reset={() => setTown('')}
+      />
+    </>
   )
 }
 
@@ -79,7 +97,7 @@ export default function WebFieldsShowcase() {
       </Example>
       <Example title="PasswordInput">
         <PasswordInput label="Password" onChange={ignore} />
-        <PasswordInput label="New password" strengthCheck defaultValue="sunshine1" onChange={ignore} />
+        <NewPassword />
         <PasswordInput label="Disabled password" value="sunshine1" disabled onChange={ignore} />
       </Example>
       <Example title="TextArea">
@@ -106,7 +124,7 @@ export default function WebFieldsShowcase() {
         <SelectOptionItem
           title="By card"
           subtitle={'Paid at once\nPaid back in two days'}
-          decorProps={{ type: 'emoji', visual: '💳' }}
+          decorProps={{ type: 'emoji', visual: '💳', size: 'size32' }}
           onClick={ignore}
         />
         <SelectOptionItem
@@ -117,7 +135,7 @@ export default function WebFieldsShowcase() {
         />
         <SelectOptionItem
           title="Busy"
-          decorProps={{ type: 'emoji', visual: '💳' }}
+          decorProps={{ type: 'emoji', visual: '💳', size: 'size32' }}
           progress
           onClick={ignore}
         />

@@ -1,4 +1,3 @@
-import { useId } from 'react'
 import { useDropzone, type DropzoneOptions } from 'react-dropzone'
 import { DropSign, type DropSignProps } from './DropSign'
 
@@ -9,8 +8,6 @@ interface DropAreaProps extends Pick<DropSignProps, 'disabled' | 'label' | 'or' 
 }
 
 export function DropArea({ allowMultipleFiles, options, onFiles, ...sign }: DropAreaProps) {
-  const inputId = useId()
-  const labelId = `label${inputId}`
   const { getRootProps, getInputProps, isDragActive, open } = useDropzone({
     ...options,
     disabled: sign.disabled,
@@ -21,12 +18,11 @@ export function DropArea({ allowMultipleFiles, options, onFiles, ...sign }: Drop
     },
   })
   return (
-    <div {...getRootProps({ id: labelId, tabIndex: -1 })}>
+    <div {...getRootProps({ tabIndex: -1 })}>
       <input
         {...getInputProps({
-          id: inputId,
           disabled: sign.disabled,
-          'aria-labelledby': labelId,
+          'aria-label': sign.label,
           // A drop of several on a field for one is no mistake, but the dialog needn't offer it.
           ...(!allowMultipleFiles && { multiple: false }),
         })}

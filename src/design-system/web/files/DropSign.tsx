@@ -31,7 +31,7 @@ export const DropSign = ({ label, or, buttonLabel, isDragging, disabled, onChoos
     <TextNext weight="medium" size="$text300" align="center">
       {label}
     </TextNext>
-    <TextNext weight="medium" size="$text200" color="$grey600">
+    <TextNext weight="medium" size="$text200" color="$grey700">
       {or}
     </TextNext>
     <ButtonNext variant="secondary" size="sm" disabled={disabled} onPress={onChoose}>

@@ -39,7 +39,7 @@ export function Tag({
   const isEnhanced = useIsEnhancedAccessiblityTheme()
   // The stronger words of some hues, since the others can't be read on their own tint.
   const { backgroundColor, titleColor } = tintOf(color, true)
-  const VariantIcon = isEnhanced ? lookUp<typeof variantIcons.pink>(variantIcons, color) : undefined
+  const drawVariantIcon = isEnhanced && lookUp(variantIcons, color)
   return (
     <Frame
       direction="row"
@@ -55,7 +55,7 @@ export function Tag({
       {iconVisual ? (
         <Icon visual={iconVisual} size="size16" color={titleColor} />
       ) : (
-        VariantIcon && <VariantIcon size="size16" />
+        drawVariantIcon && drawVariantIcon({ size: 'size16' })
       )}
       <BaseText size={size} color={titleColor} sx={{ flexShrink: 1 }}>
         {children}

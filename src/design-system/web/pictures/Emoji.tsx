@@ -1,4 +1,4 @@
-import { Text, type TextStyle } from 'react-native'
+import { Text, type TextStyle, type ViewStyle } from 'react-native'
 import { Image } from '@/platform/Image'
 import { Box, type BoxProps } from '../../box/Box'
 import { findEmoji, fontSizeToEmojiSizeFactor } from '../../pictures/Emoji'
@@ -26,10 +26,10 @@ function useDrawing({ visual, size = 'auto', fallbackSrc, useNativeGlyphs }: Emo
   const table = useEmojiTable()
   if (!table || !visual) return null
 
-  const Expression = lookUp(expressions, visual)
-  if (Expression) {
+  const drawExpression = lookUp(expressions, visual)
+  if (drawExpression) {
     const edge = size === 'auto' ? 20 : edgeOf(size)
-    return <Expression width={edge} height={edge} />
+    return drawExpression({ width: edge, height: edge })
   }
   const { glyph, picture } = findEmoji(table, visual)
   const source = useNativeGlyphs && !isIllustration(visual) ? fallbackSrc : (picture ?? fallbackSrc)
@@ -54,11 +54,13 @@ export function Emoji(props: EmojiProps) {
       {...(box['aria-label'] ? { role: 'img' } : { 'aria-hidden': true })}
       {...box}
       sx={{ width: edge, height: edge, alignItems: 'center', justifyContent: 'center', ...sx }}
-      style={[withClasses('emoji', className), style]}
+      style={[inLine, withClasses('emoji', className), style]}
     >
       {drawing}
     </Box>
   )
 }
 
+// React Native has no such value.
+const inLine = { verticalAlign: 'text-bottom' } as unknown as ViewStyle
 const whole = { width: '100%', height: '100%' } as const

@@ -4,6 +4,7 @@ import type { EyewearFrame, EyewearTestimonial } from '@/api-sdk/fr/glasses'
 import type { EyewearUserEligibility } from '@/api-sdk/fr/eyewear'
 import { Screen, screenHorizontalPadding } from '@/design-system'
 import { EyewearEligibilityBanner } from '../eligibility/EyewearEligibilityBanner'
+import { useHearts } from '../frame/useHearts'
 import { EyewearCatalogTestimonial } from '../prompts/EyewearCatalogTestimonial'
 import { EyewearSearchBySizeBanner } from '../prompts/EyewearSearchBySizeBanner'
 import type { CampaignsByFrameId } from './campaigns'
@@ -42,11 +43,16 @@ export function EyewearCatalog(props: Props) {
     () => getCatalogSections({ frames, eligibility, testimonials, withEligibility, withSearchBySizeBanner }),
     [frames, eligibility, testimonials, withEligibility, withSearchBySizeBanner],
   )
+  const { favoriteIds, toggle } = useHearts({ enabled: withFavorite })
   const renderItem = useCallback(
     ({ item }: { item: CatalogSection }) => (
       <View style={styles.section}>
         {item.type === 'frames' && (
-          <FrameRow row={item.frames} {...{ groups, campaignsByFrameId, withFavorite, onFramePress }} />
+          <FrameRow
+            row={item.frames}
+            {...{ groups, campaignsByFrameId, favoriteIds, onFramePress }}
+            onHeartPress={toggle}
+          />
         )}
         {item.type === 'testimonial' && (
           <EyewearCatalogTestimonial
@@ -58,7 +64,7 @@ export function EyewearCatalog(props: Props) {
         {item.type === 'search_by_size_banner' && <EyewearSearchBySizeBanner />}
       </View>
     ),
-    [frames, groups, campaignsByFrameId, withFavorite, onFramePress, onTestimonialPress],
+    [frames, groups, campaignsByFrameId, favoriteIds, toggle, onFramePress, onTestimonialPress],
   )
   return (
     <Screen.FlashList
@@ -85,22 +91,29 @@ const STAYS_PUT = { disabled: true }
 const canOpen = (testimonial: EyewearTestimonial, frames: readonly EyewearFrame[]) =>
   frames.some(({ id, status }) => id === testimonial.frame.id && status === 'available')
 
-type RowProps = Pick<Props, 'groups' | 'campaignsByFrameId' | 'onFramePress'> & {
+interface RowProps extends Pick<Props, 'groups' | 'campaignsByFrameId' | 'onFramePress'> {
   row: readonly EyewearFrame[]
-  withFavorite: boolean
+  /** Without them there are no hearts. */
+  favoriteIds?: readonly number[]
+  onHeartPress(frame: EyewearFrame, isFavorite: boolean): void
 }
 
-function FrameRow({ row, onFramePress, ...looks }: RowProps) {
+function FrameRow({ row, favoriteIds, onFramePress, ...shared }: RowProps) {
   const isAlone = row.some(isPromoted)
   return (
     <View style={styles.frames}>
       {row.map((frame, place) => (
         // By its place: a recycled row keeps its cards, and draws other frames in them.
-        <View key={place} style={styles.frame}>
-          <EyewearCatalogFrame {...looks} frame={frame} isPromoted={isAlone} onPress={onFramePress} />
-        </View>
+        <EyewearCatalogFrame
+          key={place}
+          {...shared}
+          frame={frame}
+          isPromoted={isAlone}
+          isFavorite={favoriteIds?.includes(frame.id)}
+          onPress={onFramePress}
+        />
       ))}
-      {row.length === 1 && !isAlone && <View style={styles.frame} />}
+      {row.length === 1 && !isAlone && <View style={styles.gap} />}
     </View>
   )
 }
@@ -108,5 +121,5 @@ function FrameRow({ row, onFramePress, ...looks }: RowProps) {
 const styles = StyleSheet.create({
   section: { paddingHorizontal: screenHorizontalPadding, paddingBottom: 16 },
   frames: { flexDirection: 'row', gap: 12 },
-  frame: { flex: 1, minWidth: 0 },
+  gap: { flex: 1 },
 })

@@ -4,8 +4,8 @@ import type { EyewearFrame } from '@/api-sdk/fr/glasses'
 import { BaseText, Box, colors, HStack } from '@/design-system'
 import { findFrameImage } from '../../../../shopping/glasses/frameImages'
 import { EyewearColorSample } from '../frame/EyewearColorSample'
-import { EyewearFrameFavoriteToggle } from '../frame/EyewearFrameFavoriteToggle'
 import { EyewearFrameThumbnail, THUMBNAIL_RATIO } from '../frame/EyewearFrameThumbnail'
+import { Heart } from '../frame/Heart'
 import type { CampaignsByFrameId } from './campaigns'
 import type { FrameGroups } from './groups'
 
@@ -18,22 +18,24 @@ interface Props {
   campaignsByFrameId: CampaignsByFrameId
   /** It has its row to itself. */
   isPromoted: boolean
-  withFavorite: boolean
+  /** Whether its heart is filled. Without it there is none. */
+  isFavorite?: boolean
   onPress(frame: EyewearFrame): void
+  onHeartPress(frame: EyewearFrame, isFavorite: boolean): void
 }
 
-/** A frame among others, in the colours that it comes in. It fills the width that it gets. */
+/**
+ * A frame among others, in the colours that it comes in. It shares its row's width. Hundreds of them scroll by, so it
+ * asks for no data and has few views.
+ */
 export const EyewearCatalogFrame = memo(function EyewearCatalogFrame(props: Props) {
-  const { frame, groups, campaignsByFrameId, isPromoted, withFavorite, onPress } = props
+  const { frame, groups, campaignsByFrameId, isPromoted, isFavorite, onPress, onHeartPress } = props
   const campaign = campaignsByFrameId[frame.id]?.[0]?.details.catalog?.title
   const isWorn = isPromoted && findFrameImage(frame, { type: 'model' }) !== undefined
 
   return (
-    <View>
-      <Box
-        onPress={() => onPress(frame)}
-        sx={{ gap: '$px8', borderRadius: '$px12', pressStyle: { opacity: 0.7 } }}
-      >
+    <View style={styles.card}>
+      <Box onPress={() => onPress(frame)} sx={pressed}>
         <View style={styles.picture}>
           <EyewearFrameThumbnail
             frame={frame}
@@ -47,18 +49,23 @@ export const EyewearCatalogFrame = memo(function EyewearCatalogFrame(props: Prop
             </BaseText>
           ) : null}
         </View>
-        <View>
-          <BaseText weight="medium" numberOfLines={1}>
-            {frame.name}
-          </BaseText>
-          <BaseText size="size14" color="grey700" numberOfLines={1}>
-            {frame.colorName}
-          </BaseText>
-        </View>
+        <BaseText weight="medium" numberOfLines={1}>
+          {frame.name}
+        </BaseText>
+        <BaseText size="size14" color="grey700" numberOfLines={1}>
+          {frame.colorName}
+        </BaseText>
       </Box>
       <Colors frames={(frame.groupCode && groups[frame.groupCode]) || []} shown={frame} onPress={onPress} />
-      {withFavorite && (
-        <EyewearFrameFavoriteToggle frame={frame} size="size20" variant="action500" sx={heart} />
+      {isFavorite !== undefined && (
+        <Heart
+          frame={frame}
+          isFavorite={isFavorite}
+          size="size20"
+          variant="action500"
+          sx={heart}
+          onPress={onHeartPress}
+        />
       )}
     </View>
   )
@@ -94,8 +101,9 @@ function Colors({ frames, shown, onPress }: ColorsProps) {
 }
 
 const styles = StyleSheet.create({
+  card: { flex: 1, minWidth: 0 },
   // A missing picture leaves its place.
-  picture: { aspectRatio: THUMBNAIL_RATIO },
+  picture: { aspectRatio: THUMBNAIL_RATIO, marginBottom: 8 },
   campaign: {
     position: 'absolute',
     left: 8,
@@ -109,6 +117,7 @@ const styles = StyleSheet.create({
   },
 })
 
+const pressed = { borderRadius: '$px12', pressStyle: { opacity: 0.7 } } as const
 const heart = {
   position: 'absolute',
   top: 8,

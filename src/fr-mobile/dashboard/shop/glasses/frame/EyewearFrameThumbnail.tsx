@@ -1,4 +1,4 @@
-import type { DimensionValue } from 'react-native'
+import { StyleSheet, View, type DimensionValue } from 'react-native'
 import type { EyewearFrame, EyewearFrameImage } from '@/api-sdk/fr/glasses'
 import { Box, Text } from '@/design-system'
 import { Image, type ImageProps } from '@/platform/Image'
@@ -29,37 +29,49 @@ interface Props {
 /** A frame's picture, and whether it is out of stock. Its name stands beside it. */
 export function EyewearFrameThumbnail(props: Props) {
   const { frame, type = 'front', size = 'medium', width, height, clipOn, ...look } = props
-  const t = useT()
   const image = findFrameImage(frame, { type, clipOn })
   const uri = getFrameImageURI(image, size)
   if (!uri) return null
+
+  const box = {
+    width: width ?? (height === undefined ? '100%' : undefined),
+    height,
+    aspectRatio: width !== undefined && height !== undefined ? undefined : THUMBNAIL_RATIO,
+    backgroundColor: image?.backgroundColor ?? undefined,
+    borderRadius: look.noBorderRadius ? 0 : 12,
+    overflow: 'hidden',
+  } as const
+  const isSoldOut = frame.status === 'out_of_stock'
+  const picture = (
+    <Image
+      source={uri}
+      // A recycled row would show the former frame until this one has loaded.
+      recyclingKey={uri}
+      accessibilityLabel=""
+      contentFit={look.resizeMode ?? (image?.isPhotoshoot ? 'cover' : 'contain')}
+      onLoad={look.onImageLoaded}
+      style={isSoldOut ? styles.whole : box}
+    />
+  )
+  // The catalogue is full of them: a picture that nothing lies on goes without a view around it.
+  if (!isSoldOut) return picture
   return (
-    <Box
-      style={{
-        width: width ?? (height === undefined ? '100%' : undefined),
-        height,
-        aspectRatio: width !== undefined && height !== undefined ? undefined : THUMBNAIL_RATIO,
-        backgroundColor: image?.backgroundColor ?? undefined,
-        borderRadius: look.noBorderRadius ? 0 : 12,
-        overflow: 'hidden',
-      }}
-    >
-      <Image
-        source={uri}
-        // A recycled row would show the former frame until this one has loaded.
-        recyclingKey={uri}
-        accessibilityLabel=""
-        contentFit={look.resizeMode ?? (image?.isPhotoshoot ? 'cover' : 'contain')}
-        onLoad={look.onImageLoaded}
-        style={{ width: '100%', height: '100%' }}
-      />
-      {frame.status === 'out_of_stock' && (
-        <Box sx={{ position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' }}>
-          <Box sx={{ backgroundColor: 'whiteAlpha900', borderRadius: '$px8', paddingHorizontal: '$px8' }}>
-            <Text size="size12">{t('eyewear:catalogFrame.outOfStock')}</Text>
-          </Box>
-        </Box>
-      )}
+    <View style={box}>
+      {picture}
+      <SoldOut />
+    </View>
+  )
+}
+
+function SoldOut() {
+  const t = useT()
+  return (
+    <Box sx={{ position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' }}>
+      <Box sx={{ backgroundColor: 'whiteAlpha900', borderRadius: '$px8', paddingHorizontal: '$px8' }}>
+        <Text size="size12">{t('eyewear:catalogFrame.outOfStock')}</Text>
+      </Box>
     </Box>
   )
 }
+
+const styles = StyleSheet.create({ whole: { width: '100%', height: '100%' } })

@@ -3,9 +3,9 @@ import { useEyewearFavoritesQuery, useFavoriteChanges } from '@/api-sdk/fr/glass
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 
 /** The frames that the member has put aside, as the hearts show them: with what the server is still to store. */
-export function useFavoriteIds() {
+export function useFavoriteIds({ enabled = true } = {}) {
   const { isEnabled } = useFeatureFlags()
-  const isOffered = isEnabled('eyewear_vto') && isEnabled('eyewear_favorites')
+  const isOffered = enabled && isEnabled('eyewear_vto') && isEnabled('eyewear_favorites')
   const query = useEyewearFavoritesQuery({ enabled: isOffered })
   const changes = useFavoriteChanges()
   const stored = query.data

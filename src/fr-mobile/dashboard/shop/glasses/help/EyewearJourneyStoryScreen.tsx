@@ -1,13 +1,14 @@
-import { Box, Button, Emoji, Heading, Plimsy, VStack } from '@/design-system'
+import { Box, Button, Emoji, Heading, Highlight, Plimsy, VStack, type PlimsyProps } from '@/design-system'
 import { useRedirectToShop } from '../../../../shopping/useRedirectToShop'
 import { useT } from '../../../../typed'
 import { Story } from '../story/Story'
 import { BrandPicture } from './BrandPicture'
 
 const TEXTS = 'eyewear:journeyStory'
+const MARKED = { highlight: Highlight }
 
 const BRANDS = [
-  { brand: 'eco', name: 'Eco', pictos: ['🌿', '🏡'] },
+  { brand: 'eco', name: 'Eco', pictos: ['🌿', '👌'] },
   { brand: 'gigi', name: 'Gigi Studios', pictos: ['🎨', '✨'] },
   { brand: 'heyelander', name: 'Heyelander', pictos: ['☀️', '🚲'] },
   { brand: 'maryll', name: 'Maryll', pictos: ['📖', '🎬'] },
@@ -22,17 +23,13 @@ export default function EyewearJourneyStoryScreen() {
       id="eyewear_journey_story"
       slides={[
         {
-          title: t.rich(`${TEXTS}.price.title`),
+          title: t.rich(`${TEXTS}.price.title`, MARKED),
           text: t(`${TEXTS}.price.text`),
-          picture: (
-            <Box sx={{ alignItems: 'center' }}>
-              <Plimsy color="white" expression="glasses" size={200} />
-            </Box>
-          ),
+          picture: <Mascot expression="glasses" />,
         },
         {
           question: t(`${TEXTS}.how.question`),
-          title: t.rich(`${TEXTS}.how.answer`),
+          title: t.rich(`${TEXTS}.how.answer`, MARKED),
           picture: (
             <VStack gap="$px16">
               {(['choose', 'prescription', 'delivery'] as const).map((step) => (
@@ -49,7 +46,7 @@ export default function EyewearJourneyStoryScreen() {
           picture: <BrandPicture {...{ name, pictos }} />,
         })),
         {
-          title: t.rich(`${TEXTS}.tryOn.title`),
+          title: t.rich(`${TEXTS}.tryOn.title`, MARKED),
           text: t(`${TEXTS}.tryOn.text`),
           picture: (
             <Box sx={{ alignItems: 'center' }}>
@@ -57,7 +54,11 @@ export default function EyewearJourneyStoryScreen() {
             </Box>
           ),
         },
-        { title: t(`${TEXTS}.ready.title`), text: t(`${TEXTS}.ready.text`) },
+        {
+          title: t(`${TEXTS}.ready.title`),
+          text: t(`${TEXTS}.ready.text`),
+          picture: <Mascot expression="happy" />,
+        },
       ]}
     >
       <Button size="lg" onPress={() => redirectToShop({ storeType: 'glasses' })}>
@@ -66,3 +67,9 @@ export default function EyewearJourneyStoryScreen() {
     </Story>
   )
 }
+
+const Mascot = ({ expression }: Pick<PlimsyProps, 'expression'>) => (
+  <Box sx={{ alignItems: 'center' }}>
+    <Plimsy color="white" expression={expression} size={200} />
+  </Box>
+)

@@ -1,4 +1,5 @@
 import { Alert, BaseText, Button, isSmallScreen, VStack, type ButtonProps } from '@/design-system'
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation, useT } from '../../../../typed'
 import {
@@ -17,7 +18,7 @@ export function OpticalNetworkAlert({ context }: { context: OpticianContext }) {
 
   function findPartner() {
     trackEvent({ name: 'button_clicked', properties: { name: 'eyewear_find_network_partner' } })
-    navigation.navigate('KivoMap', {
+    openAbove(navigation, 'KivoMap', {
       tag: t('eyewear:opticalNetwork.speciality.label'),
       searchOpticalNetwork: true,
     })

@@ -1,5 +1,6 @@
 import type { PrescriptionProblem } from '@/api-sdk/fr/eyewear'
 import { A, Alert, BaseText, VStack } from '@/design-system'
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation, useT } from '../../../../typed'
 import { useOpticalNetwork } from '../../../care-finder/useOpticalNetwork'
@@ -104,7 +105,7 @@ function Explanation({ problem, maxAge, onSkip }: ExplanationProps) {
           label={t(`${TEXTS}.prescriptionTooOldLabel`)}
           action={t.rich(
             `${TEXTS}.bookAppointmentAction`,
-            link('eyewear_find_ophthalmologist', () => navigation.navigate('KivoMap', { tag: 'Ophtalmo' })),
+            link('eyewear_find_ophthalmologist', () => openAbove(navigation, 'KivoMap', { tag: 'Ophtalmo' })),
           )}
         />
       )

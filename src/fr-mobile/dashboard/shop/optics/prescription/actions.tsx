@@ -4,6 +4,7 @@ import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { SelectOptionItem, type IconProps } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
+import { openAbove } from '@/shared/common-mobile/navigation/openAbove'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrNavigation, useT } from '../../../../typed'
 import { getDocumentDisplayInfo } from '../../../papers/sent/documentNames'
@@ -59,7 +60,7 @@ export function CheckoutFindOphthalmologistAction() {
       decorProps={icon('Map')}
       hideCaret
       onPress={tracked('eyewear_find_ophthalmologist', () =>
-        navigation.navigate('KivoMap', { tag: 'Ophtalmo' }),
+        openAbove(navigation, 'KivoMap', { tag: 'Ophtalmo' }),
       )}
     />
   )

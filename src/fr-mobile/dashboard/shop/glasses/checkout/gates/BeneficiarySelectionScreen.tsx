@@ -40,7 +40,6 @@ export default function BeneficiarySelectionScreen({
             prescriptionContent: undefined,
             prescriptionProblems: [],
             pupillaryDistance: undefined,
-            address: undefined,
           },
     )
     navigation.navigate(firstOption(frame))

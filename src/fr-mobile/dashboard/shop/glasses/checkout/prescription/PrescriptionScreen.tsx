@@ -31,14 +31,15 @@ export default function PrescriptionScreen({ navigation }: FrScreen<'EyewearChec
       }
       onPreview={(file) => navigation.navigate('EyewearCheckoutPrescriptionPreview', { file })}
       footer={
-        <>
-          {!prescriptionProblems.length && <CheckButton key={prescriptionId} />}
-          {prescriptionProblems.some(mayBeMistyped) && (
+        prescriptionProblems.length === 0 ? (
+          <CheckButton key={prescriptionId} />
+        ) : (
+          prescriptionProblems.some(mayBeMistyped) && (
             <Button size="lg" variant="secondary" onPress={openChecker}>
               {t('eyewear:checkout.prescription.correct')}
             </Button>
-          )}
-        </>
+          )
+        )
       }
     >
       <PrescriptionProblems
