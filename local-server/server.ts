@@ -5,6 +5,7 @@ import { applyFaults, faultSchema, release, type Fault, type Line } from './faul
 import { body, errorBody } from './http'
 import { outsideAreas } from './outside/areas'
 import { liveService } from './outside/liveService'
+import { loginPage } from './pages/loginPage'
 import { mailboxPage } from './pages/mailboxPage'
 import { startPage } from './pages/startPage'
 import { World, type Area } from './world'
@@ -46,6 +47,7 @@ function begin(reset: () => void, moreAreas: Area[]) {
     .use('/api/*', applyFaults(faults))
     .use('/outside/*', applyFaults(faults))
     .get('/', (c) => c.html(startPage()))
+    .get('/login', (c) => c.html(loginPage(c.req.query('nextLocation'))))
     .route('/api', api)
     .route('/outside', world.outside)
     .route('/local', world.local)

@@ -1,4 +1,5 @@
 import { Hono, type Context } from 'hono'
+import { getCookie } from 'hono/cookie'
 import { prehashPassword } from '../src/api-sdk/core/http/prehash'
 import { randomToken, refuse } from './http'
 import { countries, PASSWORD, people, type Country, type Person } from './people'
@@ -87,8 +88,14 @@ export class World {
     return { token, refresh_token: refreshToken, token_payload: { id: account.id } }
   }
 
+  /** The app shows a token. A web page asks for its cookie to count, which no link or foreign page can do. */
+  tokenOf(c: Context) {
+    if (isFromPage(c)) return getCookie(c, SESSION_COOKIE) ?? ''
+    return c.req.header('Authorization')?.replace(/^Bearer /, '') ?? ''
+  }
+
   private sessionOf(c: Context) {
-    return this.sessions.get(c.req.header('Authorization')?.replace(/^Bearer /, '') ?? '')
+    return this.sessions.get(this.tokenOf(c))
   }
 
   /** Who sent the request; refuses one without a valid token of its country. */
@@ -104,6 +111,9 @@ export class World {
     return String(account.id) === c.req.param('userId') ? account : forbidden()
   }
 }
+
+export const SESSION_COOKIE = 'session'
+export const isFromPage = (c: Context) => c.req.header('X-APP-AUTH') === 'cookie'
 
 export const forbidden = () => refuse(403, 202, 'UNAUTHORIZED')
 

@@ -27,6 +27,16 @@ test('whoever needs complex lenses finds the partner opticians, what they ask fo
   await app.expectAccessible()
 
   await button(page, fr('eyewear:opticalNetwork.networkInfo.cta.map')).click()
+  await expect(partnerStore(page)).toBeVisible()
+})
+
+test('a partner’s store on the care map leads to what all partners offer, and back', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(camille, { language: 'fr', link: 'kivomobile://map' })
+  await page.getByRole('searchbox').fill('opticien')
+  await button(page, fr('eyewear:opticalNetwork.speciality.label')).click()
   await partnerStore(page).click()
   await page.getByRole('link', { name: fr('app:doctorDetailsScreen.knowMore') }).click()
   await expect(partners(page)).toBeVisible()

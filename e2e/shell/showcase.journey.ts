@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test'
 import { sections } from '../../src/design-system/showcase/sections'
+import { webSections } from '../../src/design-system/showcase/webSections.web'
+import { webPages } from '../../src/root/webPages.web'
 import { expect, test } from '../harness'
 import { pressByKeyboard } from '../harness/keyboard'
 import { cutTexts, doubleLetters, reportDoubleLetters } from '../harness/largeLetters'
@@ -12,7 +14,7 @@ const loops = (page: Page) =>
 test.describe('on a narrow screen', () => {
   test.use({ viewport: { width: 320, height: 640 } })
 
-  for (const section of Object.keys(sections))
+  for (const section of Object.keys({ ...sections, ...webSections, ...webPages }))
     test(`${section}: accessible, still, and whole with letters at 200 %`, async ({ app, page }) => {
       async function open() {
         await app.open({ showcase: section })

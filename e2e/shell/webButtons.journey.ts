@@ -45,9 +45,19 @@ test('what buttons and tags say by themselves is in the page’s language', asyn
   const named = (name: string) => page.getByRole('button', { name, exact: true })
   await app.open({ showcase: 'buttons' })
   await expect(named('Move forward')).toBeVisible()
-  await app.open({ showcase: 'buttons', language: 'fr' })
+  await named('Français').click()
   await expect(named('Continuer')).toBeVisible()
-  await app.open({ showcase: 'feedback', language: 'fr' })
+
+  await page.getByText('All sections').click()
+  await page.getByText('Feedback', { exact: true }).click()
   await named('Retirer l’étiquette, Dental').click()
   await expect(named('Retirer l’étiquette, Dental')).toHaveCount(0)
+})
+
+test('a link to a page of ours goes by the page’s router, so nothing loads anew', async ({ app, page }) => {
+  await app.open({ showcase: 'buttons' })
+  await page.getByRole('button', { name: 'Send the invoice', exact: true }).click()
+  await page.getByRole('link', { name: 'As a link' }).last().click()
+  await expect(page).toHaveURL(/from=link/)
+  await expect(page.getByText('Sent: 1')).toBeVisible()
 })

@@ -51,6 +51,7 @@ test('a web page’s file zone lists each accepted file once, and leaves the oth
     await zone.dispatchEvent('drop', { dataTransfer: files })
   }
 
+  await expect(button(page, 'Select files')).toBeEnabled()
   await drop('invoice.pdf', 'prescription.pdf')
   await expect(page.getByText('Files list (2)')).toBeVisible()
   await drop('invoice.pdf', 'notes.txt')

@@ -1,6 +1,7 @@
+import { deleteCookie, setCookie } from 'hono/cookie'
 import { z } from 'zod'
 import { body, randomToken, refuse } from '../http'
-import type { Account, Area } from '../world'
+import { isFromPage, SESSION_COOKIE, type Account, type Area } from '../world'
 
 export const prehashed = z.base64().length(72)
 
@@ -12,7 +13,17 @@ export const signIn: Area = (world) => {
     const sent = await body(c, z.strictObject({ email: z.string(), prehashed_password: prehashed }))
     const account = world.known(c, world.accountOf(sent.email))
     if (account?.prehashedPassword !== sent.prehashed_password) return refuse(401, 205, 'USER_LOGIN_ERROR')
-    return c.json(world.openSession(account))
+    const session = world.openSession(account)
+    if (!isFromPage(c)) return c.json(session)
+    setCookie(c, SESSION_COOKIE, session.token, { path: '/api', httpOnly: true, sameSite: 'Strict' })
+    return c.json({ token_payload: session.token_payload })
+  })
+
+  // Also for a session that has ended already.
+  api.delete('/logout', (c) => {
+    world.sessions.delete(world.tokenOf(c))
+    if (isFromPage(c)) deleteCookie(c, SESSION_COOKIE, { path: '/api' })
+    return c.json({})
   })
 
   api.post('/refresh', (c) => {

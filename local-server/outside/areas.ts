@@ -4,6 +4,7 @@ import { cardService } from './cardService'
 import { contentService } from './content/contentService'
 import { media } from './content/media'
 import { contentful } from './contentful'
+import { deviceScript } from './deviceScript'
 import { exerciseAssistant } from './exerciseAssistant'
 import { intercom } from './intercom'
 import { mapbox } from './mapbox'
@@ -25,6 +26,7 @@ export const outsideAreas: Area[] = [
   algolia,
   mapbox,
   intercom,
+  deviceScript,
   pushService,
   storefront,
   phone,

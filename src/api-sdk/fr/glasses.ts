@@ -173,6 +173,7 @@ const frameShape = {
 } as const
 const testimonialShape = {
   id: 'number',
+  'feedback?': 'string',
   'rating?': 'number',
   userName: 'string',
   frame: { id: 'number', name: 'string' },

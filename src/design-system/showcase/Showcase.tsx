@@ -3,6 +3,7 @@ import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
 import { Box } from '../box/Box'
 import { VStack } from '../box/stacks'
+import { lookUp } from '../pictures/lookUp'
 import { OndrelConfigProvider } from '../theme/OndrelConfigProvider'
 import { colors } from '../tokens/colors'
 import { minimumTouchSize, screenHorizontalPadding } from '../tokens/sizes'
@@ -67,7 +68,7 @@ interface ShowcaseProps {
 /** Every component in every state. Without a known `section` it lists them. */
 export default function Showcase({ section = '', more = {} }: ShowcaseProps) {
   const [name, setName] = useState(section)
-  const app = appPages.get(name) ?? more[name]
+  const app = appPages.get(name) ?? lookUp(more, name)
   const web = webPages.get(name)
   return (
     <OndrelConfigProvider>

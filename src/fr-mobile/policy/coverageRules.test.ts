@@ -1,11 +1,11 @@
 import { day } from '@local-server/http'
-import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
-import type { UserState } from '@/api-sdk/fr/records/user'
 import {
   contractVersionedDocLink,
   versionedDocLink,
   versionedDocLinkFromPrevoyanceContract,
-} from './contractDocumentLinks'
+} from '@/api-sdk/fr/insurance/contractDocumentLinks'
+import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
+import type { UserState } from '@/api-sdk/fr/records/user'
 import { getMultiStatesCoverageStatusDetailed, hasAccessToTpCardMultiStates } from './coverageStatus'
 import {
   getGivenOptionPriceRules,

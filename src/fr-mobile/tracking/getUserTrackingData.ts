@@ -1,10 +1,10 @@
+import { isAdmin } from '@/api-sdk/fr/company/isAdmin'
 import { EnrollmentType } from '@/api-sdk/fr/enums/members'
 import type { Company } from '@/api-sdk/fr/records/company'
 import type { Contract, Plan } from '@/api-sdk/fr/records/contract'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import type { User } from '@/api-sdk/fr/records/user'
 import { Logger } from '@/foundation/logger'
-import { isAdmin } from '../policy/isAdmin'
 import { healthTableURL } from '../policy/planRules'
 
 export interface MemberRecords {

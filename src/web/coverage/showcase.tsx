@@ -19,7 +19,7 @@ export default function WebCoverageShowcase() {
       </HStack>
       <ProductCoverage.Tirvela />
       <ProductCoverage.Dravo />
-      <Example title="Without titles, and with every option">
+      <Example title="Without titles, and with all optional cards">
         <TirvelaDetailsCoverage
           removeTitles
           shouldDisplayOpticsCoverage
@@ -30,15 +30,15 @@ export default function WebCoverageShowcase() {
         />
       </Example>
       <Example title="Products">
-        <Row>
+        <Row style={{ rowGap: 16 }}>
           <Col size={{ xs: 12, md: 6 }}>
-            <ProductDetailsCard.Dravo priceLabel="9 € / mes" cta={{ onClick }} />
+            <ProductDetailsCard.Dravo priceLabel="€9 a month" cta={{ onClick }} />
           </Col>
           <Col size={{ xs: 12, md: 6 }}>
             <ProductDetailsCard.Tirvela
-              priceLabel="45 € / mes"
-              cta={{ label: 'Contratar', onClick }}
-              secondaryCta={{ label: 'Comparar', onClick }}
+              priceLabel="€45 a month"
+              cta={{ label: 'Sign up', onClick }}
+              secondaryCta={{ label: 'Compare', onClick }}
             />
           </Col>
         </Row>

@@ -8,9 +8,9 @@ const PREFIX = '@KivoMobile'
 
 let signOuts = 0
 
-/** Hears every instance, where an instance's own listener hears that one only. */
+/** Hears every instance, the pages' too, where an instance's own listener hears that one only. */
 export const onTokensChange = (listener: () => void) =>
-  storage.onChange((key) => key.startsWith(`${PREFIX}:`) && listener())
+  storage.onChange((key) => /^@Kivo(Mobile|Web):/.test(key) && listener())
 
 /** Reads and writes the stored tokens, which all instances share. In superview, staff see a member's account. */
 export class AuthHelpers {
@@ -19,10 +19,12 @@ export class AuthHelpers {
   constructor(
     readonly superview: boolean,
     readonly superviewId: Id | null,
+    /** Web pages have one of their own, so that the app in the same browser stays signed in as it was. */
+    private readonly prefix = PREFIX,
   ) {}
 
   get(name: TokenName) {
-    return storage.getString(`${PREFIX}:${name}`)
+    return storage.getString(`${this.prefix}:${name}`)
   }
 
   set(name: TokenName, value: string) {
@@ -32,13 +34,13 @@ export class AuthHelpers {
   /** The listener is called once, when all are stored, so that it never sees half a session. */
   setAll(tokens: Partial<Record<TokenName, string>>, { quietly = false } = {}) {
     for (const [name, value] of Object.entries(tokens)) {
-      if (typeof value === 'string') storage.setString(`${PREFIX}:${name}`, value)
+      if (typeof value === 'string') storage.setString(`${this.prefix}:${name}`, value)
     }
     if (!quietly) this.listener?.()
   }
 
   remove(name: TokenName) {
-    storage.remove(`${PREFIX}:${name}`)
+    storage.remove(`${this.prefix}:${name}`)
     this.listener?.()
   }
 
@@ -69,10 +71,15 @@ export class AuthHelpers {
     signOuts++ // last, so that it also ends the requests that the listener has just started
   }
 
+  /** What is stored while the server would still know the session. */
+  credential() {
+    return this.get(this.superview ? 'adminToken' : 'token')
+  }
+
   /** Returns a function that tells whether the session of this moment has ended since. */
   watchSession() {
     // The token goes first: whoever asks while the others follow has nothing to show the server.
-    const who = () => (this.superview ? this.get('adminToken') : this.get('token') && this.currentUserID())
+    const who = () => (this.superview ? this.credential() : this.credential() && this.currentUserID())
     const [member, signOutsBefore] = [who(), signOuts]
     return () => signOuts !== signOutsBefore || (member !== null && who() !== member)
   }

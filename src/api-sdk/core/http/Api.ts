@@ -197,7 +197,7 @@ export class Api {
     }
     const attemptAndRenew = async () => {
       checkSession()
-      const token = auth.get(auth.superview ? 'adminToken' : 'token')
+      const token = auth.credential()
       if (!renews || !token) return attempt()
       const isRenewable = !auth.superview && auth.get('refreshToken')
       if (!isRenewable || !hasExpired(auth)) {

@@ -1,4 +1,5 @@
 import { device } from '@/platform/device'
+import { getPlatform } from '@/platform/pageGlobals'
 import { Logger } from '@/foundation/logger'
 import { AbortError, ApiError, NetworkError, type RequestError } from '../errors'
 import { transport, type HttpRequest } from './transport'
@@ -56,6 +57,7 @@ export async function send(address: string, read: Reader, request: HttpRequest) 
 
 /** One request to the insurer's API. */
 export function executeHttpRequest(address: string, request: HttpRequest, read: Reader = decodeAnswer) {
-  const headers = mergeHeaders(request.headers, { 'X-KIVO-SUPERADMIN': '1', 'X-APP-PLATFORM': device.os })
+  const platform = getPlatform() === 'web' ? 'web' : device.os
+  const headers = mergeHeaders(request.headers, { 'X-KIVO-SUPERADMIN': '1', 'X-APP-PLATFORM': platform })
   return send(address, read, { ...request, headers, credentials: 'include' })
 }

@@ -7,6 +7,7 @@ import { useT } from '../../texts/useT'
 import { BaseText } from '../../typography/BaseText'
 import { hug } from '../css/hug'
 import { backButtonTexts } from './texts'
+import { useFollowLink } from './useFollowLink'
 
 const icons = {
   arrowLeft: 'ArrowLeftAlt',
@@ -49,15 +50,19 @@ export function BackButton({
   ...rest
 }: BackButtonProps) {
   const name = useName(variant)
+  const followLink = useFollowLink()
   const isLink = href !== undefined
   const isDisabled = disabled && !isLink
   return (
     <PressArea
       {...rest}
       {...(isLink && { role: 'link', href })}
-      aria-label={label ?? name}
+      aria-label={label || name}
       disabled={isDisabled}
-      onPress={onClick}
+      onPress={(event) => {
+        onClick?.(event)
+        if (isLink) followLink(href, event)
+      }}
       sx={{
         flexDirection: variant === 'arrowLeft' ? 'row-reverse' : 'row',
         alignItems: 'center',
@@ -75,7 +80,7 @@ export function BackButton({
             {label ? (
               <BaseText
                 size="size14"
-                color={color === 'grey600' ? 'grey700' : color}
+                color={isDisabled ? 'grey400' : 'grey700'}
                 sx={{ flexShrink: 1, [variant === 'arrowLeft' ? 'paddingRight' : 'paddingLeft']: '$px16' }}
               >
                 {label}

@@ -1,8 +1,12 @@
 import { Fragment, useState } from 'react'
+import { changeLocale, useLanguage } from '@/foundation/texts'
 import { Box } from '../../box/Box'
 import { Example } from '../../showcase/Example'
 import { colors } from '../../tokens/colors'
 import { BaseText } from '../../typography/BaseText'
+import { browserHistory } from '../overlay/browserHistory'
+import { ModalProvider } from '../overlay/ModalProvider'
+import { Pill } from '../selection/Pill'
 import { BackButton } from './BackButton'
 import { Button, buttonSizes, buttonVariants } from './Button'
 import { IconButton, iconButtonVariants } from './IconButton'
@@ -18,6 +22,21 @@ const states = Object.entries({
   Done: { success: true },
 } as const)
 const iconStates = states.filter(([name]) => name !== 'Done')
+
+/** What components say by themselves follows it, here and in the other sections. */
+function Languages() {
+  const current = useLanguage()
+  return Object.entries({ en: 'English', fr: 'Français', es: 'Español', nl: 'Nederlands' }).map(
+    ([language, label]) => (
+      <Pill
+        key={language}
+        label={label}
+        selected={language === current}
+        onClick={() => void changeLocale(language)}
+      />
+    ),
+  )
+}
 
 /** A button in progress waits. What stops it must take clicks all along. */
 function Sending() {
@@ -122,7 +141,12 @@ export default function WebButtonsShowcase() {
         <BackButton label="My documents" onClick={onClick} />
         <BackButton label="Close the form" variant="cross" onClick={onClick} />
         <BackButton label="Disabled" disabled />
-        <BackButton label="As a link" variant="arrowRight" href="#buttons" />
+        <ModalProvider history={browserHistory}>
+          <BackButton label="As a link" variant="arrowRight" href="?showcase=buttons&from=link" />
+        </ModalProvider>
+      </Example>
+      <Example title="The page’s language" row>
+        <Languages />
       </Example>
       <Example title="ServiceButton">
         <ServiceButton

@@ -1,12 +1,12 @@
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native'
 import { Box } from '../../box/Box'
+import { Spacer } from '../../box/Spacer'
 import type { Sx } from '../../box/sx'
 import { lookUp } from '../../pictures/lookUp'
 import { colors, type ColorName } from '../../tokens/colors'
 import { sizes, type TextSize } from '../../tokens/sizes'
 import { BaseText } from '../../typography/BaseText'
 import { Button } from '../buttons/Button'
-import { Spacer } from '../layout/grid'
 import { Gradient, type GradientProps } from './Gradient'
 
 interface Entry {

@@ -26,10 +26,15 @@ function layOut(digits: string, [part, ...others]: Part[]): string {
   return `${padded.slice(0, part.length)}/${layOut(padded.slice(part.length), others)}`
 }
 
-/** Slashes and leading zeros, for what is typed at the end. */
+/** Slashes and leading zeros, for what is typed or pasted at the end. */
 export function completeDate(typed: string, language: Language) {
-  const digits = typed.replace(/\D/g, '').slice(0, DIGITS)
-  return layOut(digits, isYearFirst(language) ? [year, month, day] : [day, month, year])
+  // In "1/12/2024" the first digit stands alone: without its zero it would join the next ones.
+  const digits = typed
+    .replace(/\b\d(?=[/. -])/g, '0$&')
+    .replace(/\D/g, '')
+    .slice(0, DIGITS)
+  const parts = isYearFirst(language) ? [year, month, day] : [day, month, year]
+  return formatIsoToLocal(typed, language) || layOut(digits, parts)
 }
 
 /** For any other edit, which adds nothing. */

@@ -1,7 +1,7 @@
 import { useDropzone, type DropzoneOptions } from 'react-dropzone'
 import { DropSign, type DropSignProps } from './DropSign'
 
-interface DropAreaProps extends Pick<DropSignProps, 'disabled' | 'label' | 'or' | 'buttonLabel'> {
+interface DropAreaProps extends Pick<DropSignProps, 'label' | 'or' | 'buttonLabel'> {
   allowMultipleFiles: boolean
   options?: DropzoneOptions
   onFiles: (accepted: File[]) => void
@@ -10,7 +10,6 @@ interface DropAreaProps extends Pick<DropSignProps, 'disabled' | 'label' | 'or' 
 export function DropArea({ allowMultipleFiles, options, onFiles, ...sign }: DropAreaProps) {
   const { getRootProps, getInputProps, isDragActive, open } = useDropzone({
     ...options,
-    disabled: sign.disabled,
     noClick: true,
     onDrop(accepted, refused, event) {
       onFiles(accepted)
@@ -21,7 +20,6 @@ export function DropArea({ allowMultipleFiles, options, onFiles, ...sign }: Drop
     <div {...getRootProps({ tabIndex: -1 })}>
       <input
         {...getInputProps({
-          disabled: sign.disabled,
           'aria-label': sign.label,
           // A drop of several on a field for one is no mistake, but the dialog needn't offer it.
           ...(!allowMultipleFiles && { multiple: false }),

@@ -9,6 +9,7 @@ export interface DropSignProps {
   buttonLabel: string
   isDragging?: boolean
   disabled?: boolean
+  /** The button rests without it. */
   onChoose?: () => void
 }
 
@@ -34,7 +35,7 @@ export const DropSign = ({ label, or, buttonLabel, isDragging, disabled, onChoos
     <TextNext weight="medium" size="$text200" color="$grey700">
       {or}
     </TextNext>
-    <ButtonNext variant="secondary" size="sm" disabled={disabled} onPress={onChoose}>
+    <ButtonNext variant="secondary" size="sm" disabled={!onChoose} onPress={onChoose}>
       {buttonLabel}
     </ButtonNext>
   </VStack>

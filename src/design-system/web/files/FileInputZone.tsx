@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useState, type DragEvent } from 'react'
 import type { DropzoneOptions } from 'react-dropzone'
 import { useLatest } from '@/foundation/hooks'
 import { useLanguage } from '@/foundation/texts'
@@ -25,6 +25,12 @@ export interface FileInputZoneProps {
   dropzoneOptions?: DropzoneOptions
 }
 
+/** Else the browser would open a file that is dropped on a resting zone, in place of the page. */
+function refuse(event: DragEvent) {
+  event.preventDefault()
+  event.dataTransfer.dropEffect = 'none'
+}
+
 /** Files that are dropped or chosen, and their list. */
 export function FileInputZone({
   allowMultipleFiles = false,
@@ -47,10 +53,10 @@ export function FileInputZone({
   }
 
   const number = allowMultipleFiles ? 'plural' : 'singular'
-  const sign = { disabled, label: texts.label[number], or: texts.or, buttonLabel: texts.buttonLabel[number] }
+  const sign = { label: texts.label[number], or: texts.or, buttonLabel: texts.buttonLabel[number] }
   return (
     <VStack gap="$px8">
-      {loaded ? (
+      {loaded && !disabled ? (
         <loaded.DropArea
           {...sign}
           allowMultipleFiles={allowMultipleFiles}
@@ -60,7 +66,9 @@ export function FileInputZone({
           }}
         />
       ) : (
-        <DropSign {...sign} />
+        <div role="group" aria-disabled={disabled} onDragOver={refuse}>
+          <DropSign {...sign} disabled={disabled} />
+        </div>
       )}
       {files.length > 0 && (
         <FilesCollection

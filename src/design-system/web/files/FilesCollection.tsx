@@ -6,14 +6,14 @@ import { IconButton } from '../buttons/IconButton'
 import { fileKey, filesize } from './fileList'
 import { deleteTexts } from './texts'
 
-const covering = { width: '100%', height: '100%', objectFit: 'cover' } as const
+const covering = { height: '100%', backgroundSize: 'cover', backgroundPosition: 'center' }
 
-/** Empty for a file that isn't a picture. */
+/** Empty for a file that isn't a picture, or one that the browser can't draw. */
 function FilePreview({ file }: { file: File }) {
   const show = useCallback(
-    (picture: HTMLImageElement) => {
+    (picture: HTMLDivElement) => {
       const address = URL.createObjectURL(file)
-      picture.src = address
+      picture.style.backgroundImage = `url(${address})`
       return () => URL.revokeObjectURL(address)
     },
     [file],
@@ -29,7 +29,7 @@ function FilePreview({ file }: { file: File }) {
         overflow: 'hidden',
       }}
     >
-      {file.type.startsWith('image/') && <img ref={show} alt="" style={covering} />}
+      {file.type.startsWith('image/') && <div ref={show} style={covering} />}
     </Box>
   )
 }
@@ -64,7 +64,7 @@ export function FilesCollection({
               <IconButton
                 icon="Trash"
                 variant="danger-secondary"
-                label={deleteTexts[language]}
+                label={`${deleteTexts[language]}, ${file.name}`}
                 onClick={() => onDelete(file)}
               />
             )

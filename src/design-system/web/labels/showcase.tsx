@@ -50,7 +50,7 @@ export default function WebLabelsShowcase() {
         </TagNext>
       </Example>
       <Example title="Anchors">
-        <Anchors>
+        <Anchors sticky>
           {Object.entries(sections).map(([name, state]) => (
             <Anchors.Item key={name} state={state} isActive={name === active} onPress={() => setActive(name)}>
               {name}

@@ -1,11 +1,17 @@
-import type { ReactNode } from 'react'
+import { createContext, use, type ReactNode } from 'react'
 import { isMediaProps, type MediaProps } from '../../box/media'
 import { VStack } from '../../box/stacks'
 import type { Sx } from '../../box/sx'
 
 type MaxWidth = Sx['maxWidth']
 
-const widths: MediaProps<MaxWidth> = { $sm: 576, $md: 720, $lg: 912, $xl: 1056 }
+/** How wide a "fixed" one grows unless told otherwise. Some pages have wider ones. */
+export const ContainerWidths = createContext<MediaProps<MaxWidth>>({
+  $sm: 576,
+  $md: 720,
+  $lg: 912,
+  $xl: 1056,
+})
 
 export interface ContainerNextProps {
   /** "fixed" is centred and grows in steps, "fluid" fills the page but for its wide sides. */
@@ -24,16 +30,12 @@ function limited(maxWidth: MaxWidth | MediaProps<MaxWidth>, sx: Sx): Sx {
 }
 
 /** What a page's content stands in. */
-export function ContainerNext({
-  variant = 'fixed',
-  maxWidth = widths,
-  sx = {},
-  children,
-}: ContainerNextProps) {
+export function ContainerNext({ variant = 'fixed', maxWidth, sx = {}, children }: ContainerNextProps) {
+  const usual = use(ContainerWidths)
   const fixed: Sx = {
     ...sx,
     width: '100%',
-    ...limited(maxWidth, sx),
+    ...limited(maxWidth ?? usual, sx),
     marginLeft: 'auto',
     marginRight: 'auto',
     paddingLeft: '$px16',

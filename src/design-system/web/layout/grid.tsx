@@ -11,10 +11,10 @@ type ByBreakpoint<Value> = Value | { [Name in Breakpoint]?: Value }
 
 /** The entry of the widest breakpoint that holds, or else that of the smallest one named. */
 function useByBreakpoint<Value extends string | number>(value: ByBreakpoint<Value> | undefined) {
-  const holds = useResponsiveBreakpoints()
+  const isNarrower = useResponsiveBreakpoints()
   if (typeof value !== 'object') return value
   const names = (Object.keys(value) as Breakpoint[]).sort((a, b) => breakpoints[a] - breakpoints[b])
-  const name = names.findLast((one) => !holds[one]) ?? names[0]
+  const name = names.findLast((one) => !isNarrower[one]) ?? names[0]
   return name && value[name]
 }
 

@@ -1,7 +1,9 @@
 import { Text } from '../../typography/Text'
 import { Example } from '../../showcase/Example'
+import { ContainerNext } from './ContainerNext'
 import { Frame } from './Frame'
-import { Col, Row } from './grid'
+import { Col, Row, Spacer } from './grid'
+import { ScreenWrapper } from './ScreenWrapper'
 
 const cell = { backgroundColor: 'action50', padding: 2, borderRadius: 'size8' } as const
 
@@ -39,6 +41,21 @@ export default function WebLayoutShowcase() {
             </Frame>
           </Col>
         </Row>
+      </Example>
+      <Example title="ScreenWrapper, ContainerNext and a Spacer between them">
+        <Frame>
+          <ScreenWrapper>
+            <Frame {...cell}>
+              <Text>As wide as the page, with its side space</Text>
+            </Frame>
+          </ScreenWrapper>
+          <Spacer units={{ xs: 2, md: 6 }} />
+          <ContainerNext maxWidth={320}>
+            <Frame {...cell}>
+              <Text>Centred, 320 at most</Text>
+            </Frame>
+          </ContainerNext>
+        </Frame>
       </Example>
     </>
   )

@@ -29,10 +29,16 @@ export interface ListItemProps {
   children?: ReactNode
 }
 
+/** Controls don't nest: one at the end of a row stands beside the row's button, and all else within it. */
+const isControl = (option: ListItemOptionProps) =>
+  option.type === 'icon_button' ||
+  option.type === 'invisible_slot' ||
+  ['onPress', 'onClick', 'onClose'].some((handler) => handler in option)
+
 const line: Sx = { flexDirection: 'row', alignItems: 'center' }
 const main: Sx = { ...line, flexGrow: 1, flexShrink: 1, flexBasis: 0, gap: '$px8' }
 
-/** A row. With `onClick` it is a button, and what stands at its end is a control beside it. */
+/** A row. With `onClick` it is a button. */
 export function ListItem({
   title,
   subtitle,
@@ -51,6 +57,7 @@ export function ListItem({
   const isClickable = onClick && variant !== 'disabled'
 
   const option = children ?? (optionProps && <ListItemOption {...optionProps} />)
+  const isBeside = !isClickable || Boolean(children) || (optionProps && isControl(optionProps))
   const caret = isClickable && !hideCaret && (
     <ListItemOption type="caret" variant={isLit ? 'action' : look.caret} />
   )
@@ -107,12 +114,12 @@ export function ListItem({
       {isClickable ? (
         <PressArea onPress={onClick} sx={main}>
           {start}
-          {!option && end}
+          {!isBeside && end}
         </PressArea>
       ) : (
         <Box sx={main}>{start}</Box>
       )}
-      {(option || !isClickable) && end}
+      {isBeside && end}
     </Box>
   )
 }

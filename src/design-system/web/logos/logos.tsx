@@ -9,9 +9,10 @@ export type LogoProps = Omit<SvgProps, 'children'> & { className?: string }
 /** As high as the text around it and in its colour, unless told otherwise. */
 const logo = (viewBox: string, drawing: ReactNode, name?: string) =>
   function Logo(props: LogoProps) {
-    const label = name ? { role: 'img' as const, 'aria-label': name } : { 'aria-hidden': true }
+    const label = props['aria-label'] ?? name
+    const access = label ? { role: 'img' as const, 'aria-label': label } : { 'aria-hidden': true }
     return (
-      <Svg width="1em" height="1em" viewBox={viewBox} {...label} {...props}>
+      <Svg width="1em" height="1em" viewBox={viewBox} {...access} {...props}>
         {drawing}
       </Svg>
     )

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { Pressable } from 'react-native'
 import { Example } from '../../showcase/Example'
 import { ANext } from '../../typography/ANext'
 import { Icon } from '../../icon/Icon'
@@ -23,7 +24,13 @@ const items: NavigationEntry[] = [
     key: 'documents',
     label: 'Documents',
     icon: <Icon visual="Document" />,
-    subItems: [{ key: 'card', label: 'Member card' }],
+    subItems: [
+      {
+        key: 'card',
+        label: 'Member card',
+        renderAs: (props) => <Pressable role="link" {...props} />,
+      },
+    ],
   },
   { key: 'quotes', label: 'Quotes', icon: <Icon visual="Bills" />, subItems: [] },
 ]

@@ -9,7 +9,7 @@ import { BackButton } from '../buttons/BackButton'
 import { Button, type ButtonProps } from '../buttons/Button'
 import { Tag } from '../labels/Tag'
 import { DialogLayer } from './DialogLayer'
-import { useTitleId } from './PageOverlay'
+import { useTitleId } from './titleId'
 
 interface ContentProps {
   /** An illustration. */

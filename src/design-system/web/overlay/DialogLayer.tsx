@@ -1,30 +1,13 @@
 import { useEffect, useId, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Modal } from '../../overlay/Modal'
-import { PressArea } from '../../press/PressArea'
 import { useT } from '../../texts/useT'
 import { colors } from '../../tokens/colors'
 import { shadows } from '../../tokens/shadows'
 import { sizes } from '../../tokens/sizes'
 import { scrolls } from '../css/scrolls'
-import { TitleIdContext } from './PageOverlay'
-
-let openDialogs = 0
-
-/** The page behind doesn't scroll. Its own style sheet may want to know of the dialog, too. */
-function useStillPage() {
-  useEffect(() => {
-    const { classList, style } = document.body
-    openDialogs++
-    classList.add('modal-open')
-    style.overflow = 'hidden'
-    return () => {
-      if (--openDialogs) return
-      classList.remove('modal-open')
-      style.overflow = ''
-    }
-  }, [])
-}
+import { stillPage } from './stillPage'
+import { TitleIdContext } from './titleId'
 
 interface DialogLayerProps {
   /** Asked for by Escape and by a press beside the card. */
@@ -38,7 +21,7 @@ interface DialogLayerProps {
 export function DialogLayer({ onClose, overlayStyle, cardStyle, children }: DialogLayerProps) {
   const t = useT()
   const titleId = useId()
-  useStillPage()
+  useEffect(stillPage, [])
   return (
     <Modal
       transparent
@@ -50,15 +33,8 @@ export function DialogLayer({ onClose, overlayStyle, cardStyle, children }: Dial
         <View tabIndex={-1} style={[styles.card, cardStyle]}>
           <TitleIdContext value={titleId}>{children}</TitleIdContext>
         </View>
-        {/* After the card, which gets the focus. The keyboard has Escape. */}
-        <PressArea
-          role={null}
-          aria-hidden
-          tabIndex={-1}
-          onPress={() => onClose?.()}
-          sx={{ cursor: 'auto' }}
-          style={StyleSheet.absoluteFill}
-        />
+        {/* Not a button, which could get the focus: the keyboard has Escape. */}
+        <div onClick={() => onClose?.()} style={{ position: 'absolute', inset: 0 }} />
       </View>
     </Modal>
   )

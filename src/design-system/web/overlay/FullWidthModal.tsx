@@ -15,7 +15,9 @@ import { FullWidthModalFooter, footerSlot } from './FullWidthModalFooter'
 import { FullWidthModalStepsSideBarWrapper } from './FullWidthModalSteps'
 import { ModalQueryParamsContext } from './ModalQueryParamsContext'
 import { useCurrentFullWidthModalName, useHideFullWidthModal, useShowFullWidthModal } from './modalState'
-import { PageOverlay, sliding, TitleIdContext, useIsThere, useTitleId } from './PageOverlay'
+import { PageOverlay } from './PageOverlay'
+import { sliding, useIsThere } from './sliding'
+import { TitleIdContext, useTitleId } from './titleId'
 
 interface HeaderProps {
   title?: ReactNode
@@ -64,7 +66,7 @@ function Header({
         </BaseText>
       ) : null}
       {subtitle ? (
-        <BaseText color="grey600" align="center">
+        <BaseText color="grey700" align="center">
           {subtitle}
         </BaseText>
       ) : null}
@@ -103,8 +105,8 @@ function Panel({ isOpen, containsFooter, scrollOffset = 0, style, children, ref,
   const titleId = useTitleId()
   const isThere = useIsThere(isOpen)
   const context = useMemo(
-    () => ({ modalElementRef: panel, isRenderedInModal: true, isOpen, offset: scrollOffset }),
-    [isOpen, scrollOffset],
+    () => ({ modalElementRef: panel, isRenderedInModal: true, offset: scrollOffset }),
+    [scrollOffset],
   )
   return (
     <MotionView
@@ -132,7 +134,8 @@ export function FullWidthModal({ name, onClose, ...panel }: FullWidthModalProps)
   return (
     <PageOverlay containerId={use(ModalQueryParamsContext).fullscreenModalId} isOpen={isOpen} onClose={close}>
       <Panel {...panel} isOpen={isOpen} onClose={close} />
-      <div id={footerSlot(name)} />
+      {/* The content outlasts the panel by a moment, and its footer would hang in the air. */}
+      <div id={footerSlot(name)} hidden={!isOpen} />
     </PageOverlay>
   )
 }

@@ -6,9 +6,8 @@ export const FullWidthModalContext = createContext<{
   /** The panel, which scrolls. */
   modalElementRef: RefObject<View | null>
   isRenderedInModal: boolean
-  isOpen: boolean
   /** Is added wherever the panel scrolls to. */
   offset: number
-}>({ modalElementRef: { current: null }, isRenderedInModal: false, isOpen: true, offset: 0 })
+}>({ modalElementRef: { current: null }, isRenderedInModal: false, offset: 0 })
 
 export const useIsRenderedInModal = () => use(FullWidthModalContext).isRenderedInModal

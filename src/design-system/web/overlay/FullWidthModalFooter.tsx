@@ -1,8 +1,7 @@
-import { use, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { createPortal } from 'react-dom'
 import { Frame } from '../layout/Frame'
-import { FullWidthModalContext } from './FullWidthModalContext'
-import { usePageElement } from './PageOverlay'
+import { usePageElement } from './usePageElement'
 
 export const footerSlot = (modalName: string) => `modal-${modalName}-footer`
 
@@ -14,9 +13,7 @@ interface FullWidthModalFooterProps {
 /** Stays at the foot of the modal while its content scrolls. It may be drawn before the modal is there. */
 export function FullWidthModalFooter({ modalName, children }: FullWidthModalFooterProps) {
   const slot = usePageElement(footerSlot(modalName), 100)
-  // The content outlasts the panel by a moment, and its footer would hang in the air.
-  const { isOpen } = use(FullWidthModalContext)
-  if (!slot || !isOpen) return null
+  if (!slot) return null
   return createPortal(
     <Frame
       direction="row"

@@ -7,7 +7,7 @@ import { Text } from '../../typography/Text'
 import { BackButton } from '../buttons/BackButton'
 import { Frame } from '../layout/Frame'
 import { DialogLayer } from './DialogLayer'
-import { useTitleId } from './PageOverlay'
+import { useTitleId } from './titleId'
 
 interface HeaderProps {
   title?: string

@@ -27,30 +27,50 @@ const containers = {
 const LONGEST_STEP = 1000
 
 /** What is asked for while the browser still goes to another entry waits until it is there. */
-function createSetter(latest: { readonly current: { location: PageLocation; navigate: Navigate } }) {
-  let waiting: ModalParams[] | undefined
+function createSteps(latest: { readonly current: { location: PageLocation; navigate: Navigate } }) {
+  let waiting: (() => void)[] | undefined
   let timer: ReturnType<typeof setTimeout> | undefined
 
-  function setParams(changes: ModalParams) {
-    if (waiting) return void waiting.push(changes)
-    const { location, navigate } = latest.current
-    const step = stepTo(location, changes)
-    if (!step) return
+  const go: Navigate = (...step) => {
     waiting = []
     timer = setTimeout(settle, LONGEST_STEP)
-    if ('back' in step) return void navigate(-step.back)
-    const { hash, ...options } = step
-    navigate({ pathname: location.pathname, search: location.search, hash }, options)
+    latest.current.navigate(...step)
   }
 
   function settle() {
     clearTimeout(timer)
-    const changes = waiting ?? []
+    const steps = waiting ?? []
     waiting = undefined
-    changes.forEach(setParams)
+    for (const step of steps) step()
   }
 
-  return { setParams, settle }
+  function setParams(changes: ModalParams) {
+    if (waiting) return void waiting.push(() => setParams(changes))
+    const { location } = latest.current
+    const step = stepTo(location, changes)
+    if (!step) return
+    if ('back' in step) {
+      go(-step.back)
+      return setParams(step.rest)
+    }
+    const { hash, ...options } = step
+    go({ pathname: location.pathname, search: location.search, hash }, options)
+  }
+
+  function openPath(path: PagePath) {
+    if (waiting) return void waiting.push(() => openPath(path))
+    const { location } = latest.current
+    const { pathname, search, hash } = path
+    const isHere = pathname === location.pathname && search === location.search && hash === location.hash
+    // As in any browser, a link that is pressed twice isn't gone back through twice.
+    go({ pathname, search, hash }, isHere ? { replace: true, state: location.state } : {})
+  }
+
+  function goBack() {
+    if (!waiting) go(-1)
+  }
+
+  return { settle, actions: { setParams, openPath, goBack } }
 }
 
 export interface ModalProviderV6Props {
@@ -63,16 +83,11 @@ export interface ModalProviderV6Props {
 /** Stands once in a page, around all that opens overlays. Which are open is kept in the address. */
 export function ModalProviderV6({ location, navigate, children }: ModalProviderV6Props) {
   const latest = useLatest({ location, navigate })
-  const [{ setParams, settle }] = useState(() => createSetter(latest))
+  const [{ actions, settle }] = useState(() => createSteps(latest))
   useEffect(settle, [location, settle])
   const state = useMemo(
-    () => ({
-      ...containers,
-      params: parseHash(location.hash),
-      setParams,
-      goBack: () => void latest.current.navigate(-1),
-    }),
-    [location, setParams, latest],
+    () => ({ ...containers, ...actions, params: parseHash(location.hash) }),
+    [location, actions],
   )
   return (
     <ModalQueryParamsContext value={state}>

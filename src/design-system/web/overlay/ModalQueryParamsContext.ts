@@ -8,6 +8,8 @@ export interface ModalState {
   /** Entries that are undefined are taken out. */
   setParams: (changes: ModalParams) => void
   goBack: () => void
+  /** Shows another page without loading anew. */
+  openPath?: (path: { pathname: string; search: string; hash: string }) => void
   /** The ids of the elements that overlays are drawn into. */
   fullscreenModalId: string
   sidebarId: string

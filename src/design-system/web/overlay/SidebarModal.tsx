@@ -12,7 +12,9 @@ import { scrolls } from '../css/scrolls'
 import { Backdrop } from './Backdrop'
 import { ModalQueryParamsContext } from './ModalQueryParamsContext'
 import { useCurrentSidebarName, useHideSidebar } from './modalState'
-import { PageOverlay, sliding, useIsThere, useTitleId } from './PageOverlay'
+import { PageOverlay } from './PageOverlay'
+import { sliding, useIsThere } from './sliding'
+import { useTitleId } from './titleId'
 import { useOverlayTexts } from './texts'
 
 const widths = { md: 480, lg: 960 }
@@ -54,6 +56,8 @@ export function SidebarModal({
   const { goBack, sidebarId } = use(ModalQueryParamsContext)
   const hide = useHideSidebar()
   const close = onClose ?? hide
+  // Nothing lies before a page that a link has opened in a tab of its own.
+  const leave = onGoBack ?? (history.length > 1 ? goBack : hide)
   const isOpen = useCurrentSidebarName() === name
   const isThere = useIsThere(isOpen)
   const isNarrow = useWindowDimensions().width <= NARROW
@@ -72,7 +76,7 @@ export function SidebarModal({
         <HStack gap="$px16" sx={{ justifyContent: 'space-between' }}>
           <VStack sx={{ flexShrink: 1 }}>
             {showBackButton && (
-              <BackButton label={backButtonLabel ?? back} onClick={() => (onGoBack ?? goBack)()} />
+              <BackButton label={backButtonLabel ?? back} onClick={() => isOpen && leave()} />
             )}
           </VStack>
           {showCloseButton && (

@@ -1,5 +1,6 @@
-import { use, type Ref } from 'react'
+import { use, useEffect, type Ref } from 'react'
 import { StyleSheet, useWindowDimensions, type View } from 'react-native'
+import { useLatest } from '@/foundation/hooks'
 import { Video } from '@/platform/video'
 import { MotionView } from '../../motion/MotionView'
 import { colors } from '../../tokens/colors'
@@ -7,7 +8,8 @@ import { shadows } from '../../tokens/shadows'
 import { useResponsiveBreakpoints } from '../layout/useResponsiveBreakpoints'
 import { Backdrop } from './Backdrop'
 import { ModalQueryParamsContext } from './ModalQueryParamsContext'
-import { PageOverlay, sliding, useIsThere } from './PageOverlay'
+import { PageOverlay } from './PageOverlay'
+import { sliding, useIsThere } from './sliding'
 import { useOverlayTexts } from './texts'
 
 const RATIO = 16 / 9
@@ -17,6 +19,17 @@ export interface VideoModalProps {
   name: string
   url: string
   ref?: Ref<View>
+}
+
+/** A film's own controls keep their keys from the page, but the browser still tells of Escape by this. */
+function useCloseWatcher(isOpen: boolean, onClose: () => void) {
+  const close = useLatest(onClose)
+  useEffect(() => {
+    if (!isOpen || !('CloseWatcher' in window)) return
+    const watcher = new CloseWatcher()
+    watcher.onclose = () => close.current()
+    return () => watcher.destroy()
+  }, [isOpen, close])
 }
 
 /** Plays one film in the middle of the page. */
@@ -29,6 +42,7 @@ export function VideoModal({ name, url, ref }: VideoModalProps) {
   const isOpen = params.video === name
   const isThere = useIsThere(isOpen)
   const hide = () => setParams({ video: undefined })
+  useCloseWatcher(isOpen, hide)
   return (
     <PageOverlay containerId={videoContainerId} isOpen={isOpen} onClose={hide} label={video}>
       <MotionView

@@ -4,12 +4,14 @@ import { parseHash, stepTo, type ModalParams } from './modalParams'
 function history(hash: string) {
   const entries: { hash: string; state?: unknown }[] = [{ hash: '' }, { hash }]
   return {
-    set(...all: ModalParams[]) {
+    set(...all: ModalParams[]): [number, string] {
       for (const changes of all) {
         const step = stepTo(entries.at(-1)!, changes)
         if (!step) continue
-        if ('back' in step) entries.splice(-step.back)
-        else if (step.replace) entries.splice(-1, 1, step)
+        if ('back' in step) {
+          entries.splice(-step.back)
+          this.set(step.rest)
+        } else if (step.replace) entries.splice(-1, 1, step)
         else entries.push(step)
       }
       return [entries.length - 1, entries.at(-1)!.hash]
@@ -29,6 +31,12 @@ test.each<[string, string, ModalParams[], [number, string]]>([
   ['an anchor leaves with its modal', '', [open('a'), { anchor: 'dental' }, open('b')], [3, '#modal=b']],
   ['a modal that followed another leaves with it', '', [open('a'), open('b'), close], [1, '']],
   ['a sidebar leaves its modal open', '', [open('a'), sidebar('b'), sidebar()], [2, '#modal=a']],
+  [
+    'what changes as one closes is kept',
+    '',
+    [open('a'), sidebar('b'), { ...sidebar(), anchor: 'dental' }],
+    [2, '#modal=a&anchor=dental'],
+  ],
   ['a modal leaves its sidebar open', '', [open('a'), sidebar('b'), close], [3, '#sidebar=b']],
   ['what a link has opened closes in place', '#modal=a', [close], [1, '']],
   ['and so does what followed it', '#modal=a', [open('b'), close], [2, '']],

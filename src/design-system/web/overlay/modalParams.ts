@@ -30,6 +30,12 @@ interface Place {
   state?: unknown
 }
 
+interface Return {
+  back: number
+  /** What is still to change there. */
+  rest: ModalParams
+}
+
 interface Entry {
   hash: string
   state: object
@@ -40,7 +46,7 @@ interface Entry {
  * Where changed parameters lead. Opening an overlay adds an entry to the history, and closing it goes back to before
  * it, or else Back would have to be pressed once for each that was ever open. All other changes stay in the entry.
  */
-export function stepTo({ hash, state }: Place, changes: ModalParams): { back: number } | Entry | undefined {
+export function stepTo({ hash, state }: Place, changes: ModalParams): Return | Entry | undefined {
   const before = parseHash(hash)
   const after = filled({ ...before, ...changes })
   if (after.modal !== before.modal && !changes.anchor) delete after.anchor
@@ -65,5 +71,7 @@ export function stepTo({ hash, state }: Place, changes: ModalParams): { back: nu
   if (closed.length === 0) return entry(overlayDepths, true)
   const back = Math.max(...closed.map((name) => overlayDepths[name] ?? Infinity))
   const wouldCloseMore = overlays.some((name) => after[name] && (overlayDepths[name] ?? Infinity) <= back)
-  return back === Infinity || wouldCloseMore ? entry({}, true) : { back }
+  if (back === Infinity || wouldCloseMore) return entry({}, true)
+  const { modal: _modal, sidebar: _sidebar, video: _video, ...rest } = changes
+  return { back, rest }
 }

@@ -1,4 +1,4 @@
-import { use, useCallback, useEffect, useState } from 'react'
+import { use, useCallback, useEffect, useRef, useState } from 'react'
 import { FullWidthModalContext } from './FullWidthModalContext'
 import { useModalQueryParams, useSetModalQueryParams } from './modalState'
 
@@ -23,7 +23,13 @@ export function useModalScroll() {
   const scrollToCurrentAnchor = useCallback(() => {
     if (params.anchor) scrollToElement(document.getElementById(params.anchor))
   }, [params, scrollToElement])
-  useEffect(scrollToCurrentAnchor, [scrollToCurrentAnchor])
+  const before = useRef(params)
+  useEffect(() => {
+    const { sidebar, video } = before.current
+    before.current = params
+    // What opens and closes above leaves the reader where they are.
+    if (sidebar === params.sidebar && video === params.video) scrollToCurrentAnchor()
+  }, [params, scrollToCurrentAnchor])
 
   return {
     scrollModalToAnchor: (anchor: string) => setParams({ anchor }),

@@ -15,7 +15,16 @@ function PlacedToast({
   position = 'bottom',
   hideOnInteract = true,
 }: ShownToast) {
-  const face = <Toast {...{ variant, message, action }} />
+  const hide = () => hideToast(id)
+  const actionAndHide = action && {
+    label: action.label,
+    onPress() {
+      // First, so that the action may raise the same toast again.
+      if (hideOnInteract) hide()
+      ;(action.onPress ?? action.onClick)?.()
+    },
+  }
+  const face = <Toast {...{ variant, message }} action={actionAndHide} />
   return (
     <MotionView
       style={{
@@ -29,7 +38,7 @@ function PlacedToast({
       {hideOnInteract ? (
         <PressArea
           {...(action && { role: null, accessible: false, tabIndex: -1 })}
-          onPress={() => hideToast(id)}
+          onPress={hide}
           sx={{ borderRadius: '$px16', pressStyle: { opacity: 0.8 } }}
         >
           {face}

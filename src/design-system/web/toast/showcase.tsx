@@ -2,9 +2,9 @@ import { Example } from '../../showcase/Example'
 import { Button } from '../buttons/Button'
 import { Toast } from './Toast'
 import { ToastContainer } from './ToastContainer'
-import { hideToast, showToast, type ToastOptions } from './toasts'
+import { showToast, type ToastOptions } from './toasts'
 
-const retry = { label: 'Try again', onClick: () => hideToast('offline') }
+const retry = { label: 'Try again' }
 
 const requests: Record<string, ToastOptions> = {
   'At the bottom': { variant: 'positive', message: 'Address saved' },

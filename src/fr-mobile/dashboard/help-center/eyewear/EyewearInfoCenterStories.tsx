@@ -90,7 +90,7 @@ const Card = ({ title, icon, picture, onPress }: CardProps) => (
         <View style={[StyleSheet.absoluteFill, SHADE]} />
       </>
     ) : null}
-    <Text size="size14" weight="medium" maxFontSizeMultiplier={1.5} color={icon ? 'grey900' : 'white'}>
+    <Text size="size14" weight="medium" maxFontSizeMultiplier={1.3} color={icon ? 'grey900' : 'white'}>
       {title}
     </Text>
   </Box>

@@ -1,4 +1,8 @@
 import {
+  contractVersionedDocPath,
+  versionedDocLinkFromPrevoyanceContract,
+} from '@/api-sdk/fr/insurance/contractDocumentLinks'
+import {
   useEligibleHealthContractQuery,
   useUserPrevoyanceContractInCompanyQuery,
 } from '@/api-sdk/fr/insurance/contracts'
@@ -9,10 +13,6 @@ import { OnboardingTerms } from '@/features/onboarding/OnboardingTerms'
 import { useSitePages } from '@/shared/common-mobile/public-site/sitePages'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useFrConfig } from '../../../config'
-import {
-  contractVersionedDocPath,
-  versionedDocLinkFromPrevoyanceContract,
-} from '../../../policy/contractDocumentLinks'
 import { useOpen, useT } from '../../../typed'
 import { NEW_MEMBER_HELP, OnboardingScreenHelpButton } from '../OnboardingScreenHelpButton'
 import { useResumeState } from '../useResumeOnboardingStateQuery'

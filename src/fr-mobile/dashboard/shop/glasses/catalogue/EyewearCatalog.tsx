@@ -45,25 +45,25 @@ export function EyewearCatalog(props: Props) {
   )
   const { favoriteIds, toggle } = useHearts({ enabled: withFavorite })
   const renderItem = useCallback(
-    ({ item }: { item: CatalogSection }) => (
-      <View style={styles.section}>
-        {item.type === 'frames' && (
-          <FrameRow
-            row={item.frames}
-            {...{ groups, campaignsByFrameId, favoriteIds, onFramePress }}
-            onHeartPress={toggle}
-          />
-        )}
-        {item.type === 'testimonial' && (
-          <EyewearCatalogTestimonial
-            testimonial={item.testimonial}
-            onPress={canOpen(item.testimonial, frames) ? onTestimonialPress : undefined}
-          />
-        )}
-        {item.type === 'eligibility_banner' && <EyewearEligibilityBanner />}
-        {item.type === 'search_by_size_banner' && <EyewearSearchBySizeBanner />}
-      </View>
-    ),
+    ({ item }: { item: CatalogSection }) =>
+      item.type === 'frames' ? (
+        <FrameRow
+          row={item.frames}
+          {...{ groups, campaignsByFrameId, favoriteIds, onFramePress }}
+          onHeartPress={toggle}
+        />
+      ) : (
+        <View style={styles.section}>
+          {item.type === 'testimonial' && (
+            <EyewearCatalogTestimonial
+              testimonial={item.testimonial}
+              onPress={canOpen(item.testimonial, frames) ? onTestimonialPress : undefined}
+            />
+          )}
+          {item.type === 'eligibility_banner' && <EyewearEligibilityBanner />}
+          {item.type === 'search_by_size_banner' && <EyewearSearchBySizeBanner />}
+        </View>
+      ),
     [frames, groups, campaignsByFrameId, favoriteIds, toggle, onFramePress, onTestimonialPress],
   )
   return (
@@ -101,7 +101,7 @@ interface RowProps extends Pick<Props, 'groups' | 'campaignsByFrameId' | 'onFram
 function FrameRow({ row, favoriteIds, onFramePress, ...shared }: RowProps) {
   const isAlone = row.some(isPromoted)
   return (
-    <View style={styles.frames}>
+    <View style={[styles.section, styles.frames]}>
       {row.map((frame, place) => (
         // By its place: a recycled row keeps its cards, and draws other frames in them.
         <EyewearCatalogFrame

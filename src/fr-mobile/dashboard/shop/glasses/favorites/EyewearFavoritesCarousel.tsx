@@ -22,7 +22,13 @@ export function EyewearFavoritesCarousel({ frames, selectedFrame, onFramePress }
       horizontal
       showsHorizontalScrollIndicator={false}
       alwaysBounceHorizontal={false}
-      contentContainerStyle={{ gap: 8, paddingHorizontal: screenHorizontalPadding, paddingVertical: 4 }}
+      contentContainerStyle={{
+        gap: 8,
+        paddingVertical: 4,
+        paddingLeft: screenHorizontalPadding,
+        // Where the row scrolls, its last frames come away from the edge.
+        paddingRight: frames.length > CARDS_IN_VIEW ? width : screenHorizontalPadding,
+      }}
     >
       {frames.map((frame) => (
         <EyewearFavoriteCard

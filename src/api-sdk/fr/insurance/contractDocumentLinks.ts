@@ -1,4 +1,4 @@
-import type { Id } from '@/api-sdk/core'
+import type { Id } from '../../core'
 import { isDefined } from '@/foundation/isDefined'
 
 type Maybe<Value> = Value | null | undefined

@@ -1,0 +1,17 @@
+import { useLanguage } from '@/foundation/texts'
+import { PressArea } from '../../press/PressArea'
+import { colors } from '../../tokens/colors'
+import { LogoHorizontal } from '../logos/logos'
+import { pageTexts } from './texts'
+
+/** The logo at the head of a page. */
+export const HomeLink = ({ href = '/' }: { href?: string }) => (
+  <PressArea
+    {...{ href }}
+    role="link"
+    aria-label={pageTexts[useLanguage()].backToHome}
+    sx={{ minHeight: 44, justifyContent: 'center' }}
+  >
+    <LogoHorizontal width={115} height={24} color={colors.action} />
+  </PressArea>
+)

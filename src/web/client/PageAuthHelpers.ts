@@ -1,0 +1,22 @@
+import { AuthHelpers, type Id } from '@/api-sdk/core'
+
+const PREFIX = '@KivoWeb'
+
+/** Stored while somebody is signed in, for every tab of this browser. */
+export const SESSION_KEY = `${PREFIX}:tokenPayload`
+
+/** A cookie that no script can read holds the session: the page stores only whose it is. */
+export class PageAuthHelpers extends AuthHelpers {
+  constructor(private readonly impersonatedUserId?: Id) {
+    super(false, null, PREFIX)
+  }
+
+  override credential() {
+    return this.get('tokenPayload')
+  }
+
+  override currentUserID() {
+    const ownId = super.currentUserID()
+    return ownId === null ? null : (this.impersonatedUserId ?? ownId)
+  }
+}

@@ -1,0 +1,61 @@
+import { getPlatform, type KivoGlobals } from '@/platform/pageGlobals'
+import { storage } from '@/foundation/storage'
+import { getConfig } from './config'
+import { getVersionedDocLinkFromContract } from './documentLinks'
+import { getImpersonationState } from './impersonation'
+import { signInAddress } from './reauthenticate'
+
+jest.mock('expo-constants', () => ({
+  expoConfig: {
+    extra: {
+      settings: {
+        KIVO_PROD_API_HOST: 'https://api.example/api',
+        KIVO_STAGE_API_HOST: 'https://api.stage.example/api',
+        KIVO_STAGE_PASSWORD_PREHASH_KEY: '01ff',
+        KIVO_FR_PROD_INTERCOM_APP_ID: 'support',
+      },
+    },
+  },
+}))
+
+const serve = (KivoGlobals?: KivoGlobals) => Object.assign(globalThis, { KivoGlobals })
+
+test('a page takes its environment from its globals, and the password’s key from its API', () => {
+  serve()
+  expect([getPlatform(), getConfig('fr').env]).toEqual(['mobile', 'dev'])
+  serve({ KIVO_ENV: 'prod', apiHost: 'https://api.stage.example/api' })
+  const config = getConfig('fr')
+  expect(config).toMatchObject({
+    env: 'prod',
+    API_HOST: 'https://api.example/api',
+    apiHost: 'https://api.stage.example/api',
+    INTERCOM_APP_ID: 'support',
+  })
+  expect([getPlatform(), ...config.PASSWORD_PREHASH_KEY]).toEqual(['web', 1, 255])
+  expect(getVersionedDocLinkFromContract('notice', { id: 5 })).toBe(
+    'https://api.stage.example/api/contracts/5/documents/notice',
+  )
+})
+
+test.each([
+  [{ pathname: '/claims', search: '?id=5', hash: '#paid' }, '%2Fclaims%3Fid%3D5%23paid'],
+  [
+    { pathname: '/', search: '?email=a%2Bb@c.fr', hash: '' },
+    '%2F%3Femail%3Da%252Bb%40c.fr&email=a%2Bb%40c.fr',
+  ],
+])('the sign-in page leads back to %j', (address, next) => {
+  expect(signInAddress(address)).toBe(`/login?nextLocation=${next}`)
+})
+
+test.each([
+  ['read-write', 60_000, { impersonatedUserId: '102', impersonationMode: 'read-write' }],
+  ['anything', 60_000, { impersonatedUserId: '102', impersonationMode: 'read-only' }],
+  ['read-write', -1, { impersonationMode: 'read-only' }],
+  ['read-write', NaN, { impersonationMode: 'read-only' }],
+])('an impersonation "%s" with %d ms left gives %j', (mode, left, state) => {
+  Object.assign(globalThis, { location: { search: '' } })
+  storage.setString('impersonatedUserId', '102')
+  storage.setString('impersonationMode', mode)
+  storage.setString('impersonationExpiresAt', String(Date.now() + left))
+  expect(getImpersonationState()).toEqual(state)
+})

@@ -1,0 +1,48 @@
+import { useCallback, useEffect, useState } from 'react'
+import { useApiSdk, useRawApi, type Credentials, type SessionAnswer } from '@/api-sdk/core'
+import { supportChat } from '@/platform/supportChat'
+import { Logger } from '@/foundation/logger'
+import { storeResetAction } from '@/shared/common-mobile/store/createStore'
+import { forgetImpersonation } from './impersonation'
+
+/** The answer sets the session's cookie, and names the member. */
+export function useSignIn() {
+  const api = useRawApi()
+  return async ({ email, password }: Credentials) => {
+    const { token_payload: payload } = await api.auth.post<Pick<SessionAnswer, 'token_payload'>>('/login', {
+      data: { email, prehashed_password: api.prehashPassword(password) },
+    })
+    api.authHelpers.set('tokenPayload', JSON.stringify(payload))
+  }
+}
+
+/** Rejects when the server may not have ended the session. The page has forgotten the member all the same. */
+export function useLogoutFunction() {
+  const { rawApi, queryClient, dispatch } = useApiSdk()
+  return useCallback(async () => {
+    await supportChat.logOut()
+    try {
+      await rawApi.auth.deleteAndRemoveTokens('/logout')
+    } finally {
+      queryClient.clear()
+      forgetImpersonation()
+      dispatch(storeResetAction())
+    }
+  }, [rawApi, queryClient, dispatch])
+}
+
+/** For a page that signs out whoever opens it. Gives true until that is done. */
+export function useLogout({ shouldSkip }: { shouldSkip?: boolean | (() => Promise<boolean>) } = {}) {
+  const logOut = useLogoutFunction()
+  const [isLoggingOut, setIsLoggingOut] = useState(true)
+  // Once, with what the page began with.
+  const [run] = useState(() => async () => {
+    if (!(typeof shouldSkip === 'function' ? await shouldSkip() : shouldSkip)) await logOut()
+  })
+  useEffect(() => {
+    run()
+      .catch((error) => Logger.warn('Could not sign out', { error }))
+      .finally(() => setIsLoggingOut(false))
+  }, [run])
+  return isLoggingOut
+}

@@ -1,0 +1,48 @@
+import { useEffect, type ReactNode } from 'react'
+import { useGlobalFeatureFlags } from '@/api-sdk/core'
+import { supportChat } from '@/platform/supportChat'
+import { Logger } from '@/foundation/logger'
+import { useConfig } from './config'
+
+const unknownYet = {
+  isLoading: true,
+  intercomAppId: '',
+  intercomClaimsAppId: '',
+  intercomApiBase: '',
+  intercomUrlBase: '',
+  intercomWorkspaceRegion: '',
+}
+
+export type WorkspaceDetails = typeof unknownYet
+type Overrides = Partial<Omit<WorkspaceDetails, 'isLoading'>>
+
+/** The insurer moves its support from an American workspace to a European one, country by country. */
+export function useIntercomWorkspaceDetails(overrides?: Overrides): WorkspaceDetails {
+  const config = useConfig()
+  const { isEnabled, areFeatureFlagsLoaded } = useGlobalFeatureFlags({ enabled: !overrides })
+  if (overrides) return { ...unknownYet, isLoading: false, ...overrides }
+  if (!areFeatureFlagsLoaded) return unknownYet
+  const isNew = isEnabled(config.NEW_INTERCOM_WORKSPACE_FLAG)
+  const read = (name: 'APP_ID' | 'CLAIMS_APP_ID' | 'API_BASE' | 'URL_BASE') =>
+    isNew ? config[`INTERCOM_${name}`] : config[`LEGACY_INTERCOM_${name}`]
+  return {
+    isLoading: false,
+    intercomAppId: read('APP_ID'),
+    intercomClaimsAppId: read('CLAIMS_APP_ID'),
+    intercomApiBase: read('API_BASE'),
+    intercomUrlBase: read('URL_BASE'),
+    intercomWorkspaceRegion: isNew ? 'eu' : 'us',
+  }
+}
+
+/** Draws nothing until the workspace is known: a messenger can't change it later. */
+export function IntercomProvider({ overrides, children }: { overrides?: Overrides; children: ReactNode }) {
+  const { isLoading, intercomAppId } = useIntercomWorkspaceDetails(overrides)
+  useEffect(() => {
+    if (!isLoading)
+      supportChat
+        .start({ appId: intercomAppId })
+        .catch((error) => Logger.warn('Could not start the support chat', { error }))
+  }, [isLoading, intercomAppId])
+  return isLoading ? null : children
+}

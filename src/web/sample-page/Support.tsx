@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useWebMessengerHashQuery } from '@/api-sdk/fr/help/webMessenger'
+import type { User } from '@/api-sdk/fr/records/user'
+import { HeadingNext } from '@/design-system'
+import { Button, Card } from '@/design-system/web'
+import { supportChat } from '@/platform/supportChat'
+import { Logger } from '@/foundation/logger'
+import { showIntercomFromQueryParams, useBootIntercom } from '../client/supportMember'
+import { useT } from './useT'
+
+export function Support({ user }: { user: User }) {
+  const t = useT()
+  const { refetch: fetchHash } = useWebMessengerHashQuery({ enabled: false })
+  const boot = useBootIntercom()
+  const start = useEffectEvent(async () => {
+    await boot(user, async () => (await fetchHash({ throwOnError: true })).data ?? '')
+    await showIntercomFromQueryParams()
+  })
+  useEffect(() => {
+    start().catch((error) => Logger.warn('The support chat does not know the member', { error }))
+  }, [user.id])
+
+  return (
+    <Card gap={4}>
+      <HeadingNext level="h2" size="md">
+        {t('samplePage:support.title')}
+      </HeadingNext>
+      <Button variant="secondary" icon="Lifebuoy" onClick={() => void supportChat.compose()}>
+        {t('samplePage:support.cta')}
+      </Button>
+    </Card>
+  )
+}
