@@ -38,6 +38,8 @@ export class World {
   readonly accounts: Account[] = people.map((person) => ({ ...person, prehashedPassword: samplePassword }))
   readonly sessions = new Map<string, { account: Account; expires: number }>()
   readonly refreshTokens = new Map<string, Account>()
+  /** The ids of those who work for the insurer: a web page may show them anybody's account. */
+  readonly staff = new Set<number>()
   readonly outsideCalls: OutsideCall[] = []
   readonly mailbox: Mail[] = []
   private readonly states = new Map<unknown, unknown>()
@@ -98,10 +100,18 @@ export class World {
     return this.sessions.get(this.tokenOf(c))
   }
 
+  private shownTo(c: Context, sender: Account) {
+    const asked = isFromPage(c) && c.req.header('X-APP-IMPERSONATED-USER')
+    if (!asked) return sender
+    const mayAct = c.req.method === 'GET' || c.req.header('X-APP-IMPERSONATION-MODE') === 'read-write'
+    if (!this.staff.has(sender.id) || !mayAct) return forbidden()
+    return this.accounts.find(({ id }) => String(id) === asked)
+  }
+
   /** Who sent the request; refuses one without a valid token of its country. */
   member(c: Context): Account {
     const session = this.sessionOf(c)
-    const account = session && session.expires >= Date.now() ? session.account : undefined
+    const account = session && session.expires >= Date.now() ? this.shownTo(c, session.account) : undefined
     return this.known(c, account) ?? refuse(401, 201, 'TOKEN_VERIFICATION_ERROR')
   }
 

@@ -13,8 +13,8 @@ test.beforeEach(async ({ app, page }) => {
   await button(page, 'English').click()
 })
 
-async function signIn(page: Page, password = PASSWORD) {
-  await page.getByLabel('Email address').fill(camille.email)
+async function signIn(page: Page, password = PASSWORD, { email } = camille) {
+  await page.getByLabel('Email address').fill(email)
   await page.getByLabel('Password').fill(password)
   await page.getByLabel('Password').press('Enter')
 }
@@ -35,6 +35,11 @@ test('a member signs in by cookie, sends documents, writes to support, and leave
   app,
   page,
 }) => {
+  const toContent = page.getByRole('link', { name: 'Skip to the content' })
+  await toContent.focus()
+  await toContent.press('Enter')
+  await expect(page.locator('#content')).toBeFocused()
+
   const before = await app.storage()
   app.expectFailure('/api/login')
   await signIn(page, 'Tournesol-2025')
@@ -79,15 +84,35 @@ test('once the server has ended the session, the next request leads to the sign-
   page,
 }) => {
   await signIn(page)
-  await expect(heading(page, 'Hello Camille')).toBeVisible()
+  await drop(page, 'invoice.pdf')
+  // The last that the page asks for by itself is who writes to support.
+  await expect.poll(async () => (await app.outside('intercom')).map(({ kind }) => kind)).toContain('login')
   await page.request.post('/local/expire-sessions')
   app.expectFailure(/^401 /)
-  await drop(page, 'invoice.pdf')
   await button(page, 'Send 1 document').click()
   await expect(page).toHaveURL('/login?nextLocation=%2Fapp%3Fshowcase%3Dpage')
   await app.expectAccessible()
   await page.getByRole('link', { name: 'Back to where you were' }).click()
   await expect(heading(page, 'Sign in to your member area')).toBeVisible()
+})
+
+test('the staff see a member’s page for a while, and change nothing in it', async ({ app, page }) => {
+  const malik = member(140)
+  await page.request.post('/local/staff', { data: { user_id: malik.id }, failOnStatusCode: true })
+  await page.goto('/app?showcase=page&impersonatedUserId=101')
+  await expect(page).toHaveURL('/app?showcase=page')
+  await signIn(page, PASSWORD, malik)
+  await expect(heading(page, 'Hello Camille')).toBeVisible()
+
+  app.expectFailure('/api/insurance_documents')
+  await drop(page, 'invoice.pdf')
+  await button(page, 'Send 1 document').click()
+  await expect(page.getByText('Something went wrong. Try again.')).toBeVisible()
+  expect(await (await page.request.get('/local/uploads')).json()).toEqual([])
+
+  await page.evaluate(() => localStorage.setItem('impersonationExpiresAt', String(Date.now() - 1)))
+  await page.reload()
+  await expect(heading(page, 'Hello Malik')).toBeVisible()
 })
 
 test('documents leave without the id of the browser when its script stays silent', async ({ app, page }) => {

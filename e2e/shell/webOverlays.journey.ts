@@ -59,16 +59,38 @@ test('sidebar, film and dialogs hold the focus, and Escape gives it back', async
   }
 })
 
-test('an overlay closes alone, and only once', async ({ app, page }) => {
+test('a sidebar leaves the modal below it as it was, and goes only one step back', async ({ app, page }) => {
   await app.open({ showcase: 'overlay' })
   await button(page, 'Full width').click()
-  await button(page, 'Ask a question').click()
-  await pressTwice(
-    page.getByRole('dialog', { name: 'Write to us' }).getByRole('button', { name: 'Close', exact: true }),
-  )
-  await expect(page.getByRole('dialog')).toHaveCount(1)
-  await expect.poll(() => fragment(page)).toBe('#modal=sign-up')
-  await expect(button(page, 'Ask a question')).toBeFocused()
+  await button(page, 'To “Dental care”').click()
+  const last = page.getByRole('heading', { name: 'Hospital' })
+  await last.scrollIntoViewIfNeeded()
+  const before = fragment(page)
+  for (const name of ['Close', 'Back']) {
+    await button(page, 'Ask a question').click()
+    const sidebar = page.getByRole('dialog', { name: 'Write to us' })
+    await pressTwice(sidebar.getByRole('button', { name, exact: true }))
+    await expect(sidebar).toHaveCount(0)
+    expect(fragment(page)).toBe(before)
+    await expect(button(page, 'Ask a question')).toBeFocused()
+    await expect(last).toBeInViewport()
+  }
+})
+
+test('a sidebar that opens from a dialog lies above it, and closes alone', async ({ app, page }) => {
+  await app.open({ showcase: 'overlay' })
+  await button(page, 'Modal', { exact: true }).click()
+  const dialog = page.getByRole('dialog', { name: 'Your plan' })
+  await untilFocused(page)
+  await page.evaluate(() => (location.hash = 'sidebar=contact'))
+  const sidebar = page.getByRole('dialog', { name: 'Write to us' })
+  await sidebar.getByRole('button', { name: 'Start a chat' }).click({ trial: true })
+  await expect(sidebar).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(sidebar).toHaveCount(0)
+  await pressEscape(page)
+  await expect(dialog).toHaveCount(0)
+  await expect(button(page, 'Modal', { exact: true })).toBeFocused()
 })
 
 test('a page without a place for overlays shows none', async ({ app, page }) => {

@@ -10,6 +10,7 @@ import { frOtherPayers } from './claims/otherPayers'
 import { frOverpayments } from './claims/overpayments'
 import { frUsage } from './claims/usage'
 import { frClinic } from './clinic'
+import { frCompanyAreas } from './company/areas'
 import { frCover } from './cover'
 import { frCoverage } from './coverage/coverage'
 import { frPrevoyancePlan } from './coverage/prevoyancePlan'
@@ -126,4 +127,5 @@ export const frAreas: Area[] = [
   frPreviousCovers,
   frExemptions,
   frAdministrators,
+  ...frCompanyAreas,
 ]

@@ -330,15 +330,17 @@ export interface NewEyewearOrder {
   contact: { phone: string }
 }
 
-/** An adult's glasses use up their allowance. */
+/** An adult's glasses use up their allowance until they are sent back. */
+const ordersAndAllowances = () => [
+  [EYEWEAR_ORDERS_QUERY_KEY],
+  [EYEWEAR_ELIGIBILITY_QUERY_KEY],
+  [EYEWEAR_BENEFICIARIES_ELIGIBILITY_QUERY_KEY],
+]
+
 export const useEyewearCreateOrderMutation = mutation({
   send: (order: NewEyewearOrder, { api }) =>
     api.post<EyewearOrder>('/eyewear/orders', convertObjectKeysToSnakeCase(order)),
-  refresh: () => [
-    [EYEWEAR_ORDERS_QUERY_KEY],
-    [EYEWEAR_ELIGIBILITY_QUERY_KEY],
-    [EYEWEAR_BENEFICIARIES_ELIGIBILITY_QUERY_KEY],
-  ],
+  refresh: ordersAndAllowances,
 })
 
 interface OrderUpdate {
@@ -350,7 +352,7 @@ interface OrderUpdate {
 export const useEyewearUpdateOrderMutation = mutation({
   send: ({ orderId, payload }: OrderUpdate, { api }) =>
     api.patch(url`/eyewear/orders/${orderId}`, convertObjectKeysToSnakeCase(payload)),
-  refresh: () => [[EYEWEAR_ORDERS_QUERY_KEY]],
+  refresh: ordersAndAllowances,
   waits: true,
 })
 

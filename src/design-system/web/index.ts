@@ -1,5 +1,6 @@
 // What web pages have beside `@/design-system`. 28 names stand for other components there, so import each by its index.
 export { cssUtils } from './css/cssUtils'
+export { getServerSideCSS } from './css/getServerSideCSS'
 export { Frame, type FrameProps } from './layout/Frame'
 export { ContainerNext, type ContainerNextProps } from './layout/ContainerNext'
 export { Col, Row, Spacer } from './layout/grid'

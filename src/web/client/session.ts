@@ -1,5 +1,11 @@
 import { useCallback, useEffect, useState } from 'react'
-import { useApiSdk, useRawApi, type Credentials, type SessionAnswer } from '@/api-sdk/core'
+import {
+  UnexpectedAnswerError,
+  useApiSdk,
+  useRawApi,
+  type Credentials,
+  type SessionAnswer,
+} from '@/api-sdk/core'
 import { supportChat } from '@/platform/supportChat'
 import { Logger } from '@/foundation/logger'
 import { storeResetAction } from '@/shared/common-mobile/store/createStore'
@@ -9,10 +15,11 @@ import { forgetImpersonation } from './impersonation'
 export function useSignIn() {
   const api = useRawApi()
   return async ({ email, password }: Credentials) => {
-    const { token_payload: payload } = await api.auth.post<Pick<SessionAnswer, 'token_payload'>>('/login', {
+    const answer = await api.auth.post<Partial<SessionAnswer>>('/login', {
       data: { email, prehashed_password: api.prehashPassword(password) },
     })
-    api.authHelpers.set('tokenPayload', JSON.stringify(payload))
+    if (!answer.token_payload) throw new UnexpectedAnswerError(['sign-in without a member'])
+    api.authHelpers.set('tokenPayload', JSON.stringify(answer.token_payload))
   }
 }
 

@@ -28,6 +28,7 @@ export function Papers({ policyId }: { policyId: Id }) {
     guard(async () => {
       const created = await upload({ files, policyId, documentType: InsuranceDocumentTypes.Claim })
       setFiles([])
+      setRefused('')
       setSent(({ rounds }) => ({ rounds: rounds + 1, count: created.length }))
     })
 

@@ -90,7 +90,7 @@ function Page() {
               <HomeLink href="/app?showcase" />
               <LanguageButtons />
             </HStack>
-            <VStack id={CONTENT} tabIndex={-1} gap="$px24">
+            <VStack id={CONTENT} tabIndex={-1} gap="$px24" sx={{ maxWidth: 720 }}>
               <Content />
             </VStack>
           </ContainerNext>

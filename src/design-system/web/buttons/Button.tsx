@@ -79,7 +79,7 @@ export function Button({
       numberOfLines={1}
       onPress={onClick}
       sx={{
-        ...raised(variant !== 'plain', isStill ? 0 : 0.03),
+        ...raised(variant !== 'plain', 0.03, isStill),
         width: width === 'fill' ? '100%' : hug,
         ...sx,
       }}

@@ -44,6 +44,8 @@ function Anchor({ state = 'default', isActive = false, href, onPress, children }
         paddingVertical: '$px6',
         borderLeftWidth: 2,
         borderColor: isActive ? color : '$grey100',
+        // Within, since a column that scrolls would cut the focus ring off.
+        outlineOffset: -2,
       }}
     >
       <TextNextSafe weight="regular" color={color} sx={{ flexShrink: 1 }}>

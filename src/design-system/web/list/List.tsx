@@ -16,6 +16,7 @@ export const ListHeader = ({ title, actionLabel, onClickAction, headingLevel = '
   <Box
     sx={{
       flexDirection: 'row',
+      flexWrap: 'wrap',
       alignItems: 'center',
       justifyContent: 'space-between',
       gap: '$px12',
@@ -24,7 +25,7 @@ export const ListHeader = ({ title, actionLabel, onClickAction, headingLevel = '
       paddingBottom: '$px4',
     }}
   >
-    <HeadingNext level={headingLevel} size="md" sx={{ flexShrink: 1 }}>
+    <HeadingNext level={headingLevel} size="md" sx={{ flexGrow: 1, flexShrink: 1, flexBasis: 160 }}>
       {title}
     </HeadingNext>
     {actionLabel ? (

@@ -2,7 +2,6 @@ import { useState, type ReactNode } from 'react'
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native'
 import { Box } from '../../box/Box'
 import type { Sx } from '../../box/sx'
-import { PressArea } from '../../press/PressArea'
 import type { Color } from '../../tokens/resolveColor'
 import { BaseText } from '../../typography/BaseText'
 import { Decor, type DecorProps } from '../pictures/Decor'
@@ -36,7 +35,8 @@ const isControl = (option: ListItemOptionProps) =>
   ['onPress', 'onClick', 'onClose'].some((handler) => handler in option)
 
 const line: Sx = { flexDirection: 'row', alignItems: 'center' }
-const main: Sx = { ...line, flexGrow: 1, flexShrink: 1, flexBasis: 0, gap: '$px8' }
+// Where large letters leave the words less room than this, the end of the row goes below them.
+const main: Sx = { ...line, flexGrow: 1, flexShrink: 1, flexBasis: 160, gap: '$px8' }
 
 /** A row. With `onClick` it is a button. */
 export function ListItem({
@@ -54,15 +54,13 @@ export function ListItem({
   const [isHovered, setHovered] = useState(false)
   const look = looks[variant]
   const isLit = onClick && isHovered
-  const isClickable = onClick && variant !== 'disabled'
+  const press = variant === 'disabled' ? undefined : onClick
 
   const option = children ?? (optionProps && <ListItemOption {...optionProps} />)
-  const isBeside = !isClickable || Boolean(children) || (optionProps && isControl(optionProps))
-  const caret = isClickable && !hideCaret && (
-    <ListItemOption type="caret" variant={isLit ? 'action' : look.caret} />
-  )
+  const isBeside = Boolean(children) || (optionProps && isControl(optionProps))
+  const caret = press && !hideCaret && <ListItemOption type="caret" variant={isLit ? 'action' : look.caret} />
   const end = (option || caret) && (
-    <Box sx={{ ...line, gap: '$px4', paddingLeft: '$px12' }}>
+    <Box sx={{ ...line, flexShrink: 1, gap: '$px4', marginLeft: 'auto', paddingLeft: '$px12' }}>
       {option}
       {caret}
     </Box>
@@ -106,20 +104,16 @@ export function ListItem({
   )
   return (
     <Box
+      onPress={isBeside ? undefined : press}
       onHoverIn={() => setHovered(true)}
       onHoverOut={() => setHovered(false)}
-      sx={{ ...line, paddingVertical: '$px8' }}
+      sx={{ ...line, flexWrap: 'wrap', paddingVertical: '$px8' }}
       style={style}
     >
-      {isClickable ? (
-        <PressArea onPress={onClick} sx={main}>
-          {start}
-          {!isBeside && end}
-        </PressArea>
-      ) : (
-        <Box sx={main}>{start}</Box>
-      )}
-      {isBeside && end}
+      <Box onPress={isBeside ? press : undefined} sx={main}>
+        {start}
+      </Box>
+      {end}
     </Box>
   )
 }

@@ -37,6 +37,7 @@ test.each<[string, string, ModalParams[], [number, string]]>([
     [open('a'), sidebar('b'), { ...sidebar(), anchor: 'dental' }],
     [2, '#modal=a&anchor=dental'],
   ],
+  ['what changed meanwhile is kept', '#tab=1', [sidebar('b'), { tab: '2' }, sidebar()], [1, '#tab=2']],
   ['a modal leaves its sidebar open', '', [open('a'), sidebar('b'), close], [3, '#sidebar=b']],
   ['what a link has opened closes in place', '#modal=a', [close], [1, '']],
   ['and so does what followed it', '#modal=a', [open('b'), close], [2, '']],

@@ -32,7 +32,7 @@ interface Place {
 
 interface Return {
   back: number
-  /** What is still to change there. */
+  /** What is then to change there. */
   rest: ModalParams
 }
 
@@ -72,6 +72,8 @@ export function stepTo({ hash, state }: Place, changes: ModalParams): Return | E
   const back = Math.max(...closed.map((name) => overlayDepths[name] ?? Infinity))
   const wouldCloseMore = overlays.some((name) => after[name] && (overlayDepths[name] ?? Infinity) <= back)
   if (back === Infinity || wouldCloseMore) return entry({}, true)
-  const { modal: _modal, sidebar: _sidebar, video: _video, ...rest } = changes
+  // What the page has changed since it opened, such as a filter, holds there as well.
+  const { anchor: _anchor, ...kept } = before
+  const { modal: _modal, sidebar: _sidebar, video: _video, ...rest } = { ...kept, ...changes }
   return { back, rest }
 }

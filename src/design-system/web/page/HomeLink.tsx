@@ -10,7 +10,7 @@ export const HomeLink = ({ href = '/' }: { href?: string }) => (
     {...{ href }}
     role="link"
     aria-label={pageTexts[useLanguage()].backToHome}
-    sx={{ minHeight: 44, justifyContent: 'center' }}
+    sx={{ minHeight: 44, justifyContent: 'center', marginLeft: -9 }} // the drawing has a margin of its own
   >
     <LogoHorizontal width={115} height={24} color={colors.action} />
   </PressArea>

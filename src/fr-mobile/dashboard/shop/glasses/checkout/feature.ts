@@ -31,7 +31,11 @@ const step = (load: LoadScreen) => ({ load, in: 'EyewearCheckout' })
 /** From a frame to its order. */
 export const glassesCheckout: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
-    EyewearCheckout: { load: () => import('./EyewearCheckoutNavigator'), options: { gestureEnabled: false } },
+    EyewearCheckout: {
+      load: () => import('./EyewearCheckoutNavigator'),
+      options: { gestureEnabled: false },
+      getId: ({ frameId }) => String(frameId),
+    },
     EyewearCheckoutAni: step(() => import('./gates/AniScreen')),
     EyewearCheckoutAniFirstMonth: step(() => import('./gates/AniFirstMonthScreen')),
     EyewearCheckoutDocumentPreview: step(() => import('./gates/DocumentPreviewScreen')),

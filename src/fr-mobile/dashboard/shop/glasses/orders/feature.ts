@@ -2,6 +2,8 @@ import type { Id } from '@/api-sdk/core'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 import { memberLink } from '../../../../links/memberLink'
 
+const getId = ({ orderId }: { orderId: Id }) => String(orderId)
+
 interface Routes {
   EyewearOrder: { orderId: Id }
   /** Opens the order that has arrived last. */
@@ -15,11 +17,15 @@ export const glassesOrders: Feature<Routes, keyof typeof import('./texts/fr.json
     EyewearOrder: {
       load: () => import('./EyewearOrderScreen'),
       in: 'EyewearJourney',
-      getId: ({ orderId }) => String(orderId),
+      getId,
       trackingId: ({ orderId }) => orderId,
     },
     EyewearOrderRouter: () => import('./EyewearOrderRouterScreen'),
-    EyewearOrderFeedback: { load: () => import('./EyewearOrderFeedbackScreen'), in: 'EyewearJourney' },
+    EyewearOrderFeedback: {
+      load: () => import('./EyewearOrderFeedbackScreen'),
+      in: 'EyewearJourney',
+      getId,
+    },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
   links: [memberLink('eyewearLatestOrderLink', '/eyewear/latest-order', { name: 'EyewearOrderRouter' })],

@@ -1,5 +1,7 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
+const getId = ({ orderId }: { orderId: number }) => String(orderId)
+
 interface Routes {
   /** `paysNow` opens the payment of an order that was just made. */
   ContactLensOrder: { orderId: number; paysNow?: boolean }
@@ -12,11 +14,12 @@ export const lensOrders: Feature<Routes, keyof typeof import('./texts/fr.json')>
     ContactLensOrder: {
       load: () => import('./ContactLensOrderScreen'),
       in: 'ContactLensJourney',
-      getId: ({ orderId }) => String(orderId),
+      getId,
     },
     ContactLensOrderFeedback: {
       load: () => import('./ContactLensOrderFeedbackScreen'),
       in: 'ContactLensJourney',
+      getId,
     },
   },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },

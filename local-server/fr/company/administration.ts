@@ -1,0 +1,45 @@
+import type { Context } from 'hono'
+import type { AdminedCompany } from '../../../src/api-sdk/fr/company/adminedCompanies'
+import { answer, found } from '../../http'
+import { forbidden, type Area, type World } from '../../world'
+import type { Employer } from '../employers'
+import { frMembers } from '../members'
+
+/** What its administrators see of a company, beside what its employees do. */
+interface Administered extends Employer {
+  authorizedBillingIbans: NonNullable<AdminedCompany['authorizedBillingIbans']>
+  currentBillingIban: AdminedCompany['currentBillingIban']
+}
+
+/** The companies, and who runs them: `const administration = world.state(frAdministration)`. */
+export function frAdministration(world: World) {
+  const members = world.state(frMembers)
+  const companies = new Map<number, Administered>()
+  for (const { employer } of members.all) {
+    if (!employer || companies.has(employer.company.id)) continue
+    const iban = { id: employer.company.id + 7000, iban: `FR761820600${employer.company.id}00025001234567` }
+    companies.set(employer.company.id, {
+      ...employer,
+      authorizedBillingIbans: [iban],
+      currentBillingIban: null,
+    })
+  }
+
+  /** The company of the path, or the one asked for. Refuses whoever doesn't run it. */
+  function administered(c: Context, id: string | number | undefined = c.req.param('companyId')) {
+    const own = members.me(c).user.adminedCompanies?.find((company) => String(company.id) === String(id))
+    return found(companies.get((own ?? forbidden()).id))
+  }
+  return { companies, administered }
+}
+
+export const frCompanies: Area = (world) => {
+  const { administered } = world.state(frAdministration)
+  const members = world.state(frMembers)
+
+  world.api.get('/users/:userId/admined_companies/:companyId', (c) => {
+    members.self(c)
+    const { company, contract, authorizedBillingIbans, currentBillingIban } = administered(c)
+    return answer({ ...company, currentContract: contract, authorizedBillingIbans, currentBillingIban })
+  })
+}
