@@ -28,16 +28,21 @@ export function checked<Value>(value: unknown, schema: ZodType<Value>): Value {
 export const body = async <Value>(c: Context, schema: ZodType<Value>) =>
   checked(await c.req.json().catch(() => undefined), schema)
 
-/** A multipart body: its fields, which must fit the schema, and its files with the names of their parts. */
+/**
+ * A multipart body: its fields, which must fit the schema, and its files with the names of their parts.
+ * `order` holds the names of all parts as they came.
+ */
 export async function form<Fields>(c: Context, schema: ZodType<Fields>) {
   const parts = await c.req.formData().catch(() => refuse(400, 400, 'Not a form'))
   const fields: Record<string, string> = {}
   const files: [field: string, file: File][] = []
+  const order: string[] = []
   for (const [field, value] of parts as unknown as Iterable<[string, string | File]>) {
+    order.push(field)
     if (typeof value === 'string') fields[field] = value
     else files.push([field, value])
   }
-  return { fields: checked(fields, schema), files }
+  return { fields: checked(fields, schema), files, order }
 }
 
 /** A form's field that holds JSON. */
@@ -64,6 +69,12 @@ export function snakeCase(value: unknown): unknown {
 
 /** Sample data are written as the app reads them; on the wire they are snake_case. */
 export const answer = (value: unknown, status = 200) => Response.json(snakeCase(value ?? null), { status })
+
+/** A table to save, its head first. */
+export const csv = (...rows: (string | number)[][]) =>
+  new Response(rows.map((row) => row.join(';')).join('\n'), {
+    headers: { 'Content-Type': 'text/csv; charset=utf-8' },
+  })
 
 /** A day counted from today, so that sample lists never age. */
 export function day(offset = 0) {

@@ -7,7 +7,7 @@ export interface Person {
   firstName: string
   lastName: string
   email: string
-  /** A few words for the start page. */
+  /** A few words for the start page. It leaves out whoever has none: their work has no screen in the app. */
   story?: string
 }
 
@@ -47,9 +47,12 @@ export const people: Person[] = [
   person(160, 'fr', 'Paul Marchand', 'A freelancer who pays for himself'),
   person(170, 'fr', 'Nora Petit', 'Pays for her family herself, and covers nobody yet'),
   person(171, 'fr', 'Yanis Haddad', 'Pays for care with the Kivo card'),
+  person(195, 'fr', 'Agnès Fabre'),
+  person(196, 'fr', 'Noé Garnier'),
   person(2101, 'be', 'Lotte Peeters', 'A family, with cares paid and in progress'),
   person(2102, 'be', 'Karim Benali', 'Her partner, with an operation ahead'),
   person(2110, 'be', 'Wout Claes', 'Single, with nothing under way'),
+  person(2150, 'be', 'Griet Maes'),
   person(6101, 'es', 'Marta Iglesias', 'A family, with appointments and reimbursements'),
   person(6102, 'es', 'Andrés Molina', 'Her partner, without a phone number'),
   person(6105, 'es', 'Irene Iglesias', 'Benefits and a payment card; her cover starts soon'),

@@ -105,7 +105,13 @@ export class World {
     if (!asked) return sender
     const mayAct = c.req.method === 'GET' || c.req.header('X-APP-IMPERSONATION-MODE') === 'read-write'
     if (!this.staff.has(sender.id) || !mayAct) return forbidden()
-    return this.accounts.find(({ id }) => String(id) === asked)
+    // Not as if the session had ended: the page would send them to sign in again, to no avail.
+    return (
+      this.known(
+        c,
+        this.accounts.find(({ id }) => String(id) === asked),
+      ) ?? forbidden()
+    )
   }
 
   /** Who sent the request; refuses one without a valid token of its country. */

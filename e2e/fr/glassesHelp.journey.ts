@@ -42,7 +42,7 @@ test('the shop’s help on glasses tells a story that ends in the store', async 
     while (!(await seeFrames.isVisible())) await next.click()
     await app.expectAccessible()
     await seeFrames.click()
-    await expect(lune(page)).toBeVisible()
+    await expect(frameCard(page, 'Lune', 'Black')).toBeVisible()
   })
 })
 

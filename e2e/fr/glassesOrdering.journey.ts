@@ -84,6 +84,14 @@ test('he orders a frame from its sheet, once, and no other while his allowance i
     const year = Number((await ordersOf(page, julien))[0]?.createdAt.slice(0, 4)) + 2
     await expect(shown(page, new RegExp(`forfait lunettes est utilisé jusqu’au .+ ${year}`))).toBeVisible()
   })
+  await test.step('unless he sends it back', async () => {
+    const path = `/local/fr/glasses/orders/${(await ordersOf(page, julien))[0]?.id}`
+    await page.request.post(path, { data: { status: 'delivered' }, failOnStatusCode: true })
+    await follow(page, 'kivomobile://eyewear/return')
+    await press(page, 'eyewear:returnSurvey.reasons.bad_look')
+    await press(page, 'eyewear:returnSurvey.send')
+    await expect(button(page, fr('eyewear:product.orderFrameButton'))).toBeEnabled()
+  })
 })
 
 test('she orders for her daughter, whose prescription is a year old at most, and measures her eyes', async ({

@@ -71,9 +71,14 @@ test('a member signs in by cookie, sends documents, writes to support, and leave
     expect.objectContaining({ channel: 'chat', userId: 101 }),
   ])
 
+  const otherTab = await page.context().newPage()
+  await otherTab.goto('/app?showcase=page')
+  await expect(heading(otherTab, 'Hello Camille')).toBeVisible()
   await button(page, 'Log out').click()
-  await expect(heading(page, 'Sign in to your member area')).toBeVisible()
-  await expect(page.locator('body')).not.toContainText('Camille')
+  for (const tab of [page, otherTab]) {
+    await expect(heading(tab, 'Log in to your member area')).toBeVisible()
+    await expect(tab.locator('body')).not.toContainText('Camille')
+  }
   expect(await app.storage()).toEqual(before)
   const refused = await page.request.get('/api/users/101', { headers: { 'X-APP-AUTH': 'cookie' } })
   expect(refused.status()).toBe(401)
@@ -93,7 +98,7 @@ test('once the server has ended the session, the next request leads to the sign-
   await expect(page).toHaveURL('/login?nextLocation=%2Fapp%3Fshowcase%3Dpage')
   await app.expectAccessible()
   await page.getByRole('link', { name: 'Back to where you were' }).click()
-  await expect(heading(page, 'Sign in to your member area')).toBeVisible()
+  await expect(heading(page, 'Log in to your member area')).toBeVisible()
 })
 
 test('the staff see a member’s page for a while, and change nothing in it', async ({ app, page }) => {
@@ -110,6 +115,12 @@ test('the staff see a member’s page for a while, and change nothing in it', as
   await expect(page.getByText('Something went wrong. Try again.')).toBeVisible()
   expect(await (await page.request.get('/local/uploads')).json()).toEqual([])
 
+  await button(page, 'Log out').click()
+  await signIn(page, PASSWORD, malik)
+  await expect(heading(page, 'Hello Malik')).toBeVisible()
+
+  await page.goto('/app?showcase=page&impersonatedUserId=101')
+  await expect(heading(page, 'Hello Camille')).toBeVisible()
   await page.evaluate(() => localStorage.setItem('impersonationExpiresAt', String(Date.now() - 1)))
   await page.reload()
   await expect(heading(page, 'Hello Malik')).toBeVisible()

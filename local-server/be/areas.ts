@@ -3,6 +3,7 @@ import { beCards } from './cards'
 import { beBlockedRequests } from './blockedRequests'
 import { beClaims } from './claims'
 import { beClinic } from './clinic'
+import { beCompanyAreas } from './company/areas'
 import { beCover } from './cover'
 import { beDependents } from './dependents'
 import { beDocuments } from './documents'
@@ -40,4 +41,5 @@ export const beAreas: Area[] = [
   beSupport,
   beClinic,
   beItsme,
+  ...beCompanyAreas,
 ]

@@ -7,7 +7,17 @@ export const beCover: Area = (world) => {
   const families = world.state(beFamilies)
 
   world.api
-    .get('/users/:userId/current_or_last_coverage', (c) => answer(families.self(c).policy.coverage))
+    .get('/users/:userId/current_or_last_coverage', (c) =>
+      answer({ ...families.self(c).policy.coverage, healthPlanBundlePrefix: 'G_2' }),
+    )
+    .get('/users/:userId/coverage_history', (c) => answer([families.self(c).policy.coverage]))
+    .get('/users/:userId/current_or_last_health_coverage', (c) =>
+      answer(families.familyUser(c).healthCoverage),
+    )
+    .get('/users/:userId/dependents/coverage_modules', (c) => {
+      const { dependentCoverageModule, additionalCoverageModules } = families.self(c).policy.contract
+      return answer([dependentCoverageModule, ...additionalCoverageModules])
+    })
     .get('/users/:userId/coverage', (c) =>
       answer({ coverageStartDate: families.self(c).policy.coverage.coverageStartDate }),
     )

@@ -48,7 +48,7 @@ const healthCoverage = (): HealthCoverage => ({
   postHospitalizationDays: 90,
 })
 
-const policy = (
+export const policy = (
   id: number,
   companyName: string,
   street: string,

@@ -9,15 +9,16 @@ const encode = (text: string) => new TextEncoder().encode(text)
 
 async function makeDoctorGroup() {
   const keys = await jose.generateKeyPair(RSA, { extractable: true })
+  const keyEncryptionKey = await jose.generateSecret(AES, { extractable: true })
   const wrapped = await new jose.FlattenedEncrypt(encode(await jose.exportPKCS8(keys.privateKey)))
     .setProtectedHeader({ alg: 'dir', enc: AES })
-    .encrypt(await jose.generateSecret(AES))
-  const record = {
-    public_key: await jose.exportSPKI(keys.publicKey),
-    private_key_as_jwe: JSON.stringify(wrapped),
-    updated_at: new Date().toISOString(),
+    .encrypt(keyEncryptionKey)
+  return {
+    ...keys,
+    publicKeyAsPEM: await jose.exportSPKI(keys.publicKey),
+    privateKeyAsJwe: JSON.stringify(wrapped),
+    keyEncryptionKeyAsJwk: encode(JSON.stringify(await jose.exportJWK(keyEncryptionKey))),
   }
-  return { ...keys, record }
 }
 
 let group: ReturnType<typeof makeDoctorGroup> | undefined
@@ -33,22 +34,27 @@ function parseJson(text: string): unknown {
   }
 }
 
-const jsonText = (schema: z.ZodType) =>
+export const jsonText = (schema: z.ZodType) =>
   z.string().refine((text) => schema.safeParse(parseJson(text)).success, 'not the expected envelope')
-const sealed = { protected: z.base64url(), iv: z.base64url(), ciphertext: z.base64url(), tag: z.base64url() }
+export const sealed = {
+  protected: z.base64url(),
+  iv: z.base64url(),
+  ciphertext: z.base64url(),
+  tag: z.base64url(),
+}
 const recipient = (type: string) =>
   z.strictObject({
     header: z.strictObject({ kid: z.string().regex(new RegExp(`^${type}:[\\w-]{43}$`)) }),
     encrypted_key: z.base64url(),
   })
-const publicKey = z.string().regex(/^-----BEGIN PUBLIC KEY-----[\s\w+/=]+-----END PUBLIC KEY-----\s*$/)
+export const publicKey = z.string().regex(/^-----BEGIN PUBLIC KEY-----[\s\w+/=]+-----END PUBLIC KEY-----\s*$/)
 
 const device = {
   device_public_key: publicKey,
   device_secret_key_as_jwe: jsonText(z.strictObject({ ...sealed, encrypted_key: z.base64url() })),
   is_device_secret_encrypted: z.literal(true),
 }
-const user = {
+export const userKeys = {
   user_public_key: publicKey,
   user_secret_key_as_jwe: jsonText(
     z.strictObject({
@@ -59,7 +65,7 @@ const user = {
   ),
 }
 const keysUpdate = z.discriminatedUnion('user_secret_recovery_requested', [
-  z.strictObject({ ...device, ...user, user_secret_recovery_requested: z.literal(false) }),
+  z.strictObject({ ...device, ...userKeys, user_secret_recovery_requested: z.literal(false) }),
   z.strictObject({ ...device, user_secret_recovery_requested: z.literal(true) }),
 ])
 
@@ -71,6 +77,8 @@ export interface StoredKeys {
   is_device_secret_encrypted?: boolean
   user_secret_recovery_requested?: boolean
 }
+
+export const encryptionUserId = ({ id }: Pick<Account, 'id'>) => `encryption-user-${id}`
 
 /** By account id, for `world.state`. */
 export const memberKeys = () => new Map<number, StoredKeys>()
@@ -99,7 +107,7 @@ async function recover(keys: StoredKeys) {
 export const encryption: Area = (world) => {
   const { api, local } = world
   const stored = world.state(memberKeys)
-  const recordOf = ({ id }: Account) => ({ id: `encryption-user-${id}`, ...stored.get(id) })
+  const recordOf = (account: Account) => ({ id: encryptionUserId(account), ...stored.get(account.id) })
 
   api.get('/encryption/key/algorithm', (c) => c.json({ algorithm: 'pbkdf2-sha256', iterations: 600_000 }))
 
@@ -126,11 +134,6 @@ export const encryption: Area = (world) => {
     const account = found(world.accounts.find(({ id }) => String(id) === asked.app_user_id))
     const { id, user_public_key } = recordOf(account)
     return c.json({ id, user_public_key })
-  })
-
-  api.get('/encryption/doctors-group', async (c) => {
-    world.member(c)
-    return c.json((await doctorGroup()).record)
   })
 
   local.post('/recover-keys', async (c) => {

@@ -37,25 +37,30 @@ async function accept(file: File): Promise<UploadedFile> {
   return { fileName: file.name, contentType, bytes }
 }
 
-/** A multipart body: PDFs or pictures by the names of their parts, and text fields that must fit the schema. */
+/**
+ * A multipart body: PDFs or pictures by the names of their parts, and text fields that must fit the schema.
+ * `order` holds the names of all parts as they came.
+ */
 export async function readParts<Fields>(c: Context, schema: ZodType<Fields>) {
   const form = await c.req.raw.formData().catch(() => refuse(400, 400, 'NOT_A_MULTIPART_FORM'))
   const texts: Record<string, string> = {}
   const files: [string, File][] = []
+  const order: string[] = []
   for (const [name, value] of form as unknown as Iterable<[string, string | File]>) {
+    order.push(name)
     if (typeof value === 'string') texts[name] = value
     else files.push([name, value])
   }
   const fields = checked(texts, schema)
   const parts = await Promise.all(files.map(async ([name, file]) => ({ name, file: await accept(file) })))
-  return { fields, parts }
+  return { fields, parts, order }
 }
 
 /** The same, with at least one file, whatever its part is called. */
 export async function readUpload<Fields>(c: Context, schema: ZodType<Fields>) {
-  const { fields, parts } = await readParts(c, schema)
+  const { fields, parts, order } = await readParts(c, schema)
   if (parts.length === 0) refuse(400, 400, 'NO_FILE')
-  return { fields, files: parts.map(({ file }) => file) }
+  return { fields, files: parts.map(({ file }) => file), order }
 }
 
 export const fileAnswer = (content: Bytes | string, contentType: string) =>

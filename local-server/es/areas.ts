@@ -6,6 +6,9 @@ import { esPaymentCards } from './benefits/paymentCards'
 import { esCoverage } from './coverage'
 import { esBookings } from './bookings/bookings'
 import { esClinic } from './clinic'
+import { esCompany } from './company/administration'
+import { esCompanyEmployees } from './company/employees'
+import { esOnboardings } from './company/onboardings'
 import { esAuthorisations } from './claims/authorisations'
 import { esClaims } from './claims/claims'
 import { esMembers } from './members'
@@ -26,6 +29,9 @@ export const esAreas: Area[] = [
   esAuthorisations,
   esBookings,
   esClinic,
+  esCompany,
+  esCompanyEmployees,
+  esOnboardings,
   memberFlags('es', { searchDoctors: true, searchDoctorsV2: true, searchDoctorsPreFilters: false }),
   messengerIdentity,
 ]

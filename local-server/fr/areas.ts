@@ -43,6 +43,9 @@ import { frPricing } from './pricing/simulation'
 import { frAddressBook } from './professionals/addressBook'
 import { frReferrals } from './referrals'
 import { frShop } from './shop/shop'
+import { frProposals } from './sales/proposals'
+import { frInstantQuotes } from './sales/quotes'
+import { frSubscriptions } from './sales/subscriptions'
 import { frUsers } from './users'
 import { frUnpaidLeaveRoutes } from './leaving/unpaidLeaves'
 import { frOptions } from './options'
@@ -128,4 +131,7 @@ export const frAreas: Area[] = [
   frExemptions,
   frAdministrators,
   ...frCompanyAreas,
+  frInstantQuotes,
+  frProposals,
+  frSubscriptions,
 ]

@@ -31,9 +31,9 @@ test.each([
   expect((await server.fetch(request)).status).toBe(status)
 })
 
-test('every French account is a member, and a change stays in its own world', () => {
+test('everybody of France on the start page is a member, and a change stays in its own world', () => {
   const members = server.world.state(frMembers)
-  const french = server.world.accounts.filter(({ country }) => country === 'fr')
+  const french = server.world.accounts.filter(({ country, story }) => country === 'fr' && story)
   expect(french.filter(({ id }) => !members.byId(id))).toEqual([])
 
   members.byId(101)!.user.address!.city = 'Paris'

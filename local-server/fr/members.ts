@@ -79,8 +79,12 @@ export function frMembers(world: World) {
     myPolicy: (c: Context, id: Asked = c.req.param('policyId')) => own(policyOf(me(c)), id),
     myContract: (c: Context, id: Asked = c.req.param('contractId')) =>
       coversFor(me(c)).find((cover) => is(cover?.contract.id, id))?.contract ?? forbidden(),
-    myPlan: (c: Context, id: Asked = c.req.param('planId')) =>
-      coversFor(me(c)).find((cover) => is(cover?.plan.id, id))?.plan ?? forbidden(),
+    /** Whoever runs a company may read every plan, to choose one for it. */
+    myPlan(c: Context, id: Asked = c.req.param('planId')) {
+      const member = me(c)
+      const offered = member.user.adminedCompanies?.length ? covers : coversFor(member)
+      return offered.find((cover) => is(cover?.plan.id, id))?.plan ?? forbidden()
+    },
     myState: (c: Context, id: Asked = c.req.param('stateId')) =>
       found(me(c).states.find((state) => is(state.id, id))),
     /** The member of my household who has this insurance profile. */

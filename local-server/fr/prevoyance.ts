@@ -10,7 +10,7 @@ import type { Content } from '../common/storedFile'
 import { sickNote } from './documents/frenchPapers'
 import { frMembers, type Insured } from './members'
 
-interface Stoppage {
+export interface Stoppage {
   record: Required<WorkStoppage>
   member: Insured
 }

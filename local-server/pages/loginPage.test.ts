@@ -5,6 +5,8 @@ test.each([
   ['//elsewhere.example', undefined],
   ['/\\elsewhere.example', undefined],
   ['/\t/elsewhere.example', undefined],
+  ['/.//elsewhere.example', undefined],
+  ['//here//elsewhere.example', undefined],
   ['https://elsewhere.example/app', undefined],
   ['javascript:alert(1)', undefined],
   ['//[', undefined],

@@ -3,11 +3,14 @@ import { toolPage } from './page'
 
 const HERE = 'http://here'
 
-/** The address, if it is a path of this site. A browser takes "//elsewhere" and "/\elsewhere" for another one. */
+/**
+ * The address, if it is a path of this site. A browser takes "//elsewhere" and "/\elsewhere" for another one, and
+ * "/.//elsewhere" becomes such a path once it is resolved.
+ */
 export function ownPath(address = '') {
   if (!address.startsWith('/') || !URL.canParse(address, HERE)) return undefined
-  const { origin, href } = new URL(address, HERE)
-  return origin === HERE ? href.slice(HERE.length) : undefined
+  const { origin, pathname, search, hash } = new URL(address, HERE)
+  return origin === HERE && !pathname.startsWith('//') ? pathname + search + hash : undefined
 }
 
 /** Where a web page of the insurer sends a member whose session has ended. */

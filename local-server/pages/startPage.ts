@@ -16,7 +16,7 @@ const drawings = {
 const icon = (name: keyof typeof drawings) =>
   html`<svg viewBox="0 0 24 24" aria-hidden="true"><path d="${drawings[name]}" /></svg>`
 
-const memberRow = ({ country, firstName, lastName, email, story }: Person, index: number) =>
+const memberRow = ({ country, firstName, lastName, email, story = '' }: Person, index: number) =>
   html`<li>
     <button
       class="row"
@@ -27,7 +27,7 @@ const memberRow = ({ country, firstName, lastName, email, story }: Person, index
       <span class="avatar ${TINTS[index % TINTS.length]}" aria-hidden="true">
         ${firstName[0]}${lastName[0]}
       </span>
-      ${rowTexts(`${firstName} ${lastName}`, story ?? email)}
+      ${rowTexts(`${firstName} ${lastName}`, story)}
     </button>
   </li>`
 
@@ -48,7 +48,7 @@ const moreMembers = (members: Person[]) =>
   </details>`
 
 function countrySection(country: Country) {
-  const members = people.filter((person) => person.country === country)
+  const members = people.filter((person) => person.story && person.country === country)
   const others = members.filter(({ id }) => !featured.includes(id))
   if (!members.length) return null
   return html`<section aria-labelledby="${country}">

@@ -3,7 +3,7 @@ import type { KeyAlgorithm } from './derivePasswordHashes'
 import { keysRecordShape, type KeysRecord } from './memberKeys/keysRecord'
 import type { KeyServer } from './memberKeys/keyWork'
 
-interface DoctorGroupRecord {
+export interface DoctorGroupRecord {
   publicKey: string
   privateKeyAsJwe: string
   /** Only for members of the group. */
@@ -12,7 +12,7 @@ interface DoctorGroupRecord {
 }
 
 export const KEYS = url<KeysRecord>`/encryption/keys`
-const DOCTOR_GROUP = url<DoctorGroupRecord>`/encryption/doctors-group`
+export const DOCTOR_GROUP = url<DoctorGroupRecord>`/encryption/doctors-group`
 export const KEY_ALGORITHM = url<KeyAlgorithm>`/encryption/key/algorithm`
 
 export const useEncryptionKeysQuery = query((enabled: boolean) => ({

@@ -1,8 +1,12 @@
+import type { DoctorGroupKeys } from './doctors/envelopes'
 import { observable } from './observable'
 
 export interface KeyringState {
   memberKeys?: CryptoKeyPair
   doctorGroupPublicKey?: CryptoKey
+  /** Only in a doctor's client. */
+  doctorGroupKeys?: DoctorGroupKeys
+  isOpeningDoctorGroup?: boolean
   /** The one key operation that may run. It stays after an unforeseen failure, so that no other starts. */
   lock?: Promise<void>
   /** The keys can't be opened with this hash: no new attempt before another password, or `recoveryCheckAt`. */

@@ -2,6 +2,8 @@ import type { Area } from '../../world'
 import { assistant } from './assistant'
 import { bookingAreas } from './booking/areas'
 import { controls } from './controls'
+import { doctorsGroup } from './doctorsGroup'
+import { medicalAdmins } from './medicalAdmins'
 import { clinicUser } from './patients'
 import { ratings } from './ratings'
 import { reading } from './reading'
@@ -17,5 +19,7 @@ export const clinicAreas: Area[] = [
   ratings,
   assistant,
   ...bookingAreas,
+  doctorsGroup,
+  medicalAdmins,
   controls,
 ]

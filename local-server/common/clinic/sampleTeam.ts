@@ -9,7 +9,7 @@ export interface Professional extends MedicalAdmin {
 
 type Traits = Partial<Professional> & Pick<Professional, 'gender' | 'medicalSpecialty'>
 
-function professional(id: string, fullName: string, traits: Traits): Professional {
+export function professional(id: string, fullName: string, traits: Traits): Professional {
   const [firstName, lastName] = fullName.split(' ')
   return {
     id,

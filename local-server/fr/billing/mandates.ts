@@ -2,6 +2,7 @@ import { z } from 'zod'
 import { answer, body } from '../../http'
 import { requestSignature } from '../../outside/signatureService'
 import { forbidden, type Area } from '../../world'
+import { frAdministration } from '../company/administration'
 import type { Member } from '../member'
 import { frMembers } from '../members'
 import { frBank } from './bank'
@@ -31,16 +32,31 @@ const mandate = z.strictObject({
     .optional(),
 })
 
+const titleFor = ({ iban }: { iban: string }) => `SEPA mandate for ${iban}`
+
 export const frMandates: Area = (world) => {
   const members = world.state(frMembers)
   const bank = world.state(frBank)
   const contracts = world.state(frMandateContracts)
+  const { companies } = world.state(frAdministration)
+
+  /** For an account of a company that the member runs: it pays from that account once the mandate is signed. */
+  function companyMandate({ user }: Member, ibanId: number) {
+    for (const { id } of user.adminedCompanies ?? []) {
+      const company = companies.get(id)
+      const account = company?.authorizedBillingIbans.find((one) => one.id === ibanId)
+      if (company && account)
+        return { title: titleFor(account), onSigned: () => void (company.currentBillingIban = account) }
+    }
+  }
 
   world.api.post('/sepa_signed_documents', async (c) => {
     const me = members.me(c)
     const owner = me.user.id
     const asked = await body(c, mandate)
     if (asked.signer_id !== owner) forbidden()
+    const ofCompany = companyMandate(me, asked.iban_id)
+    if (ofCompany) return answer(requestSignature(world, { owner, ...ofCompany }))
     const account =
       bank.accounts.find((one) => one.id === asked.iban_id && one.owner === owner) ?? forbidden()
     const effects = CONTRACT_FIELDS.flatMap((field) => {
@@ -52,6 +68,6 @@ export const frMandates: Area = (world) => {
       bank.signed.add(account)
       for (const effect of effects) effect()
     }
-    return answer(requestSignature(world, { owner, title: `SEPA mandate for ${account.iban}`, onSigned }))
+    return answer(requestSignature(world, { owner, title: titleFor(account), onSigned }))
   })
 }

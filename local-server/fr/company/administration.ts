@@ -9,6 +9,8 @@ import { frMembers } from '../members'
 interface Administered extends Employer {
   authorizedBillingIbans: NonNullable<AdminedCompany['authorizedBillingIbans']>
   currentBillingIban: AdminedCompany['currentBillingIban']
+  /** What the company's own record embeds, whatever a request's `expands` say. Each area adds its part. */
+  relations: Record<string, unknown>
 }
 
 /** The companies, and who runs them: `const administration = world.state(frAdministration)`. */
@@ -22,6 +24,7 @@ export function frAdministration(world: World) {
       ...employer,
       authorizedBillingIbans: [iban],
       currentBillingIban: null,
+      relations: {},
     })
   }
 
@@ -41,5 +44,9 @@ export const frCompanies: Area = (world) => {
     members.self(c)
     const { company, contract, authorizedBillingIbans, currentBillingIban } = administered(c)
     return answer({ ...company, currentContract: contract, authorizedBillingIbans, currentBillingIban })
+  })
+  world.api.get('/companies/:companyId{\\d+}', (c) => {
+    const { company, relations } = administered(c)
+    return answer({ ...company, ...relations })
   })
 }

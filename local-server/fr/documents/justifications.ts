@@ -1,8 +1,8 @@
 import type { Context } from 'hono'
 import { z } from 'zod'
 import { AniJustificationType } from '../../../src/api-sdk/fr/enums/portability'
-import { answer } from '../../http'
-import { arrivals, readUpload, type UploadedFile } from '../../common/uploads'
+import { answer, refuse } from '../../http'
+import { arrivals, readParts, readUpload, type UploadedFile } from '../../common/uploads'
 import type { Area } from '../../world'
 import { frProofs } from '../leaving/proofs'
 import { frMembers } from '../members'
@@ -17,6 +17,15 @@ const aniFields = z.strictObject({
     .optional(),
 })
 
+const exemptionFields = z
+  .strictObject({
+    file_url: z.url(),
+    file_name: z.string().min(1),
+    status: z.string(),
+    end_date: z.iso.date(),
+  })
+  .partial()
+
 /** Clear of the documents' ids, which `/local/uploads/:id` takes too. */
 const FIRST_ID = 900_000
 
@@ -25,6 +34,14 @@ export const frJustifications: Area = (world) => {
   const members = world.state(frMembers)
   const exemptions = world.state(frHeldExemptions)
   const arrived = world.state(arrivals)
+
+  /** The member's own, or that of somebody whose company the member runs. */
+  function policyOf(c: Context, id: string) {
+    const companies = members.me(c).user.adminedCompanies ?? []
+    const employee = members.all.find(({ profile }) => String(profile?.currentPolicy?.id) === id)
+    const isTheirs = companies.some((company) => company.id === employee?.employer?.company.id)
+    return (isTheirs && employee?.profile?.currentPolicy) || members.myPolicy(c, id)
+  }
 
   function keep(c: Context, files: UploadedFile[], fields: object) {
     const path = c.req.path.replace(/^\/api/, '')
@@ -36,15 +53,21 @@ export const frJustifications: Area = (world) => {
     .post('/ani_justifications', async (c) => {
       members.me(c)
       const { fields, files } = await readUpload(c, aniFields)
-      const { id: policyId } = members.myPolicy(c, fields.policy_id)
+      const { id: policyId } = policyOf(c, fields.policy_id)
       const { type, month_date: month = null } = fields
       for (const file of files) world.state(frProofs).addUpload(file, { policyId, type, month })
       return keep(c, files, fields)
     })
     .post('/exemptions/:id/upload-justification', async (c) => {
-      const exemption = exemptions.mine(c)
-      const { fields, files } = await readUpload(c, z.strictObject({}))
-      exemptions.prove(members.me(c), exemption, 'pending_validation')
+      const exemption = exemptions.seen(c)
+      const { fields, parts, order } = await readParts(c, exemptionFields)
+      const files = parts.map(({ file }) => file)
+      const fieldNames = Object.keys(exemptionFields.shape).filter((name) => name in fields)
+      const expected = [...files.map(({ fileName }) => fileName), ...fieldNames]
+      if (order.join() !== expected.join()) refuse(400, 400, `The parts are ${order.join()}`)
+      if (!fields.file_url !== !fields.file_name || !order.length) refuse(400, 400, 'NO_FILE')
+      const { status = 'pending_validation', end_date: endDate = null } = fields
+      exemptions.prove(exemption, files[0], { status, endDate })
       return keep(c, files, fields)
     })
 }

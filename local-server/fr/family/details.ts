@@ -4,6 +4,8 @@ import { isIbanValid } from '../../../src/foundation/iban'
 import { answer, body } from '../../http'
 import { forbidden, type Area } from '../../world'
 import { frBank } from '../billing/bank'
+import { frCompanyAddresses } from '../company/addresses'
+import { frAdministration } from '../company/administration'
 import { frMembers, toBeneficiary } from '../members'
 import { frRights } from './privacy'
 
@@ -15,7 +17,9 @@ const address = z.strictObject({
   postal_code: z.string().regex(/^\d{5}$/),
   city: words,
   country: z.literal('FR').optional(),
+  updated_at: z.iso.datetime().nullish(),
   user_id: z.coerce.number().nullish(),
+  company_id: z.coerce.number().nullish(),
 })
 
 const account = z.strictObject({
@@ -34,13 +38,14 @@ export const frInvalidIbans = () => new Set<number>()
 export const frDetails: Area = (world) => {
   const members = world.state(frMembers)
   const rights = world.state(frRights)
+  const companyAddresses = world.state(frCompanyAddresses)
   const invalidIbans = world.state(frInvalidIbans)
   let lastId = 9000
 
   async function sentAddress(c: Context) {
     if (!rights.mayEditAddress(members.me(c))) forbidden()
-    const { name, street, postal_code: postalCode, city, user_id: userId } = await body(c, address)
-    return { userId, fields: { street, postalCode, city, ...(name !== undefined && { name }) } }
+    const { name, street, postal_code: postalCode, city, ...owner } = await body(c, address)
+    return { owner, fields: { street, postalCode, city, ...(name !== undefined && { name }) } }
   }
 
   world.api
@@ -48,18 +53,25 @@ export const frDetails: Area = (world) => {
       answer(rights.mayEditAddress(members.self(c))),
     )
     .post('/addresses', async (c) => {
-      const { userId, fields } = await sentAddress(c)
-      const person = members.familyUser(c, userId ?? members.me(c).user.id)
+      const { owner, fields } = await sentAddress(c)
+      const made = { id: ++lastId, name: null, country: 'FR', ...fields }
+      if (owner.company_id) {
+        const { company } = world.state(frAdministration).administered(c, owner.company_id)
+        companyAddresses.set(company.id, made)
+        return answer(made)
+      }
+      const person = members.familyUser(c, owner.user_id ?? members.me(c).user.id)
       if (!rights.mayEdit(members.me(c), person)) forbidden()
-      person.user.address = { id: ++lastId, name: null, country: 'FR', ...fields }
-      return answer(person.user.address)
+      person.user.address = made
+      return answer(made)
     })
     .patch('/addresses/:id', async (c) => {
       const me = members.me(c)
-      const known = [me, ...members.household(me)]
-        .filter((person) => rights.mayEdit(me, person))
-        .map(({ user }) => user.address)
-        .find((one) => String(one?.id) === c.req.param('id'))
+      const people = [me, ...members.household(me)].filter((person) => rights.mayEdit(me, person))
+      const known = [
+        ...people.map(({ user }) => user.address),
+        ...(me.user.adminedCompanies ?? []).map(({ id }) => companyAddresses.get(id)),
+      ].find((one) => String(one?.id) === c.req.param('id'))
       return answer(Object.assign(known ?? forbidden(), (await sentAddress(c)).fields))
     })
     .get('/users/:userId/is_user_allowed_to_edit_user_settlement_iban/:ownerId', (c) =>

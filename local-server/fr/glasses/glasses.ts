@@ -72,7 +72,7 @@ export const frGlasses: Area = (world) => {
     })
     .get('/eyewear/trait_categories', (c) => {
       customer(c)
-      return answer(traitCategories)
+      return showFrames(c, traitCategories)
     })
     .get('/eyewear/campaigns', (c) => {
       customer(c)

@@ -1,7 +1,9 @@
 import type { Context } from 'hono'
 import type { Exemption, ExemptionDocument } from '../../../src/api-sdk/fr/records/company'
+import { StoredFile, type Content } from '../../common/storedFile'
 import { day, found, refuse } from '../../http'
 import { forbidden, type World } from '../../world'
+import { frAdministration } from '../company/administration'
 import { period, type Member } from '../member'
 import { frMembers } from '../members'
 
@@ -32,13 +34,29 @@ const sampleExemptions = () => [
   newExemption(1147, 147, { ...proved, ...lasting('2023-01-01', day(-30)) }),
 ]
 
+interface Proof {
+  exemption: Exemption
+  document: ExemptionDocument
+  /** None when only the address of a file elsewhere is known. */
+  file: StoredFile | undefined
+}
+
+const holds = ({ states, user }: Member, id: unknown) =>
+  [...states.map(({ exemptionId }) => exemptionId), user.currentExemption?.id].some(
+    (own) => own !== undefined && String(own) === String(id),
+  )
+
 /** Signed first, then proved. A member's states name the exemptions that are theirs. */
 export function frHeldExemptions(world: World) {
   const members = world.state(frMembers)
+  const { administered } = world.state(frAdministration)
   const all = sampleExemptions()
+  const proofs: Proof[] = []
   const byId = (id: unknown) => all.find((exemption) => String(exemption.id) === String(id))
   const hugo = members.byId(146)
   if (hugo) hugo.user.currentExemption = byId(953)
+
+  const ownerOf = ({ id }: Exemption) => found(members.all.find((member) => holds(member, id)))
 
   function complete({ capabilities, user }: Member) {
     capabilities.exemptionOnboarding = false
@@ -48,16 +66,25 @@ export function frHeldExemptions(world: World) {
 
   return {
     all,
-    byId,
+    proofs,
+    ownerOf,
     isUnsigned: (id: number | undefined) => byId(id)?.exemptionSignedDocumentId === null,
 
     /** The sender's own, by the id in the path unless given one. */
-    mine(c: Context, id: unknown = c.req.param('id')) {
-      const { states, user } = members.me(c)
-      const ids = [...states.map(({ exemptionId }) => exemptionId), user.currentExemption?.id]
-      return ids.some((own) => own !== undefined && String(own) === String(id))
-        ? found(byId(id))
-        : forbidden()
+    mine: (c: Context, id: unknown = c.req.param('id')) =>
+      holds(members.me(c), id) ? found(byId(id)) : forbidden(),
+
+    /** The sender's own, or that of somebody whose company the sender runs. */
+    seen(c: Context, id: unknown = c.req.param('id')) {
+      const exemption = byId(id) ?? forbidden()
+      if (!holds(members.me(c), exemption.id)) administered(c, ownerOf(exemption).employer?.company.id)
+      return exemption
+    },
+
+    open(member: Member) {
+      const exemption = newExemption(1200 + all.length, member.user.id, lasting(day()))
+      all.push(exemption)
+      return exemption
     },
 
     waitingFor: ({ capabilities, states }: Member) =>
@@ -73,20 +100,30 @@ export function frHeldExemptions(world: World) {
       complete(member)
     },
 
-    prove(member: Member, exemption: Exemption, status: 'pending_validation' | 'validated') {
+    restart({ capabilities, user }: Member, exemption: Exemption) {
+      const isMissingJustification = exemption.requiresJustification
+      Object.assign(exemption, { exemptionSignedDocumentId: null, isMissingJustification })
+      Object.assign(capabilities, { exemptionOnboarding: true, activeExemption: false })
+      user.exemptionOnboardingStatus = null
+    },
+
+    prove(exemption: Exemption, content: Content | undefined, fields: Partial<ExemptionDocument>) {
       if (exemption.exemptionSignedDocumentId === null) refuse(400, 400, 'EXEMPTION_IS_NOT_SIGNED')
-      const proof: ExemptionDocument = {
-        id: exemption.id + 10_000,
+      const id = 11_000 + proofs.length
+      const document: ExemptionDocument = {
+        id,
         createdAt: new Date().toISOString(),
-        uri: `/exemptions/${exemption.id}/justification`,
-        status,
+        uri: `/exemption_justifications/view/${id}`,
+        status: 'pending_validation',
         endDate: null,
         comment: null,
         rejectionReason: null,
         rejectionReasonOtherText: null,
+        ...fields,
       }
-      Object.assign(exemption, { currentJustification: proof, isMissingJustification: false })
-      complete(member)
+      proofs.push({ exemption, document, file: content && new StoredFile(content) })
+      Object.assign(exemption, { currentJustification: document, isMissingJustification: false })
+      complete(ownerOf(exemption))
     },
   }
 }

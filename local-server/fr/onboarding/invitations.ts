@@ -23,7 +23,7 @@ const migration = z.strictObject({
 })
 
 /** Nobody signs an exemption from a contract that they join. */
-function dropExemption(member: Member) {
+export function dropExemption(member: Member) {
   member.capabilities.exemptionOnboarding = false
   member.states = member.states.filter(({ type }) => type !== 'exempted')
 }

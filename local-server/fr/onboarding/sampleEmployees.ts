@@ -20,7 +20,8 @@ export function invite(member: Member, lumen: Employer, startDate = day(10)) {
   return member
 }
 
-function exempt(member: Member, lumen: Employer, exemptionId: number) {
+/** They have yet to sign it. */
+export function exempt(member: Member, lumen: Employer, exemptionId: number) {
   member.employer = lumen
   member.capabilities.exemptionOnboarding = true
   member.states.push({

@@ -43,6 +43,10 @@ export function frSentInvitations(world: World) {
     world.mailbox.push({ to, subject: 'Your invitation to Kivo', link: links[kind](token), country: 'fr' })
   }
 
+  function endAll({ user }: Member, end: keyof typeof reasons) {
+    for (const invitation of byToken.values()) if (invitation.userId === user.id) invitation.end = end
+  }
+
   return {
     send,
 
@@ -62,8 +66,7 @@ export function frSentInvitations(world: World) {
     },
 
     /** All of that person's invitations have served. */
-    use({ user }: Member) {
-      for (const invitation of byToken.values()) if (invitation.userId === user.id) invitation.end = 'used'
-    },
+    use: (member: Member) => endAll(member, 'used'),
+    cancel: (member: Member) => endAll(member, 'cancelled'),
   }
 }

@@ -25,6 +25,10 @@ export const wholeChat = (_sent: unknown, _tools: Tools, error: RequestError | n
 export const cancelChatFetches = (cache: Tools['cache']) =>
   cache.cancelQueries({ queryKey: [MEDICAL_CHAT_QUERIES_KEY] })
 
-/** For a write that changes nothing when it is refused. */
-export const allAfterSuccess = (_sent: unknown, _tools: Tools, error: RequestError | null) =>
-  error ? [] : [[]]
+/** For a write that changes nothing when it is refused: refreshes what lies under the key. */
+export const afterSuccess =
+  (...key: string[]) =>
+  (_sent: unknown, _tools: Tools, error: RequestError | null) =>
+    error ? [] : [key]
+
+export const allAfterSuccess = afterSuccess()

@@ -78,7 +78,10 @@ export interface QueryHook<Args extends unknown[], Data> {
   <Out = Data>(...args: [...Args, options?: CallerOptions<Data, Out>]): QueryResult<Out>
   getKey(...args: Args): QueryKey
   /** A hook: one result for each first argument, in order. */
-  many(ids: readonly Args[0][] | undefined, options?: CallerOptions<Data>): QueryResult<Data>[]
+  many<Out = Data>(
+    ids: readonly Args[0][] | undefined,
+    options?: CallerOptions<Data, Out>,
+  ): QueryResult<Out>[]
   /** Loads through the cache without a screen, to preload. `useApiSdk()` gives the first argument. */
   fetch(sdk: ApiSdk, ...args: Args): Promise<Data>
 }

@@ -24,6 +24,8 @@ export interface MutationDeclaration<Variables, Result> {
   refresh?: 'all' | ((variables: Variables, tools: Tools, error: RequestError | null) => QueryKey[])
   /** The mutation completes only after the refresh. */
   waits?: true
+  /** A caller's `onSettled` takes the place of the refresh. */
+  yields?: true
 }
 
 /** The cache hands one context object to all the callbacks of a run. */
@@ -33,7 +35,7 @@ const runs = new WeakMap<object, { tools: Tools; undo: (() => void)[] }>()
 export function mutation<Variables = void, Result = unknown>(
   declaration: MutationDeclaration<Variables, Result>,
 ) {
-  const { send, edits, refresh, waits } = declaration
+  const { send, edits, refresh, waits, yields } = declaration
 
   return function useWrite(
     options?: Omit<UseMutationOptions<Result, RequestError, Variables>, 'mutationFn' | 'onMutate'>,
@@ -74,7 +76,7 @@ export function mutation<Variables = void, Result = unknown>(
       },
       onSettled: async (data, error, variables, result, context) => {
         const { tools } = runOf(context)
-        if (!tools.hasSessionEnded()) {
+        if (!tools.hasSessionEnded() && !(yields && options?.onSettled)) {
           const keys = refresh === 'all' ? [[]] : (refresh?.(variables, tools, error) ?? [])
           const refreshed = Promise.all(
             keys.map((key) => cache.invalidateQueries({ queryKey: normalizeKey(key) })),

@@ -3,6 +3,7 @@ export const QueryKeyTag = {
   ProfileApi: 'profileApi',
   EmployeeApi: 'employeeApi',
   UserApi: 'userApi',
+  CompanyApi: 'companyApi',
   MedicalNetwork: 'medicalNetwork',
   /** Every list of free slots. */
   Availabilities: 'availabilities',

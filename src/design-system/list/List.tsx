@@ -20,8 +20,15 @@ export interface ListHeaderProps {
 
 export function ListHeader({ title, actionLabel, onPressAction, rightSection }: ListHeaderProps) {
   return (
-    <Box sx={{ ...spread, width: '100%', paddingTop: '$px16', paddingBottom: '$px8' }}>
-      <BaseText role="heading" aria-level={2} size="size18" weight="medium" sx={{ flexShrink: 1 }}>
+    <Box sx={{ ...spread, flexWrap: 'wrap', width: '100%', paddingTop: '$px16', paddingBottom: '$px8' }}>
+      <BaseText
+        role="heading"
+        aria-level={2}
+        size="size18"
+        weight="medium"
+        // Beside large letters the action goes below the title, where it would otherwise shrink to nothing.
+        sx={{ flexGrow: 1, flexShrink: 1, flexBasis: 160 }}
+      >
         {title}
       </BaseText>
       {actionLabel ? (

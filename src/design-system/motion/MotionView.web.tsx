@@ -54,13 +54,17 @@ function css({ animationName, transitionProperty, ...rules }: MotionRules) {
   return [timing as ViewStyle, animationName && keyframeClass(animationName)]
 }
 
+/** Classes of a web page's own, which would be lost among the rules of a flattened style. */
+const isClass = (entry: unknown) => typeof entry === 'object' && entry !== null && '$$css' in entry
+
 function useMotion(style: StyleProp<MotionStyle>) {
   const isReduced = useReducedMotion()
-  const { still, rules } = splitMotion(style)
-  if (!rules) return still
+  const entries = [style].flat(Infinity as 1) as StyleProp<MotionStyle>[]
+  const { still, rules } = splitMotion(entries.filter((entry) => !isClass(entry)))
+  if (!rules) return style as StyleProp<ViewStyle>
   // "box-none" works only from the style sheet, not inline.
   const { pointerEvents, ...drawn } = still as ViewStyle
-  return [drawn, pointerEvents && touches[pointerEvents], !isReduced && css(rules)]
+  return [drawn, pointerEvents && touches[pointerEvents], !isReduced && css(rules), entries.filter(isClass)]
 }
 
 const touches = StyleSheet.create({

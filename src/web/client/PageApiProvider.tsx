@@ -9,7 +9,7 @@ import {
 } from '@/api-sdk/core'
 import { currentLanguage } from '@/foundation/texts'
 import { useConfig } from './config'
-import { getImpersonationState } from './impersonation'
+import { getImpersonationState, IMPERSONATION_EXPIRY, setupImpersonation } from './impersonation'
 import { PageAuthHelpers, SESSION_KEY } from './PageAuthHelpers'
 import { reauthenticate } from './reauthenticate'
 
@@ -19,6 +19,9 @@ interface Props extends Partial<Pick<ApiSdk, 'queryClient' | 'dispatch'>> {
 
 const withoutStore = () => {}
 
+/** What changes in the browser's storage with the person whose account the page shows. */
+const ownerKeys = [SESSION_KEY, IMPERSONATION_EXPIRY]
+
 /** The insurer's API for a page of any country. `dispatch` is the store's, if the page has one. */
 export function PageApiProvider({ queryClient: given, dispatch = withoutStore, children }: Props) {
   const config = useConfig()
@@ -27,16 +30,19 @@ export function PageApiProvider({ queryClient: given, dispatch = withoutStore, c
   const [queryClient] = useState(() => given ?? createQueryClient())
 
   const clients = useMemo(() => {
-    const { impersonatedUserId, impersonationMode } = getImpersonationState()
-    const authHelpers = new PageAuthHelpers(impersonatedUserId)
-    const getHeaders = () => ({
-      'Accept-Language': currentLanguage(),
-      'X-APP-AUTH': 'cookie',
-      ...(impersonatedUserId && {
-        'X-APP-IMPERSONATED-USER': String(impersonatedUserId),
-        'X-APP-IMPERSONATION-MODE': impersonationMode,
-      }),
-    })
+    const authHelpers = new PageAuthHelpers()
+    const getHeaders = () => {
+      // Read for each request, since an impersonation ends with its time or with the session.
+      const { impersonatedUserId, impersonationMode } = getImpersonationState()
+      return {
+        'Accept-Language': currentLanguage(),
+        'X-APP-AUTH': 'cookie',
+        ...(impersonatedUserId && {
+          'X-APP-IMPERSONATED-USER': String(impersonatedUserId),
+          'X-APP-IMPERSONATION-MODE': impersonationMode,
+        }),
+      }
+    }
     const rawApi = new Api({ config, apiHost, authHelpers, getHeaders })
     return {
       rawApi,
@@ -54,11 +60,19 @@ export function PageApiProvider({ queryClient: given, dispatch = withoutStore, c
     [clients],
   )
 
-  // Another tab has signed in or out: nothing of the former member may stay on the screen.
+  useEffect(setupImpersonation, [])
+
+  // Nothing of a former member may stay on the screen when another tab has signed in or out, or when the browser's
+  // Back shows the page as it was left.
   useEffect(() => {
-    const follow = ({ key }: StorageEvent) => key === SESSION_KEY && location.reload()
+    const follow = ({ key }: StorageEvent) => (key === null || ownerKeys.includes(key)) && location.reload()
+    const comeBack = ({ persisted }: PageTransitionEvent) => persisted && location.reload()
     window.addEventListener('storage', follow)
-    return () => window.removeEventListener('storage', follow)
+    window.addEventListener('pageshow', comeBack)
+    return () => {
+      window.removeEventListener('storage', follow)
+      window.removeEventListener('pageshow', comeBack)
+    }
   }, [])
 
   return (

@@ -1,4 +1,5 @@
-import { AuthHelpers, type Id } from '@/api-sdk/core'
+import { AuthHelpers } from '@/api-sdk/core'
+import { getImpersonationState } from './impersonation'
 
 const PREFIX = '@KivoWeb'
 
@@ -7,7 +8,7 @@ export const SESSION_KEY = `${PREFIX}:tokenPayload`
 
 /** A cookie that no script can read holds the session: the page stores only whose it is. */
 export class PageAuthHelpers extends AuthHelpers {
-  constructor(private readonly impersonatedUserId?: Id) {
+  constructor() {
     super(false, null, PREFIX)
   }
 
@@ -17,6 +18,6 @@ export class PageAuthHelpers extends AuthHelpers {
 
   override currentUserID() {
     const ownId = super.currentUserID()
-    return ownId === null ? null : (this.impersonatedUserId ?? ownId)
+    return ownId === null ? null : (getImpersonationState().impersonatedUserId ?? ownId)
   }
 }

@@ -8,7 +8,8 @@ export interface Impersonation {
 }
 
 const parameters = ['impersonatedUserId', 'impersonationMode'] as const
-const EXPIRY = 'impersonationExpiresAt'
+/** The last entry to be written, whenever staff turn to an account or leave it. */
+export const IMPERSONATION_EXPIRY = 'impersonationExpiresAt'
 const LIFETIME_MS = 30 * 60_000
 
 const modeOf = (text: string | null) => (text === 'read-write' ? text : 'read-only')
@@ -23,12 +24,12 @@ function reload() {
 export function enableImpersonation(userId: Id, mode: Impersonation['impersonationMode']) {
   storage.setString('impersonatedUserId', String(userId))
   storage.setString('impersonationMode', mode)
-  storage.setString(EXPIRY, String(Date.now() + LIFETIME_MS))
+  storage.setString(IMPERSONATION_EXPIRY, String(Date.now() + LIFETIME_MS))
   reload()
 }
 
 export function disableImpersonation() {
-  storage.setString(EXPIRY, String(Date.now() - 1))
+  storage.setString(IMPERSONATION_EXPIRY, String(Date.now() - 1))
   reload()
 }
 
@@ -44,11 +45,11 @@ export function setupImpersonation() {
 
 export function getImpersonationState(): Impersonation {
   if (!isSetUp) setupImpersonation()
-  const [userId, mode, expiry] = [...parameters, EXPIRY].map(storage.getString)
+  const [userId, mode, expiry] = [...parameters, IMPERSONATION_EXPIRY].map(storage.getString)
   const isOver = !userId || !mode || !(Number.parseInt(expiry ?? '', 10) >= Date.now())
   return isOver
     ? { impersonationMode: 'read-only' }
     : { impersonatedUserId: userId, impersonationMode: modeOf(mode) }
 }
 
-export const forgetImpersonation = () => [...parameters, EXPIRY].forEach(storage.remove)
+export const forgetImpersonation = () => [...parameters, IMPERSONATION_EXPIRY].forEach(storage.remove)

@@ -27,13 +27,14 @@ export function useSignIn() {
 export function useLogoutFunction() {
   const { rawApi, queryClient, dispatch } = useApiSdk()
   return useCallback(async () => {
-    await supportChat.logOut()
     try {
       await rawApi.auth.deleteAndRemoveTokens('/logout')
     } finally {
       queryClient.clear()
       forgetImpersonation()
       dispatch(storeResetAction())
+      // Last, since the page may tell the messenger who the member is for as long as the session lasts.
+      await supportChat.logOut()
     }
   }, [rawApi, queryClient, dispatch])
 }

@@ -1,7 +1,7 @@
 import { useMemo, useSyncExternalStore } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
-import { Alert, HStack, VStack } from '@/design-system'
-import { Button, ContainerNext, HomeLink, PageTheme, SkipLinks } from '@/design-system/web'
+import { Alert, HStack, VStack, type Sx } from '@/design-system'
+import { Button, ContainerNext, HomeLink, PageTheme, Pill, SkipLinks } from '@/design-system/web'
 import { pageGlobals, type KivoGlobals } from '@/platform/pageGlobals'
 import { localOrigin } from '@/platform/settings'
 import { changeLocale, useLanguage } from '@/foundation/texts'
@@ -15,6 +15,12 @@ import { SignInForm } from './SignInForm'
 import { useT } from './useT'
 
 const CONTENT = 'content'
+const header: Sx = {
+  flexWrap: 'wrap',
+  justifyContent: 'space-between',
+  alignItems: 'center',
+  marginBottom: '$px24',
+}
 const globals: KivoGlobals = { apiHost: `${localOrigin}/api`, KIVO_ENV: 'dev' }
 
 /** The insurer's server writes them into its pages. Here they last as long as the page shows. */
@@ -31,17 +37,14 @@ function LanguageButtons() {
     await updateIntercomLocale(locale)
   }
   return (
-    <HStack role="group" aria-label={t('samplePage:language')} gap="$px8">
+    <HStack role="group" aria-label={t('samplePage:language')} gap="$px8" sx={{ flexWrap: 'wrap' }}>
       {Object.entries({ 'fr-FR': 'Français', 'en-FR': 'English' }).map(([locale, name]) => (
-        <Button
+        <Pill
           key={locale}
-          size="xs"
-          variant="secondary"
-          aria-pressed={locale.startsWith(language)}
+          label={name}
+          selected={locale.startsWith(language)}
           onClick={() => void choose(locale)}
-        >
-          {name}
-        </Button>
+        />
       ))}
     </HStack>
   )
@@ -86,7 +89,7 @@ function Page() {
         <PageTheme>
           <SkipLinks targets={{ content: CONTENT }} />
           <ContainerNext>
-            <HStack sx={{ justifyContent: 'space-between', alignItems: 'center', marginBottom: '$px24' }}>
+            <HStack sx={header}>
               <HomeLink href="/app?showcase" />
               <LanguageButtons />
             </HStack>

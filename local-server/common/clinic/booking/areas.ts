@@ -4,5 +4,13 @@ import { calls } from './calls'
 import { bookingControls } from './controls'
 import { bookingPrices } from './payments'
 import { bookedSessions } from './sessions'
+import { staffBooking } from './staffBooking'
 
-export const bookingAreas: Area[] = [calls, bookingPrices, booking, bookedSessions, bookingControls]
+export const bookingAreas: Area[] = [
+  calls,
+  bookingPrices,
+  booking,
+  bookedSessions,
+  staffBooking,
+  bookingControls,
+]

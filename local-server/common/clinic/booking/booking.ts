@@ -1,8 +1,9 @@
 import type { Context } from 'hono'
 import { z } from 'zod'
 import { answer, body, checked, found, refuse } from '../../../http'
-import { forbidden, type Area } from '../../../world'
+import { forbidden, type Area, type World } from '../../../world'
 import { clinicPatients } from '../patients'
+import type { Professional } from '../sampleTeam'
 import { clinicTeam } from '../team'
 import { isTimeZone, MINUTE, withOffset } from './clock'
 import { diaryOf } from './diary'
@@ -35,6 +36,17 @@ const person = z
     ssn: one.ssn,
   }))
 
+/** The free slots that a request asks for. */
+export function slotsFor(world: World, professional: Professional, query: Record<string, string>) {
+  const { session_type: type, user_time_zone: zone, session_duration } = checked(query, slotSearch)
+  const minutes = session_duration ?? offers[type].configurations[0].duration
+  costOf(type, minutes) // refuses a length that isn't offered
+  return freeStarts(world, professional, type, minutes).map((start) => ({
+    startDate: withOffset(start, zone),
+    endDate: withOffset(start + minutes * MINUTE, zone),
+  }))
+}
+
 const bookingRequest = z.strictObject({
   user_lang: z.enum(['fr', 'en', 'nl', 'es']),
   session_time: z.iso.datetime(),
@@ -55,13 +67,7 @@ export const booking: Area = (world) => {
 
   function slots(c: Context) {
     me(c)
-    const { session_type: type, user_time_zone: zone, session_duration } = checked(c.req.query(), slotSearch)
-    const minutes = session_duration ?? offers[type].configurations[0].duration
-    costOf(type, minutes) // refuses a length that isn't offered
-    return freeStarts(world, therapistOf(c), type, minutes).map((start) => ({
-      startDate: withOffset(start, zone),
-      endDate: withOffset(start + minutes * MINUTE, zone),
-    }))
+    return slotsFor(world, therapistOf(c), c.req.query())
   }
 
   world.api.get('/clinic/member_booking/therapists/:id/availabilities', (c) => answer(slots(c)))

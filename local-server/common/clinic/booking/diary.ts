@@ -4,6 +4,7 @@ import type {
   TherapistBookingSessionType,
   TherapyCredits,
 } from '../../../../src/api-sdk/clinic/bookingRecords'
+import type { StaffSession } from '../../../../src/api-sdk/clinic/staff/records'
 import { found } from '../../../http'
 import type { World } from '../../../world'
 import { clinicPatients } from '../patients'
@@ -25,6 +26,9 @@ export interface Session {
   stripeIntentId: string | null
   creditsSpent: number
   nPastNormalSessionsWithExpert: number
+  /** What only the clinic's staff are told. */
+  cancelledBy?: StaffSession['cancelledBy']
+  incidentType?: StaffSession['incidentType']
 }
 
 type Entry = Pick<Session, 'patientId' | 'medicalAdminId' | 'sessionType' | 'startsAt' | 'endsAt'> &

@@ -3,7 +3,7 @@ import { z } from 'zod'
 import type { TherapistBookingSession } from '../../../../src/api-sdk/clinic/bookingRecords'
 import { DatoLocal } from '../../../../src/api-sdk/clinic/enums'
 import { answer, body, checked, refuse } from '../../../http'
-import type { Area } from '../../../world'
+import type { Area, World } from '../../../world'
 import { clinicPatients } from '../patients'
 import { clinicTeam, withPicture } from '../team'
 import { HOUR, MINUTE, withOffset } from './clock'
@@ -32,28 +32,54 @@ const confirmation = z.strictObject({ stripe_intent_id: z.string().optional() })
 const canBeRefunded = ({ startsAt }: Session) => startsAt - Date.now() >= CANCELLATION_LIMIT_IN_HOURS * HOUR
 const whenSet = (moment: number | null) => (moment ? withOffset(moment) : null)
 
+function expertOf(world: World, { medicalAdminId }: Session, locale: DatoLocal, requestUrl: string) {
+  const expert = withPicture(world.state(clinicTeam).byId(medicalAdminId), requestUrl)
+  const { id, firstName, lastName, fullName, isDoctor, avatarUri, datoAvatar } = expert
+  const usual = PROFESSIONS[expert.medicalSpecialty]?.[locale]
+  const professions = [...(expert.professions ?? []), ...(usual ? [usual] : [])]
+  return {
+    id,
+    firstName,
+    lastName,
+    fullName,
+    isDoctor,
+    avatarUri,
+    datoAvatar,
+    therapistBookingTherapistId: expert.therapistBookingTherapistId,
+    professions,
+  }
+}
+
+export function toSessionRecord(
+  world: World,
+  session: Session,
+  locale: DatoLocal,
+  requestUrl: string,
+): TherapistBookingSession {
+  const person = session.bookedForUser
+  return {
+    id: session.id,
+    sessionType: session.sessionType,
+    startsAt: withOffset(session.startsAt),
+    endsAt: withOffset(session.endsAt),
+    confirmedAt: whenSet(session.confirmedAt),
+    validationLimitAt: whenSet(session.validationLimitAt),
+    expert: expertOf(world, session, locale, requestUrl),
+    // A child's identity numbers don't come back.
+    bookedForUser: person && {
+      appUserId: person.appUserId,
+      firstName: person.firstName,
+      lastName: person.lastName,
+    },
+    opentokSessionId: session.opentokSessionId,
+    stripeIntentId: session.stripeIntentId,
+    nPastNormalSessionsWithExpert: session.nPastNormalSessionsWithExpert,
+  }
+}
+
 /** A member's sessions and invitations. */
 export const bookedSessions: Area = (world) => {
   const { me } = world.state(clinicPatients)
-  const team = world.state(clinicTeam)
-
-  function expertOf({ medicalAdminId }: Session, locale: DatoLocal, requestUrl: string) {
-    const expert = withPicture(team.byId(medicalAdminId), requestUrl)
-    const { id, firstName, lastName, fullName, isDoctor, avatarUri, datoAvatar } = expert
-    const usual = PROFESSIONS[expert.medicalSpecialty]?.[locale]
-    const professions = [...(expert.professions ?? []), ...(usual ? [usual] : [])]
-    return {
-      id,
-      firstName,
-      lastName,
-      fullName,
-      isDoctor,
-      avatarUri,
-      datoAvatar,
-      therapistBookingTherapistId: expert.therapistBookingTherapistId,
-      professions,
-    }
-  }
 
   world.api.get('/clinic/member_booking/sessions', (c) => {
     const { accountId } = me(c)
@@ -62,29 +88,7 @@ export const bookedSessions: Area = (world) => {
       .sessions.filter((one) => one.patientId === accountId)
       .filter((one) => one.status === 'confirmed' || (asked.include_unconfirmed && isOpenInvitation(one)))
       .filter((one) => !asked.future_only || one.endsAt > Date.now())
-    return answer(
-      listed.map((one): TherapistBookingSession => {
-        const person = one.bookedForUser
-        return {
-          id: one.id,
-          sessionType: one.sessionType,
-          startsAt: withOffset(one.startsAt),
-          endsAt: withOffset(one.endsAt),
-          confirmedAt: whenSet(one.confirmedAt),
-          validationLimitAt: whenSet(one.validationLimitAt),
-          expert: expertOf(one, asked.locale, c.req.url),
-          // A child's identity numbers don't come back.
-          bookedForUser: person && {
-            appUserId: person.appUserId,
-            firstName: person.firstName,
-            lastName: person.lastName,
-          },
-          opentokSessionId: one.opentokSessionId,
-          stripeIntentId: one.stripeIntentId,
-          nPastNormalSessionsWithExpert: one.nPastNormalSessionsWithExpert,
-        }
-      }),
-    )
+    return answer(listed.map((one) => toSessionRecord(world, one, asked.locale, c.req.url)))
   })
 
   function invitation(c: Context) {

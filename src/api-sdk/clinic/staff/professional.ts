@@ -8,7 +8,7 @@ import type {
 } from '../bookingRecords'
 import { loggedAs, sessionShape } from '../bookingSessions'
 import { availabilityParams, availabilityShape, type AvailabilityArgs } from '../bookingSlots'
-import { allAfterSuccess } from '../keys'
+import { afterSuccess, allAfterSuccess } from '../keys'
 import type { StaffSession, TherapistBookingSessionIncidentType } from './records'
 
 export const UPCOMING_SESSIONS_KEY = 'useGetUpcomingSessionsForTherapistQuery'
@@ -92,7 +92,7 @@ export const useCancelExpertSessionMutation = mutation({
 export const useChangeExpertSettingsMutation = mutation({
   send: (settings: { acceptsOnlyExistingPatients: boolean; preferredLang: string }, { api }) =>
     api.post('/clinic/health_professional/booking/settings', convertObjectKeysToSnakeCase(settings)),
-  refresh: (_sent, _tools, error) => (error ? [] : [['useGetMedicalAdminDataForMedicalAdminQuery']]),
+  refresh: afterSuccess('useGetMedicalAdminDataForMedicalAdminQuery'),
 })
 
 interface Incident {
@@ -109,6 +109,6 @@ export const useSaveSessionIncidentMutation = mutation({
         convertObjectKeysToSnakeCase(incident),
       )
       .catch(loggedAs('Error when saving session incident type')),
-  refresh: (_sent, _tools, error) => (error ? [] : [[UPCOMING_SESSIONS_KEY]]),
+  refresh: afterSuccess(UPCOMING_SESSIONS_KEY),
   waits: true,
 })

@@ -14,6 +14,9 @@ export interface AdminedCompany extends Company {
   currentBillingIban?: BillingIban | null
 }
 
+/** Refreshes all of them, which the tag "companyApi" doesn't. */
+export const ADMINED_COMPANIES_KEY = ['CompanyApi']
+
 interface Administered {
   userId: Id | null | undefined
   companyId: Id | null | undefined
@@ -34,12 +37,12 @@ export function useAdminedCompanyQuery<Out = AdminedCompany>(
 }
 
 /** One result for each company, in order. They share the entries above, but don't turn stale by age. */
-export function useAdminedCompanyQueries(
+export function useAdminedCompanyQueries<Out = AdminedCompany>(
   companyIds: readonly Id[] = [],
-  options?: CallerOptions<AdminedCompany>,
+  options?: CallerOptions<AdminedCompany, Out>,
 ) {
   const userId = useCurrentUserId()
-  return useAdministered.many(
+  return useAdministered.many<Out>(
     companyIds.map((companyId) => ({ userId, companyId })),
     { ...options, staleTime: Infinity },
   )

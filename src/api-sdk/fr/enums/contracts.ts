@@ -29,9 +29,17 @@ export const BeneficiaryType = {
 export type BeneficiaryType = (typeof BeneficiaryType)[keyof typeof BeneficiaryType]
 
 export const DiscountOrigin = {
+  Proactive: 'proactive',
+  Escalation: 'escalation',
   Other: 'other',
 } as const
 export type DiscountOrigin = (typeof DiscountOrigin)[keyof typeof DiscountOrigin]
+
+export const DiscountType = {
+  FreeMonth: 'free_month',
+  Monthly: 'monthly',
+} as const
+export type DiscountType = (typeof DiscountType)[keyof typeof DiscountType]
 
 export const PlanSegment = {
   IndividualEvin: 'individual_evin',

@@ -11,7 +11,7 @@ import * as defaults from './defaults'
 import { formatResourceFromBackend, parseBackendResourceList, recordsOf, type Fields } from './kit'
 
 /** A slice of one record: SYNC replaces it by what the server sent, UPDATE merges fields into it. */
-function recordSlice<Copy>(name: string, initial: Fields, read: (sent: object) => Fields) {
+export function recordSlice<Copy>(name: string, initial: Fields, read: (sent: object) => Fields) {
   return createSlice({
     name: `kivo-web/${name}`,
     initialState: initial as Partial<Copy>,
@@ -25,7 +25,7 @@ function recordSlice<Copy>(name: string, initial: Fields, read: (sent: object) =
   })
 }
 
-const onto = (fields: Fields) => (sent: object) => formatResourceFromBackend(sent, fields)
+export const onto = (fields: Fields) => (sent: object) => formatResourceFromBackend(sent, fields)
 
 /** The store keeps the moment of a user's creation in seconds. */
 function readUser(sent: object) {

@@ -20,6 +20,7 @@ export const keyOfMember = (userId: Id, name: KeptOfMember) => `member[${userId}
  */
 const kept: (string | RegExp)[] = [
   /^@KivoMobile:/, // the tokens have their own removal, since a change of account keeps the new ones
+  /^@KivoWeb:/, // a web page in the same browser has a session of its own
   /^@\w+-mobile:locale$/,
   '@CommonMobile:deviceFingerprint',
   'COUNTRY',

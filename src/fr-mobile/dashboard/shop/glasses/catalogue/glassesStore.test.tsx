@@ -35,9 +35,9 @@ test('only a size that can be one is stored, narrows the frames, and gives way t
   await screen.findByText('Show 19 frames')
   expect(storage.getObject('FRAME_SIZES.102')).toEqual({ lenseWidth: 50, bridgeWidth: 18, armLength: 140 })
 
-  await press('Grande')
+  await press('Large')
   await screen.findByText('Show 1 frame')
-  await press('Légère')
+  await press('Light')
   await press('Show 0 frames')
   await waitFor(() => expect(screen.queryByText('Show 0 frames')).toBeNull())
   expect(screen.getByText('No frame fits these filters')).toBeTruthy()

@@ -10,7 +10,7 @@ import { useT, type FrScreen } from '../../../../typed'
 /** Gives its place to the member's latest order that has arrived. Those of children don't count. */
 export default function EyewearOrderRouterScreen({ navigation }: FrScreen<'EyewearOrderRouter'>) {
   const t = useT()
-  const orders = useEyewearOrdersQuery()
+  const orders = useEyewearOrdersQuery({ refetchOnMount: 'always' })
   const { data, isFetching } = orders
   const orderId = data
     ?.filter(({ status }) => status === 'delivered')

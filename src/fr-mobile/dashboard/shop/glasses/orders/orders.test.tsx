@@ -1,11 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
 import { frGlassesOrders } from '@local-server/fr/glasses/orders'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { storeReview } from '@/platform/storeReview'
-import { openLater } from '@/shared/common-mobile/navigation/openLater'
+import { openLater, openWhenReady } from '@/shared/common-mobile/navigation/openLater'
 import { getConfig } from '../../../../config'
 import { frStore } from '../../../../store/frStore'
 import { optics } from '../../optics/feature'
@@ -55,7 +55,7 @@ test('the latest order that has arrived is the member’s own, and opens though 
   openLater('EyewearOrderRouter')
   await open()
   await screen.findByText('Delivery address')
-  expect(screen.getByText('Ambre')).toBeTruthy()
+  expect(screen.getByText('Amber')).toBeTruthy()
 })
 
 test('who has no glasses yet is told so', async () => {
@@ -85,4 +85,22 @@ test('five stars are sent once and ask for a review, and nobody asks for them ag
   expect(server.requests.filter((one) => one.startsWith('PATCH'))).toHaveLength(2)
   const order = server.world.state(frGlassesOrders).find(({ id }) => id === 8102)
   expect(order?.testimonial).toEqual({ rating: 5, feedback: 'Elle ne les quitte plus.' })
+})
+
+test('an opinion that is being written stays with its own glasses', async () => {
+  server.signIn(101)
+  const orders = server.world.state(frGlassesOrders)
+  for (const order of orders) order.status = 'delivered'
+  openLater('EyewearOrderFeedback', { orderId: 8102, rating: 2 })
+  await open()
+  fireEvent.changeText(await screen.findByLabelText(/Tell us more/), 'Zoé les perd.')
+  await act(async () => openWhenReady('EyewearOrderFeedback', { orderId: 8103, rating: 5 }))
+  fireEvent.press(screen.getByText('Send my feedback'))
+  await waitFor(() =>
+    expect(orders.map(({ testimonial }) => testimonial)).toEqual([
+      { rating: 5, feedback: '' },
+      null,
+      { rating: 4 },
+    ]),
+  )
 })

@@ -90,7 +90,7 @@ test('without the catalogue the frame still shows, with what members say of it',
 
 test('another colour takes the frame’s place', async () => {
   await open(102, { frameId: 801 })
-  fireEvent.press(await screen.findByRole('button', { name: 'Écaille' }))
-  expect(await screen.findAllByText('Écaille')).toHaveLength(2)
-  expect(screen.queryByText('Noir')).toBeNull()
+  fireEvent.press(await screen.findByRole('button', { name: 'Tortoiseshell' }))
+  expect(await screen.findAllByText('Tortoiseshell')).toHaveLength(2)
+  expect(screen.queryByText('Black')).toBeNull()
 })

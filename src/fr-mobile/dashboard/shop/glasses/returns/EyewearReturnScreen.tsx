@@ -16,7 +16,7 @@ import { ReturnSurvey } from './ReturnSurvey'
 export default function EyewearReturnScreen({ navigation, route }: FrScreen<'EyewearReturn'>) {
   const t = useT()
   const given = route.params?.orderId
-  const orders = useEyewearOrdersQuery({ withKids: true, enabled: !given })
+  const orders = useEyewearOrdersQuery({ withKids: true, enabled: !given, refetchOnMount: 'always' })
   const returnable = orders.data?.filter(isReturnable) ?? []
   const isOnlyOne = returnable.length === 1 && !orders.isIncomplete
   // Decided once, by a fresh list: after its survey, an order isn't among them any more.

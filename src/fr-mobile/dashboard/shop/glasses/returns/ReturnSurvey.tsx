@@ -20,7 +20,7 @@ const TEXTS = 'eyewear:returnSurvey'
 export function ReturnSurvey({ orderId }: { orderId: Id }) {
   const t = useT()
   const navigation = useFrNavigation()
-  const orders = useEyewearOrdersQuery({ withKids: true })
+  const orders = useEyewearOrdersQuery({ withKids: true, refetchOnMount: 'always' })
   const { mutateAsync: update } = useEyewearUpdateOrderMutation()
   const form = useForm({
     initialValues: { reason: undefined as EyewearReturnReason | undefined, comment: '' },

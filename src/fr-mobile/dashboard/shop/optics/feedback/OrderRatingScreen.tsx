@@ -28,13 +28,13 @@ const kinds = {
   glasses: {
     text: 'kivoShop:feedback.youReceivedYourGlasses',
     question: 'kivoShop:feedback.howDoYouLikeYourNewGlasses',
-    useOrders: () => useEyewearOrdersQuery({ withKids: true, select: withRatings }),
+    useOrders: () => useEyewearOrdersQuery({ withKids: true, select: withRatings, refetchOnMount: 'always' }),
     feedback: 'EyewearOrderFeedback',
   },
   contactLenses: {
     text: 'kivoShop:feedback.youReceivedYourContactLenses',
     question: 'kivoShop:feedback.howDoYouLikeYourContactLensesExperience',
-    useOrders: () => useContactLensOrdersQuery(),
+    useOrders: () => useContactLensOrdersQuery({ refetchOnMount: 'always' }),
     feedback: 'ContactLensOrderFeedback',
   },
 } satisfies Record<string, Kind>

@@ -1,0 +1,89 @@
+import { z } from 'zod'
+import { prehashed } from '../../common/signIn'
+import { answer, body, found, refuse } from '../../http'
+import { plainRoutes } from '../../plainRoutes'
+import { forbidden, type Area } from '../../world'
+import { esFamilies } from '../families'
+import { insured } from '../samplePeople'
+import { esEmployees, withoutToken } from './employees'
+
+const words = z.string().trim().min(1)
+const token = words
+const lang = z.enum(['es', 'en'])
+const names = { first_name: words, last_name: words }
+const account = { ...names, prehashed_password: prehashed }
+
+const emailAsked = z.strictObject({ email: z.email(), active: z.boolean() })
+const confirmation = z.strictObject({ onboarding_id: z.int(), token })
+
+/** Whoever holds an invitation signs up on web pages: an employee, a company's first administrator, a partner. */
+export const esOnboardings: Area = (world) => {
+  const employees = world.state(esEmployees)
+  const families = world.state(esFamilies)
+
+  /** The token alone opens an onboarding, and only its own. */
+  function opened(given: string | undefined, id?: string | number) {
+    const onboarding = found(employees.all.find((one) => one.token === given))
+    return id === undefined || String(onboarding.id) === String(id) ? onboarding : forbidden()
+  }
+
+  world.api
+    .get('/employee_onboardings', (c) => answer(withoutToken(opened(c.req.query('token')))))
+    .patch('/employee_onboardings/:id{\\d+}', async (c) => {
+      const sent = await body(c, z.strictObject({ token, ...names }).partial())
+      const onboarding = opened(sent.token, c.req.param('id'))
+      onboarding.firstName = sent.first_name ?? onboarding.firstName
+      onboarding.lastName = sent.last_name ?? onboarding.lastName
+      return answer(withoutToken(onboarding))
+    })
+    .post('/employee_onboardings/:id{\\d+}/update_email_lang', async (c) => {
+      const sent = await body(c, z.strictObject({ token, lang }))
+      const onboarding = opened(sent.token, c.req.param('id'))
+      onboarding.lang = sent.lang
+      return answer(withoutToken(onboarding))
+    })
+    .post('/employee_onboardings/users', async (c) => {
+      const sent = await body(c, z.strictObject({ token, ...account }))
+      const { email } = opened(sent.token)
+      if (world.accountOf(email)) refuse(409, 208, 'EMAIL_ALREADY_TAKEN')
+      const colleague = found(families.people.find(({ contract }) => contract.companyName === 'Estudio Olmo'))
+      const person = { id: families.nextId(), firstName: sent.first_name, lastName: sent.last_name, email }
+      const added = insured(
+        { ...person, gender: null, birthDate: null },
+        {
+          home: { address: { street: '', postalCode: '', city: '' } },
+          entry: { id: families.nextId(), type: 'primary' },
+          contract: colleague.contract,
+        },
+      )
+      added.capabilities.hasOnboarded = false
+      families.people.push(added)
+      const opening = { ...person, country: 'es' as const, prehashedPassword: sent.prehashed_password }
+      world.accounts.push(opening)
+      return answer(world.openSession(opening))
+    })
+    .post('/employee_onboardings/confirm', async (c) => {
+      const sent = await body(c, confirmation)
+      const onboarding = opened(sent.token, sent.onboarding_id)
+      const holder = world.accountOf(onboarding.email) ?? refuse(409, 409, 'NO_ACCOUNT')
+      found(families.byId(holder.id)).capabilities.hasOnboarded = true
+      onboarding.status = 'enrolled'
+      const enrollment = { startDate: onboarding.enrollmentStartDate }
+      return answer({ ...world.openSession(holder), enrollment })
+    })
+    .post('/users/check_email_does_not_exist', async (c) => {
+      const { email } = await body(c, emailAsked)
+      if (world.accountOf(email)) refuse(409, 208, 'EMAIL_ALREADY_TAKEN')
+      return c.json({})
+    })
+
+  plainRoutes(world.api, () => {}, {
+    'GET /employee_onboardings/:id/products': {},
+    'GET /company_onboardings/:id/products': {},
+    'POST /company_onboardings/admins': z.strictObject({ email: z.email(), ...account }),
+    'POST /company_onboardings/update_email_lang': z.strictObject({ lang }),
+    'GET /partner_onboardings': {},
+    'POST /partner_onboardings': z.strictObject({ token, ...account }),
+    'POST /partner_onboardings/phone': z.strictObject({ token, phone: words }),
+  })
+}

@@ -1,0 +1,111 @@
+import type { Context } from 'hono'
+import { z } from 'zod'
+import { answer, body, found } from '../../http'
+import { plainRoutes } from '../../plainRoutes'
+import type { Area } from '../../world'
+import { frUnpaidLeaves } from '../leaving/unpaidLeaves'
+import { frMembers } from '../members'
+import { frAdministration } from './administration'
+
+const text = z.string().nullish()
+const day = z.iso.date()
+const dayOrNone = day.nullish()
+const flag = z.boolean().optional()
+const forReal = z.strictObject({ dry_run: z.literal(false) })
+const group = { ccn_code: text, professional_category: text }
+const exEmployees = { email_list: z.array(z.email()).min(1), ...group }
+
+const softOnboarding = z.strictObject({
+  first_name: text,
+  last_name: text,
+  ssn: z.string().nullable(),
+  ntt: text,
+  invalidate_exemption_justifications: z.literal(true).optional(),
+  rejection_reason: z.string().min(1).optional(),
+})
+
+/** What administrators change of an employee's work and cover, and of who manages the company. */
+export const frEmployeeChanges: Area = (world) => {
+  const members = world.state(frMembers)
+  const leaves = world.state(frUnpaidLeaves)
+  const { administered } = world.state(frAdministration)
+
+  /** Refuses whoever doesn't run the company of the path, or that of the employee whose id stands in it. */
+  function check(c: Context) {
+    const { companyId, userId, policyId, employmentId, leaveId }: Record<string, string> = c.req.param()
+    if (companyId) return administered(c, companyId)
+    const owner = leaves.all.find(({ id }) => String(id) === leaveId)?.owner
+    const employee = members.all.find(
+      ({ user, profile, states }) =>
+        String(user.id) === (userId ?? String(owner)) ||
+        String(profile?.currentPolicy?.id) === policyId ||
+        states.some((state) => String(state.employmentId) === employmentId),
+    )
+    return administered(c, found(employee?.employer).company.id)
+  }
+
+  plainRoutes(world.api, check, {
+    'POST /companies/:companyId/employees/:userId': z.strictObject({
+      destination_company_id: z.int(),
+      start_date: day,
+      ...group,
+    }),
+    'PATCH /companies/:companyId/invite_ssn_and_ntt/:userId': z.strictObject({
+      invite_ssn: text,
+      invite_ntt: text,
+    }),
+    'POST /companies/:companyId/add_email_invites': z.strictObject({
+      ...exEmployees,
+      employees_start_date: day.nullable(),
+      invited_as_ex_employee: z.literal(true),
+    }),
+
+    'POST /policies/:policyId/modify_departure': z.strictObject({
+      end_date: dayOrNone,
+      requested_end_date: dayOrNone,
+      dry_run: z.literal(false),
+    }),
+    'POST /policies/:policyId/cancel_departure': forReal,
+    'POST /policies/:policyId/cancel_arrival': forReal,
+    'POST /policies/:policyId/modify_start_date': forReal.extend({ new_start_date: day }),
+
+    'GET /employments/:employmentId/prevoyance_params': {},
+    'POST /employments/:employmentId/modify_invited_member_start_date': z.strictObject({
+      start_date: day,
+      dry_run: flag,
+    }),
+    'PATCH /employments/:employmentId/remove_employee': z.strictObject({
+      employee_type: text,
+      end_date: dayOrNone,
+      requested_end_date: dayOrNone,
+      ani_start_on: dayOrNone,
+      termination_type: text,
+      is_covered_in_unpaid_leave: flag,
+      unpaid_leave_start_date: dayOrNone,
+      unpaid_leave_return_date: dayOrNone,
+      unpaid_leave_mandatory_coverage: flag,
+    }),
+
+    'POST /users/:userId/soft-onboarded': softOnboarding,
+    'POST /users/:userId/scheduled-soft-onboarding': softOnboarding,
+
+    'PATCH /unpaid_leaves/:leaveId': z.strictObject({ return_date: dayOrNone }),
+    'POST /unpaid_leaves/:leaveId/extend_onboarding_limit_date': z.strictObject({
+      extended_onboarding_limit_date: day,
+    }),
+
+    'GET /companies/:companyId/managers': [],
+    'POST /companies/:companyId/managers/:userId': z.undefined(),
+    'DELETE /companies/:companyId/managers/:userId': z.undefined(),
+    'GET /users/:userId/company_manager_attributes': [],
+    'GET /account_settings/company/:companyId': {},
+    'GET /company_settings/company/:companyId': {},
+    'GET /companies/:companyId/siret_based_scope_status': {},
+  })
+
+  world.api.post('/ex_employee_invitations', async (c) => {
+    const { company_id: companyId } = await body(c, z.strictObject({ company_id: z.int(), ...exEmployees }))
+    administered(c, companyId)
+    return answer({ id: companyId })
+  })
+}

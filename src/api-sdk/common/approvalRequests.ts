@@ -1,0 +1,58 @@
+// What somebody is asked to approve and sign for a company: only web pages ask for it.
+import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../core'
+
+interface Asked {
+  approvalRequestId: Id | null | undefined
+}
+
+export const useFinalizedProposalByApprovalRequestIdQuery = query(({ approvalRequestId }: Asked) => ({
+  key: ['FinalizedProposalByProposalRequestId', { approvalRequestId }],
+  get: url`/contracting/approval_request/${approvalRequestId}/finalized_proposal`,
+  shape: 'unknown',
+  rule: 'caller',
+  saved: false,
+}))
+
+/** The page of the signature service. */
+export const useHellosignUrlByApprovalRequestIdQuery = query(({ approvalRequestId }: Asked) => ({
+  key: ['HellosignUrlByApprovalRequestId', { approvalRequestId }],
+  get: url`/contracting/approval_request/${approvalRequestId}/hellosign_url`,
+  shape: 'unknown',
+  rule: 'fixed',
+  saved: false,
+}))
+
+interface Signer {
+  firstName: string
+  lastName: string
+  email: string
+}
+
+/** Somebody else signs in the reader's place. */
+export const useForwardApprovalRequestMutation = mutation({
+  send: ({ approvalRequestId, ...signer }: Signer & { approvalRequestId: Id }, { api }) =>
+    api.post(
+      url`/contracting/approval_request/${approvalRequestId}/forward`,
+      convertObjectKeysToSnakeCase(signer),
+    ),
+  refresh: 'all',
+  waits: true,
+})
+
+interface AutoApproved extends Signer {
+  prevoyanceContractIds: Id[]
+  healthContractVersionIds: Id[]
+}
+
+/** For contracts that were approved without a signature. */
+export const useResignAutoApprovedContractMutation = mutation({
+  send: ({ firstName, lastName, email, ...contracts }: AutoApproved, { api }) =>
+    api.post('/contracting/subscription/re_sign_auto_approved_contract', {
+      ...convertObjectKeysToSnakeCase<object>(contracts),
+      signer_first_name: firstName,
+      signer_last_name: lastName,
+      signer_email: email,
+    }),
+  refresh: 'all',
+  waits: true,
+})

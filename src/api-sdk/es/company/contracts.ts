@@ -1,0 +1,9 @@
+// A company's contracts with the insurer, for its administrators' web pages.
+import { query, url, type Id } from '../../core'
+
+export const useContractsQuery = query(({ companyId }: { companyId: Id }) => ({
+  key: ['useContractsQuery', { companyId }],
+  get: url<unknown[]>`/companies/${companyId}/contracts`,
+  shape: ['unknown'],
+  saved: false,
+}))

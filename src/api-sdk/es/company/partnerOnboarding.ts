@@ -1,0 +1,19 @@
+// An insured member's partner signs up on web pages, from the invitation that their mail holds.
+import { convertObjectKeysToSnakeCase, mutation, query, url } from '../../core'
+import { signUp, type SignUp } from './signUp'
+
+export const usePartnerOnboardingQuery = query((token: string | null) => ({
+  key: ['partnerOnboarding', { token }],
+  get: url`/partner_onboardings?token=${token}`,
+  shape: 'unknown',
+  saved: false,
+}))
+
+export const usePartnerOnboardingSignUpMutation = mutation({
+  send: (fields: SignUp, tools) => signUp('/partner_onboardings', fields, tools),
+})
+
+export const useAddPartnerPhoneNumberMutation = mutation({
+  send: (fields: object, { api }) =>
+    api.post('/partner_onboardings/phone', convertObjectKeysToSnakeCase(fields)),
+})

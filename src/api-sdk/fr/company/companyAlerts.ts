@@ -1,0 +1,10 @@
+// What a company's administrators have to look into, for their web pages. An account's alerts stand in accounts.ts.
+import { query, url, type Id } from '../../core'
+import { QueryKeyTag } from '../keys'
+
+export const useAlertsQuery = query((companyId: Id) => ({
+  key: [QueryKeyTag.CompanyApi, { companyId }, 'alerts'],
+  get: url<unknown[]>`/companies/${companyId}/alerts`,
+  shape: ['unknown'],
+  saved: false,
+}))

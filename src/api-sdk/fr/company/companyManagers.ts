@@ -1,0 +1,32 @@
+// Who manages a company beside its administrators, whose web pages alone read and change it.
+import { mutation, query, url, type Id } from '../../core'
+
+const useCompanyManagers = query((companyId: Id) => ({
+  key: ['companyManagers', { companyId }],
+  get: url<unknown[]>`/companies/${companyId}/managers`,
+  shape: ['unknown'],
+  saved: false,
+}))
+/** One result for each company, in order. */
+export const useCompanyManagersQueries = useCompanyManagers.many
+
+/** The companies that this person manages. */
+export const useUserCompanyManagerAttributesQuery = query((userId: Id) => ({
+  key: ['companyManagers', { userId }],
+  get: url<unknown[]>`/users/${userId}/company_manager_attributes`,
+  shape: ['unknown'],
+  saved: false,
+}))
+
+/** The company and the person are given to the hook, and the write takes nothing. */
+const managerWrite = (method: 'post' | 'del') =>
+  function useManagerWrite(companyId: Id, userId: Id, options?: Parameters<ReturnType<typeof mutation>>[0]) {
+    const useWrite = mutation({
+      send: (_, { api }) => api[method](url`/companies/${companyId}/managers/${userId}`),
+      refresh: 'all',
+      yields: true,
+    })
+    return useWrite(options)
+  }
+export const useGiveManagerAttributeMutation = managerWrite('post')
+export const useRemoveManagerAttributeMutation = managerWrite('del')

@@ -1,0 +1,42 @@
+// A company declares the death of an employee to the provident cover: only administrators' web pages do so.
+import type { NamedFile } from '@/platform/files'
+import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
+import { eventsQuery, uploadPrevoyanceDocuments } from './prevoyanceEvents'
+
+export const useDeathQuery = query((deathId: Id, isWanted?: boolean) => ({
+  key: ['internalizedDeath', { deathId }],
+  get: url`/admin/deaths/${deathId}`,
+  shape: 'unknown',
+  ready: isWanted ?? true,
+  saved: false,
+}))
+
+/** Those of all the companies in one list. */
+export const useDeathsQuery = eventsQuery('internalizedDeaths', 'deaths')
+
+interface Death {
+  companyId: Id
+  employeeId: Id
+  date: string
+  birthDate: string
+}
+
+export const useCreateDeathMutation = mutation({
+  send: (death: Death, { api }) =>
+    api.post(url<{ id: Id }>`/admin/deaths`, convertObjectKeysToSnakeCase(death)),
+  refresh: 'all',
+  waits: true,
+})
+
+export const useCancelDeathMutation = mutation({
+  send: ({ deathId }: { deathId: Id }, { api }) => api.post(url`/admin/deaths/${deathId}/cancel`),
+  refresh: 'all',
+  waits: true,
+})
+
+export const useUploadDeathDocumentsMutation = mutation({
+  send: ({ deathId, files }: { deathId: Id; files: NamedFile[] }, tools) =>
+    uploadPrevoyanceDocuments(tools, 'deaths', deathId, files),
+  refresh: 'all',
+  waits: true,
+})

@@ -1,0 +1,74 @@
+// An employee signs an exemption, or leaves it for the company's cover: only the insurer's web pages do it from here.
+import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
+import { QueryKeyTag } from '../keys'
+import type { Exemption } from '../records/company'
+import { exemptionSyncAction } from '../store/exemption'
+
+/** Refreshes everything, unless the server has refused. */
+const allAfterSuccess = (_sent: unknown, _tools: unknown, error: unknown) => (error ? [] : [[]])
+
+interface ExemptionToSign {
+  exemptionId: Id
+  /** The signature service's name for our page. */
+  hellosignClient: string
+}
+
+export const useCreateExemptionSignedDocumentMutation = mutation({
+  async send({ exemptionId, hellosignClient }: ExemptionToSign, { api }) {
+    const path = url<{ id: Id; signUrl: string }>`/exemption_signed_documents`
+    const body = { exemption_id: exemptionId, hellosign_client: hellosignClient }
+    const { id, signUrl } = await api.post(path, body)
+    return { id, signUrl }
+  },
+  refresh: () => [[QueryKeyTag.CompanyApi]],
+  waits: true,
+  yields: true,
+})
+
+export const useUpdateExemptionMutation = mutation({
+  async send({ id, type }: Pick<Exemption, 'id' | 'type'>, { api, dispatch }) {
+    const exemption = await api.patch(url<Exemption>`/exemptions/${id}`, { type })
+    dispatch(exemptionSyncAction(convertObjectKeysToSnakeCase(exemption)))
+    return exemption
+  },
+  refresh: allAfterSuccess,
+  waits: true,
+})
+
+export const useEndExemptionAndStartEmployeeOnboardingMutation = mutation({
+  send: (exemptionId: Id, { api }) =>
+    api.post(url`/exemptions/${exemptionId}/end_exemption_and_start_employee_onboarding`, {
+      exemption_id: exemptionId,
+    }),
+  refresh: allAfterSuccess,
+  waits: true,
+})
+
+/** What awaits an exempted employee who joins the company's cover. */
+export const useSubscribeAsEmployeeFromExemptedInfoQuery = query((exemptionId: Id) => ({
+  key: ['SubscribeAsEmployeeFromExemptedInfo', { exemptionId }],
+  get: url`/exemptions/${exemptionId}/subscribe_as_employee_from_exempted/info`,
+  shape: 'unknown',
+  rule: 'fixed',
+  saved: false,
+}))
+
+export const useSubscribeAsEmployeeFromExemptedMutation = mutation({
+  send: (exemptionId: Id, { api }) =>
+    api.post(url`/exemptions/${exemptionId}/subscribe_as_employee_from_exempted`, {
+      exemption_id: exemptionId,
+    }),
+  refresh: allAfterSuccess,
+  waits: true,
+})
+
+/** For somebody who hasn't signed their exemption yet. */
+export const useUpdateEmployeeLifecycleFromExemptingToOnboarding = mutation({
+  async send(userId: Id, { api, dispatch }) {
+    const answer = await api.post(url`/users/${userId}/employee_exempting_to_onboarding`)
+    dispatch(exemptionSyncAction({}))
+    return answer
+  },
+  refresh: 'all',
+  waits: true,
+})

@@ -1,0 +1,117 @@
+// Administrators' web pages invite employees and former employees here, and correct, repeat or withdraw an invitation.
+import { formatDate, type DateValue } from '@/foundation/dates'
+import { convertObjectKeysToSnakeCase, mutation, url, type Id } from '../../core'
+import { QueryKeyTag } from '../keys'
+
+interface Invited {
+  companyId: Id
+  userId: Id
+}
+
+interface EmployeeInvitation {
+  companyId: Id
+  inviteEmail?: string
+  startDate?: string
+  /** Of the collective labour agreement. */
+  ccnCode?: string
+  professionalCategory?: string
+  firstName?: string
+  lastName?: string
+  /** The social-security number or, for whoever has none yet, the provisional one. */
+  ssnOrNtt?: string
+  /** The company's own reference. */
+  externalId?: string
+  nic?: string
+  entityCode?: string
+}
+
+export const useInviteEmployeeByEmailMutation = mutation({
+  send: ({ companyId, ...invitation }: EmployeeInvitation, { api }) =>
+    api.post(url`/companies/${companyId}/invite_employee`, convertObjectKeysToSnakeCase(invitation)),
+  refresh: 'all',
+  yields: true,
+})
+
+/** For an invitation that was made without an address. */
+export const useAttachEmailToEmailLessInvitationMutation = mutation({
+  send: ({ companyId, userId, inviteEmail }: Invited & { inviteEmail: string }, { api }) =>
+    api.patch(url`/companies/${companyId}/attach_email_to_invitation/${userId}`, {
+      invite_email: inviteEmail,
+    }),
+  refresh: () => [[QueryKeyTag.CompanyApi]],
+  waits: true,
+})
+
+export const useUpdateInvitedEmployeeEmailMutation = mutation({
+  send: ({ companyId, userId, email }: Invited & { email: string }, { api }) =>
+    api.patch(url`/companies/${companyId}/invite_email/${userId}`, { invite_email: email }),
+  refresh: () => [[QueryKeyTag.CompanyApi]],
+  waits: true,
+})
+
+interface InvitedNumbers extends Invited {
+  inviteSsn?: string | null
+  inviteNtt?: string | null
+}
+
+export const useUpdateInvitedEmployeeInviteSsnAndNttMutation = mutation({
+  send: ({ companyId, userId, inviteSsn, inviteNtt }: InvitedNumbers, { api }) =>
+    api.patch(url`/companies/${companyId}/invite_ssn_and_ntt/${userId}`, {
+      invite_ssn: inviteSsn,
+      invite_ntt: inviteNtt,
+    }),
+  refresh: 'all',
+})
+
+const useResend = mutation({
+  send: ({ companyId, userId }: Invited, { api }) =>
+    api.post(url`/companies/${companyId}/resend_employee_invite_email/${userId}`, {}),
+  refresh: 'all',
+  waits: true,
+})
+
+/** It completes once all is refreshed, without waiting for the caller's `onSettled`. */
+export const useResendEmployeeInviteEmailMutation = (options?: Parameters<typeof useResend>[0]) =>
+  useResend({ ...options, onSettled: (...outcome) => void options?.onSettled?.(...outcome) })
+
+export const useRemoveInviteMutation = mutation({
+  send: ({ companyId, inviteeId }: { companyId: Id; inviteeId: Id }, { api }) =>
+    api.del(url`/companies/${companyId}/invitee/${inviteeId}`, {}),
+  refresh: () => [[QueryKeyTag.CompanyApi]],
+  waits: true,
+})
+
+interface ExEmployees {
+  companyId: Id
+  emailList: string[]
+  ccnCode?: string | null
+  professionalCategory?: string | null
+}
+
+export const useInviteExEmployeesMutation = mutation({
+  send: ({ companyId, emailList, ccnCode, professionalCategory }: ExEmployees, { api }) =>
+    api.post('/ex_employee_invitations', {
+      company_id: companyId,
+      email_list: emailList,
+      ccn_code: ccnCode,
+      professional_category: professionalCategory,
+    }),
+  refresh: 'all',
+  waits: true,
+  yields: true,
+})
+
+/** The older way to invite them, with the day on which they had begun. */
+export const useLegacyInviteExEmployeesMutation = mutation({
+  send: (invited: ExEmployees & { employeesStartDate?: DateValue | null }, { api }) =>
+    api.post(url`/companies/${invited.companyId}/add_email_invites`, {
+      email_list: invited.emailList,
+      employees_start_date: formatDate(invited.employeesStartDate, 'yyyy-mm-dd') || null,
+      invited_as_ex_employee: true,
+      ccn_code: invited.ccnCode,
+      professional_category: invited.professionalCategory,
+    }),
+  refresh: 'all',
+  waits: true,
+  yields: true,
+})

@@ -1,0 +1,113 @@
+// A company's health contract: only administrators' web pages read, make and change it.
+import { Logger } from '@/foundation/logger'
+import {
+  convertObjectKeysToSnakeCase,
+  mutation,
+  query,
+  SessionEndedError,
+  url,
+  type Id,
+  type Tools,
+} from '../../core'
+import { QueryKeyTag } from '../keys'
+import type { Contract, Plan } from '../records/contract'
+import { companyContractSyncAction, companyHealthPlanSyncAction } from '../store/companyResources'
+import {
+  ADMINED_COMPANIES_KEY,
+  useAdminedCompanyQueries,
+  useAdminedCompanyQuery,
+  type AdminedCompany,
+} from './adminedCompanies'
+
+const contractOf = (company: AdminedCompany) => company.currentContract
+
+export const useHealthContractQuery = (companyId: Id | null | undefined) =>
+  useAdminedCompanyQuery(companyId, { select: contractOf })
+
+export const useHealthContractQueries = (companyIds?: readonly Id[]) =>
+  useAdminedCompanyQueries(companyIds, { select: contractOf })
+
+export const useHealthContractAmendmentsQuery = query((contractId: Id) => ({
+  key: ['companyApi.useHealthContractAmendmentsQuery', { contractId }],
+  get: url<unknown[]>`/contracts/${contractId}/amendments`,
+  shape: ['unknown'],
+  saved: false,
+}))
+
+export const useHealthContractDiscountsQuery = query((contractId: Id) => ({
+  key: [QueryKeyTag.CompanyApi, { contractId }, 'healthDiscounts'],
+  get: url<unknown[]>`/contracts/${contractId}/discounts`,
+  shape: ['unknown'],
+  saved: false,
+}))
+
+/** They share the entries above, but don't turn stale by age. */
+export const useHealthContractDiscountsQueries = (contractIds?: readonly Id[]) =>
+  useHealthContractDiscountsQuery.many(contractIds, { staleTime: Infinity })
+
+/** Whether the company's payroll declarations arrive. */
+export const useHealthDsnStatusQuery = query((contractId: Id) => ({
+  key: [QueryKeyTag.CompanyApi, 'healthDsnStatus', contractId],
+  get: url`/contracts/${contractId}/dsn_status`,
+  shape: 'unknown',
+  saved: false,
+  own: { staleTime: Infinity, retry: false },
+}))
+
+/** The sheets that tell a payroll program how to declare the contract. */
+export const useHealthFicheDeParametragePerYearQuery = query((contractId: Id) => ({
+  key: [{ contractId }, 'healthFichesDeParametrage'],
+  get: url`/contracts/${contractId}/fiches_de_parametrage_per_year`,
+  shape: 'unknown',
+  saved: false,
+}))
+
+interface ContractTerms {
+  startDate: string
+  companyId: Id
+  planId: Id | null
+  /** The employer's share, in percent. */
+  participation: number
+  coverPartner: boolean
+  coverChildren: boolean
+}
+
+function keepContract(contract: Contract, { dispatch }: Tools) {
+  dispatch(companyContractSyncAction(convertObjectKeysToSnakeCase(contract)))
+}
+
+async function keepPlan({ currentPlanId }: Contract, { api, dispatch }: Tools) {
+  const plan = await api.get(url<Plan>`/plans/${currentPlanId}`)
+  dispatch(companyHealthPlanSyncAction(convertObjectKeysToSnakeCase(plan)))
+}
+
+const refresh = () => [[QueryKeyTag.CompanyApi], ADMINED_COMPANIES_KEY]
+
+/** Resolves to the contract's id. */
+export const useCreateHealthContractMutation = mutation({
+  async send({ data }: { data: ContractTerms }, tools) {
+    const contract = await tools.api.post(url<Contract>`/contracts`, convertObjectKeysToSnakeCase(data))
+    keepContract(contract, tools)
+    // The contract exists: reported as a failure, it would be made a second time.
+    await keepPlan(contract, tools).catch((error: unknown) => {
+      if (!(error instanceof SessionEndedError))
+        Logger.error("Failed to read a new contract's plan", { error })
+    })
+    return contract.id
+  },
+  refresh,
+  waits: true,
+})
+
+/** Only the terms that are given change. Resolves to the contract's id. */
+export const useUpdateHealthContractMutation = mutation({
+  async send({ contractId, data }: { contractId: Id; data: Partial<ContractTerms> }, tools) {
+    const path = url<Contract>`/contracts/${contractId}`
+    const contract = await tools.api.patch(path, convertObjectKeysToSnakeCase(data))
+    keepContract(contract, tools)
+    if (data.planId !== undefined) await keepPlan(contract, tools)
+    return contract.id
+  },
+  refresh,
+  waits: true,
+})

@@ -1,0 +1,102 @@
+// What changes in a company's payroll each month: only administrators' web pages read and acknowledge it.
+import type { QueryClient } from '@tanstack/react-query'
+import {
+  mutation,
+  query,
+  search,
+  url,
+  useApiQuery,
+  useCamelCaseApi,
+  type CallerOptions,
+  type Id,
+} from '../../core'
+
+export const COMPANY_PAYROLL_SUMMARIES_KEY = 'companyPayrollSummaries'
+
+export const useCompanyPayrollChangesQuery = query((companyId: Id, month: string | undefined) => ({
+  key: ['companyPayrollChanges', { companyId, month }],
+  get: search(url<unknown[]>`/companies/${companyId?.toString()}/payroll_changes`, { month }),
+  shape: ['unknown'],
+  ready: Boolean(month),
+  saved: false,
+}))
+
+/** One answer for each company, in order. It fails when one of them does. */
+export function useCompanyPayrollSummariesQuery(
+  companyIds: readonly Id[] = [],
+  options: CallerOptions<unknown[]> = {},
+) {
+  const api = useCamelCaseApi()
+  const read = (companyId: Id) =>
+    api.get(url`/companies/${companyId.toString()}/payroll_changes/company_summary`)
+  return useApiQuery(
+    [COMPANY_PAYROLL_SUMMARIES_KEY, { companyIds }],
+    () => Promise.all(companyIds.map(read)),
+    {
+      ...options,
+      shape: ['unknown'],
+      saved: false,
+      enabled: options.enabled !== false && companyIds.length > 0,
+    },
+  )
+}
+
+/** Its data are null until they are there. */
+export function useCompanyPayrollSummaryQuery(companyId: Id | null | undefined) {
+  const summaries = useCompanyPayrollSummariesQuery(companyId?.toString() ? [companyId] : [])
+  return { ...summaries, data: summaries.data?.[0] ?? null }
+}
+
+export const useContractPayrollSummaryQuery = query((contractId: Id) => ({
+  key: ['contractPayrollSummary', { contractId }],
+  get: url`/contracts/${contractId?.toString()}/payroll_changes/contract_summary`,
+  shape: 'unknown',
+  saved: false,
+}))
+
+interface Acknowledgement {
+  /** The health contract that the changes belong to. */
+  contractId: Id
+  payrollChangeIds: Id[]
+  companyId: Id
+  month: string
+}
+
+/** The company's changes of that month, and every summary, also one of several companies. */
+const keysOf = ({ companyId, month }: Acknowledgement, cache: QueryClient) => [
+  useCompanyPayrollChangesQuery.getKey(companyId, month),
+  ...cache
+    .getQueryCache()
+    .findAll({ predicate: ({ queryKey }) => queryKey.includes(COMPANY_PAYROLL_SUMMARIES_KEY) })
+    .map(({ queryKey }) => queryKey),
+]
+
+const acknowledgement = (step: 'acks' | 'unacks') =>
+  mutation({
+    async send(changes: Acknowledgement, { api, cache }) {
+      // An answer that has left before the change would show the former state.
+      await Promise.all(keysOf(changes, cache).map((queryKey) => cache.cancelQueries({ queryKey })))
+      return api.post(url`/contracts/${changes.contractId}/payroll_changes/${step}`, {
+        payroll_change_ids: changes.payrollChangeIds,
+      })
+    },
+    refresh: (changes, { cache }) => keysOf(changes, cache),
+    waits: true,
+  })
+export const useAcknowledgePayrollChangesMutation = acknowledgement('acks')
+export const useUnacknowledgePayrollChangesMutation = acknowledgement('unacks')
+
+interface PayrollExport {
+  companyId: Id
+  month: string
+  exportType: string
+  format: string
+}
+
+/** Resolves to the address of the saved file. */
+export const useDownloadPayCsvMutation = mutation({
+  send: ({ companyId, month, exportType, format }: PayrollExport, { rawApi }) =>
+    rawApi.fileDownload(url`/companies/${companyId}/payroll_changes/export`, {
+      queryParams: { month, export_type: exportType, format },
+    }),
+})

@@ -1,0 +1,40 @@
+// Contracts and amendments that a company signs: only administrators' web pages ask for them.
+import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
+import { QueryKeyTag } from '../keys'
+
+export const useSignedDocumentQuery = query((signedDocumentId: Id) => ({
+  key: ['useSignedDocumentQuery', 'signedDocument', { signedDocumentId }],
+  get: url`/signed_documents/${signedDocumentId}/info`,
+  shape: 'unknown',
+  saved: false,
+}))
+
+/** What is signed, and by whom. */
+interface DocumentToSign {
+  contractId?: Id
+  amendmentId?: Id
+  prevoyanceContractId?: Id
+  signerId: Id
+  /** The signature service's name for our page. */
+  hellosignClient: string
+  /** Who signs, when it isn't the signer of the contract. */
+  actualSigner?: { email: string; firstName: string; lastName: string }
+}
+
+export const useCreateSignedDocumentMutation = mutation({
+  async send(document: DocumentToSign, { api }) {
+    const path = url<{ id: Id; signUrl: string }>`/signed_documents`
+    const { id, signUrl } = await api.post(path, convertObjectKeysToSnakeCase(document))
+    return { id, signUrl }
+  },
+  refresh: () => [[QueryKeyTag.CompanyApi]],
+  waits: true,
+})
+
+/** The signature service tells the page before it tells the insurer. */
+export const useMarkSignedDocumentAsSignedFromClientMutation = mutation({
+  async send({ signatureId }: { signatureId: Id }, { api }) {
+    await api.post(url`/signed_documents/${signatureId}/mark_as_signed_from_client`)
+  },
+  refresh: () => [[QueryKeyTag.CompanyApi], [QueryKeyTag.InsuranceApi], [QueryKeyTag.ProfileApi]],
+})

@@ -1,0 +1,91 @@
+// The papers that prove an exemption. Employees send them on the insurer's web pages, and administrators review them
+// there; the app sends them with its other papers.
+import type { NamedFile } from '@/platform/files'
+import { createForm, mutation, query, url, useApiQuery, useRawApi, type Id } from '../../core'
+import { toParts } from '../../core/http/files'
+import type { ExemptionDocument } from '../records/company'
+
+export const useExemptionJustificationsQuery = query((exemptionId: Id) => ({
+  key: ['useExemptionJustificationsQuery', { exemptionId }, 'Exemption'],
+  get: url<ExemptionDocument[]>`/exemptions/${exemptionId}/justifications`,
+  shape: [{ id: 'number', createdAt: 'string', uri: 'string', status: 'string' }],
+  saved: false,
+}))
+
+interface NewJustification {
+  exemptionId: Id
+  /** Either a file, or the address and name of one that is kept elsewhere. */
+  file?: NamedFile
+  file_url?: string
+  file_name?: string
+  status?: string
+  endDate?: string
+}
+
+export const useCreateExemptionJustificationDocumentMutation = mutation({
+  send: async ({ exemptionId, file, file_url, file_name, status, endDate }: NewJustification, { api }) =>
+    api.post(
+      url`/exemptions/${exemptionId}/upload-justification`,
+      await createForm([
+        ...toParts(file ? [file] : []),
+        file_url && file_name ? { file_url, file_name } : {},
+        { status: status || null, end_date: endDate || null },
+      ]),
+    ),
+  refresh: 'all',
+})
+
+export const useUploadExemptionJustificationMutation = mutation({
+  send: async ({ exemptionId, file }: { exemptionId: Id; file: NamedFile }, { api }) =>
+    api.post(url`/exemptions/${exemptionId}/upload-justification`, await createForm(toParts([file]))),
+  refresh: 'all',
+  yields: true,
+})
+
+/** The fields of the record, with the server's names. */
+interface JustificationChange {
+  status?: string
+  end_date?: string | null
+  comment?: string | null
+  rejection_reason?: string | null
+  rejection_reason_other_text?: string | null
+}
+
+export function useUpdateExemptionJustificationMutation(justificationId: Id) {
+  const useUpdate = mutation({
+    send: (change: JustificationChange, { api }) =>
+      api.patch(url`/exemption_justifications/${justificationId}`, change),
+    refresh: 'all',
+  })
+  return useUpdate()
+}
+
+interface Review {
+  justificationId: Id
+  status: string
+  rejectionReason?: string | null
+}
+
+export const useExemptionJustificationReviewAdminMutation = mutation({
+  send: ({ justificationId, status, rejectionReason }: Review, { api }) =>
+    api.post(url`/exemption_justifications/review/${justificationId}/admin`, {
+      status,
+      rejection_reason: rejectionReason || undefined,
+    }),
+  refresh: 'all',
+  waits: true,
+  yields: true,
+})
+
+/** The paper itself. While another one loads, or when it can't be read, the former one isn't shown in its place. */
+export function useExemptionJustificationView(justificationId: Id | null | undefined) {
+  const rawApi = useRawApi()
+  const path = url<Response>`/exemption_justifications/view/${justificationId}`
+  const { data, isFetching } = useApiQuery<unknown>(
+    ['useExemptionJustificationView', { justificationId }],
+    async () => (await rawApi.get(path)).blob(),
+    { shape: 'unknown', saved: false, gcTime: 0, enabled: path.ready },
+  )
+  const fileZora = data as Blob | undefined
+  return { loading: isFetching, fileZora, fileType: fileZora?.type ?? '' }
+}

@@ -1,0 +1,96 @@
+// Called by doctors' clients only: a doctor of the group takes colleagues in, or removes them.
+import { useMutation } from '@tanstack/react-query'
+import { url, useApiSdk, type Id, type RequestError, type Tools } from '@/api-sdk/core'
+import { createTools } from '@/api-sdk/core/tools'
+import { DOCTOR_GROUP, type DoctorGroupRecord } from '../endpoints'
+import type { KeysRecord } from '../memberKeys/keysRecord'
+import { renewKeyEncryptionKey, wrapForDoctor, type DoctorGroupKeys } from './envelopes'
+import { GROUP_KEY, useEncryptionDoctorGroupKeys } from './groupKeys'
+
+type GetKeys = () => Promise<DoctorGroupKeys | undefined>
+
+/** The answer of a change takes the place of the cached record, and the group's keys are opened anew from it. */
+function useGroupChange<Variables>(
+  prepare: (variables: Variables, getKeys: GetKeys, api: Tools['api']) => Promise<object>,
+) {
+  const sdk = useApiSdk()
+  const { getEncryptionKeys } = useEncryptionDoctorGroupKeys()
+  return useMutation<DoctorGroupRecord, RequestError, Variables>({
+    mutationFn: async (variables) => {
+      const { api, cache } = createTools(sdk)
+      const record = await api.patch(DOCTOR_GROUP, await prepare(variables, getEncryptionKeys, api))
+      cache.setQueryData(GROUP_KEY, record)
+      return record
+    },
+  })
+}
+
+interface NewDoctor {
+  appId: string
+  appUserId: Id
+  fullName: string
+}
+
+export const useEncryptionDoctorGroupAddMutation = () =>
+  useGroupChange(async ({ appId, appUserId, fullName }: NewDoctor, getKeys, api) => {
+    const doctor = await api.get(
+      url<KeysRecord | null>`/encryption/public-key?app_id=${appId}&app_user_id=${appUserId}`,
+    )
+    if (!doctor) throw new Error('Unable to get keys to add another doctor to the group.')
+    if (!doctor.userPublicKey) throw new Error('Missing public key for encryption user')
+    const keys = await getKeys()
+    if (!keys) throw new Error('Unable to get doctor keys to add another doctor to the group.')
+    return {
+      updated_at: keys.updatedAt,
+      add_users: [
+        {
+          full_name: fullName,
+          encryption_user_id: doctor.id,
+          group_key_encryption_key_as_jwe: await wrapForDoctor(
+            keys.keyEncryptionKeyAsJwk,
+            doctor.userPublicKey,
+          ),
+        },
+      ],
+    }
+  })
+
+export interface DoctorGroupUser {
+  appId: string
+  appUserId: Id
+  encryptionUserId: string
+  userPublicKey: string
+}
+
+interface Removal {
+  encryptionGroup: { users: readonly DoctorGroupUser[] }
+  /** Each as its `appId`, a hyphen and its `appUserId`. */
+  removeUsers: ReadonlySet<string>
+}
+
+/** The doctors who stay get a new key-encryption key: the former one no longer opens anything. */
+export const useEncryptionDoctorGroupDelMutation = () =>
+  useGroupChange(async ({ encryptionGroup: { users }, removeUsers }: Removal, getKeys) => {
+    const keys = await getKeys()
+    if (!keys) throw new Error('Unable to get doctor keys to remove doctors from the group.')
+    const renewed = await renewKeyEncryptionKey(keys.privateKeyAsPKCS8)
+    const leaves = ({ appId, appUserId }: DoctorGroupUser) => removeUsers.has(`${appId}-${appUserId}`)
+    return {
+      updated_at: keys.updatedAt,
+      update_users: await Promise.all(
+        users
+          .filter((user) => !leaves(user))
+          .map(async ({ encryptionUserId, userPublicKey }) => ({
+            encryption_user_id: encryptionUserId,
+            group_key_encryption_key_as_jwe: await wrapForDoctor(
+              renewed.keyEncryptionKeyAsJwk,
+              userPublicKey,
+            ),
+          })),
+      ),
+      delete_users: users
+        .filter(leaves)
+        .map(({ encryptionUserId }) => ({ encryption_user_id: encryptionUserId })),
+      private_key_as_jwe: renewed.privateKeyAsJwe,
+    }
+  })
