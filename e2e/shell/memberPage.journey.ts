@@ -48,6 +48,8 @@ test('a member signs in by cookie, sends documents, writes to support, and leave
   await expect(heading(page, 'Hello Camille')).toBeVisible()
   expect(await app.storage()).toEqual({ ...before, '@KivoWeb:tokenPayload': '{"id":101}' })
   expect(await page.evaluate(() => document.cookie)).not.toContain('session')
+  // Only a script of the page can send the header that makes the cookie count: no link does.
+  expect((await page.request.get('/api/users/101')).status()).toBe(401)
 
   await drop(page, 'invoice.pdf', 'prescription.pdf')
   await drop(page, 'invoice.pdf')

@@ -71,7 +71,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks())
 
 describe.each(enabledCountries)('in %s', (country) => {
-  const members = people.filter((person) => person.country === country)
+  const members = people.filter((person) => person.country === country && person.story)
   const member = members[0]!
   // Not a relative, who may rightly see the member's name. The list begins with the family, whatever their names.
   const nextMember = members.findLast(({ lastName }) => lastName !== member.lastName)!

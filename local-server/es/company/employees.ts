@@ -1,6 +1,7 @@
 import type { Context } from 'hono'
 import { z } from 'zod'
 import { isEmailValid } from '../../../src/foundation/validation'
+import { employeesPage, employeesPageQuery } from '../../common/employeesPage'
 import { answer, body, checked, csv, day, randomToken, refuse } from '../../http'
 import type { Area, World } from '../../world'
 import { esFamilies } from '../families'
@@ -58,18 +59,6 @@ export function esEmployees(world: World) {
   return { all, add }
 }
 
-const count = z.string().regex(/^\d+$/).transform(Number)
-const list = z.string().transform((text) => text.split(',').filter(Boolean))
-const pageAsked = z.strictObject({
-  company_ids: list,
-  cursor: count,
-  limit: count,
-  filter_keywords: list.optional(),
-  sort_by: z.enum(['last_name', 'email']),
-  sort_direction: z.enum(['asc', 'desc']),
-  filter_statuses: list.optional(),
-  filter_contracts: list.optional(),
-})
 const invitations = z.strictObject({
   lang,
   start_date: z.iso.date(),
@@ -88,18 +77,9 @@ export const esCompanyEmployees: Area = (world) => {
 
   world.api
     .get('/companies/employees', (c) => {
-      const asked = checked(c.req.query(), pageAsked)
+      const asked = checked(c.req.query(), employeesPageQuery)
       check(c, asked.company_ids)
-      const field = asked.sort_by === 'email' ? 'email' : 'lastName'
-      const isWanted = ({ status, email, firstName, lastName }: EmployeeOnboarding) =>
-        (!asked.filter_statuses?.length || asked.filter_statuses.includes(status)) &&
-        (asked.filter_keywords ?? []).every((word) => `${firstName} ${lastName} ${email}`.includes(word))
-      const wanted = all
-        .filter(isWanted)
-        .sort((one, other) => (one[field] ?? '').localeCompare(other[field] ?? ''))
-      if (asked.sort_direction === 'desc') wanted.reverse()
-      const employees = wanted.slice(asked.cursor, asked.cursor + asked.limit).map(withoutToken)
-      return answer({ employees, total: wanted.length })
+      return answer(employeesPage(all.map(withoutToken), asked))
     })
     .get('/companies/employees_count', (c) => {
       check(c, c.req.query('company_ids')?.split(','))

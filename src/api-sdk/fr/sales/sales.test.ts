@@ -2,10 +2,11 @@ import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { runServices } from '@test/services'
 import { act, waitFor } from '@testing-library/react-native'
+import * as approvals from '../../common/approvalRequests'
 import { SubscriptionType } from '../enums/subscriptions'
 import { companySyncAction } from '../store/resources'
 import * as amendments from './amendments'
-import * as approvals from './approvalRequests'
+import { useAppendActivityLogs } from './approvalActivity'
 import * as offers from './companyOffers'
 import { findGuaranteeRow } from './coverageTables'
 import * as quotes from './instantQuotes'
@@ -28,7 +29,7 @@ const termination = {
 }
 
 runServices(server, 134, {
-  useAppendActivityLogs: [() => approvals.useAppendActivityLogs({ approvalRequestId: 5, action: 'opened' })],
+  useAppendActivityLogs: [() => useAppendActivityLogs({ approvalRequestId: 5, action: 'opened' })],
   finalizedProposal: [() => approvals.useFinalizedProposalByApprovalRequestIdQuery({ approvalRequestId: 5 })],
   hellosignUrl: [() => approvals.useHellosignUrlByApprovalRequestIdQuery({ approvalRequestId: 5 })],
   useForwardApprovalRequestMutation: [
@@ -151,7 +152,7 @@ test('nothing is sent without an id or a token, nor for a competitor whom the ca
     quotes.useInstantQuoteQuery(72, undefined),
     quotes.useCompetitorOfferCoverageTable(72, '', { enabled: true }),
     quotes.useCompetitorOfferCoverageTable(72, 'sample', { staleTime: 0 }),
-    approvals.useAppendActivityLogs({ approvalRequestId: undefined, action: 'opened' }),
+    useAppendActivityLogs({ approvalRequestId: undefined, action: 'opened' }),
     proposals.useCurrentProposalFromUserQuery(false),
     subscriptions.useSubscriptionsByCompanyQuery({ companyIds: [] }),
     cards.useBuilderProductCardsQuery(undefined, undefined),
@@ -164,7 +165,7 @@ test('nothing is sent without an id or a token, nor for a competitor whom the ca
 test('a note of what a signer does isn’t sent again by itself', async () => {
   server.fault({ path: '/contracting/*', status: 503 })
   const opened = { approvalRequestId: 5, action: 'opened' }
-  const { result } = renderApiHook(server, () => approvals.useAppendActivityLogs(opened), { as: 134 })
+  const { result } = renderApiHook(server, () => useAppendActivityLogs(opened), { as: 134 })
   await waitFor(() => expect(result.current.isError).toBe(true))
   expect(server.requests).toEqual(['POST /contracting/activity_logs/5/opened'])
 })
