@@ -45,6 +45,9 @@ export async function form<Fields>(c: Context, schema: ZodType<Fields>) {
   return { fields: checked(fields, schema), files, order }
 }
 
+/** An id in what was sent: a form or a query holds it as a text. */
+export const sentId = z.coerce.number().int().positive()
+
 /** A form's field that holds JSON. */
 export const jsonText = z.string().transform((text, check): unknown => {
   try {

@@ -18,7 +18,7 @@ test('a frequent search finds an article and a guarantee', async ({ app, page })
   await app.expectAccessible()
   await button(page, 'Lunettes', { exact: true }).click()
   await expect(box(page)).toHaveValue('Lunettes')
-  await expect(page.getByRole('tab', { name: 'Articles (6)' })).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Articles (7)' })).toBeVisible()
   await app.expectAccessible()
 
   const article = 'Acheter des lunettes pour un proche'

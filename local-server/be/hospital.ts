@@ -6,6 +6,7 @@ import {
 } from '../../src/api-sdk/be/records/hospitalization'
 import { answer, body, found, refuse } from '../http'
 import { hospitals } from '../outside/hospitalIndex'
+import { plainRoutes } from '../plainRoutes'
 import type { Area } from '../world'
 import { beFamilies } from './families'
 
@@ -69,6 +70,8 @@ export const beHospital: Area = (world) => {
       unblockings.set(declaration.id, sent)
       return answer({})
     })
+
+  plainRoutes(world.api, families.me, { 'GET /rewards/hospitalization_reward_amounts/:careType': {} })
 
   world.local.get('/be/declarations', (c) =>
     c.json(declarations.map((one) => ({ ...one, unblockedWith: unblockings.get(one.id) }))),

@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import type { RelatedProfile } from '../../src/api-sdk/common/privacy'
 import { BeneficiaryPrivacySettingType } from '../../src/api-sdk/core/enums/members'
-import { answer, body } from '../http'
+import { answer, body, found } from '../http'
 import { forbidden, type Area } from '../world'
 import { beFamilies } from './families'
 import type { Insured } from './records'
@@ -14,12 +14,16 @@ const change = z.strictObject({
 
 /** What the adults of a Belgian family let each other see. `beFamilies` applies it to every list. */
 export const bePrivacy: Area = (world) => {
-  const { household, privacySettings, self } = world.state(beFamilies)
+  const { household, me, privacySettings, self } = world.state(beFamilies)
   const relativesOf = (member: Insured) =>
     household(member).filter((one) => one !== member && one.type !== 'child')
 
   world.api
     .get('/users/:userId/insurance_profile', (c) => answer(self(c).profile))
+    .get('/insurance_profiles/:id', (c) => {
+      const family = household(me(c)).map(({ profile }) => profile)
+      return answer(found(family.find(({ id }) => String(id) === c.req.param('id'))))
+    })
     .get('/users/:userId/related_profiles', (c) =>
       answer(
         relativesOf(self(c)).map(({ profile, user }): RelatedProfile => ({

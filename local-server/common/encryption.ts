@@ -1,23 +1,17 @@
 import * as jose from 'jose'
 import { z } from 'zod'
+import { renewKeyEncryptionKey, wrapForDevice } from '../../src/encryption/doctors/envelopes'
 import { body, checked, found, refuse } from '../http'
 import type { Account, Area } from '../world'
 
 const RSA = 'RSA-OAEP-256'
-const AES = 'A256GCM'
-const encode = (text: string) => new TextEncoder().encode(text)
 
 async function makeDoctorGroup() {
   const keys = await jose.generateKeyPair(RSA, { extractable: true })
-  const keyEncryptionKey = await jose.generateSecret(AES, { extractable: true })
-  const wrapped = await new jose.FlattenedEncrypt(encode(await jose.exportPKCS8(keys.privateKey)))
-    .setProtectedHeader({ alg: 'dir', enc: AES })
-    .encrypt(keyEncryptionKey)
   return {
     ...keys,
+    ...(await renewKeyEncryptionKey(new TextEncoder().encode(await jose.exportPKCS8(keys.privateKey)))),
     publicKeyAsPEM: await jose.exportSPKI(keys.publicKey),
-    privateKeyAsJwe: JSON.stringify(wrapped),
-    keyEncryptionKeyAsJwk: encode(JSON.stringify(await jose.exportJWK(keyEncryptionKey))),
   }
 }
 
@@ -83,23 +77,10 @@ export const encryptionUserId = ({ id }: Pick<Account, 'id'>) => `encryption-use
 /** By account id, for `world.state`. */
 export const memberKeys = () => new Map<number, StoredKeys>()
 
-/** What a doctor's app does: it opens the user key as the group and wraps it for the new device key. */
+/** What a doctor's app does. */
 async function recover(keys: StoredKeys) {
-  const doctors = await doctorGroup()
-  const opened = await jose.generalDecrypt(JSON.parse(found(keys.user_secret_key_as_jwe)), doctors.privateKey)
-  const envelope = new jose.GeneralEncrypt(opened.plaintext)
-    .setProtectedHeader({ enc: AES })
-    .setSharedUnprotectedHeader({ alg: RSA })
-  const readers = {
-    device: await jose.importSPKI(found(keys.device_public_key), RSA),
-    group: doctors.publicKey,
-  }
-  for (const [type, key] of Object.entries(readers)) {
-    envelope
-      .addRecipient(key)
-      .setUnprotectedHeader({ kid: `${type}:${await jose.calculateJwkThumbprint(key)}` })
-  }
-  keys.user_secret_key_as_jwe = JSON.stringify(await envelope.encrypt())
+  const { user_secret_key_as_jwe: envelope, device_public_key: device } = keys
+  keys.user_secret_key_as_jwe = await wrapForDevice(found(envelope), found(device), await doctorGroup())
   keys.user_secret_recovery_requested = false
 }
 

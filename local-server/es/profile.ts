@@ -3,8 +3,9 @@ import { z } from 'zod'
 import { esFieldValidators } from '../../src/es-mobile/formats/validators'
 import { isEmailValid } from '../../src/foundation/validation'
 import { mayEditPerson } from '../../src/shared/common-mobile/personal-info/rights'
-import { answer, body, day, refuse } from '../http'
+import { answer, body, day, found, refuse } from '../http'
 import { forbidden, type Area } from '../world'
+import { esEmployees, withoutToken } from './company/employees'
 import { esFamilies, toDependent } from './families'
 import { insured, type Insured } from './samplePeople'
 
@@ -60,6 +61,10 @@ export const esProfile: Area = (world) => {
   }
 
   world.api
+    .get('/users/:userId/employee_onboarding', (c) => {
+      const { email } = families.self(c).user
+      return answer(withoutToken(found(world.state(esEmployees).all.find((one) => one.email === email))))
+    })
     .get('/users/:userId/address', (c) => answer(families.self(c).home.address))
     .patch('/users/:userId/profile', async (c) => {
       const person = editable(c)

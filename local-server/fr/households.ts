@@ -2,12 +2,15 @@ import type { Context } from 'hono'
 import { z } from 'zod'
 import { convertObjectKeysToCamelCase } from '../../src/api-sdk/core/caseConversion'
 import { SSN_ALREADY_EXISTS_ERROR_CODE } from '../../src/api-sdk/fr/enums/errorCodes'
+import type { PhysicalTpCardNonEligibilityReason } from '../../src/api-sdk/fr/enums/tpCard'
 import { isValidSsn } from '../../src/api-sdk/fr/ssn'
 import { answer, body, day, found, refuse } from '../http'
+import { plainRoutes } from '../plainRoutes'
 import { forbidden, type Area } from '../world'
 import { frTeletransmission } from './claims/otherPayers'
 import { frRights } from './family/privacy'
 import { frMembers, toBeneficiary, type Insured } from './members'
+import { ageOf } from './pricing/prices'
 
 const ssn = z
   .string()
@@ -28,6 +31,14 @@ const profileChange = z
     ntt_includes_siren: z.boolean().nullable(),
   })
   .partial()
+
+/** Why somebody can't have a card of plastic. */
+function cardRefusalOf({ profile, user: { birthDate } }: Insured): PhysicalTpCardNonEligibilityReason | null {
+  if (!profile.currentPolicy) return 'not_enrolled'
+  if (!profile.ssn) return 'no_ssn'
+  if (!birthDate) return 'no_birth_date'
+  return ageOf(birthDate) < 18 ? 'under_18yo' : null
+}
 
 /** The people on a French policy, and their insurance profiles. */
 export const frHouseholds: Area = (world) => {
@@ -95,5 +106,18 @@ export const frHouseholds: Area = (world) => {
   api.get('/insurance_profiles/:insuranceProfileId/tp_cards', (c) => {
     const card = members.familyProfile(c).profile.latestTpCard
     return answer(card ? [card] : [])
+  })
+
+  api.get('/insurance_profiles/:insuranceProfileId/tp_card_eligibility', (c) => {
+    const reason = cardRefusalOf(members.familyProfile(c))
+    return answer({ isEligible: !reason, reason })
+  })
+
+  plainRoutes(api, (c) => members.familyProfile(c), {
+    'GET /insurance_profiles/:insuranceProfileId/first_enrollment_start_date': {},
+    'GET /insurance_profiles/:insuranceProfileId/tp_card_validity_on_almerys': {},
+    'GET /insurance_profiles/:insuranceProfileId/eyewear_eligibility': {},
+    'GET /insurance_profiles/:insuranceProfileId/eyewear_orders': [],
+    'GET /insurance_profiles/:insuranceProfileId/contact_lens_orders': [],
   })
 }

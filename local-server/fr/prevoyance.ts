@@ -2,8 +2,10 @@ import type { Context } from 'hono'
 import { z } from 'zod'
 import { PrevoyanceDocumentType } from '../../src/api-sdk/fr/enums/prevoyance'
 import type { PrevoyanceDocument, WorkStoppage } from '../../src/api-sdk/fr/records/prevoyance'
-import { answer, day, found } from '../http'
-import { arrivals, readUpload } from '../common/uploads'
+import { answer, body, checked, day, found } from '../http'
+import { toPdf } from '../common/paper'
+import { arrivals, fileAnswer, readUpload } from '../common/uploads'
+import { plainRoutes } from '../plainRoutes'
 import { forbidden, type Area, type World } from '../world'
 import { frDocuments } from './documents/documents'
 import type { Content } from '../common/storedFile'
@@ -68,9 +70,38 @@ export function frWorkStoppages(world: World) {
   return { all: [camille, yanis], previews, addDocument }
 }
 
+const contract = z.strictObject({ prevoyance_contract_id: z.literal('1501') })
+
 export const frPrevoyance: Area = (world) => {
   const members = world.state(frMembers)
   const { all, previews, addDocument } = world.state(frWorkStoppages)
+
+  /** Whom the death benefits go to: the members' own clauses, by the user's id. */
+  const clauses = new Map<number, { id: number; uploadDate: string }>()
+
+  /** Whoever Atelier Lumen insures. */
+  function insured(c: Context) {
+    const { user, employer } = members.me(c)
+    return employer?.company.id === 801 ? user : forbidden()
+  }
+
+  const formToFill = async (c: Context, title: string) =>
+    fileAnswer(
+      await toPdf({
+        kind: 'unknown',
+        title,
+        issuer: ['Kivo'],
+        facts: [`Assuré(e) : ${insured(c).normalizedFullName}`],
+        rows: [],
+      }),
+      'application/pdf',
+    )
+
+  /** A member doesn't see what was withdrawn. */
+  const shown = ({ record }: Stoppage) => ({
+    ...record,
+    documents: record.documents.filter((one) => !('isTombstoned' in one && one.isTombstoned)),
+  })
 
   function mine(c: Context, idsOf: (record: Stoppage['record']) => number[] = ({ id }) => [id]) {
     const me = members.me(c)
@@ -92,7 +123,12 @@ export const frPrevoyance: Area = (world) => {
         })),
       )
     })
-    .get('/member/work_stoppages/:id', (c) => answer(mine(c).record))
+    .get('/member/work_stoppages/:id', (c) => answer(shown(mine(c))))
+    .post('/member/work_stoppages/:id/update_is_not_relapse', async (c) => {
+      const { record } = mine(c)
+      await body(c, z.strictObject({ is_not_relapse: z.boolean() }))
+      return answer({ id: record.id })
+    })
     .post('/member/work_stoppages/:id/documents', async (c) => {
       const stoppage = mine(c)
       const { fields, files } = await readUpload(
@@ -110,4 +146,36 @@ export const frPrevoyance: Area = (world) => {
       mine(c, ({ documents }) => documents.map(({ id }) => id))
       return answer(previews.get(Number(c.req.param('id'))))
     })
+    .patch('/member/prevoyance_documents/:id', async (c) => {
+      const { record } = mine(c, ({ documents }) => documents.map(({ id }) => id))
+      const { is_tombstoned: isTombstoned } = await body(c, z.strictObject({ is_tombstoned: z.boolean() }))
+      const document = found(record.documents.find(({ id }) => String(id) === c.req.param('id')))
+      return answer(Object.assign(document, { isTombstoned }))
+    })
+    .get('/member/prevoyance_documents/get_latest_beneficiary_clauses', (c) => {
+      const clause = clauses.get(insured(c).id)
+      return answer(clause ? [clause] : [])
+    })
+    .post('/member/prevoyance_documents/upload_beneficiary_clause', async (c) => {
+      const { id: userId } = insured(c)
+      await readUpload(c, contract)
+      const clause = { id: 9700 + userId, uploadDate: day() }
+      clauses.set(userId, clause)
+      return answer(clause)
+    })
+    .get('/member/prevoyance_documents/download_beneficiary_clause_pdf', (c) => {
+      checked(c.req.query(), contract)
+      return formToFill(c, 'Clause bénéficiaire')
+    })
+    .get('/member/prevoyance_documents/download_beneficiary_sworn_statement_pdf', (c) => {
+      checked(c.req.query(), z.strictObject({ type: z.string() }))
+      return formToFill(c, 'Attestation sur l’honneur')
+    })
+
+  const event = { date: day(-60), endDate: null, documents: [], missingDocuments: [] }
+  plainRoutes(world.api, insured, {
+    'GET /member/permanent_disabilities/:id': { id: 9511, type: 'permanent_disability', ...event },
+    'GET /member/deaths/:id': { id: 9512, type: 'death', ...event },
+  })
+  plainRoutes(world.api, (c) => members.self(c), { 'GET /users/:userId/prevoyance-payments': [] })
 }

@@ -3,6 +3,7 @@ import { convertObjectKeysToCamelCase } from '../../src/api-sdk/core/caseConvers
 import { EMAIL_ALREADY_EXISTS_ERROR_CODE } from '../../src/api-sdk/fr/enums/errorCodes'
 import type { User } from '../../src/api-sdk/fr/records/user'
 import { answer, body, found, refuse } from '../http'
+import { plainRoutes } from '../plainRoutes'
 import { forbidden, type Area } from '../world'
 import { deleteConversations } from './clinic'
 import { frRights } from './family/privacy'
@@ -11,6 +12,7 @@ import type { Member } from './member'
 import { frMembers } from './members'
 import { frHeldExemptions } from './onboarding/heldExemptions'
 import { jobToJoin } from './onboarding/newPolicies'
+import { frAskedRelations } from './web/askedRelations'
 
 const name = z.string().trim().min(1).max(100).nullable()
 
@@ -51,6 +53,7 @@ export const frUsers: Area = (world) => {
   const members = world.state(frMembers)
   const exemptions = world.state(frHeldExemptions)
   const leaves = world.state(frUnpaidLeaves)
+  const relations = world.state(frAskedRelations)
 
   /** A company's contract is its own. */
   function ownContract(member: Member) {
@@ -68,7 +71,8 @@ export const frUsers: Area = (world) => {
 
   api.get('/users/:userId', (c) => {
     const member = members.familyUser(c)
-    if (member === members.me(c)) return answer(whole(member))
+    if (member === members.me(c))
+      return answer({ ...whole(member), ...relations.of(member, c.req.queries('expand')) })
     // A relative's notices and consents are their own.
     const hidden = {
       visibleNotifications: [],
@@ -136,6 +140,15 @@ export const frUsers: Area = (world) => {
     if ((await body(c, z.strictObject({ id: z.number() }))).id !== user.id) forbidden()
     user.hasConsentedSsnForTelemedicinePartnership = true
     return answer({})
+  })
+
+  api.get('/users/:userId/intercom_id_with_pro_perso', (c) => answer(`member-${members.self(c).user.id}`))
+
+  plainRoutes(api, (c) => members.self(c), {
+    'GET /users/:userId/care': {},
+    'GET /users/:userId/id_verification': { status: 'not_requested' },
+    'GET /users/:userId/overpayment_severity': { severity: null },
+    'GET /users/:userId/redirection_status': {},
   })
 
   api.delete('/notifications/:id', (c) => {

@@ -39,6 +39,7 @@ const BeApp: CountryApp = {
   supportChat: {
     appId: getConfig('prod').INTERCOM_PROD_ID,
     webMessengerFlag: GlobalFeatureFlags.IntercomMigrationBe,
+    webAppId: getConfig('prod').INTERCOM_APP_ID,
   },
   problemReports: { useIsAllowed: useMayReportProblems, metadata: { country: 'be' } },
   ErrorScreen: BeErrorScreen,

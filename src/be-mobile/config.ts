@@ -14,6 +14,8 @@ export function getConfig(env: Env) {
     ALGOLIA_HOSPITALS_INDEX: own('ALGOLIA_HOSPITALS_INDEX') ?? 'prod_be_hospitals',
     CLAIM_STRIPE_PUBLIC_KEY: own('CLAIM_STRIPE_PUBLIC_KEY') ?? 'pk_test_local_claims',
     INTERCOM_PROD_ID: own('INTERCOM_PROD_ID'),
+    /** The workspace of the web messenger. */
+    INTERCOM_APP_ID: own('INTERCOM_APP_ID'),
     TRAVEL_ASSISTANCE_NUMBER: orSample('TRAVEL_ASSISTANCE_NUMBER', '+3220000000'),
     TRAVEL_ASSISTANCE_EMAIL: orSample('TRAVEL_ASSISTANCE_EMAIL', 'help@assistance.example.test'),
     TRAVEL_ASSISTANCE_CLAIM_EMAIL: orSample(

@@ -1,6 +1,2 @@
 /** Routes that something leads to, but that have no screen yet. Take a line out when its screen comes. */
-export const notBuilt = [
-  // Family and profile
-  // Help
-  'IntercomWebComposer',
-] as const
+export const notBuilt = [] as const

@@ -63,6 +63,19 @@ const WORDS = {
     notSent: 'Votre message n’est pas parti. Réessayez.',
     notLoaded: 'Vos conversations n’ont pas pu être chargées.',
   },
+  nl: {
+    title: 'Chat met ons',
+    close: 'Sluiten',
+    intro: 'Stel ons je vraag. We antwoorden je hier.',
+    list: 'Je gesprekken',
+    start: 'Nieuw gesprek',
+    field: 'Je bericht',
+    send: 'Versturen',
+    member: 'Jij',
+    support: 'Kivo',
+    notSent: 'Je bericht is niet verstuurd. Probeer het opnieuw.',
+    notLoaded: 'We konden je gesprekken niet laden.',
+  },
 }
 
 const CSS = `

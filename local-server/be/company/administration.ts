@@ -1,19 +1,11 @@
-import type { Context } from 'hono'
 import { z } from 'zod'
+import { administratorCheck } from '../../common/companyAdministration'
 import { plainRoutes } from '../../plainRoutes'
-import { forbidden, type Area, type World } from '../../world'
+import type { Area } from '../../world'
 
-/** The one company that has an administrator, and her id. */
 export const STUDIO_SCHELDE = { id: 2190, displayName: 'Studio Schelde', administratorId: 2150 }
 
-/** Refuses whoever runs no company, and a request about another's company or person. `ids` are those of its query. */
-export const beAdministratorCheck = (world: World) => (c: Context, ids?: string[]) => {
-  const { userId, companyId } = c.req.param() as Record<string, string | undefined>
-  const { id } = userId ? world.self(c) : world.member(c)
-  const asked = ids ?? (companyId ? [companyId] : [])
-  const isHers = asked.every((one) => one === String(STUDIO_SCHELDE.id))
-  if (id !== STUDIO_SCHELDE.administratorId || !isHers) forbidden()
-}
+export const beAdministratorCheck = administratorCheck(STUDIO_SCHELDE)
 
 const words = z.string().min(1)
 const signer = { first_name: words, last_name: words, email: z.email() }

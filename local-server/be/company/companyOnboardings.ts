@@ -1,12 +1,13 @@
 import type { Context } from 'hono'
 import { z } from 'zod'
+import { openedOf } from '../../common/onboardings'
 import { toPdf } from '../../common/paper'
 import { prehashed } from '../../common/signIn'
 import { fileAnswer } from '../../common/uploads'
 import { answer, body, found, randomToken, refuse } from '../../http'
 import { requestSignature } from '../../outside/signatureService'
 import { plainRoutes } from '../../plainRoutes'
-import { forbidden, type Account, type Area } from '../../world'
+import type { Account, Area } from '../../world'
 import { beFamilies } from '../families'
 import { isEmailTaken } from '../profile'
 import { STUDIO_SCHELDE } from './administration'
@@ -50,11 +51,7 @@ export const beCompanyOnboardings: Area = (world) => {
   ]
   type Onboarding = (typeof onboardings)[number]
 
-  /** The token alone opens an onboarding, and only its own. */
-  function opened(given: string | undefined, id?: string | number) {
-    const onboarding = found(onboardings.find((one) => one.token === given))
-    return id === undefined || String(onboarding.id) === String(id) ? onboarding : forbidden()
-  }
+  const opened = openedOf(onboardings)
 
   function toRecord(onboarding: Onboarding) {
     const { administrator: _, ...record } = onboarding

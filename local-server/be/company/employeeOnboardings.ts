@@ -1,7 +1,8 @@
 import { z } from 'zod'
+import { openedOf } from '../../common/onboardings'
 import { prehashed } from '../../common/signIn'
 import { answer, body, found, refuse } from '../../http'
-import { forbidden, type Area } from '../../world'
+import type { Area } from '../../world'
 import { beFamilies } from '../families'
 import { isEmailTaken } from '../profile'
 import { insured, policy } from '../samplePeople'
@@ -26,11 +27,7 @@ export const beEmployeeOnboardings: Area = (world) => {
   const families = world.state(beFamilies)
   type Employment = (typeof employees.all)[number]
 
-  /** The token alone opens an onboarding, and only its own. */
-  function opened(given: string | undefined, id?: string | number) {
-    const onboarding = found(employees.all.find((one) => one.token === given))
-    return id === undefined || String(onboarding.id) === String(id) ? onboarding : forbidden()
-  }
+  const opened = openedOf(employees.all)
 
   /** An invitation serves once. */
   function unused(sent: z.infer<typeof onboardingAsked>) {

@@ -73,9 +73,7 @@ const CHANGE_ORDER =
 
 /** The fields, once their parts are known to come in that order. */
 async function read<Fields>(c: Context, schema: z.ZodType<Fields>, order: string) {
-  const { fields } = await form(c, schema)
-  const parts = (await c.req.formData()) as unknown as Iterable<[string, unknown]>
-  const names = [...parts].map(([name]) => name)
+  const { fields, order: names } = await form(c, schema)
   const expected = order.split(' ').filter((name) => names.includes(name))
   if (names.join() !== expected.join()) refuse(400, 400, `Parts in this order: ${expected.join()}`)
   return fields

@@ -67,4 +67,8 @@ export const esBenefits: Area = (world) => {
       )
     })
     .get('/users/:userId/nursery_overview', (c) => answer(own(c).nursery))
+    .get('/users/:userId/tax_savings', (c) => {
+      self(c)
+      return answer([])
+    })
 }

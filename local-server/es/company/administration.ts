@@ -1,29 +1,19 @@
-import type { Context } from 'hono'
 import { z } from 'zod'
+import { administratorCheck } from '../../common/companyAdministration'
 import { plainRoutes } from '../../plainRoutes'
-import { forbidden, type Area, type World } from '../../world'
-import { esFamilies } from '../families'
+import type { Area } from '../../world'
 
-/** Estudio Olmo, the one company that has an administrator. */
-const COMPANY_ID = '6190'
+const ESTUDIO_OLMO = { id: 6190, displayName: 'Estudio Olmo', administratorId: 6106 }
 
-/** Refuses whoever runs no company, and a request about another's company or person. `ids` are those of its query. */
-export const esAdministratorCheck = (world: World) => (c: Context, ids?: string[]) => {
-  const { userId, companyId } = c.req.param() as Record<string, string | undefined>
-  const { self, me } = world.state(esFamilies)
-  const { capabilities } = userId ? self(c) : me(c)
-  const asked = ids ?? (companyId ? [companyId] : [])
-  if (!capabilities.companyAdmin || asked.some((id) => id !== COMPANY_ID)) forbidden()
-}
+export const esAdministratorCheck = administratorCheck(ESTUDIO_OLMO)
 
 const words = z.string().min(1)
 
 /** What an administrator sees of the company beside its employees. */
 export const esCompany: Area = (world) =>
   plainRoutes(world.api, esAdministratorCheck(world), {
-    'GET /users/:userId/admined_companies': [{ id: Number(COMPANY_ID), displayName: 'Estudio Olmo' }],
+    'GET /users/:userId/admined_companies': [ESTUDIO_OLMO],
     'GET /users/:userId/has_non_null_connector_type': {},
-    'GET /users/:userId/tax_savings': [],
     'POST /companies/:companyId/admins/:userId/factorial_credentials': z.strictObject({
       authorization_code: words,
     }),

@@ -1,8 +1,9 @@
 import { z } from 'zod'
+import { openedOf } from '../../common/onboardings'
 import { prehashed } from '../../common/signIn'
 import { answer, body, found, refuse } from '../../http'
 import { plainRoutes } from '../../plainRoutes'
-import { forbidden, type Area } from '../../world'
+import type { Area } from '../../world'
 import { esFamilies } from '../families'
 import { insured } from '../samplePeople'
 import { esEmployees, withoutToken } from './employees'
@@ -21,11 +22,7 @@ export const esOnboardings: Area = (world) => {
   const employees = world.state(esEmployees)
   const families = world.state(esFamilies)
 
-  /** The token alone opens an onboarding, and only its own. */
-  function opened(given: string | undefined, id?: string | number) {
-    const onboarding = found(employees.all.find((one) => one.token === given))
-    return id === undefined || String(onboarding.id) === String(id) ? onboarding : forbidden()
-  }
+  const opened = openedOf(employees.all)
 
   world.api
     .get('/employee_onboardings', (c) => answer(withoutToken(opened(c.req.query('token')))))

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { answer, body, checked } from '../../http'
+import { answer, body, checked, found } from '../../http'
 import type { Area } from '../../world'
 import { sampleDoctors } from './sampleDoctors'
 import { doctorOf, networkSlots, slotsQuestion } from './slots'
@@ -39,6 +39,10 @@ export const esNetwork: Area = (world) => {
         (one) => one.clinic_zir_id === clinic_zir_id && !one.is_point_of_service,
       )
       return c.json(doctors.filter((one) => !specialty_code || one.specialty_codes?.includes(specialty_code)))
+    })
+    .get('/network_doctors/:id/main_network_clinic', (c) => {
+      const doctor = found(sampleDoctors.find((one) => one.objectID === c.req.param('id')))
+      return c.json(found(sampleDoctors.find((one) => one.objectID === doctor.clinic_zir_id)))
     })
     .get('/booking/availability/:activityId', (c) => {
       const activityId = c.req.param('activityId')

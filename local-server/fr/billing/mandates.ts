@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { answer, body } from '../../http'
+import { answer, body, sentId } from '../../http'
 import { requestSignature } from '../../outside/signatureService'
 import { forbidden, type Area } from '../../world'
 import { frAdministration } from '../company/administration'
@@ -19,14 +19,13 @@ type MandateFor = (member: Member, contractId: number) => (() => void) | undefin
 /** The area that keeps a kind of contract says here, by the request's field, what a mandate does to one. */
 export const frMandateContracts = (): Partial<Record<(typeof CONTRACT_FIELDS)[number], MandateFor>> => ({})
 
-const id = z.coerce.number().int().positive()
 const mandate = z.strictObject({
-  iban_id: id,
-  signer_id: id,
+  iban_id: sentId,
+  signer_id: sentId,
   hellosign_client: z.string().min(1),
-  policy_option_contract_id: id.optional(),
-  policy_direct_billing_contract_id: id.optional(),
-  policy_unpaid_leave_contract_id: id.optional(),
+  policy_option_contract_id: sentId.optional(),
+  policy_direct_billing_contract_id: sentId.optional(),
+  policy_unpaid_leave_contract_id: sentId.optional(),
   actual_signer: z
     .strictObject({ email: z.email(), first_name: z.string(), last_name: z.string() })
     .optional(),

@@ -37,6 +37,8 @@ export const frCareEvents: Area = (world) => {
   const members = world.state(frMembers)
   const claims = world.state(frClaims)
 
+  const myTransfers = (c: Context) => transfersOf(claims.of(claims.profilesSeenBy(members.self(c))))
+
   const answerAboutPayment = (isPaid: boolean) => async (c: Context) => {
     world.member(c)
     const ids = (await body(c, paymentAnswer)).care_act_ids
@@ -64,8 +66,9 @@ export const frCareEvents: Area = (world) => {
     })
     .post('/care_acts/add_manual_proof_of_payment', answerAboutPayment(true))
     .post('/care_acts/add_indication_of_non_payment', answerAboutPayment(false))
-    .get('/users/:userId/reimbursements', (c) =>
-      answer(transfersOf(claims.of(claims.profilesSeenBy(members.self(c))))),
+    .get('/users/:userId/reimbursements', (c) => answer(myTransfers(c)))
+    .get('/users/:userId/decomptes_months', (c) =>
+      answer([...new Set(myTransfers(c).flatMap(({ succeededAt }) => succeededAt?.slice(0, 7) ?? []))]),
     )
 
   world.local.post('/many-care-events', async (c) => {

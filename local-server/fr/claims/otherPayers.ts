@@ -1,3 +1,4 @@
+import type { Context } from 'hono'
 import { z } from 'zod'
 import type { TeletransmissionStatus } from '../../../src/api-sdk/fr/enums/members'
 import type { SurcoPeriod } from '../../../src/api-sdk/fr/insurance/surco'
@@ -35,18 +36,23 @@ export const frOtherPayers: Area = (world) => {
   const links = world.state(frTeletransmission)
   const periods = world.state(frSurcoPeriods)
 
+  const linksOfFamily = (c: Context) =>
+    members
+      .household(members.self(c))
+      .map(({ profile }) => [profile.id, { status: linkOf(links, profile) }] as const)
+
   function declare({ profile }: Insured, declared: SurcoPeriod) {
     periods.set(profile.id, [...(periods.get(profile.id) ?? []), declared])
     profile.surcomplementaireStatusToDisplay = 'surcomplementaire'
   }
 
   world.api
-    .get('/users/:userId/teletransmision_status_to_display_per_insurance_profile', (c) => {
-      const statuses = members
-        .household(members.self(c))
-        .map(({ profile }) => [profile.id, { status: linkOf(links, profile) }])
-      return answer(Object.fromEntries(statuses))
-    })
+    .get('/users/:userId/teletransmision_status_to_display_per_insurance_profile', (c) =>
+      answer(Object.fromEntries(linksOfFamily(c))),
+    )
+    .get('/users/:userId/all_teletransmission_status_to_display_per_insurance_profile', (c) =>
+      answer(Object.fromEntries(linksOfFamily(c).map(([id, link]) => [id, [link]]))),
+    )
     .get('/insurance_profiles/:insuranceProfileId/surco', (c) =>
       answer({ periods: periods.get(members.familyProfile(c).profile.id) ?? [] }),
     )

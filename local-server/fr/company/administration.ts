@@ -1,6 +1,8 @@
 import type { Context } from 'hono'
+import { z } from 'zod'
+import { convertObjectKeysToCamelCase } from '../../../src/api-sdk/core/caseConversion'
 import type { AdminedCompany } from '../../../src/api-sdk/fr/company/adminedCompanies'
-import { answer, found } from '../../http'
+import { answer, body, found } from '../../http'
 import { forbidden, type Area, type World } from '../../world'
 import type { Employer } from '../employers'
 import { frMembers } from '../members'
@@ -36,6 +38,19 @@ export function frAdministration(world: World) {
   return { companies, administered }
 }
 
+const text = z.string().nullable()
+const companyFields = z
+  .strictObject({
+    name: z.string().min(1),
+    display_name: z.string().min(1),
+    siren: text,
+    nic: text,
+    ape: text,
+    n_employees: z.int().nullable(),
+    onboarding_status: text,
+  })
+  .partial()
+
 export const frCompanies: Area = (world) => {
   const { administered } = world.state(frAdministration)
   const members = world.state(frMembers)
@@ -48,5 +63,19 @@ export const frCompanies: Area = (world) => {
   world.api.get('/companies/:companyId{\\d+}', (c) => {
     const { company, relations } = administered(c)
     return answer({ ...company, ...relations })
+  })
+  world.api.post('/companies', async (c) => {
+    members.me(c)
+    return answer({ id: 890, ...(await body(c, companyFields)) })
+  })
+  world.api.patch('/companies/:companyId{\\d+}', async (c) => {
+    const employer = administered(c)
+    const { displayName: formerName } = employer.company
+    const changes = convertObjectKeysToCamelCase<object>(await body(c, companyFields))
+    employer.company = { ...employer.company, ...changes }
+    // Employees are found by their company's name.
+    for (const state of members.all.flatMap(({ states }) => states))
+      if (state.companyDisplayName === formerName) state.companyDisplayName = employer.company.displayName
+    return answer(employer.company)
   })
 }

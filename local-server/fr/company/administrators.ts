@@ -1,5 +1,6 @@
 import type { Context } from 'hono'
 import { z } from 'zod'
+import { sentId } from '../../http'
 import { plainRoutes } from '../../plainRoutes'
 import { forbidden, type Area, type World } from '../../world'
 import { frMembers } from '../members'
@@ -8,7 +9,7 @@ import { frAdministration } from './administration'
 /** The sample companies belong to one account. */
 export const ACCOUNT = '811'
 
-const ids = z.array(z.coerce.number().int().positive())
+const ids = z.array(sentId)
 const entities = z.strictObject({
   removed_account_ids: ids,
   removed_company_ids: ids,
@@ -61,6 +62,9 @@ export const frCompanyAdministrators: Area = (world) =>
       account_ids: ids,
       responsibilities,
     }),
+    'PATCH /admined_entities/:userId/payroll_manager': z.strictObject({ company_id: sentId }),
+    'GET /users/:userId/dismissed_messages': [],
+    'POST /users/:userId/dismissed_messages': z.strictObject({ type: z.string().min(1) }),
     'GET /admined_entities/:userId/invitations': [],
     'PATCH /admined_entities/:userId/invitations/:invitationId/entities': entities,
     'PATCH /admined_entities/:userId/invitations/:invitationId/responsibilities': z.strictObject({

@@ -1,4 +1,5 @@
 import type { Area } from '../../world'
+import { frWebAreas } from '../web/areas'
 import { frAddresses } from './addresses'
 import { frCompanies } from './administration'
 import { frCompanyAdministrators } from './administrators'
@@ -10,11 +11,13 @@ import { frContracts, frFormerContracts } from './contracts'
 import { frDsnAcknowledgements } from './dsnAcknowledgements'
 import { frPayroll } from './payroll'
 import { frPrevoyanceEvents } from './prevoyanceEvents'
+import { frPrioritiesSurvey } from './prioritiesSurvey'
 import { frCompanySettings } from './settings'
 import { frSignedDocuments } from './signedDocuments'
 
-/** What company administrators' web pages are answered. */
+/** What the insurer's web pages are answered: those of members, and those of company administrators. */
 export const frCompanyAreas: Area[] = [
+  ...frWebAreas,
   frCompanies,
   frEmployees,
   frEmployeeChanges,
@@ -29,4 +32,5 @@ export const frCompanyAreas: Area[] = [
   frPayroll,
   frPrevoyanceEvents,
   frCompanySettings,
+  frPrioritiesSurvey,
 ]

@@ -5,9 +5,8 @@ import { plainRoutes } from '../../plainRoutes'
 import type { Area } from '../../world'
 import { frAdministration } from './administration'
 import { administratorCheck } from './administrators'
-import { createMonthlyChanges } from './monthlyChanges'
+import { createMonthlyChanges, month } from './monthlyChanges'
 
-const month = z.string().regex(/^\d{4}-\d{2}$/)
 const newIban = z.strictObject({
   iban: z.string().refine(isIbanValid),
   force_current: z.boolean().optional(),

@@ -2,36 +2,40 @@ import type { Context } from 'hono'
 import { z } from 'zod'
 import { LegacyContractType } from '../../../src/api-sdk/fr/enums/contracts'
 import type { Contract } from '../../../src/api-sdk/fr/records/contract'
-import { answer, body, found } from '../../http'
+import { answer, body, found, sentId } from '../../http'
 import { plainRoutes } from '../../plainRoutes'
 import type { Area, World } from '../../world'
 import { frMembers } from '../members'
 import { frAdministration } from './administration'
+import { administratorCheck } from './administrators'
 
-const id = z.coerce.number().int().positive()
 const date = z.iso.date()
 
 const newHealthContract = z.strictObject({
   start_date: date,
-  company_id: id,
-  plan_id: id,
+  company_id: sentId,
+  plan_id: sentId,
   participation: z.number().min(0).max(100),
   cover_partner: z.boolean(),
   cover_children: z.boolean(),
 })
-const healthChanges = newHealthContract.extend({ plan_id: id.nullable() }).partial()
+const healthChanges = newHealthContract.extend({ plan_id: sentId.nullable() }).partial()
 
-const newPrevoyanceContract = z.strictObject({ start_date: date, company_id: id, prevoyance_plan_id: id })
+const newPrevoyanceContract = z.strictObject({
+  start_date: date,
+  company_id: sentId,
+  prevoyance_plan_id: sentId,
+})
 const prevoyanceChanges = z.strictObject({
   start_date: date.nullable().optional(),
-  prevoyance_plan_id: id.optional(),
+  prevoyance_plan_id: sentId.optional(),
 })
 
 const formerChanges = z.strictObject({
-  company_id: id,
+  company_id: sentId,
   renewal_date: date.optional(),
   start_date: date.optional(),
-  insurance_company_id: id.optional(),
+  insurance_company_id: sentId.optional(),
   insurance_company_name: z.string().optional(),
   contract_reference: z.string().optional(),
 })
@@ -80,8 +84,7 @@ export const frContracts: Area = (world) => {
     'GET /prevoyance_contracts/:contractId/fiches_de_parametrage_per_year': {},
   })
 
-  const administeredByMe = (c: Context) => members.self(c) && administered(c)
-  plainRoutes(api, administeredByMe, {
+  plainRoutes(api, administratorCheck(world), {
     'GET /users/:userId/prevoyance_work_stoppage_claims/:companyId': [],
   })
 

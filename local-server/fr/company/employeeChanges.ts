@@ -2,10 +2,11 @@ import type { Context } from 'hono'
 import { z } from 'zod'
 import { answer, body, found } from '../../http'
 import { plainRoutes } from '../../plainRoutes'
-import type { Area } from '../../world'
+import { forbidden, type Area } from '../../world'
 import { frUnpaidLeaves } from '../leaving/unpaidLeaves'
 import { frMembers } from '../members'
 import { frAdministration } from './administration'
+import { administratorCheck, anyFields } from './administrators'
 
 const text = z.string().nullish()
 const day = z.iso.date()
@@ -33,7 +34,6 @@ export const frEmployeeChanges: Area = (world) => {
   /** Refuses whoever doesn't run the company of the path, or that of the employee whose id stands in it. */
   function check(c: Context) {
     const { companyId, userId, policyId, employmentId, leaveId }: Record<string, string> = c.req.param()
-    if (companyId) return administered(c, companyId)
     const owner = leaves.all.find(({ id }) => String(id) === leaveId)?.owner
     const employee = members.all.find(
       ({ user, profile, states }) =>
@@ -41,15 +41,11 @@ export const frEmployeeChanges: Area = (world) => {
         String(profile?.currentPolicy?.id) === policyId ||
         states.some((state) => String(state.employmentId) === employmentId),
     )
-    return administered(c, found(employee?.employer).company.id)
+    const { company } = administered(c, companyId ?? found(employee?.employer).company.id)
+    if (userId && found(employee).employer?.company.id !== company.id) forbidden()
   }
 
   plainRoutes(world.api, check, {
-    'POST /companies/:companyId/employees/:userId': z.strictObject({
-      destination_company_id: z.int(),
-      start_date: day,
-      ...group,
-    }),
     'PATCH /companies/:companyId/invite_ssn_and_ntt/:userId': z.strictObject({
       invite_ssn: text,
       invite_ntt: text,
@@ -70,6 +66,7 @@ export const frEmployeeChanges: Area = (world) => {
     'POST /policies/:policyId/modify_start_date': forReal.extend({ new_start_date: day }),
 
     'GET /employments/:employmentId/prevoyance_params': {},
+    'GET /employments/:employmentId/transfers': [{ disabledReason: null }],
     'POST /employments/:employmentId/modify_invited_member_start_date': z.strictObject({
       start_date: day,
       dry_run: flag,
@@ -101,6 +98,22 @@ export const frEmployeeChanges: Area = (world) => {
     'GET /account_settings/company/:companyId': {},
     'GET /company_settings/company/:companyId': {},
     'GET /companies/:companyId/siret_based_scope_status': {},
+  })
+
+  plainRoutes(world.api, administratorCheck(world), {
+    'GET /dsn_employee/autofill': {},
+    'GET /stale_invitations': [],
+    'POST /stale_invitations/resolution': z.strictObject({
+      resolution_parameters: z.strictObject({ values: anyFields }),
+    }),
+  })
+
+  const move = z.strictObject({ destination_company_id: z.int(), start_date: day, ...group })
+  world.api.post('/companies/:companyId/employees/:userId', async (c) => {
+    check(c)
+    const { destination_company_id: destinationId } = await body(c, move)
+    administered(c, destinationId)
+    return answer({ id: destinationId })
   })
 
   world.api.post('/ex_employee_invitations', async (c) => {

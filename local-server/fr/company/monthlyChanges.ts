@@ -1,4 +1,8 @@
+import { z } from 'zod'
 import { found } from '../../http'
+
+/** As in "2026-11". */
+export const month = z.string().regex(/^\d{4}-\d{2}$/)
 
 /** The changes that administrators take over into a payroll program, and whether they have. */
 export function createMonthlyChanges() {

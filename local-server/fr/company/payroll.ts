@@ -6,9 +6,8 @@ import type { Area } from '../../world'
 import { frAdministration } from './administration'
 import { administratorCheck, anyFields } from './administrators'
 import { frCompanyContracts } from './contracts'
-import { createMonthlyChanges } from './monthlyChanges'
+import { createMonthlyChanges, month } from './monthlyChanges'
 
-const month = z.string().regex(/^\d{4}-\d{2}$/)
 const acknowledgement = z.strictObject({ payroll_change_ids: z.array(z.coerce.number().int()).min(1) })
 const changesFile = z.strictObject({ month, export_type: z.string(), format: z.string() })
 

@@ -2,18 +2,17 @@ import type { Context } from 'hono'
 import { z } from 'zod'
 import { PrevoyanceDocumentType } from '../../../src/api-sdk/fr/enums/prevoyance'
 import { arrivals, readUpload } from '../../common/uploads'
-import { answer, body, found, refuse } from '../../http'
+import { answer, body, found, refuse, sentId } from '../../http'
 import { plainRoutes } from '../../plainRoutes'
 import type { Area } from '../../world'
 import { frMembers, type Insured } from '../members'
 import { frWorkStoppages, type Stoppage } from '../prevoyance'
 import { frAdministration } from './administration'
 
-const id = z.coerce.number().int().positive()
 const date = z.iso.date()
 const text = z.string().min(1)
 
-const employee = { company_id: id, employee_id: id, birth_date: date }
+const employee = { company_id: sentId, employee_id: sentId, birth_date: date }
 const period = {
   start_date: date,
   end_date: date,

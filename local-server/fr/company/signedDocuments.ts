@@ -1,23 +1,22 @@
 import { z } from 'zod'
-import { answer, body, found } from '../../http'
+import { answer, body, found, sentId } from '../../http'
 import { requestSignature } from '../../outside/signatureService'
 import { forbidden, type Area } from '../../world'
 import { frMembers } from '../members'
 import { frCompanyContracts } from './contracts'
 
-const id = z.coerce.number().int().positive()
 const documentToSign = z.strictObject({
-  contract_id: id.optional(),
-  amendment_id: id.optional(),
-  prevoyance_contract_id: id.optional(),
-  signer_id: id,
+  contract_id: sentId.optional(),
+  amendment_id: sentId.optional(),
+  prevoyance_contract_id: sentId.optional(),
+  signer_id: sentId,
   hellosign_client: z.string().min(1),
   actual_signer: z
     .strictObject({ email: z.email(), first_name: z.string(), last_name: z.string() })
     .optional(),
 })
 
-/** The contracts and amendments that an administrator has signed. */
+/** The contracts and amendments that an administrator has signed, or a member who is covered alone. */
 export const frSignedDocuments: Area = (world) => {
   const members = world.state(frMembers)
   const { health, prevoyance, companyOf } = world.state(frCompanyContracts)
@@ -33,10 +32,16 @@ export const frSignedDocuments: Area = (world) => {
       const owner = members.me(c).user.id
       const { signer_id, contract_id, prevoyance_contract_id } = await body(c, documentToSign)
       if (signer_id !== owner) forbidden()
-      if (contract_id) companyOf(c, health, contract_id)
+      const own = members.coverOf(members.me(c))?.contract
+      const isAlone = own?.contracteeType === 'individual' && own.id === contract_id
+      if (contract_id && !isAlone) companyOf(c, health, contract_id)
       if (prevoyance_contract_id) companyOf(c, prevoyance, prevoyance_contract_id)
       const onSigned = () => Object.assign(document, { isSigned: true })
-      const signature = requestSignature(world, { owner, title: 'Company contract', onSigned })
+      const signature = requestSignature(world, {
+        owner,
+        title: isAlone ? 'Contract' : 'Company contract',
+        onSigned,
+      })
       const document = { id: signature.id, owner, isSigned: false }
       documents.set(String(document.id), document)
       return answer(signature)

@@ -12,6 +12,27 @@ const asked = z.object({
   option: z.coerce.number().int().min(1).optional(),
 })
 
+const texts = z.array(z.string().min(1)).min(1)
+const editions = { builder_product_version_ref: texts }
+/** Tables side by side, and what each must be asked. */
+const COMPARISONS: Record<string, z.ZodType> = {
+  '/plans/comparison': z.strictObject({ plan_bundle_version: texts, fetch_options: texts.optional() }),
+  '/plans/comparison_base_and_options': z.strictObject({ plan_bundle_version: texts }),
+  '/health_coverages/comparison': z
+    .strictObject({
+      ...editions,
+      plan_bundle_version: texts,
+      competitor_product_ref: texts,
+      coverage_display_name: texts,
+    })
+    .partial(),
+  '/health_coverages/guarantees': z.strictObject({ ...editions, short_code: texts }),
+  '/health_coverages/builder_comparison_base_and_options': z.strictObject({
+    ...editions,
+    reference_builder_product_version_ref: texts.optional(),
+  }),
+}
+
 const filling = z.strictObject({ count: z.number().int().min(0).max(1000).default(200) })
 
 /** The coverage table of the member's plan. `POST /local/many-guarantees` fills it up to 200, or to `count`. */
@@ -39,6 +60,13 @@ export const frCoverage: Area = (world) => {
       'Content-Disposition': 'attachment; filename="garanties.pdf"',
     })
   })
+
+  for (const [path, question] of Object.entries(COMPARISONS))
+    world.api.get(path, (c) => {
+      members.me(c)
+      checked(c.req.queries(), question)
+      return answer({})
+    })
 
   world.local.post('/many-guarantees', async (c) => {
     count = (await body(c, filling)).count

@@ -3,9 +3,11 @@ import { z } from 'zod'
 import * as codes from '../../../src/api-sdk/fr/enums/errorCodes'
 import { isValidSsn } from '../../../src/api-sdk/fr/ssn'
 import { isIbanValid } from '../../../src/foundation/iban'
-import { answer, body, day, refuse } from '../../http'
+import { answer, body, day, found, refuse } from '../../http'
 import { forbidden, type Area } from '../../world'
 import { frDirectBillingContracts } from '../billing/directBilling'
+import { frAdministration } from '../company/administration'
+import type { Member } from '../member'
 import { frMembers, toBeneficiary, type Insured } from '../members'
 import { frSentInvitations } from '../onboarding/sentInvitations'
 import { ageOf } from '../pricing/prices'
@@ -47,6 +49,10 @@ const savedForm = z.strictObject({
 
 const legacyChild = z.strictObject({ insurance_profile_id: z.coerce.number(), expand: z.string() })
 const invitation = z.strictObject({ beneficiary_invite_id: z.number(), beneficiary_invite_email: z.email() })
+const invitationByEnrollment = z.strictObject({
+  beneficiary_enrollment_id: z.number(),
+  beneficiary_invite_email: z.email(),
+})
 const dependents = z.strictObject({ has_partner: z.boolean(), has_children: z.boolean() })
 
 const ACCOUNT_AGE = 16
@@ -81,6 +87,19 @@ export const frAdding: Area = (world) => {
     return { me, policy }
   }
 
+  function invite(me: Member, email: string, isAsked: (relative: Insured) => boolean) {
+    if (me.profile?.lastEnrollmentType !== 'primary') forbidden()
+    const family = members.household(me)
+    const invited =
+      family.find(isAsked) ?? refuse(400, codes.INVITE_BENEFICIARY_WRONG_POLICY_ERROR_CODE, 'WRONG_POLICY')
+    const { type: kind, birthDate } = toBeneficiary(invited)
+    if (kind === 'primary' || (kind === 'child' && ageOf(birthDate ?? day()) < ACCOUNT_AGE))
+      refuse(400, codes.INVITE_BENEFICIARY_WRONG_ENROLLMENT_TYPE_ERROR_CODE, 'WRONG_ENROLLMENT_TYPE')
+    invited.user.beneficiaryInviteEmail = email
+    if (!invited.hasAccount) world.state(frSentInvitations).send('beneficiary', invited, email)
+    return answer(family.map(toAnswer))
+  }
+
   world.api
     .get('/users/:userId/beneficiaries', (c, next) => {
       newcomers.noteReadOfFamily(members.self(c))
@@ -92,6 +111,12 @@ export const frAdding: Area = (world) => {
     .post('/users/:userId/dependents', async (c) => {
       const { id } = members.self(c).user
       return answer(declared.set(id, await body(c, dependents)).get(id))
+    })
+    .get('/users/:userId/dependents_for_company/:companyId', (c) => {
+      const { company } = world.state(frAdministration).administered(c)
+      const employee = found(members.byId(c.req.param('userId')))
+      if (employee.employer?.company.id !== company.id) forbidden()
+      return answer(declared.get(employee.user.id) ?? { hasPartner: null, hasChildren: null })
     })
     .get('/policy/:policyId/add_beneficiary_form/:type', (c) =>
       answer(forms.get(`${holderOf(c).policy.id} ${c.req.param('type')}`)),
@@ -141,18 +166,16 @@ export const frAdding: Area = (world) => {
     })
     .post('/users/:userId/invite_beneficiary', async (c) => {
       const me = members.self(c)
-      if (me.profile?.lastEnrollmentType !== 'primary') forbidden()
       const asked = await body(c, invitation)
-      const family = members.household(me)
-      const invited =
-        family.find(({ user }) => user.id === asked.beneficiary_invite_id) ??
-        refuse(400, codes.INVITE_BENEFICIARY_WRONG_POLICY_ERROR_CODE, 'WRONG_POLICY')
-      const { type: kind, birthDate } = toBeneficiary(invited)
-      if (kind === 'primary' || (kind === 'child' && ageOf(birthDate ?? day()) < ACCOUNT_AGE))
-        refuse(400, codes.INVITE_BENEFICIARY_WRONG_ENROLLMENT_TYPE_ERROR_CODE, 'WRONG_ENROLLMENT_TYPE')
-      invited.user.beneficiaryInviteEmail = asked.beneficiary_invite_email
-      if (!invited.hasAccount)
-        world.state(frSentInvitations).send('beneficiary', invited, asked.beneficiary_invite_email)
-      return answer(family.map(toAnswer))
+      return invite(me, asked.beneficiary_invite_email, ({ user }) => user.id === asked.beneficiary_invite_id)
+    })
+    .post('/policies/:policyId/invite-beneficiary', async (c) => {
+      const { me } = holderOf(c)
+      const asked = await body(c, invitationByEnrollment)
+      return invite(
+        me,
+        asked.beneficiary_invite_email,
+        (one) => toBeneficiary(one).id === asked.beneficiary_enrollment_id,
+      )
     })
 }

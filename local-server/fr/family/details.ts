@@ -1,7 +1,7 @@
 import type { Context } from 'hono'
 import { z } from 'zod'
 import { isIbanValid } from '../../../src/foundation/iban'
-import { answer, body } from '../../http'
+import { answer, body, refuse } from '../../http'
 import { forbidden, type Area } from '../../world'
 import { frBank } from '../billing/bank'
 import { frCompanyAddresses } from '../company/addresses'
@@ -93,5 +93,16 @@ export const frDetails: Area = (world) => {
       owner.user.currentSettlementIban = { id: ++lastId, iban }
       invalidIbans.delete(owner.user.id)
       return answer(owner.user.currentSettlementIban)
+    })
+    .delete('/users/:userId/settlement_iban', async (c) => {
+      const owner = members.familyUser(c)
+      if (!rights.mayEditIban(members.me(c), owner)) forbidden()
+      const { iban } = await body(
+        c,
+        account.omit({ force_current: true }).extend({ type: z.literal('settlement') }),
+      )
+      if (owner.user.currentSettlementIban?.iban !== iban) refuse(404, 404, 'NOT_FOUND')
+      owner.user.currentSettlementIban = null
+      return answer({})
     })
 }

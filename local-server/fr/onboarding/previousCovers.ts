@@ -1,6 +1,8 @@
 import { z } from 'zod'
 import { answer, body, day, found, jsonText, refuse } from '../../http'
+import { plainRoutes } from '../../plainRoutes'
 import { forbidden, type Area } from '../../world'
+import { OTHER_INSURER } from '../documents/frenchPapers'
 import { period, type Member } from '../member'
 import { frMembers } from '../members'
 
@@ -32,6 +34,12 @@ export const frPreviousCovers: Area = (world) => {
     if (employments[0] === employments[1]) refuse(400, 400, 'The employments are the same')
     overlaps.push({ userId: user.id, employments })
     return answer({})
+  })
+
+  plainRoutes(api, (c) => members.me(c), {
+    'GET /insurance_companies': [{ id: 71, name: OTHER_INSURER, legacyContractsCount: 1 }],
+    'GET /insurance_managers': [],
+    'GET /insurer/:name': {},
   })
 
   local

@@ -2,8 +2,10 @@ import { z } from 'zod'
 import type { CareEstimatorConfiguration } from '../../../src/api-sdk/fr/careEstimator'
 import type { HealthProfessional } from '../../../src/api-sdk/fr/records/healthProfessional'
 import { answer, body, found } from '../../http'
+import { plainRoutes } from '../../plainRoutes'
 import type { Area } from '../../world'
 import { frClaims } from '../claims/claims'
+import { anyFields } from '../company/administrators'
 import { frMembers } from '../members'
 import { sampleProfessionals } from './sampleProfessionals'
 import { SPECIALITIES } from './specialities'
@@ -57,4 +59,9 @@ export const frAddressBook: Area = (world) => {
       members.me(c)
       return answer(ESTIMATOR)
     })
+
+  plainRoutes(world.api, (c) => members.me(c), {
+    'POST /health_professional_place_of_practice_reviews': anyFields,
+    'PATCH /health_professional_place_of_practice_reviews/:id': anyFields,
+  })
 }

@@ -1,6 +1,6 @@
 import type { Context } from 'hono'
 import { z } from 'zod'
-import { answer, body, day, found } from '../../http'
+import { answer, body, day, found, sentId } from '../../http'
 import { plainRoutes } from '../../plainRoutes'
 import type { Area } from '../../world'
 import { anyFields } from '../company/administrators'
@@ -36,6 +36,9 @@ export const frProposals: Area = (world) => {
     .get('/self-serve-subscription/onboarding/:kind{proposal|individual_proposal}', (c) =>
       answer(found(own(c).at(-1))),
     )
+    .get('/self-serve-subscription/onboarding/ongoing_subscriptions', (c) =>
+      answer(own(c).filter(({ state }) => state !== 'cancelled')),
+    )
     .get('/self-serve-subscription/onboarding/proposal/:proposalId', (c) => answer(proposalOf(c)))
     .post('/self-serve-subscription/onboarding/proposal/:proposalId/prepare_signature_v2', async (c) => {
       await body(c, anyFields)
@@ -55,7 +58,7 @@ export const frProposals: Area = (world) => {
     )
 
   const signer = { first_name: z.string(), last_name: z.string(), email: z.email() }
-  const ids = z.array(z.coerce.number().int().positive())
+  const ids = z.array(sentId)
   plainRoutes(api, (c) => world.member(c), {
     'POST /contracting/activity_logs/:approvalRequestId/:action': z.undefined(),
     'GET /contracting/approval_request/:approvalRequestId/finalized_proposal': {},

@@ -1,21 +1,20 @@
 import { z } from 'zod'
 import { AmendmentFlowChannel, SubscriptionType } from '../../../src/api-sdk/fr/enums/subscriptions'
-import { answer, body, checked } from '../../http'
+import { answer, body, checked, sentId } from '../../http'
 import { plainRoutes } from '../../plainRoutes'
 import type { Area } from '../../world'
 import { frAdministration } from '../company/administration'
 import { administratorCheck, anyFields } from '../company/administrators'
 
-const id = z.coerce.number().int().positive()
 const channel = z.enum(AmendmentFlowChannel).optional()
 
 /** The parameters of each list that an offer is chosen from. */
 const OFFERS = {
   '/self_serve/company_health_offers/:siren/:ccnCode': {},
   '/self_serve/company_prevoyance_offers/:ccnCode': { kivo_partner_code: z.string() },
-  '/builder-product-cards': { subscription_id: id, channel },
+  '/builder-product-cards': { subscription_id: sentId, channel },
   '/offer-version-cards': {
-    subscription_id: id,
+    subscription_id: sentId,
     subscription_type: z.enum(SubscriptionType),
     channel,
     is_compliant_only: z.literal('true').optional(),
@@ -76,10 +75,10 @@ export const frSubscriptions: Area = (world) => {
     'POST /self_serve/company_health_offers': anyFields,
     'POST /health-amendment-proposal': anyFields,
     'POST /prevoyance-amendment-proposal': anyFields.and(z.object({ start_date: z.iso.date() })),
-    'POST /signature-request': z.strictObject({ proposal_id: id }),
+    'POST /signature-request': z.strictObject({ proposal_id: sentId }),
     'POST /subscriptions/terminate': z.strictObject({
-      health_subscription_ids: z.array(id),
-      prevoyance_subscription_ids: z.array(id),
+      health_subscription_ids: z.array(sentId),
+      prevoyance_subscription_ids: z.array(sentId),
       termination_type: z.string(),
       termination_date: z.iso.date(),
       termination_details: z.string().nullish(),

@@ -1,16 +1,19 @@
 import { convertObjectKeysToSnakeCase } from '../core/caseConversion'
-import { forCurrentUser, mutation, query, url, type Id } from '../core/endpoints'
+import { forCurrentUser, mutation, query, search, url, type Id } from '../core/endpoints'
 import { reimbursementRequestShape, type ReimbursementRequest } from './records/reimbursementRequest'
 
 export const REIMBURSEMENT_REQUESTS_KEY = ['useReimbursementRequestsQuery']
 
-/** The requests that the insurer has blocked, archived or not. */
+/** The requests that the insurer has blocked, archived or not. An empty status gives them all. */
 export const useReimbursementRequestsQuery = forCurrentUser(
-  query((userId: Id) => ({
-    key: [...REIMBURSEMENT_REQUESTS_KEY, { userId, status: 'blocked' }],
-    get: url<ReimbursementRequest[]>`/users/${userId}/reimbursement_request?status=blocked`,
-    shape: [reimbursementRequestShape],
-  })),
+  query((userId: Id, asked?: { status: string }) => {
+    const { status } = asked ?? { status: 'blocked' }
+    return {
+      key: [...REIMBURSEMENT_REQUESTS_KEY, { userId, status }],
+      get: search(url<ReimbursementRequest[]>`/users/${userId}/reimbursement_request`, { status }),
+      shape: [reimbursementRequestShape],
+    }
+  }),
 )
 
 export const useArchiveReimbursementRequestMutation = mutation({

@@ -1,10 +1,11 @@
 // Company administrators' web pages list the employees of several companies at once.
 import { keepPreviousData } from '@tanstack/react-query'
-import { query, type CallerOptions, type Id } from '../core'
+import { query, type CallerOptions, type Id, type RequestError } from '../core'
 import { toSnakeCase } from '../core/caseConversion'
 
 export interface EmployeesPage {
-  companyIds: readonly Id[]
+  /** Without any, nothing is asked. */
+  companyIds: readonly Id[] | undefined
   cursor?: number
   limit?: number
   filterKeywords?: readonly string[]
@@ -13,6 +14,14 @@ export interface EmployeesPage {
   /** A field of the employee, in either case. */
   sortBy?: string
   sortDirection?: string
+}
+
+const WITHOUT_EMPLOYEE = 901
+
+/** What stands for an employee whom the company doesn't have. */
+export function orNoEmployee(error: RequestError) {
+  if (error.kivocode === WITHOUT_EMPLOYEE) return null
+  throw error
 }
 
 /** A country's hook of one page. Its server takes the companies before or after the other parameters. */
@@ -47,7 +56,7 @@ export function employeesPageQuery(companiesStand: 'first' | 'last') {
         { sortBy },
         { sortDirection },
       ],
-      get: { text: `/companies/employees?${new URLSearchParams(given)}`, ready: companyIds.length > 0 },
+      get: { text: `/companies/employees?${new URLSearchParams(given)}`, ready: Boolean(companyIds?.length) },
       shape: 'unknown',
       saved: false,
       own: { staleTime: 30_000 },

@@ -9,6 +9,8 @@ import {
 import {
   validateHealthProgram,
   validateHealthProgramExercises,
+  validateHealthProgramTaskSegments,
+  validateLightCustomHealthPrograms,
   validateLightHealthPrograms,
 } from './programs'
 import { validateSpace } from './spaces'
@@ -41,6 +43,10 @@ const GONE = undefined
 
 type Case = [validate: (value: unknown) => unknown, record: unknown, place: string, ...values: unknown[]]
 
+const segments = program!.tasks.filter(({ __typename }) => __typename === 'HealthProgramTaskSegmentRecord')
+
+const custom = [{ id: '1', title: 'Sleep', programSlug: 'sleep', tasks: [] }]
+
 const fitting: Case[] = [
   [validateHealthProgram, program, 'theme', null],
   [validateHealthProgram, program, 'notifications.startsOnDay', 0, 4294967295],
@@ -48,6 +54,8 @@ const fitting: Case[] = [
   [validatePreventionArticle, article, 'duration', GONE, '3 min'],
   [validatePreventionArticle, article, 'filterTags.0.shortLabel', GONE, null],
   [validatePreventionArticle, article, 'content.blocks', GONE, [{ __typename: 'NewRecord', id: '1' }]],
+  [validateHealthProgramTaskSegments, segments, '0.somethingNew', 'kept'],
+  [validateLightCustomHealthPrograms, custom, '0.somethingNew', 'kept'],
   [validateHealthProgramExercises, exercises, `${written}.filterTags`, GONE],
   [validateHealthProgramExercises, exercises, `${filmed}.thumbnail`, GONE],
   [validateHealthProgramExercises, exercises, `${talk}.description`, null],
@@ -65,6 +73,8 @@ const failing: Case[] = [
   [validatePreventionArticle, article, 'duration', null],
   [validatePreventionArticle, article, 'space', GONE],
   [validatePreventionArticle, article, 'coverPicture.focalPoint', null],
+  [validateHealthProgramTaskSegments, segments, '0.tasks', GONE],
+  [validateLightCustomHealthPrograms, custom, '0.programSlug', GONE],
   [validateHealthProgramExercises, exercises, `${written}.duration`, null],
   [validateHealthProgramExercises, exercises, `${filmed}.thumbnail`, null],
   [validateHealthProgramExercises, exercises, `${filmed}.duration`, GONE],

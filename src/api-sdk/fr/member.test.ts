@@ -1,10 +1,13 @@
 import { act, waitFor } from '@testing-library/react-native'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
+import { runServices } from '@test/services'
 import { addLogSink } from '@/foundation/logger'
 import { useUserCompanyQuery } from './company/userCompany'
 import { useFlagReader } from '../core/globalFeatureFlags'
 import { useFeatureFlagsQuery } from './featureFlags'
+import { useGrowthMetricsQuery } from './growthMetrics'
+import { useCreateOrUpdatePlaceOfPracticeReviewResponseReviewMutation } from './healthProfessionals'
 import { useBeneficiariesQuery } from './insurance/beneficiaries'
 import { useContractVersionIdOnDateQuery } from './insurance/contracts'
 import { useInsuranceProfileQuery, useUpdateInsuranceProfileMutation } from './insurance/insuranceProfile'
@@ -16,10 +19,30 @@ import {
   useUpdateUserMedicalChatConsentMutation,
   useUpdateUserPreventionConsentMutation,
 } from './profile/consents'
-import { useCurrentUserQuery, useUpdateUserMutation, useUserQuery } from './profile/user'
+import {
+  useCurrentUserQuery,
+  useEnableTelemedecineForUserMutation,
+  useUpdateUserMutation,
+  useUserIntercomProPersoIdQuery,
+  useUserQuery,
+} from './profile/user'
+import { userUpdateAction } from './store/resources'
 
 const server = withLocalServer()
 const sdkOf = (as: number) => renderApiHook(server, () => null, { as }).sdk
+
+runServices(server, 101, {
+  useGrowthMetricsQuery: [() => useGrowthMetricsQuery()],
+  useUserIntercomProPersoIdQuery: [() => useUserIntercomProPersoIdQuery(101)],
+  'a new review': [
+    useCreateOrUpdatePlaceOfPracticeReviewResponseReviewMutation,
+    { careEventId: 9001, rating: 4 },
+  ],
+  'a changed review': [
+    useCreateOrUpdatePlaceOfPracticeReviewResponseReviewMutation,
+    { healthProfessionalPlaceOfPracticeReviewId: 5, rating: 3 },
+  ],
+})
 
 test.each([
   [101, 401, 'Kivo Vert'],
@@ -156,4 +179,15 @@ test('the card sums up its payments, and its numbers leave memory with the scree
   await waitFor(() => expect(result.current.data?.holderName).toBe('Yanis Haddad'))
   unmount()
   await waitFor(() => expect(sdk.queryClient.getMutationCache().getAll()).toEqual([]))
+})
+
+test('the consent to telemedicine reaches the store, and nothing is sent for nobody', async () => {
+  const { result, sdk } = renderApiHook(server, useEnableTelemedecineForUserMutation, { as: 101 })
+  const { mutateAsync } = result.current
+  await act(() => expect(mutateAsync({ userId: null })).rejects.toThrow('invalid user id'))
+  expect(server.requests).toEqual([])
+  await act(() => mutateAsync({ userId: 101 }))
+  expect(sdk.dispatch).toHaveBeenCalledWith(
+    userUpdateAction({ hasConsentedSsnForTelemedicinePartnership: true }),
+  )
 })

@@ -1,12 +1,17 @@
 import type { CareContext } from '@/api-sdk/be/support'
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { IntercomWebComposerParams } from '@/shared/common-mobile/support-chat/IntercomWebComposer'
 
 interface Routes {
   AsyncContactForm: { initialMessage?: string; careContext?: CareContext } | undefined
+  IntercomWebComposer: IntercomWebComposerParams | undefined
 }
 
 export const support: Feature<Routes, keyof typeof import('./texts/nl.json')> = {
-  routes: { AsyncContactForm: () => import('./AsyncContactFormScreen') },
+  routes: {
+    AsyncContactForm: () => import('./AsyncContactFormScreen'),
+    IntercomWebComposer: { load: () => import('./IntercomWebComposerScreen'), as: 'modal' },
+  },
   texts: {
     nl: () => import('./texts/nl.json'),
     fr: () => import('./texts/fr.json'),

@@ -3,7 +3,9 @@ import { clinicConversations } from '@local-server/common/clinic/conversations'
 import { doctorGroup, encryptionUserId, memberKeys } from '@local-server/common/encryption'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
+import { authHelpers } from '@/api-sdk/core'
 import { addLogSink } from '@/foundation/logger'
+import { forgetMember } from '@/foundation/signOut'
 import { decodeText } from '../bytes'
 import { EncryptionProvider } from '../EncryptionProvider'
 import { DOCTOR_GROUP } from '../endpoints'
@@ -33,9 +35,8 @@ const asUser = (id: number) => ({
 })
 const noe = { appId: 'kivo_insurance', appUserId: 196, fullName: 'Noé Garnier' }
 
-/** Opens a client on a new device, with a password that hashes to that byte. */
-async function open<Result>(id: number, useHook: () => Result, byte = id) {
-  server.signIn(id)
+/** On a new device, with a password that hashes to that byte. */
+async function signIn(id: number, byte = id) {
   const seen = fingerprintOf({ id: '', deviceSecretKeyAsJwe: stored(id).device_secret_key_as_jwe })
   const [current, legacy] = [byte, 0].map((value) => new Uint8Array(32).fill(value)) as [
     Uint8Array,
@@ -44,7 +45,12 @@ async function open<Result>(id: number, useHook: () => Result, byte = id) {
   await act(async () => {
     await passwordHashes.clear()
     await passwordHashes.saveCurrent(async () => ({ current, legacy, seen }))
+    server.signIn(id)
   })
+}
+
+async function open<Result>(id: number, useHook: () => Result, byte?: number) {
+  await signIn(id, byte)
   return renderApiHook(server, useHook, { provider: EncryptionProvider })
 }
 
@@ -103,12 +109,14 @@ test('a member who has reset her password reads her messages again, thanks to a 
   await expect(openGroupKeys({ ...present, keyEncryptionKeyAsJwe }, noesKeys)).rejects.toThrow(/decrypt/)
 })
 
-test('a doctor without keys is not taken in, and a change that comes second is refused', async () => {
+test('a doctor without keys is not taken in, the last one stays, and a change that comes second is refused', async () => {
   await openKeys(195)
   const first = await open(195, useGroup)
   await act(() =>
     expect(first.result.current.add(noe)).rejects.toThrow('Missing public key for encryption user'),
   )
+  const nobody = { encryptionGroup: { users: [] }, removeUsers: new Set<string>() }
+  await act(() => expect(first.result.current.remove(nobody)).rejects.toThrow('every doctor'))
   expect(count('PATCH /encryption/doctors-group')).toBe(0)
 
   await act(first.result.current.getEncryptionKeys)
@@ -119,21 +127,26 @@ test('a doctor without keys is not taken in, and a change that comes second is r
   expect(await act(second.result.current.getEncryptionKeys)).toBeDefined()
 })
 
-test('broken keys of one member do not stop the next, and a lost answer is made up for', async () => {
-  await openKeys(195)
+/** These members have lost their device keys. The keys of one may be broken. */
+async function awaitRecovery(ids: number[], broken?: number) {
   const publicKeyAsPEM = stored(195).user_public_key!
   const publicKey = await importPublicKey(publicKeyAsPEM)
   const readable = await encryptForMultipleRecipients('the key', [
     { principalType: 'device', publicKey },
     { principalType: 'group', publicKey: (await doctorGroup()).publicKey },
   ])
-  for (const id of [101, 102, 140])
+  for (const id of ids)
     server.world.state(memberKeys).set(id, {
       user_public_key: publicKeyAsPEM,
       device_public_key: `${publicKeyAsPEM}${'\n'.repeat(id % 10)}`,
-      user_secret_key_as_jwe: id === 102 ? '{}' : JSON.stringify(readable),
+      user_secret_key_as_jwe: id === broken ? '{}' : JSON.stringify(readable),
       user_secret_recovery_requested: true,
     })
+}
+
+test('broken keys of one member do not stop the next, and a lost answer is made up for', async () => {
+  await openKeys(195)
+  await awaitRecovery([101, 102, 140], 102)
   const waiting = () => [101, 102, 140].filter((id) => stored(id).user_secret_recovery_requested)
 
   server.fault({ path: '/encryption/recovered-keys', status: 503, times: 2 })
@@ -144,4 +157,27 @@ test('broken keys of one member do not stop the next, and a lost answer is made 
   await act(() => sdk.queryClient.invalidateQueries({ queryKey: useEncryptionKeysToRecoverQuery.getKey() }))
   await waitFor(() => expect(waiting()).toEqual([102]))
   expect(errors).toEqual([expect.stringContaining('Failed to recover keys for user')])
+})
+
+test('a sign-out in between sends nothing, and leaves the work to the doctor who signs in next', async () => {
+  await openKeys(195)
+  await awaitRecovery([101])
+  const { sdk } = await open(195, useEncryptionAutomatedRecovery)
+  await new Promise<void>((resolve) => {
+    const removeSink = addLogSink((_, message) => {
+      if (!message.startsWith('Processing recovery')) return
+      removeSink()
+      const signOut = async () => {
+        authHelpers.logout()
+        sdk.queryClient.clear()
+        await forgetMember()
+      }
+      void act(signOut).then(resolve)
+    })
+  })
+  await act(async () => {})
+  expect(count('POST /encryption/recovered-keys')).toBe(0)
+
+  await signIn(195)
+  await waitFor(() => expect(stored(101).user_secret_recovery_requested).toBe(false))
 })

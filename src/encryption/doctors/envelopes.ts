@@ -3,6 +3,7 @@ import * as jose from 'jose'
 import { decodeText, encodeText } from '../bytes'
 import { CONTENT_ENCRYPTION_ALG, KEY_WRAPPING_ALG } from '../constants'
 import type { DoctorGroupRecord } from '../endpoints'
+import { decryptData, encryptForMultipleRecipients } from '../jwe'
 import { importKeyPair, importPublicKey } from '../keyPairs'
 
 /** What a doctor of the group holds while they work. */
@@ -56,4 +57,18 @@ export async function renewKeyEncryptionKey(privateKeyAsPKCS8: Uint8Array) {
     privateKeyAsJwe: JSON.stringify(envelope),
     keyEncryptionKeyAsJwk: encodeText(JSON.stringify(await jose.exportJWK(key))),
   }
+}
+
+/** Gives a member's private key to the device key that they have now. */
+export async function wrapForDevice(
+  userSecretKeyAsJwe: string,
+  devicePublicKey: string,
+  group: CryptoKeyPair,
+) {
+  const userPrivateKey = await decryptData(userSecretKeyAsJwe, group.privateKey)
+  const envelope = await encryptForMultipleRecipients(userPrivateKey, [
+    { principalType: 'device', publicKey: await importPublicKey(devicePublicKey) },
+    { principalType: 'group', publicKey: group.publicKey },
+  ])
+  return JSON.stringify(envelope)
 }

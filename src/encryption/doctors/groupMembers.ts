@@ -71,10 +71,12 @@ interface Removal {
 /** The doctors who stay get a new key-encryption key: the former one no longer opens anything. */
 export const useEncryptionDoctorGroupDelMutation = () =>
   useGroupChange(async ({ encryptionGroup: { users }, removeUsers }: Removal, getKeys) => {
+    const leaves = ({ appId, appUserId }: DoctorGroupUser) => removeUsers.has(`${appId}-${appUserId}`)
+    // With nobody left, no one could ever open the group's private key again.
+    if (users.every(leaves)) throw new Error('Unable to remove every doctor of the group.')
     const keys = await getKeys()
     if (!keys) throw new Error('Unable to get doctor keys to remove doctors from the group.')
     const renewed = await renewKeyEncryptionKey(keys.privateKeyAsPKCS8)
-    const leaves = ({ appId, appUserId }: DoctorGroupUser) => removeUsers.has(`${appId}-${appUserId}`)
     return {
       updated_at: keys.updatedAt,
       update_users: await Promise.all(

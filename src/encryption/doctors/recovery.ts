@@ -3,9 +3,7 @@ import { use, useEffect, useRef } from 'react'
 import { convertObjectKeysToSnakeCase, mutation, query, url, useCurrentUserId, type Id } from '@/api-sdk/core'
 import { Logger } from '@/foundation/logger'
 import { EncryptionContext } from '../EncryptionProvider'
-import { decryptData, encryptForMultipleRecipients } from '../jwe'
-import { importPublicKey } from '../keyPairs'
-import type { DoctorGroupKeys } from './envelopes'
+import { wrapForDevice } from './envelopes'
 import { useEncryptionDoctorGroupKeys } from './groupKeys'
 
 const DOCTOR_KEYS_TO_RECOVER_INTERVAL = 60_000
@@ -33,18 +31,6 @@ export const useEncryptionRecoveredKeysMutation = mutation({
   refresh: (_sent, _tools, error) => (error ? [] : [useEncryptionKeysToRecoverQuery.getKey()]),
 })
 
-async function wrapAnew(
-  { userId, devicePublicKey, userPublicKey, userSecretKeyAsJwe }: MemberKeys,
-  group: DoctorGroupKeys,
-): Promise<MemberKeys> {
-  const userPrivateKey = await decryptData(userSecretKeyAsJwe, group.privateKey)
-  const envelope = await encryptForMultipleRecipients(userPrivateKey, [
-    { principalType: 'device', publicKey: await importPublicKey(devicePublicKey) },
-    { principalType: 'group', publicKey: group.publicKey },
-  ])
-  return { userId, devicePublicKey, userPublicKey, userSecretKeyAsJwe: JSON.stringify(envelope) }
-}
-
 export function useEncryptionAutomatedRecovery() {
   const keyring = use(EncryptionContext)
   const { getEncryptionKeys } = useEncryptionDoctorGroupKeys()
@@ -63,14 +49,17 @@ export function useEncryptionAutomatedRecovery() {
       if (!group) throw new Error('Unable to get doctor keys for automated recovery.')
       const recovered: MemberKeys[] = []
       for (const member of members) {
-        const { userId, devicePublicKey } = member
+        const { userId, devicePublicKey, userPublicKey } = member
         if (keyring.get().isCleared || handled.current.has(devicePublicKey)) continue
         handled.current.add(devicePublicKey)
         try {
           Logger.info(`Processing recovery for user: ${userId}`)
-          recovered.push(await wrapAnew(member, group))
+          const userSecretKeyAsJwe = await wrapForDevice(member.userSecretKeyAsJwe, devicePublicKey, group)
+          recovered.push({ userId, devicePublicKey, userPublicKey, userSecretKeyAsJwe })
+          // The next doctor who signs in here takes it up.
+          if (keyring.get().isCleared) return void handled.current.delete(devicePublicKey)
           // Each request repeats the keys before, so one that is lost costs nobody their turn.
-          if (!keyring.get().isCleared) send({ keys: [...recovered] })
+          send({ keys: [...recovered] })
           Logger.info(`Recovery sucessfully processed for user: ${userId}`)
         } catch (error) {
           Logger.error('Failed to recover keys for user', { error, userId })

@@ -6,7 +6,7 @@ import type { Target } from '../links/memberLink'
 interface Push {
   /** Where a press leads. */
   opens(data: NotificationData): Target
-  /** What is loaded again when the notification is only delivered: the first parts of keys. */
+  /** What is loaded again, both when the notification is delivered and when it is pressed: the first parts of keys. */
   refreshes?: readonly string[]
 }
 
@@ -30,7 +30,7 @@ export const PUSHES: Record<string, Push> = {
   payment_expired_notification: payment,
   payment_refunded_notification: payment,
   reimbursement_confirmation_notification: {
-    opens: () => ({ name: 'Payments', params: { refresh: true } }),
+    opens: () => ({ name: 'ReimbursementsList' }),
     refreshes: ['useReimbursementRequestsQuery', ...CHANGED_BY_PAYMENT],
   },
 }

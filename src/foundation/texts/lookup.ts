@@ -24,7 +24,7 @@ export function findText(key: string, { count, context }: TextValues = {}) {
     .find((text) => typeof text === 'string')
 }
 
-const PLACEHOLDER = /\{\{\s*(\w+)\s*(?:,\s*([^{}]*?)\s*)?\}\}/g
+const PLACEHOLDER = /(?:(^d|\sd)e )?\{\{\s*(\w+)\s*(?:,\s*([^{}]*?)\s*)?\}\}/gi
 
 /** "né(e)" when the gender is unknown. */
 function agree(gender: unknown, masculine: string, feminine: string) {
@@ -42,9 +42,19 @@ function write(value: TextValues[string], format: string | undefined) {
   return String(value ?? '')
 }
 
+/** As in "d’Élise", "d’Hélène" and "d’Yves", but "de Yanis". */
+const isElidedBefore = (word: string) => /^(?:[aeiouhœæ]|y[^aeiou])/i.test(word.normalize('NFD'))
+
+function writeAfterDe(d: string, word: string) {
+  return currentLanguage() === 'fr' && isElidedBefore(word) ? `${d}’${word}` : `${d}e ${word}`
+}
+
 /**
  * Fills "{{name}}", "{{start, date}}" (a style of `formatDay`, or a mask of `formatDate`) and "{{gender, mf_né_née}}".
- * In one pass, so nothing in a value is ever interpreted.
+ * In one pass, so nothing in a value is ever interpreted. A French "de" before a value is elided where it must be.
  */
 export const fillText = (text: string, values: TextValues = {}) =>
-  text.replace(PLACEHOLDER, (_, name: string, format?: string) => write(values[name], format))
+  text.replace(PLACEHOLDER, (_, d: string | undefined, name: string, format?: string) => {
+    const value = write(values[name], format)
+    return d ? writeAfterDe(d, value) : value
+  })

@@ -22,6 +22,8 @@ const fr = {
   'app:covered_other': 'assurés',
   'app:covered_F_one': 'assurée',
   'app:born': '{{gender, mf_Né_Née}} le {{date, d mmmm yyyy}}, vu le {{seen}}',
+  'app:claims': 'De {{name}} : les soins de {{name}}',
+  'app:owns': 'Il possède {{name}}',
   'app:steps.0': 'Un',
   'app:steps.1': 'Deux',
   'app:errorGeneric': 'Réessayez',
@@ -32,6 +34,7 @@ const en = {
   'app:hello.again': 'Hello again',
   'app:files_one': '{{count}} file',
   'app:files_other': '{{count}} files',
+  'app:claims': 'De {{name}}',
 }
 
 const Strong = ({ children }: { children: ReactNode }) => <Text>{children}</Text>
@@ -82,6 +85,20 @@ test('genders, dates and lists', () => {
   )
   expect(t('app:born')).toMatch(/^Né\(e\) le/)
   expect(t.list('app:steps')).toEqual(['Un', 'Deux'])
+})
+
+test.each([
+  ['Élise', 'D’Élise : les soins d’Élise'],
+  ['Hélène', 'D’Hélène : les soins d’Hélène'],
+  ['Yves', 'D’Yves : les soins d’Yves'],
+  ['Yanis', 'De Yanis : les soins de Yanis'],
+  ['11 €', 'De 11 € : les soins de 11 €'],
+])('French elides "de" before %s where it must', (name, text) => expect(t('app:claims', { name })).toBe(text))
+
+test('only the word "de" is elided, and only in French', async () => {
+  expect(t('app:owns', { name: 'Anne' })).toBe('Il possède Anne')
+  await changeLocale('en-FR')
+  expect(t('app:claims', { name: 'Anne' })).toBe('De Anne')
 })
 
 test("an unknown key doesn't compile, and a server's word finds only a text", () => {

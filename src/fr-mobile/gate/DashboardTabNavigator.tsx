@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { useNotificationsQuery } from '@/api-sdk/fr/insurance/notifications'
 import { performanceService } from '@/shared/common-mobile/monitoring/performanceService'
 import { useOpenWaiting } from '@/shared/common-mobile/navigation/openLater'
 import { Tabs } from '@/shared/common-mobile/navigation/Tabs'
@@ -8,6 +9,8 @@ import { SHOULD_DISPLAY_INSURANCE_TAB_BADGE } from '../dashboard/insurance-tab/b
 import { useGetForYouMedicalConversations } from '../dashboard/health/tab/forYouConversations'
 import { UnseenWork } from '@/shared/common-mobile/app/UnseenWork'
 import { useHasStartSettled } from '@/shared/common-mobile/app/useHasStartSettled'
+import { isTpCardStatusBadgeActive } from '../notifications/notificationRules'
+import { useAppSelector } from '../store/hooks'
 import { HealthProgramsInStep } from './HealthProgramsInStep'
 import { PostOnboardingLater } from './PostOnboardingLater'
 
@@ -15,9 +18,12 @@ import { PostOnboardingLater } from './PostOnboardingLater'
 export function DashboardTabNavigator() {
   const t = useT()
   const [hasNews] = useStoredBoolean(SHOULD_DISPLAY_INSURANCE_TAB_BADGE)
-  const { hasUnseenMedicalConversations } = useGetForYouMedicalConversations({
-    enabled: useHasStartSettled(),
-  })
+  const hasStartSettled = useHasStartSettled()
+  const { hasUnseenMedicalConversations } = useGetForYouMedicalConversations({ enabled: hasStartSettled })
+  const { data: notices } = useNotificationsQuery({ enabled: hasStartSettled })
+  const hasCardNews = useAppSelector(({ appBadgeNotifications }) =>
+    isTpCardStatusBadgeActive(appBadgeNotifications, notices),
+  )
   useOpenWaiting()
   useEffect(() => performanceService.trackFirstContentfulPaint('dashboard'), [])
 
@@ -37,7 +43,11 @@ export function DashboardTabNavigator() {
             badge: hasNews ? t('app:tabs.insuranceBadge') : undefined,
           },
           ShopTab: { label: t('app:tabs.shop'), icon: 'StoreBasket' },
-          UserProfileTab: { label: t('app:tabs.profile'), icon: 'ProfileSettings' },
+          UserProfileTab: {
+            label: t('app:tabs.profile'),
+            icon: 'ProfileSettings',
+            badge: hasCardNews ? t('app:tabs.profileBadge') : undefined,
+          },
         }}
       />
       <HealthProgramsInStep />

@@ -1,4 +1,4 @@
-import { enumerateWords, formatCentsAmount, formatNumber } from './frenchFormat'
+import { enumerateWords, formatCentsAmount, formatNumber, pluralize } from './frenchFormat'
 
 test.each([
   [formatNumber(1234567.891, 2), '1\u202f234\u202f567,89'],
@@ -8,6 +8,9 @@ test.each([
   [formatCentsAmount(123450), '1\u202f234,50'],
   [formatCentsAmount(119999.5), '1\u202f200'],
   [formatCentsAmount(null), '0'],
+  [pluralize(1.5, 'jour', 'jours'), 'jours'],
+  [pluralize(1, 'jour', 'jours'), 'jour'],
+  [pluralize(true, 'jour', 'jours'), 'jours'],
   [enumerateWords(['a']), 'a'],
   [enumerateWords(['a', 'b', 'c'], { maxWords: 3 }), 'a, b et c'],
   [enumerateWords(['a', 'b', 'c'], { maxWords: 2 }), 'a, b…'],

@@ -3,6 +3,7 @@ import { isValidSsn } from '@/api-sdk/fr/ssn'
 import { addYears, formatDate } from '@/foundation/dates'
 import {
   getBeneficiaryEmoji,
+  getFamilyWordingString,
   getSettlementIbanOwnerForChildBeneficiary,
   getSortedBeneficiariesByCreationDate,
 } from './family'
@@ -44,6 +45,9 @@ test.each([
   [masks.formatString('X'.repeat(16), masks.SSN_FORMAT), 'X XX XX XX XXX XXX XX'],
   [masks.formatString('FR761234', masks.IBAN_FORMAT), 'FR76 1234'],
   [masks.formatSSN('286116912304561'), '2 86 11 69123 045 61'],
+  [masks.format13DigitsSSN('2861169123045'), '2 86 11 69123 045'],
+  [masks.format13DigitsSSN('286116912304'), '286116912304'],
+  [masks.formatString('12345678900012', masks.SIREN_FORMAT), '123 456 789 00012'],
   [masks.formatObfuscatedIban('FR76 1234 5678 9012 3456 7890 189'), 'FR76 **** **** **** **** **** 189'],
   [masks.formatObfuscatedIban('MT84MALT011000012345MTLCAST001S'), 'MT84 **** **** **** **** **** **** 01S'],
   [masks.formatPhoneNumberWithCountryCode('0612345678', '75011'), '+33 6 12 34 56 78'],
@@ -86,4 +90,14 @@ test('parents come first, and a child is paid into the account of the parent who
     getSettlementIbanOwnerForChildBeneficiary(child, family),
   )
   expect(owners).toEqual([partner, second, primary])
+})
+
+test.each([
+  [['primary'], 'single'],
+  [['primary', 'partner'], 'partner'],
+  [['primary', 'child'], 'children'],
+  [['child', 'partner'], 'family'],
+] as const)('the family of %j is worded as "%s"', (types, wording) => {
+  const people = types.map((type) => person({ type }))
+  expect(getFamilyWordingString(people, (key) => key)).toBe(`frShared:beneficiaries.${wording}`)
 })

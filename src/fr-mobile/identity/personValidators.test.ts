@@ -3,7 +3,7 @@ import { Logger } from '@/foundation/logger'
 import type { FrT } from '../typed'
 import { ageRules } from './ageRules'
 import { formatApiErrorResponse, getError, getErrorMessage } from './apiErrors'
-import { validateBirthDate, validateIban, validateSSN, type Newcomer } from './personValidators'
+import { validateBirthDate, validateIban, validateName, validateSSN, type Newcomer } from './personValidators'
 
 const t = ((key: string) => key.split('.').at(-1)) as FrT
 const IBAN = 'FR1420041010050500013M02606'
@@ -87,3 +87,12 @@ test.each([
 ])('%j becomes a record with a code and a message', (thrown, record) =>
   expect(formatApiErrorResponse(thrown, t)).toEqual(record),
 )
+
+test('a name’s errors go once its field is filled', () => {
+  expect(validateName('Zoé', ' ', t)).toEqual({
+    hasErrors: true,
+    newErrors: { lastName: 'lastName' },
+    removeErrors: ['firstName'],
+  })
+  expect(validateName('Zoé', 'Roy', t).hasErrors).toBe(false)
+})

@@ -13,7 +13,7 @@ export function AppBadgeUpdater() {
   const dispatch = useTypedDispatch()
   const wasViewed = useAppSelector((state) => state.appBadgeNotifications?.tpCardStatus?.viewed ?? false)
   const isOpen = useCurrentScreenName() === CARD_STATUS
-  // The screens that show the notices load them.
+  // The tabs load the notices.
   const { data: notices } = useNotificationsQuery({ enabled: false })
   const viewed = notices ? isTpCardStatusNotificationActive(notices) && (isOpen || wasViewed) : wasViewed
 

@@ -1,10 +1,17 @@
+import { MedicalAdminSpecialty, MedicalConversationSpecialty } from '@/api-sdk/clinic/enums'
 import { PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
 import { needs, none, redirectReader } from '@/shared/common-mobile/notifications/redirects'
 import { asFields, asId, asText } from '@/shared/common-mobile/notifications/values'
+import { notifiedContract } from '../dashboard/billing/notifiedContract'
 import { notifiedRecovery } from '../dashboard/billing/recovery/notifiedRecovery'
 import { SUB_TABS } from '../dashboard/insurance-tab/segment'
 import { features } from '../features'
 import type { FrRoutes } from '../typed'
+
+const oneOf =
+  <Value>(known: Record<string, Value>) =>
+  (value: unknown) =>
+    Object.values(known).find((one) => one === value)
 
 /**
  * The screens that a notification may name, each with the parameters that it takes from there, or null for no.
@@ -28,6 +35,9 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   Telemedicine: none,
   MedicalChatConversations: none,
   MedicalConversation: needs('medicalConversationId', asText),
+  MedicalTeamBySpecialty: (fields) =>
+    fields.specialty === undefined ? undefined : needs('specialty', oneOf(MedicalAdminSpecialty))(fields),
+  MedicalTeamForConversationSpecialty: needs('specialty', oneOf(MedicalConversationSpecialty)),
   SpaceScreen: (fields) => needs('spaceId', asText)(fields) ?? needs('spaceSlug', asText)(fields),
   BreathingExercise: needs('breathingExerciseId', asText),
   MeditationExercise: needs('meditationExerciseId', asText),
@@ -72,10 +82,16 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   AniCreditCardRecovery: none,
   AniDashboard: none,
   BillingRecovery: notifiedRecovery,
+  DirectBilling: none,
+  CardHealthPaymentSuccessful: notifiedContract,
   UnpaidLeave: none,
   IndividualPricesInfoModal: none,
   AsyncContactForm: none,
   CareEventDetail: needs('careEventId', asId),
+  OverpaidCareEventDetail({ careEvent, beneficiaryFirstName }) {
+    const id = asId(asFields(careEvent)?.id)
+    return id ? { careEvent: { id }, beneficiaryFirstName: asText(beneficiaryFirstName) } : null
+  },
   CareEventDetailList: needs('reimbursementId', asId),
   InsuranceDocumentDetails: needs('documentId', asId),
   UploadDocument: none,
@@ -100,9 +116,7 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   HospitalTypeOfVisitDialog: none,
   PrevoyanceEventDetails(fields) {
     const prevoyanceEventId = asText(fields.prevoyanceEventId)
-    const prevoyanceEventType = Object.values(PrevoyanceEventType).find(
-      (type) => type === fields.prevoyanceEventType,
-    )
+    const prevoyanceEventType = oneOf(PrevoyanceEventType)(fields.prevoyanceEventType)
     return prevoyanceEventId && prevoyanceEventType ? { prevoyanceEventId, prevoyanceEventType } : null
   },
 })

@@ -1,8 +1,10 @@
 import { day } from '@local-server/http'
 import {
+  amendmentVersionedDocLink,
   contractVersionedDocLink,
   versionedDocLink,
   versionedDocLinkFromPrevoyanceContract,
+  versionedDocumentLinkFromContractVersionId,
 } from '@/api-sdk/fr/insurance/contractDocumentLinks'
 import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
 import type { UserState } from '@/api-sdk/fr/records/user'
@@ -80,6 +82,13 @@ test('the address of a contract’s document follows its amendment and its versi
   const contract = { id: 5, currentAmendment: { id: 9 } }
   expect(contractVersionedDocLink('h', 'terms', contract)).toBe('h/api/amendments/9/documents/terms')
   expect(contractVersionedDocLink('h', 'terms', contract, false)).toBe('h/api/contracts/5/documents/terms')
+  expect(amendmentVersionedDocLink('h', 'terms', contract.currentAmendment)).toBe(
+    'h/api/amendments/9/documents/terms',
+  )
+  expect(amendmentVersionedDocLink('h', 'terms', null)).toBeNull()
+  expect(versionedDocumentLinkFromContractVersionId('terms', 7)).toBe(
+    '/health_contract_versions/7/documents/terms',
+  )
   expect(versionedDocLink('h', 'terms', null, 0)).toBe('h/doc/terms-0.pdf')
   expect(versionedDocLinkFromPrevoyanceContract('h', 'terms', { bundleVersion: '' })).toBeNull()
 })

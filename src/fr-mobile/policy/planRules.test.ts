@@ -1,10 +1,12 @@
-import { healthTableURL, isChildPack, renderProductContent } from './planRules'
+import { computeChildrenPricingLabel, healthTableURL, isChildPack, renderProductContent } from './planRules'
 
 test.each([
-  [{ nthChildrenFree: 3, priceGrid: { nthChildrenFree: 2 } }, false],
-  [{ nthChildrenFree: 0, priceGrid: { nthChildrenFree: 2 } }, true],
-  [{ nthChildrenFree: null, priceGrid: { nthChildrenFree: 3 } }, false],
-])('%j is a child pack: %s', (plan, isPack) => expect(isChildPack(plan)).toBe(isPack))
+  [{ nthChildrenFree: 3, priceGrid: { nthChildrenFree: 2 } }, 'Enfant'],
+  [{ nthChildrenFree: 0, priceGrid: { nthChildrenFree: 2 } }, 'Pack enfants'],
+  [{ nthChildrenFree: null, priceGrid: { nthChildrenFree: 3 } }, 'Enfant'],
+])('%j prices children as "%s"', (plan, label) => {
+  expect(computeChildrenPricingLabel(isChildPack(plan))).toBe(label)
+})
 
 test('a plan is written into texts and addresses', () => {
   const plan = { displayName: 'Bleu $&', minPrice: 990, bundleVersion: 'I8' }

@@ -6,6 +6,7 @@ import {
 import type { Plan } from '@/api-sdk/fr/records/contract'
 import { formatDate } from '@/foundation/dates'
 import { getAmendmentStartDate, getIndividualConfig } from './contractRules'
+import { isActivePartner, isBeneficiary } from './enrollment'
 import {
   departureFromCompanyDate,
   getCoverageStatus,
@@ -79,4 +80,14 @@ test.each([
   [{ product: null }, undefined],
 ])('the offer of the plan %j', (plan, config) => {
   expect(getIndividualConfig(plan as Partial<Plan>)).toBe(config)
+})
+
+test.each([
+  ['partner', 'partner', true, true],
+  [null, 'child', false, true],
+  ['primary', 'partner', false, false],
+  [null, null, false, false],
+] as const)('now %s, lastly %s: a partner %s, a relative %s', (current, last, isPartner, isRelative) => {
+  const profile = { currentEnrollmentType: current, lastEnrollmentType: last }
+  expect([isActivePartner(profile), isBeneficiary(profile)]).toEqual([isPartner, isRelative])
 })

@@ -1,8 +1,8 @@
 import type { BeneficiaryEntryCost, CostAmounts } from '@/api-sdk/fr/records/costs'
 import { buildBaseAndOptionsCosts } from './BaseAndOptionsCosts'
-import { BeneficiarySpecFactory, findMaxChildAge } from './beneficiarySpecs'
+import { BeneficiarySpecFactory, findBeneficiarySpecs, findMaxChildAge } from './beneficiarySpecs'
 import { findNewBeneficiaryCost } from './Cost'
-import { CostFactory } from './CostFactory'
+import { CostFactory, DiscountFactory } from './CostFactory'
 import { formatCost, formatCostParticipation } from './formatCost'
 
 const entry = (amounts: CostAmounts, fields: Partial<BeneficiaryEntryCost> = {}): BeneficiaryEntryCost => ({
@@ -57,7 +57,9 @@ test.each<[string, () => unknown]>([
 
 test('a family pays the local regime’s base and the options that are active for each', () => {
   const validityPeriod = { startDate: '2025-01-01', endDate: '2025-03-31' }
-  const discounts = [{ validityPeriod, origin: 'other' as const, freeMonth: false }]
+  const discounts = DiscountFactory.buildDiscountsFromDiscountPricingResponse([
+    { ...validityPeriod, freeMonth: false },
+  ])
   const group = (primary: BeneficiaryEntryCost, ...children: BeneficiaryEntryCost[]) => ({
     primary,
     children,
@@ -98,5 +100,6 @@ test.each([
   ]
   const specs = BeneficiarySpecFactory.buildBeneficiarySpecs(mode, { bundleVersion: '1', inputs })
   expect(specs.map(({ type, age }) => `${type} ${age}`)).toEqual(people)
+  expect(findBeneficiarySpecs(specs, 'children')).toEqual(specs.filter(({ age }) => age < 42))
   expect(findMaxChildAge({ bundleVersion: '1', inputs })).toBe(25)
 })

@@ -1,9 +1,11 @@
 import { getPlatform, type KivoGlobals } from '@/platform/pageGlobals'
+import { supportChat } from '@/platform/supportChat'
 import { storage } from '@/foundation/storage'
 import { getConfig } from './config'
-import { getVersionedDocLinkFromContract } from './documentLinks'
-import { getImpersonationState } from './impersonation'
+import { getVersionedDocLinkFromContract, getVersionedDocLinkFromPrevoyanceContract } from './documentLinks'
+import { disableImpersonation, enableImpersonation, getImpersonationState } from './impersonation'
 import { signInAddress } from './reauthenticate'
+import { updateIntercom } from './supportMember'
 
 jest.mock('expo-constants', () => ({
   expoConfig: {
@@ -35,6 +37,9 @@ test('a page takes its environment from its globals, and the password’s key fr
   expect(getVersionedDocLinkFromContract('notice', { id: 5 })).toBe(
     'https://api.stage.example/api/contracts/5/documents/notice',
   )
+  expect(
+    getVersionedDocLinkFromPrevoyanceContract('notice', { bundleVersion: 'P3', prevoyancePlanId: 2 }),
+  ).toBe('https://api.stage.example/doc/notice_vP3-2.pdf')
 })
 
 test.each([
@@ -58,4 +63,23 @@ test.each([
   storage.setString('impersonationMode', mode)
   storage.setString('impersonationExpiresAt', String(Date.now() + left))
   expect(getImpersonationState()).toEqual(state)
+})
+
+test('whoever enters or leaves an account loads the page anew, at an address that no longer names it', () => {
+  const reload = jest.fn()
+  const replaceState = jest.fn()
+  const href = 'https://web/claims?impersonatedUserId=102&tab=1'
+  Object.assign(globalThis, { location: { search: '', href, reload }, history: { replaceState } })
+  enableImpersonation(103, 'read-write')
+  expect(getImpersonationState().impersonatedUserId).toBe('103')
+  disableImpersonation()
+  expect(getImpersonationState()).toEqual({ impersonationMode: 'read-only' })
+  expect(reload).toHaveBeenCalledTimes(2)
+  expect(String(replaceState.mock.lastCall?.[2])).toBe('https://web/claims?tab=1')
+})
+
+test('support learns what the page knows of a member', async () => {
+  const update = jest.spyOn(supportChat, 'updateUser').mockResolvedValue(undefined)
+  await updateIntercom({ id: 102 }, async (userId) => ({ plan: `of ${userId}` }))
+  expect(update).toHaveBeenCalledWith({ plan: 'of 102' })
 })

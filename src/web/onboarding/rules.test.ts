@@ -1,4 +1,8 @@
+import { storage } from '@/foundation/storage'
+import { LOCAL_STORAGE_FRENCH_QUALIFICATION } from '../client/storageKeys'
 import { getParticipationChoices } from './getParticipationChoices'
+import { getProductColorClass } from './getProductColorClass'
+import { getQualificationData } from './getQualificationData'
 import {
   hasCompletedIndividualOnboarding,
   hasFinishedOnboardingCompany,
@@ -43,4 +47,22 @@ test('only a company’s administrator has finished its onboarding', () => {
   expect(hasFinishedOnboardingCompany({ user, company: { id: 3 }, adminedCompanies: [{ id: 3 }] })).toBe(
     false,
   )
+})
+
+test.each([
+  ['pink', undefined, 'text-negative'],
+  ['built', 'bg', 'bg-indigo'],
+  ['violet', '', 'positive'],
+])('a product in %s, with the prefix "%s", has the class "%s"', (color, prefix, name) => {
+  expect(getProductColorClass(color, prefix)).toBe(name)
+})
+
+test.each([
+  ['{"employees":12}', { employees: 12 }],
+  ['{"employees":', {}],
+  [undefined, {}],
+])('a company’s visitor who has left %s is known by %j', (kept, data) => {
+  storage.remove(LOCAL_STORAGE_FRENCH_QUALIFICATION)
+  if (kept) storage.setString(LOCAL_STORAGE_FRENCH_QUALIFICATION, kept)
+  expect(getQualificationData()).toEqual(data)
 })

@@ -196,7 +196,7 @@ test('a company signs up by itself, and its onboarding counts as incomplete unti
     () => ({
       signUp: company.useSelfServeCompanyOnboardingSignupMutation(),
       confirmSignature: signature.useSetHellosignSuccessMutation(),
-      all: company.useCompanyOnboardingsQuery({}),
+      all: company.useCompanyOnboardingsQuery(),
       incomplete: company.useCompanyOnboardingsQuery({ incompleteOnly: true }),
     }),
     { locale: 'nl-BE' },

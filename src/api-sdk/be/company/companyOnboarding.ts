@@ -1,4 +1,5 @@
 // A company joins on web pages: its administrator signs up, describes the company and signs its contracts.
+import { signUp } from '../../common/signUp'
 import {
   convertObjectKeysToSnakeCase,
   forCurrentUser,
@@ -25,8 +26,8 @@ export const useCompanyOnboardingQuery = query(({ token, id }: Onboarding) => ({
 
 /** Those of the signed-in administrator. */
 export const useCompanyOnboardingsQuery = forCurrentUser(
-  query((userId: Id, { incompleteOnly }: { incompleteOnly?: boolean }) => {
-    const params = { incomplete_only: incompleteOnly || undefined }
+  query((userId: Id, asked?: { incompleteOnly?: boolean }) => {
+    const params = { incomplete_only: asked?.incompleteOnly || undefined }
     return {
       key: ['useCompanyOnboardingsQuery', { userId }, params],
       get: search(url<unknown[]>`/users/${userId}/company_onboardings`, params),
@@ -63,13 +64,9 @@ interface SelfServeSignup {
   kivoPartnerCode?: string
 }
 
-/** Opens the administrator's account and signs them in. The clear password never leaves the browser. */
+/** Opens the administrator's account and signs them in. */
 export const useSelfServeCompanyOnboardingSignupMutation = mutation({
-  send: ({ password, ...fields }: SelfServeSignup, { api, rawApi }) =>
-    api.postAndSaveTokens('/company_onboardings/self_serve/signup', {
-      ...convertObjectKeysToSnakeCase<object>(fields),
-      prehashed_password: rawApi.prehashPassword(password),
-    }),
+  send: (fields: SelfServeSignup, tools) => signUp('/company_onboardings/self_serve/signup', fields, tools),
   refresh: 'all',
   waits: true,
 })

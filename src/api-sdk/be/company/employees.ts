@@ -1,6 +1,6 @@
 // A company's employees, as its administrators' web pages list, correct and end their employment.
 import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
-import { employeesPageQuery } from '../../common/employeesPage'
+import { employeesPageQuery, orNoEmployee } from '../../common/employeesPage'
 
 export const useAllEmployeesQuery = employeesPageQuery('last')
 
@@ -9,18 +9,13 @@ interface Employee {
   employmentId: Id | null | undefined
 }
 
-const WITHOUT_EMPLOYEE = 901
-
 /** Null when the company has no such employee. */
 export const useEmployeeQuery = query(({ companyId, employmentId }: Employee) => ({
   key: ['useEmployeeQuery', { companyId }, { employmentId }],
   get: url`/companies/${companyId}/employees/${employmentId}`,
   shape: 'unknown',
   saved: false,
-  recover(error) {
-    if (error.kivocode === WITHOUT_EMPLOYEE) return null
-    throw error
-  },
+  recover: orNoEmployee,
 }))
 
 /** What the contract gives an employee and their family, and who pays. */

@@ -4,7 +4,7 @@ import { query, url, type Id } from '../../core'
 import { QueryKeyTag } from '../keys'
 
 interface Company {
-  companyId: Id
+  companyId: Id | null | undefined
 }
 
 export const useGetCompanyBalanceAccount = query(({ companyId }: Company) => ({

@@ -2,13 +2,16 @@
 import { formatDate } from '@/foundation/dates'
 import { forCurrentUser, query, url, type Id } from '../../core'
 import { refreshingWrite } from './refreshingWrite'
+import { writeAbout } from './writeAbout'
 
-export const useHealthyBenefitsSubscriptionQuery = query(({ companyId }: { companyId: Id }) => ({
-  key: ['useHealthyBenefitsSubscriptionQuery', { companyId }],
-  get: url`/companies/${companyId}/healthy_benefits/subscription`,
-  shape: 'unknown',
-  saved: false,
-}))
+export const useHealthyBenefitsSubscriptionQuery = query(
+  ({ companyId }: { companyId: Id | null | undefined }) => ({
+    key: ['useHealthyBenefitsSubscriptionQuery', { companyId }],
+    get: url`/companies/${companyId}/healthy_benefits/subscription`,
+    shape: 'unknown',
+    saved: false,
+  }),
+)
 
 /** The most that the law lets a company give. */
 export const useBenefitLimitsQuery = query((identifier: Id) => ({
@@ -27,26 +30,20 @@ interface Allowance {
   populationId: Id
 }
 
-export function useUpdateBenefitAllowanceMutation(
-  { subscriptionId }: { subscriptionId: Id },
-  options?: Parameters<ReturnType<typeof refreshingWrite<Allowance>>>[0],
-) {
-  const useUpdate = refreshingWrite(
-    async ({ allocationDate, benefitType, allowance, populationId }: Allowance, { api }) => {
-      await api.post(url`/healthy_benefits/subscriptions/${subscriptionId}/allowance`, {
-        allocation_date: formatDate(allocationDate, 'yyyy-mm-dd'),
-        benefit_type: benefitType,
-        allowance,
-        population_id: populationId,
-      })
-    },
-  )
-  return useUpdate(options)
-}
+export const useUpdateBenefitAllowanceMutation = writeAbout(({ subscriptionId }: { subscriptionId: Id }) =>
+  refreshingWrite(async ({ allocationDate, benefitType, allowance, populationId }: Allowance, { api }) => {
+    await api.post(url`/healthy_benefits/subscriptions/${subscriptionId}/allowance`, {
+      allocation_date: formatDate(allocationDate, 'yyyy-mm-dd'),
+      benefit_type: benefitType,
+      allowance,
+      population_id: populationId,
+    })
+  }),
+)
 
 /** One employee's. It is the same under each of their companies. */
 export const useGetEmployeeNurseryOverview = query(
-  ({ companyId, userId }: { companyId: Id; userId: Id }) => ({
+  ({ companyId, userId }: { companyId: Id | null | undefined; userId: Id | null | undefined }) => ({
     key: ['EmployeeNurseryOverview', userId],
     get: url`/companies/${companyId}/healthy_benefits/${userId}/nursery_overview`,
     shape: 'unknown',

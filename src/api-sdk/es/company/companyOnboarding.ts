@@ -1,6 +1,7 @@
 // A new company's administrator signs up and chooses its products on web pages.
 import { mutation, query, url, type Id } from '../../core'
-import { signUp, type SignUp } from './signUp'
+import { signUp } from '../../common/signUp'
+import type { SignUp } from './signUp'
 
 /** The products that the onboarding offers. */
 export const useProductsQuery = query((companyOnboardingId: Id) => ({

@@ -1,7 +1,9 @@
 // An invited employee confirms their enrolment and signs up on web pages. No app calls any of it.
 import type { QueryClient } from '@tanstack/react-query'
 import { convertObjectKeysToSnakeCase, mutation, query, url, type Id, type Tools } from '../../core'
-import { signUp, type SignUp } from './signUp'
+import { signUp } from '../../common/signUp'
+import type { SignUp } from './signUp'
+import { writeAbout } from './writeAbout'
 
 /** The products that the onboarding offers. */
 export const useProductsQuery = query((employeeOnboardingId: Id) => ({
@@ -28,17 +30,12 @@ const merge = (cache: QueryClient, change: Record<string, unknown>) =>
     (record) => record && { ...record, ...change },
   )
 
-/** The onboarding's id is given to the hook, and the change to the write. */
 const onboardingWrite = <Variables, Answer>(
   send: (id: Id, variables: Variables, tools: Tools) => Promise<Answer>,
 ) =>
-  function useOnboardingWrite(
-    { id }: { id: Id },
-    options?: Parameters<ReturnType<typeof mutation<Variables, Answer>>>[0],
-  ) {
-    const useWrite = mutation<Variables, Answer>({ send: (variables, tools) => send(id, variables, tools) })
-    return useWrite(options)
-  }
+  writeAbout(({ id }: { id: Id }) =>
+    mutation<Variables, Answer>({ send: (variables, tools) => send(id, variables, tools) }),
+  )
 
 export const useUpdateEmployeeOnboardingMutation = onboardingWrite(
   async (onboardingId, change: Record<string, unknown>, { cache, rawApi }) => {

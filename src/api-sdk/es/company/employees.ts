@@ -1,32 +1,30 @@
 // A company's employees, as its administrators' web pages list, correct and export them.
-import { employeesPageQuery } from '../../common/employeesPage'
-import { mutation, query, search, url, type Id } from '../../core'
+import { employeesPageQuery, orNoEmployee } from '../../common/employeesPage'
+import { mutation, query, url, type Id } from '../../core'
 import { refreshingWrite } from './refreshingWrite'
+import { writeAbout } from './writeAbout'
 
 export const useAllEmployeesQuery = employeesPageQuery('first')
 
-interface Companies {
-  companyIds: readonly Id[]
-}
-
 /** Of all these companies together, in whatever order they are given. */
-export const useEmployeesCountQuery = query(({ companyIds }: Companies) => {
-  const ids = companyIds.map(String).sort()
+export const useEmployeesCountQuery = query(({ companyIds }: { companyIds: readonly Id[] | undefined }) => {
+  const ids = (companyIds ?? []).map(String).sort()
   return {
     key: ['useEmployeesCountQuery', { companyIds: ids }],
-    get: search('/companies/employees_count', { company_ids: ids.join(',') }),
+    // The commas between the ids stand as they are.
+    get: {
+      text: `/companies/employees_count?company_ids=${ids.map(encodeURIComponent).join()}`,
+      ready: ids.length > 0,
+    },
     shape: 'unknown',
-    ready: ids.length > 0,
     saved: false,
   }
 })
 
 interface Employee {
-  companyId: Id
-  employeeOnboardingId: Id
+  companyId: Id | null | undefined
+  employeeOnboardingId: Id | null | undefined
 }
-
-const WITHOUT_EMPLOYEE = 901
 
 /** Null when the company has no such employee. */
 export const useEmployeeQuery = query(({ companyId, employeeOnboardingId }: Employee) => ({
@@ -34,10 +32,7 @@ export const useEmployeeQuery = query(({ companyId, employeeOnboardingId }: Empl
   get: url`/companies/${companyId}/employees/${employeeOnboardingId}`,
   shape: 'unknown',
   saved: false,
-  recover(error) {
-    if (error.kivocode === WITHOUT_EMPLOYEE) return null
-    throw error
-  },
+  recover: orNoEmployee,
 }))
 
 /** Changes the reference under which the company's payroll knows the employee. */
@@ -48,15 +43,11 @@ export const useEmployeeMutation = mutation({
 })
 
 /** Resolves to the address of the saved file. */
-export function useDownloadEmployeeMutation(
-  { companyIds }: Companies,
-  options?: Parameters<ReturnType<typeof refreshingWrite>>[0],
-) {
-  const useDownload = refreshingWrite((_, { rawApi }) =>
+export const useDownloadEmployeeMutation = writeAbout(({ companyIds }: { companyIds: readonly Id[] }) =>
+  refreshingWrite((_: void, { rawApi }) =>
     rawApi.fileDownload('/companies/employees/csv', {
       queryParams: { company_ids: companyIds.join(',') },
       bustCache: true,
     }),
-  )
-  return useDownload(options)
-}
+  ),
+)

@@ -6,16 +6,18 @@ export const LEARNING_COURSE_REQUESTS_QUERY_KEY = 'learningCourseRequestsQuery'
 export const LEARNING_COURSE_REQUEST_DETAILS_QUERY_KEY = 'learningCourseRequestDetailsQuery'
 
 interface CourseRequest {
-  companyId: Id
-  courseRequestId: Id
+  companyId: Id | null | undefined
+  courseRequestId: Id | null | undefined
 }
 
-export const useGetCompanyLearningCourseRequestsQuery = query(({ companyId }: { companyId: Id }) => ({
-  key: [LEARNING_COURSE_REQUESTS_QUERY_KEY, companyId],
-  get: url<unknown[]>`/companies/${companyId}/healthy_benefits/learning_course_requests`,
-  shape: ['unknown'],
-  saved: false,
-}))
+export const useGetCompanyLearningCourseRequestsQuery = query(
+  ({ companyId }: Pick<CourseRequest, 'companyId'>) => ({
+    key: [LEARNING_COURSE_REQUESTS_QUERY_KEY, companyId],
+    get: url<unknown[]>`/companies/${companyId}/healthy_benefits/learning_course_requests`,
+    shape: ['unknown'],
+    saved: false,
+  }),
+)
 
 export const useGetLearningCourseRequestDetailsQuery = query(
   ({ companyId, courseRequestId }: CourseRequest) => ({

@@ -1,6 +1,7 @@
 // An insured member's partner signs up on web pages, from the invitation that their mail holds.
 import { convertObjectKeysToSnakeCase, mutation, query, url } from '../../core'
-import { signUp, type SignUp } from './signUp'
+import { signUp } from '../../common/signUp'
+import type { SignUp } from './signUp'
 
 export const usePartnerOnboardingQuery = query((token: string | null) => ({
   key: ['partnerOnboarding', { token }],

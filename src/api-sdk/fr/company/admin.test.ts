@@ -1,7 +1,7 @@
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { runServices } from '@test/services'
-import { waitFor } from '@testing-library/react-native'
+import { act, waitFor } from '@testing-library/react-native'
 import { useCreateOrUpdateAddressMutation } from '../profile/address'
 import * as accounts from './accounts'
 import * as addresses from './addresses'
@@ -9,8 +9,11 @@ import { useAdminedCompanyQueries, useAdminedCompanyQuery } from './adminedCompa
 import * as entities from './adminedEntities'
 import * as invitations from './administratorInvitations'
 import * as onboarding from './administratorOnboarding'
+import * as messages from './administratorMessages'
 import * as administrators from './administrators'
+import { useCurrentBillingIbanQueries, useCurrentBillingIbanQuery } from './billingIbans'
 import * as companyAlerts from './companyAlerts'
+import { useExternalizedWorkStoppagesQuery } from './externalWorkStoppages'
 
 const server = withLocalServer()
 
@@ -58,6 +61,15 @@ runServices(server, 134, {
     () => administrators.useEditAdminResponsibilitiesMutation(),
     { userId: 134, adminId: 135, companyIds: [801], accountIds: [], responsibilities },
   ],
+  useAcquirePayrollManagementResponsibilityMutation: [
+    () => administrators.useAcquirePayrollManagementResponsibilityMutation(),
+    { userId: 134, companyId: 802 },
+  ],
+  useAdminDismissedMessagesQuery: [() => messages.useAdminDismissedMessagesQuery(134)],
+  useAddAdminDismissedMessageMutation: [
+    () => messages.useAddAdminDismissedMessageMutation(),
+    { userId: 134, type: 'welcome' },
+  ],
   pendingInvitations: [() => invitations.useUserVisiblePendingAdminInvitationsQuery(134)],
   useEditAdminInvitationEntitiesMutation: [
     () => invitations.useEditAdminInvitationEntitiesMutation(),
@@ -76,6 +88,19 @@ runServices(server, 134, {
 test('only its administrators may read a company', async () => {
   const { result } = renderApiHook(server, () => useAdminedCompanyQuery(801), { as: 101 })
   await waitFor(() => expect(result.current.error).toMatchObject({ status: 403 }))
+})
+
+test('while nobody is signed in, nothing is asked about a company', async () => {
+  const { result } = renderApiHook(server, () => [
+    useAdminedCompanyQuery(801, { enabled: true }),
+    ...useAdminedCompanyQueries([801]),
+    useCurrentBillingIbanQuery(801),
+    ...useCurrentBillingIbanQueries([801]),
+    useExternalizedWorkStoppagesQuery([801]),
+  ])
+  await act(async () => {})
+  expect(result.current.map(({ fetchStatus }) => fetchStatus)).toEqual(Array(5).fill('idle'))
+  expect(server.requests).toEqual([])
 })
 
 test('a refusal is found by its code and by its name', () => {

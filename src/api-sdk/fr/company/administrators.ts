@@ -71,3 +71,11 @@ export const useEditAdminResponsibilitiesMutation = mutation({
     ),
   refresh: 'all',
 })
+
+/** The asking administrator answers for the company's payroll from now on. */
+export const useAcquirePayrollManagementResponsibilityMutation = mutation({
+  send: ({ userId, companyId }: { userId: Id; companyId: Id }, { api }) =>
+    api.patch(url`/admined_entities/${userId}/payroll_manager`, { company_id: companyId }),
+  refresh: () => [[QueryKeyTag.CompanyApi]],
+  waits: true,
+})

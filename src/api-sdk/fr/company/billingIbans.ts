@@ -54,5 +54,6 @@ export const useSetBillingIbanMutation = mutation({
     getAdminedCompanyCacheKey(companyId),
     currentIbanKey(companyId),
   ],
+  waits: true,
   yields: true,
 })

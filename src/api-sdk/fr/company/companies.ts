@@ -1,3 +1,4 @@
+// Who a company is, as its administrators write it on their web pages.
 import { convertObjectKeysToSnakeCase, mutation, url } from '../../core'
 import { QueryKeyTag } from '../keys'
 import type { Company } from '../records/company'

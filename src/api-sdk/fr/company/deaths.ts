@@ -3,11 +3,10 @@ import type { NamedFile } from '@/platform/files'
 import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
 import { eventsQuery, uploadPrevoyanceDocuments } from './prevoyanceEvents'
 
-export const useDeathQuery = query((deathId: Id, isWanted?: boolean) => ({
+export const useDeathQuery = query((deathId: Id) => ({
   key: ['internalizedDeath', { deathId }],
   get: url`/admin/deaths/${deathId}`,
   shape: 'unknown',
-  ready: isWanted ?? true,
   saved: false,
 }))
 

@@ -1,5 +1,6 @@
 // Administrators' web pages record here that an employee leaves, moves to another company or is on unpaid leave.
-import { convertObjectKeysToSnakeCase, mutation, url, type Id } from '../../core'
+import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
+import type { TransferDisabledReason } from '../enums/company'
 import { QueryKeyTag } from '../keys'
 
 interface Departure {
@@ -44,6 +45,14 @@ export const useRemoveEmployeeMutation = mutation({
   refresh: 'all',
   waits: true,
 })
+
+/** Where an employee can move to, and why not elsewhere. */
+export const useEmployeeTransferDestinationsQuery = query((employmentId: Id) => ({
+  key: ['employeeTransfers', { employmentId }],
+  get: url<{ disabledReason: TransferDisabledReason | null }[]>`/employments/${employmentId}/transfers`,
+  shape: [{ 'disabledReason?': 'string' }],
+  saved: false,
+}))
 
 interface Move {
   sourceCompanyId: Id

@@ -1,6 +1,6 @@
 // Administrators' web pages invite employees and former employees here, and correct, repeat or withdraw an invitation.
 import { formatDate, type DateValue } from '@/foundation/dates'
-import { convertObjectKeysToSnakeCase, mutation, url, type Id } from '../../core'
+import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
 import { QueryKeyTag } from '../keys'
 
 interface Invited {
@@ -115,3 +115,32 @@ export const useLegacyInviteExEmployeesMutation = mutation({
   waits: true,
   yields: true,
 })
+
+/** Invitations that have been waiting for too long, and what becomes of them. */
+export const useStaleInvitationsQuery = query(() => ({
+  key: ['staleInvitations'],
+  get: url<unknown[]>`/stale_invitations`,
+  shape: ['unknown'],
+  saved: false,
+}))
+
+export const useStaleInvitationsResolutionMutation = mutation({
+  send: ({ resolutionParameters }: { resolutionParameters: object }, { api }) =>
+    api.post('/stale_invitations/resolution', {
+      resolution_parameters: { values: convertObjectKeysToSnakeCase(resolutionParameters) },
+    }),
+  refresh: 'all',
+})
+
+/** What the company's payroll declarations say of an employee. */
+export const useImputeEmployeeDataFromDsnQuery = query(
+  (email?: string, firstName?: string, lastName?: string) => ({
+    key: ['dsn_employee', [email, firstName, lastName]],
+    // All three are sent, even when empty.
+    get: url`/dsn_employee/autofill?email=${email}&first_name=${firstName}&last_name=${lastName}`.text,
+    shape: 'unknown',
+    saved: false,
+    ready: Boolean(email),
+    rule: 'caller',
+  }),
+)

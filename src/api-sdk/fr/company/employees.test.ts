@@ -10,6 +10,8 @@ import { useCompanyEmployeeCountQuery, useEmployeesCountQuery } from './employee
 import * as departures from './employeeDepartures'
 import * as invitations from './employeeInvitations'
 import {
+  isExemptedEmployee,
+  isInsuredEmployee,
   isInvitedEmployee,
   useAffiliationIssuesQuery,
   useEmployeeQuery,
@@ -48,6 +50,14 @@ runServices(server, 134, {
     () => invitations.useUpdateInvitedEmployeeInviteSsnAndNttMutation(),
     { companyId: 801, userId: 131, inviteSsn: '184066938401292', inviteNtt: null },
   ],
+  useStaleInvitationsQuery: [() => invitations.useStaleInvitationsQuery()],
+  useStaleInvitationsResolutionMutation: [
+    () => invitations.useStaleInvitationsResolutionMutation(),
+    { resolutionParameters: { toRemind: [{ userId: 131 }] } },
+  ],
+  useImputeEmployeeDataFromDsnQuery: [
+    () => invitations.useImputeEmployeeDataFromDsnQuery('a+b@example.test', undefined, undefined),
+  ],
   useInviteExEmployeesMutation: [() => invitations.useInviteExEmployeesMutation(), exEmployees],
   useLegacyInviteExEmployeesMutation: [() => invitations.useLegacyInviteExEmployeesMutation(), exEmployees],
   useInsuredEmployeeStartDateMutation: [
@@ -66,6 +76,7 @@ runServices(server, 134, {
     () => departures.useRemoveEmployeeMutation(),
     { employmentId: 931, employeeType: 'invited', aniStartOn: startDate, isCoveredInUnpaidLeave: false },
   ],
+  useEmployeeTransferDestinationsQuery: [() => departures.useEmployeeTransferDestinationsQuery(901)],
   useMoveEmployeeMutation: [
     () => departures.useMoveEmployeeMutation(),
     { sourceCompanyId: 801, userId: 101, destinationCompanyId: 802, destinationCCNCode: '1486', startDate },
@@ -255,7 +266,7 @@ test('without an id nothing is sent', async () => {
     server,
     () => [
       useEmployeeQuery(801, null),
-      useEmployeeQuery(801, 101, false),
+      useEmployeeQuery(801, 101, { enabled: false }),
       useCompanyEmployeeCountQuery(null, { enabled: true }),
       useEmployeesCountQuery([]),
       settings.useAccountSettingsForCompanyQuery(null, { enabled: true }),
@@ -265,5 +276,10 @@ test('without an id nothing is sent', async () => {
   await act(async () => {})
   expect(result.current.map(({ fetchStatus }) => fetchStatus)).toEqual(Array(5).fill('idle'))
   expect(server.requests).toEqual([])
-  expect(isInvitedEmployee(null)).toBe(false)
+})
+
+test('an employee is of one kind, and nobody of none', () => {
+  const kinds = [isInsuredEmployee, isExemptedEmployee, isInvitedEmployee]
+  expect(kinds.map((is) => is({ employeeType: 'exempted' }))).toEqual([false, true, false])
+  expect(kinds.map((is) => is(null))).toEqual([false, false, false])
 })

@@ -14,12 +14,11 @@ export const isInsuredEmployee = is(EmployeeType.Insured)
 export const isExemptedEmployee = is(EmployeeType.Exempted)
 export const isInvitedEmployee = is(EmployeeType.Invited)
 
-export const useEmployeeQuery = query((companyId: Id, userId: Id, isWanted?: boolean) => ({
+export const useEmployeeQuery = query((companyId: Id, userId: Id) => ({
   key: [QueryKeyTag.CompanyApi, { companyId }, 'employee', { userId }],
   get: url<Employee>`/companies/${companyId}/employees/${userId}`,
   shape: { employeeType: 'string' },
   pick: (employee) => ({ ...employee, companyId }),
-  ready: isWanted ?? true,
   saved: false,
 }))
 

@@ -1,15 +1,20 @@
 // Work stoppages that another insurer handles for a company: only administrators' web pages ask for them.
-import { url, useApiQuery, useCamelCaseApi, useCurrentUserId, type Id } from '../../core'
+import { url, useCurrentUserId, type Id } from '../../core'
 import { QueryKeyTag } from '../keys'
+import { useSeveralCompaniesQuery, type SeveralCompaniesOptions } from './severalCompanies'
 
 /** One answer for each company, in order. It fails when one of them does. */
-export function useExternalizedWorkStoppagesQuery(companyIds: readonly Id[] = [], enabled = true) {
-  const api = useCamelCaseApi()
+export function useExternalizedWorkStoppagesQuery(
+  companyIds: readonly Id[] = [],
+  options: SeveralCompaniesOptions = {},
+) {
   const userId = useCurrentUserId()
-  const read = (companyId: Id) => api.get(url`/users/${userId}/prevoyance_work_stoppage_claims/${companyId}`)
-  return useApiQuery(
-    [QueryKeyTag.CompanyApi, { companyIds }, 'externalizedWorkStoppages'],
-    () => Promise.all(companyIds.map(read)),
-    { shape: ['unknown'], saved: false, enabled: enabled && userId !== null && companyIds.length > 0 },
+  return useSeveralCompaniesQuery(
+    {
+      queryKey: [QueryKeyTag.CompanyApi, { companyIds }, 'externalizedWorkStoppages'],
+      companyIds,
+      pathOf: (companyId) => url`/users/${userId}/prevoyance_work_stoppage_claims/${companyId}`,
+    },
+    { ...options, enabled: options.enabled !== false && userId !== null },
   )
 }

@@ -1,15 +1,7 @@
 // What changes in a company's payroll each month: only administrators' web pages read and acknowledge it.
 import type { QueryClient } from '@tanstack/react-query'
-import {
-  mutation,
-  query,
-  search,
-  url,
-  useApiQuery,
-  useCamelCaseApi,
-  type CallerOptions,
-  type Id,
-} from '../../core'
+import { mutation, query, search, url, type Id } from '../../core'
+import { useSeveralCompaniesQuery, type SeveralCompaniesOptions } from './severalCompanies'
 
 export const COMPANY_PAYROLL_SUMMARIES_KEY = 'companyPayrollSummaries'
 
@@ -22,24 +14,18 @@ export const useCompanyPayrollChangesQuery = query((companyId: Id, month: string
 }))
 
 /** One answer for each company, in order. It fails when one of them does. */
-export function useCompanyPayrollSummariesQuery(
+export const useCompanyPayrollSummariesQuery = (
   companyIds: readonly Id[] = [],
-  options: CallerOptions<unknown[]> = {},
-) {
-  const api = useCamelCaseApi()
-  const read = (companyId: Id) =>
-    api.get(url`/companies/${companyId.toString()}/payroll_changes/company_summary`)
-  return useApiQuery(
-    [COMPANY_PAYROLL_SUMMARIES_KEY, { companyIds }],
-    () => Promise.all(companyIds.map(read)),
+  options?: SeveralCompaniesOptions,
+) =>
+  useSeveralCompaniesQuery(
     {
-      ...options,
-      shape: ['unknown'],
-      saved: false,
-      enabled: options.enabled !== false && companyIds.length > 0,
+      queryKey: [COMPANY_PAYROLL_SUMMARIES_KEY, { companyIds }],
+      companyIds,
+      pathOf: (companyId) => url`/companies/${companyId.toString()}/payroll_changes/company_summary`,
     },
+    options,
   )
-}
 
 /** Its data are null until they are there. */
 export function useCompanyPayrollSummaryQuery(companyId: Id | null | undefined) {

@@ -3,11 +3,10 @@ import type { NamedFile } from '@/platform/files'
 import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
 import { eventsQuery, uploadPrevoyanceDocuments } from './prevoyanceEvents'
 
-export const usePermanentDisabilityQuery = query((permanentDisabilityId: Id, isWanted?: boolean) => ({
+export const usePermanentDisabilityQuery = query((permanentDisabilityId: Id) => ({
   key: ['internalizedPermanentDisability', { permanentDisabilityId }],
   get: url`/admin/permanent_disabilities/${permanentDisabilityId}`,
   shape: 'unknown',
-  ready: isWanted ?? true,
   saved: false,
 }))
 

@@ -1,6 +1,6 @@
 // An administrator sends the proofs that keep a former employee covered: only their web pages do so.
 import type { NamedFile } from '@/platform/files'
-import { mutation, type Id } from '../../core'
+import { createForm, mutation, type Id } from '../../core'
 import { toParts } from '../../core/http/files'
 import type { AniJustificationType } from '../enums/portability'
 
@@ -14,12 +14,11 @@ interface Proofs {
 }
 
 export const useUploadAniDocumentMutation = mutation({
-  send: ({ files, policyId, month, type }: Proofs, { rawApi }) =>
-    rawApi.uploadFiles('/ani_justifications', toParts(files), {
-      policy_id: policyId,
-      month_date: month.slice(0, 7),
-      type,
-    }),
+  send: async ({ files, policyId, month, type }: Proofs, { api }) =>
+    api.post(
+      '/ani_justifications',
+      await createForm([...toParts(files), { policy_id: policyId, month_date: month.slice(0, 7), type }]),
+    ),
   refresh: 'all',
   waits: true,
 })

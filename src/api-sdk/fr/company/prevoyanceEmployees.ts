@@ -1,5 +1,5 @@
 // The employees whom a company's provident cover protects, for its administrators' web pages.
-import { query, url, useApiQuery, useApiSdk, type CallerOptions, type Id } from '../../core'
+import { query, url, useApiQuery, useCamelCaseApi, type CallerOptions, type Id } from '../../core'
 
 export const usePrevoyanceEmploymentParamsQuery = query((employmentId: Id) => ({
   key: ['PrevoyanceEmploymentParams', { employmentId }],
@@ -33,7 +33,7 @@ export function usePrevoyanceEmployeesQuery<Out = PrevoyanceEmployee[]>(
   companyIds: readonly (Id | null | undefined)[],
   options?: CallerOptions<PrevoyanceEmployee[], Out>,
 ) {
-  const { camelCaseApi: api } = useApiSdk()
+  const api = useCamelCaseApi()
   const load = async () => {
     const paths = companyIds.filter(Boolean).map((id) => url<Listed[]>`/companies/${id}/prevoyance_employees`)
     return nameApart((await Promise.all(paths.map((path) => api.get(path)))).flat())

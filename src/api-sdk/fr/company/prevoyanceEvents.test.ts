@@ -164,9 +164,9 @@ test('without an id, or switched off, nothing is sent', async () => {
     server,
     () => [
       deaths.useDeathQuery(''),
-      stoppages.useWorkStoppageQuery(9501, false),
+      stoppages.useWorkStoppageQuery(9501, { enabled: false }),
       disabilities.usePermanentDisabilitiesQuery([]),
-      stoppages.useWorkStoppagesQuery([801], false),
+      stoppages.useWorkStoppagesQuery([801], { enabled: false }),
     ],
     { as: 134 },
   )

@@ -14,11 +14,10 @@ import {
 import { PrevoyanceDocumentType } from '../enums/prevoyance'
 import { eventsQuery, uploadPrevoyanceDocuments } from './prevoyanceEvents'
 
-export const useWorkStoppageQuery = query((workStoppageId: Id, isWanted?: boolean) => ({
+export const useWorkStoppageQuery = query((workStoppageId: Id) => ({
   key: ['internalizedWorkStoppage', { workStoppageId }],
   get: url`/admin/work_stoppages/${workStoppageId}`,
   shape: 'unknown',
-  ready: isWanted ?? true,
   saved: false,
 }))
 

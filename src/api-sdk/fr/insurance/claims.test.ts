@@ -8,6 +8,7 @@ import { useMemberWorkStoppageQuery } from '../prevoyance/events'
 import {
   useCareEventPublicQuery,
   useCareEventsPublicQuery,
+  useSetCareActNotPaidMutation,
   useSetCareActPaidMutation,
   useSetCareEventArchivedMutation,
 } from './careEvents'
@@ -50,13 +51,15 @@ test('a claim of a loaded list opens without a request', async () => {
   expect(result.current).toMatchObject({ data: { label: 'Soin dentaire' }, isFetching: false })
 })
 
-test('an answer about the partner’s claim shows in the member’s list', async () => {
-  const { data, write } = await render(() => useCareEventsPublicQuery(244), useSetCareActPaidMutation, 143)
+test.each([
+  ['paid', useSetCareActPaidMutation],
+  ['not paid', useSetCareActNotPaidMutation],
+])('the answer "%s" about the partner’s claim shows in the member’s list', async (told, useAnswer) => {
+  const { data, write } = await render(() => useCareEventsPublicQuery(244), useAnswer, 143)
   const claim = () => data().find(({ id }) => id === 9008)!
   await settle(write().mutateAsync(claim()))
-  await waitFor(() =>
-    expect(claim()).toMatchObject({ publicStatus: 'unknown_status', careActs: [{ missingInfoArray: [] }] }),
-  )
+  const act = { missingInfoArray: [], hasIndicationOfNonPayment: told === 'not paid' }
+  await waitFor(() => expect(claim()).toMatchObject({ publicStatus: 'unknown_status', careActs: [act] }))
 })
 
 test.each([true, false])('a claim shows as archived only if the server agreed (%s)', async (agrees) => {

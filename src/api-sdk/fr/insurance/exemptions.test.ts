@@ -3,8 +3,8 @@ import { withLocalServer } from '@test/server'
 import { runServices } from '@test/services'
 import { act, waitFor } from '@testing-library/react-native'
 import { files } from '@/platform/files'
-import * as leaving from '../company/employeeExemptions'
 import { ExemptionReducer, type exemptionSyncAction } from '../store/exemption'
+import * as leaving from './exemptionChanges'
 import * as justifications from './exemptionJustifications'
 import * as onboarding from './exemptionOnboarding'
 import { useUserPendingOnboardingsQuery } from './userStates'
@@ -128,6 +128,23 @@ test('a proof is sent as a file, or the address and name of one that is kept els
     expect(result.current.view).toEqual({ loading: true, fileZora: undefined, fileType: '' })
     await waitFor(() => expect(result.current.view).toMatchObject({ loading: false, fileType }))
   }
+})
+
+test('whoever changes an exemption hears of it once everything is refreshed, and a refusal refreshes nothing', async () => {
+  const steps: string[] = []
+  const { result, sdk } = renderApiHook(
+    server,
+    () => leaving.useUpdateExemptionMutation({ onSuccess: () => void steps.push('told') }),
+    { as: 146 },
+  )
+  jest
+    .spyOn(sdk.queryClient, 'invalidateQueries')
+    .mockImplementation(async () => void steps.push('refreshed'))
+  const change = (id: number) => result.current.mutateAsync({ id, type: 'madelin' })
+  await act(() => expect(change(1)).rejects.toMatchObject({ status: 403 }))
+  expect(steps).toEqual([])
+  await act(() => change(exemptionId))
+  expect(steps).toEqual(['refreshed', 'told'])
 })
 
 test('a sworn statement is read once it is signed', async () => {

@@ -1,5 +1,5 @@
 import type { UserState } from '../records/user'
-import { chooseCurrentUserState, indexUserStates } from './userStateRules'
+import { chooseCurrentUserState, indexUserStates, isUserStateWithCompany } from './userStateRules'
 
 /** "employee former 2021": type, status, start year. A fourth word names a company. */
 function toState(text: string, id: number) {
@@ -30,4 +30,9 @@ test('former states run backwards after the undated ones, future states forwards
   const { byTypeAndStatus } = indexUserStates(texts.map((text, id) => toState(`employee ${text}`, id)))
   const ids = Object.values(byTypeAndStatus.employee).map((states) => states.map(({ id }) => id))
   expect(ids).toEqual([[2, 3, 0], [5], [4, 1]])
+})
+
+test('a company stands behind its employees, also those who stay out of its cover', () => {
+  const types = ['employee', 'exempted', 'invited', 'not_insured_unpaid_leave', 'individual', 'beneficiary']
+  expect(types.filter((type) => isUserStateWithCompany(toState(type, 1)))).toEqual(types.slice(0, 4))
 })

@@ -19,6 +19,7 @@ export function useAppendActivityLogs({ approvalRequestId, action }: Activity) {
     enabled: path.ready,
     // A try whose answer was lost may have been noted.
     retry: false,
+    refetchOnReconnect: false,
     staleTime: Infinity,
   })
 }

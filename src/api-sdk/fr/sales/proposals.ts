@@ -13,15 +13,13 @@ export const useCurrentProposalQuery = query((proposalId: Id) => ({
 }))
 
 /** Somebody signs up either for a company or for themselves, so both share one entry. */
-const ownProposal = (path: 'proposal' | 'individual_proposal') => {
-  const useOwn = query(() => ({
+const ownProposal = (path: 'proposal' | 'individual_proposal') =>
+  query(() => ({
     key: [CURRENT_PROPOSAL],
     get: url`/self-serve-subscription/onboarding/${path}`,
     shape: 'unknown',
     saved: false,
   }))
-  return (enabled = true) => useOwn({ enabled })
-}
 export const useCurrentProposalFromUserQuery = ownProposal('proposal')
 export const useCurrentIndividualProposalFromUserQuery = ownProposal('individual_proposal')
 

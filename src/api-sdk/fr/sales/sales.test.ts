@@ -1,6 +1,7 @@
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { runServices } from '@test/services'
+import { onlineManager } from '@tanstack/react-query'
 import { act, waitFor } from '@testing-library/react-native'
 import * as approvals from '../../common/approvalRequests'
 import { SubscriptionType } from '../enums/subscriptions'
@@ -153,7 +154,7 @@ test('nothing is sent without an id or a token, nor for a competitor whom the ca
     quotes.useCompetitorOfferCoverageTable(72, '', { enabled: true }),
     quotes.useCompetitorOfferCoverageTable(72, 'sample', { staleTime: 0 }),
     useAppendActivityLogs({ approvalRequestId: undefined, action: 'opened' }),
-    proposals.useCurrentProposalFromUserQuery(false),
+    proposals.useCurrentProposalFromUserQuery({ enabled: false }),
     subscriptions.useSubscriptionsByCompanyQuery({ companyIds: [] }),
     cards.useBuilderProductCardsQuery(undefined, undefined),
   ])
@@ -167,6 +168,10 @@ test('a note of what a signer does isn’t sent again by itself', async () => {
   const opened = { approvalRequestId: 5, action: 'opened' }
   const { result } = renderApiHook(server, () => useAppendActivityLogs(opened), { as: 134 })
   await waitFor(() => expect(result.current.isError).toBe(true))
+  await act(async () => {
+    onlineManager.setOnline(false)
+    onlineManager.setOnline(true)
+  })
   expect(server.requests).toEqual(['POST /contracting/activity_logs/5/opened'])
 })
 
@@ -179,6 +184,14 @@ test('what pages ask of a record', () => {
   ])
   expect(subscriptions.isPrevoyanceSubscriptionPeriodSummary({ bundleVersion: 1 })).toBe(false)
   expect(subscriptions.isPrevoyanceSubscriptionPeriodSummary({ bundleVersion: 1, rates: null })).toBe(true)
+  const kinds = [SubscriptionType.Prevoyance, SubscriptionType.Mind].map((subscriptionType) => ({
+    subscriptionType,
+  }))
+  expect(kinds.map(subscriptions.isPrevoyanceSubscription)).toEqual([true, false])
+  expect(kinds.map(subscriptions.isMindSubscription)).toEqual([false, true])
+  const shares = { primary: 50, partner: 50, children: 50 }
+  expect(subscriptions.isParticipationRateTheSameForAllBeneficiaries(shares)).toBe(true)
+  expect(subscriptions.isParticipationRateTheSameForAllBeneficiaries({ ...shares, children: 0 })).toBe(false)
   expect(
     ([undefined, 'other', 'kivo_too_expensive'] as const).map(terminations.isProductRelatedTerminationReason),
   ).toEqual([false, false, true])

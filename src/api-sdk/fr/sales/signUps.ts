@@ -1,5 +1,5 @@
 // A company or a person who signs up on their own: only sales pages offer it.
-import { convertObjectKeysToSnakeCase, mutation, url, type Id } from '../../core'
+import { convertObjectKeysToSnakeCase, forCurrentUser, mutation, query, url, type Id } from '../../core'
 import { companySyncAction } from '../store/resources'
 
 interface SignedUp {
@@ -24,3 +24,15 @@ export const useIndividualSignupMutation = mutation({
   refresh: 'all',
   waits: true,
 })
+
+/** The sign-ups that the person hasn't finished yet. */
+export const useOngoingSelfServeSubscriptions = forCurrentUser(
+  query((userId: Id) => ({
+    key: ['self-serve-subscription', 'onboarding', 'ongoing_subscriptions'],
+    get: url<unknown[]>`/self-serve-subscription/onboarding/ongoing_subscriptions`,
+    shape: ['unknown'],
+    ready: Boolean(userId),
+    rule: 'fixed',
+    saved: false,
+  })),
+)

@@ -5,7 +5,7 @@ import { withLocalServer } from '@test/server'
 import { createQueryClient, defaultConfig } from '@/api-sdk/core'
 import { useMedicalProfileCollectedTraitsQuery } from '@/api-sdk/fr/medicalProfile'
 import { useMedicalProfile } from '../conditions/useMedicalProfile'
-import { useResetHealthSurveyAnswers } from './storedAnswers'
+import { useGetHealthSurveyAnswers, useResetHealthSurveyAnswers } from './storedAnswers'
 import { useProgramSurvey } from './useProgramSurvey'
 
 const server = withLocalServer()
@@ -24,6 +24,7 @@ async function open({ hasConsented = true } = {}) {
   const useHooks = () => ({
     ...useProgramSurvey(),
     traits: useMedicalProfile().traits,
+    answersTo: useGetHealthSurveyAnswers(),
     reset: useResetHealthSurveyAnswers(),
   })
   const { result, sdk } = renderApiHook(server, useHooks, { as: 140, queryClient })
@@ -53,8 +54,10 @@ test('answers count at once, and are sent until the server has them', async () =
   ])
 
   const survey = { medicalProfileSourceType: 'back_pain_program', maxElapsedDays: null }
+  await waitFor(() => expect(result.current.answersTo(survey)).toHaveLength(3))
   await act(() => result.current.reset({ survey }))
   await waitFor(() => expect(result.current.hasCompletedSurvey(program)).toBe(false))
+  expect(result.current.answersTo(survey)).toEqual([])
 })
 
 test('whoever answers anew before the first answers have arrived means the later ones', async () => {

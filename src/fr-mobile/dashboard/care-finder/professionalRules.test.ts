@@ -6,6 +6,7 @@ import {
   getHealthProfessionalEmoji,
   getHealthProfessionalPhoneNumbers,
 } from './professionalRules'
+import { capitalizeEachWord } from './properNouns'
 import { findReviewRequests } from './reviewRequests'
 import { shareHealthProfessionalInfo } from './shareHealthProfessionalInfo'
 
@@ -20,6 +21,11 @@ test.each([
   [null, undefined],
 ])('%s is shown as %s', (name, shown) => {
   expect(getHealthProfessionalDisplayName({ name })).toBe(shown)
+})
+
+test('outside names, each word begins with a capital', () => {
+  expect(capitalizeEachWord('soins de SUITE')).toBe('Soins De Suite')
+  expect(capitalizeEachWord(null)).toBe('')
 })
 
 const [own, desk] = ['0465710001', '0262710002']

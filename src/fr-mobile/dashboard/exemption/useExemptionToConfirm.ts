@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
-import { useCurrentExemptionQuery } from '@/api-sdk/fr/company/currentExemption'
-import { useExemptionQuery } from '@/api-sdk/fr/insurance/exemptions'
+import { useCurrentExemptionQuery, useExemptionQuery } from '@/api-sdk/fr/insurance/exemptions'
 import {
   useUserPendingOnboardingsQuery,
   useUserStatesWithDerivedDataQuery,

@@ -4,7 +4,7 @@ import {
   useUserAdminedCompaniesPopulationsQuery,
   type CompanyPopulation,
   type CompanyPopulations,
-} from '@/api-sdk/fr/company/adminViews'
+} from '@/api-sdk/fr/company/administratorSelfInsurance'
 import { Button } from '@/design-system'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'

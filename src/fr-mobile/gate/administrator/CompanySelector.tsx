@@ -1,4 +1,4 @@
-import type { CompanyPopulations } from '@/api-sdk/fr/company/adminViews'
+import type { CompanyPopulations } from '@/api-sdk/fr/company/administratorSelfInsurance'
 import { SelectInput } from '@/design-system'
 import { useT } from '../../typed'
 

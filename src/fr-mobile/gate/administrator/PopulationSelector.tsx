@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import type { CompanyPopulation } from '@/api-sdk/fr/company/adminViews'
+import type { CompanyPopulation } from '@/api-sdk/fr/company/administratorSelfInsurance'
 import { SelectInput, VStack } from '@/design-system'
 import { useT } from '../../typed'
 import {

@@ -1,5 +1,5 @@
 // A company may have a contract for each part of its staff: by professional category, by collective agreement, or both.
-import type { CompanyPopulation } from '@/api-sdk/fr/company/adminViews'
+import type { CompanyPopulation } from '@/api-sdk/fr/company/administratorSelfInsurance'
 import { ProfessionalCategory } from '@/api-sdk/fr/enums/company'
 import { isDefined } from '@/foundation/isDefined'
 

@@ -1,5 +1,8 @@
 import { useState } from 'react'
-import { useAdminSelfInsureMutation, type CompanyPopulation } from '@/api-sdk/fr/company/adminViews'
+import {
+  useAdminSelfInsureMutation,
+  type CompanyPopulation,
+} from '@/api-sdk/fr/company/administratorSelfInsurance'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { links } from '@/platform/links'

@@ -1,5 +1,6 @@
 import type { PriceRule } from '@/api-sdk/fr/records/contract'
 import {
+  buildFamilyPackPrice,
   computeFreelancerPrices,
   computePrices,
   displayFreelancerPrices,
@@ -32,6 +33,12 @@ test.each([
 ])('the age %p takes its own band, else the oldest or the youngest', (age, expected) => {
   expect(getPriceRule([middle, old, young], age)).toBe(expected)
   expect(getPriceRule([old], age)).toBe(old)
+})
+
+test('a family’s pack has one price, in euros', () => {
+  const pack = band(18, 99, { familyPrice: 6550, familyPriceSurco: 250 })
+  expect(buildFamilyPackPrice([pack], 30)).toEqual({ total: 65.5, surco: 2.5 })
+  expect(buildFamilyPackPrice([young!], 30)).toEqual({ total: 0, surco: 0 })
 })
 
 test('a quote shares the prices of those whom the company covers', () => {

@@ -2,13 +2,22 @@ import CheapRuler from 'cheap-ruler'
 import { toMapViewCoordinates, type Coordinates } from './coordinates'
 
 /** It takes the Earth for flat around one latitude, which is exact enough within a country. */
-const rulerAt = (latitude: number) => new CheapRuler(latitude, 'meters')
+export const rulerAt = (latitude: number) => new CheapRuler(latitude, 'meters')
+export type Ruler = ReturnType<typeof rulerAt>
 
-export const getDistanceInM = (lng1: number, lat1: number, lng2: number, lat2: number) =>
-  rulerAt(lat1).distance([lng1, lat1], [lng2, lat2])
+export const getDistanceInM = (
+  lng1: number,
+  lat1: number,
+  lng2: number,
+  lat2: number,
+  ruler: Ruler = rulerAt(lat1),
+) => ruler.distance([lng1, lat1], [lng2, lat2])
 
-export const getDistanceFromCoordinatesInM = (from?: Coordinates | null, to?: Coordinates | null) =>
-  from && to ? getDistanceInM(from.lng, from.lat, to.lng, to.lat) : undefined
+export const getDistanceFromCoordinatesInM = (
+  from?: Coordinates | null,
+  to?: Coordinates | null,
+  ruler?: Ruler,
+) => (from && to ? getDistanceInM(from.lng, from.lat, to.lng, to.lat, ruler) : undefined)
 
 /** `bearing` is in degrees, clockwise from the north. */
 export function getDestination(from: Coordinates, metres: number, bearing: number): Coordinates {

@@ -2,6 +2,7 @@ import type { Id } from '@/api-sdk/core'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
 interface Routes {
+  ReimbursementsList: undefined
   ReimbursementDetails: { requestId: Id }
   ReimbursementTimeline: { requestId: Id }
 }
@@ -13,7 +14,11 @@ const request = {
 }
 
 export const requests: Feature<Routes, keyof typeof import('./texts/es.json')> = {
-  routes: { ReimbursementDetails: request, ReimbursementTimeline: request },
+  routes: {
+    ReimbursementsList: () => import('./ReimbursementsListScreen'),
+    ReimbursementDetails: request,
+    ReimbursementTimeline: request,
+  },
   texts: {
     es: () => import('./texts/es.json'),
     en: () => import('./texts/en.json'),

@@ -2,6 +2,7 @@ import type { BilledContract, BillingHistory, Invoice, Payment } from '@/api-sdk
 import {
   contractToPay,
   futureInstallments,
+  getFirstContractFromBillingHistory,
   getLastFailedPayment,
   isFailedPaymentResolved,
   recentUnsolvedFailedPayments,
@@ -111,6 +112,8 @@ test.each([
   })
   const offer = { contractId: 451, contractType: 'policy_option' }
   expect(contractToPay(all, failed)).toEqual(isOffered ? offer : null)
+  expect(getFirstContractFromBillingHistory(all)).toMatchObject({ id: 451 })
+  expect(getFirstContractFromBillingHistory(history({}))).toBeUndefined()
 })
 
 test('debits are only suspended on a contract that is debited', () => {

@@ -1,20 +1,18 @@
-import { ContractType } from '@/api-sdk/fr/enums/contracts'
 import { RecoveryStep } from '@/api-sdk/fr/enums/payments'
-import { asFields, asId, asText, type Fields } from '@/shared/common-mobile/notifications/values'
+import { asFields, asText, type Fields } from '@/shared/common-mobile/notifications/values'
+import { notifiedContract } from '../notifiedContract'
 
 const asStep = (value: unknown) => Object.values(RecoveryStep).find((step) => step === value)
 const asDay = (value: unknown) => /^\d{4}-\d\d-\d\d/.exec(asText(value) ?? '')?.[0]
 
 /** What a notification says of a recovery, or null when it doesn't name the contract. */
-export function notifiedRecovery({ contractId, contractType, unpaidInvoiceStatus }: Fields) {
-  const id = asId(contractId)
-  const type = Object.values(ContractType).find((known) => known === contractType)
-  if (!id || !type) return null
+export function notifiedRecovery(fields: Fields) {
+  const contract = notifiedContract(fields)
+  if (!contract) return null
 
-  const status = asFields(unpaidInvoiceStatus) ?? {}
+  const status = asFields(fields.unpaidInvoiceStatus) ?? {}
   return {
-    contractId: id,
-    contractType: type,
+    ...contract,
     unpaidInvoiceStatus: {
       currentStep: asStep(status.currentStep),
       currentStepDate: asDay(status.currentStepDate),

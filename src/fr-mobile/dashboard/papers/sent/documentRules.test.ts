@@ -5,7 +5,12 @@ import { startTexts } from '@/foundation/texts/i18n'
 import { aCareEvent, aDocument, aDocumentGroup } from '@test/frClaims'
 import type { FrTextKey } from '../../../typed'
 import { claims } from '../../claims/feature'
-import { partitionTreatedDocuments, prepareSingleDocument, type Treatable } from './documentLists'
+import {
+  getRelatedInsuranceDocuments,
+  partitionTreatedDocuments,
+  prepareSingleDocument,
+  type Treatable,
+} from './documentLists'
 import { getDocumentDisplayInfo } from './documentNames'
 import { getDocumentListItemTagInfo, getDocumentsGroupDisplayInfo } from './documentTags'
 import { documents as sent } from './feature'
@@ -88,4 +93,12 @@ test.each<[string, InsuranceDocumentDetailedStatus, string]>([
 ])('in a group %s, %s becomes %s', (title, status, expected) => {
   const document = aDocument({ status, documentGroupId: 1 })
   expect(prepareSingleDocument(document, [aDocumentGroup({ title })]).status).toBe(expected)
+})
+
+test('a claim lists its own papers alone, the newest first', () => {
+  const papers = [1, 2, 3].map((id) => ({ id, createdAt: `2026-03-0${id}T10:00:00` }))
+  const related = (ids?: number[]) =>
+    getRelatedInsuranceDocuments({ ...aCareEvent(), relatedInsuranceDocumentIds: ids! }, papers)
+  expect(related([1, 3, 9])).toEqual([papers[2], papers[0]])
+  expect(related(undefined)).toEqual([])
 })

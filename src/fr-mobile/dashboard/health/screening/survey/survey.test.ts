@@ -4,7 +4,12 @@ import { getRecommendedMedicalAppointments } from './appointments'
 import { surveyOf } from './lifestyleSurvey'
 import { getMedicalProfileFromSurveyAnswers, getSurveyAnswersFromMedicalProfile } from './medicalProfile'
 import { recommend } from './recommendation'
-import { getAppreciations, getAttentionPointsCategories, getGoodNewsCategories } from './results'
+import {
+  getAppreciations,
+  getAttentionPointsCategories,
+  getExtraObservations,
+  getGoodNewsCategories,
+} from './results'
 import { getCategoryAdvice, getGeneralAdvice, getSurveyScoreFromAnswers } from './scores'
 import { SCORED_CATEGORIES } from './scoredCategories'
 import { fillStarters } from './starters'
@@ -211,6 +216,16 @@ test('what goes well, what doesn’t, and what is told of each', () => {
   ])
   expect(told(getAttentionPointsCategories(score))).toEqual(['diet red500 bad', 'sleep orange500 medium'])
   expect(told(score.byCategory).filter((line) => line.startsWith('baby'))).toEqual(['baby green500 diet'])
+})
+
+test('only what the member has told of is observed', () => {
+  const observed = (profile: MedicalProfile) =>
+    Object.entries(getExtraObservations(profile, [])).flatMap(([name, isSo]) => (isSo ? [name] : []))
+  expect(observed({})).toEqual([])
+  expect(observed({ glasses: true, baby_concern_sleep: true })).toEqual([
+    'babySleepIsAConcern',
+    'isWearingGlasses',
+  ])
 })
 
 test('the server gets false answers too, the scores, and a concern only when there is one', () => {

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { CompanyPopulation } from '../../../src/api-sdk/fr/company/adminViews'
+import type { CompanyPopulation } from '../../../src/api-sdk/fr/company/administratorSelfInsurance'
 import { answer, body, day, found, refuse } from '../../http'
 import { forbidden, type Area } from '../../world'
 import { frMembers } from '../members'

@@ -25,15 +25,18 @@ export const useCreateExemptionSignedDocumentMutation = mutation({
   yields: true,
 })
 
-export const useUpdateExemptionMutation = mutation({
-  async send({ id, type }: Pick<Exemption, 'id' | 'type'>, { api, dispatch }) {
+const useUpdate = mutation({
+  async send({ id, type }: Pick<Exemption, 'id' | 'type'>, { api, cache, dispatch }) {
     const exemption = await api.patch(url<Exemption>`/exemptions/${id}`, { type })
+    await cache.invalidateQueries()
     dispatch(exemptionSyncAction(convertObjectKeysToSnakeCase(exemption)))
     return exemption
   },
-  refresh: allAfterSuccess,
-  waits: true,
 })
+
+/** All is refreshed before the caller's `onSuccess` runs, for which it doesn't wait. */
+export const useUpdateExemptionMutation = (options?: Parameters<typeof useUpdate>[0]) =>
+  useUpdate({ ...options, onSuccess: (...outcome) => void options?.onSuccess?.(...outcome) })
 
 export const useEndExemptionAndStartEmployeeOnboardingMutation = mutation({
   send: (exemptionId: Id, { api }) =>

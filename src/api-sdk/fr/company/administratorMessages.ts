@@ -1,0 +1,15 @@
+// What administrators' web pages no longer tell somebody who has closed the message.
+import { mutation, query, url, type Id } from '../../core'
+
+export const useAdminDismissedMessagesQuery = query((userId: Id) => ({
+  key: [{ userId }, 'adminDismissedMessages'],
+  get: url<unknown[]>`/users/${userId}/dismissed_messages`,
+  shape: ['unknown'],
+  saved: false,
+}))
+
+export const useAddAdminDismissedMessageMutation = mutation({
+  send: ({ userId, type }: { userId: Id; type: string }, { api }) =>
+    api.post(url`/users/${userId}/dismissed_messages`, { type }),
+  refresh: 'all',
+})

@@ -1,0 +1,30 @@
+// From a first quote to an account, for a company or for somebody alone: only sales pages use it.
+import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
+
+const quoteRequest = (kind: 'individual' | 'company', name: string) =>
+  query((quoteRequestId: Id) => ({
+    key: [name, quoteRequestId],
+    get: url`/growth/prospect-funnel/prospect-quote-request/${kind}/${quoteRequestId}`,
+    shape: 'unknown',
+    rule: 'fixed',
+    saved: false,
+  }))
+
+export const useProspectQuoteRequestQuery = quoteRequest('individual', 'useProspectQuoteRequestQuery')
+export const useCompanyProspectQuoteRequestQuery = quoteRequest(
+  'company',
+  'useCompanyProspectQuoteRequestQuery',
+)
+
+const note = (path: string) =>
+  mutation({
+    send: (prospect: object, { api }) => api.post(path, convertObjectKeysToSnakeCase(prospect)),
+  })
+
+export const useCompanySendQuoteEmailMutation = note('/growth/prospect-funnel/company/send-mail')
+export const useCompanyNotifyAccountCreationMutation = note('/growth/prospect-funnel/company/create-account')
+export const useIndividualSendQuoteEmailMutation = note('/growth/prospect-funnel/individual/send-mail')
+export const useIndividualNotifyAccountCreationMutation = note(
+  '/growth/prospect-funnel/individual/create-account',
+)
+export const useRegisterProspectMutation = note('/growth/prospect/register-prospect')

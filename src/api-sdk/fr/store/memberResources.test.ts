@@ -1,0 +1,81 @@
+import * as member from './memberResources'
+import { tpCardUpdateAction } from './resources'
+
+type Reducer<State> = (state: State | undefined, action: { type: string }) => State
+
+const after = <State>(reducer: Reducer<State>, ...actions: { type: string }[]) =>
+  actions.reduce(reducer, reducer(undefined, { type: 'start' }))
+
+const sent = { id: 5, contract_reference: 'MUT-1', renewal_date: '2027-01-01' }
+
+test('a former insurer’s contract keeps its insurer, and leaves blank fields once it is deleted', () => {
+  const { IndividualLegacyHealthContractReducer: reducer, ...actions } = member
+  const sync = actions.individualLegacyHealthContractSyncAction
+  expect(after(reducer, sync({ ...sent, insurance_company: { id: 3, name: 'Mutuelle' } }))).toMatchObject({
+    contractReference: 'MUT-1',
+    insuranceCompany: { id: 3, name: 'Mutuelle', legacyContractsCount: null },
+  })
+  const changed = after(
+    reducer,
+    sync(sent),
+    actions.individualLegacyHealthContractUpdateAction({ contractReference: 'MUT-2' }),
+  )
+  expect(changed).toMatchObject({ id: 5, contractReference: 'MUT-2', insuranceCompany: { id: null } })
+  const deleted = after(reducer, sync(sent), actions.individualLegacyHealthContractDeleteAction(5))
+  expect(deleted).toEqual(after(reducer))
+})
+
+test('a plan is read onto its defaults', () => {
+  const plan = after(member.HealthPlanReducer, member.healthPlanSyncAction({ id: 7, nth_children_free: 2 }))
+  expect(plan).toMatchObject({ id: 7, nthChildrenFree: 2, hasSurco: false, displayName: '' })
+})
+
+const zoe = {
+  id: 303,
+  insurance_profile_id: 203,
+  insurance_profile: { can_request_physical_tp_card: true, user: { id: 103, first_name: 'Zoé' } },
+}
+
+test.each([
+  [203, { latestTpCard: { cardId: 'C-1', status: null }, canRequestPhysicalTpCard: false }],
+  [202, { latestTpCard: null, canRequestPhysicalTpCard: true }],
+])('the chosen relative takes a new card only if it is theirs: %d', (insuranceProfileId, card) => {
+  const chosen = after(
+    member.SelectedBeneficiaryReducer,
+    member.selectedBeneficiarySyncAction(zoe),
+    member.selectedBeneficiaryUpdateAction({ ntt: '1' }),
+    tpCardUpdateAction({ insuranceProfileId, tpCard: { card_id: 'C-1' } }),
+  )
+  expect(chosen).toMatchObject({ userId: 103, firstName: 'Zoé', ntt: '1', ...card })
+})
+
+test.each([
+  [member.notificationsRemoveAction({ id: 2 }), ['exemption_justification', 'upload_prescription']],
+  [member.notificationsRemoveSurcoDeclarationAction(), ['exemption_justification', 'upload_prescription']],
+  [member.notificationsRemoveExemptionJustificationAction(), ['surco_declaration', 'upload_prescription']],
+  [member.notificationsRemovePrescriptionUploadAction(), ['exemption_justification', 'surco_declaration']],
+  [
+    member.notificationsAddExemptionJustificationAction(),
+    ['exemption_justification', 'surco_declaration', 'upload_prescription', 'exemption_justification'],
+  ],
+])('after $type there are the notifications %j', (action, types) => {
+  const listed = ['exemption_justification', 'surco_declaration', 'upload_prescription']
+  const list = listed.map((type, index) => ({ id: index + 1, notification_type: type }))
+  const left = after(member.NotificationsReducer, member.notificationsSyncAction(list), action)
+  expect(left.map(({ notificationType }) => notificationType)).toEqual(types)
+})
+
+test('a record is found by its id, and none without one', () => {
+  const state = {
+    beneficiaries: [{ insuranceProfileId: 203, userId: 103 }],
+    insuranceDocumentsPublic: [{ id: 9 }, {}],
+  }
+  expect(member.getBeneficiaryByInsuranceProfileId(state, 203)).toBe(state.beneficiaries[0])
+  expect(member.getBeneficiaryByUserId(state, 103)).toBe(state.beneficiaries[0])
+  expect(member.getBeneficiaryByUserId({}, 103)).toBeUndefined()
+  expect([9, 8, undefined].map((id) => member.insuranceDocumentSelector(id)(state))).toEqual([
+    { id: 9 },
+    undefined,
+    undefined,
+  ])
+})

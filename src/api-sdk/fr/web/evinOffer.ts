@@ -1,0 +1,69 @@
+// Whoever leaves a company for good may keep its cover alone, at prices that the law caps for three years (loi Évin):
+// only members' web pages show the offer.
+import {
+  convertObjectKeysToSnakeCase,
+  createQueryString,
+  forCurrentUser,
+  mutation,
+  query,
+  search,
+  url,
+  type Id,
+} from '../../core'
+
+const ofContract = (path: string, name: string) =>
+  query((contractId: Id) => {
+    const contract = url`/contracts/${contractId}`
+    return {
+      key: [{ contractId }, name],
+      get: { ...contract, text: `${contract.text}/${path}` },
+      shape: 'unknown',
+      rule: 'fixed',
+      saved: false,
+    }
+  })
+
+export const useCurrentOrNextIndividualPriceTableQuery = ofContract(
+  'current-or-next-individual-price-table',
+  'currentOrNextIndividualPriceTable',
+)
+export const useEvinPriceCapsFromContractQuery = ofContract(
+  'evin-price-caps-from-contract',
+  'evinPriceCapsFromContract',
+)
+
+const useOffer = forCurrentUser(
+  query((currentUserId: Id) => ({
+    key: [{ currentUserId }, 'employee-evin-offer'],
+    get: url`/users/${currentUserId}/employee-evin-offer`,
+    shape: 'unknown',
+    rule: 'optIn',
+    saved: false,
+  })),
+)
+
+/** A caller who gives options must also switch it on. */
+export const useEmployeeEvinOfferQuery = ({ enabled }: { enabled?: boolean } = { enabled: true }) =>
+  useOffer({ enabled })
+
+interface CalendarTerms {
+  evinContractStartDate?: string | null
+  [term: string]: string | number | boolean | null | undefined
+}
+
+export const useIndividualEvinPriceCalendar = forCurrentUser(
+  query((currentUserId: Id, terms: CalendarTerms) => {
+    const sent = convertObjectKeysToSnakeCase<CalendarTerms>(terms)
+    return {
+      key: [{ currentUserId, urlParams: createQueryString(sent) }, 'individual-evin-price-calendar'],
+      get: search(url`/users/${currentUserId}/individual-evin-price-calendar`, sent),
+      shape: 'unknown',
+      ready: Boolean(terms.evinContractStartDate),
+      saved: false,
+    }
+  }),
+)
+
+export const useActivateIndividualEvinFlow = mutation({
+  send: (_: void, { api, userId }) => api.post(url`/users/${userId}/activate-individual-evin-flow`),
+})

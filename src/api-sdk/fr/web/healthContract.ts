@@ -1,0 +1,100 @@
+// A member's own health contract, taken out and changed without a company: only members' web pages do it. The app
+// reads and ends it (individual/healthContract.ts).
+import { Logger } from '@/foundation/logger'
+import {
+  convertObjectKeysToSnakeCase,
+  mutation,
+  query,
+  SessionEndedError,
+  url,
+  type Id,
+  type Tools,
+} from '../../core'
+import { useHealthContractQuery } from '../individual/healthContract'
+import { QueryKeyTag } from '../keys'
+import { planShape, type Contract, type Plan } from '../records/contract'
+import { healthPlanSyncAction } from '../store/memberResources'
+import { individualContractSyncAction, individualPriceRulesSyncAction } from '../store/resources'
+
+/** With its prices by age. */
+export const useHealthPlanQuery = query((userId: Id) => ({
+  key: [QueryKeyTag.IndividualApi, { userId }, 'healthPlan'],
+  get: url<{ currentPlan?: Plan | null }>`/users/${userId}`,
+  expands: ['current_plan', 'current_plan.price_rules'],
+  shape: { 'currentPlan?': planShape },
+  pick: ({ currentPlan }) => currentPlan,
+  saved: false,
+}))
+
+function keepContract(contract: Contract, { dispatch }: Tools) {
+  dispatch(individualContractSyncAction(convertObjectKeysToSnakeCase(contract)))
+}
+
+async function keepPlan({ currentPlanId }: Contract, { api, dispatch }: Tools) {
+  const plan = await api.get(url<Plan>`/plans/${currentPlanId}`, ['price_rules'])
+  dispatch(healthPlanSyncAction(convertObjectKeysToSnakeCase(plan)))
+  dispatch(individualPriceRulesSyncAction(convertObjectKeysToSnakeCase(plan.priceRules ?? [])))
+}
+
+// The tags don't reach the contract's own key.
+const refresh = () => [
+  [QueryKeyTag.IndividualApi],
+  [QueryKeyTag.InsuranceApi],
+  useHealthContractQuery.getKey('').slice(0, 1),
+]
+
+/** Resolves to the contract's id. */
+export const useCreateHealthContractMutation = mutation({
+  async send(terms: { userId: Id; startDate: string }, tools) {
+    const contract = await tools.api.post(url<Contract>`/contracts`, convertObjectKeysToSnakeCase(terms))
+    keepContract(contract, tools)
+    // The contract exists: reported as a failure, it would be made a second time.
+    await keepPlan(contract, tools).catch((error: unknown) => {
+      if (!(error instanceof SessionEndedError))
+        Logger.error("Failed to read a new contract's plan", { error })
+    })
+    return contract.id
+  },
+  refresh,
+})
+
+/** Resolves to the contract's id. */
+export const useUpdateHealthContractMutation = mutation({
+  async send({ id, startDate }: { id: Id; startDate: string }, tools) {
+    const contract = await tools.api.patch(url<Contract>`/contracts/${id}`, { start_date: startDate })
+    keepContract(contract, tools)
+    await keepPlan(contract, tools)
+    return contract.id
+  },
+  refresh,
+})
+
+/** The contract is signed at `signUrl`. */
+export const useCreateSignedDocumentMutation = mutation({
+  async send(document: { contractId: Id; signerId: Id; hellosignClient: string }, { api }) {
+    const path = url<{ id: Id; signUrl: string }>`/signed_documents`
+    const { id, signUrl } = await api.post(path, convertObjectKeysToSnakeCase(document))
+    return { id, signUrl }
+  },
+  refresh: () => [[QueryKeyTag.IndividualApi]],
+})
+
+/** Somebody who was about to be covered alone, and no longer wants to. */
+export const useCancelPendingIndividualState = mutation({
+  send: ({ userId }: { userId: Id }, { api }) =>
+    api.patch(url`/users/${userId}/member_cancel_pending_individual`),
+  refresh: 'all',
+})
+
+/** The contract that covers a member during a leave without salary. The server says what may change. */
+export const useUpdatePolicyUnpaidLeaveContractMutation = mutation({
+  send: (
+    { policyUnpaidLeaveContractId, ...fields }: { policyUnpaidLeaveContractId: Id; [field: string]: unknown },
+    { api },
+  ) =>
+    api.patch(
+      url`/policy_unpaid_leave_contracts/${policyUnpaidLeaveContractId}`,
+      convertObjectKeysToSnakeCase(fields),
+    ),
+  refresh: 'all',
+})

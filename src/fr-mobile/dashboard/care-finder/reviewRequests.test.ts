@@ -1,0 +1,25 @@
+import { waitFor } from '@testing-library/react-native'
+import { SPECIALITIES } from '@local-server/fr/professionals/specialities'
+import { renderApiHook } from '@test/api'
+import { withLocalServer } from '@test/server'
+import { useExecutantSpecialitiesQuery, useHealthProfessionalQuery } from '@/api-sdk/fr/healthProfessionals'
+import { useHealthProfessionalReviewRequest } from './reviewRequests'
+
+const server = withLocalServer()
+afterEach(() => jest.restoreAllMocks())
+
+test.each([
+  [true, 'Généraliste'],
+  [false, undefined],
+])('a care can be reviewed if its speciality takes reviews: %s', async (reviewEnabled, label) => {
+  const useReview = () => {
+    const specialities = useExecutantSpecialitiesQuery()
+    const healthProfessional = useHealthProfessionalQuery(6001).data
+    const review = useHealthProfessionalReviewRequest({ healthProfessional, careEventId: 9001 })
+    return { isLoaded: Boolean(specialities.data && healthProfessional), review }
+  }
+  jest.replaceProperty(SPECIALITIES.generalist, 'reviewEnabled', reviewEnabled)
+  const { result } = renderApiHook(server, useReview, { as: 101 })
+  await waitFor(() => expect(result.current.isLoaded).toBe(true))
+  expect(result.current.review?.speciality.shortLabel).toBe(label)
+})
