@@ -45,6 +45,7 @@ export const people: Person[] = [
   person(157, 'fr', 'Maud Lefèvre', 'Her unpaid leave has just begun'),
   person(158, 'fr', 'Rémi Carpentier', 'Covered after his job, against proofs'),
   person(160, 'fr', 'Paul Marchand', 'A freelancer who pays for himself'),
+  person(161, 'fr', 'Agathe Blanc'),
   person(170, 'fr', 'Nora Petit', 'Pays for her family herself, and covers nobody yet'),
   person(171, 'fr', 'Yanis Haddad', 'Pays for care with the Kivo card'),
   person(195, 'fr', 'Agnès Fabre'),
@@ -60,6 +61,7 @@ export const people: Person[] = [
   person(6107, 'es', 'Lucía Serrano', 'Insured alone, from a day to come'),
   person(6108, 'es', 'Pablo Herrera', 'Has not finished signing up'),
   person(6109, 'es', 'Alba Romero', 'Only a meal benefit and its card'),
+  person(6110, 'es', 'Rocío Marín'),
   person(601, 'ca', 'Sarah Tremblay', 'With a partner and a daughter'),
   person(603, 'ca', 'Noah Singh', 'Halfway through the onboarding'),
 ]

@@ -7,7 +7,7 @@ const nl = textsOf('be', 'nl')
 const inDutch = { language: 'nl' }
 
 // Rows of the journal that are out of sight aren't on the page.
-test.use({ viewport: { width: 390, height: 1800 } })
+test.use({ locale: 'nl-BE', viewport: { width: 390, height: 1800 } })
 
 const CARE = 'app:careCaseJournal'
 const DETAILS = '/journal/care_event_details'
@@ -99,6 +99,52 @@ test('a link opens a refused document from a cold start, and support learns whic
     .toEqual([
       { userId: 2101, context: { document_id: 3202, dependent_id: 2102, is_medical_document: false } },
     ])
+})
+
+test('Lotte asks about a care in the app’s own messenger, and Karim, next on this phone, finds nothing of it', async ({
+  app,
+  page,
+}) => {
+  const question = 'Waarom krijg ik maar € 5,60 terug?'
+  const newConversation = button(page, 'Nieuw gesprek')
+  async function askAbout(careType: string) {
+    await careRow(page, careType).click()
+    await button(page, nl('app:contactUs.questionAboutYourReimbursement')).click()
+    await expect(heading(page, nl('app:intercomWebComposer.title'))).toBeVisible()
+  }
+  const turnedOn = { data: { name: 'new_intercom_workspace_be_web' }, failOnStatusCode: true }
+  await page.request.post('/local/flags', turnedOn)
+
+  await app.openAs(lotte, inDutch)
+  await askAbout('doctor_s_honorary')
+  await newConversation.click()
+  await page.getByRole('textbox', { name: 'Je bericht' }).fill(question)
+  await button(page, 'Versturen').click()
+  await expect(page.getByRole('log')).toContainText(question)
+  await app.expectAccessible()
+  const received = await (await page.request.get('/local/support')).json()
+  expect(received).toMatchObject([
+    {
+      channel: 'chat',
+      userId: 2101,
+      text: question,
+      context: { care_event_key: { policyId: 2401, careEventId: 3001 } },
+    },
+  ])
+
+  await goBack(page)
+  await expect(heading(page, nl(`${CARE}.careType.doctor_s_honorary`))).toBeVisible()
+  await goBack(page)
+  await page.getByRole('tab', { name: nl('app:tabProfile') }).click()
+  await button(page, nl('app:logoutSubmit')).click()
+  await expect(button(page, nl('commonMobile:landing.cta.start'))).toBeVisible()
+  await follow(page, 'zadizizavedi://login')
+  await app.signIn(member(2102))
+  await askAbout('lab_tests')
+  await expect(newConversation).toBeVisible()
+  await expect(page.getByRole('region', { name: nl('app:intercomWebComposer.title') })).not.toContainText(
+    question,
+  )
 })
 
 test('the records of another family, or a broken id, show nothing and leave a way back', async ({

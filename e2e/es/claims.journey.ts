@@ -93,6 +93,34 @@ test('a claim for a child goes out once, and is followed to the money', async ({
   await expect(button(page, t('commonMobile:documentPreview.zoomIn'))).toBeVisible()
 })
 
+test('the notification of a refund opens the requests, and Back returns to where she was', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(member(6110), inSpanish)
+  await openRequests(page)
+  await startClaim(page, 'Óptica')
+  await attach(page, 'Factura', await samplePdf())
+  await attach(page, 'Receta', await samplePicture(page))
+  await send(page).click()
+  await button(page, t('app:postCare.success.action')).click()
+  expect(await listed(page, 'uploads')).toHaveLength(2)
+
+  const benefits = page.getByRole('tab', { name: t('app:tabIconLabelBenefits') })
+  await benefits.click()
+  const [{ id }] = await listed(page, 'es/requests')
+  await page.request.post(`/local/es/requests/${id}/settle`, { data: { invoiced: 9900, reimbursed: 4950 } })
+  await pressNotification(page, { name: 'reimbursement_confirmation_notification' })
+  await expect(heading(page, t('app:tabIconLabelReimbursement'))).toBeVisible()
+  await expect(benefits).toBeHidden()
+  await app.expectAccessible()
+  await button(page, /Óptica.*49,50\s€ reembolsados/).click()
+  await expect(shown(page, /49,50\s€ a tu cargo/)).toBeVisible()
+  await goBack(page)
+  await goBack(page)
+  await expect(benefits).toHaveAttribute('aria-selected', 'true')
+})
+
 for (const cut of ['before', 'middle', 'answer'] as const) {
   test(`a claim whose line is cut (${cut}) is made once by a second press`, async ({ app, page }) => {
     await app.openAs(member(6101), inSpanish)

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { day } from '../../local-server/http'
 import { button, expect, goBack, heading, member, shown, test, textsOf, type Journey } from '../harness'
+import { pressNotification } from '../harness/arrivals'
 import { bank, paymentIntents, paymentSheet } from '../harness/payments'
 import { signatures, signingPage } from '../harness/signing'
 
@@ -177,6 +178,47 @@ test('a partner is paid by card once, whatever happens to the sheet, the bank’
   ])
   await button(page, step('AddBeneficiarySuccessfulScreen.body.button')).click()
   await expect(button(page, /Sam/)).toBeVisible()
+})
+
+test('a partner whose payment was put off joins once a notification has led to it', async ({ app, page }) => {
+  const { t, ...flow } = flowOf(app, 'fr')
+  const openPremium = () => pressNotification(page, { name: 'news', redirect_screen: 'DirectBilling' })
+  await app.openAs(member(170), { language: 'fr' })
+  await flow.start()
+  await flow.declareFamily()
+  await flow.choose('partner')
+  await flow.enter('Sam', 'Petit', '1991-02-03')
+  await flow.goOn()
+  await flow.pickStart('Sam')
+  await button(page, t('app:cta.next')).click()
+  await flow.consent()
+  await button(page, /^Payer 54\s€ et ajouter Sam$/).click()
+  await paymentSheet(page).close.click()
+  await expect(paymentSheet(page).dialog).toBeHidden()
+
+  await openPremium()
+  await expect(heading(page, t('app:directBillingCardPaymentScreen.title'))).toBeVisible()
+  await app.expectAccessible()
+  await button(page, /^Payer 54\s€$/).click()
+  await paymentSheet(page).validCard.click()
+  await expect(
+    shown(page, t('app:cardHealthPaymentSuccessfulScreen.body.paragraph.first.successful')),
+  ).toBeVisible()
+  await button(page, t('app:cardHealthPaymentSuccessfulScreen.cta')).click()
+  // The insurer learns of the payment a little later.
+  await expect(async () => {
+    await page.getByRole('tab', { name: t('app:tabs.insurance') }).click()
+    await flow.openProfile()
+    await expect(button(page, /Sam/)).toBeVisible({ timeout: 2000 })
+  }).toPass()
+
+  await openPremium()
+  await expect(shown(page, t('app:directBillingCardPaymentScreen.nothingDue'))).toBeVisible()
+  await goBack(page)
+  await expect(button(page, /Sam/)).toBeVisible()
+  expect((await paymentIntents(page)).filter(({ status }) => status === 'paid')).toMatchObject([
+    { amount: 5400 },
+  ])
 })
 
 test('a child is paid by direct debit, and the partner is invited at the address on file', async ({

@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test'
 import type { ReceivedMessage } from '../../local-server/common/support'
-import { button, expect, goBack, member, shown, test, textsOf, type Texts } from '../harness'
+import {
+  button,
+  expect,
+  goBack,
+  heading,
+  member,
+  pressTwice,
+  shown,
+  test,
+  textsOf,
+  type Texts,
+} from '../harness'
 import type { Journey } from '../harness'
 import { pickPhoto, samplePicture, storedFiles } from '../harness/papers'
 import { signOut } from '../harness/session'
@@ -95,6 +106,32 @@ test('the answer to a question about a refund has a card that opens the insuranc
   await write(page, en, 'Où en est mon remboursement de lunettes ?')
   await button(page, 'Voir mes soins').click()
   await expect(page.getByRole('tab', { name: en('app:tabs.insurance'), selected: true })).toBeVisible()
+})
+
+test('a refund that she doesn’t understand: the card lists her claims, and support learns which one it is', async ({
+  app,
+  page,
+}) => {
+  await openAssistant(app)
+  await write(page, fr, 'Je ne comprends pas mon remboursement')
+  await pressTwice(button(page, 'Choisir un soin'))
+  await expect(heading(page, fr('app:careEventsSection.title'))).toBeVisible()
+  await app.expectAccessible()
+  await goBack(page)
+  await button(page, 'Choisir un soin').click()
+  await button(page, /^Lunettes.*Camille.*280,00/).click()
+  await page
+    .getByRole('textbox', { name: fr('commonMobile:asyncContactForm.message') })
+    .fill('Pourquoi ce montant ?')
+  await button(page, fr('commonMobile:asyncContactForm.send')).click()
+  await expect
+    .poll(() => received(page))
+    .toMatchObject([
+      {
+        text: 'Pourquoi ce montant ?',
+        context: { page: 'pick_care_event_for_help', care_event_id: expect.any(Number) },
+      },
+    ])
 })
 
 test('an answer goes on while its screen is closed, and nothing outlasts a sign-out', async ({

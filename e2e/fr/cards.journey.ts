@@ -91,6 +91,30 @@ test('Camille asks for a new card at a new address, then turns the paper off', a
   await expect(shown(page, '3 quai Perrache')).toBeVisible()
 })
 
+test('the profile tab has a badge until Camille opens her card’s status, also after a reload', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(member(101), { language: 'fr' })
+  const badge = page.getByRole('tab', { name: fr('app:tabs.profileBadge') })
+  await expect(badge).toBeVisible()
+  await app.expectAccessible()
+  await button(page, /Ma carte\sKivo/).click()
+  await button(page, fr('app:kivoCardNotification.default.cta')).click()
+  await expect(heading(page, fr('app:kivoCardStatusScreen.title'))).toBeVisible()
+  await goBack(page)
+  await goBack(page)
+  const profile = page.getByRole('tab', { name: fr('app:tabs.profile') })
+  await expect(profile).toBeVisible()
+  await expect(badge).toBeHidden()
+
+  const notices = page.waitForResponse(/visible_?notifications/i)
+  await page.reload()
+  await notices
+  await expect(profile).toBeVisible()
+  await expect(badge).toBeHidden()
+})
+
 test('Camille gets the payment card', async ({ app, page }) => {
   await app.openAs(member(101), { language: 'fr', link: 'kivomobile://profile' })
   const row = button(page, fr(`${PAY}.tabTitle`))

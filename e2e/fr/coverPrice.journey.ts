@@ -42,6 +42,15 @@ test('her partner reads through whom he is covered, and can change nothing', asy
   await expect(button(page, en('app:coverRows.prices.title'))).toBeHidden()
 })
 
+test('a freelancer’s partner reads that his contract covers her', async ({ app, page }) => {
+  await app.openAs(member(161), { language: 'fr' })
+  await openCover(page)
+  await expect(heading(page, 'Vous êtes couverte par le contrat de Luc')).toBeVisible()
+  await expectRow(page, 'Agathe Blanc', ['79 €'])
+  await expect(shown(page, /entreprise/)).toHaveCount(0)
+  await app.expectAccessible()
+})
+
 test('a freelancer reads his own price and no company', async ({ app, page }) => {
   await app.openAs(member(160), { language: 'fr' })
   await openCover(page)

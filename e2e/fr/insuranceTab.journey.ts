@@ -156,7 +156,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     test('the next member sees his own claims and his card, and nothing of hers', async ({ app, page }) => {
       await app.openAs(camille)
       await expect(page.getByText('Zoé').first()).toBeVisible()
-      await openList(page, words.profile)
+      await page.getByRole('tab', { name: words.profile }).click()
       await page.getByRole('button', { name: words.logOut }).click()
       await page.getByRole('alertdialog').getByRole('button', { name: words.logOut }).click()
       await expect(page.getByRole('tab', { name: words.profile })).toBeHidden()

@@ -39,6 +39,13 @@ async function ask(
   })
 }
 
+test('the details of a partner whose name begins with a vowel have a French title', async ({ app, page }) => {
+  await app.openAs(member(171), { language: 'fr' })
+  await openPerson(page, fr, 'Élise Haddad')
+  await edit(page, fr)
+  await expect(heading(page, 'Informations d’Élise')).toBeVisible()
+})
+
 test('Camille corrects her address and her daughter’s details, but not her partner’s', async ({
   app,
   page,

@@ -116,11 +116,21 @@ test('in a narrow window the app takes the members’ place, until Back has noth
   await expect(button(page, 'Sarah Tremblay')).toBeFocused()
 })
 
-test('the start page leads to the showcase', async ({ app, page }) => {
+test('the start page leads to the showcase, where a reload and Back keep to the section', async ({
+  app,
+  page,
+}) => {
+  const title = (name: string) => page.locator('#root').getByRole('heading', { name, exact: true, level: 1 })
   await page.goto('/')
   await page.getByRole('link', { name: 'Showcase' }).click()
-  await expect(page.locator('#root').getByRole('heading').first()).toBeVisible()
+  await expect(title('Ondrel')).toBeVisible()
   await app.expectAccessible()
+  await page.getByText('Buttons', { exact: true }).click()
+  await expect(title('Buttons')).toBeVisible()
+  await page.reload()
+  await expect(title('Buttons')).toBeVisible()
+  await page.goBack()
+  await expect(title('Ondrel')).toBeVisible()
 })
 
 test('one world doesn’t see what happens in another', async ({ app, page, request }) => {

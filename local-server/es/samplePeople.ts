@@ -197,4 +197,21 @@ export const samplePeople = (): Insured[] => [
       contract: contract('Librería Faro', -200),
     },
   ),
+  insured(
+    {
+      id: 6110,
+      firstName: 'Rocío',
+      lastName: 'Marín Campos',
+      gender: 'F',
+      birthDate: '1989-10-12',
+      phone: '+34600000110',
+    },
+    {
+      home: inMadrid('Calle de Argumosa 17', '28012'),
+      entry: { id: 6310, type: 'primary' },
+      enrollments: enrolled(6411, 'food', 'kivo_dravo'),
+      contract: contract('Librería Faro', -400),
+      iban: 'ES7921000813610123456789',
+    },
+  ),
 ]

@@ -81,10 +81,10 @@ export const createEmployers = () => ({
 })
 
 /** A freelancer's contract: one person pays for everything, by age. */
-export const createOwnContract = ({ contract, plan }: Employer): Cover => ({
+export const createOwnContract = ({ contract, plan }: Employer, id = 561): Cover => ({
   contract: {
     ...contract,
-    id: 561,
+    id,
     contracteeType: 'individual',
     startDate: '2022-01-01',
     currentPlanId: 661,

@@ -212,6 +212,26 @@ function freelancer(ownContract: Cover) {
   return paul
 }
 
+/** She has an account, and is covered by the contract of her partner, who has none. */
+function blancCouple(lucsContract: Cover) {
+  const atHome = home(161, '6 rue Burdeau')
+  const luc = newMember(162, {
+    firstName: 'Luc',
+    lastName: 'Blanc',
+    guessGender: 'M',
+    birthDate: '1984-04-09',
+    isIndividual: true,
+    ...atHome,
+  })
+  const agathe = newMember(161, { guessGender: 'F', birthDate: '1987-10-30', address: atHome.address })
+  const policy = newPolicy(462, lucsContract, { contractType: 'individual', hasPartner: true })
+  enroll(luc, { id: 262, policy, ssn: withKey('1840469385036') })
+  enroll(agathe, { id: 263, policy, type: 'partner', ssn: withKey('2871069385037') })
+  for (const state of luc.states) Object.assign(state, { type: 'individual', employmentId: undefined })
+  for (const state of agathe.states) state.primaryUserFirstName = 'Luc'
+  return [luc, agathe]
+}
+
 function withoutDashboard(lumen: Employer) {
   const companyDisplayName = lumen.company.displayName
 
@@ -230,7 +250,7 @@ function withoutDashboard(lumen: Employer) {
 
 export function sampleMembers() {
   const { lumen, caravelle } = createEmployers()
-  const ownContract = createOwnContract(lumen)
+  const [paulsContract, lucsContract] = [createOwnContract(lumen), createOwnContract(lumen, 562)]
   const all: Member[] = [
     ...moreauFamily(lumen),
     ...delormeCouple(lumen),
@@ -238,9 +258,10 @@ export function sampleMembers() {
     ...singles(lumen),
     ...caravelleStaff(caravelle),
     ...withoutSalary(lumen),
-    freelancer(ownContract),
+    freelancer(paulsContract),
+    ...blancCouple(lucsContract),
     ...withoutDashboard(lumen),
     ...sampleEmployees(lumen, caravelle),
   ]
-  return { all, covers: [lumen, caravelle, ownContract] }
+  return { all, covers: [lumen, caravelle, paulsContract, lucsContract] }
 }

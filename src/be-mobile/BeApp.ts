@@ -9,7 +9,6 @@ import { getConfig } from './config'
 import { useMayReportProblems } from './developer/useMayReportProblems'
 import { features } from './features'
 import { memberStart } from './memberStart'
-import { notBuilt } from './notBuilt'
 import { BeErrorScreen } from './screens/BeErrorScreen'
 import { beStore } from './store/beStore'
 
@@ -18,7 +17,6 @@ const BeApp: CountryApp = {
   appId: KivoBeApps.BeMobile,
   features,
   memberStart,
-  notBuilt,
   locales: ['fr-BE', 'en-BE', 'nl-BE'],
   fallbackLocale: 'nl-BE',
   environments: ['dev', 'demo', 'stage', 'prod', 'custom', 'test'],

@@ -1,18 +1,15 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Navigation, RoutesOf, ScreenProps, TextsOf } from '@/shared/common-mobile/app/feature'
-import { builtUnlessIn } from '@/shared/common-mobile/navigation/notBuilt'
 import * as anyCountry from '@/shared/common-mobile/navigation/useOpen'
 import { textHook, type Translate } from '@/foundation/texts'
 import type { features } from './features'
-import { notBuilt } from './notBuilt'
 
-export type BeRoutes = RoutesOf<typeof features> & Record<(typeof notBuilt)[number], object | undefined>
+export type BeRoutes = RoutesOf<typeof features>
 export type BeRouteName = keyof BeRoutes & string
 export type BeScreen<Name extends BeRouteName> = ScreenProps<BeRoutes, Name>
 export type BeNavigation = Navigation<BeRoutes>
 export const useBeNavigation = () => useNavigation<BeNavigation>()
 
-export const isBuilt = builtUnlessIn<BeRoutes>(notBuilt)
 export type Open = anyCountry.Open<BeRoutes>
 export const useOpen = anyCountry.useOpen<BeRoutes>
 

@@ -12,7 +12,6 @@ const CaApp: CountryApp = {
   country: 'ca',
   appId: KivoCaApps.CaMobile,
   features,
-  notBuilt: ['HealthTab'],
   locales: ['fr-CA', 'en-CA'],
   fallbackLocale: 'en-CA',
   environments: ['demo', 'dev', 'test', 'custom', 'stage', 'prod'],

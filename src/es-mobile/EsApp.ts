@@ -9,7 +9,6 @@ import { EsAppProvider } from './EsAppProvider'
 import { features } from './features'
 import { useEnrollmentTypes } from './member/enrollments'
 import { memberStart } from './memberStart'
-import { notBuilt } from './notBuilt'
 import { EsErrorScreen } from './screens/EsErrorScreen'
 import { esStore } from './store/esStore'
 
@@ -18,7 +17,6 @@ const EsApp: CountryApp = {
   appId: KivoEsApps.EsMobile,
   features,
   memberStart,
-  notBuilt,
   locales: ['es-ES', 'en-ES'],
   fallbackLocale: 'es-ES',
   environments: ['dev', 'demo', 'stage', 'prod', 'custom', 'test'],

@@ -8,7 +8,6 @@ import { features } from './features'
 import { FrAppProvider } from './FrAppProvider'
 import { useSetupQuickActions } from './links/quick-actions/useSetupQuickActions'
 import { memberStart } from './memberStart'
-import { notBuilt } from './notBuilt'
 import { useHandlePushNotificationResolution } from './notifications/useHandlePushNotificationResolution'
 import { copiesToKeep } from './dashboard/papers/uploads/fileUploads'
 import { frStore } from './store/frStore'
@@ -18,7 +17,6 @@ const FrApp: CountryApp = {
   appId: KivoFrApps.KivoInsurance,
   features,
   memberStart,
-  notBuilt,
   locales: ['fr-FR', 'en-FR'],
   fallbackLocale: 'fr-FR',
   environments: ['prod', 'demo', 'stage', 'dev', 'custom', 'review', 'test'],

@@ -3,7 +3,10 @@ import { Camera, type CameraDevice, type CameraViewProps } from 'react-native-vi
 
 const DEVICE_WAIT_MS = 3000
 
-interface Props extends Pick<CameraViewProps, 'outputs' | 'constraints' | 'enableNativeTapToFocusGesture'> {
+interface Props extends Pick<
+  CameraViewProps,
+  'outputs' | 'constraints' | 'enableNativeTapToFocusGesture' | 'onStarted'
+> {
   device: CameraDevice | undefined
   /** There is no camera, or another app holds it. */
   onUnavailable(): void

@@ -1,2 +1,2 @@
 /** Set when the app was started to show the design system. Only a page's address can ask for that. */
-export const showcaseRequest: { section?: string } | undefined = undefined
+export const isShowcaseRequested: boolean = false

@@ -1,6 +1,5 @@
 import type * as Phone from './showcaseRequest'
 
-const section = new URLSearchParams(location.search).get('showcase')
-
-export const showcaseRequest: typeof Phone.showcaseRequest =
-  section === null ? undefined : { section: section || undefined }
+export const isShowcaseRequested: typeof Phone.isShowcaseRequested = new URLSearchParams(location.search).has(
+  'showcase',
+)

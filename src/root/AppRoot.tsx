@@ -1,7 +1,7 @@
 import { StatusBar } from 'expo-status-bar'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { KeyboardProvider } from '@/platform/keyboard'
-import { showcaseRequest } from '@/platform/showcaseRequest'
+import { isShowcaseRequested } from '@/platform/showcaseRequest'
 import { splash } from '@/platform/splash'
 import { CountryRoot } from '@/shared/common-mobile/app/CountryRoot'
 import { ErrorBoundary } from '@/shared/common-mobile/app/ErrorBoundary'
@@ -22,7 +22,7 @@ export function AppRoot() {
       <KeyboardProvider>
         <ErrorBoundary fallback={(retry) => <StartFailure onRetry={retry} />}>
           <CountryProvider enabled={enabledCountries}>
-            {showcaseRequest ? <Showcase {...showcaseRequest} /> : <CountrySwitch />}
+            {isShowcaseRequested ? <Showcase /> : <CountrySwitch />}
           </CountryProvider>
         </ErrorBoundary>
       </KeyboardProvider>
@@ -46,7 +46,7 @@ function LoadedCountry({ country }: { country: Country }) {
   )
 }
 
-function Showcase({ section }: { section?: string }) {
+function Showcase() {
   const module = useLoaded(() => import('@/design-system/showcase/Showcase').finally(splash.hide))
-  return module ? <module.default section={section} more={webPages} /> : null
+  return module ? <module.default more={webPages} /> : null
 }

@@ -27,6 +27,7 @@ export const esPaymentCards: Area = (world) => {
   const issued = [
     issue(6105, 'IRENE IGLESIAS', '5500000000000004', 'physical'),
     issue(6109, 'ALBA ROMERO', '5555555555554444', 'virtual'),
+    issue(6110, 'ROCIO MARIN', '5200828282828210', 'physical'),
   ]
 
   const cardOf = ({ id }: { id: number }) => issued.find(({ userId }) => userId === id)

@@ -73,5 +73,13 @@ export function sampleBenefits(): Record<number, Benefits> {
         paid('tx-6692', 'la huerta', 'food', recently(4, '12:30:00Z'), 1390, 0, 'refunded'),
       ],
     },
+    6110: {
+      ...noBenefits(),
+      budgets: [{ benefitType: 'food', spendingLimit: 18000, totalAllowance: 6000 }],
+      payments: [
+        paid('tx-6693', 'bar argumosa', 'food', recently(3, '13:05:00Z'), 1260, 1260),
+        paid('tx-6694', 'seguro de salud', 'kivo_dravo', lastMonth, 0, 0),
+      ],
+    },
   }
 }

@@ -32,6 +32,9 @@ const CARD =
 const REFUND =
   'Nous remboursons un soin |sous 48 heures |après avoir reçu |le décompte |de la Sécurité sociale. |Le virement |' +
   'met ensuite |un à deux jours |à arriver. |Chaque soin |et son état |sont dans l’onglet Assurance.'
+const EXPLAIN =
+  'Un remboursement dépend |de la base de la Sécurité sociale |et de votre couverture. |Choisissez le soin |' +
+  'que vous ne comprenez pas : |un conseiller reprend le calcul |avec vous.'
 
 /** The first one whose word is in the question answers it. */
 const scripts: [word: string, payloads: Payload[], ending?: Ending][] = [
@@ -45,6 +48,21 @@ const scripts: [word: string, payloads: Payload[], ending?: Ending][] = [
     ],
   ],
   ['conseiller', [...write('Je préfère passer la main à un conseiller.'), { set_unsatisfied: true }]],
+  [
+    'comprends remboursement',
+    [
+      thinking,
+      ...write(EXPLAIN, {
+        ...end,
+        navigation_info: {
+          screen_name: 'CareEventsSectionV2',
+          screen_params: { slug: 'je-ne-comprends-pas-un-remboursement' },
+          link_text: 'Choisir un soin',
+          icon_visual: 'Heart',
+        },
+      }),
+    ],
+  ],
   [
     'remboursement',
     [

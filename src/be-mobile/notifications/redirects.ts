@@ -13,6 +13,7 @@ export const redirectTarget = redirectReader<BeRoutes>(features, {
   TriageHealthTopics: none,
   HealthInterestsSurvey: needs('healthInterest', (value) => HEALTH_INTERESTS.find((name) => name === value)),
   MedicalConversation: needs('medicalConversationId', asText),
+  MedicalChatVideoScreen: needs('sessionId', asText),
   Profile: none,
   AsyncContactForm: none,
   CareEventDetails: needs('careEventKey', asFields),

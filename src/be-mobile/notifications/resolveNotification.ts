@@ -2,7 +2,6 @@ import type { QueryClient } from '@tanstack/react-query'
 import type { NotificationData } from '@/shared/common-mobile/notifications/types'
 import { Logger } from '@/foundation/logger'
 import type { Target } from '../links/memberLink'
-import { isBuilt } from '../typed'
 import { PUSHES } from './pushes'
 import { redirectTarget } from './redirects'
 
@@ -19,7 +18,5 @@ export function resolveNotification(
   if (push?.refreshes) void cache.invalidateQueries({ queryKey: push.refreshes })
   if (!pressed) return undefined
   if (!push) return redirectTarget(data)
-
-  const target = push.opens?.(data)
-  return target && isBuilt(target.name) ? target : { name: 'Home' }
+  return push.opens?.(data) ?? { name: 'Home' }
 }

@@ -1,5 +1,4 @@
-import { useWebMessengerHashQuery } from '@/api-sdk/common/webMessenger'
-import { useCurrentUserQuery } from '@/api-sdk/be/profile'
+import { useCurrentUserQuery, useWebMessengerHashQuery } from '@/api-sdk/be/profile'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { IntercomWebComposer } from '@/shared/common-mobile/support-chat/IntercomWebComposer'
 import type { BeScreen } from '../typed'

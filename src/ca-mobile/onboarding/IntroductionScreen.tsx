@@ -3,5 +3,10 @@ import type { CaScreen } from '../typed'
 import { stepAfter } from './steps'
 
 export default function EmployeeOnboardingIntroduction(props: CaScreen<'EmployeeOnboardingIntroduction'>) {
-  return <OnboardingIntroduction onSubmit={() => props.navigation.navigate(stepAfter(props.route.name))} />
+  return (
+    <OnboardingIntroduction
+      stages={['insuranceSetup']}
+      onSubmit={() => props.navigation.navigate(stepAfter(props.route.name))}
+    />
+  )
 }

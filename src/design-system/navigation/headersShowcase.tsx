@@ -1,6 +1,7 @@
 import { Example } from '../showcase/Example'
 import { A } from '../typography/A'
 import { HeaderButton } from './HeaderButton'
+import { HeaderWithEmoji } from './HeaderWithEmoji'
 import { ScreenHeader } from './ScreenHeader'
 import { SectionHeader } from './SectionHeader'
 
@@ -18,6 +19,9 @@ export default function HeadersShowcase() {
       <Example title="SectionHeader">
         <SectionHeader label="Contact" />
         <SectionHeader label="Documents" rightItem={<A size="size14">See all</A>} onPressRight={onPress} />
+      </Example>
+      <Example title="HeaderWithEmoji">
+        <HeaderWithEmoji emoji="👋" text="Welcome" />
       </Example>
       <Example title="ScreenHeader">
         <ScreenHeader

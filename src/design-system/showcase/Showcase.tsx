@@ -1,4 +1,4 @@
-import { createElement, lazy, Suspense, useState, type ReactNode } from 'react'
+import { createElement, lazy, Suspense, type ReactNode } from 'react'
 import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
 import { Box } from '../box/Box'
@@ -10,6 +10,7 @@ import { minimumTouchSize, screenHorizontalPadding } from '../tokens/sizes'
 import { BaseText } from '../typography/BaseText'
 import { capitalize } from '../typography/capitalize'
 import { sections } from './sections'
+import { useSection } from './useSection'
 import { webSections } from './webSections'
 
 const drawn = (list: typeof sections) =>
@@ -60,14 +61,13 @@ function Page({ app, web }: { app?: ReactNode; web?: ReactNode }) {
 }
 
 interface ShowcaseProps {
-  section?: string
   /** Sections from outside the design system, by their names. */
   more?: Record<string, ReactNode>
 }
 
-/** Every component in every state. Without a known `section` it lists them. */
-export default function Showcase({ section = '', more = {} }: ShowcaseProps) {
-  const [name, setName] = useState(section)
+/** Every component in every state. Without a known section it lists them. */
+export default function Showcase({ more = {} }: ShowcaseProps) {
+  const [name, open] = useSection()
   const app = appPages.get(name) ?? lookUp(more, name)
   const web = webPages.get(name)
   return (
@@ -81,7 +81,7 @@ export default function Showcase({ section = '', more = {} }: ShowcaseProps) {
           >
             {app || web ? (
               <>
-                <Link label="All sections" onPress={() => setName('')} />
+                <Link label="All sections" onPress={() => open('')} />
                 <Title>{capitalize(name)}</Title>
                 <Suspense>
                   <View testID="showcase-section">
@@ -93,7 +93,7 @@ export default function Showcase({ section = '', more = {} }: ShowcaseProps) {
               <>
                 <Title>Ondrel</Title>
                 {[...new Set([...appPages.keys(), ...webPages.keys(), ...Object.keys(more)])].map((key) => (
-                  <Link key={key} label={capitalize(key)} onPress={() => setName(key)} />
+                  <Link key={key} label={capitalize(key)} onPress={() => open(key)} />
                 ))}
               </>
             )}

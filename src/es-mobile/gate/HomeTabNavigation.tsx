@@ -7,7 +7,7 @@ import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useRatingPrompt } from '../member/appRating'
 import { useEnrollmentTypes, useGetUserBenefits } from '../member/enrollments'
 import { useHasAccessToReimbursements } from '../member/reimbursementAccess'
-import { isBuilt, useT } from '../typed'
+import { useT } from '../typed'
 import { getNavigationTabs } from './navigationTabs'
 import { OnboardingIncomplete } from './OnboardingIncomplete'
 import { isFirstLoad } from './useMemberLoad'
@@ -30,7 +30,7 @@ function MemberTabs() {
     hasTirvela: types.includes('kivo_tirvela'),
     hasReimbursement: useHasAccessToReimbursements(),
     hasPayment: useGetUserBenefits().hasPayment,
-  }).filter(({ name }) => isBuilt(name))
+  })
   useOpenWaiting()
   useRatingPrompt()
 

@@ -14,11 +14,9 @@ export default function EsLandingScreen({ navigation }: EsScreen<'Landing'>) {
           <Button size="lg" onPress={() => navigation.navigate('Login')}>
             {t('app:landingLoginCta')}
           </Button>
-          {discover && (
-            <Button size="lg" variant="secondary" onPress={discover}>
-              {t('app:landingDiscoverCta')}
-            </Button>
-          )}
+          <Button size="lg" variant="secondary" onPress={discover}>
+            {t('app:landingDiscoverCta')}
+          </Button>
         </VStack>
       }
     />

@@ -26,12 +26,25 @@ test.each<[NotificationData, route: string | undefined]>([
   expect(resolveNotification(data, false, cache)).toBeUndefined()
 })
 
-test('one with a rule of its own ignores its redirect, and its delivery refreshes without opening anything', () => {
+test.each([
+  ['delivery', false, undefined],
+  ['press', true, { name: 'ReimbursementsList' }],
+])('a refund ignores its redirect, and its %s refreshes the requests', (_, pressed, opened) => {
   const data = { name: 'reimbursement_confirmation_notification', redirect_screen: 'Support' }
   cache.setQueryData(['useReimbursementRequestsQuery', 6101], [])
-  expect(resolveNotification(data, false, cache)).toBeUndefined()
+  expect(resolveNotification(data, pressed, cache)).toEqual(opened)
   expect(cache.getQueryState(['useReimbursementRequestsQuery', 6101])?.isInvalidated).toBe(true)
-  expect(resolveNotification(data, true, cache)).toEqual({ name: 'Payments', params: { refresh: true } })
+})
+
+test('a call opens only by its session', () => {
+  const call = (params?: string) =>
+    resolveNotification(redirect('MedicalChatVideoScreen', params), true, cache)
+  expect(call('{"sessionId":"s61"}')).toEqual({
+    name: 'MedicalChatVideoScreen',
+    params: { sessionId: 's61' },
+  })
+  expect(call('{"sessionId":{}}')).toBeUndefined()
+  expect(call()).toBeUndefined()
 })
 
 test('a payment opens its transaction only when it names one', () => {

@@ -6,7 +6,7 @@ import type { Target } from '../links/memberLink'
 interface Push {
   /** Where a press leads. */
   opens(data: NotificationData): Target
-  /** What is loaded again, both when the notification is delivered and when it is pressed: the first parts of keys. */
+  /** What is loaded again, on delivery and on a press: the first parts of keys. */
   refreshes?: readonly string[]
 }
 

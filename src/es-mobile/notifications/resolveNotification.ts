@@ -2,7 +2,6 @@ import type { QueryClient } from '@tanstack/react-query'
 import type { NotificationData } from '@/shared/common-mobile/notifications/types'
 import { Logger } from '@/foundation/logger'
 import type { Target } from '../links/memberLink'
-import { isBuilt } from '../typed'
 import { PUSHES } from './pushes'
 import { redirectTarget } from './redirects'
 
@@ -17,11 +16,8 @@ export function resolveNotification(
     Logger.warn('Push notification received without name', { fields: Object.keys(data) })
 
   const push = Object.entries(PUSHES).find(([name]) => name === data.name)?.[1]
-  if (!pressed) {
-    for (const key of push?.refreshes ?? []) void cache.invalidateQueries({ queryKey: [key] })
-    return undefined
-  }
-  if (!push) return redirectTarget(data)
-  const target = push.opens(data)
-  return isBuilt(target.name) ? target : undefined
+  // Also on a press: what is delivered while the app sleeps refreshes nothing.
+  for (const key of push?.refreshes ?? []) void cache.invalidateQueries({ queryKey: [key] })
+  if (!pressed) return undefined
+  return push ? push.opens(data) : redirectTarget(data)
 }

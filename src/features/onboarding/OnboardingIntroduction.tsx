@@ -1,17 +1,18 @@
-import { useIsBuilt } from '@/shared/common-mobile/navigation/notBuilt'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { IntroductionPage } from './IntroductionPage'
 import { useT } from './typed'
 
 const TEXTS = 'onboardingFeature:onboardingIntroductionScreen'
 
-export function OnboardingIntroduction({ onSubmit }: { onSubmit(): void }) {
+interface Props {
+  /** What the member can look forward to in this country. */
+  stages: readonly ('insuranceSetup' | 'healthPartner')[]
+  onSubmit(): void
+}
+
+export function OnboardingIntroduction({ stages, onSubmit }: Props) {
   const t = useT()
-  const isBuilt = useIsBuilt<{ HealthTab: undefined }>()
   usePreventNavigatingBack()
-  const stages = isBuilt('HealthTab')
-    ? (['insuranceSetup', 'healthPartner'] as const)
-    : (['insuranceSetup'] as const)
   return (
     <IntroductionPage
       title={t(`${TEXTS}.title`)}

@@ -3,7 +3,14 @@ import { Logger } from '@/foundation/logger'
 import type { FrT } from '../typed'
 import { ageRules } from './ageRules'
 import { formatApiErrorResponse, getError, getErrorMessage } from './apiErrors'
-import { validateBirthDate, validateIban, validateName, validateSSN, type Newcomer } from './personValidators'
+import {
+  maxAgeForSegment,
+  validateBirthDate,
+  validateIban,
+  validateName,
+  validateSSN,
+  type Newcomer,
+} from './personValidators'
 
 const t = ((key: string) => key.split('.').at(-1)) as FrT
 const IBAN = 'FR1420041010050500013M02606'
@@ -28,6 +35,8 @@ test.each([
   [withKey('1090569123456'), 65, 'ssnTooYoung'],
   [withKey('1081269123456'), 65, undefined],
   [undefined, 65, undefined],
+  [withKey('1490569123456'), maxAgeForSegment('freelancer'), 'ssnTooOld'],
+  [withKey('1490569123456'), maxAgeForSegment('collective_retiree'), undefined],
 ])('the number %s with the limit %s: %s', (ssn, maxAge, error) => {
   expect(validateSSN(ssn, maxAge, t).error).toBe(error)
 })

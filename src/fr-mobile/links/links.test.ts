@@ -5,14 +5,13 @@ import type { DeeplinkHandlerEntry } from '@/shared/common-mobile/deep-links/typ
 import { features } from '../features'
 import type { InviteLink } from '../landing/feature'
 import { firstStep } from '../landing/firstStep'
-import { memberLink } from './memberLink'
 
 const allRows = features.flatMap<DeeplinkHandlerEntry>((feature) => feature.links ?? [])
 
 /** `inFront` is the screen that the member sees, two navigators deep. */
-function follow(link: string, loggedIn: boolean, rows = allRows, inFront = 'HealthTab') {
+function follow(link: string, loggedIn: boolean, inFront = 'HealthTab') {
   const { path, hash, searchParams: query, uri } = parseDeeplink(`https://kivo.example${link}`, 'fr')!
-  const row = getMatchingDeeplinkHandler(path, hash, rows)
+  const row = getMatchingDeeplinkHandler(path, hash, allRows)
   const opened: { name: string; params?: object }[] = []
   const navigate = (name: string, params?: object) => void opened.push({ name, params })
   const state = {
@@ -133,7 +132,7 @@ test.each([
   ['', 'WalkingChallengeBriskResultScreen', [{ name: 'WalkingChallengeStepsScreen' }]],
 ])('the end of a brisk walk, told by "%s" in front of %s', (query, inFront, opened) => {
   const link = `/walk/brisk/result${query}`
-  expect(follow(link, true, allRows, inFront).opened).toEqual(opened)
+  expect(follow(link, true, inFront).opened).toEqual(opened)
   const steps = { name: 'WalkingChallengeStepsScreen' }
   expect(follow(link, false).opened).toEqual([{ name: 'Login', params: { navigateTo: steps } }])
 })
@@ -157,10 +156,4 @@ test.each([
   expect(follow(link, true).opened).toEqual([])
   const { inviteLink } = follow(link, false).opened[0]!.params as { inviteLink: InviteLink }
   expect(firstStep(inviteLink)).toEqual({ name, params: { token } })
-})
-
-test('a target that is not built opens nothing, not even the sign-in', () => {
-  jest.spyOn(jest.requireActual('../typed'), 'isBuilt').mockReturnValue(false)
-  const rows = [memberLink('later', '/later', { name: 'Dashboard' })]
-  expect([true, false].flatMap((loggedIn) => follow('/later', loggedIn, rows).opened)).toEqual([])
 })

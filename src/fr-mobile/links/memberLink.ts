@@ -1,14 +1,13 @@
 import type { Target as TargetIn } from '@/shared/common-mobile/app/feature'
 import type { DeeplinkHandlerEntry, DeeplinkHandlerParams } from '@/shared/common-mobile/deep-links/types'
-import { isBuilt, type FrRoutes } from '../typed'
+import type { FrRoutes } from '../typed'
 
 export type Target = TargetIn<FrRoutes>
 
 type Link = DeeplinkHandlerParams<Record<string, object | undefined>>
 
-/** Opens a member's screen: at once, or after the sign-in. One that isn't built opens nothing. */
+/** Opens a member's screen: at once, or after the sign-in. */
 export function openForMember({ loggedIn, navigate }: Pick<Link, 'loggedIn' | 'navigate'>, target: Target) {
-  if (!isBuilt(target.name)) return
   if (loggedIn) navigate(target.name, target.params)
   else navigate('Login', { navigateTo: target })
 }

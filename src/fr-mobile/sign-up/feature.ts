@@ -25,7 +25,8 @@ interface Routes {
   EmployeeInviteExpired: Invitation
   EmployeeInviteKnownAccount: undefined
   EmployeeInviteCancelled: undefined
-  LanguageChoice: undefined
+  /** The minimal version has no title of its own. */
+  LanguageChoice: { minimalVersion?: boolean } | undefined
 }
 
 /** The forms' texts come with the first form, so the sign-in doesn't load them. */

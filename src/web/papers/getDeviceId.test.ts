@@ -12,18 +12,29 @@ jest.mock('expo-constants', () => ({
 }))
 
 const scripts: string[] = []
+let failToLoad: () => void
 const document = {
   createElement: () => ({}),
-  head: { append: ({ src }: { src: string }) => scripts.push(src) },
+  head: {
+    append({ src, onerror }: { src: string; onerror: () => void }) {
+      scripts.push(src)
+      failToLoad = onerror
+    },
+  },
 }
 
-test('a known page loads the script once, and waits for it six seconds at most', async () => {
+test('a known page loads the script until it has it, and waits for it six seconds at most', async () => {
   jest.useFakeTimers()
   Object.assign(globalThis, { document, location: { hostname: 'other.example' } })
   await expect(getDeviceId()).resolves.toBeUndefined()
   expect(scripts).toEqual([])
 
   Object.assign(globalThis, { location: { hostname: 'pages.example' } })
+  const offline = getDeviceId()
+  failToLoad()
+  await expect(offline).resolves.toBeNull()
+  expect(scripts.splice(0)).toHaveLength(1)
+
   const [first, second] = [getDeviceId(), getDeviceId()]
   expect(scripts).toEqual(['https://script.example/api/pages.example/k1/device.js'])
   await jest.advanceTimersByTimeAsync(6000)

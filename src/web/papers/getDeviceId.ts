@@ -7,7 +7,7 @@ const PATIENCE_MS = 6000
 
 /** What the service's script and ours share in the page. */
 interface Shared {
-  __ipqs_promise__?: Promise<string>
+  __ipqs_promise__?: Promise<string | null>
   __ipqs__?: string
   IPQ?: { Callback(): void }
   /** The script brings it, and then calls back. */
@@ -25,12 +25,12 @@ function keyOf(pageHost: string) {
   return rows.find((row) => row.startsWith(`${pageHost}=`))?.slice(pageHost.length + 1)
 }
 
-function loadScript(address: string) {
-  const script = Object.assign(document.createElement('script'), { src: address, async: true })
+function loadScript(address: string, onerror: () => void) {
+  const script = Object.assign(document.createElement('script'), { src: address, async: true, onerror })
   document.head.append(script)
 }
 
-function ask(): Promise<string> | undefined {
+function ask(): Promise<string | null> | undefined {
   if (shared.__ipqs_promise__) {
     Logger.info('[IPQS] Using ID from previous run')
     return shared.__ipqs_promise__
@@ -51,10 +51,14 @@ function ask(): Promise<string> | undefined {
         shared.Startup?.Init()
       },
     }
+    Logger.info('[IPQS] Loading external script')
+    const host = setting('DEVICE_SCRIPT_HOST') ?? `${localOrigin}/outside/device-script`
+    loadScript(`${host}/api/${hostname}/${encodeURIComponent(key)}/device.js`, () => {
+      // Without a connection, for instance. The next upload asks again.
+      delete shared.__ipqs_promise__
+      resolve(null)
+    })
   })
-  Logger.info('[IPQS] Loading external script')
-  const host = setting('DEVICE_SCRIPT_HOST') ?? `${localOrigin}/outside/device-script`
-  loadScript(`${host}/api/${hostname}/${encodeURIComponent(key)}/device.js`)
   return shared.__ipqs_promise__
 }
 

@@ -5,17 +5,14 @@ import { useOpen, useT } from '../../typed'
 export function ClaimButtons() {
   const t = useT()
   const open = useOpen()
-  const openPreCare = open('PreCareTypeChoice')
   return (
     <VStack gap="$px8" sx={{ paddingHorizontal: '$px16', paddingVertical: '$px8' }}>
       <Button size="lg" icon="Piggy" onPress={open('GetReimbursedFlow')}>
         {t('app:homeScreen.getReimbursed.button')}
       </Button>
-      {openPreCare && (
-        <Button variant="plain" size="sm" onPress={openPreCare}>
-          {t('app:homeScreen.preCare.link')}
-        </Button>
-      )}
+      <Button variant="plain" size="sm" onPress={open('PreCareTypeChoice')}>
+        {t('app:homeScreen.preCare.link')}
+      </Button>
     </VStack>
   )
 }

@@ -1,18 +1,12 @@
 import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
 import { BaseText, Box, Card, HStack, Icon, PressArea, type IconName } from '@/design-system'
+import { DoctorAvatarGroup } from '@/shared/clinic/team/DoctorAvatarGroup'
 import { InViewport } from '@/shared/common-mobile/screens/InViewport'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useHealthServicesSecondExperiment } from '../../services/experiments'
 import { useAwaitsCover } from '../../services/useAwaitsCover'
 import { useTrackedCTA } from '../../services/useTrackedCTA'
 import { useOpen, useT } from '../../typed'
-import { DoctorAvatarGroup, type AvatarsDisplay } from './DoctorAvatarGroup'
-
-const AVATARS: AvatarsDisplay = {
-  topImage: { position: { top: 3, left: 38 }, size: { width: 20, height: 20 } },
-  leftImage: { position: { top: 20, left: 0 }, size: { width: 40, height: 40 } },
-  rightImage: { position: { top: 30, right: 0 }, size: { width: 20, height: 20 } },
-}
 
 export function HealthSpecialistsBanner() {
   const t = useT()
@@ -33,7 +27,7 @@ export function HealthSpecialistsBanner() {
     >
       <Card>
         <HStack gap="$px12" sx={{ alignItems: 'center', marginBottom: '$px8' }}>
-          <DoctorAvatarGroup avatarsDisplay={AVATARS} />
+          <DoctorAvatarGroup />
           <Box sx={{ flex: 1 }}>
             <BaseText weight="medium">{t('app:homeScreen.healthSpecialistsBanner.title')}</BaseText>
             <BaseText size="size14" color="grey700">

@@ -14,7 +14,7 @@ test('the same file counts once, and a field for one file keeps the first of the
 })
 
 test.each([
-  [0, 'en', '0 byte'],
+  [14, 'en', '14 bytes'],
   [34_500, 'en', '34.5 kB'],
   [1_260_000, 'fr', '1,3 Mo'],
 ] as const)('%d bytes read in %s as %s', (bytes, language, text) => {

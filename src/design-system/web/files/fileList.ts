@@ -16,6 +16,8 @@ const units = ['byte', 'kilobyte', 'megabyte', 'gigabyte']
 /** As people read it: "1,3 Mo". */
 export function filesize(bytes: number, language: Language) {
   const step = Math.min(Math.floor(Math.log10(Math.max(bytes, 1)) / 3), units.length - 1)
-  const format = { style: 'unit', unit: units[step], maximumFractionDigits: 1 } as const
+  // Short, English has "14 byte".
+  const unitDisplay = step ? 'short' : 'long'
+  const format = { style: 'unit', unit: units[step], unitDisplay, maximumFractionDigits: 1 } as const
   return new Intl.NumberFormat(language, format).format(bytes / 1000 ** step)
 }

@@ -61,16 +61,14 @@ export default function AppointmentsScreen() {
             onPress={open('MedicalNetworkSearch')}
           />
           <SpecialtiesGrid codes={SHORTCUTS} />
-          {openAuthorizations && (
-            <VStack gap="$px8" sx={{ alignItems: 'center' }}>
-              <Text size="size14" color="grey700" textAlign="center">
-                {t('app:authorization.appointmentsPrompt.description')}
-              </Text>
-              <Button variant="secondary" size="sm" onPress={openAuthorizations}>
-                {t('app:authorization.appointmentsPrompt.cta')}
-              </Button>
-            </VStack>
-          )}
+          <VStack gap="$px8" sx={{ alignItems: 'center' }}>
+            <Text size="size14" color="grey700" textAlign="center">
+              {t('app:authorization.appointmentsPrompt.description')}
+            </Text>
+            <Button variant="secondary" size="sm" onPress={openAuthorizations}>
+              {t('app:authorization.appointmentsPrompt.cta')}
+            </Button>
+          </VStack>
           <VStack gap="$px16">
             <HeadingNext level="h2" size="sm">
               {t('app:coming_up')}

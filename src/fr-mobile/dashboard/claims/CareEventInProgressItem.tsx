@@ -9,9 +9,9 @@ import { isEventWithMissingDocs } from '../papers/missing/missingInfo'
 import { areRowPropsEqual } from './rowProps'
 
 export interface CareEventHandlers {
-  onOpenCareEvent?: (careEvent: CareEventPublic) => void
+  onOpenCareEvent: (careEvent: CareEventPublic) => void
   /** `onClose` slides the row back. */
-  onArchiveCareEvent?: (careEvent: CareEventPublic, onClose: () => void) => void
+  onArchiveCareEvent: (careEvent: CareEventPublic, onClose: () => void) => void
 }
 
 type Props = CareEventHandlers & Pick<CareEventListItemProps, 'careEvent' | 'flags' | 'beneficiaries'>
@@ -27,19 +27,14 @@ export const CareEventInProgressItem = memo(function CareEventInProgressItem({
 
   function open() {
     trackEvent({ name: 'link_clicked', properties: { name: 'open_care_event' } })
-    onOpenCareEvent?.(careEvent)
+    onOpenCareEvent(careEvent)
   }
 
   const row = (onLongPress?: () => void) => (
-    <CareEventListItem
-      {...shown}
-      showTotal={false}
-      onCareEventPress={onOpenCareEvent && open}
-      onLongPress={onLongPress}
-    />
+    <CareEventListItem {...shown} showTotal={false} onCareEventPress={open} onLongPress={onLongPress} />
   )
   const canArchive = flags.pharmacyFlow && !careEvent.isArchived && isEventWithMissingDocs(careEvent)
-  if (!canArchive || !onArchiveCareEvent) return row()
+  if (!canArchive) return row()
 
   return (
     <SwipeRow

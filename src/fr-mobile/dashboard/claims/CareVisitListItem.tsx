@@ -25,7 +25,7 @@ interface CareVisitListItemProps {
   flags: ClaimFlags
   beneficiaries?: Beneficiaries
   isMissingAniJustification?: boolean
-  onCareVisitPress?: (visit: CareVisitDetails) => void
+  onCareVisitPress: (visit: CareVisitDetails) => void
 }
 
 const WARNING: ListItemOptionProps = {
@@ -49,7 +49,7 @@ export const CareVisitListItem = memo(function CareVisitListItem({
 
   function openCareVisitDetails() {
     trackEvent({ name: 'link_clicked', properties: { name: 'open_care_visit' } })
-    onCareVisitPress?.({ careEvents, label: title, emoji, isMissingAniJustification })
+    onCareVisitPress({ careEvents, label: title, emoji, isMissingAniJustification })
   }
 
   return (
@@ -65,7 +65,7 @@ export const CareVisitListItem = memo(function CareVisitListItem({
       subtitle2={getNameToShow(careEvents[0], beneficiaries)}
       decorProps={{ type: 'custom', component: <CountedIcon emoji={emoji} count={careEvents.length} /> }}
       optionProps={amount ? WARNING : undefined}
-      onPress={onCareVisitPress && openCareVisitDetails}
+      onPress={openCareVisitDetails}
     />
   )
 }, areRowPropsEqual)

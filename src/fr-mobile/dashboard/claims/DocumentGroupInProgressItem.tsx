@@ -21,9 +21,9 @@ const ICONS: Partial<Record<string, IconName>> = {
 }
 
 export interface DocumentGroupHandlers {
-  onOpenGroup?: (group: InsuranceDocumentGroup) => void
+  onOpenGroup: (group: InsuranceDocumentGroup) => void
   /** For a group whose only document didn't need sending: its own screen explains why. */
-  onOpenUnneededDocument?: (document: InsuranceDocumentPublic) => void
+  onOpenUnneededDocument: (document: InsuranceDocumentPublic) => void
 }
 
 interface Props extends DocumentGroupHandlers {
@@ -45,14 +45,11 @@ export const DocumentGroupInProgressItem = memo(function DocumentGroupInProgress
 
   const only = group.documents.length === 1 ? group.documents[0] : undefined
   const isUnneeded = useIsUnneededDocumentByDocumentGroup(only?.displayableType, group.title)
-  const open =
-    only && isUnneeded
-      ? onOpenUnneededDocument && (() => onOpenUnneededDocument(only))
-      : onOpenGroup && (() => onOpenGroup(group))
 
   function press() {
     trackEvent({ name: 'button_clicked', properties: { name: 'document_group', segment: group.title } })
-    open?.()
+    if (only && isUnneeded) onOpenUnneededDocument(only)
+    else onOpenGroup(group)
   }
 
   return (
@@ -62,7 +59,7 @@ export const DocumentGroupInProgressItem = memo(function DocumentGroupInProgress
         subtitle={recencyLine(group.createdAt)}
         decorProps={{ type: 'icon', visual: ICONS[group.emoji] ?? 'Document', size: 'size32' }}
         optionProps={tagText ? { type: 'colored_tag', color: tagColor, children: tagText } : undefined}
-        onPress={open && press}
+        onPress={press}
       />
     </MotionView>
   )

@@ -100,7 +100,9 @@ test('a visit counts what needs attention, else adds up all its claims', () => {
   fireEvent.press(screen.getByText('4,00 € à votre charge'))
   expect(onPress).toHaveBeenCalledWith(expect.objectContaining({ label: 'Médecin généraliste', emoji: '🩺' }))
 
-  render(<CareVisitListItem careEvents={[aCareEvent(held), archived]} flags={flags} />)
+  render(
+    <CareVisitListItem careEvents={[aCareEvent(held), archived]} flags={flags} onCareVisitPress={onPress} />,
+  )
   expect(screen.getByText('1 soin demande votre attention')).toBeOnTheScreen()
 })
 

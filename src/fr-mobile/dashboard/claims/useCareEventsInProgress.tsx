@@ -17,7 +17,7 @@ import { useClaimFlags } from './useClaimFlags'
 
 const IndividualDocumentInProgressItem = memo(DocumentListItem)
 
-/** Keep the record the same between renders: a new one rebuilds the rows. A row without its handler isn't pressable. */
+/** Keep the record the same between renders: a new one rebuilds the rows. */
 export type InProgressHandlers = CareEventHandlers &
   DocumentGroupHandlers &
   Pick<ComponentProps<typeof DocumentListItem>, 'onDocumentPress'>

@@ -29,28 +29,24 @@ export function InsuranceActions({ open }: { open: Open }) {
   const t = useT()
   const { data: profile, isLoading } = useInsuranceProfileQuery(useCurrentUserId())
   const hasPaymentCard = useIsKivoPayEnabled()
-  const openCard = open('KivoCard', undefined, { button: 'tp_card' })
-  if (isLoading) return <LoadingTiles withCard={Boolean(openCard)} />
+  if (isLoading) return <LoadingTiles />
   // A failed request says nothing of the number. The list of claims offers the retry.
   if (profile === undefined) return null
   if (!profile?.ssn) return <InsuranceProfileWithoutSSN insuranceProfileId={profile?.id} open={open} />
 
-  const firstRow = openCard ? upright : tile
   return (
     <>
       <Row>
-        {openCard && (
-          <ServiceButton
-            {...upright}
-            title={t(hasPaymentCard ? 'app:insuranceActions.tpCard' : 'app:insuranceActions.kivoCard')}
-            icon="Cards"
-            iconGradient="yellow-to-orange"
-            disabled={!hasAccessToTpCard(profile.currentPolicy)}
-            onPress={openCard}
-          />
-        )}
         <ServiceButton
-          {...firstRow}
+          {...upright}
+          title={t(hasPaymentCard ? 'app:insuranceActions.tpCard' : 'app:insuranceActions.kivoCard')}
+          icon="Cards"
+          iconGradient="yellow-to-orange"
+          disabled={!hasAccessToTpCard(profile.currentPolicy)}
+          onPress={open('KivoCard', undefined, { button: 'tp_card' })}
+        />
+        <ServiceButton
+          {...upright}
           title={t('app:insuranceActions.hospital')}
           icon="DoctorBag"
           iconGradient="orange-to-pink"
@@ -60,7 +56,7 @@ export function InsuranceActions({ open }: { open: Open }) {
           onPress={open('HospitalTypeOfVisitDialog', undefined, { button: 'hospital_pec' })}
         />
         <ServiceButton
-          {...firstRow}
+          {...upright}
           title={t('app:insuranceActions.coverageTable.title')}
           icon="HeartCheck"
           iconGradient="purple-to-pink"
@@ -87,7 +83,7 @@ export function InsuranceActions({ open }: { open: Open }) {
   )
 }
 
-function LoadingTiles({ withCard }: { withCard: boolean }) {
+function LoadingTiles() {
   const tiles = (count: number, flexDirection: 'row' | 'column', height: number) =>
     Array.from({ length: count }, (_, index) => (
       <Card key={index} sx={{ flex: 1, height }}>
@@ -107,7 +103,7 @@ function LoadingTiles({ withCard }: { withCard: boolean }) {
     ))
   return (
     <>
-      <Row>{withCard ? tiles(3, 'column', 100) : tiles(2, 'row', 72)}</Row>
+      <Row>{tiles(3, 'column', 100)}</Row>
       <Row>{tiles(2, 'row', 72)}</Row>
     </>
   )

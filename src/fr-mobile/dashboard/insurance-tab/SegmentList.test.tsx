@@ -14,7 +14,7 @@ const listOf = (draw: JournalRow['render']) => (
         name="careEvents"
         segment={{ rows: [{ type: 'claim', key: 1, render: draw }], state: 'ready', refetch: async () => {} }}
         header={<Text>The tabs</Text>}
-        open={() => undefined}
+        open={() => () => {}}
         refreshing={false}
         onRefresh={() => {}}
       />

@@ -44,12 +44,9 @@ export function useCareEvents(open: Open, highlightDocumentGroupId?: number) {
 
   const rows = useMemo(() => {
     const shared = { flags, beneficiaries: household.data, isMissingAniJustification: isBlocked }
-    const openCareEvent =
-      open('CareEventDetail') &&
-      (({ id }: CareEventPublic) =>
-        open('CareEventDetail', { careEventId: id }, { link: 'open_care_event' })?.())
-    const openVisit =
-      open('CareVisitDetail') && ((visit: CareVisitDetails) => open('CareVisitDetail', visit)?.())
+    const openCareEvent = ({ id }: CareEventPublic) =>
+      open('CareEventDetail', { careEventId: id }, { link: 'open_care_event' })()
+    const openVisit = (visit: CareVisitDetails) => open('CareVisitDetail', visit)()
 
     function toRow(visit: CareVisit): JournalRow {
       const [first] = visit
@@ -98,18 +95,12 @@ function useInProgressHandlers(open: Open) {
   return useMemo(
     (): InProgressHandlers => ({
       onDocumentPress,
-      onOpenCareEvent:
-        open('CareEventDetail') && (({ id }) => open('CareEventDetail', { careEventId: id })?.()),
-      onArchiveCareEvent:
-        open('ArchiveCareEvent') &&
-        ((careEvent, onClose) =>
-          open('ArchiveCareEvent', { careEvent, callbacks: keepCallbacks({ onClose }) })?.()),
-      onOpenGroup:
-        open('InsuranceDocumentsGroup') &&
-        ((documentGroup) => open('InsuranceDocumentsGroup', { documentGroup })?.()),
-      onOpenUnneededDocument:
-        open('InsuranceDocumentDetails') &&
-        ((insuranceDocument) => open('InsuranceDocumentDetails', { insuranceDocument })?.()),
+      onOpenCareEvent: ({ id }) => open('CareEventDetail', { careEventId: id })(),
+      onArchiveCareEvent: (careEvent, onClose) =>
+        open('ArchiveCareEvent', { careEvent, callbacks: keepCallbacks({ onClose }) })(),
+      onOpenGroup: (documentGroup) => open('InsuranceDocumentsGroup', { documentGroup })(),
+      onOpenUnneededDocument: (insuranceDocument) =>
+        open('InsuranceDocumentDetails', { insuranceDocument })(),
     }),
     [open, onDocumentPress],
   )

@@ -51,11 +51,7 @@ export function OptionRow({ cover: { member, policy, family, options }, optionCo
     )
   }
   if (isAwaited) return <AwaitedOption policyId={policy.id} />
-  if (
-    !open ||
-    !options.contract.options.length ||
-    !isOptionFlowEnabled(member, policy, options, false, today)
-  )
+  if (!options.contract.options.length || !isOptionFlowEnabled(member, policy, options, false, today))
     return null
   return (
     <ListItem

@@ -13,7 +13,7 @@ export const samples = sampleRoutes(
     memberOf: {
       EmployeeBeneficiaryCoverage: 102,
       IndividualCoverage: 160,
-      IndividualBeneficiaryCoverage: 102,
+      IndividualBeneficiaryCoverage: 161,
     },
   },
 )

@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useIndividualBillingHistoryQuery } from '@/api-sdk/fr/individual/billingHistory'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
@@ -7,6 +9,7 @@ import { Alert, HStack, ServiceButton, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { getCoverageStatus, hasAccessToTpCard } from '../../policy/policyRules'
+import { useTmpBeneficiary } from '../../store/tmpBeneficiary'
 import { useOpen, useT } from '../../typed'
 import { CancellationCertificates } from './CancellationCertificates'
 import { CoverageListItem } from './CoverageListItem'
@@ -24,6 +27,11 @@ export function UserProfileTabContent() {
   const policyQuery = useUserPolicyQuery(userId)
   const policy = policyQuery.data
   const history = useIndividualBillingHistoryQuery(userId).data
+
+  // The server adds a person some time after their first premium, which the member may also pay elsewhere.
+  const isAdding = Boolean(useTmpBeneficiary().firstName)
+  const { refetch } = family
+  useFocusEffect(useCallback(() => void (isAdding && refetch()), [isAdding, refetch]))
 
   if (policy === null)
     return <Alert variant="informative" description={t('app:userProfileTabScreen.noPolicy')} />
@@ -55,19 +63,16 @@ const tile = { sx: { flex: 1 }, titleSize: 'size14' } as const
 function QuickButtons({ policy }: { policy: Policy }) {
   const t = useT()
   const open = useOpen()
-  const openCard = open('KivoCard', undefined, { button: 'tp_card' })
   return (
     <HStack gap="$px8" sx={{ alignItems: 'stretch' }}>
-      {openCard && (
-        <ServiceButton
-          {...tile}
-          title={t('app:insuranceActions.kivoCard')}
-          icon="Cards"
-          iconGradient="yellow-to-orange"
-          disabled={!hasAccessToTpCard(policy)}
-          onPress={openCard}
-        />
-      )}
+      <ServiceButton
+        {...tile}
+        title={t('app:insuranceActions.kivoCard')}
+        icon="Cards"
+        iconGradient="yellow-to-orange"
+        disabled={!hasAccessToTpCard(policy)}
+        onPress={open('KivoCard', undefined, { button: 'tp_card' })}
+      />
       <ServiceButton
         {...tile}
         title={t('app:insuranceActions.coverageTable.title')}

@@ -9,7 +9,7 @@ import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type FrScreen } from '../../typed'
 
 /** Opens signed out too. */
-export default function LanguageChoice({ navigation }: FrScreen<'LanguageChoice'>) {
+export default function LanguageChoice({ navigation, route }: FrScreen<'LanguageChoice'>) {
   const t = useT()
   const { trackEvent } = useTracking()
   const userId = useCurrentUserId()
@@ -26,8 +26,12 @@ export default function LanguageChoice({ navigation }: FrScreen<'LanguageChoice'
     if (userId && !superviewId) updateUser.mutate({ userId, data: { lang } })
   }
 
+  const heading = !route.params?.minimalVersion && {
+    emojis: ['🗺'],
+    title: t('app:languageChoiceModal.expanded.header'),
+  }
   return (
-    <BottomSheet.View closeButton="close" emojis={['🗺']} title={t('app:languageChoiceModal.expanded.header')}>
+    <BottomSheet.View closeButton="close" {...heading}>
       <LanguageList
         decorOf={(language) => <Flag country={language === 'fr' ? 'fr' : 'gb'} size={40} />}
         onChosen={finish}

@@ -11,7 +11,7 @@ export default function ConfirmRefusalScreen({ navigation, route }: Props) {
 
   function refuse() {
     reportTo(route.params.callerId, NO_CONSENT)
-    openHealthTab?.()
+    openHealthTab()
   }
 
   return (

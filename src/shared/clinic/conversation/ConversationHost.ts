@@ -17,6 +17,8 @@ export interface ConversationHost extends Pick<MessageActions, 'onPressOpenedRed
   hasConsent: boolean
   /** Asked before anything leaves. It may ask the member for a consent or a phone number, and waits for their answer. */
   mayWrite(message: { isFirst: boolean }): Promise<boolean>
+  /** What the doctors should know when a conversation begins. Only they can read it. */
+  initialNote?: string
   onAttach(target: ConversationTarget): void
   onRate(survey: ClinicRoutes['ClinicChatSurveyNavigator']): void
   onOpenNuo(localeForConversation: string): void

@@ -48,7 +48,11 @@ export function MedicalChatQuestionCommonView(props: Props) {
   const [beganNew] = useState(isNew)
   const [areKeysMissing, setAreKeysMissing] = useState(false)
 
-  const sending = useSending({ ...props, onMissingKeys: () => setAreKeysMissing(true) })
+  const sending = useSending({
+    ...props,
+    initialNote: host.initialNote,
+    onMissingKeys: () => setAreKeysMissing(true),
+  })
   const loaded = useConversation(medicalConversationId, sending.localMessages, host.deeplinkSuggestionTypes)
   const { conversation, medicalAdmins, clinicUserId } = loaded
   const live = useMedicalConversationPusherForMobile({ medicalConversationId: conversation?.id })

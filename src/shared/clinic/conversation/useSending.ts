@@ -8,13 +8,15 @@ import { SessionEndedError, useApiSdk } from '@/api-sdk/core'
 import { showToast } from '@/design-system'
 import { useIsMounted, useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
-import { useEncryptBody } from '../messages/bodies'
+import { useEncryptBody, useEncryptNote } from '../messages/bodies'
 import type { ChatMessage } from '../messages/ChatMessage'
 import type { ConversationTarget } from '../routes'
 import { useT } from '../typed'
 import { MissingKeyError } from '../useEncryptionForKivoClinicMember'
 
 interface Options extends ConversationTarget {
+  /** Goes to the doctors alone, with the message that creates the conversation. */
+  initialNote?: string
   onCreated(medicalConversationId: string): void
   onMissingKeys(): void
 }
@@ -25,9 +27,10 @@ const loggedAs = (line: string) => (error: unknown) => {
 }
 
 /** Gives the function that brings one message to the server. Calls must not overlap. */
-function useDelivery({ medicalConversationId, specialty, topic, onCreated }: Options) {
+function useDelivery({ medicalConversationId, specialty, topic, initialNote, onCreated }: Options) {
   const sdk = useApiSdk()
   const encryptBody = useEncryptBody()
+  const encryptNote = useEncryptNote()
   const create = useCreateMedicalConversationMutation().mutateAsync
   const reply = useReplyMedicalConversationMutation().mutateAsync
   // The next message in line needs the new id before any render has happened.
@@ -49,11 +52,12 @@ function useDelivery({ medicalConversationId, specialty, topic, onCreated }: Opt
   }
 
   async function createMedicalConversation(text: string, messageId: string) {
-    const internalEncryptedBody = await encryptBody(text).catch(
-      loggedAs('Failed to createMedicalConversation'),
-    )
+    const [internalEncryptedBody, internalEncryptedNote] = await Promise.all([
+      encryptBody(text),
+      initialNote ? encryptNote(initialNote) : undefined,
+    ]).catch(loggedAs('Failed to createMedicalConversation'))
     triedAsFirst.current.add(messageId)
-    return create({ specialty, topic, messageId, internalEncryptedBody })
+    return create({ specialty, topic, messageId, internalEncryptedBody, internalEncryptedNote })
   }
 
   async function replyToMedicalConversation(text: string, messageId: string, id: string) {

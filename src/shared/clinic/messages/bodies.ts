@@ -21,6 +21,15 @@ export function useEncryptBody() {
   return useCallback(async (text: string) => JSON.stringify(await encrypt(text)), [encrypt])
 }
 
+/** The same for the doctors alone. */
+export function useEncryptNote() {
+  const { encryptOnlyForDoctor } = useEncryptionForKivoClinicMember()
+  return useCallback(
+    async (text: string) => JSON.stringify(await encryptOnlyForDoctor(text)),
+    [encryptOnlyForDoctor],
+  )
+}
+
 function clearBody({ id, body, partType, attachments }: MedicalConversationPartData) {
   if (attachments.length) return ''
   if (body || KINDS_WITHOUT_WORDS.includes(partType)) return body ?? ''

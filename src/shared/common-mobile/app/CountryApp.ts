@@ -29,8 +29,6 @@ export interface CountryApp {
   features: readonly AnyFeature[]
   /** Stands in the country's memberStart.ts. Without it, the first screen too waits for all texts. */
   memberStart?: MemberStart
-  /** Routes that are named here and there but have no screen yet. */
-  notBuilt?: readonly string[]
   locales: readonly string[]
   /** For a phone in none of those languages. */
   fallbackLocale: string

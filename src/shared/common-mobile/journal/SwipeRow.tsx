@@ -1,19 +1,34 @@
 import { useState, type ReactNode } from 'react'
 import { PanResponder, StyleSheet, View } from 'react-native'
-import { BaseText, colors, Icon, MotionView, PressArea, type IconProps } from '@/design-system'
+import {
+  BaseText,
+  colors,
+  Icon,
+  MotionView,
+  PressArea,
+  resolveColor,
+  type Color,
+  type IconProps,
+} from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
 
 const ACTION_WIDTH = 96
 const SLIDE_DURATION = 200
 
-interface SwipeRowProps {
+export interface SwipeRowProps {
   icon: IconProps['visual']
   label: string
   /** Names the row too, for somebody who can't see which one the action belongs to. */
   'aria-label': string
   isDestructive?: boolean
+  /** Colours of one's own, for the words and the icon and for what lies behind them. */
+  color?: Color
+  backgroundColor?: Color
+  /** How far the row opens. */
+  width?: number
   /** For a list that closes the row again. */
   onOpen?: (close: () => void) => void
+  onClose?: (close: () => void) => void
   /** The row stays open until `close` is called, or it is swiped back. */
   onAction: (close: () => void) => void
   /** `uncover` is for a long press on the row. */
@@ -22,31 +37,32 @@ interface SwipeRowProps {
 
 /** A swipe to the left or a long press uncovers one action. Keyboards and screen readers reach it as the next button. */
 export function SwipeRow(props: SwipeRowProps) {
-  const { icon, label, 'aria-label': name, isDestructive, onOpen, onAction, children } = props
+  const { icon, label, 'aria-label': name, isDestructive, onAction, children, width = ACTION_WIDTH } = props
   const [isOpen, setIsOpen] = useState(false)
   const [isFocused, setIsFocused] = useState(false)
   const [drag, setDrag] = useState(0)
-  const rest = isOpen || isFocused ? -ACTION_WIDTH : 0
-  const latest = useLatest({ rest, onOpen })
+  const rest = isOpen || isFocused ? -width : 0
+  const latest = useLatest({ ...props, rest, width, isOpen })
 
   function settle(open: boolean) {
     setDrag(0)
     setIsFocused(false)
     setIsOpen(open)
     if (open) latest.current.onOpen?.(() => settle(false))
+    else if (latest.current.isOpen) latest.current.onClose?.(() => settle(false))
   }
 
   const [{ panHandlers }] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.abs(dx) > Math.max(8, 2 * Math.abs(dy)),
       onPanResponderMove: (_, { dx }) => setDrag(dx),
-      onPanResponderRelease: (_, { dx }) => settle(latest.current.rest + dx < -ACTION_WIDTH / 2),
+      onPanResponderRelease: (_, { dx }) => settle(latest.current.rest + dx < -latest.current.width / 2),
       onPanResponderTerminationRequest: () => false,
       onPanResponderTerminate: () => setDrag(0),
     }),
   )
 
-  const color = isDestructive ? 'negative700' : 'action700'
+  const { color = isDestructive ? 'negative700' : 'action700', backgroundColor } = props
   const act = () => onAction(() => settle(false))
   return (
     <View>
@@ -56,7 +72,7 @@ export function SwipeRow(props: SwipeRowProps) {
           styles.row,
           drag !== 0 && styles.dragged,
           {
-            transform: [{ translateX: Math.min(0, Math.max(-ACTION_WIDTH, rest + drag)) }],
+            transform: [{ translateX: Math.min(0, Math.max(-width, rest + drag)) }],
             transitionProperty: 'transform',
             transitionDuration: drag ? 0 : SLIDE_DURATION,
           },
@@ -71,7 +87,12 @@ export function SwipeRow(props: SwipeRowProps) {
         onAccessibilityTap={act}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
-        style={[styles.action, isDestructive && styles.destructive]}
+        style={[
+          styles.action,
+          { width: width - 12 },
+          isDestructive && styles.destructive,
+          backgroundColor && { backgroundColor: resolveColor(backgroundColor) },
+        ]}
       >
         <Icon visual={icon} color={color} />
         <BaseText size="size14" color={color} align="center">
@@ -91,7 +112,6 @@ const styles = StyleSheet.create({
     top: 4,
     bottom: 4,
     right: 1,
-    width: ACTION_WIDTH - 12,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,

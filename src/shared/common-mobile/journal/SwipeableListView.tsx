@@ -1,9 +1,15 @@
 import { useRef, type ComponentProps, type ReactNode } from 'react'
 import { Box } from '@/design-system'
 import { ScreenFlatList } from '@/design-system/screen/lists'
-import { SwipeRow } from './SwipeRow'
+import { alerts } from '@/platform/alerts'
+import { useT } from '../typed'
+import { SwipeRow, type SwipeRowProps } from './SwipeRow'
 
 type ListProps<Item> = Omit<ComponentProps<typeof ScreenFlatList<Item>>, 'renderItem'>
+
+interface OpenRow {
+  close(): void
+}
 
 interface Props<Item> extends ListProps<Item> {
   /** `uncover` is for a long press on the row. */
@@ -11,18 +17,48 @@ interface Props<Item> extends ListProps<Item> {
   actionLabel: string
   /** The action's name for a screen reader, which must tell the rows apart. */
   nameAction(item: Item): string
-  /** The row has closed by then. Asking whether the member is sure is the caller's part. */
-  onActionPress(item: Item): void
+  actionColor?: SwipeRowProps['color']
+  actionBackgroundColor?: SwipeRowProps['backgroundColor']
+  actionButtonWidth?: number
+  /** The row has closed by then. */
+  onActionPress?(item: Item): void
+  /** Asks first, in a sheet whose option reads so. Otherwise that is the caller's part. */
+  confirmationLabel?: string
+  /** `index` is the item's id, read as a number. */
+  onSwipeOpen?(index: number, row: OpenRow): void
+  onSwipeClose?(index: number, row: OpenRow): void
 }
 
 /** A list whose rows hide a button that deletes them. One is open at most, and scrolling closes it. */
-export function SwipeableListView<Item extends { id: string }>(props: Props<Item>) {
-  const { renderItem, actionLabel, nameAction, onActionPress, ...list } = props
-  const openRow = useRef<{ id: string; close(): void }>(undefined)
+export function SwipeableListView<Item extends { id: string }>({
+  renderItem,
+  actionLabel,
+  nameAction,
+  actionColor,
+  actionBackgroundColor,
+  actionButtonWidth,
+  onActionPress,
+  confirmationLabel,
+  onSwipeOpen,
+  onSwipeClose,
+  ...list
+}: Props<Item>) {
+  const t = useT()
+  const openRow = useRef<OpenRow & { id: string }>(undefined)
 
   function keepOpen(row?: typeof openRow.current) {
     if (openRow.current?.id !== row?.id) openRow.current?.close()
     openRow.current = row
+  }
+
+  function act(item: Item) {
+    if (!confirmationLabel) return onActionPress?.(item)
+    const confirm = {
+      text: confirmationLabel,
+      style: 'destructive',
+      onPress: () => onActionPress?.(item),
+    } as const
+    alerts.choose({ options: [confirm], cancelText: t('commonMobile:swipeableList.cancel') })
   }
 
   return (
@@ -36,10 +72,17 @@ export function SwipeableListView<Item extends { id: string }>(props: Props<Item
           icon="Trash"
           label={actionLabel}
           aria-label={nameAction(item)}
-          onOpen={(close) => keepOpen({ id: item.id, close })}
+          color={actionColor}
+          backgroundColor={actionBackgroundColor}
+          width={actionButtonWidth}
+          onOpen={(close) => {
+            keepOpen({ id: item.id, close })
+            onSwipeOpen?.(Number.parseInt(item.id), { close })
+          }}
+          onClose={(close) => onSwipeClose?.(Number.parseInt(item.id), { close })}
           onAction={(close) => {
             close()
-            onActionPress(item)
+            act(item)
           }}
         >
           {(uncover) => <Box sx={{ paddingHorizontal: '$px16' }}>{renderItem(item, uncover)}</Box>}

@@ -146,11 +146,10 @@ test('an open screen is drawn again when the member returns on another day', asy
   clock.mockRestore()
 })
 
-test('a route is given once, and not while it is listed as not built', () => {
+test('a route is given once', () => {
   expect(() => collectRoutes({ features: [profile, profile] })).toThrow(
     'Two features give the route "Profile"',
   )
-  expect(() => collectRoutes({ features: [profile], notBuilt: ['Help'] })).toThrow('"Help" exists now')
 })
 
 test('a wrong route name or a missing parameter does not compile', () => {

@@ -7,13 +7,11 @@ export type RouteTable = Map<string, Route>
 export const firstRoute = (signedIn: boolean) => (signedIn ? 'Dashboard' : 'Landing')
 
 /** The routes of all features, in the order of the list. */
-export function collectRoutes({ features, notBuilt = [] }: Pick<CountryApp, 'features' | 'notBuilt'>) {
+export function collectRoutes({ features }: Pick<CountryApp, 'features'>) {
   const table: RouteTable = new Map()
   for (const { routes = {}, when = 'signedIn' } of features) {
     for (const [name, route] of Object.entries(routes) as [string, LoadScreen | RouteDefinition][]) {
       if (table.has(name)) throw new Error(`Two features give the route "${name}"`)
-      if (notBuilt.includes(name))
-        throw new Error(`"${name}" exists now: take it off the list of routes not built`)
       table.set(name, { name, when, ...(typeof route === 'function' ? { load: route } : route) })
     }
   }

@@ -43,7 +43,7 @@ async function start({ hasMoved, flag = 'another', hasKit = true, ...changes }: 
   const routes = {
     Landing: screenOf(Landing),
     AsyncContactForm: screenSaying('Form'),
-    ...(!changes.notBuilt && { IntercomWebComposer: screenSaying('Web') }),
+    IntercomWebComposer: screenSaying('Web'),
   }
   await server.control('/flags', { name: flag })
   jest.spyOn(kit, 'start').mockResolvedValue(hasKit)
@@ -61,7 +61,6 @@ const webParams = { intercomMessage: 'showNewMessage', intercomPayload: 'Hello',
 test.each<[Situation, 'compose' | 'list', object]>([
   [{}, 'compose', { kit: 'Hello' }],
   [{ flag }, 'compose', { name: 'IntercomWebComposer', params: webParams }],
-  [{ flag, notBuilt: ['IntercomWebComposer'] }, 'compose', { kit: 'Hello' }],
   [{ flag, supportChat: { ...chat, webAppId: undefined } }, 'compose', { kit: 'Hello' }],
   [{ hasKit: false }, 'compose', filledForm],
   [{ supportChat: undefined }, 'compose', filledForm],

@@ -6,7 +6,6 @@ import { Logger } from '@/foundation/logger'
 import { useCountryApp } from '../app/CountryApp'
 import type { Navigation } from '../app/feature'
 import { useCountry } from '../country/CountryProvider'
-import { useIsBuilt } from '../navigation/notBuilt'
 import { startIntercom } from './intercomUser'
 
 interface FormParams {
@@ -43,7 +42,6 @@ function useOpenMessenger() {
   const navigation = useNavigation<Navigation<Routes>>()
   const app = useCountryApp()
   const { country, intercomCountry } = useCountry()
-  const isBuilt = useIsBuilt<Routes>()
   const { isEnabled } = useGlobalFeatureFlags({ staleTime: 0, refetchInterval: 30_000 })
 
   return async ({ openKit, webParams, formParams = {}, isNewMessage }: View) => {
@@ -52,7 +50,7 @@ function useOpenMessenger() {
     const canServe = chat && (country === intercomCountry || (chat.readsAcrossCountries && !isNewMessage))
 
     // In a browser it is a stand-in, which needs no workspace.
-    const hasWebMessenger = isBuilt('IntercomWebComposer') && (chat?.webAppId || Platform.OS === 'web')
+    const hasWebMessenger = chat?.webAppId || Platform.OS === 'web'
     if (canServe && isEnabled(chat.webMessengerFlag) && hasWebMessenger)
       navigation.navigate('IntercomWebComposer', webParams)
     else if (canServe && (await startIntercom(app))) await openKit().catch(warn)

@@ -1,11 +1,10 @@
-import { ScrollView } from 'react-native'
 import { MedicalAdminCountry } from '@/api-sdk/clinic/enums'
 import { useMedicalAdminsQuery } from '@/api-sdk/clinic/professionals'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
 import { KivoBeApps } from '@/api-sdk/core'
-import { Box, PressArea } from '@/design-system'
+import { Box } from '@/design-system'
 import { useLanguage } from '@/foundation/texts'
-import { MedicalAdminIntro } from '@/shared/clinic/team/MedicalAdminIntro'
+import { RemoteDoctorCarousel } from '@/shared/clinic/team/RemoteDoctorCarousel'
 import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useRunningCohort } from '../../../services/experiments'
@@ -44,24 +43,5 @@ export function HealthTeam() {
       </Box>
       <RemoteDoctorCarousel medicalAdmins={team} onMedicalAdminPress={openProfile} />
     </Box>
-  )
-}
-
-function RemoteDoctorCarousel(props: {
-  medicalAdmins: MedicalAdmin[]
-  onMedicalAdminPress(id: string): void
-}) {
-  return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={{ gap: 16, paddingHorizontal: 16 }}
-    >
-      {props.medicalAdmins.map((one) => (
-        <PressArea key={one.id} onPress={() => props.onMedicalAdminPress(one.id)} sx={{ minWidth: 80 }}>
-          <MedicalAdminIntro medicalAdmin={one} />
-        </PressArea>
-      ))}
-    </ScrollView>
   )
 }

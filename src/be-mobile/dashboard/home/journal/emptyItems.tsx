@@ -8,7 +8,7 @@ import { useOpen, useT } from '../../../typed'
 function useLink(route: 'Health' | 'Hospitalization', words: string) {
   const onPress = useOpen()(route)
   const { data, isLoading } = useCurrentOrLastCoverageInfoQuery()
-  const link = onPress && !notOnboarded(data) && (
+  const link = !notOnboarded(data) && (
     <>
       <InlineLink size="size14" onPress={onPress}>
         {words}

@@ -49,9 +49,7 @@ export function useDravoCoverageContent(): DravoCoverageItem[] {
     },
     {
       ...item('teleconsultation', '📱'),
-      howToBook: openTeleconsultation && (
-        <Button onPress={openTeleconsultation}>{t(`${TEXTS}.teleconsultation.open`)}</Button>
-      ),
+      howToBook: <Button onPress={openTeleconsultation}>{t(`${TEXTS}.teleconsultation.open`)}</Button>,
     },
     { ...item('dental_cleaning', '🦷'), prices: { coverage: 100, limit: 60 }, howItWorks: payThenSend },
     { ...item('travel_assistance', '🌎'), howItWorks: <TravelAssistanceBlock /> },

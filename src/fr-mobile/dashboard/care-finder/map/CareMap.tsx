@@ -19,7 +19,7 @@ import {
 } from './PsychologistVideoCallBanner'
 import { isRecommended } from './searchResults'
 import { useCareMap } from './useCareMap'
-import { useOpenSearchResult } from './useOpenSearchResult'
+import { useOpenSearchResult, type ResultPressConfiguration } from './useOpenSearchResult'
 
 const CAROUSEL_HEIGHT = 98
 const CAROUSEL_BOTTOM = 36
@@ -29,9 +29,10 @@ interface Props {
   tag?: string
   searchOpticalNetwork?: boolean
   place?: LocationSuggestion
+  onResultPressConfiguration?: ResultPressConfiguration
 }
 
-export function CareMap({ tag, searchOpticalNetwork, place }: Props) {
+export function CareMap({ tag, searchOpticalNetwork, place, onResultPressConfiguration }: Props) {
   const t = useT()
   const window = useWindowDimensions()
   const insets = useSafeAreaInsets()
@@ -46,7 +47,7 @@ export function CareMap({ tag, searchOpticalNetwork, place }: Props) {
   const { results, selectedId, select, region } = careMap
   const [initialRegion] = useState(region)
   const { isPartOfOpticalNetwork } = useOpticalNetwork()
-  const openResult = useOpenSearchResult('card')
+  const openResult = useOpenSearchResult('card', onResultPressConfiguration)
   const hasBanner = shouldDisplayTherapyInAppPromotionalItem(tag)
 
   const onMarkerPress = useCallback(

@@ -8,7 +8,8 @@ import { MapLocationPicker } from './MapLocationPicker'
 
 export default function KivoMapScreen({ navigation, route }: FrScreen<'KivoMap'>) {
   const t = useT()
-  const { tag, searchOpticalNetwork, place: chosen } = route.params ?? {}
+  const { place: chosen, ...search } = route.params ?? {}
+  const { tag, searchOpticalNetwork } = search
   const first = useFirstPlace()
   const place = chosen ?? first.place
   const title = (tag && findLabel('specialityTag', tag, t)) || t('app:kivoMap.title')
@@ -19,7 +20,7 @@ export default function KivoMapScreen({ navigation, route }: FrScreen<'KivoMap'>
       <Screen.Nav title={title} alwaysShowTitle leftItem={<Screen.BackButton />} />
       <MapLocationPicker place={place} onPress={() => navigation.navigate('LocationSearch')} />
       {/* A link may hand this screen another speciality, of which the results so far say nothing. */}
-      <CareMap key={`${tag} ${searchOpticalNetwork}`} {...{ tag, searchOpticalNetwork, place }} />
+      <CareMap key={`${tag} ${searchOpticalNetwork}`} {...search} place={place} />
     </Screen.Container>
   )
 }

@@ -1,5 +1,7 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { CallbacksKey } from '@/shared/common-mobile/navigation/callbacks'
 import type { LocationSuggestion } from '@/shared/common-mobile/places/searchPlaces'
+import type { ResultPressConfiguration } from './useOpenSearchResult'
 
 interface Routes {
   KivoMap:
@@ -10,9 +12,19 @@ interface Routes {
         searchOpticalNetwork?: boolean
         /** The answer of "LocationSearch". */
         place?: LocationSuggestion
+        /** What a press on a professional opens in place of their page. */
+        onResultPressConfiguration?: ResultPressConfiguration
       }
     | undefined
-  LocationSearch: undefined
+  LocationSearch:
+    | {
+        /** `false` leaves out the member's own places and the earlier ones, and keeps none. */
+        usePredefinedLocations?: boolean
+        initialSearchText?: string
+        /** Without it, the map takes the place. */
+        callbacks?: CallbacksKey<{ onChange(place: LocationSuggestion): void }>
+      }
+    | undefined
 }
 
 export const careMap: Feature<Routes, keyof typeof import('./texts/fr.json')> = {

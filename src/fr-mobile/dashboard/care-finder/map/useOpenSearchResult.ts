@@ -6,8 +6,15 @@ import { getHealthProfessionalTrackingDetails } from '../professionalRules'
 import { useOpticalNetwork } from '../useOpticalNetwork'
 import { mapToHealthProfessional, type HealthProfessionalSearchResult } from './searchResults'
 
+export interface ResultPressConfiguration {
+  screen: 'DoctorDetails' | 'EstimatorParcoursSoins'
+}
+
 /** The press on a result: it opens the professional, or the store of the optical network. */
-export function useOpenSearchResult(resultType: 'card' | 'live_search_result_list_item') {
+export function useOpenSearchResult(
+  resultType: 'card' | 'live_search_result_list_item',
+  { screen }: ResultPressConfiguration = { screen: 'DoctorDetails' },
+) {
   const t = useT()
   const navigation = useFrNavigation()
   const { trackEvent } = useTracking()
@@ -25,7 +32,9 @@ export function useOpenSearchResult(resultType: 'card' | 'live_search_result_lis
       },
     })
     if (healthProfessionalId && placeOfPracticeId) {
-      navigation.navigate('DoctorDetails', { healthProfessionalId, placeOfPracticeId })
+      const ids = { healthProfessionalId, placeOfPracticeId }
+      if (screen === 'DoctorDetails') navigation.navigate(screen, ids)
+      else navigation.navigate(screen, { ...ids, selectBeneficiaries: true })
     } else if (isPartOfOpticalNetwork(result.displayName)) {
       const { finess, displayName, street, city, postalCode, phone, email, emoji, geoloc } = result
       const store = { finess, displayName, street, city, postalCode, phone, email, emoji, geoloc }

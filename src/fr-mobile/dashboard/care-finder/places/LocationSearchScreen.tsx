@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useMapLocationsQuery } from '@/api-sdk/fr/profile/mapLocations'
 import { Alert, Box, Screen } from '@/design-system'
+import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import {
   LocationSearchInput,
   type PlaceSearchOutcome,
@@ -20,7 +21,8 @@ import { useAroundMe } from '@/shared/common-mobile/places/useAroundMe'
 
 const PARIS = { lat: 48.8566, lng: 2.3522 }
 
-export default function LocationSearchScreen({ navigation }: FrScreen<'LocationSearch'>) {
+export default function LocationSearchScreen({ navigation, route }: FrScreen<'LocationSearch'>) {
+  const { usePredefinedLocations: offersKnown = true, initialSearchText, callbacks } = route.params ?? {}
   const t = useT()
   const dispatch = useTypedDispatch()
   const { MAPBOX_API_KEY } = useFrConfig()
@@ -33,8 +35,11 @@ export default function LocationSearchScreen({ navigation }: FrScreen<'LocationS
   function choose(place: LocationSuggestion) {
     // The position may come after the member has left, or has chosen something else.
     if (!navigation.isFocused()) return
-    if (place.isSearchSuggestion) dispatch(storeSuggestionInHistoryAction(place))
-    navigation.popTo('KivoMap', { place }, { merge: true })
+    if (place.isSearchSuggestion && offersKnown) dispatch(storeSuggestionInHistoryAction(place))
+    const opener = callbacksOf(callbacks)
+    if (!opener) return navigation.popTo('KivoMap', { place }, { merge: true })
+    opener.onChange(place)
+    navigation.goBack()
   }
 
   async function chooseAroundMe() {
@@ -64,6 +69,7 @@ export default function LocationSearchScreen({ navigation }: FrScreen<'LocationS
           countries={['fr']}
           biasTowards={PARIS}
           mapboxApiKey={MAPBOX_API_KEY}
+          initialSearchText={initialSearchText}
           onSearchResults={(places, how) => {
             setFound(places)
             setOutcome(how)
@@ -89,7 +95,7 @@ export default function LocationSearchScreen({ navigation }: FrScreen<'LocationS
         </Box>
         {found.length ? (
           rows(found)
-        ) : (
+        ) : offersKnown ? (
           <>
             {rows(own)}
             {aroundMe.isOffered && (
@@ -101,7 +107,7 @@ export default function LocationSearchScreen({ navigation }: FrScreen<'LocationS
             )}
             {rows(history)}
           </>
-        )}
+        ) : null}
         <Box sx={{ height: 48 }} />
       </Screen.ScrollView>
     </Screen.Container>

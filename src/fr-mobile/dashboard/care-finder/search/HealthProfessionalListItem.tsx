@@ -1,14 +1,31 @@
+import type { ReactNode } from 'react'
 import type { HealthProfessional } from '@/api-sdk/fr/records/healthProfessional'
 import { HStack, ListItem, Text, type ListItemProps } from '@/design-system'
+import { formatDistance } from '@/foundation/money'
 import { useT } from '../../../typed'
 import { RecommendedBadge } from '../details/RecommendedBadge'
 import { getLocalizedSpecialityLabel } from '../labels'
-import { getPlaceOfPracticeCityWithPostalCode, getPlaceOfPracticeProfession } from '../placeRules'
+import {
+  getPlaceOfPracticeAddress,
+  getPlaceOfPracticeCityWithPostalCode,
+  getPlaceOfPracticeProfession,
+} from '../placeRules'
 import { getHealthProfessionalDisplayName, getHealthProfessionalEmoji } from '../professionalRules'
 
-interface Props extends Pick<ListItemProps, 'onPress' | 'optionProps'> {
+export interface HealthProfessionalListItemProps extends Pick<
+  ListItemProps,
+  'onPress' | 'optionProps' | 'hideCaret'
+> {
   healthProfessional: HealthProfessional
   withRecommendation?: boolean
+  withProfession?: boolean
+  /** The whole address where no profession stands before it, else the town. */
+  withAddress?: boolean
+  withDistance?: boolean
+  /** In metres. */
+  distance?: number
+  /** Lines of its own, under the name. */
+  subtitle?: ReactNode
   /** How often the member has been there. */
   numOfConsultations?: number
 }
@@ -17,18 +34,28 @@ interface Props extends Pick<ListItemProps, 'onPress' | 'optionProps'> {
 export function HealthProfessionalListItem({
   healthProfessional,
   withRecommendation,
+  withProfession = true,
+  withAddress = true,
+  withDistance,
+  distance = 0,
+  subtitle,
   numOfConsultations,
   ...row
-}: Props) {
+}: HealthProfessionalListItemProps) {
   const t = useT()
   const [place] = healthProfessional.placeOfPractices
-  const profession = getPlaceOfPracticeProfession(place)
+  const profession = withProfession && getPlaceOfPracticeProfession(place)
   const parts = [
+    withDistance && formatDistance(distance),
     profession && getLocalizedSpecialityLabel(profession, t),
-    getPlaceOfPracticeCityWithPostalCode(place, 'after'),
+    withAddress &&
+      (withProfession
+        ? getPlaceOfPracticeCityWithPostalCode(place, 'after')
+        : getPlaceOfPracticeAddress(place)),
     numOfConsultations &&
       t('app:healthProfessionalListItem.consultation', { count: numOfConsultations, numOfConsultations }),
   ]
+  const line = parts.filter(Boolean).join(' • ')
   return (
     <ListItem
       {...row}
@@ -43,9 +70,12 @@ export function HealthProfessionalListItem({
               <RecommendedBadge label={t('app:healthProfessionalListItem.recommended')} />
             )}
           </HStack>
-          <Text size="size14" color="grey700">
-            {parts.filter(Boolean).join(' • ')}
-          </Text>
+          {subtitle}
+          {line ? (
+            <Text size="size14" color="grey700">
+              {line}
+            </Text>
+          ) : null}
         </>
       }
     />

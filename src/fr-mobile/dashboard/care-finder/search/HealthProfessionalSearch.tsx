@@ -23,20 +23,38 @@ import { useProfessionalSearch, useSearchOrigin } from './useProfessionalSearch'
 
 interface Props {
   placeholderLabel: string
+  /** The member's own doctors, until there is something to search for. */
+  showMyDoctors?: boolean
+  showTags?: boolean
+  /** The specialities chosen at first, by their ids. With it a press on a tag narrows the search down. */
+  tagSelection?: string[] | null
+  resultsWithDistance?: boolean
+  onResultsChange?: (results: HealthProfessionalSearchResult[]) => void
   onResultPress: (result: HealthProfessionalSearchResult) => void
-  onTagPress: (speciality: ExecutantSpeciality) => void
+  onTagPress?: (speciality: ExecutantSpeciality) => void
 }
 
-export function HealthProfessionalSearch({ placeholderLabel, onResultPress, onTagPress }: Props) {
+export function HealthProfessionalSearch(props: Props) {
+  const { placeholderLabel, showMyDoctors = true, showTags = true, tagSelection, onTagPress } = props
   const t = useT()
   const field = useRef<TextFieldHandle>(null)
   const focusField = useCallback(() => field.current?.focus(), [])
   const [text, setText] = useState('')
+  const [selected, setSelected] = useState(tagSelection ?? [])
   const origin = useSearchOrigin()
   const catalogue = useExecutantSpecialitiesQuery()
   const network = useOpticalNetwork().opticalNetworkSpeciality
   const specialities = [...(catalogue.data ?? []), ...(network ? [network] : [])]
-  const tags = getSpecialityTags(specialities, text, (label) => getLocalizedSpecialityLabel(label, t))
+  const localize = (label: string) => getLocalizedSpecialityLabel(label, t)
+  const tags = getSpecialityTags(specialities, text, localize, { selected })
+  const chosen = specialities.filter(({ id }) => selected.includes(id)).map(({ label }) => label)
+
+  function pressTag(speciality: ExecutantSpeciality) {
+    const { id } = speciality
+    if (tagSelection)
+      setSelected(selected.includes(id) ? selected.filter((one) => one !== id) : [...selected, id])
+    onTagPress?.(speciality)
+  }
 
   return (
     <Screen.ScrollView keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}>
@@ -45,13 +63,19 @@ export function HealthProfessionalSearch({ placeholderLabel, onResultPress, onTa
         {catalogue.isError && !catalogue.data && (
           <IncompleteNotice message={t('app:executantSpecialtyTagList.failed')} onRetry={catalogue.refetch} />
         )}
-        <ExecutantSpecialityTagList specialities={tags} onPress={onTagPress} />
-        {text.length < SHORTEST_SEARCH ? (
-          <HealthProfessionalsList onAddFavorite={focusField} />
+        {showTags && (
+          <ExecutantSpecialityTagList
+            specialities={tags}
+            selectedSpecialities={tagSelection ? selected : undefined}
+            onPress={pressTag}
+          />
+        )}
+        {text.length < SHORTEST_SEARCH && !chosen.length ? (
+          showMyDoctors && <HealthProfessionalsList onAddFavorite={focusField} />
         ) : (
           <>
             {shouldDisplayTherapyInAppPromotionalItem(tags[0]?.label) && <PsychologistVideoCallBanner />}
-            <Results {...{ text, origin, onResultPress }} />
+            <Results {...props} {...{ text, origin }} specialities={chosen} />
           </>
         )}
       </Screen.Wrapper>
@@ -77,13 +101,15 @@ function SearchField({ onChange, ...field }: FieldProps) {
   )
 }
 
-function Results({
-  text,
-  origin,
-  onResultPress,
-}: { text: string; origin?: Coordinates } & Pick<Props, 'onResultPress'>) {
+interface ResultsProps extends Pick<Props, 'resultsWithDistance' | 'onResultsChange' | 'onResultPress'> {
+  text: string
+  specialities: string[]
+  origin?: Coordinates
+}
+
+function Results({ resultsWithDistance, onResultPress, ...question }: ResultsProps) {
   const t = useT()
-  const { results, isSearching, hasFailed, retry } = useProfessionalSearch(text, origin)
+  const { results, isSearching, hasFailed, retry } = useProfessionalSearch(question)
   return (
     <>
       {hasFailed && (
@@ -91,7 +117,11 @@ function Results({
       )}
       {/* After a failure, an empty list would read as "nobody is called that". */}
       {(!hasFailed || results.length > 0) && (
-        <HealthProfessionalSearchResultList {...{ results, isSearching, onResultPress }} />
+        <HealthProfessionalSearchResultList
+          {...{ results, isSearching, onResultPress }}
+          origin={question.origin}
+          withDistance={resultsWithDistance}
+        />
       )}
     </>
   )

@@ -27,3 +27,13 @@ test.each([
 ])('"%s" offers %j', (text, tags) => {
   expect(getSpecialityTags(catalogue, text, inEnglish).map(tagOf)).toEqual(tags)
 })
+
+test.each([
+  ['yeux', {}, ['Ophtalmologue']],
+  ['yeux', { selected: ['Pharmacie'] }, ['Pharmacie', 'Ophtalmologue']],
+  ['yeux', { display: 'suggested' }, ['Ophtalmologue', 'Pédiatre']],
+  ['p', { display: 'match' }, ['Ophtalmologue', 'Pédiatre', 'Psychiatre']],
+  ['yeux', { display: 'all' }, ['Pharmacie', 'Ophtalmologue', 'Pédiatre', 'Psychiatre']],
+] as const)('"%s" with %j offers %j', (text, options, tags) => {
+  expect(getSpecialityTags(catalogue, text, inEnglish, options).map(tagOf)).toEqual(tags)
+})

@@ -14,19 +14,33 @@ export const tagOf = ({ shortLabel, label }: ExecutantSpeciality) => shortLabel 
 
 const rankOf = (speciality: ExecutantSpeciality) => speciality.suggestedSearchTagPosition || Number.MAX_VALUE
 
+interface TagOptions {
+  /** Their ids. What is chosen shows whatever is typed. */
+  selected?: readonly string[]
+  /** "auto" suggests until there is enough text to match. */
+  display?: 'auto' | 'suggested' | 'match' | 'all'
+}
+
 /** The suggested specialities at first, then those that the text matches, in French or in the member's language. */
 export function getSpecialityTags(
   specialities: ExecutantSpeciality[],
   searchText: string,
   localize: (label: string) => string,
+  { selected = [], display = 'auto' }: TagOptions = {},
 ) {
   const typed = normalizeString(searchText)
+  const suggests = display === 'suggested' || (display === 'auto' && typed.length < SHORTEST_SEARCH)
   const matches = (words: string) => normalizeString(words).includes(typed)
   const isWanted = ({ shortLabel, label, keywords, suggestedSearchTagPosition }: ExecutantSpeciality) =>
-    typed.length < SHORTEST_SEARCH
+    suggests
       ? suggestedSearchTagPosition !== 0
       : [shortLabel, label, localize(shortLabel), localize(label), ...keywords].some(matches)
   return specialities
-    .filter((speciality) => speciality.suggestedSearchTagPosition !== -1 && isWanted(speciality))
+    .filter(
+      (speciality) =>
+        display === 'all' ||
+        selected.includes(speciality.id) ||
+        (speciality.suggestedSearchTagPosition !== -1 && isWanted(speciality)),
+    )
     .sort((a, b) => rankOf(a) - rankOf(b))
 }

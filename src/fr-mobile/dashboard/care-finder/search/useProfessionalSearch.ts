@@ -14,7 +14,6 @@ const PARAMETERS = {
   maxValuesPerFacet: 100,
   hitsPerPage: 20,
   facets: ['*', 'executant_speciality_label'],
-  facetFilters: [[]],
 }
 
 /** The device's position where that needs no question, else the member's home. */
@@ -26,32 +25,46 @@ export function useSearchOrigin() {
 }
 
 interface Answer {
-  text?: string
+  question?: string
   results: HealthProfessionalSearchResult[]
   hasFailed?: boolean
 }
 
+interface Options {
+  text: string
+  /** Their labels. Who practises any of them is found. */
+  specialities: string[]
+  origin?: Coordinates
+  onResultsChange?(results: HealthProfessionalSearchResult[]): void
+}
+
 /** Searches at each pause in typing. A failure keeps the results of the search before. */
-export function useProfessionalSearch(text: string, origin?: Coordinates) {
+export function useProfessionalSearch({ text, specialities, origin, onResultsChange }: Options) {
   const client = useHealthProfessionalSearchClient()
   const { trackEvent } = useTracking()
   const [answer, setAnswer] = useState<Answer>({ results: [] })
   const turns = useRef({ sent: 0, answered: 0 })
+  const question = [text, ...specialities].join('\n')
 
   async function search() {
     const turn = ++turns.current.sent
     const results = await client
-      .searchIndex(text, { ...PARAMETERS, ...algoliaGeoParametersForCoordinates(origin) })
+      .searchIndex(text, {
+        ...PARAMETERS,
+        facetFilters: [specialities.map((label) => `executant_speciality_label:${label}`)],
+        ...algoliaGeoParametersForCoordinates(origin),
+      })
       .catch((error: unknown) => void Logger.info('Failed to query Algolia', { error }))
     // The answer to half a word can come after that to the whole.
     if (turn < turns.current.answered) return
     turns.current.answered = turn
-    setAnswer((before) => ({ text, results: results ?? before.results, hasFailed: !results }))
+    setAnswer((before) => ({ question, results: results ?? before.results, hasFailed: !results }))
     if (!results) return
     trackEvent(searchSubmitted('list', text, results))
+    onResultsChange?.(results)
   }
-  useAfterPause(text, PAUSE_MS, () => void search())
+  useAfterPause(question, PAUSE_MS, () => void search())
 
-  const isSearching = answer.text !== text
+  const isSearching = answer.question !== question
   return { results: answer.results, isSearching, hasFailed: !isSearching && answer.hasFailed, retry: search }
 }

@@ -14,7 +14,7 @@ export function CareEventHealthProfessional({ healthProfessional, open }: Props)
     placeOfPracticeId: null,
   })
   return (
-    <A size="size16" onPress={onPress} {...(!onPress && { color: 'grey700', weight: 'regular' })}>
+    <A size="size16" onPress={onPress}>
       {getHealthProfessionalDisplayName(healthProfessional)}
     </A>
   )

@@ -47,7 +47,6 @@ export function RelatedDocuments({ careEvent, uploads, open }: Props) {
     },
     { button: 'upload_document_for_care_event' },
   )
-  if (!documents.length && !handlePressUploadDocument) return null
 
   return (
     <>
@@ -77,16 +76,14 @@ export function RelatedDocuments({ careEvent, uploads, open }: Props) {
             />
           )
         })}
-        {handlePressUploadDocument && (
-          <SelectOptionItem
-            title={t('app:careEventDetail.documents.add')}
-            titleColor="action500"
-            decorProps={{ type: 'icon', visual: 'Plus', color: 'action500' }}
-            hideCaret
-            progress={isUploading}
-            onPress={handlePressUploadDocument}
-          />
-        )}
+        <SelectOptionItem
+          title={t('app:careEventDetail.documents.add')}
+          titleColor="action500"
+          decorProps={{ type: 'icon', visual: 'Plus', color: 'action500' }}
+          hideCaret
+          progress={isUploading}
+          onPress={handlePressUploadDocument}
+        />
       </VStack>
     </>
   )
@@ -95,7 +92,7 @@ export function RelatedDocuments({ careEvent, uploads, open }: Props) {
 interface ItemProps {
   title: string | undefined
   insuranceDocument: InsuranceDocumentPublic
-  onPress?: () => void
+  onPress: () => void
 }
 
 export function CareEventRelatedDocumentListItem({ title, insuranceDocument, onPress }: ItemProps) {
@@ -107,7 +104,6 @@ export function CareEventRelatedDocumentListItem({ title, insuranceDocument, onP
       title={title}
       subtitle={recencyLine(insuranceDocument.createdAt)}
       decorProps={{ type: 'custom', component: thumbnail }}
-      hideCaret={!onPress}
       onPress={onPress}
     />
   )

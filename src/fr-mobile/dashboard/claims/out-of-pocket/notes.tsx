@@ -11,11 +11,9 @@ export function OutOfPocketMissingJustifications() {
           {t.rich(`app:outOfPocketMissingJustifications.paragraph.${rank}`)}
         </ParagraphNext>
       ))}
-      {openDashboard && (
-        <Button size="sm" onPress={openDashboard}>
-          {t('app:outOfPocketMissingJustifications.cta')}
-        </Button>
-      )}
+      <Button size="sm" onPress={openDashboard}>
+        {t('app:outOfPocketMissingJustifications.cta')}
+      </Button>
     </VStack>
   )
 }

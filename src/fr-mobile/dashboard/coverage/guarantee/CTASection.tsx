@@ -59,7 +59,7 @@ export function CTASection({ healthGuarantee }: { healthGuarantee: HealthGuarant
               name: 'button_clicked',
               properties: { name: `${code}_help_page`, content: healthGuarantee.title },
             })
-            go?.()
+            go()
           }}
         />
       ))}

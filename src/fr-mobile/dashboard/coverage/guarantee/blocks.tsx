@@ -64,7 +64,7 @@ export function RemainingFreeTherapySessionAlert({
 
   function book() {
     trackEvent({ name: 'banner_clicked', properties: { name: 'remaining_free_therapy_session' } })
-    openBooking?.()
+    openBooking()
   }
 
   return (
@@ -102,11 +102,9 @@ export function OptionLine({ healthGuarantee }: Props) {
   return (
     <Text size="size14" color="grey700">
       {t('coverageTable:healthGuaranteeDetail.views.global.option.text', { amount })}{' '}
-      {subscribe && (
-        <InlineLink onPress={subscribe}>
-          {t('coverageTable:healthGuaranteeDetail.views.global.option.link')}
-        </InlineLink>
-      )}
+      <InlineLink onPress={subscribe}>
+        {t('coverageTable:healthGuaranteeDetail.views.global.option.link')}
+      </InlineLink>
     </Text>
   )
 }

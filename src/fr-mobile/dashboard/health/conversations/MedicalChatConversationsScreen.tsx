@@ -21,11 +21,9 @@ export default function MedicalChatConversationsScreen({ navigation }: FrScreen<
       subtitle={t('app:kivoClinicNavigation.body.conversations.noStupidQuestions')}
       style={{ marginTop: 40 }}
     >
-      {handleAsk && (
-        <Button variant="secondary" size="sm" onPress={handleAsk}>
-          {t('app:kivoClinicNavigation.body.conversations.askQuestion')}
-        </Button>
-      )}
+      <Button variant="secondary" size="sm" onPress={handleAsk}>
+        {t('app:kivoClinicNavigation.body.conversations.askQuestion')}
+      </Button>
     </EmptyPlaceholder>
   )
 

@@ -39,7 +39,7 @@ export function HealthTabLayout({ open, ...options }: FeedOptions & { open: Open
     <Screen.ScrollView scrollRef={list} edges={[]} {...refresh}>
       <ForYouCardsContext>
         <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          <WalkingChallengeWidgetCard open={(route) => open(route)?.()} />
+          <WalkingChallengeWidgetCard open={(route) => open(route)()} />
           {/* Few members have an urgent card, so nothing holds its place before the first answer. */}
           {cards.isFetched && !cards.data && <PendingSection queries={[cards]} />}
           <ForYouCards items={items.urgent} />

@@ -40,7 +40,7 @@ function useOnce(act: () => void) {
 function MedicalConversationRedirection({ params, onRedirected }: Props<'medicalConversation'>) {
   const open = useOpen()('MedicalConversation', { medicalConversationId: params.medicalConversationId })
   useOnce(() => {
-    open?.()
+    open()
     onRedirected()
   })
   return null
@@ -53,7 +53,7 @@ function TriageForSpecialtyRedirection({ params, onRedirected }: Props<'triageFo
   useOnce(() => {
     if (!item) Logger.error('Redirection failed: Unable to find triage item')
     const open = (item && openTopic(item)) ?? openList
-    open?.()
+    open()
     onRedirected()
   })
   return null
@@ -62,7 +62,7 @@ function TriageForSpecialtyRedirection({ params, onRedirected }: Props<'triageFo
 function SpaceRedirection({ params, onRedirected }: Props<'healthSpace'>) {
   const open = useOpen()('SpaceScreen', { spaceSlug: params.spaceSlug })
   useOnce(() => {
-    open?.()
+    open()
     onRedirected()
   })
   return null

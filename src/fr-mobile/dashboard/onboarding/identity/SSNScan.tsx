@@ -9,18 +9,22 @@ import { steadyCardReader, type ScannedCard } from './cardReading'
 
 interface Props {
   reader: TextRecognition
+  /** Leaves the names out. */
+  matchSSNOnly?: boolean
   onScanSuccess(card: ScannedCard): void
   onUnavailable(): void
 }
 
 /** The camera, with an outline in which the carte Vitale fits. */
-export function SSNScan({ reader, onScanSuccess, onUnavailable }: Props) {
+export function SSNScan({ reader, matchSSNOnly, onScanSuccess, onUnavailable }: Props) {
   const t = useT()
   const report = useLatest(onScanSuccess)
   const read = useRef<(blocks: TextBlock[]) => void>(null)
   // Whoever comes back may scan another card.
   useFocusEffect(
-    useCallback(() => void (read.current = steadyCardReader((card) => report.current(card))), [report]),
+    useCallback(() => {
+      read.current = steadyCardReader((card) => report.current(card), { matchSSNOnly })
+    }, [report, matchSSNOnly]),
   )
   const onBlocks = useCallback((blocks: TextBlock[]) => read.current?.(blocks), [])
 

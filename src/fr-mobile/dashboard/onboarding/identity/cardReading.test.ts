@@ -35,3 +35,11 @@ test('a card is reported once, when four pictures agree', () => {
   for (let frame = 0; frame < 9; frame++) read(good)
   expect(onRead.mock.calls).toEqual([[ines]])
 })
+
+test('where only the number is wanted, a misread name delays nothing', () => {
+  const onRead = jest.fn()
+  const read = steadyCardReader(onRead, { matchSSNOnly: true })
+  for (const name of ['FAURE', 'FAURF', 'FAU', 'FAURE'])
+    read([at(name, 80), at('2 91 02 75 056 789 97', 110)])
+  expect(onRead.mock.calls).toEqual([[{ firstName: '', lastName: '', ssn: ines.ssn }]])
+})

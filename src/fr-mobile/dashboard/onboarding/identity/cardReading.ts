@@ -53,8 +53,11 @@ export function readCard(blocks: TextBlock[]): ScannedCard | undefined {
 const isSame = (one: ScannedCard, other: ScannedCard) =>
   one.ssn === other.ssn && one.firstName === other.firstName && one.lastName === other.lastName
 
-/** Takes the camera's frames, and reports once. What it reads never reaches a log. */
-export function steadyCardReader(onRead: (card: ScannedCard) => void) {
+/** Takes the camera's frames, and reports once. Where only the number matters, no misread name delays it. */
+export function steadyCardReader(onRead: (card: ScannedCard) => void, { matchSSNOnly = false } = {}) {
   const take = createSteadyReader<ScannedCard>({ repeatsNeeded: REPEATS_NEEDED, isSame, onRead })
-  return (blocks: TextBlock[]) => take(readCard(blocks))
+  return (blocks: TextBlock[]) => {
+    const card = readCard(blocks)
+    take(card && matchSSNOnly ? { firstName: '', lastName: '', ssn: card.ssn } : card)
+  }
 }

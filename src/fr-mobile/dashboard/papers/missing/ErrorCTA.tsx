@@ -36,7 +36,7 @@ export function ErrorCTA({
   onSendDocuments,
 }: {
   careEvent: CareEventPublic
-  onSendDocuments?(): void
+  onSendDocuments(): void
 }) {
   const t = useT()
   const papers = papersFor(withProofOfPayment(getMissingInfoItems(careEvent), careEvent), t)

@@ -1,8 +1,7 @@
 import { usePecRequestStatusQuery } from '@/api-sdk/fr/insurance/pecRequests'
 import { ListItem, type ListItemOptionProps } from '@/design-system'
-import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { formatDateTimeByRecency } from '@/foundation/dates'
-import { isBuilt, useT } from '../../../typed'
+import { useT } from '../../../typed'
 import type { PecRequestItem } from './documentLists'
 import { getDocumentDisplayInfo, getLocalizedInsuranceDocumentNameForType } from './documentNames'
 import { getDocumentListItemTagInfo } from './documentTags'
@@ -10,13 +9,7 @@ import { InsuranceDocumentThumbnail } from './InsuranceDocumentThumbnail'
 import { JustUploadedHighlight } from './JustUploadedHighlight'
 import { getPecRequestDisplayInfo } from './pecRequestTag'
 import { recencyLine } from './recency'
-import {
-  destinationOf,
-  isPecRequest,
-  isUpload,
-  type DocumentEntry,
-  type ServerDocument,
-} from './useOpenDocumentDetails'
+import { isPecRequest, isUpload, type DocumentEntry, type ServerDocument } from './useOpenDocumentDetails'
 import { isNotSent, UploadStatuses } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import type { CreatedDocument, FileUpload } from '../uploads/fileUploads'
 
@@ -28,14 +21,12 @@ interface Looks {
 
 interface Props extends Looks {
   document: DocumentEntry
-  onDocumentPress?(entry: DocumentEntry): void
+  onDocumentPress(entry: DocumentEntry): void
 }
 
 /** A hospital request, a document that the server holds, or a file on its way there. */
 export function DocumentListItem({ document, onDocumentPress, ...looks }: Props) {
-  const { isEnabled } = useFeatureFlags()
-  const opens = onDocumentPress && isBuilt(destinationOf(document, isEnabled).route)
-  const onPress = opens ? () => onDocumentPress(document) : undefined
+  const onPress = () => onDocumentPress(document)
   if (isUpload(document))
     return <UploadedDocumentInTransferListItem fileUploaded={document} onPress={onPress} />
   if (isPecRequest(document)) return <PECRequestListItem pecRequest={document} onPress={onPress} />

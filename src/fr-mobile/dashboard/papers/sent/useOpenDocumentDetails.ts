@@ -45,7 +45,7 @@ export function useOpenDocumentDetails() {
   return useCallback(
     (entry: DocumentEntry) => {
       const { route, params, link } = destinationOf(entry, isEnabled)
-      open(route, params, { link })?.()
+      open(route, params, { link })()
     },
     [open, isEnabled],
   )

@@ -32,7 +32,7 @@ function Details({ document, open }: QuoteProps) {
     buttonName: 'delete_quote',
     deletedText: t('app:quoteDetailsScreen.toast.deleted'),
     failedText: t('app:quoteDetailsScreen.toast.notDeleted'),
-    onDeleted: () => open('InsuranceTab')?.(),
+    onDeleted: () => open('InsuranceTab')(),
   })
   const handleDelete = open('DocumentDeleteConfirmationModal', {
     ...confirmation,
@@ -74,7 +74,7 @@ function QuoteRejectedDetails({ document, open }: QuoteProps) {
       name: 'link_clicked',
       properties: { name: 'open_document_uploader', page: 'document_details' },
     })
-    open('InsuranceTab')?.()
+    open('InsuranceTab')()
   }
 
   return (

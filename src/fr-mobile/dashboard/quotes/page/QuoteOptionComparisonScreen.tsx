@@ -32,11 +32,9 @@ export default function QuoteOptionComparisonScreen({ route }: FrScreen<'QuoteOp
           </Card>
         ))}
       </HStack>
-      {subscribe && (
-        <BottomSheet.Actions>
-          <Button onPress={subscribe}>{t('frShared:quotePage.options.comparison.cta')}</Button>
-        </BottomSheet.Actions>
-      )}
+      <BottomSheet.Actions>
+        <Button onPress={subscribe}>{t('frShared:quotePage.options.comparison.cta')}</Button>
+      </BottomSheet.Actions>
     </BottomSheet.View>
   )
 }

@@ -45,8 +45,8 @@ export function QuoteRejectionReason({ document, open }: QuoteProps) {
   const { subreasons, text, canResend } = getRejection(document)
 
   function resend() {
-    open('InsuranceTab')?.()
-    open('QuoteDocuments')?.()
+    open('InsuranceTab')()
+    open('QuoteDocuments')()
   }
 
   const reasons = subreasons.length ? (

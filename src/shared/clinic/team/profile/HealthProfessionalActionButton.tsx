@@ -36,7 +36,7 @@ export function HealthProfessionalActionButton({ medicalAdmin, wishes, open, onB
       )
     case 'chat': {
       const start = open('MedicalConversation', action.chat, { button: 'open_conversation_from_hp_profile' })
-      return start && <ChatCTA conversationSpecialty={action.chat.specialty} onPress={start} />
+      return <ChatCTA conversationSpecialty={action.chat.specialty} onPress={start} />
     }
   }
 }

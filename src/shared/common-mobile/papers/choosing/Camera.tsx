@@ -4,17 +4,27 @@ import { Box, HStack, IconButton, MotionView, PressArea, showToast, Text, type S
 import { hasFlash, Viewfinder, type Shutter } from '@/platform/camera'
 import type { LocalFile } from '@/platform/files'
 import { Logger } from '@/foundation/logger'
+import { useLoaded } from '@/foundation/useLoaded'
 import { discard, keepPicture } from './accepting'
 import { useT } from './typed'
 
 interface Props {
+  /** "VisionCamera" focuses where the member taps. Its kit loads only then. */
+  implementation?: 'CameraKit' | 'VisionCamera'
   frontCameraEnabled?: boolean
   bottomSafeAreaEnabled?: boolean
   onPictureTaken(picture: LocalFile): void
 }
 
+const plain = { Viewfinder }
+
 /** Fills its parent. Show it once `useCameraPermission` says "granted". */
-export function Camera({ frontCameraEnabled, bottomSafeAreaEnabled, onPictureTaken }: Props) {
+export function Camera(props: Props) {
+  const { implementation = 'CameraKit', frontCameraEnabled, bottomSafeAreaEnabled, onPictureTaken } = props
+  const kit = useLoaded(
+    () => import('@/platform/FocusingViewfinder'),
+    implementation === 'CameraKit' ? plain : undefined,
+  )
   const t = useT()
   const { bottom } = useSafeAreaInsets()
   const shutter = useRef<Shutter>(null)
@@ -47,13 +57,15 @@ export function Camera({ frontCameraEnabled, bottomSafeAreaEnabled, onPictureTak
             {t('commonMobile:documentPicker.camera.unavailable')}
           </Text>
         ) : (
-          <Viewfinder
-            ref={shutter}
-            facing={isFront ? 'front' : 'back'}
-            flash={flash}
-            onReady={() => setStatus((now) => (now === 'starting' ? 'ready' : now))}
-            onUnavailable={() => setStatus('unavailable')}
-          />
+          kit && (
+            <kit.Viewfinder
+              ref={shutter}
+              facing={isFront ? 'front' : 'back'}
+              flash={flash}
+              onReady={() => setStatus((now) => (now === 'starting' ? 'ready' : now))}
+              onUnavailable={() => setStatus('unavailable')}
+            />
+          )
         )}
         {status === 'taking' && <MotionView style={blink} />}
       </Box>

@@ -5,10 +5,12 @@ interface Props {
   message: string
   buttonLabel: string
   progress?: boolean
+  /** Stands below the button, and says what the phone’s settings can do. */
+  settingsMessage?: string
   onPress(): void
 }
 
-export function HowTo({ emoji, message, buttonLabel, progress, onPress }: Props) {
+export function HowTo({ emoji, message, buttonLabel, progress, settingsMessage, onPress }: Props) {
   return (
     <VStack gap="$px16" sx={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center', margin: 56 }}>
       <Emoji visual={emoji} size="size40" />
@@ -18,6 +20,11 @@ export function HowTo({ emoji, message, buttonLabel, progress, onPress }: Props)
       <Button size="lg" progress={progress} onPress={() => onPress()}>
         {buttonLabel}
       </Button>
+      {settingsMessage ? (
+        <Text size="size12" color="grey600" textAlign="center">
+          {settingsMessage}
+        </Text>
+      ) : null}
     </VStack>
   )
 }

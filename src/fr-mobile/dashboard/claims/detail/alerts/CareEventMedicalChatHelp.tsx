@@ -6,7 +6,6 @@ export function CareEventMedicalChatHelp({ open, onClose }: { open: Open; onClos
   const t = useT()
   const discuss = open('MedicalChat', undefined, { button: 'medical_chat_care_event_cta_discuss' })
   const learn = open('ClinicPresentation', undefined, { button: 'medical_chat_care_event_cta_know' })
-  if (!discuss) return null
   return (
     <StatusAlert
       icon={<Icon visual="MedicalChat" />}

@@ -48,9 +48,7 @@ function ConfirmDecompteStatus({ careEvent, beneficiaryFirstName, open, ...sheet
         {t('frShared:confirmDecompteStatus.paragraph.fourth')}
       </Paragraph>
       <BottomSheet.Actions>
-        {solveIssue && (
-          <Button onPress={closeThen(solveIssue)}>{t('frShared:confirmDecompteStatus.cta.send')}</Button>
-        )}
+        <Button onPress={closeThen(solveIssue)}>{t('frShared:confirmDecompteStatus.cta.send')}</Button>
         <Button variant="secondary" onPress={sheet.onClose}>
           {t('frShared:confirmDecompteStatus.cta.wait')}
         </Button>

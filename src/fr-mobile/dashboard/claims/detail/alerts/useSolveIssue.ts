@@ -8,7 +8,6 @@ export function useSolveIssue(careEvent: CareEventPublic, open: Open, isEarly = 
   const { trackEvent } = useTracking()
   const missingDocuments = getMissingInfoItems(careEvent).sort()
   const openUpload = open('MissingCareDocumentsUpload', { careEvent, missingDocuments })
-  if (!openUpload) return undefined
 
   return () => {
     const name = isEarly

@@ -7,7 +7,7 @@ import {
 import type { NamedFile } from '@/platform/files'
 import { delay } from '@/foundation/delay'
 import { Logger } from '@/foundation/logger'
-import { isBuilt, type FrRouteName } from '../../../../typed'
+import type { FrRouteName } from '../../../../typed'
 import { AI_ASSISTANT_CONTACT_ID_STORAGE_KEY, ContactStep } from './contact'
 import { escalate, followUpByEmail } from './followUp'
 import { countWords, getRound } from './messages'
@@ -40,7 +40,6 @@ const signingIn: FrRouteName[] = [
 /** A generated answer must never lead there, nor through another screen, which may name one in its parameters. */
 export const mayOpen = (screenName: string, params?: unknown): boolean =>
   !signingIn.some((name) => name === screenName) &&
-  isBuilt(screenName as FrRouteName) &&
   (!isRecord(params) || typeof params.screen !== 'string' || mayOpen(params.screen, params.params))
 
 async function showPayload(turn: Turn, payload: Payload) {

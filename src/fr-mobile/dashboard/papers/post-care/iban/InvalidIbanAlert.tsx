@@ -17,7 +17,7 @@ export function InvalidIbanAlert({ ibanOwnerUserId, open }: { ibanOwnerUserId: s
       name: 'button_clicked',
       properties: { name: 'beneficiary_settlement_iban_alert', content: 'cta' },
     })
-    openForm?.()
+    openForm()
   }
 
   return (
@@ -26,11 +26,9 @@ export function InvalidIbanAlert({ ibanOwnerUserId, open }: { ibanOwnerUserId: s
       title={t(`frShared:ctaInvalidIban.alert.${whose}.title`, { firstName: owner?.firstName })}
       description={t(`frShared:ctaInvalidIban.alert.${whose}.description`, { firstName: owner?.firstName })}
     >
-      {openForm && (
-        <Button size="sm" onPress={press}>
-          {t('frShared:ctaInvalidIban.alert.cta')}
-        </Button>
-      )}
+      <Button size="sm" onPress={press}>
+        {t('frShared:ctaInvalidIban.alert.cta')}
+      </Button>
     </Alert>
   )
 }

@@ -5,7 +5,13 @@ interface Placement {
   size: { width: number; height: number }
 }
 
-export type AvatarsDisplay = Record<'topImage' | 'leftImage' | 'rightImage', Placement>
+type AvatarsDisplay = Record<'topImage' | 'leftImage' | 'rightImage', Placement>
+
+const PLACES: AvatarsDisplay = {
+  topImage: { position: { top: 3, left: 38 }, size: { width: 20, height: 20 } },
+  leftImage: { position: { top: 20, left: 0 }, size: { width: 40, height: 40 } },
+  rightImage: { position: { top: 30, right: 0 }, size: { width: 20, height: 20 } },
+}
 
 /** The last lies over the others. */
 const DOCTORS = [
@@ -14,7 +20,7 @@ const DOCTORS = [
   { place: 'leftImage', face: '👩‍⚕️', backgroundColor: 'blue50' },
 ] as const
 
-export function DoctorAvatarGroup({ avatarsDisplay }: { avatarsDisplay: AvatarsDisplay }) {
+export function DoctorAvatarGroup({ avatarsDisplay = PLACES }: { avatarsDisplay?: AvatarsDisplay }) {
   return (
     <Box aria-hidden sx={{ width: 64, height: 64 }}>
       {DOCTORS.map(({ place, face, backgroundColor }) => {

@@ -1,0 +1,2 @@
+/** A browser's camera focuses by itself. */
+export { Viewfinder } from './camera'

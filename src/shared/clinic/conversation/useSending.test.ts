@@ -1,0 +1,51 @@
+import { act, waitFor } from '@testing-library/react-native'
+import { clinicConversations } from '@local-server/common/clinic/conversations'
+import { held } from '@local-server/common/clinic/held'
+import { renderApiHook } from '@test/api'
+import { withLocalServer } from '@test/server'
+import { EncryptionProvider, useEncryptionKeys, useEncryptionPasswordHash } from '@/encryption'
+import { passwordHashes } from '@/encryption/passwordHashes'
+import { useSending } from './useSending'
+
+const server = withLocalServer()
+beforeEach(() => passwordHashes.clear())
+
+const written = (_id: string, text: string) => ({
+  _id,
+  text,
+  createdAt: new Date(),
+  user: { _id: 'camille', authorType: 'user' as const },
+})
+
+test('a note for the doctors goes with the first message, and not with the second', async () => {
+  await server.control('/clinic/pace', { pace: 'still' })
+  const sent = jest.spyOn(globalThis, 'fetch')
+  const { result } = renderApiHook(
+    server,
+    () => ({
+      ...useSending({
+        specialty: 'dietetics',
+        initialNote: 'Comes from the sleep programme',
+        onCreated() {},
+        onMissingKeys() {},
+      }),
+      ...useEncryptionPasswordHash(),
+      ...useEncryptionKeys(),
+    }),
+    { as: 101, provider: EncryptionProvider },
+  )
+  await act(() => result.current.computeAndSavePasswordHash('first', 'phrase'))
+  await waitFor(() => expect(result.current.hasKeys).toBe(true), { timeout: 5000 })
+
+  const ids = [crypto.randomUUID(), crypto.randomUUID()] as const
+  await act(() => result.current.onSend(written(ids[0], 'I can’t sleep')))
+  await act(() => result.current.onSend(written(ids[1], 'Since Monday')))
+
+  const conversations = server.world.state(clinicConversations).all()
+  const created = conversations.find(({ parts }) => parts.some(({ id }) => id === ids[0]))!
+  const { note, parts } = await held(server.world, created)
+  expect(note).toBe('Comes from the sleep programme')
+  expect(parts.map(({ text }) => text)).toEqual(['I can’t sleep', 'Since Monday'])
+  const bodies = sent.mock.calls.map(([, request]) => String(request?.body))
+  expect(bodies.filter((body) => body.includes('internal_encrypted_note'))).toHaveLength(1)
+})
