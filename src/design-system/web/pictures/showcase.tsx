@@ -25,7 +25,7 @@ export default function WebPicturesShowcase() {
       </Example>
       <Example title="As large as the words">
         <BaseText size="size24">
-          Sleep well <Emoji visual="😴" /> and late <Emoji visual="🦉" useNativeGlyphs />
+          Sleep well <Emoji visual="😴" /> and late <Emoji visual="🌙" useNativeGlyphs />
         </BaseText>
       </Example>
       <Example title="Decor: swatches" row>
