@@ -18,10 +18,14 @@ const route = () => {
   const { name, params } = rootNavigation.getCurrentRoute() ?? {}
   return [name, params]
 }
-const pressClose = async () => fireEvent.press(await screen.findByRole('button', { name: 'Close' }))
+const close = () => screen.getByRole('button', { name: 'Close' })
 const ways = {
-  closing: pressClose,
-  'closing while it loads': pressClose,
+  // The page that loads has a button of its own, which a press would miss as the film takes its place.
+  closing: async () => {
+    await screen.findByText('Sleep better')
+    fireEvent.press(close())
+  },
+  'closing while it loads': async () => fireEvent.press(await waitFor(close)),
   'the end': async () => {
     await screen.findByText('Sleep better')
     act(() => BareVideo.mock.lastCall![0].onEnd())
