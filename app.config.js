@@ -107,6 +107,10 @@ const supportChat = Object.keys(settings).some((name) => /_INTERCOM_(IOS|ANDROID
   ? [['@intercom/intercom-react-native', { useManualInit: true, intercomRegion: setting('INTERCOM_REGION') }]]
   : []
 
+// For links that were followed before the app was installed. The kit ends the build if it gets no key.
+const branchKey = setting('BRANCH_KEY')
+const deferredLinks = branchKey ? [['@config-plugins/react-native-branch', { apiKey: branchKey }]] : []
+
 const { SENTRY_ORG, SENTRY_PROJECT } = process.env
 const sourceMapUpload =
   SENTRY_ORG && SENTRY_PROJECT
@@ -191,7 +195,13 @@ module.exports = {
     // src/platform/notifications.ts opens the channel.
     [
       'expo-notifications',
-      { icon: './assets/notification-icon.png', color: '#5c59f3', defaultChannel: 'default' },
+      {
+        icon: './assets/notification-icon.png',
+        color: '#5c59f3',
+        defaultChannel: 'default',
+        // iOS wakes the app for a silent push: src/platform/backgroundPushes.ts.
+        enableBackgroundRemoteNotifications: true,
+      },
     ],
     ['expo-calendar', { calendarPermission, remindersPermission: false }],
     ['@stripe/stripe-react-native', { merchantIdentifier: setting('MERCHANT_IDENTIFIER') ?? [] }],
@@ -224,6 +234,7 @@ module.exports = {
     './plugins/withUploadsOutOfBackups',
     './plugins/withoutHttpCache',
     ...supportChat,
+    ...deferredLinks,
     ...sourceMapUpload,
   ],
   extra: { settings },

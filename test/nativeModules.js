@@ -130,6 +130,7 @@ jest.mock('react-native-volume-manager', () => ({
 }))
 jest.mock('expo-store-review', () => ({ requestReview: jest.fn(async () => {}) }))
 jest.mock('expo-notifications', () => require('./notificationKit'))
+jest.mock('expo-task-manager', () => require('./notificationKit'))
 jest.mock('expo-location', () => {
   const refused = async () => ({ granted: false, canAskAgain: true })
   return { getForegroundPermissionsAsync: refused, requestForegroundPermissionsAsync: refused }

@@ -12,6 +12,9 @@ const pushOf = (payload) => ({
   request: { identifier: `push-${++count}`, content: {}, trigger: { type: 'push', payload } },
 })
 
+/** What the app leaves with expo-task-manager. */
+let task
+
 const phone = {
   status: 'undetermined',
   /** What the member says when asked. */
@@ -27,11 +30,15 @@ const phone = {
     phone.lastResponse = response
     emit('response', response)
   },
+  /** A push that comes while the app is out of sight. */
+  deliverAsleep: (push) => task({ data: push }),
   renewToken: (data) => emit('token', { data }),
 }
 
 module.exports = {
   phone,
+  defineTask: (_, executor) => (task = executor),
+  registerTaskAsync: async () => null,
   DEFAULT_ACTION_IDENTIFIER: 'default',
   AndroidImportance: { HIGH: 6 },
   setNotificationChannelAsync: jest.fn(async () => {}),

@@ -27,6 +27,9 @@ const PROMISES = [
   ['android/app/build.gradle', /sentry\.gradle/, 'the source maps must be uploaded'],
   [MANIFEST, /android:host="sample\.example"/, 'links must open the app'],
   ['ios/Kivo/Kivo.entitlements', /applinks:sample\.example/, 'links must open the app'],
+  [INFO, /remote-notification</, 'iOS must wake the app for a push'],
+  [MANIFEST, /io\.branch\.sdk\.BranchKey"/, 'Android must know the link followed before the installation'],
+  [INFO, /branch_key</, 'iOS must know the link followed before the installation'],
   [MANIFEST, /io\.intercom\.android\.sdk\.server\.region/, 'the support chat must know its region'],
 ]
 

@@ -75,13 +75,17 @@ function toPermission({
   return status === 'undetermined' ? 'undetermined' : 'denied'
 }
 
+/** What a push carries for us, without what Apple and the kit add to it. */
+export function dataOf(payload: Record<string, unknown> | null | undefined) {
+  const { aps: _aps, dataString: _text, ...data } = payload ?? {}
+  return Object.keys(data).length ? data : undefined
+}
+
 function toEvent(type: NotificationEvent['type'], { request }: Notification): NotificationEvent {
   const { identifier, content, trigger } = request
   // The kit fills `data` only for pushes in its own format: those of our server keep theirs in the trigger.
   const push = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined
-  const data = [content.data, push?.remoteMessage?.data, push?.payload].find(
-    (one) => one && Object.keys(one).length,
-  )
+  const data = dataOf(content.data) ?? dataOf(push?.remoteMessage?.data) ?? dataOf(push?.payload)
   return { type, id: identifier, data }
 }
 

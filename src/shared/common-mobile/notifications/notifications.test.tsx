@@ -11,6 +11,7 @@ import { addLogSink } from '@/foundation/logger'
 import { forgetMember } from '@/foundation/signOut'
 import { openWhenReady } from '../navigation/openLater'
 import { TrackingProvider } from '../tracking/TrackingProvider'
+import { receiveBackgroundPushes } from './backgroundEvents'
 import type { NotificationHandler } from './types'
 import {
   useNotificationPermission,
@@ -81,6 +82,28 @@ test('what a notification says stays out of the log, and leaves the screen at si
 
   forgetMember()
   await waitFor(() => expect(dismissAllNotificationsAsync).toHaveBeenCalled())
+})
+
+test('a push that comes while the app sleeps is logged by its name, and reaches the open app only with data', async () => {
+  const logged = jest.fn()
+  const stop = addLogSink(logged)
+  jest.spyOn(appState, 'current').mockReturnValue('background')
+  receiveBackgroundPushes()
+  const data = { name: 'answer', body: 'Your rash' }
+  await phone.deliverAsleep({ data }) // the system started the app without a screen
+
+  const { unmount } = renderHook(() => useSetupNotifeeNotificationListener(handler))
+  await phone.deliverAsleep({ data, messageId: 'push' })
+  await phone.deliverAsleep({ data: { dataString: null }, aps: { alert: 'Your rash' } })
+  await phone.deliverAsleep({ actionIdentifier: 'dismiss', notification: {} })
+  unmount()
+  await phone.deliverAsleep({ data })
+  stop()
+  jest.mocked(appState.current).mockRestore()
+
+  expect(handler.mock.calls).toEqual([[{ type: 'push', data }, false]])
+  expect(logged).toHaveBeenCalledTimes(4)
+  expect(JSON.stringify(logged.mock.calls)).not.toContain('rash')
 })
 
 test.each([

@@ -6,17 +6,10 @@ import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { useIsLoggedIn } from '../session/LoginContext'
 import { useTracking } from '../tracking/TrackingProvider'
-import type { NotificationData, NotificationHandler } from './types'
+import { isData, listenToBackgroundPushes, logBackgroundEvent } from './backgroundEvents'
+import type { NotificationHandler } from './types'
 
-const isData = (data: unknown): data is NotificationData =>
-  typeof data === 'object' && data !== null && !Array.isArray(data)
-
-function route({ type, id, data }: NotificationEvent, handler: NotificationHandler) {
-  if (appState.current() === 'background') {
-    // No more than this: the rest holds message texts and delivery tokens.
-    const event = { type, id, name: isData(data) ? data.name : undefined }
-    Logger.warn('🎶 Received background notification event', { eventType: type, event })
-  }
+function route({ type, data }: NotificationEvent, handler: NotificationHandler) {
   if (isData(data)) handler({ type: data.local ? 'local' : 'push', data }, type === 'press')
 }
 
@@ -45,7 +38,9 @@ export function useSetupNotifeeNotificationListener(handler: NotificationHandler
   useEffect(() => {
     let isMounted = true
     const receive = (event?: NotificationEvent) => {
-      if (event && isMounted) route(event, latest.current)
+      if (!event || !isMounted) return
+      if (appState.current() === 'background') logBackgroundEvent(event)
+      route(event, latest.current)
     }
     const report = (error: unknown) => Logger.error('Could not set up notifications', { error })
     // What comes after a sign-out was meant for the former member, and tells of their health.
@@ -54,9 +49,11 @@ export function useSetupNotifeeNotificationListener(handler: NotificationHandler
       .then(() => (isMounted ? notifications.takeLaunchPress() : undefined))
       .then(receive)
       .catch(report)
+    const stopBackground = listenToBackgroundPushes((push) => route(push, latest.current))
     notifications.clearBadge().catch(() => {}) // not every launcher has one
     return () => {
       isMounted = false
+      stopBackground()
       void listening.then((stop) => stop?.())
     }
   }, [latest, isLoggedIn])
