@@ -32,7 +32,7 @@ export const frCover: Area = (world) => {
   })
   api.get('/price_rules/by_plan/:planId', (c) => {
     const { id } = members.myPlan(c)
-    return answer(members.covers.filter(({ plan }) => plan.id === id).flatMap(priceRulesOf))
+    return answer(priceRulesOf(found(members.covers.find(({ plan }) => plan.id === id))))
   })
 
   plainRoutes(api, (c) => members.myPolicy(c), {
@@ -56,12 +56,11 @@ export const frCover: Area = (world) => {
   const administered = (c: Context, id?: number) => world.state(frAdministration).administered(c, id)
   /** By the company's id: the plans that it may choose besides its own. */
   const whitelisted = new Map<number, number[]>()
+  const companyPlans = members.covers.map(({ plan }) => plan).filter(({ product }) => product === 'company')
   const plansFor = (c: Context, isEligible: boolean) => {
     const { company, plan: own } = administered(c)
     const eligible = [own.id, ...(whitelisted.get(company.id) ?? [])]
-    return answer(
-      members.covers.map(({ plan }) => plan).filter(({ id }) => eligible.includes(id) === isEligible),
-    )
+    return answer(companyPlans.filter(({ id }) => eligible.includes(id) === isEligible))
   }
   api
     .get('/companies/:companyId/eligible_plans', (c) => plansFor(c, true))
@@ -71,9 +70,10 @@ export const frCover: Area = (world) => {
     })
     .post('/whitelisted_plans', async (c) => {
       const sent = await body(c, z.strictObject({ company_id: z.int(), plan_id: z.int() }))
-      const { id } = administered(c, sent.company_id).company
-      whitelisted.set(id, [...(whitelisted.get(id) ?? []), sent.plan_id])
-      return answer({ id: sent.plan_id })
+      const { company } = administered(c, sent.company_id)
+      const { id } = found(companyPlans.find((plan) => plan.id === sent.plan_id))
+      whitelisted.set(company.id, [...(whitelisted.get(company.id) ?? []), id])
+      return answer({ id })
     })
     .post('/whitelisted_plans/whitelisted_plans_by_plan_role', async (c) => {
       const sent = await body(c, z.strictObject({ company_id: z.int(), plan_role_id: z.int() }))

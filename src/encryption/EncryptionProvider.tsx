@@ -1,4 +1,12 @@
-import { createContext, use, useEffect, useState, useSyncExternalStore, type ReactNode } from 'react'
+import {
+  createContext,
+  use,
+  useCallback,
+  useEffect,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react'
 import { onSignOut } from '@/foundation/signOut'
 import { createKeyring, type Keyring } from './keyring'
 import { passwordHashes } from './passwordHashes'
@@ -24,11 +32,13 @@ export function EncryptionProvider({ children }: { children: ReactNode }) {
   return <EncryptionContext value={keyring}>{children}</EncryptionContext>
 }
 
-/** For a change of account without a sign-out; a sign-out does the same by itself. */
+/** For web pages, which sign out in their own way. The app's sign-out does the same by itself. */
 export function useEncryptionReset() {
   const keyring = use(EncryptionContext)
-  return () => {
+  return useCallback(async () => {
+    // A page that opens no keys stored no hashes: those in this browser are the app's.
+    if (keyring === noKeyring) return
     keyring.clear()
-    return passwordHashes.clear()
-  }
+    await passwordHashes.clear()
+  }, [keyring])
 }

@@ -6,7 +6,8 @@ import { LiveCamera } from './LiveCamera'
 /** Like that of the other camera kit, but it focuses where the member taps, if the phone's camera can. */
 export function Viewfinder({ ref, facing, flash, onReady, onUnavailable }: ViewfinderProps) {
   const device = useCameraDevice(facing)
-  const output = usePhotoOutput()
+  // By itself, an iPhone would write HEIC.
+  const output = usePhotoOutput({ containerFormat: 'jpeg' })
   useImperativeHandle(ref, () => ({
     async takePicture() {
       const flashMode = flash && device?.hasFlash ? 'on' : 'off'

@@ -4,6 +4,7 @@ import { answer, body, checked, day, found, sentId } from '../../http'
 import { plainRoutes } from '../../plainRoutes'
 import { forbidden, type Area } from '../../world'
 import { anyFields } from '../company/administrators'
+import { frUnpaidLeaves } from '../leaving/unpaidLeaves'
 import { period } from '../member'
 import { frMembers } from '../members'
 import { frAskedRelations } from './askedRelations'
@@ -91,7 +92,14 @@ export const frMemberContracts: Area = (world) => {
     'POST /users/:userId/activate-individual-evin-flow': z.undefined(),
     'PATCH /users/:userId/member_cancel_pending_individual': z.undefined(),
   })
-  plainRoutes(world.api, (c) => members.me(c), {
+
+  const leaves = world.state(frUnpaidLeaves)
+  const myLeaveContract = (c: Context) => {
+    const { id } = members.me(c).user
+    const mine = leaves.all.find(({ owner }) => owner === id)?.contract
+    if (String(mine?.id) !== c.req.param('contractId')) forbidden()
+  }
+  plainRoutes(world.api, myLeaveContract, {
     'PATCH /policy_unpaid_leave_contracts/:contractId': anyFields,
   })
 }

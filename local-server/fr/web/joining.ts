@@ -11,8 +11,8 @@ const INVITATION = { id: 1701, token: 'a+b&c' }
 const earlierJob = z.strictObject({ invitation_employment_id: sentId })
 const friend = z.strictObject({
   email: z.email(),
-  referring_user_token: z.string().optional(),
-  referring_partner: z.string().optional(),
+  referring_user_token: z.string().nullish(),
+  referring_partner: z.string().nullish(),
 })
 
 /** Ways into a cover from a web page: by a new job, a retirement or a friend's link. */

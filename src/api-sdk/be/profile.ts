@@ -10,16 +10,6 @@ export const useUserQuery = query((userId: Id) => ({
 
 export const useCurrentUserQuery = forCurrentUser(useUserQuery)
 
-/** Proves the member to the web messenger. */
-export const useWebMessengerHashQuery = forCurrentUser(
-  query((userId: Id) => ({
-    key: [QueryKeyTag.ProfileApi, 'useWebMessengerHashQuery', { userId }],
-    get: url<string>`/users/${userId}/intercom_identity?platform=web`,
-    shape: 'string',
-    saved: false,
-  })),
-)
-
 export const useUserCapabilitiesQuery = query((userId: Id) => ({
   key: [QueryKeyTag.ProfileApi, 'useCapabilitiesQuery', { userId }],
   get: url<Capabilities>`/users/${userId}/capabilities`,

@@ -62,7 +62,7 @@ export const useMedicalAdminsWithBookingQuery = query(
 
 export const useMedicalAdminWithBookingQuery = query(
   ({ medicalAdminId, locale }: { medicalAdminId: string | undefined; locale?: string }) => ({
-    key: ['useMedicalAdminWithBookingQuery', medicalAdminId],
+    key: ['useMedicalAdminWithBookingQuery', medicalAdminId, locale],
     get: search(url<MedicalAdmin>`/clinic/member_booking/medical_admins/${medicalAdminId}`, { locale }),
     shape: medicalAdminShape,
   }),

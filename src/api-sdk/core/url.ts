@@ -50,7 +50,7 @@ export function search<Answer = unknown>(target: Target<Answer>, params: QueryPa
 }
 
 /** Like `search`, for a path that keeps its "?" when no parameter is set. */
-export const filtered = <Answer = unknown>(path: string, params: QueryParams): Path<Answer> => ({
-  text: `${path}?${createQueryString(params)}`,
-  ready: true,
-})
+export function filtered<Answer = unknown>(target: Target<Answer>, params: QueryParams): Path<Answer> {
+  const { text, ready } = toPath(target)
+  return { text: `${text}?${createQueryString(params)}`, ready }
+}

@@ -1,4 +1,5 @@
-import { useCurrentUserQuery, useWebMessengerHashQuery } from '@/api-sdk/es/profile'
+import { useCurrentUserQuery } from '@/api-sdk/es/profile'
+import { useWebMessengerHashQuery } from '@/api-sdk/common/webMessenger'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { IntercomWebComposer } from '@/shared/common-mobile/support-chat/IntercomWebComposer'
 import type { EsScreen } from '../typed'

@@ -7,6 +7,7 @@ import {
   type SessionAnswer,
 } from '@/api-sdk/core'
 import { supportChat } from '@/platform/supportChat'
+import { useEncryptionReset } from '@/encryption/EncryptionProvider'
 import { Logger } from '@/foundation/logger'
 import { storeResetAction } from '@/shared/common-mobile/store/createStore'
 import { forgetImpersonation } from './impersonation'
@@ -26,6 +27,7 @@ export function useSignIn() {
 /** Rejects when the server may not have ended the session. The page has forgotten the member all the same. */
 export function useLogoutFunction() {
   const { rawApi, queryClient, dispatch } = useApiSdk()
+  const resetEncryption = useEncryptionReset()
   return useCallback(async () => {
     try {
       await rawApi.auth.deleteAndRemoveTokens('/logout')
@@ -34,9 +36,9 @@ export function useLogoutFunction() {
       forgetImpersonation()
       dispatch(storeResetAction())
       // Last, since the page may tell the messenger who the member is for as long as the session lasts.
-      await supportChat.logOut()
+      await Promise.all([resetEncryption(), supportChat.logOut()])
     }
-  }, [rawApi, queryClient, dispatch])
+  }, [rawApi, queryClient, dispatch, resetEncryption])
 }
 
 /** For a page that signs out whoever opens it. Gives true until that is done. */

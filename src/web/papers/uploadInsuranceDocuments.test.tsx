@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native'
+import { act, waitFor } from '@testing-library/react-native'
 import { arrivals } from '@local-server/common/uploads'
 import { frMembers } from '@local-server/fr/members'
 import { renderApiHook } from '@test/api'
@@ -33,6 +33,8 @@ test('two certificates for a claim reach it, and the last one is the member’s 
     insuranceProfileId: 301,
   }
   const created = await act(() => result.current.mutateAsync(upload))
+  // Files are read outside of JavaScript, so the hook learns of the end only after `act` is over.
+  await waitFor(() => expect(result.current.isSuccess).toBe(true))
 
   expect(server.world.state(arrivals).map(({ fields }) => fields)).toEqual(
     Array(2).fill({

@@ -1,9 +1,18 @@
 // The settlement IBAN is the account that a person's reimbursements go to.
-import { convertObjectKeysToSnakeCase, mutation, orFalse, orNull, query, url, type Id } from '../../core'
+import {
+  convertObjectKeysToSnakeCase,
+  mutation,
+  orFalse,
+  orNull,
+  query,
+  url,
+  type Id,
+  type Tools,
+} from '../../core'
 import { IbanType } from '../enums/payments'
 import { useBeneficiariesQuery } from '../insurance/beneficiaries'
 import type { User } from '../records/user'
-import { beneficiarySyncAction } from '../store/beneficiaries'
+import { beneficiarySyncAction, selectedBeneficiarySyncAction } from '../store/beneficiaries'
 
 export const useCurrentSettlementIbanQuery = query((userId: Id) => ({
   key: [{ userId }, 'currentSettlementIban'],
@@ -21,21 +30,30 @@ export const useSetSettlementIbanMutation = mutation({
   waits: true,
 })
 
-interface BeneficiaryIban {
+export interface BeneficiaryIban {
   beneficiaryId: Id
   beneficiaryUserId: Id
   iban: string
 }
 
+/** Refreshes both copies that the store keeps of a relative who is edited: in the family's list, and as the chosen one. */
+export async function syncBeneficiary(beneficiaryId: Id, expands: string[], { api, dispatch }: Tools) {
+  const enrollment = convertObjectKeysToSnakeCase<object>(
+    await api.get(url<object>`/enrollments/${beneficiaryId}`, expands),
+  )
+  dispatch(beneficiarySyncAction(enrollment))
+  dispatch(selectedBeneficiarySyncAction(enrollment))
+}
+
 export const useUpdateSettlementIbanForBeneficiaryMutation = mutation({
-  async send({ beneficiaryId, beneficiaryUserId, iban }: BeneficiaryIban, { api, dispatch }) {
-    await api.post(url`/ibans/${beneficiaryUserId}/set_user_iban`, { iban, type: IbanType.Settlement })
-    const enrollment = await api.get(url<object>`/enrollments/${beneficiaryId}`, [
+  async send({ beneficiaryId, beneficiaryUserId, iban }: BeneficiaryIban, tools) {
+    await tools.api.post(url`/ibans/${beneficiaryUserId}/set_user_iban`, { iban, type: IbanType.Settlement })
+    const expands = [
       'insurance_profile.user.current_settlement_iban',
       'insurance_profile.current_attestation.created_at',
       'insurance_profile.internalised_teletransmission_statuses_by_ssn',
-    ])
-    dispatch(beneficiarySyncAction(convertObjectKeysToSnakeCase(enrollment)))
+    ]
+    await syncBeneficiary(beneficiaryId, expands, tools)
   },
   // Besides the family: the alert about an invalid account, and the member's own banking page.
   refresh: 'all',

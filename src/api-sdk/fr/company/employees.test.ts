@@ -8,6 +8,7 @@ import * as managers from './companyManagers'
 import * as settings from './companySettings'
 import { useCompanyEmployeeCountQuery, useEmployeesCountQuery } from './employeeCounts'
 import * as departures from './employeeDepartures'
+import { useDependentsForCompanyAdminQuery } from './employeeDependents'
 import * as invitations from './employeeInvitations'
 import {
   isExemptedEmployee,
@@ -282,4 +283,16 @@ test('an employee is of one kind, and nobody of none', () => {
   const kinds = [isInsuredEmployee, isExemptedEmployee, isInvitedEmployee]
   expect(kinds.map((is) => is({ employeeType: 'exempted' }))).toEqual([false, true, false])
   expect(kinds.map((is) => is(null))).toEqual([false, false, false])
+})
+
+test('an administrator who looks at two employees never sees the family of one with the other', async () => {
+  const { result } = renderApiHook(
+    server,
+    () => [useDependentsForCompanyAdminQuery(101, 801), useDependentsForCompanyAdminQuery(130, 801)],
+    { as: 134 },
+  )
+  await waitFor(() => {
+    expect(result.current[0]?.data).toEqual({ hasPartner: true, hasChildren: true })
+    expect(result.current[1]?.data).toEqual({ hasPartner: null, hasChildren: null })
+  })
 })

@@ -1,7 +1,6 @@
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { act, waitFor } from '@testing-library/react-native'
-import { useDependentsForCompanyAdminQuery } from './employeeDependents'
 import * as survey from './prioritiesSurvey'
 
 const server = withLocalServer()
@@ -22,16 +21,4 @@ test('an administrator tells what matters most to the company, and reads it agai
   await waitFor(() => expect(result.current.given.data).toBeNull())
   await act(() => result.current.answer.mutateAsync({ accountId: 811, optionId: 2, otherText: null }))
   await waitFor(() => expect(result.current.given.data).toMatchObject({ optionId: 2 }))
-})
-
-test('an administrator who looks at two employees never sees the family of one with the other', async () => {
-  const { result } = renderApiHook(
-    server,
-    () => [useDependentsForCompanyAdminQuery(101, 801), useDependentsForCompanyAdminQuery(130, 801)],
-    { as: 134 },
-  )
-  await waitFor(() => {
-    expect(result.current[0]?.data).toEqual({ hasPartner: true, hasChildren: true })
-    expect(result.current[1]?.data).toEqual({ hasPartner: null, hasChildren: null })
-  })
 })

@@ -1,4 +1,4 @@
-// Contracts and amendments that a company signs: only administrators' web pages ask for them.
+// Contracts and amendments that a company signs, or a member who is covered alone: only web pages ask for them.
 import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
 import { QueryKeyTag } from '../keys'
 
@@ -21,13 +21,14 @@ interface DocumentToSign {
   actualSigner?: { email: string; firstName: string; lastName: string }
 }
 
+/** It is signed at `signUrl`. */
 export const useCreateSignedDocumentMutation = mutation({
   async send(document: DocumentToSign, { api }) {
     const path = url<{ id: Id; signUrl: string }>`/signed_documents`
     const { id, signUrl } = await api.post(path, convertObjectKeysToSnakeCase(document))
     return { id, signUrl }
   },
-  refresh: () => [[QueryKeyTag.CompanyApi]],
+  refresh: () => [[QueryKeyTag.CompanyApi], [QueryKeyTag.IndividualApi]],
   waits: true,
 })
 

@@ -1,6 +1,7 @@
 import { forCurrentUser, mutation, query, url, type Id } from '../../core/endpoints'
 import { QueryKeyTag } from '../keys'
 import { notificationShape, type User } from '../records/user'
+import { notificationsRemoveAction } from '../store/resources'
 
 export const useNotificationsQuery = forCurrentUser(
   query((currentUserId: Id) => ({
@@ -14,6 +15,9 @@ export const useNotificationsQuery = forCurrentUser(
 )
 
 export const useRemoveNotificationMutation = mutation({
-  send: (id: Id, { api }) => api.del(url`/notifications/${id}`),
+  async send(id: Id, { api, dispatch }) {
+    await api.del(url`/notifications/${id}`)
+    dispatch(notificationsRemoveAction({ id }))
+  },
   refresh: () => [[QueryKeyTag.InsuranceApi]],
 })

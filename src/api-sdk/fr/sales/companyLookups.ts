@@ -42,7 +42,7 @@ interface Franchise {
 /** The network of shops that a company belongs to. */
 export const useFranchiseQuery = query(({ franchiseId, franchiseName }: Franchise) => ({
   key: ['franchise', { franchiseId, franchiseName }],
-  get: filtered(franchiseId ? url`/franchises/${franchiseId}`.text : '/franchises', { name: franchiseName }),
+  get: filtered(franchiseId ? url`/franchises/${franchiseId}` : '/franchises', { name: franchiseName }),
   shape: 'unknown',
   ready: Boolean(franchiseId || franchiseName),
   saved: false,

@@ -16,15 +16,19 @@ export const useCompanyProspectQuoteRequestQuery = quoteRequest(
   'useCompanyProspectQuoteRequestQuery',
 )
 
-const note = (path: string) =>
+const prospectMutation = (path: string) =>
   mutation({
     send: (prospect: object, { api }) => api.post(path, convertObjectKeysToSnakeCase(prospect)),
   })
 
-export const useCompanySendQuoteEmailMutation = note('/growth/prospect-funnel/company/send-mail')
-export const useCompanyNotifyAccountCreationMutation = note('/growth/prospect-funnel/company/create-account')
-export const useIndividualSendQuoteEmailMutation = note('/growth/prospect-funnel/individual/send-mail')
-export const useIndividualNotifyAccountCreationMutation = note(
+export const useCompanySendQuoteEmailMutation = prospectMutation('/growth/prospect-funnel/company/send-mail')
+export const useCompanyNotifyAccountCreationMutation = prospectMutation(
+  '/growth/prospect-funnel/company/create-account',
+)
+export const useIndividualSendQuoteEmailMutation = prospectMutation(
+  '/growth/prospect-funnel/individual/send-mail',
+)
+export const useIndividualNotifyAccountCreationMutation = prospectMutation(
   '/growth/prospect-funnel/individual/create-account',
 )
-export const useRegisterProspectMutation = note('/growth/prospect/register-prospect')
+export const useRegisterProspectMutation = prospectMutation('/growth/prospect/register-prospect')

@@ -41,6 +41,9 @@ export const beneficiariesAddAttestationAction = createAction<object>(
   'kivo-web/insuranceDocuments/attestation/ADD',
 )
 
+/** Takes an enrollment too. Only web pages keep the relative whom the member has chosen (memberResources.ts). */
+export const selectedBeneficiarySyncAction = createAction<object>('kivo-web/selectedBeneficiary/SYNC')
+
 /** It is fed with enrollments that have the insurance profile and its user embedded. */
 const beneficiaries = createSlice({
   name: 'kivo-web/beneficiaries',

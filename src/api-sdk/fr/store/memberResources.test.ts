@@ -1,5 +1,6 @@
+import { selectedBeneficiarySyncAction } from './beneficiaries'
 import * as member from './memberResources'
-import { tpCardUpdateAction } from './resources'
+import { insuranceProfileUpdateAction, notificationsRemoveAction, tpCardUpdateAction } from './resources'
 
 type Reducer<State> = (state: State | undefined, action: { type: string }) => State
 
@@ -42,7 +43,7 @@ test.each([
 ])('the chosen relative takes a new card only if it is theirs: %d', (insuranceProfileId, card) => {
   const chosen = after(
     member.SelectedBeneficiaryReducer,
-    member.selectedBeneficiarySyncAction(zoe),
+    selectedBeneficiarySyncAction(zoe),
     member.selectedBeneficiaryUpdateAction({ ntt: '1' }),
     tpCardUpdateAction({ insuranceProfileId, tpCard: { card_id: 'C-1' } }),
   )
@@ -50,27 +51,34 @@ test.each([
 })
 
 test.each([
-  [member.notificationsRemoveAction({ id: 2 }), ['exemption_justification', 'upload_prescription']],
-  [member.notificationsRemoveSurcoDeclarationAction(), ['exemption_justification', 'upload_prescription']],
-  [member.notificationsRemoveExemptionJustificationAction(), ['surco_declaration', 'upload_prescription']],
-  [member.notificationsRemovePrescriptionUploadAction(), ['exemption_justification', 'surco_declaration']],
-  [
-    member.notificationsAddExemptionJustificationAction(),
-    ['exemption_justification', 'surco_declaration', 'upload_prescription', 'exemption_justification'],
-  ],
-])('after $type there are the notifications %j', (action, types) => {
-  const listed = ['exemption_justification', 'surco_declaration', 'upload_prescription']
+  [notificationsRemoveAction({ id: 2 }), 'surco_declaration'],
+  [member.notificationsRemoveSurcoDeclarationAction(), 'surco_declaration'],
+  [member.notificationsRemoveExemptionJustificationAction(), 'exemption_justification'],
+  [member.notificationsRemovePrescriptionUploadAction(), 'upload_prescription'],
+  [insuranceProfileUpdateAction({ ssn: '1' }), 'employee_without_ssn'],
+])('%j takes out the notification "%s" alone', (action, gone) => {
+  const listed = [
+    'exemption_justification',
+    'surco_declaration',
+    'upload_prescription',
+    'employee_without_ssn',
+  ]
   const list = listed.map((type, index) => ({ id: index + 1, notification_type: type }))
   const left = after(member.NotificationsReducer, member.notificationsSyncAction(list), action)
-  expect(left.map(({ notificationType }) => notificationType)).toEqual(types)
+  expect(left.map(({ notificationType }) => notificationType)).toEqual(listed.filter((type) => type !== gone))
 })
+
+test('a missing proof of exemption becomes a notification', () =>
+  expect(after(member.NotificationsReducer, member.notificationsAddExemptionJustificationAction())).toEqual([
+    { notificationType: 'exemption_justification' },
+  ]))
 
 test('a record is found by its id, and none without one', () => {
   const state = {
     beneficiaries: [{ insuranceProfileId: 203, userId: 103 }],
     insuranceDocumentsPublic: [{ id: 9 }, {}],
   }
-  expect(member.getBeneficiaryByInsuranceProfileId(state, 203)).toBe(state.beneficiaries[0])
+  expect(member.getBeneficiaryByInsuranceProfileId(state, '203')).toBe(state.beneficiaries[0])
   expect(member.getBeneficiaryByUserId(state, 103)).toBe(state.beneficiaries[0])
   expect(member.getBeneficiaryByUserId({}, 103)).toBeUndefined()
   expect([9, 8, undefined].map((id) => member.insuranceDocumentSelector(id)(state))).toEqual([

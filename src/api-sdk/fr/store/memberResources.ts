@@ -2,17 +2,24 @@
 // relative whom they have chosen and their notifications. The app mounts none of it and must not import it, or its
 // start would grow.
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { isSameId } from '../../core/cache/keys'
 import type { Id } from '../../core/url'
 import { NotificationType } from '../enums/members'
 import type { Plan } from '../records/contract'
 import type { InsuranceDocumentPublic } from '../records/document'
 import type { Beneficiary, TpCard } from '../records/insuranceProfile'
 import type { Notification } from '../records/user'
-import { parseBeneficiaryFromBackend } from './beneficiaries'
+import { parseBeneficiaryFromBackend, selectedBeneficiarySyncAction } from './beneficiaries'
 import { defaultBeneficiary, defaultPlan, defaultTpCard } from './defaults'
 import { blank, formatResourceFromBackend, parseBackendResourceList } from './kit'
 import { legacyHealthSlice } from './legacyContracts'
-import { onto, recordSlice, tpCardUpdateAction } from './resources'
+import {
+  insuranceProfileUpdateAction,
+  notificationsRemoveAction,
+  onto,
+  recordSlice,
+  tpCardUpdateAction,
+} from './resources'
 
 const healthPlan = recordSlice<Plan>('healthPlan', defaultPlan, onto(defaultPlan))
 export const HealthPlanReducer = healthPlan.reducer
@@ -29,24 +36,23 @@ export const {
 const { enrollment, profile, user } = defaultBeneficiary
 const noRelative = { ...enrollment, ...profile, ...user, ...blank('userId currentAttestationCreatedAt') }
 
-/** It is fed with an enrollment that has the insurance profile and its user embedded. */
 const selectedBeneficiary = createSlice({
   name: 'kivo-web/selectedBeneficiary',
   initialState: noRelative as Partial<Beneficiary>,
   reducers: {
-    SYNC: (_, { payload }: PayloadAction<object>) => parseBeneficiaryFromBackend(payload),
     UPDATE: (state, { payload }: PayloadAction<Partial<Beneficiary>>) => ({ ...state, ...payload }),
   },
   extraReducers: (builder) =>
-    builder.addCase(tpCardUpdateAction, (state, { payload }) => {
-      if (state.insuranceProfileId !== payload.insuranceProfileId) return state
-      const latestTpCard: object = formatResourceFromBackend(payload.tpCard, defaultTpCard)
-      return { ...state, latestTpCard: latestTpCard as TpCard, canRequestPhysicalTpCard: false }
-    }),
+    builder
+      .addCase(selectedBeneficiarySyncAction, (_, { payload }) => parseBeneficiaryFromBackend(payload))
+      .addCase(tpCardUpdateAction, (state, { payload }) => {
+        if (state.insuranceProfileId !== payload.insuranceProfileId) return state
+        const latestTpCard: object = formatResourceFromBackend(payload.tpCard, defaultTpCard)
+        return { ...state, latestTpCard: latestTpCard as TpCard, canRequestPhysicalTpCard: false }
+      }),
 })
 export const SelectedBeneficiaryReducer = selectedBeneficiary.reducer
-export const { SYNC: selectedBeneficiarySyncAction, UPDATE: selectedBeneficiaryUpdateAction } =
-  selectedBeneficiary.actions
+export const { UPDATE: selectedBeneficiaryUpdateAction } = selectedBeneficiary.actions
 
 const defaultNotification = blank('id insuranceProfileId notificationType parameters title content createdAt')
 type Notices = Partial<Notification>[]
@@ -60,7 +66,6 @@ const notifications = createSlice({
   name: 'kivo/web/notifications',
   initialState: [] as Notices,
   reducers: {
-    REMOVE: (state, { payload }: PayloadAction<{ id: Id }>) => state.filter(({ id }) => id !== payload.id),
     ADD_EXEMPTION_JUSTIFICATION_NOTIFICATION: (state) => [
       ...state,
       { notificationType: NotificationType.ExemptionJustification },
@@ -70,13 +75,18 @@ const notifications = createSlice({
     REMOVE_PRESCRIPTION_UPLOAD_NOTIFICATION: without(NotificationType.UploadPrescription),
   },
   extraReducers: (builder) =>
-    builder.addCase(notificationsSyncAction, (_, { payload }) =>
-      parseBackendResourceList(payload, defaultNotification),
-    ),
+    builder
+      .addCase(notificationsSyncAction, (_, { payload }) =>
+        parseBackendResourceList(payload, defaultNotification),
+      )
+      .addCase(notificationsRemoveAction, (state, { payload }) =>
+        state.filter(({ id }) => !isSameId(id, payload.id)),
+      )
+      // The reminder to give a number goes with any change of the profile.
+      .addCase(insuranceProfileUpdateAction, without(NotificationType.EmployeeWithoutSsn)),
 })
 export const NotificationsReducer = notifications.reducer
 export const {
-  REMOVE: notificationsRemoveAction,
   ADD_EXEMPTION_JUSTIFICATION_NOTIFICATION: notificationsAddExemptionJustificationAction,
   REMOVE_EXEMPTION_JUSTIFICATION_NOTIFICATION: notificationsRemoveExemptionJustificationAction,
   REMOVE_SURCO_DECLARATION_NOTIFICATION: notificationsRemoveSurcoDeclarationAction,
@@ -89,10 +99,10 @@ interface Copies {
 }
 
 export const getBeneficiaryByInsuranceProfileId = ({ beneficiaries }: Copies, insuranceProfileId: Id) =>
-  beneficiaries?.find((one) => one.insuranceProfileId === insuranceProfileId)
+  beneficiaries?.find((one) => isSameId(one.insuranceProfileId, insuranceProfileId))
 
 export const getBeneficiaryByUserId = ({ beneficiaries }: Copies, userId: Id) =>
-  beneficiaries?.find((one) => one.userId === userId)
+  beneficiaries?.find((one) => isSameId(one.userId, userId))
 
 export const insuranceDocumentSelector = (documentId?: Id | null) => (state: Copies) =>
-  documentId ? state.insuranceDocumentsPublic?.find(({ id }) => id === documentId) : undefined
+  documentId ? state.insuranceDocumentsPublic?.find(({ id }) => isSameId(id, documentId)) : undefined

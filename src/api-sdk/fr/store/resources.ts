@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { datetimeFromString } from '@/foundation/dates'
 import type { Id } from '../../core/url'
 import type { Company } from '../records/company'
@@ -123,6 +123,9 @@ export const {
   ADD: insuranceDocumentsPublicAddAction,
   DELETE: insuranceDocumentsPublicDeleteAction,
 } = insuranceDocumentsPublic.actions
+
+/** Only web pages keep the notifications (memberResources.ts). */
+export const notificationsRemoveAction = createAction<{ id: Id }>('kivo/web/notifications/REMOVE')
 
 export const resourceReducers = {
   company: company.reducer,

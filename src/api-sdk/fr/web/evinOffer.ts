@@ -12,16 +12,13 @@ import {
 } from '../../core'
 
 const ofContract = (path: string, name: string) =>
-  query((contractId: Id) => {
-    const contract = url`/contracts/${contractId}`
-    return {
-      key: [{ contractId }, name],
-      get: { ...contract, text: `${contract.text}/${path}` },
-      shape: 'unknown',
-      rule: 'fixed',
-      saved: false,
-    }
-  })
+  query((contractId: Id) => ({
+    key: [{ contractId }, name],
+    get: url`/contracts/${contractId}/${path}`,
+    shape: 'unknown',
+    rule: 'fixed',
+    saved: false,
+  }))
 
 export const useCurrentOrNextIndividualPriceTableQuery = ofContract(
   'current-or-next-individual-price-table',

@@ -1,5 +1,5 @@
-// A member's own health contract, taken out and changed without a company: only members' web pages do it. The app
-// reads and ends it (individual/healthContract.ts).
+// A member's own health contract, taken out and changed without a company: only members' web pages do it. They have it
+// signed by company/signedDocuments.ts. The app reads and ends it (individual/healthContract.ts).
 import { Logger } from '@/foundation/logger'
 import {
   convertObjectKeysToSnakeCase,
@@ -67,16 +67,6 @@ export const useUpdateHealthContractMutation = mutation({
     return contract.id
   },
   refresh,
-})
-
-/** The contract is signed at `signUrl`. */
-export const useCreateSignedDocumentMutation = mutation({
-  async send(document: { contractId: Id; signerId: Id; hellosignClient: string }, { api }) {
-    const path = url<{ id: Id; signUrl: string }>`/signed_documents`
-    const { id, signUrl } = await api.post(path, convertObjectKeysToSnakeCase(document))
-    return { id, signUrl }
-  },
-  refresh: () => [[QueryKeyTag.IndividualApi]],
 })
 
 /** Somebody who was about to be covered alone, and no longer wants to. */

@@ -2,16 +2,18 @@ import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { runServices } from '@test/services'
 import { frBank } from '@local-server/fr/billing/bank'
+import { frUnpaidLeaves } from '@local-server/fr/leaving/unpaidLeaves'
 import { act, waitFor } from '@testing-library/react-native'
+import { useCreateSignedDocumentMutation } from '../company/signedDocuments'
+import { useUpdateSettlementIbanForBeneficiaryMutation } from '../beneficiary/settlementIban'
 import { ContractType } from '../enums/contracts'
 import { useContractBalanceQuery, useLastPaymentQuery } from '../individual/contractPayments'
 import { useHealthContractQuery } from '../individual/healthContract'
 import { useCurrentPaymentCardQuery } from '../individual/paymentMethods'
-import { beneficiarySyncAction } from '../store/beneficiaries'
+import { beneficiarySyncAction, selectedBeneficiarySyncAction } from '../store/beneficiaries'
 import {
   individualLegacyHealthContractDeleteAction,
   individualLegacyHealthContractSyncAction,
-  selectedBeneficiarySyncAction,
 } from '../store/memberResources'
 import * as accountant from './accountant'
 import * as billing from './billing'
@@ -41,15 +43,24 @@ describe('for a self-employed member', () => {
     plan: [() => health.useHealthPlanQuery(160)],
     changedContract: [health.useUpdateHealthContractMutation, { id: 561, startDate: '2027-02-01' }],
     signature: [
-      health.useCreateSignedDocumentMutation,
+      useCreateSignedDocumentMutation,
       { contractId: 561, signerId: 160, hellosignClient: 'sample' },
     ],
     cancelledState: [health.useCancelPendingIndividualState, { userId: 160 }],
+    prices: [() => evin.useCurrentOrNextIndividualPriceTableQuery(561)],
+  })
+})
+
+describe('for an employee on leave without salary', () => {
+  beforeEach(() => {
+    const leave = server.world.state(frUnpaidLeaves).all.find(({ owner }) => owner === 150)
+    leave!.contract = { id: 1901, isSigned: true, policyId: null }
+  })
+  runServices(server, 150, {
     leaveContract: [
       health.useUpdatePolicyUnpaidLeaveContractMutation,
       { policyUnpaidLeaveContractId: 1901, endDate: '2027-02-01' },
     ],
-    prices: [() => evin.useCurrentOrNextIndividualPriceTableQuery(561)],
   })
 })
 
@@ -187,11 +198,14 @@ test('a friend’s referral that is sent twice is held once', async () => {
   })
 })
 
-test('an account that is taken back leaves both copies of the relative', async () => {
-  const { result, sdk } = renderApiHook(server, useDeleteSettlementIbanForBeneficiaryMutation, { as: 101 })
+test.each([
+  ['taken back', useDeleteSettlementIbanForBeneficiaryMutation, null],
+  ['given', useUpdateSettlementIbanForBeneficiaryMutation, expect.anything()],
+])('an account that is %s shows in both copies of the relative', async (_, useChange, account: unknown) => {
+  const { result, sdk } = renderApiHook(server, useChange, { as: 101 })
   const iban = 'FR7630006000011234567890189'
   await act(() => result.current.mutateAsync({ beneficiaryId: 301, beneficiaryUserId: 101, iban }))
-  const user = expect.objectContaining({ id: 101, current_settlement_iban: null }) as unknown
+  const user = expect.objectContaining({ id: 101, current_settlement_iban: account }) as unknown
   const enrollment = expect.objectContaining({
     insurance_profile: expect.objectContaining({ user }) as unknown,
   }) as object

@@ -4,7 +4,7 @@ import { useT } from '../typed'
 interface Props {
   psychologicalSupport?: boolean
   /** Opens "EmergencyResources". */
-  onPress?: () => void
+  onPress(): void
 }
 
 export function EmergencySection({ psychologicalSupport, onPress }: Props) {

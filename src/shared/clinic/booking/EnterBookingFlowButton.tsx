@@ -12,7 +12,7 @@ interface Props {
   app: string
   sessionType: TherapistBookingSessionType
   /** Opens "BookingEntrypoint" with this session type, and the people whom the member may book for. */
-  onPress?: () => void
+  onPress(): void
 }
 
 /** It can be pressed at once. The next slot and the price each show only when they are known. */

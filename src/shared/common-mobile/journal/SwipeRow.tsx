@@ -48,8 +48,8 @@ export function SwipeRow(props: SwipeRowProps) {
     setDrag(0)
     setIsFocused(false)
     setIsOpen(open)
-    if (open) latest.current.onOpen?.(() => settle(false))
-    else if (latest.current.isOpen) latest.current.onClose?.(() => settle(false))
+    const { isOpen: wasOpen, onOpen, onClose } = latest.current
+    if (open !== wasOpen) (open ? onOpen : onClose)?.(() => settle(false))
   }
 
   const [{ panHandlers }] = useState(() =>

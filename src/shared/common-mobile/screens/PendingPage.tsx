@@ -56,7 +56,7 @@ export function PendingPage({ queries, title, mayBeGone = false }: Props) {
   )
 }
 
-interface WhenLoadedProps<Data> {
+interface WhenLoadedProps<Data> extends Pick<Props, 'mayBeGone'> {
   query: QueryResult<Data>
   /** What the cache holds isn't to be shown yet, or something else is still on its way. */
   isWaiting?: boolean
@@ -64,7 +64,9 @@ interface WhenLoadedProps<Data> {
 }
 
 /** A page that needs one answer. */
-export function WhenLoaded<Data>({ query, isWaiting, children }: WhenLoadedProps<Data>) {
-  if (query.data === undefined || isWaiting) return <PendingPage queries={[query]} />
+export function WhenLoaded<Data>({ query, isWaiting, mayBeGone, children }: WhenLoadedProps<Data>) {
+  // An answer that is there already says nothing of what is still on its way.
+  if (query.data === undefined || isWaiting)
+    return <PendingPage queries={[query]} mayBeGone={mayBeGone && query.data === undefined} />
   return children(query.data)
 }

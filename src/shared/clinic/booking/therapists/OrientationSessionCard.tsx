@@ -2,7 +2,7 @@ import { SelectOptionItem } from '@/design-system'
 import { useT } from '../../typed'
 
 /** A press opens "OrientationDescription". */
-export function OrientationSessionCard({ onPress }: { onPress?: () => void }) {
+export function OrientationSessionCard({ onPress }: { onPress(): void }) {
   const t = useT()
   return (
     <SelectOptionItem

@@ -12,7 +12,7 @@ interface Props {
   therapist: MedicalAdmin
   nextAvailability: string | null | undefined
   displaySpecialties?: boolean
-  onPress?: () => void
+  onPress(): void
 }
 
 export function TherapistCard({ therapist, nextAvailability, displaySpecialties = true, onPress }: Props) {

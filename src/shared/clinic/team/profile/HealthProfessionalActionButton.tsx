@@ -34,9 +34,12 @@ export function HealthProfessionalActionButton({ medicalAdmin, wishes, open, onB
           onPress={open('TherapistList', undefined, { button: 'discover_team_from_hp_profile' })}
         />
       )
-    case 'chat': {
-      const start = open('MedicalConversation', action.chat, { button: 'open_conversation_from_hp_profile' })
-      return <ChatCTA conversationSpecialty={action.chat.specialty} onPress={start} />
-    }
+    case 'chat':
+      return (
+        <ChatCTA
+          conversationSpecialty={action.chat.specialty}
+          onPress={open('MedicalConversation', action.chat, { button: 'open_conversation_from_hp_profile' })}
+        />
+      )
   }
 }

@@ -13,7 +13,7 @@ import { Specialties } from './Specialties'
 
 interface Props {
   medicalAdmin: MedicalAdmin
-  onEmergency?: () => void
+  onEmergency(): void
 }
 
 /** Who a professional is. */

@@ -1,7 +1,7 @@
 import { Button, Screen, Text, VStack } from '@/design-system'
 import { useT } from '../../typed'
 
-export function TherapistListCTA({ message, onPress }: { message?: string; onPress?: () => void }) {
+export function TherapistListCTA({ message, onPress }: { message: string; onPress(): void }) {
   const t = useT()
   return (
     <Screen.FixedActionArea>
@@ -9,11 +9,9 @@ export function TherapistListCTA({ message, onPress }: { message?: string; onPre
         <Button size="lg" onPress={onPress}>
           {t('medicalChat:hpProfile.actions.seeTherapists')}
         </Button>
-        {message ? (
-          <Text size="size14" color="grey700" textAlign="center">
-            {message}
-          </Text>
-        ) : null}
+        <Text size="size14" color="grey700" textAlign="center">
+          {message}
+        </Text>
       </VStack>
     </Screen.FixedActionArea>
   )

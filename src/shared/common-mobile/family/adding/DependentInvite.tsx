@@ -96,7 +96,7 @@ function InviteForm({ partner, hideBackButton, inviteDependent, onLeave }: FormP
 }
 
 /** The profile's row, for a partner without an address. */
-export function UserProfileDependentInvitePartnerButton(props: { partner?: Partner; onPress?(): void }) {
+export function UserProfileDependentInvitePartnerButton(props: { partner?: Partner; onPress(): void }) {
   const t = useT()
   const { partner, onPress } = props
   if (!partner || partner.email) return null
