@@ -7,7 +7,7 @@ export interface KeyringState {
   /** Only in a doctor's client. */
   doctorGroupKeys?: DoctorGroupKeys
   isOpeningDoctorGroup?: boolean
-  /** The one key operation that may run. It stays after an unforeseen failure, so that no other starts. */
+  /** The one key operation that may run. */
   lock?: Promise<void>
   /** The keys can't be opened with this hash: no new attempt before another password, or `recoveryCheckAt`. */
   decryptionFailed?: { passwordHash?: Uint8Array; recoveryCheckAt?: number }

@@ -194,12 +194,15 @@ describe.each([
       atEveryStep(async (n, disk) => {
         let steps = 0
         const before = { ...stored() }
-        await start(disk, async (call) => {
+        const app = start(disk, async (call) => {
           const fails = how === 'all further calls fail' ? ++steps >= n : ++steps === n
           if (!fails) return call()
           if (how === 'its answer is lost') await call()
           throw new Error('failed')
-        }).signIn(password)
+        })
+        // Whoever asks next, such as a second press on "Send", needs no restart.
+        const held = (await app.signIn(password)) ?? (await app.load())
+        expect(held ?? how === 'all further calls fail').toBeTruthy()
         const good = { ...(isNew ? stored() : before) }
         delete good.device_secret_key_as_jwe // it may be wrapped again
 

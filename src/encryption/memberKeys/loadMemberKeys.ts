@@ -37,6 +37,8 @@ async function run(work: KeyWork): Promise<void> {
   } catch (error) {
     if (error instanceof OvertakenError) return run(work)
     Logger.error('Could not set up the encryption keys', { error })
+    // The next attempt reads the server's record first, so it never replaces keys that arrived after all.
+    work.keyring.update({ lock: undefined })
   }
 }
 
