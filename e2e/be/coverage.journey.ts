@@ -115,7 +115,10 @@ test('the search says when a cover fails to load, and why a cover starts later',
   await expect(shown(page, `Lina is gedekt vanaf ${written(20)}`)).toBeVisible()
   await button(page, nl('app:profile.affiliationDelay.alert.learnMoreCta')).click()
   await expect(page.getByRole('dialog')).toContainText(
-    nl('app:profile.affiliationDelay.modal.paragraph.first', { thresholdMonths: 3, durationMonths: 6 }),
+    nl('app:profile.affiliationDelay.modal.paragraph.first', {
+      threshold: '3 maanden',
+      duration: '6 maanden',
+    }),
   )
 })
 

@@ -90,6 +90,10 @@ test('a blocked request is completed: a failed upload stops it, and the next try
     timeout: 10_000,
   })
   await expect(row).toHaveCount(0)
+
+  // The link of the insurer's mail asks for nothing again.
+  await follow(page, 'zadizizavedi://unblock-reimbursement-request/3501')
+  await expect(heading(page, nl(`${UNBLOCK}.successScreen.title`))).toBeVisible()
 })
 
 test('neither a paper nor the request goes twice when an answer is lost, also after the form was left', async ({

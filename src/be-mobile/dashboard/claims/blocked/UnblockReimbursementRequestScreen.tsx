@@ -1,4 +1,6 @@
-import { useGetReimbursementRequest } from '@/api-sdk/be/reimbursementRequests'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { isSameId } from '@/api-sdk/core'
+import { useGetReimbursementRequest, useReimbursementRequestsQuery } from '@/api-sdk/be/reimbursementRequests'
 import { showToast } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
@@ -12,7 +14,8 @@ export default function UnblockReimbursementRequestScreen({
 }: BeScreen<'UnblockReimbursementRequest'>) {
   const t = useT()
   const close = useCloseScreen()
-  const { data: request, error, refetch } = useGetReimbursementRequest(route.params.reimbursementRequestId)
+  const { reimbursementRequestId } = route.params
+  const { data: request, error, refetch } = useGetReimbursementRequest(reimbursementRequestId)
 
   function onUnblocked() {
     if (navigation.isFocused()) return navigation.replace('UnblockedReimbursementRequestSuccess')
@@ -21,7 +24,20 @@ export default function UnblockReimbursementRequestScreen({
     showToast({ message: t('app:reimbursementRequests.unblockRequest.successScreen.title') })
   }
 
-  if (request) return <UnblockRequestForm request={request} onUnblocked={onUnblocked} />
+  const blocked = useReimbursementRequestsQuery(undefined, { refetchOnMount: 'always' })
+  const isBlocked = blocked.data?.some(({ id }) => isSameId(id, reimbursementRequestId))
+  // Sending takes the request off that list, so the form stays once it is open.
+  const [isOpen, setIsOpen] = useState(false)
+  if (!isOpen && (isBlocked || blocked.error)) setIsOpen(true)
+
+  // An old link leads here too when nothing is missing any more.
+  const isComplete = !isOpen && !!request && blocked.isFetchedAfterMount && isBlocked === false
+  const showEnd = useEffectEvent(onUnblocked)
+  useEffect(() => {
+    if (isComplete) showEnd()
+  }, [isComplete])
+
+  if (request && isOpen) return <UnblockRequestForm request={request} onUnblocked={onUnblocked} />
   if (error) return <BeErrorScreen error={error} onPress={refetch} showLogoutButton={false} />
   return <LoadingScreenContainer />
 }
