@@ -55,7 +55,11 @@ for (const language of ['fr', 'en'] as const)
         returnComment: 'Trop larges',
       })
     })
-    await test.step('nothing is left to return', async () => {
+    await test.step('a link to them says that they are on their way, and nothing else is left to return', async () => {
+      await follow(page, `${RETURN}?orderId=8102`)
+      await expect(heading(page, t('eyewear:returnHelp.underWay'))).toBeVisible()
+      await app.expectAccessible()
+      await goBack(page)
       await follow(page, RETURN)
       await expect(heading(page, t('eyewear:returnHelp.title'))).toBeVisible()
       await app.expectAccessible()

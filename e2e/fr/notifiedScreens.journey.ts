@@ -1,9 +1,9 @@
-import { expect, goBack, heading, member, test, textsOf } from '../harness'
+import { expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { pressNotification } from '../harness/arrivals'
 
 const t = textsOf('fr', 'fr')
 
-test('a notification opens a specialty’s team and a claim; an unknown one opens nothing, or says so', async ({
+test('a notification opens a specialty’s team; an unknown team, claim or payment opens nothing, or says so', async ({
   app,
   page,
 }) => {
@@ -22,6 +22,11 @@ test('a notification opens a specialty’s team and a claim; an unknown one open
   app.expectFailure(/care_events/)
   await press('OverpaidCareEventDetail', { careEvent: { id: 999999 } })
   await expect(heading(page, t('app:careEventDetail.error.title'))).toBeVisible()
+  await goBack(page)
+
+  app.expectFailure(/payments\/last/)
+  await press('CardHealthPaymentSuccessful', { contractId: 999999, contractType: 'policy_direct_billing' })
+  await expect(shown(page, t('commonMobile:errorScreen.gone'))).toBeVisible()
   await goBack(page)
   await expect(profile).toHaveAttribute('aria-selected', 'true')
 })

@@ -54,3 +54,19 @@ test('a screen opens at the next try when only a part of its code had arrived', 
   await button(page, t('app:cta.retry')).click()
   await expect(button(page, t('app:userProfileTabScreen.body.listItem.addBeneficiary.title'))).toBeVisible()
 })
+
+test('after a new release, another try starts the page anew with its files', async ({ app, page }) => {
+  app.expectFailure(/404|no answer|could not be drawn|Failed to fetch/)
+  await app.openAs(member(101))
+  await expect(heading(page, 'In progress')).toBeVisible()
+  await page.waitForLoadState('networkidle')
+
+  let isReplaced = true
+  page.on('request', (request) => void (isReplaced &&= !request.isNavigationRequest()))
+  await page.route(/\.js$/, (route) => (isReplaced ? route.fulfill({ status: 404 }) : route.continue()))
+  await page.getByRole('tab', { name: t('app:tabs.profile') }).click()
+  await button(page, t('app:cta.retry')).click()
+  await expect.poll(() => isReplaced).toBe(false)
+  await page.getByRole('tab', { name: t('app:tabs.profile') }).click()
+  await expect(button(page, t('app:userProfileTabScreen.body.listItem.addBeneficiary.title'))).toBeVisible()
+})

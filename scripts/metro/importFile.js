@@ -6,8 +6,20 @@ const copies = new Map()
 
 const addressOf = async (name) => (await copies.get(name)) ?? new URL(name, import.meta.url).href
 
+/**
+ * A newer release has taken the place of this one, and only the page's next start knows its files. Once for each file:
+ * a page that lacks one for another reason would never come to rest.
+ */
+function startAnew(name) {
+  const mark = `missing ${name}`
+  if (sessionStorage.getItem(mark)) return
+  sessionStorage.setItem(mark, 'true')
+  location.reload()
+}
+
 async function copy(name) {
   const answer = await fetch(new URL(name, import.meta.url))
+  if (answer.status === 404) startAnew(name)
   if (!answer.ok) throw new Error(`${name} didn't arrive (${answer.status})`)
   let code = await answer.text()
   for (const [text, needed] of code.matchAll(/"\.\/([\w-]+\.js)"/g)) {

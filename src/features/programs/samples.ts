@@ -27,6 +27,7 @@ export const samples = {
     HealthSurveyQuestion: { surveySlug, itemId: 'hs-1-age' },
     HealthSurveyTransition: { surveySlug, itemId: 'hs-1-start' },
     HealthSurveyCalculation: { surveySlug },
+    HealthSurveyDebugModal: { surveySlug },
   }),
   ...sampleRoutes(programTask, {
     HealthProgramTask: task,

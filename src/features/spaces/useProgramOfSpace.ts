@@ -9,13 +9,17 @@ export function useProgramOfSpace({ programs }: Pick<HealthSpace, 'programs'>) {
   const enabled = programSlugs.length > 0
   const catalogue = useProgramCatalogue({ programSlugs, enabled })
   const { getProgramStatus } = useProgramStatus()
-  const progress = useProgressOnThisPhone(catalogue.programs)
+  const { progress, request } = useProgressOnThisPhone(catalogue.programs)
   const started = catalogue.programs.find((program) => getProgramStatus(program) !== 'not-started')
+  // Whoever may have begun elsewhere isn't shown the programme as if it were new.
+  const isUnknown = !started && progress === 'failed'
   return {
     ...catalogue,
     program: started ?? (progress === 'known' ? catalogue.programs[0] : undefined),
     isStarted: Boolean(started),
-    isComplete: !enabled || (catalogue.isComplete && progress !== 'awaited'),
+    isComplete: !enabled || (catalogue.isComplete && progress !== 'awaited' && !isUnknown),
+    hasFailed: catalogue.hasFailed || isUnknown,
+    queries: [...catalogue.queries, request],
   }
 }
 

@@ -50,6 +50,8 @@ test.each([
   [masks.formatString('12345678900012', masks.SIREN_FORMAT), '123 456 789 00012'],
   [masks.formatObfuscatedIban('FR76 1234 5678 9012 3456 7890 189'), 'FR76 **** **** **** **** **** 189'],
   [masks.formatObfuscatedIban('MT84MALT011000012345MTLCAST001S'), 'MT84 **** **** **** **** **** **** 01S'],
+  [masks.formatOwnPhoneNumber('+33612345678'), '06 12 34 56 78'],
+  [masks.formatOwnPhoneNumber('+32470123456'), '+32470123456'],
   [masks.formatPhoneNumberWithCountryCode('0612345678', '75011'), '+33 6 12 34 56 78'],
   [masks.formatPhoneNumberWithCountryCode('0262345678', '97400'), '+262 2 62 34 56 78'],
   [masks.formatPhoneNumberWithCountryCode('0612345678', '98000'), '06 12 34 56 78'],

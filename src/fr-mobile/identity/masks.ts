@@ -40,6 +40,10 @@ export function formatPhoneNumber(phone?: string | null) {
   return phone.length === 10 ? formatString(phone, 'XX XX XX XX XX') : phone
 }
 
+/** The member's own numbers are stored with France's calling code, which nobody there writes. */
+export const formatOwnPhoneNumber = (phone?: string | null) =>
+  formatPhoneNumber(phone?.replace(/^\+33(?=\d{9}$)/, '0'))
+
 /** By the start of the postal code. Monaco's numbers stay as they are. */
 const OVERSEAS_CODES: Record<string, string | null> = {
   971: '590',

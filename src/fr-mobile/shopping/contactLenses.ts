@@ -4,8 +4,10 @@ import {
   useContactLensProductsQuery,
 } from '@/api-sdk/fr/contactLenses'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { useJustPaid } from '@/shared/common-mobile/payments/useCardPayment'
 import { countProducts } from './lenses/countProducts'
 import { formatManufacturer } from './lenses/formatManufacturer'
+import { paymentOf } from './lenses/paymentOf'
 import { memberPrices, useMemberCartAndRemainingForfait } from './lenses/prices'
 import { orderAnswer } from './orderAnswer'
 import { orderSubtitle } from './optics/orderSubtitle'
@@ -88,16 +90,21 @@ export const contactLenses: Store = {
   useOrders({ enabled }) {
     const t = useT()
     const orders = useContactLensOrdersQuery({ enabled })
+    const justPaid = useJustPaid()
     return {
       ...orderAnswer(orders),
-      rows: (orders.data ?? []).map((order) => ({
-        id: String(order.id),
-        createdAt: order.createdAt,
-        title: t('contactLens:order.title'),
-        subtitle: orderSubtitle(order),
-        tag: statusInfo(order.status, t),
-        target: { name: 'ContactLensOrder', params: { orderId: order.id } },
-      })),
+      rows: (orders.data ?? []).map((order) => {
+        // The insurer may hear of a payment long after the member.
+        const isPaid = order.status === 'unpaid' && justPaid[paymentOf(order.id)] !== undefined
+        return {
+          id: String(order.id),
+          createdAt: order.createdAt,
+          title: t('contactLens:order.title'),
+          subtitle: orderSubtitle(order),
+          tag: statusInfo(isPaid ? 'paid' : order.status, t),
+          target: { name: 'ContactLensOrder', params: { orderId: order.id } },
+        }
+      }),
     }
   },
   help: {

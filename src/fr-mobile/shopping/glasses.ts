@@ -41,6 +41,7 @@ export const glasses: Store = {
               imageGround: image?.backgroundColor ?? undefined,
               price: 0,
               compareAtPrice: frame.price,
+              notice: frame.status === 'out_of_stock' ? t('eyewear:catalogFrame.outOfStock') : undefined,
             },
             target: { name: 'EyewearProductModal', params: { frameId: frame.id } },
           }

@@ -15,6 +15,8 @@ export interface ProductCard {
   /** What it costs elsewhere. */
   compareAtPrice?: number
   currencyCode?: string
+  /** What the member should know before they open it, such as that it is sold out. */
+  notice?: string
 }
 
 /** At the price of its first variant. While there is none, the product has no price. */

@@ -37,7 +37,7 @@ function OpenWhenKnown({ program, enroll, onOpen, onFailure }: LoadedProps) {
   const status = useProgramStatus().getProgramStatus(program)
   const { task } = useActiveTask(program)
   const startPrepared = useEnroll(program)
-  const progress = useProgressOnThisPhone([program])
+  const { progress } = useProgressOnThisPhone([program])
 
   function open() {
     const isPrepared = status === 'program-ready' || status === 'program-in-preparation'

@@ -36,7 +36,7 @@ function useProgram(program: FullHealthProgram) {
     ...useTaskStatus(program),
     ...useQuitProgram(program),
     testers: useProgramDebugUtils(program),
-    progress: useProgressOnThisPhone([program]),
+    ...useProgressOnThisPhone([program]),
   }
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { useApiSdk } from '@/api-sdk/core'
 import { useLatest } from '@/foundation/hooks'
 import type { HealthProgram } from '../program/HealthProgram'
@@ -19,16 +19,22 @@ export function useProgressOnThisPhone(programs: readonly HealthProgram[]) {
   const [answer, setAnswer] = useState<'known' | 'failed' | 'awaited'>('awaited')
   const isInDoubt = programs.some((program) => !hasBegun(states[program.slug]) && hasCompletedSurvey(program))
 
-  useEffect(() => {
-    if (!isInDoubt) return
+  const refetch = useCallback(() => {
     const ask = () => syncPrograms(sdk, { programs: latest.current, readStates, onlyIfLocalChanges: false })
     // A run ends early when something has changed meanwhile, such as what the server sets for this member.
-    ask()
+    return ask()
       .then((isInStep) => isInStep || ask())
       .then(
         () => setAnswer('known'),
         () => setAnswer('failed'),
       )
-  }, [isInDoubt, sdk, readStates, latest])
-  return isInDoubt ? answer : 'known'
+  }, [sdk, readStates, latest])
+  useEffect(() => {
+    if (isInDoubt) void refetch()
+  }, [isInDoubt, refetch])
+
+  const progress = isInDoubt ? answer : 'known'
+  /** For what shows the failure of several requests, with another try. */
+  const request = { data: progress === 'known' || undefined, error: progress === 'failed', refetch }
+  return { progress, request }
 }

@@ -12,6 +12,7 @@ const looks = new Map<string, { icon: IconName; variant: GradientName }>([
   ['securite-et-confidentialite', { icon: 'Lock', variant: 'yellow-to-green' }],
   ['ma-portabilite', { icon: 'Bag', variant: 'orange-to-purple' }],
   ['preparer-lapres-kivo', { icon: 'Refresh', variant: 'orange-to-purple' }],
+  ['eyewear-journey', { icon: 'Glasses', variant: 'orange-to-purple' }],
   ['ma-prevoyance', { icon: 'UmbrellaHeart', variant: 'yellow-to-orange' }],
 ])
 

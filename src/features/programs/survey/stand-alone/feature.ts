@@ -11,6 +11,7 @@ interface Routes {
   HealthSurveyQuestion: Item
   HealthSurveyTransition: Item
   HealthSurveyCalculation: { surveySlug: string }
+  HealthSurveyDebugModal: { surveySlug: string }
 }
 
 const IN = 'HealthSurvey'
@@ -22,5 +23,6 @@ export const healthSurvey: Feature<Routes> = {
     HealthSurveyQuestion: { load: () => import('./HealthSurveyQuestionScreen'), in: IN },
     HealthSurveyTransition: { load: () => import('./HealthSurveyTransitionScreen'), in: IN },
     HealthSurveyCalculation: { load: () => import('./HealthSurveyCalculationScreen'), in: IN },
+    HealthSurveyDebugModal: { load: () => import('./HealthSurveyDebugModalScreen'), as: 'sheet' },
   },
 }

@@ -65,4 +65,10 @@ test('a survey of its own asks for a birth date and for words, and closes once i
   )
   await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('Dashboard'), { timeout: 6000 })
   expect(JSON.stringify(sent.mock.calls)).not.toMatch(/lower_back|Dormir/)
+
+  act(() => rootNavigation.navigate('HealthSurveyDebugModal', { surveySlug: 'health-survey' }))
+  await screen.findByText('pain_now: 5')
+  await press('Reset answers')
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('Dashboard'))
+  expect(stored()).not.toContainEqual(['pain_now', 5])
 }, 20_000)

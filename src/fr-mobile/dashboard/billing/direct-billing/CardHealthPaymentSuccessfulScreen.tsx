@@ -1,8 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query'
+import { isApiError } from '@/api-sdk/core'
 import { PaymentStatus, PaymentType } from '@/api-sdk/fr/enums/payments'
 import { useLastPaymentQuery } from '@/api-sdk/fr/individual/contractPayments'
 import { Button, Text, VStack } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { SuccessView } from '@/shared/common-mobile/screens/SuccessView'
 import { useT, type FrScreen } from '../../../typed'
@@ -16,6 +18,8 @@ export default function CardHealthPaymentSuccessfulScreen({
   const cache = useQueryClient()
   const last = useLastPaymentQuery(contractType, contractId, PaymentType.PaymentCard)
   if (!last.isFetched) return <LoadingScreenContainer />
+  // A notification can name a contract that isn't the member's. Any other failure says nothing of the payment.
+  if (isApiError(last.error) && last.error.status < 500) return <PendingPage queries={[last]} mayBeGone />
 
   function leave() {
     void cache.invalidateQueries()

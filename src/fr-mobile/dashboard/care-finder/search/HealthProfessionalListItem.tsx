@@ -22,7 +22,7 @@ export interface HealthProfessionalListItemProps extends Pick<
   /** The whole address where no profession stands before it, else the town. */
   withAddress?: boolean
   withDistance?: boolean
-  /** In metres. */
+  /** In metres. Absent where one of the places isn't known. */
   distance?: number
   /** Lines of its own, under the name. */
   subtitle?: ReactNode
@@ -37,7 +37,7 @@ export function HealthProfessionalListItem({
   withProfession = true,
   withAddress = true,
   withDistance,
-  distance = 0,
+  distance,
   subtitle,
   numOfConsultations,
   ...row
@@ -46,7 +46,7 @@ export function HealthProfessionalListItem({
   const [place] = healthProfessional.placeOfPractices
   const profession = withProfession && getPlaceOfPracticeProfession(place)
   const parts = [
-    withDistance && formatDistance(distance),
+    withDistance && distance !== undefined && formatDistance(distance),
     profession && getLocalizedSpecialityLabel(profession, t),
     withAddress &&
       (withProfession

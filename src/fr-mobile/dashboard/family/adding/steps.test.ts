@@ -4,7 +4,7 @@ import type { FrT } from '../../../typed'
 import { findLaterPrice } from './confirm/laterPrice'
 import { exampleEmail } from './invite/examples'
 import { getBeneficiaryStartDateOptions } from './person/startDates'
-import { afterStartDate, findNewcomer, reasonOf } from './steps'
+import { afterStartDate, contractToSign, findNewcomer, reasonOf } from './steps'
 
 const t = ((key: string) => key) as FrT
 
@@ -39,6 +39,18 @@ test.each([
   const paid = { isFree: false, isCoveredOnUnpaidLeave: false, needsSignature: false }
   expect(afterStartDate('child', { ...billed(null), ...paid, ...facts })).toBe(next)
 })
+
+test.each([
+  [true, false, 1],
+  [true, true, undefined],
+  [false, false, undefined],
+])(
+  'billed %s and on a covered leave %s, the contract to sign is %s',
+  (contractIsDirectBilling, isOnLeave, id) => {
+    const settings = { contractIsDirectBilling, directBillingContract: { id: 1, isSigned: false } }
+    expect(contractToSign(settings, isOnLeave)?.id).toBe(id)
+  },
+)
 
 test('the newcomer is the person with the same name and birthday, however the server writes the name', () => {
   const person = { firstName: 'Sam', lastName: 'Petit', birthDate: '1991-02-03' }

@@ -38,6 +38,12 @@ export function afterIdentity(type: TmpBeneficiary['type'], birthDate: string) {
 export const confirmationFor = (type: TmpBeneficiary['type']) =>
   type === 'child' ? 'AddBeneficiaryChildConfirmation' : 'AddBeneficiaryPartnerConfirmation'
 
+/** The contract by which the member pays the base price. An older one may be there though the payslip or a leave bears it. */
+export const contractToSign = (
+  { contractIsDirectBilling, directBillingContract }: DirectBillingSettings,
+  isCoveredOnUnpaidLeave: boolean,
+) => (contractIsDirectBilling && !isCoveredOnUnpaidLeave ? directBillingContract : null)
+
 interface Billing {
   settings: DirectBillingSettings
   isFree: boolean

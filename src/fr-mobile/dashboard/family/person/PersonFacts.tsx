@@ -4,7 +4,7 @@ import { Box, ListItem, showToast } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
 import { copyText } from '@/platform/clipboard'
 import { getFormattedEffectiveSsn, getSettlementIbanOwnerForChildBeneficiary } from '../../../identity/family'
-import { formatPhoneNumber, formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
+import { formatOwnPhoneNumber, formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
 import { isMember } from '../../../policy/isMember'
 import { useT } from '../../../typed'
 import { holderOf } from '../people'
@@ -29,7 +29,7 @@ export function PersonFacts({ person, family }: Props) {
       <Fact title={t('app:beneficiaryProfileScreen.body.info.email')} value={person.email} />
       <Fact
         title={t('app:beneficiaryProfileScreen.body.info.phone')}
-        value={formatPhoneNumber(person.phone)}
+        value={formatOwnPhoneNumber(person.phone)}
       />
       <CurrentSettlementIbanProfileLine person={person} family={family} />
     </Box>

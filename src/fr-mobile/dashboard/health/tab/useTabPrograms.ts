@@ -5,13 +5,13 @@ import { useProgressOnThisPhone } from '@/features/programs/state/useProgressOnT
 /** The health programmes that the member follows, and those that would do them good. */
 export function useTabPrograms() {
   const { programs, isComplete, hasFailed, queries } = useProgramCatalogue()
-  const progress = useProgressOnThisPhone(programs)
+  const { progress, request } = useProgressOnThisPhone(programs)
   const recommended = useRecommendedPrograms('medium')
   return {
     inProgress: useInProgressPrograms(),
     recommended: progress === 'known' ? recommended : [],
-    queries,
-    hasFailed,
+    queries: progress === 'failed' ? [...queries, request] : queries,
+    hasFailed: hasFailed || progress === 'failed',
     isLoading: (!isComplete && !hasFailed) || progress === 'awaited',
   }
 }

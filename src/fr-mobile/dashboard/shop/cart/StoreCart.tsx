@@ -27,7 +27,12 @@ export function StoreCart({ cart, onPress }: Props) {
         <LabelWithValue isBold label={t('kivoShop:cart.totalAmountLabel')} value={summary.total} />
       </VStack>
       <BaseCartProductsListing products={summary.products} onPress={onPress} />
-      <Button size="sm" variant="secondary" onPress={onPress}>
+      <Button
+        size="sm"
+        variant="secondary"
+        aria-label={`${t('kivoShop:cart.proceedToCheckout')}, ${t(cart.section)}`}
+        onPress={onPress}
+      >
         {t('kivoShop:cart.proceedToCheckout')}
       </Button>
     </VStack>

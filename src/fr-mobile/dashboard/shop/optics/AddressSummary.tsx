@@ -1,5 +1,6 @@
 import type { OrderDeliveryAddress } from '@/api-sdk/fr/contactLenses'
 import { BaseText, HeadingNext, VStack } from '@/design-system'
+import { formatOwnPhoneNumber } from '../../../identity/masks'
 import { useT } from '../../../typed'
 
 interface Props {
@@ -12,7 +13,13 @@ export function AddressSummary({ address, phone }: Props) {
   const t = useT()
   if (!address) return null
   const { recipientName, street, info, postalCode, city, country } = address
-  const lines = [recipientName, street, `${postalCode} ${city}, ${country}`, info, phone]
+  const lines = [
+    recipientName,
+    street,
+    `${postalCode} ${city}, ${country}`,
+    info,
+    formatOwnPhoneNumber(phone),
+  ]
   return (
     <VStack gap="$px8">
       <HeadingNext level="h2" size="sm">

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import type { ShopifyOrder } from '@/api-sdk/fr/shop'
 import { Alert, Emoji, HeadingNext, HStack, Text, VStack } from '@/design-system'
+import { formatOwnPhoneNumber } from '../../../identity/masks'
 import { formatShopPrice } from '../../../shopping/price'
 import { useT } from '../../../typed'
 import { OrderPart } from './OrderPart'
@@ -87,7 +88,9 @@ function Sum({ label, value, isStrong }: { label: string; value: string; isStron
 function AddressSummary({ address }: { address: NonNullable<ShopifyOrder['shippingAddress']> }) {
   const t = useT()
   const { name, address1, address2, zip, city, country, phone } = address
-  const lines = [name, address1, address2, `${zip} ${city}, ${country}`, phone].filter(Boolean)
+  const lines = [name, address1, address2, `${zip} ${city}, ${country}`, formatOwnPhoneNumber(phone)].filter(
+    Boolean,
+  )
   return (
     <VStack gap="$px8">
       <SectionTitle>{t('shop:shopOrderScreen.addressSectionTitle')}</SectionTitle>

@@ -14,8 +14,8 @@ interface Props extends ProductCard {
 
 /** A product among others, in any store. */
 export function BaseProductCard(props: Props) {
-  const { title, brand, imageUrl, imageFit, imageGround, price, compareAtPrice, currencyCode, onPress } =
-    props
+  const { title, brand, notice, imageUrl, imageFit, imageGround, onPress } = props
+  const { price, compareAtPrice, currencyCode } = props
   const { imgWidth = TILE, imgHeight = TILE } = props
   const t = useT()
   const now = price === undefined ? undefined : formatShopPrice(price, currencyCode)
@@ -61,6 +61,11 @@ export function BaseProductCard(props: Props) {
           </Text>
         ) : null}
         <Text numberOfLines={2}>{title}</Text>
+        {notice && (
+          <Text size="size14" color="grey700">
+            {notice}
+          </Text>
+        )}
       </VStack>
     </Box>
   )

@@ -1,11 +1,12 @@
 import { useEffect } from 'react'
 import { useDirectBillingSettingsQuery } from '@/api-sdk/fr/individual/directBilling'
+import { useUnpaidLeaveSettingsFromPolicyQuery } from '@/api-sdk/fr/individual/unpaidLeave'
 import { usePolling } from '@/foundation/usePolling'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useTmpBeneficiary } from '../../../../store/tmpBeneficiary'
 import type { FrScreen } from '../../../../typed'
 import { useFlowTitle } from '../AddBeneficiaryWrapper'
-import { confirmationFor } from '../steps'
+import { confirmationFor, contractToSign } from '../steps'
 import { usePolicyId } from '../useFamily'
 
 /** The signature service tells the server a moment after it has told the member. */
@@ -13,10 +14,13 @@ export default function WaitingForSignatureScreen({
   navigation,
 }: FrScreen<'AddBeneficiaryDirectBillingWaitingHellosign'>) {
   const { type } = useTmpBeneficiary()
-  const settings = useDirectBillingSettingsQuery(usePolicyId())
-  const contract = settings.data?.directBillingContract
+  const policyId = usePolicyId()
+  const settings = useDirectBillingSettingsQuery(policyId)
+  const leave = useUnpaidLeaveSettingsFromPolicyQuery(policyId)
+  const isLoaded = settings.data && leave.data
+  const contract = isLoaded && contractToSign(settings.data, leave.data.isCovered)
   // Without a contract, only the account was signed for.
-  const isSigned = settings.data && (!contract || contract.isSigned)
+  const isSigned = isLoaded && (!contract || contract.isSigned)
   const next = contract ? 'AddBeneficiaryConfirmationUnifiedPayment' : confirmationFor(type)
 
   usePolling(settings, {

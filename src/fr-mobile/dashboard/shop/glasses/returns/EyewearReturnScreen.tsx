@@ -28,7 +28,7 @@ export default function EyewearReturnScreen({ navigation, route }: FrScreen<'Eye
   if (orderId) return <ReturnSurvey orderId={orderId} />
   const title = t('eyewear:returnSurvey.selectGlasses')
   if (!found) return <PendingPage queries={[orders]} title={title} mayBeGone={Boolean(orders.error)} />
-  if (!returnable.length && !orders.isIncomplete) return <ReturnHelp />
+  if (!returnable.length && !orders.isIncomplete) return <ReturnHelp isUnderWay={false} />
   return (
     <ScreenContainer title={title}>
       {orders.isIncomplete && <IncompleteNotice onRetry={orders.refetch} />}

@@ -12,7 +12,7 @@ export default function OrderReturnScreen({ navigation, route }: FrScreen<'KivoS
         <Button
           onPress={() => {
             close()
-            navigation.navigate('EyewearReturn', { orderId: route.params.orderId })
+            navigation.navigate('EyewearReturnSurvey', { orderId: route.params.orderId })
           }}
         >
           {t('kivoShop:feedback.shareReturnReason')}

@@ -11,25 +11,38 @@ const STEPS = [
   ['3️⃣', 'step3'],
 ] as const
 
-/** How a return works, for whoever has nothing to send back now. */
-export function ReturnHelp() {
+/** For whoever has nothing to send back now: how a return works, or that theirs is under way. */
+export function ReturnHelp({ isUnderWay }: { isUnderWay: boolean }) {
   const t = useT()
   const contactUs = useContactUs()
-  const write = () => contactUs({ page: 'eyewear_return_glasses', initialMessage: t(`${TEXTS}.message`) })
+  const initialMessage = isUnderWay ? undefined : t(`${TEXTS}.message`)
+  const write = () => contactUs({ page: 'eyewear_return_glasses', initialMessage })
   return (
-    <StepPage title={t(`${TEXTS}.title`)} subtitle={t(`${TEXTS}.subtitle`)}>
+    <StepPage
+      title={t(`${TEXTS}.${isUnderWay ? 'underWay' : 'title'}`)}
+      subtitle={t(`${TEXTS}.${isUnderWay ? 'underWaySubtitle' : 'subtitle'}`)}
+    >
       <VStack gap="$px16">
-        <BaseText>{t(`${TEXTS}.itsSimple`)}</BaseText>
-        {STEPS.map(([digit, step]) => (
-          <HStack key={step} gap="$px12">
-            <Emoji visual={digit} size={24} />
-            <BaseText sx={{ flex: 1 }}>{t(`${TEXTS}.${step}`)}</BaseText>
-          </HStack>
-        ))}
+        {!isUnderWay && <Steps />}
         <BaseText>
           {t(`${TEXTS}.needHelp`)} <InlineLink onPress={write}>{t(`${TEXTS}.contactUs`)}</InlineLink>
         </BaseText>
       </VStack>
     </StepPage>
+  )
+}
+
+function Steps() {
+  const t = useT()
+  return (
+    <>
+      <BaseText>{t(`${TEXTS}.itsSimple`)}</BaseText>
+      {STEPS.map(([digit, step]) => (
+        <HStack key={step} gap="$px12">
+          <Emoji visual={digit} size={24} />
+          <BaseText sx={{ flex: 1 }}>{t(`${TEXTS}.${step}`)}</BaseText>
+        </HStack>
+      ))}
+    </>
   )
 }

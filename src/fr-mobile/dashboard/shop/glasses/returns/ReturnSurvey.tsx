@@ -16,8 +16,14 @@ import { ReturnHelp } from './ReturnHelp'
 
 const TEXTS = 'eyewear:returnSurvey'
 
+interface Props {
+  orderId: Id
+  /** Whoever has sent theirs back without a word is asked afterwards. */
+  asksAfterwards?: boolean
+}
+
 /** Why glasses go back. The answer starts their return. */
-export function ReturnSurvey({ orderId }: { orderId: Id }) {
+export function ReturnSurvey({ orderId, asksAfterwards }: Props) {
   const t = useT()
   const navigation = useFrNavigation()
   const orders = useEyewearOrdersQuery({ withKids: true, refetchOnMount: 'always' })
@@ -35,11 +41,12 @@ export function ReturnSurvey({ orderId }: { orderId: Id }) {
 
   // A link may name anything.
   const order = orders.data?.find(({ id }) => isSameId(id, orderId))
-  // Whoever has sent theirs back without a word is asked afterwards.
-  const isAsked = order && (isReturnable(order) || order.status === 'returned')
+  const isReturned = order?.status === 'returned'
+  // The answer itself makes it a returned order, before this page closes.
+  const isAsked = order && (isReturned ? asksAfterwards || form.values.reason : isReturnable(order))
   if (!order || (!isAsked && orders.isFetching))
     return <PendingPage queries={[orders]} title={t(`${TEXTS}.title`)} mayBeGone />
-  if (!isAsked) return <ReturnHelp />
+  if (!isAsked) return <ReturnHelp isUnderWay={isReturned} />
   return (
     <StepPage
       title={t(`${TEXTS}.title`)}

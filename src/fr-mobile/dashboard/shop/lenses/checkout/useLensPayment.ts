@@ -14,6 +14,7 @@ import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useFrConfig } from '../../../../config'
 import { useFrNavigation } from '../../../../typed'
 import { sheetOptions } from '../../../billing/card-payment/sheetOptions'
+import { paymentOf } from '../../../../shopping/lenses/paymentOf'
 import { standingOf } from '../../../../shopping/optics/statusInfo'
 
 /** Under this name the memory of unconfirmed things holds the id of the payment that was begun for an order. */
@@ -49,7 +50,7 @@ export function useLensPayment({ order, paysNow, onPaid }: Options) {
   const createIntent = useCreateStripeIntentMutation({ gcTime: 0 })
   const [hasPaid, setHasPaid] = useState(false)
   const payment = useCardPayment(
-    { purpose: `lens-order-${orderId}`, owed: isUnpaid ? amount : 0 },
+    { purpose: paymentOf(orderId), owed: isUnpaid ? amount : 0 },
     // An order that went on long ago gets no thanks, though its payment's end is learned only now.
     () => setHasPaid(isUnpaid),
     () => navigation.isFocused(),

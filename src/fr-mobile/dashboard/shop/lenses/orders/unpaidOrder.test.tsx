@@ -1,10 +1,14 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
+import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
+import { unconfirmed } from '@/foundation/unconfirmed'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
+import { PAID } from '@/shared/common-mobile/payments/takePayment'
 import { getConfig } from '../../../../config'
+import { contactLenses as contactLensStore } from '../../../../shopping/contactLenses'
 import { optics } from '../../optics/feature'
 import { contactLenses } from '../feature'
 import { lensProduct } from '../product/feature'
@@ -29,6 +33,15 @@ test('an order that couldn’t be cancelled can still be paid', async () => {
   await cancelWith('before')
   await failure()
   expect(screen.getByText('Pay €12.90')).toBeTruthy()
+})
+
+test('the list of orders asks for no money that the member has paid', async () => {
+  await server.control('/fr/lenses/orders/8502', { status: 'unpaid' })
+  const { result } = renderApiHook(server, () => contactLensStore.useOrders!({ enabled: true }), { as: 143 })
+  const tag = () => result.current.rows.find(({ id }) => id === '8502')?.tag?.color
+  await waitFor(() => expect(tag()).toBe('negative'))
+  act(() => unconfirmed.note(PAID, 'lens-order-8502', 1290))
+  expect(tag()).toBe('pink')
 })
 
 test('a cancelled order is no failure, though the answer was lost', async () => {

@@ -24,7 +24,7 @@ export default function ContactLensProductScreen({ route }: FrScreen<'ContactLen
   const { productId, variation } = route.params
   const { isFetched, currentRemainingForfaitAmount } = useMemberCartAndRemainingForfait()
   return (
-    <WhenLoaded query={useContactLensProductQuery(productId)} isWaiting={!isFetched}>
+    <WhenLoaded query={useContactLensProductQuery(productId)} isWaiting={!isFetched} mayBeGone>
       {(product) => (
         <ProductPage product={product} variation={variation} allowance={currentRemainingForfaitAmount} />
       )}

@@ -42,11 +42,14 @@ export function PrescriptionChecker(props: Props) {
   const today = useToday()
   const { trackEvent } = useTracking()
   const { mutateAsync: checkPrescriptionContent } = useCheckPrescriptionContentMutation({ gcTime: 0 })
+  const axis = (degrees: string) => Number(degrees) > 180 && t(`${TEXTS}.axisTooLarge`)
   const form = useForm({
     initialValues: toFields(prescriptionContent),
     rules: {
       // The field itself says what is wrong with a text that is no date.
       prescriptionDate: (day) => day === null || (!!day && day > today && t(`${TEXTS}.dateToCome`)),
+      rightEyeCylinderAxis: axis,
+      leftEyeCylinderAxis: axis,
     },
     async onSubmit(typed) {
       trackEvent({ name: 'button_clicked', properties: { name: buttonName } })
