@@ -238,6 +238,7 @@ test('a quote for crowns offers the blank form and goes out with its three paper
   await button(page, nl('app:homeScreen.preCare.link')).click()
   await button(page, /tand/i).click()
   await button(page, /^\W*Lotte$/u).click()
+  await expect(shown(page, nl('app:preCare.memberNotCovered', { firstname: 'Lotte' }))).toBeVisible()
   await button(page, reason('dental_crowns')).click()
 
   await app.fault({ path: '/public_files/dental_forms/dental_prosthesis', status: 500, times: 1 })

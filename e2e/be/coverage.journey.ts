@@ -43,7 +43,8 @@ test('a keyword finds the psychiatrist, with the example and the limit', async (
   await goBack(page)
   await tab(page, 'Karim').click()
   await expect(page.getByRole('searchbox')).toHaveValue('psychiatrische')
-  await expect(button(page, 'Psychiater')).toBeVisible()
+  await button(page, 'Psychiater').click()
+  await expect(shown(page, nl('app:coverage.limits.none', { firstName: 'Karim' }))).toBeVisible()
 })
 
 test('the link to the room costs names the contribution once, and Back leads to the search', async ({

@@ -26,10 +26,21 @@ const toCareEvent = (care: Care): CareEvent => ({
   insuranceProfileId: care.insuranceProfileId,
 })
 
-const toBalance = ({ user, balance }: Insured) => ({
+/** Why a member got too much, as the insurer words it in each language. */
+const CORRECTIONS = new Map([
+  ['nl', 'Het ziekenfonds heeft meer betaald dan eerst was gemeld.'],
+  ['fr', 'La mutualité a payé plus que ce qu’elle avait d’abord annoncé.'],
+  ['en', 'The health fund paid more than it had first reported.'],
+])
+
+const toBalance = ({ user, balance }: Insured, locale = 'nl') => ({
   userId: user.id,
   userFirstName: user.firstName,
   ...balance,
+  lastOverpaymentEvent: balance.lastOverpaymentEvent && {
+    ...balance.lastOverpaymentEvent,
+    comment: CORRECTIONS.get(locale.slice(0, 2)) ?? null,
+  },
 })
 
 /** The sources of the care journal, each as far as the member may see it. */
@@ -73,7 +84,11 @@ export const beJournal: Area = (world) => {
     .get('/overpayments/balance', (c) => {
       const member = families.me(c)
       const others = member.type === 'primary' ? families.seenBy(member).filter((one) => one !== member) : []
-      return answer({ ...toBalance(member), dependents: others.map(toBalance) })
+      const locale = c.req.header('X-APP-LOCALE')
+      return answer({
+        ...toBalance(member, locale),
+        dependents: others.map((other) => toBalance(other, locale)),
+      })
     })
 
   // A request belongs to the member who sent it.

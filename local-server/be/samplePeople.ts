@@ -115,7 +115,7 @@ const debt = (cents: number): Insured['balance'] => ({
   lastOverpaymentEvent: {
     eventCreatedAt: `${day(-8)}T10:00:00Z`,
     careActDate: day(-70),
-    comment: 'Het ziekenfonds heeft meer betaald dan eerst was gemeld.',
+    comment: null, // worded by the journal, for whoever asks
   },
 })
 

@@ -9,8 +9,8 @@ import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingSc
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { BeErrorScreen } from '../../screens/BeErrorScreen'
 import { useT, type BeScreen } from '../../typed'
+import { PreCareNotCovered } from '../coverage/PreCareNotCovered'
 import { DeclarationCard } from './DeclarationCard'
-import { PreCareNotCovered } from './PreCareNotCovered'
 import { useSendDeclaration } from './useSendDeclaration'
 
 export default function PreCareDocumentsScreen({ route }: BeScreen<'PreCareDocuments'>) {

@@ -21,7 +21,7 @@ export function CareActItem({ careAct }: { careAct: CareActInfo }) {
     <VStack sx={{ marginTop: '$px8', marginBottom: '$px32' }}>
       <HStack accessible gap="$px16" sx={{ justifyContent: 'space-between' }}>
         <Strong sx={{ flexShrink: 1 }}>{careActTitle(careAct.careActType, t)}</Strong>
-        <Strong>{formatCentsAmountWithCurrency(careAct.amountInvoicedInCents)}</Strong>
+        <Strong>{formatCentsAmountWithCurrency(careAct.amountInvoicedInCents, 2)}</Strong>
       </HStack>
       {description ? <Text {...quiet}>{description}</Text> : null}
       {(quantity ?? 0) > 1 && (
@@ -33,7 +33,7 @@ export function CareActItem({ careAct }: { careAct: CareActInfo }) {
             <Text size="size12" color="grey700" sx={{ textTransform: 'uppercase' }}>
               {t(`app:careCaseJournal.outOfPocketDetails.${payer}`)}
             </Text>
-            <Text>{formatCentsAmountWithCurrency(cents)}</Text>
+            <Text>{formatCentsAmountWithCurrency(cents, 2)}</Text>
           </VStack>
         ))}
       </HStack>

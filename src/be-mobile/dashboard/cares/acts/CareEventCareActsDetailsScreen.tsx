@@ -39,7 +39,7 @@ export default function CareEventCareActsDetailsScreen({
   return (
     <ScreenContainer
       title={t('app:careCaseJournal.outOfPocketDetails.title', {
-        amount: formatCentsAmountWithCurrency(outOfPocket(care)),
+        amount: formatCentsAmountWithCurrency(outOfPocket(care), 2),
       })}
       navProps={{ title: formatNumericDay(care.startDate) + practitioner, alwaysShowTitle: true }}
     >

@@ -1,7 +1,11 @@
+import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
+import { useDependentsQuery } from '@/api-sdk/be/family'
+import { isSameId } from '@/api-sdk/core'
 import { VStack } from '@/design-system'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT } from '../../../typed'
 import { WaitingPeriodBanner } from '../../coverage/delays/WaitingPeriodBanner'
+import { PreCareNotCovered } from '../../coverage/PreCareNotCovered'
 import { useClaim } from '../context'
 import { DENTAL_QUOTE_REASONS } from './ownReasons'
 import { ReimbursementReasonLine } from './ReimbursementReasonLine'
@@ -9,9 +13,15 @@ import { ReimbursementReasonLine } from './ReimbursementReasonLine'
 export default function DentalQuoteDocumentsScreen() {
   const t = useT()
   const { beneficiaryId } = useClaim().claim
+  const { data: people } = useDependentsQuery({ usePrivacySettings: true })
+  const { data: cover } = useHealthCoverageQuery(beneficiaryId)
+  const person = people?.find(({ user }) => isSameId(user.id, beneficiaryId))
   return (
     <ScreenContainer navProps={{ title: t('app:coverage.category.dental.title') }}>
       <VStack gap="$px12" sx={{ paddingTop: '$px12' }}>
+        {cover?.dental === false && person && (
+          <PreCareNotCovered beneficiary={person.user} healthCoverage={cover} />
+        )}
         <WaitingPeriodBanner
           beneficiaryId={beneficiaryId}
           i18Key="app:preCare.dentalQuote.waitingPeriodBanner"

@@ -81,7 +81,7 @@ export default function CoverageItemDetailsScreen({ navigation, route }: BeScree
       case 'reimbursementExample':
         return <ReimbursementExplanation key={key} block={block} beneficiaryId={beneficiaryId} />
       case 'limit':
-        return <CoverageLimits key={key} block={block} />
+        return <CoverageLimits key={key} block={block} beneficiaryId={beneficiaryId} />
       case 'reimbursementFlow':
         return (
           <CoverageReimbursementFlowBlock

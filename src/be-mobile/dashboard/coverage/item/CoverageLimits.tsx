@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useContractInfoQuery, useUserInsuranceLimitsQuery } from '@/api-sdk/be/cover'
 import { useDependentsQuery } from '@/api-sdk/be/family'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { isSameId, useCurrentUserId, type Id } from '@/api-sdk/core'
 import { TabList, Text } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { useT } from '../../../typed'
@@ -11,7 +11,13 @@ import { isFutureDependent } from '../delays/delays'
 import { UserLimits } from '../limits/UserLimits'
 import { Section } from './Section'
 
-export function CoverageLimits({ block }: { block: BlockOf<'limit'> }) {
+interface Props {
+  block: BlockOf<'limit'>
+  /** Whose cover the page describes: their limits show first. */
+  beneficiaryId: Id
+}
+
+export function CoverageLimits({ block, beneficiaryId }: Props) {
   const t = useT()
   const today = useToday()
   const contract = useContractInfoQuery({})
@@ -20,10 +26,11 @@ export function CoverageLimits({ block }: { block: BlockOf<'limit'> }) {
     usePrivacySettings: true,
     includeAllPolicies: false,
   })
-  const [chosenIndex, setChosenIndex] = useState(0)
+  const [chosenIndex, setChosenIndex] = useState<number>()
 
   // The family can shrink while the page is open.
-  const selectedIndex = Math.min(chosenIndex, dependents.length - 1)
+  const ownIndex = dependents.findIndex(({ user }) => isSameId(user.id, beneficiaryId))
+  const selectedIndex = Math.min(chosenIndex ?? Math.max(ownIndex, 0), dependents.length - 1)
   const person = dependents[selectedIndex]
   if (!person || !limitsByUser || contract.isLoading) return null
 
