@@ -48,7 +48,7 @@ test('she finds a topic with or without its accent, reads the limits, and goes o
   await button(page, 'Especialistas').click()
   await button(page, 'Fisioterapia').click()
   await expect(shown(page, t('app:coverage.details.noLimit'))).toBeVisible()
-  await tab(page, 'Fuera de la red').click()
+  await tab(page, 'Fuera del cuadro').click()
   await expect(shown(page, /300\s€ al año/)).toBeVisible()
   await expect(shown(page, 'Compartido con nutrición.')).toBeVisible()
   await app.expectAccessible()

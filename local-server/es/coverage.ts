@@ -10,7 +10,7 @@ const question = z.strictObject({ lang: z.enum(['es', 'en']) })
 function sampleContent(say: (es: string, en: string) => string, paysBack: boolean): CoverageContent {
   const inTheNetwork = { reimbursement: 100, limit: -1, limitUnit: 'year', prescriptionRequired: true }
   const outsideTheNetwork = {
-    title: say('Fuera de la red', 'Outside'),
+    title: say('Fuera del cuadro', 'Outside'),
     limits: {
       ...inTheNetwork,
       reimbursement: 80,
@@ -66,7 +66,7 @@ function sampleContent(say: (es: string, en: string) => string, paysBack: boolea
           {
             title: '',
             description: say(
-              '<p>Elige un médico de la red.</p><ul><li>Consultas y revisiones</li><li>Control de lunares</li></ul>',
+              '<p>Elige un médico de nuestro cuadro.</p><ul><li>Consultas y revisiones</li><li>Control de lunares</li></ul>',
               '<p>Choose a doctor of the network.</p><ul><li>Visits and check-ups</li><li>Mole checks</li></ul>',
             ),
           },
@@ -78,7 +78,7 @@ function sampleContent(say: (es: string, en: string) => string, paysBack: boolea
         emoji: '💪',
         search: say('espalda', 'back'),
         situations: [
-          { title: say('En la red', 'In the network'), limits: inTheNetwork },
+          { title: say('Cuadro médico', 'In the network'), limits: inTheNetwork },
           ...(paysBack ? [outsideTheNetwork] : []),
         ],
       },

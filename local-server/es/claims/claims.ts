@@ -8,7 +8,7 @@ import { forbidden, type Area } from '../../world'
 import { esFamilies } from '../families'
 import type { Insured } from '../samplePeople'
 import { readAttachments } from './attachments'
-import { sampleRequests, type Request } from './sampleRequests'
+import { NOTES, sampleRequests, type Request } from './sampleRequests'
 
 const requestFields = z.strictObject({ specialty_name: z.string(), dependent_id: z.string() })
 const account = z.strictObject({
@@ -17,14 +17,28 @@ const account = z.strictObject({
 const cents = z.number().int().nonnegative()
 const settlement = z.strictObject({ invoiced: cents, reimbursed: cents, note: z.string().optional() })
 
-const toAnswer = ({ userId: _sender, documents, ...request }: Request) => ({
-  ...request,
-  documents: documents.map(({ file, ...document }) => ({
-    ...document,
-    publicUri: file.uri(document.id),
-    contentType: file.contentType,
-  })),
-})
+/** For members who read the app in English. A note that a test has written stays as it is. */
+const IN_ENGLISH: Record<string, string> = {
+  Factura: 'Invoice',
+  Receta: 'Prescription',
+  [NOTES.limit]: 'Glasses are covered up to €90 a year.',
+  [NOTES.noInvoice]: 'The invoice is missing.',
+}
+
+const toAnswer = ({ userId: _sender, documents, noteToUser, ...request }: Request, lang?: string | null) => {
+  const say = <Words extends string | null | undefined>(words: Words) =>
+    (lang === 'en' && words && IN_ENGLISH[words]) || words
+  return {
+    ...request,
+    noteToUser: say(noteToUser),
+    documents: documents.map(({ file, typeToDisplay, ...document }) => ({
+      ...document,
+      typeToDisplay: say(typeToDisplay),
+      publicUri: file.uri(document.id),
+      contentType: file.contentType,
+    })),
+  }
+}
 
 const specialtiesOf = ({ enrollments, contract }: Insured) =>
   offeredSpecialties(
@@ -48,7 +62,9 @@ export const esClaims: Area = (world) => {
   world.api
     .get('/users/:userId/reimbursement_requests', (c) => {
       const { user } = families.self(c)
-      return answer(requests.filter(({ userId }) => userId === user.id).map(toAnswer))
+      return answer(
+        requests.filter(({ userId }) => userId === user.id).map((one) => toAnswer(one, user.lang)),
+      )
     })
     .post('/reimbursement_requests', async (c) => {
       const member = families.me(c)
@@ -76,7 +92,7 @@ export const esClaims: Area = (world) => {
         documents,
       }
       requests.unshift(request)
-      return answer(toAnswer(request), 201)
+      return answer(toAnswer(request, member.user.lang), 201)
     })
     .get('/files/:name', (c) => {
       const { user } = families.me(c)
@@ -92,7 +108,7 @@ export const esClaims: Area = (world) => {
     })
 
   world.local
-    .get('/es/requests', (c) => c.json(requests.map(toAnswer)))
+    .get('/es/requests', (c) => c.json(requests.map((one) => toAnswer(one))))
     .post('/es/requests/:id/settle', async (c) => {
       const request = found(requests.find(({ id }) => String(id) === c.req.param('id')))
       const paid = await body(c, settlement)

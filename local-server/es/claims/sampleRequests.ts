@@ -37,6 +37,11 @@ const document = (id: number, paper: Paper, typeToDisplay: string | null = null)
   file: new StoredFile(paper),
 })
 
+export const NOTES = {
+  limit: 'El límite anual de gafas es de 90\u00a0€.',
+  noInvoice: 'Falta la factura.',
+}
+
 export const sampleRequests = (): Request[] => [
   {
     id: 6703,
@@ -60,7 +65,7 @@ export const sampleRequests = (): Request[] => [
     dependent: { firstName: 'Marta' },
     doctorName: 'Óptica Levante',
     reimbursementCoverage: 'partially_reimbursed',
-    noteToUser: 'El límite anual de gafas es de 90 €.',
+    noteToUser: NOTES.limit,
     settlements: [
       { amountInvoicedInCents: 14900, amountReimbursedByKivoInCents: 9000, updatedAt: at(-29, '08:00') },
     ],
@@ -74,7 +79,7 @@ export const sampleRequests = (): Request[] => [
     specialty: null,
     dependent: { firstName: 'Andrés' },
     reimbursementCoverage: 'not_reimbursed',
-    noteToUser: 'Falta la factura.',
+    noteToUser: NOTES.noInvoice,
     settlements: [
       { amountInvoicedInCents: 4500, amountReimbursedByKivoInCents: 0, updatedAt: at(-66, '10:00') },
     ],

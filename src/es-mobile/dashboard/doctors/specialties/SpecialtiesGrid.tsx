@@ -20,7 +20,7 @@ export function SpecialtiesGrid({ codes }: { codes: readonly string[] }) {
                 size="size32"
                 {...SPECIALTY_TO_DECOR_PROPS[code]}
               />
-              <Text weight="medium" numberOfLines={1}>
+              <Text weight="medium" numberOfLines={2}>
                 {t.fromServer(`app:medicalSpecialtyShortName.${code}`) ?? name}
               </Text>
             </Box>
