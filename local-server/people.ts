@@ -50,7 +50,7 @@ export const people: Person[] = [
   person(171, 'fr', 'Yanis Haddad', 'Pays for care with the Kivo card'),
   person(195, 'fr', 'Agnès Fabre'),
   person(196, 'fr', 'Noé Garnier'),
-  person(2101, 'be', 'Lotte Peeters', 'A family, with cares paid and in progress'),
+  person(2101, 'be', 'Lotte Peeters', 'A family, with claims paid and in progress'),
   person(2102, 'be', 'Karim Benali', 'Her partner, with an operation ahead'),
   person(2110, 'be', 'Wout Claes', 'Single, with nothing under way'),
   person(2150, 'be', 'Griet Maes'),

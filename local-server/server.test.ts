@@ -1,6 +1,6 @@
-import { prehashPassword } from '../src/api-sdk/core/http/prehash'
 import { PASSWORD } from './people'
 import { createServer } from './server'
+import { prehash } from './world'
 
 function start(locale = 'en-CA') {
   const server = createServer()
@@ -13,9 +13,9 @@ function start(locale = 'en-CA') {
   const signIn = (password = PASSWORD) =>
     send('/api/login', {
       email: 'sarah.tremblay@example.test',
-      prehashed_password: prehashPassword(password, new Uint8Array(64), 54),
+      prehashed_password: prehash(password),
     })
-  return { send, signIn, world: server.world }
+  return { send, signIn, world: server.world, fetch: server.fetch }
 }
 
 test('a sign-in needs the pre-hashed password, and a refresh token serves once', async () => {
@@ -26,6 +26,19 @@ test('a sign-in needs the pre-hashed password, and a refresh token serves once',
   const refresh = `Refresh ${(await signIn()).refresh_token}`
   expect(await send('/api/refresh', {}, refresh)).toMatchObject({ token_payload: { id: 601 } })
   expect(await send('/api/refresh', {}, refresh)).toMatchObject({ status: 401, kivocode: 201 })
+})
+
+test('the link of a mail changes the password once', async () => {
+  const { send, signIn, world, fetch } = start()
+  await send('/api/password_reset_request', { email: 'sarah.tremblay@example.test' })
+  const choose = (password: string) => {
+    const headers = { 'Content-Type': 'application/x-www-form-urlencoded' }
+    const init = { method: 'POST', headers, body: `password=${password}` }
+    return fetch(new Request(`http://local${world.mailbox[0]?.link}`, init))
+  }
+  await choose('first')
+  await choose('second')
+  expect(await signIn('first')).toMatchObject({ status: 200 })
 })
 
 describe('countries', () => {

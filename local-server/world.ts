@@ -23,8 +23,9 @@ export interface Mail {
 }
 
 const SESSION_SECONDS = 3600
-// A build without settings pre-hashes with a key of zeros.
-const samplePassword = prehashPassword(PASSWORD, new Uint8Array(64), 54)
+/** As the app does it: a build without settings takes a key of zeros. */
+export const prehash = (password: string) => prehashPassword(password, new Uint8Array(64), 54)
+const samplePassword = prehash(PASSWORD)
 
 /** One run of the local server: its routers, and what all areas share. */
 export class World {

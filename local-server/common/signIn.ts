@@ -1,7 +1,8 @@
 import { deleteCookie, setCookie } from 'hono/cookie'
 import { z } from 'zod'
 import { body, randomToken, refuse } from '../http'
-import { isFromPage, SESSION_COOKIE, type Account, type Area } from '../world'
+import { newPasswordPage, passwordChangedPage, spentLinkPage } from '../pages/newPasswordPage'
+import { isFromPage, prehash, SESSION_COOKIE, type Account, type Area } from '../world'
 
 export const prehashed = z.base64().length(72)
 
@@ -40,7 +41,9 @@ export const signIn: Area = (world) => {
     if (account) {
       const token = randomToken()
       resetTokens.set(token, account)
-      const link = `kivomobile://password_reset/${token}`
+      // Only the French app opens such a link itself.
+      const link =
+        account.country === 'fr' ? `kivomobile://password_reset/${token}` : `/local/new-password/${token}`
       world.mailbox.push({
         to: account.email,
         subject: 'Choose a new password',
@@ -57,6 +60,19 @@ export const signIn: Area = (world) => {
     resetTokens.delete(sent.token)
     account.prehashedPassword = sent.prehashed_password
     return c.json({})
+  })
+
+  local.get('/new-password/:token', (c) =>
+    c.html(resetTokens.has(c.req.param('token')) ? newPasswordPage() : spentLinkPage()),
+  )
+
+  local.post('/new-password/:token', async (c) => {
+    const account = resetTokens.get(c.req.param('token'))
+    const { password } = await c.req.parseBody()
+    if (!account || typeof password !== 'string' || !password) return c.html(spentLinkPage())
+    resetTokens.delete(c.req.param('token'))
+    account.prehashedPassword = prehash(password)
+    return c.html(passwordChangedPage(account.country))
   })
 
   api.post('/password_change', async (c) => {

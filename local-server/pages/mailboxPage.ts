@@ -3,7 +3,11 @@ import type { Mail } from '../world'
 import { appWith, rowTexts, toolPage } from './page'
 
 const row = ({ to, subject, link, country }: Mail) =>
-  html`<li><a class="row" href="${appWith(link)}" data-country="${country}">${rowTexts(subject, to)}</a></li>`
+  html`<li>
+    <a class="row" href="${link.startsWith('/') ? link : appWith(link)}" data-country="${country}"
+      >${rowTexts(subject, to)}</a
+    >
+  </li>`
 
 export const mailboxPage = (mailbox: Mail[]) =>
   toolPage(
@@ -12,5 +16,5 @@ export const mailboxPage = (mailbox: Mail[]) =>
       ? html`<ul class="card">
           ${mailbox.map(row).reverse()}
         </ul>`
-      : html`<p>No e-mails yet. Ask for a new password in the app, and its link arrives here.</p>`,
+      : html`<p>No emails yet. Ask for a new password in the app, and its link arrives here.</p>`,
   )

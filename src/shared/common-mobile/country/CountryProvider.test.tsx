@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { device } from '@/platform/device'
 import { storage } from '@/foundation/storage'
+import { rootNavigation } from '../navigation/rootNavigation'
 import { CountryProvider, currentCountry, useCountry } from './CountryProvider'
 
 jest.mock('@/platform/settings', () => ({
@@ -35,4 +36,22 @@ test('a choice holds at once and until it is reset; the messenger keeps its coun
   expect(result.current).toMatchObject({ country: 'ca', intercomCountry: 'fr' })
   act(() => result.current.resetCountry())
   expect(result.current.country).toBe('fr')
+})
+
+test('the sign-in of another country opens once its app has loaded, however slowly', () => {
+  jest.useFakeTimers()
+  const isReady = jest.spyOn(rootNavigation, 'isReady').mockReturnValue(false)
+  const navigate = jest.spyOn(rootNavigation, 'navigate').mockImplementation(() => {})
+  const { result } = renderHook(useCountry, {
+    wrapper: ({ children }) => <CountryProvider enabled={['fr', 'ca']}>{children}</CountryProvider>,
+  })
+
+  act(() =>
+    result.current.updateCountry('ca', { navigateTo: { name: 'Login', params: { email: 'a@b.ca' } } }),
+  )
+  jest.advanceTimersByTime(10_000)
+  expect(navigate).not.toHaveBeenCalled()
+  isReady.mockReturnValue(true)
+  jest.advanceTimersByTime(10_000)
+  expect(navigate.mock.calls).toEqual([['Login', { email: 'a@b.ca' }]])
 })

@@ -65,9 +65,12 @@ export function CountryProvider({ enabled, children }: { enabled: EnabledCountri
           Logger.info('CountryProvider - Updating country to not default', context)
         storage.setString(COUNTRY_KEY, next)
         if (!navigateTo) return
-        setTimeout(() => {
+        // The other country's app has to load first, which takes longer on a slow line.
+        const open = () => {
           if (rootNavigation.isReady()) rootNavigation.navigate(navigateTo.name, navigateTo.params)
-        }, TIME_TO_MOUNT_MS)
+          else setTimeout(open, TIME_TO_MOUNT_MS)
+        }
+        setTimeout(open, TIME_TO_MOUNT_MS)
       },
     }),
     [country, enabled, intercomCountry],
