@@ -123,7 +123,7 @@ export function toEvent(program: HealthProgram, event: Pick<PostExerciseEvent, '
   const steps: Record<PostExerciseEvent['__typename'], ProgramStep | undefined> = {
     HealthProgramPostExerciseVideoEventRecord: ['HealthProgramPostExerciseVideo', params],
     HealthProgramPostExerciseCheckupEventRecord: ['HealthProgramPostExerciseCheckup', params],
-    HealthProgramPostExerciseTeleconsultationEventRecord: toCoach(program),
+    HealthProgramPostExerciseTeleconsultationEventRecord: ['HealthProgramPostExerciseAppointment', params],
     HealthProgramPostExerciseRewardEventRecord: undefined,
   }
   return steps[event.__typename]

@@ -56,6 +56,7 @@ export const samples = {
   }),
   ...sampleRoutes(programDayEnd, {
     HealthProgramPostExercise: task,
+    HealthProgramPostExerciseAppointment: { ...program, eventSlug: 'talk' },
     HealthProgramPostExerciseCheckup: { ...program, eventSlug: 'halfway' },
     HealthProgramPostExerciseVideo: { programSlug: 'move-better', eventSlug: 'video' },
   }),

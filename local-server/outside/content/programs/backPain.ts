@@ -8,7 +8,7 @@ import { surveyWriter } from './surveys'
 export function backPain(pen: Pen): HealthProgramRecord {
   const { say, picture } = pen
   const { task, reminder, noe, reasonsToQuit } = programWriter(pen)
-  const { checkup, reward, postExerciseTexts, offBoarding } = journeyWriter(pen)
+  const { checkup, talk, reward, postExerciseTexts, offBoarding } = journeyWriter(pen)
   const { choice, pain, transition } = surveyWriter(pen)
   return {
     ...bare,
@@ -168,7 +168,10 @@ export function backPain(pen: Pen): HealthProgramRecord {
         ),
       ],
     },
-    postExerciseFlow: { ...postExerciseTexts, events: [checkup('halfway', '50%'), reward('finish')] },
+    postExerciseFlow: {
+      ...postExerciseTexts,
+      events: [checkup('halfway', '50%'), talk('talk', '75%'), reward('finish')],
+    },
     offBoardingFlow: offBoarding,
     reasonToQuitGenericFeedbacks: reasonsToQuit,
   }

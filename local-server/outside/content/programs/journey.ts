@@ -60,6 +60,19 @@ export function journeyWriter(pen: Pen) {
       ),
     }),
 
+    talk: (slug: string, progress: string) => ({
+      __typename: 'HealthProgramPostExerciseTeleconsultationEventRecord' as const,
+      ...event(
+        slug,
+        progress,
+        { fr: 'Faisons le point', en: 'Let’s talk it over' },
+        {
+          fr: 'Quelques minutes en vidéo avec {{ coach_name }}, pour adapter la suite.',
+          en: 'A few minutes by video with {{ coach_name }}, to adapt what follows.',
+        },
+      ),
+    }),
+
     filmEvent: (slug: string, progress: string) => ({
       __typename: 'HealthProgramPostExerciseVideoEventRecord' as const,
       ...event(

@@ -42,11 +42,11 @@ export const HealthProgramPostExerciseEventCard = ({
 const labels = {
   HealthProgramPostExerciseVideoEventRecord: 'watch',
   HealthProgramPostExerciseCheckupEventRecord: 'answer',
-  HealthProgramPostExerciseTeleconsultationEventRecord: 'write',
+  HealthProgramPostExerciseTeleconsultationEventRecord: 'talk',
   HealthProgramPostExerciseRewardEventRecord: 'goOn',
 } as const
 
-/** A film is over once it has been watched, and a check-up once it has been sent. Anything else, once it is pressed. */
+/** What has a page is over once the member has been through it, and a reward once it is pressed. */
 export function PostExerciseEventButton({
   program,
   event,
@@ -57,13 +57,12 @@ export function PostExerciseEventButton({
   const t = useT()
   const { completeEvent } = usePostExerciseEvent(program)
   const step = toEvent(program, event)
-  const isOverAtOnce = step?.[0] === undefined || step[0] === 'MedicalConversation'
   return (
     <ButtonNext
       size={size}
       onPress={() => {
-        if (isOverAtOnce) completeEvent(event)
         if (step) onOpen(step)
+        else completeEvent(event)
       }}
     >
       {t(`healthProgram:postExercise.event.${labels[event.__typename]}`, { coachName: coach.firstName })}

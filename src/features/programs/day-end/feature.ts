@@ -8,16 +8,21 @@ export interface EventOfProgram {
 
 interface DayEndRoutes {
   HealthProgramPostExercise: TaskOfProgram
+  HealthProgramPostExerciseAppointment: EventOfProgram
   HealthProgramPostExerciseCheckup: EventOfProgram
   HealthProgramPostExerciseVideo: EventOfProgram
 }
 
 const IN = 'HealthProgramNavigator'
 
-/** What follows a finished day: how it went, favourites, a word to the coach, a check-up. */
+/** What follows a finished day: how it went, favourites, a word to the coach, a talk with them, a check-up. */
 export const programDayEnd: Feature<DayEndRoutes, keyof typeof import('./texts/fr.json')> = {
   routes: {
     HealthProgramPostExercise: { load: () => import('./HealthProgramPostExerciseScreen'), in: IN },
+    HealthProgramPostExerciseAppointment: {
+      load: () => import('./HealthProgramPostExerciseAppointmentScreen'),
+      in: IN,
+    },
     HealthProgramPostExerciseCheckup: {
       load: () => import('./checkup/HealthProgramPostExerciseCheckupScreen'),
       in: IN,

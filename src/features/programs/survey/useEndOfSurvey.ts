@@ -17,7 +17,7 @@ export function useEndOfSurvey(program: FullHealthProgram) {
   const { updateProgramStatus } = useProgramStatus()
   const { scheduleRemindersForDay } = useScheduleRemindersForDay(program)
   const startProgram = useStartProgram(program)
-  const booking = useLatest(useBookingWithCoach(program))
+  const booking = useLatest(useBookingWithCoach(program, 'joining'))
 
   /** An appointment with a coach, where one is free, comes before everything else. */
   const goOn = (): ProgramMove =>

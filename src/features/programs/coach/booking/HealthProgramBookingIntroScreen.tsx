@@ -1,8 +1,5 @@
-import { ButtonNext, Screen, showToast, VStack } from '@/design-system'
-import { formatDayTime } from '@/foundation/dates'
+import { ButtonNext, Screen, VStack } from '@/design-system'
 import { useIsMounted } from '@/foundation/hooks'
-import type { BookingCallbacks } from '@/shared/clinic/booking/routes'
-import { slotSearchFor } from '@/shared/clinic/booking/steps'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { PersonalizedText } from '../../cards/PersonalizedText'
@@ -13,7 +10,7 @@ import { useT, type ProgramScreen } from '../../typed'
 import { useStartProgram, type Appointment } from '../useStartProgram'
 import { HealthProgramCoachAvatarGroup } from './HealthProgramCoachAvatarGroup'
 import { useBookingWithCoach } from './useBookingWithCoach'
-import { useScheduleBookingConfirmationFromCoach } from './useScheduleBookingConfirmationFromCoach'
+import { useWayToSlots } from './useWayToSlots'
 
 type Props = ProgramScreen<'HealthProgramBookingIntro'>
 
@@ -28,30 +25,20 @@ function BookingIntro({ program, navigation }: Pick<Props, 'navigation'> & { pro
   const t = useT()
   const isMounted = useIsMounted()
   const startProgram = useStartProgram(program)
-  const confirmInWriting = useScheduleBookingConfirmationFromCoach(program)
-  const { bookableMedicalAdmins, bookingSessionType } = useBookingWithCoach(program)
+  const booking = useBookingWithCoach(program, 'joining')
+  const toSlots = useWayToSlots(program, booking)
   const { slug: programSlug, coaches, bookingFlow } = program
 
   const begin = (appointment?: Appointment) => navigation.dispatch(startProgram(appointment))
 
-  const onBooked: BookingCallbacks['onBooked'] = ({ medicalAdminId, availability: { startDate } }) => {
-    const appointment = { medicalAdminId, startsAt: startDate }
-    void confirmInWriting(appointment)
-    const date = formatDayTime(startDate)
-    showToast({ variant: 'positive', message: t('healthProgram:bookingIntro.booked', { date }) })
-    if (!isMounted.current) return
-    // The booking lies above this page, so returning here closes it.
-    navigation.navigate('HealthProgramBookingIntro', { programSlug })
-    begin(appointment)
-  }
-
   function book() {
-    if (!bookingSessionType) return
-    const medicalAdminIds = bookableMedicalAdmins.map(({ id }) => id)
-    navigation.navigate('AvailabilitiesSelection', {
-      ...slotSearchFor(medicalAdminIds, bookingSessionType),
-      callbacks: keepCallbacks({ onBooked }),
+    const step = toSlots((appointment) => {
+      if (!isMounted.current) return
+      // The booking lies above this page, so returning here closes it.
+      navigation.navigate('HealthProgramBookingIntro', { programSlug })
+      begin(appointment)
     })
+    if (step) navigation.navigate(...step)
   }
 
   const askOnceMore = () =>
@@ -77,7 +64,7 @@ function BookingIntro({ program, navigation }: Pick<Props, 'navigation'> & { pro
       </Screen.ScrollView>
       <Screen.FixedActionArea>
         <VStack gap="$px8">
-          <ButtonNext size="lg" disabled={!bookingSessionType} onPress={book}>
+          <ButtonNext size="lg" disabled={!booking.bookingSessionType} onPress={book}>
             {bookingFlow?.bookingCta || t('healthProgram:bookingIntro.book')}
           </ButtonNext>
           <ButtonNext size="lg" variant="plain" onPress={askOnceMore}>

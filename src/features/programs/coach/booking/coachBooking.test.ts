@@ -29,5 +29,11 @@ test.each<[string, boolean, Program, Record<string, string | null>]>([
     id,
     booking: { cachedNextAvailability },
   }))
-  expect(isBookingOffered(offering, team as never, today)).toBe(isOffered)
+  expect(isBookingOffered(offering, team as never, today, 'joining')).toBe(isOffered)
+})
+
+test('a talk that follows a day may be further ahead', () => {
+  const team = [{ id: 'noe', booking: { cachedNextAvailability: at(24, 23) } }] as never
+  expect(isBookingOffered(program, team, today, 'afterDay')).toBe(true)
+  expect(isBookingOffered(program, team, '2026-03-09', 'afterDay')).toBe(false)
 })

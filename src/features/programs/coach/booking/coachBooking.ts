@@ -18,14 +18,22 @@ export const getBookableCoaches = <Admin extends Pick<MedicalAdmin, 'id'>>(
   medicalAdmins: readonly Admin[],
 ) => medicalAdmins.filter(({ id }) => coaches.some(({ medicalAdminId }) => medicalAdminId === id))
 
-/** Whether a coach is free soon enough for somebody who joins. The last day counts until midnight. */
+/** How soon a coach must be free: for somebody who joins, and for a talk that follows a day. */
+const LIMITS = {
+  joining: 'maxDaysForEnrollmentBooking',
+  afterDay: 'maxDaysForPostExerciseBooking',
+} as const
+export type BookingMoment = keyof typeof LIMITS
+
+/** Whether a coach is free soon enough. The last day counts until midnight. */
 export function isBookingOffered(
   program: Program,
   medicalAdmins: readonly Pick<MedicalAdmin, 'id' | 'booking'>[],
   today: string,
+  moment: BookingMoment,
 ) {
   if (!getBookingSessionType(program)) return false
-  const limit = endOfDay(addDays(parseDate(today), program.bookingFlow?.maxDaysForEnrollmentBooking ?? 0))
+  const limit = endOfDay(addDays(parseDate(today), program.bookingFlow?.[LIMITS[moment]] ?? 0))
   return getBookableCoaches(program, medicalAdmins).some(
     ({ booking }) => booking?.cachedNextAvailability && createDate(booking.cachedNextAvailability) <= limit,
   )

@@ -4,10 +4,15 @@ import { useLanguage } from '@/foundation/texts'
 import { useToday } from '@/foundation/today'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import type { FullHealthProgram } from '../../program/HealthProgram'
-import { getBookableCoaches, getBookingSessionType, isBookingOffered } from './coachBooking'
+import {
+  getBookableCoaches,
+  getBookingSessionType,
+  isBookingOffered,
+  type BookingMoment,
+} from './coachBooking'
 
-/** Whether the member can talk with a coach as they join. While that is unknown, they can't. */
-export function useBookingWithCoach(program: FullHealthProgram) {
+/** Whether the member can talk with a coach at this moment. While that is unknown, they can't. */
+export function useBookingWithCoach(program: FullHealthProgram, moment: BookingMoment) {
   const today = useToday()
   const isSwitchedOn = useFeatureFlags().isEnabled('health_program_booking_v2')
   const bookingSessionType = isSwitchedOn ? getBookingSessionType(program) : undefined
@@ -18,6 +23,7 @@ export function useBookingWithCoach(program: FullHealthProgram) {
   return {
     bookingSessionType,
     bookableMedicalAdmins: getBookableCoaches(program, medicalAdmins),
-    isBookingAvailable: bookingSessionType !== undefined && isBookingOffered(program, medicalAdmins, today),
+    isBookingAvailable:
+      bookingSessionType !== undefined && isBookingOffered(program, medicalAdmins, today, moment),
   }
 }

@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent } from 'react'
+import type { PostExerciseEvent } from '@/api-sdk/content/programJourney'
+import { ButtonNext, Screen, VStack } from '@/design-system'
+import { useGoBack } from '@/design-system/screen/surroundings'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useOnFocus } from '@/shared/common-mobile/navigation/useOnFocus'
+import { PersonalizedText } from '../cards/PersonalizedText'
+import { HealthProgramCoachAvatarGroup } from '../coach/booking/HealthProgramCoachAvatarGroup'
+import { useBookingWithCoach } from '../coach/booking/useBookingWithCoach'
+import { useWayToSlots } from '../coach/booking/useWayToSlots'
+import { toCoach } from '../destinations'
+import { usePostExerciseEvent } from '../events/usePostExerciseEvent'
+import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
+import type { FullHealthProgram } from '../program/HealthProgram'
+import { useAssignedCoach } from '../program/useAssignedCoach'
+import { useT, type ProgramScreen } from '../typed'
+import { EventPage } from './EventPage'
+
+type Props = ProgramScreen<'HealthProgramPostExerciseAppointment'>
+
+export default function HealthProgramPostExerciseAppointmentScreen({ navigation, route }: Props) {
+  return (
+    <EventPage {...route.params} kind="HealthProgramPostExerciseTeleconsultationEventRecord">
+      {(page) => <TalkWithCoach {...page} navigation={navigation} />}
+    </EventPage>
+  )
+}
+
+interface TalkProps extends Pick<Props, 'navigation'> {
+  program: FullHealthProgram
+  event: PostExerciseEvent
+}
+
+/** The coach proposes a talk after a day. Without a free hour, or without the wish for one, the member writes. */
+function TalkWithCoach({ program, event, navigation }: TalkProps) {
+  const t = useT()
+  const coach = useAssignedCoach(program)
+  const coaches = coach ? [coach] : []
+  const booking = useBookingWithCoach({ ...program, coaches }, 'afterDay')
+  const toSlots = useWayToSlots(program, booking)
+  const { completeEvent, isEventCompleted } = usePostExerciseEvent(program)
+
+  // Whoever returns from the booking or the conversation has nothing left to do here.
+  const close = useCloseScreen()
+  const goBack = useGoBack()
+  const leaveOnceDone = useEffectEvent(() => {
+    if (isEventCompleted(event)) void (close() || goBack())
+  })
+  const onFocus = useOnFocus()
+  useEffect(() => onFocus(() => leaveOnceDone()), [onFocus])
+
+  function book() {
+    const step = toSlots(() => {
+      completeEvent(event)
+      const eventOfProgram = { programSlug: program.slug, eventSlug: event.slug }
+      // The booking lies above this page, so returning here closes it.
+      navigation.navigate('HealthProgramPostExerciseAppointment', eventOfProgram)
+    })
+    if (step) navigation.navigate(...step)
+  }
+
+  function write() {
+    navigation.navigate(...toCoach(program))
+    completeEvent(event)
+  }
+
+  return (
+    <HealthProgramScreenContainer program={program}>
+      <Screen.Nav leftItem={<Screen.BackButton />} />
+      <Screen.ScrollView>
+        <Screen.Title
+          centered
+          header={<HealthProgramCoachAvatarGroup withIcon coaches={coaches} size="size84" />}
+          title={<PersonalizedText program={program}>{event.title}</PersonalizedText>}
+          subtitle={<PersonalizedText program={program}>{event.message}</PersonalizedText>}
+        />
+      </Screen.ScrollView>
+      {coach && (
+        <Screen.FixedActionArea>
+          <VStack gap="$px8">
+            {booking.isBookingAvailable && (
+              <ButtonNext size="lg" onPress={book}>
+                {t('healthProgram:bookingIntro.book')}
+              </ButtonNext>
+            )}
+            <ButtonNext size="lg" variant="secondary" onPress={write}>
+              {t('healthProgram:postExercise.event.write', { coachName: coach.firstName })}
+            </ButtonNext>
+          </VStack>
+        </Screen.FixedActionArea>
+      )}
+    </HealthProgramScreenContainer>
+  )
+}

@@ -1,0 +1,73 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { useEffect } from 'react'
+import { Button, Text } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenOf, testApp } from '@test/testApp'
+import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
+import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
+import { openLater } from '@/shared/common-mobile/navigation/openLater'
+import { programFeatures } from '../features'
+import { healthProgramActions, healthProgramReducer, useHealthProgramSelector } from '../state/healthPrograms'
+import type { ProgramScreen } from '../typed'
+
+const server = withLocalServer()
+const talk = { programSlug: 'back-pain', eventSlug: 'talk' }
+
+/** The page from which the member comes, with what is known of the talk. */
+function Space({ navigation: { navigate } }: ProgramScreen<'SpaceScreen'>) {
+  const dispatch = useDispatch()
+  const state = useHealthProgramSelector(({ healthPrograms }) => healthPrograms['back-pain'])
+  useEffect(() => {
+    const updatedFields = { status: 'enrolled', assignedCoachMedicalAdminId: 'ma-2' } as const
+    dispatch(healthProgramActions.sync({ programSlug: 'back-pain', updatedFields }))
+  }, [dispatch])
+  return (
+    <>
+      <Text>{`Talk: ${state?.eventStates.talk ?? 'open'}`}</Text>
+      <Button title="Open" onPress={() => navigate('HealthProgramPostExerciseAppointment', talk)} />
+    </>
+  )
+}
+
+function Slots({ route }: ProgramScreen<'AvailabilitiesSelection'>) {
+  const { medicalAdminIds, callbacks } = route.params
+  const availability = { startDate: '2026-03-10T08:00:00Z' } as never
+  const book = () => callbacksOf(callbacks)?.onBooked({ medicalAdminId: 'ma-2', availability })
+  return <Button title={`Hours of ${medicalAdminIds.join()}`} onPress={book} />
+}
+
+async function open() {
+  server.signIn(101)
+  openLater('SpaceScreen')
+  const app = testApp([
+    ...programFeatures,
+    {
+      routes: {
+        SpaceScreen: screenOf(Space),
+        AvailabilitiesSelection: screenOf(Slots),
+        MedicalConversation: screenOf(() => <Text>Conversation</Text>),
+      },
+    },
+  ])
+  const reducers = { ...app.store.reducers, healthPrograms: healthProgramReducer }
+  await renderApp({ ...app, store: { ...app.store, reducers }, useFlagsQuery: useFeatureFlagsQuery })
+  fireEvent.press(await screen.findByText('Open'))
+}
+
+test('a talk with the coach is done once it is booked, and the booking closes', async () => {
+  await server.control('/clinic/bookings/open', { medicalAdminId: 'ma-2' })
+  await open()
+  fireEvent.press(await screen.findByText('Book a session'))
+  fireEvent.press(await screen.findByText('Hours of ma-2'))
+  expect(await screen.findByText('Talk: done')).toBeOnTheScreen()
+  await waitFor(() => expect(screen.queryByText('Write to Noé')).toBeNull())
+  expect(screen.queryByText('Hours of ma-2')).toBeNull()
+})
+
+test('without a free hour the member writes to the coach', async () => {
+  await open()
+  fireEvent.press(await screen.findByText('Write to Noé'))
+  expect(await screen.findByText('Conversation')).toBeOnTheScreen()
+  expect(screen.queryByText('Book a session')).toBeNull()
+})
