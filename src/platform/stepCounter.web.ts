@@ -19,6 +19,7 @@ const added = (): Added[] => JSON.parse(keyValueStore.get(ADDED_KEY) ?? '[]')
 const listeners = new Set<() => void>()
 let timer: ReturnType<typeof setInterval> | undefined
 let lastCollection: Promise<unknown> = Promise.resolve()
+let nextCollection: Promise<unknown> | undefined
 
 async function collectNow() {
   if (document.hidden || !navigator.onLine) return
@@ -33,8 +34,20 @@ async function collectNow() {
   listeners.forEach((listener) => listener())
 }
 
-/** What somebody has walked on the page "Phone". One after the other, so that no step is added twice. */
-const collect = () => (lastCollection = lastCollection.then(collectNow).catch(() => {}))
+async function collectAfter(previous: Promise<unknown>) {
+  await previous
+  nextCollection = undefined
+  await collectNow().catch(() => {})
+}
+
+/**
+ * What somebody has walked on the page "Phone". One after the other, so that no step is added twice. Whoever asks
+ * meanwhile shares the next one: on a slow line the readings would otherwise queue up, and a walk never end.
+ */
+function collect() {
+  nextCollection ??= lastCollection = collectAfter(lastCollection)
+  return nextCollection
+}
 
 const isAllowed = () => keyValueStore.get(ACCESS_KEY) === 'granted'
 

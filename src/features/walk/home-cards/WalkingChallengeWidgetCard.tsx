@@ -46,7 +46,7 @@ export function WalkingChallengeWidgetCard(card: Props) {
 
 function WalkingChallengeWidgetCardWithPerm(card: Props) {
   const steps = useTodaySteps()
-  const { achievements } = useNewAchievements({ enabled: steps !== null })
+  const { achievements } = useNewAchievements({ enabled: typeof steps === 'number' })
   const access = useStepsCountDataAccessStatus()
   return (
     <WalkingChallengeWidgetCardBase

@@ -3,13 +3,13 @@ import { BaseText, Card, HStack, VStack, type CardProps } from '@/design-system'
 import { appState } from '@/platform/appState'
 import { AnimatedNumber } from '../AnimatedNumber'
 import { RiveStepCounterWidget } from '../rewards/gauge/RiveStepCounterWidget'
-import type { Steps } from '../steps/readers'
+import type { LiveSteps } from '../steps/liveSteps'
 import { useT } from '../typed'
 
 export const CONTENT_HEIGHT = 72
 
 interface Props extends Pick<CardProps, 'shadow'> {
-  steps: Steps
+  steps: LiveSteps
   berriesAvailable?: boolean
   /** Says that steps can't be read, unless there are some. */
   showAccessIssue?: boolean

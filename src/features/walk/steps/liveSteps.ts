@@ -16,8 +16,11 @@ const PASS_MS = 20_000
 
 type Kind = 'today' | 'yesterday' | 'week' | 'month' | 'total'
 
+/** Undefined until the phone has answered. */
+export type LiveSteps = Steps | undefined
+
 /** A screen that opens again shows these at once. They are the phone's own, and outlast a sign-out. */
-const lastSteps: Record<Kind, Steps> = { today: null, yesterday: null, week: null, month: null, total: null }
+const lastSteps: Partial<Record<Kind, Steps>> = {}
 
 export function useSubscribeToStepsCountChange(callback: () => void) {
   useEffect(() => {
@@ -30,7 +33,7 @@ export function useSubscribeToStepsCountChange(callback: () => void) {
  * Reads when the screen opens, gains focus or comes back to the front, and when a new day begins. Then it reads every
  * twenty seconds, but only if the phone has signalled a change meanwhile. Nothing runs in the background.
  */
-function useLiveSteps(kind: Kind, read: (() => Promise<Steps>) | undefined): Steps {
+function useLiveSteps(kind: Kind, read: (() => Promise<Steps>) | undefined): LiveSteps {
   const [steps, setSteps] = useState(lastSteps[kind])
   const onFocus = useOnFocus()
   const today = useToday()

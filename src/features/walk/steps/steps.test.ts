@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { appState, type AppStateStatus } from '@/platform/appState'
 import { device } from '@/platform/device'
 import { stepCounter, type StepAuthorization } from '@/platform/stepCounter'
+import { useIsMissing } from '../today/useIsMissing'
 import { useTodaySteps, useTotalSteps } from './liveSteps'
 import { useStepsCountDataAccessStatus } from './useStepsCountDataAccessStatus'
 
@@ -61,10 +62,21 @@ test('what the phone can’t tell is no 0, and a new day starts afresh', async (
   expect(read).toHaveBeenLastCalledWith(new Date(2026, 0, 15).toISOString(), expect.anything())
 })
 
-test('nothing is read of a walk that hasn’t begun', async () => {
-  renderHook(() => useTotalSteps({ from: undefined }))
-  await act(async () => {})
+test('nothing is read of a walk that hasn’t begun, and no failure is told before the phone has answered', async () => {
+  jest.useFakeTimers()
+  const { result, rerender } = renderHook(
+    ({ from }: { from?: Date }) => useIsMissing(useTotalSteps({ from })),
+    { initialProps: {} },
+  )
+  await wait(0)
   expect(read).not.toHaveBeenCalled()
+
+  read.mockImplementation(() => new Promise((answer) => setTimeout(() => answer(null), 1500)))
+  rerender({ from: new Date(2026, 0, 1) })
+  await wait(1400)
+  expect(result.current).toBe(false)
+  await wait(200)
+  expect(result.current).toBe(true)
 })
 
 test.each<[StepAuthorization, number | null, string]>([

@@ -2,8 +2,13 @@ import { useState } from 'react'
 import { BaseText, Card, Loader, TabList, VStack } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { numberWithSpaces } from '../numbers'
-import { useMonthSteps, useTotalSteps, useWeekSteps, useYesterdaySteps } from '../steps/liveSteps'
-import type { Steps } from '../steps/readers'
+import {
+  useMonthSteps,
+  useTotalSteps,
+  useWeekSteps,
+  useYesterdaySteps,
+  type LiveSteps,
+} from '../steps/liveSteps'
 import { useT } from '../typed'
 import { SectionTitle } from './SectionTitle'
 import { useIsMissing } from './useIsMissing'
@@ -63,13 +68,13 @@ const cards = {
   total: WalkActivityCardForTotal,
 }
 
-function WalkActivityCard({ steps }: { steps: Steps }) {
+function WalkActivityCard({ steps }: { steps: LiveSteps }) {
   const t = useT()
   const isMissing = useIsMissing(steps)
   return (
     <Card>
       <BaseText color="grey700">{t('walkingChallenge:stepsScreen.activity.yourSteps')}</BaseText>
-      {steps === null ? (
+      {typeof steps !== 'number' ? (
         <VStack sx={{ minHeight: 40, alignItems: 'flex-start', justifyContent: 'center' }}>
           {isMissing ? (
             <BaseText>{t('walkingChallenge:stepsScreen.unreadable')}</BaseText>

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react'
-import type { Steps } from '../steps/readers'
+import type { LiveSteps } from '../steps/liveSteps'
 
-const PATIENCE_MS = 1000
+const PATIENCE_MS = 5000
 
-/** The phone answers within moments or, without a sensor or the member's leave, not at all. */
-export function useIsMissing(steps: Steps) {
+/** The phone can't tell the steps, or hasn't answered for long. Until then nobody reads of a failure. */
+export function useIsMissing(steps: LiveSteps) {
   const [isLate, setIsLate] = useState(false)
   useEffect(() => {
     const timer = setTimeout(() => setIsLate(true), PATIENCE_MS)
     return () => clearTimeout(timer)
   }, [])
-  return isLate && steps === null
+  return steps === null || (isLate && steps === undefined)
 }

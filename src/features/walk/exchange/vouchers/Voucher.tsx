@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import type { GamificationVoucher } from '@/api-sdk/content/gamification'
 import { BaseText, Card, CardCover, HeadingNext, MotionView, Plimsy, Spacer, VStack } from '@/design-system'
+import { formatAmountWithCurrency } from '@/foundation/money'
 import { KivoBerriesPill } from '../../rewards/KivoBerriesPill'
 
 interface FrameProps {
@@ -23,7 +24,7 @@ const VoucherFrame = ({ voucher, decoration, onPress, children }: FrameProps) =>
       }}
     >
       <HeadingNext level={onPress ? undefined : 'h3'} size="lg" color="$grey900">
-        {`${voucher.value}€`}
+        {formatAmountWithCurrency(voucher.value)}
       </HeadingNext>
       {decoration}
     </CardCover>
