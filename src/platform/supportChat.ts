@@ -14,6 +14,8 @@ export interface SupportChat {
   logIn(userId: string, hash: string): Promise<unknown>
   logInVisitor(): Promise<unknown>
   updateUser(attributes: ChatAttributes): Promise<unknown>
+  /** Where an answer finds a member whose app is closed. The messenger itself opens what is pressed. */
+  setPushToken(token: string): Promise<unknown>
   /** `onClose` runs once, when the messenger is next closed. */
   compose(initialMessage?: string, onClose?: () => void): Promise<unknown>
   showHome(): Promise<unknown>
@@ -66,6 +68,12 @@ export const supportChat: SupportChat = {
       }
       const known = Object.entries({ ...rest, ...renamed }).filter(([, value]) => value != null)
       return kit.default.updateUser(Object.fromEntries(known))
+    }),
+  // On Android the kit's own service hears of the token too, but on an iPhone nothing else tells it.
+  setPushToken: (token) =>
+    intercom.call(async (kit) => {
+      // An iPhone refuses the token while nobody is logged in.
+      if (await kit.default.isUserLoggedIn()) await kit.default.sendTokenToIntercom(token)
     }),
   compose: (initialMessage, onClose) =>
     present(async (kit) => {

@@ -23,6 +23,7 @@ export const supportChat: SupportChat = {
   },
   logInVisitor: async () => asVisitor(),
   updateUser: async (attributes) => tellLocalServer('intercom', 'update', attributes),
+  async setPushToken() {}, // a page hears of answers only while it is open
   compose: (initialMessage, onClose) => open({ view: 'new', initialMessage, onClose }),
   showHome: () => open({ view: 'list' }),
   showConversations: () => open({ view: 'list' }),

@@ -2,15 +2,18 @@ import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import { dismissAllNotificationsAsync, setBadgeCountAsync } from 'expo-notifications'
 import { Linking } from 'react-native'
 import { withLocalServer } from '@test/server'
-import { renderApp, screenSaying, testApp } from '@test/testApp'
+import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import { appState } from '@/platform/appState'
 import { device } from '@/platform/device'
 import { lockGate } from '@/platform/lockGate'
 import { notifications } from '@/platform/notifications'
+import { supportChat } from '@/platform/supportChat'
 import { addLogSink } from '@/foundation/logger'
 import { forgetMember } from '@/foundation/signOut'
+import { common } from '../feature'
 import { openWhenReady } from '../navigation/openLater'
 import { TrackingProvider } from '../tracking/TrackingProvider'
+import { initIntercomUser } from '../support-chat/intercomUser'
 import { receiveBackgroundPushes } from './backgroundEvents'
 import type { NotificationHandler } from './types'
 import {
@@ -18,6 +21,7 @@ import {
   useRequestNotificationPermissionOnMount,
 } from './useNotificationPermission'
 import { useSetupNotifeeNotificationListener } from './useSetupNotifeeNotificationListener'
+import { useSyncPushNotificationToken } from './useSyncPushNotificationToken'
 import { useSyncPushNotificationTokenBase } from './useSyncPushNotificationTokenBase'
 
 const local = withLocalServer()
@@ -182,4 +186,18 @@ test('the token is registered when wanted, after a failure, and whenever it or t
     ['phone-token', true],
     ['new-token', true],
   ])
+})
+
+test('the support’s messenger hears of the token, whichever of it and the log-in comes last', async () => {
+  const setPushToken = jest.spyOn(supportChat, 'setPushToken')
+  jest.spyOn(supportChat, 'logIn').mockResolvedValue(true)
+  const Dashboard = screenOf(() => void useSyncPushNotificationToken())
+  local.signIn(101)
+  const country = testApp([], { features: [common, { routes: { Dashboard } }] })
+  await initIntercomUser(country, 101, 'hash')
+  expect(setPushToken).not.toHaveBeenCalled()
+  await renderApp(country)
+  await waitFor(() => expect(setPushToken.mock.calls).toEqual([['phone-token']]))
+  await initIntercomUser(country, 101, 'hash')
+  expect(setPushToken).toHaveBeenCalledTimes(2)
 })

@@ -2,6 +2,7 @@ import { url, useCurrentUserId, useRawApi, type Id } from '@/api-sdk/core'
 import { device } from '@/platform/device'
 import { getDefaultMobileHeaders } from '../api/MobileApiSdkProvider'
 import { useCountryApp } from '../app/CountryApp'
+import { sendPushTokenToIntercom } from '../support-chat/intercomUser'
 import { storedPushRegistration, storePushRegistration } from './pushRegistration'
 import { useSyncPushNotificationTokenBase } from './useSyncPushNotificationTokenBase'
 
@@ -17,6 +18,7 @@ export function useSyncPushNotificationToken() {
     const registration = { registrationToken, apiHost: api.apiHost, headers: getDefaultMobileHeaders() }
     // Stored first: the server may take it and the answer never come.
     if (storedPushRegistration()?.registrationToken !== registrationToken) storePushRegistration(registration)
+    void sendPushTokenToIntercom()
     const { id } = await api.post(url<{ id?: Id }>`/push_notification_tokens`, {
       registration_token: registrationToken,
       platform: device.os,

@@ -6,6 +6,7 @@ import { supportChat, type ChatAttributes } from '@/platform/supportChat'
 import { Logger } from '@/foundation/logger'
 import { onSignOut } from '@/foundation/signOut'
 import type { CountryApp } from '../app/CountryApp'
+import { storedPushRegistration } from '../notifications/pushRegistration'
 
 const STANDARD_ATTRIBUTES = new Set([
   'email',
@@ -27,10 +28,20 @@ export async function startIntercom(app: CountryApp) {
   })
 }
 
+/** Either the token or the log-in comes last, so each calls this. */
+export async function sendPushTokenToIntercom() {
+  const token = storedPushRegistration()?.registrationToken
+  if (!token) return
+  await supportChat.setPushToken(token).catch((error) => {
+    Logger.warn('The support chat did not take the push token', { error })
+  })
+}
+
 // Neither waits for the start, which the next call follows anyway: a sign-out can't slip in between.
 export async function initIntercomUser(app: CountryApp, userId: Id, userHash: string) {
   void startIntercom(app)
   await supportChat.logIn(String(userId), userHash)
+  void sendPushTokenToIntercom()
 }
 
 export async function logoutFromIntercom(app: CountryApp) {
