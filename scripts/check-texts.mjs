@@ -72,6 +72,8 @@ function checkWords(path, key, text) {
       complain(path, key, `says "${word}": docs/glossary.md has "${say}"`, FIXED_WORDING)
   if (/\{\{[^}]*,[^}]*mmm/.test(text)) complain(path, key, 'spells a date out: take a style of `formatDay`')
   if (/\p{Emoji_Presentation}/u.test(text)) complain(path, key, 'holds an emoji: draw it with `Emoji`')
+  if (path.endsWith('fr.json') && /« | [»:;?!€%](?!\w)/.test(text))
+    complain(path, key, 'needs a no-break space at « » : ; ? ! € %, or a line may begin with the mark')
 }
 
 const problems = []

@@ -58,6 +58,7 @@ test.each([
   ['fr: </b> <b>', { 'ca-mobile/home/texts/fr.json': { 'app:title': '<b>Titre</b>' } }],
   ['says "uw"', { 'ca-mobile/home/texts/nl.json': { 'app:title': 'Uw zorg' } }],
   ['says "veuillez"', { 'ca-mobile/home/texts/fr.json': { 'app:title': 'Veuillez patienter' } }],
+  ['no-break space', { 'ca-mobile/home/texts/fr.json': { 'app:title': 'Prêt ?' } }],
   [
     'has "Social Security"',
     { 'ca-mobile/home/texts/en.json': { 'app:title': 'By <b>social\nsecurity</b>' } },

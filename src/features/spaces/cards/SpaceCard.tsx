@@ -14,7 +14,7 @@ export const SpaceCard = ({ space: { icon, title, description }, onPress }: Prop
       <VStack sx={{ flex: 1 }}>
         <Text weight="medium">{title}</Text>
         {description ? (
-          <Text size="size14" color="grey700" numberOfLines={1}>
+          <Text size="size14" color="grey700" numberOfLines={2}>
             {description}
           </Text>
         ) : null}
