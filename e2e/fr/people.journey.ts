@@ -205,6 +205,8 @@ test('Bruno opens his certificate of cancellation, at the second try', async ({ 
   const title = fr('app:userProfileTabScreen.body.listItem.certificateOfCancellation.documentTitle')
   await button(page, title).click()
   await expect(shown(page, fr('app:userProfileTabScreen.downloadFailed'))).toBeVisible()
+  // His cover has ended, so nobody offers him a card to pay with.
+  await expect(button(page, fr('app:kivoCards.kivoPaymentCard.tabTitle'))).toBeHidden()
   await button(page, title).click()
   await expect(heading(page, title)).toBeVisible()
 })

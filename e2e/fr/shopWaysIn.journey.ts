@@ -39,7 +39,7 @@ test('whoever walks or has a bad back is led to the shop’s products', async ({
   await app.openAs(camille, { language: 'fr', link: 'kivomobile://walk/exchange?category=voucher' })
   await expect(heading(page, fr('shop:shopExtract.card.title'))).toBeVisible()
   await expect(products(page)).toHaveCount(4)
-  await expect(button(page, '10€')).toBeHidden()
+  await expect(button(page, '10\u00a0€')).toBeHidden()
   await app.expectAccessible()
   await button(page, fr('shop:shopExtract.card.cta')).click()
   await expect(cartOf(page, 0)).toBeVisible()

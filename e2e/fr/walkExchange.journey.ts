@@ -58,7 +58,7 @@ test('berries buy an avatar and help a good cause once each, and every page tell
   })
   await test.step('a word when vouchers can be had, which costs nothing', async () => {
     await tab(page, 'voucher').click()
-    await button(page, '10€').click()
+    await button(page, '10\u00a0€').click()
     await app.expectAccessible()
     await pressTwice(button(page, fr('walkingChallenge:voucherDescription.confirm')))
     await expect(shown(page, fr('walkingChallenge:voucherDescription.toast'))).toBeVisible()

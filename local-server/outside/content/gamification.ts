@@ -159,7 +159,7 @@ export function gamification({ say, picture, color, rich }: Pen) {
     league('third', { fr: 'Troisième place', en: 'Third place' }),
     badge(
       'streak_7_days',
-      { fr: '7 jours de suite', en: '7 days in a row' },
+      { fr: '7 jours d’affilée', en: '7 days in a row' },
       {
         fr: 'Une marche rapide chaque jour, toute une semaine.',
         en: 'A brisk walk every day for a whole week.',

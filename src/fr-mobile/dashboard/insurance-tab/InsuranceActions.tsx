@@ -20,6 +20,9 @@ const upright = {
   paddingVertical: 10,
 } as const
 
+/** Half the width of a small phone leaves a word just enough room. */
+const flat = { ...tile, paddingHorizontal: 8 } as const
+
 const Row = ({ children }: { children: ReactNode }) => (
   <Box sx={{ flexDirection: 'row', gap: '$px8' }}>{children}</Box>
 )
@@ -65,14 +68,14 @@ export function InsuranceActions({ open }: { open: Open }) {
       </Row>
       <Row>
         <ServiceButton
-          {...tile}
+          {...flat}
           title={t('app:insuranceActions.quote.title')}
           icon="Document"
           iconGradient="green-to-blue"
           onPress={open('QuoteDocuments', undefined, { button: 'quote' })}
         />
         <ServiceButton
-          {...tile}
+          {...flat}
           title={t('app:insuranceActions.postCare')}
           icon="Piggy"
           iconGradient="pink-to-blue"

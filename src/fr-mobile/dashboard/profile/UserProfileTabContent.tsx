@@ -47,7 +47,7 @@ export function UserProfileTabContent() {
         <FamilyList family={family.data} isCovered={policyNotEnded} />
       </VStack>
       <CoverageListItem policy={policy} />
-      <PaymentCardRow />
+      <PaymentCardRow isCovered={policyNotEnded} />
       <UsefulDocumentsListItem
         coverageStatus={{ policyNotEnded }}
         invoices={history?.invoices}

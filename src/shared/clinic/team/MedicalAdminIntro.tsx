@@ -16,7 +16,7 @@ export function MedicalAdminIntro({ medicalAdmin }: { medicalAdmin: MedicalAdmin
       <Text weight="medium" textAlign="center" numberOfLines={1}>
         {getMedicalAdminShortName(medicalAdmin, t)}
       </Text>
-      <Text size="size14" color="grey700" textAlign="center" numberOfLines={1}>
+      <Text size="size14" color="grey700" textAlign="center" numberOfLines={2}>
         {getMedicalAdminSpecialty(medicalAdmin, t)}
       </Text>
     </VStack>

@@ -3,6 +3,7 @@ import { format } from 'date-fns/format'
 import { parseISO } from 'date-fns/parseISO'
 import type { FormEvent } from 'react'
 import { colors } from '@/design-system'
+import { regularFont } from '@/design-system/tokens/fonts'
 import type { DateSpinnerProps } from './DateSpinner'
 
 const DAY = 'yyyy-MM-dd'
@@ -10,7 +11,7 @@ const look = {
   padding: 16,
   border: `1px solid ${colors.grey500}`,
   borderRadius: 16,
-  font: '18px system-ui',
+  font: `18px ${regularFont}`,
   textAlign: 'center',
 } as const
 

@@ -50,11 +50,11 @@ export function KivoCardTiersPayant({ user }: { user: User }) {
       <HStack sx={{ alignItems: 'flex-start' }}>
         {code(
           'teletransmission',
-          '60%',
+          '54%',
           `Almerys ${formatString(KIVO_CARD_TELETRANSMISSION_NUMBER, 'XX XXX XXX')}`,
         )}
-        {code('csr', '15%', formatString(KIVO_CARD_CSR_CODE, 'XXX'))}
-        {code('convention', '25%', formatString(KIVO_CARD_CONVENTION_CODE, 'XX'))}
+        {code('csr', '16%', formatString(KIVO_CARD_CSR_CODE, 'XXX'))}
+        {code('convention', '30%', formatString(KIVO_CARD_CONVENTION_CODE, 'XX'))}
       </HStack>
       <HStack sx={{ alignItems: 'flex-start' }}>
         {code('amc', '50%', formatString(KIVO_CARD_AMC_CODE, 'XX XXX XXX'))}

@@ -4,7 +4,7 @@ import { ListItem, type ListItemProps } from '@/design-system'
 import { SpaceIcon } from '@/features/spaces/cards/SpaceIcon'
 import { InViewport } from '@/shared/common-mobile/screens/InViewport'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useFrNavigation } from '../../../typed'
+import { useFrNavigation, useT } from '../../../typed'
 import { normalizeString } from '../../care-finder/search/tags'
 import { useItemsForTriage } from '../../help/professionals/offeredTopics'
 import { useNavigateToSelectedTriageItem } from '../triage/destinations'
@@ -20,6 +20,7 @@ interface Props {
 
 /** Offers the clinic's topic that fits a word, or else the health space; nothing when neither does. */
 export function SmartHealthCTA({ context, searchTerm }: Props) {
+  const t = useT()
   const navigation = useFrNavigation()
   const { trackEvent } = useTracking()
   const openTopic = useNavigateToSelectedTriageItem()
@@ -48,6 +49,11 @@ export function SmartHealthCTA({ context, searchTerm }: Props) {
       <ListItem
         {...look}
         title={topic?.title ?? space?.title}
+        subtitle={t(
+          topic
+            ? 'app:preventionArticleScreen.clinicCTA.subtitle'
+            : 'app:preventionNavigation.spaceCTA.subtitle',
+        )}
         onPress={() => {
           track('button_clicked')
           onPress()

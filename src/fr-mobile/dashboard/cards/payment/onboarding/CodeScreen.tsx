@@ -9,6 +9,7 @@ import { Button, showToast, TextInput } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { getErrorMessage } from '../../../../identity/apiErrors'
+import { formatOwnPhoneNumber } from '../../../../identity/masks'
 import { useT, type FrScreen } from '../../../../typed'
 import { ErrorLine } from './ErrorLine'
 
@@ -69,7 +70,9 @@ export default function KivoPaymentCardOnboardingPhoneNumberValidation({
   return (
     <StepPage
       title={t('app:kivoPaymentCardOnboarding.phoneNumberValidation.title')}
-      subtitle={t('app:kivoPaymentCardOnboarding.phoneNumberValidation.subtitle', { phoneNumber })}
+      subtitle={t('app:kivoPaymentCardOnboarding.phoneNumberValidation.subtitle', {
+        phoneNumber: formatOwnPhoneNumber(phoneNumber),
+      })}
       footer={
         <Button disabled={isBusy || !isOtpCodeValid(code)} progress={isSending} onPress={() => submit(code)}>
           {t('app:kivoPaymentCardOnboarding.phoneNumberValidation.form.cta')}

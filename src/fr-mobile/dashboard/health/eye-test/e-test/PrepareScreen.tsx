@@ -21,7 +21,7 @@ export default function PrepareScreen() {
       subtitle={t('eyecare:prepareRotatingTest.subtitle')}
       buttonLabel={t('eyecare:prepareRotatingTest.continue')}
     >
-      <VStack gap={isSmallScreen ? undefined : '$px8'}>
+      <VStack gap={isSmallScreen ? '$px4' : '$px8'}>
         {guides.map(([direction, word]) => (
           <HStack key={word} gap="$px24" sx={{ alignItems: 'center' }}>
             <AcuityRotatingTestOptotype
