@@ -9,18 +9,20 @@ export const frFrames = () => [...frames]
 const WRITTEN = new Set([
   'colorName',
   'description',
+  'feedback',
   'label',
   'manufacturingCountry',
   'material',
+  'subtitle',
   'text',
   'title',
 ])
 
 /**
- * Answers with frames, or with what is written about them, in the member's language. Their pictures get the address
- * under which this request reached the server.
+ * Answers with frames or contact lenses, or with what is written about them, in the member's language. Their pictures
+ * get the address under which this request reached the server.
  */
-export function showFrames(c: Context, value: unknown) {
+export function showOptics(c: Context, value: unknown) {
   const isEnglish = c.req.header('X-APP-LOCALE')?.startsWith('en')
   return answer(
     JSON.parse(JSON.stringify(value), (key, inner: unknown) => {

@@ -1,4 +1,4 @@
-/** What the opticians write about frames, for members who read English. The frames keep their names. */
+/** What stands beside frames and contact lenses, for members who read English. Both keep their names. */
 export const english: Record<string, string> = {
   Ambre: 'Amber',
   Argent: 'Silver',
@@ -45,4 +45,11 @@ export const english: Record<string, string> = {
 
   'Poids plume': 'Featherweight',
   'Vous oublierez que vous les portez.': 'You’ll forget you’re wearing them.',
+
+  'Légères et solides.': 'Light and sturdy.',
+  'Enfin une monture à la taille de mon visage.': 'At last, a frame that fits my face.',
+
+  'Boîte de 30 lentilles': 'Box of 30 lenses',
+  'Boîte de 6 lentilles': 'Box of 6 lenses',
+  'Flacon de 360 ml': '360 ml bottle',
 }

@@ -3,7 +3,7 @@ import { z } from 'zod'
 import { answer, body, found, refuse } from '../../http'
 import type { Area } from '../../world'
 import { frMembers } from '../members'
-import { frFrames, showFrames } from './catalogue'
+import { frFrames, showOptics } from './catalogue'
 import { frOpticians } from './eligibility'
 import { campaigns, testimonials, traitCategories } from './frames'
 import { manyFrames } from './manyFrames'
@@ -53,17 +53,20 @@ export const frGlasses: Area = (world) => {
     .get('/eyewear/frames/:id/testimonials', (c) => {
       customer(c)
       const { id } = frame(c)
-      return answer(testimonials.filter((one) => one.frame.id === id))
+      return showOptics(
+        c,
+        testimonials.filter((one) => one.frame.id === id),
+      )
     })
     .get('/eyewear/frames/:id', (c) => {
       customer(c)
-      return showFrames(c, frame(c))
+      return showOptics(c, frame(c))
     })
     .get('/eyewear/frames', (c) => {
       customer(c)
       const withOutOfStock = c.req.query('with_out_of_stock') === 'true'
       const withKids = c.req.query('with_kids') === 'true'
-      return showFrames(
+      return showOptics(
         c,
         catalogue.filter(
           ({ status, forKid }) => (withOutOfStock || status !== 'out_of_stock') && (withKids || !forKid),
@@ -72,15 +75,15 @@ export const frGlasses: Area = (world) => {
     })
     .get('/eyewear/trait_categories', (c) => {
       customer(c)
-      return showFrames(c, traitCategories)
+      return showOptics(c, traitCategories)
     })
     .get('/eyewear/campaigns', (c) => {
       customer(c)
-      return showFrames(c, campaigns)
+      return showOptics(c, campaigns)
     })
     .get('/eyewear/testimonials', (c) => {
       customer(c)
-      return answer(testimonials)
+      return showOptics(c, testimonials)
     })
     .get('/eyewear/user', (c) => answer({ id: customer(c) }))
 

@@ -10,7 +10,7 @@ import { frRights } from '../family/privacy'
 import { delivery } from '../lenses/delivery'
 import { isPrescriptionOf } from '../lenses/prescriptions'
 import { frMembers } from '../members'
-import { frFrames, showFrames } from './catalogue'
+import { frFrames, showOptics } from './catalogue'
 import { frOpticians } from './eligibility'
 import { formerFrame, frames } from './frames'
 
@@ -132,7 +132,7 @@ export const frOrderingGlasses: Area = (world) => {
     .get('/eyewear/orders', (c) => {
       const { user } = members.me(c)
       const withKids = c.req.query('with_kids') === 'true'
-      return showFrames(
+      return showOptics(
         c,
         orders.filter((order) => order.owner === user.id && (withKids || !isForChild(order))),
       )
@@ -181,7 +181,7 @@ export const frOrderingGlasses: Area = (world) => {
       }
       orders.unshift(order)
       opticians.ordered.set(order.id, { wearer: order.wearer, on: day() })
-      return showFrames(c, order)
+      return showOptics(c, order)
     })
     .patch('/eyewear/orders/:id', async (c) => {
       const { user } = members.me(c)
@@ -198,7 +198,7 @@ export const frOrderingGlasses: Area = (world) => {
         Object.assign(order, { returnReason: given.return_reason, returnComment: given.return_comment })
         move(order, 'returned')
       }
-      return showFrames(c, order)
+      return showOptics(c, order)
     })
 
   world.local.post('/fr/glasses/orders/:id', async (c) => {

@@ -2,7 +2,7 @@ import type { ContactLensCart, ContactLensOrder } from '../../../src/api-sdk/fr/
 import { day } from '../../http'
 import { createServer } from '../../server'
 
-const [JULIEN, MALIK, MARGAUX] = [102, 140, 143]
+const [JULIEN, MALIK, THOMAS, MARGAUX] = [102, 140, 142, 143]
 const LENSES = '/eyewear/contact_lens'
 const RIGHT = { sku: '8201/-1.75/8.6/14.2', type: 'right_eye', quantity: 2 }
 const SOLUTION = { sku: 'SOL-360', type: 'solution', quantity: 1 }
@@ -65,6 +65,12 @@ test('the allowance pays lenses but no solution, and comes back with a cancelled
     ['canceled_by_user', 'delivered', 'delivered'],
     10_000,
   ])
+})
+
+test('a cover that hasn’t started pays no lenses', async () => {
+  const { add, allowance } = start(THOMAS)
+  expect(await allowance()).toBe(0)
+  expect((await add(RIGHT)).answer).toMatchObject({ covered_amount: 0, out_of_pocket: 4980 })
 })
 
 test('an order is submitted once its money is there, and holds up the next', async () => {

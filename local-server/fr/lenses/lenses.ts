@@ -10,6 +10,7 @@ import type { OpticalOrderStatus } from '../../../src/api-sdk/fr/eyewear'
 import { answer, body, checked, day, found, refuse } from '../../http'
 import { CardAccount, createIntent } from '../../outside/cardService'
 import type { Area } from '../../world'
+import { showOptics } from '../glasses/catalogue'
 import { frOpticians } from '../glasses/eligibility'
 import { optionInForce } from '../heldOption'
 import { frMembers } from '../members'
@@ -156,8 +157,9 @@ export const frLenses: Area = (world) => {
     return asking.canAccess ? asking : refuse(403, 403, 'NO_STORE')
   }
 
-  /** What the cover pays in a year, less the orders of this year. */
+  /** What the cover pays in a year, less the orders of this year. Before it starts and after it ends, it pays nothing. */
   function allowanceLeft({ member, id }: ReturnType<typeof me>) {
+    if (opticians.verdictOn(member).problem?.startsWith('enrollment')) return 0
     const policy = member.profile?.currentPolicy
     const yearly = policy && optionInForce(policy) ? 20_000 : 10_000
     const used = orders.filter(
@@ -177,12 +179,6 @@ export const frLenses: Area = (world) => {
     return { items, totalAmount, coveredAmount, outOfPocket: totalAmount - coveredAmount }
   }
 
-  /** Their pictures get the address under which this request reached the server. */
-  const withPictures = (c: Context, value: unknown): unknown =>
-    JSON.parse(JSON.stringify(value), (key, inner: unknown) =>
-      key === 'smallUri' ? new URL(`/outside/media/${String(inner)}.svg`, c.req.url).href : inner,
-    )
-  const show = (c: Context, value: unknown) => answer(withPictures(c, value))
   const toPublic = ({
     owner: _owner,
     feedback: _feedback,
@@ -230,20 +226,20 @@ export const frLenses: Area = (world) => {
     .get(`${base}/search/suggestions`, (c) => customer(c) && answer(lensSuggestions))
     .get(`${base}/products/variations/search_by_ean/:ean{\\d+}`, (c) => {
       const scanned = found(findBySku(catalogue, barcodes[c.req.param('ean')] ?? ''))
-      return show(c, { ...scanned.variation, product: scanned.product })
+      return showOptics(c, { ...scanned.variation, product: scanned.product })
     })
     .get(`${base}/products/:id/variations/search`, (c) =>
       answer(found(variationWith(product(c.req.param('id')), (type) => c.req.query(type)))),
     )
-    .get(`${base}/products/:id`, (c) => show(c, product(c.req.param('id'))))
+    .get(`${base}/products/:id`, (c) => showOptics(c, product(c.req.param('id'))))
     .get(`${base}/products`, (c) => {
       const type = c.req.query('type')
-      return show(
+      return showOptics(
         c,
         catalogue.filter((one) => !type || one.type === type),
       )
     })
-    .get(`${base}/cart`, (c) => show(c, cartOf(customer(c))))
+    .get(`${base}/cart`, (c) => showOptics(c, cartOf(customer(c))))
     .post(`${base}/cart/items`, async (c) => {
       const asking = customer(c)
       // All of them are added, or none.
@@ -257,25 +253,25 @@ export const frLenses: Area = (world) => {
         else lines.push({ ...added, quantity: atMost(added, quantity) })
       }
       carts[asking.id] = lines
-      return show(c, cartOf(asking))
+      return showOptics(c, cartOf(asking))
     })
     .delete(`${base}/cart/items/:id`, (c) => {
       const asking = customer(c)
       const lines = linesOf(asking.id)
       lines.splice(lines.indexOf(found(lines.find(({ id }) => String(id) === c.req.param('id')))), 1)
-      return show(c, cartOf(asking))
+      return showOptics(c, cartOf(asking))
     })
     .patch(`${base}/cart/items/:id/quantity/:quantity`, (c) => {
       const asking = customer(c)
       const line = found(linesOf(asking.id).find(({ id }) => String(id) === c.req.param('id')))
       line.quantity = atMost(line, checked(Number(c.req.param('quantity')), z.int().min(1)))
-      return show(c, cartOf(asking))
+      return showOptics(c, cartOf(asking))
     })
     .get(`${base}/orders`, (c) => {
       const { id } = me(c)
       const mine = orders.filter(({ owner }) => owner === id)
       mine.forEach(hearOfPayment)
-      return show(c, mine.map(toPublic))
+      return showOptics(c, mine.map(toPublic))
     })
     .post(`${base}/orders`, async (c) => {
       const asking = customer(c)
@@ -310,19 +306,19 @@ export const frLenses: Area = (world) => {
       }
       orders.unshift(order)
       carts[asking.id] = []
-      return show(c, toPublic(order))
+      return showOptics(c, toPublic(order))
     })
     .post(`${base}/orders/:id/cancel`, (c) => {
       const order = myOrder(c, c.req.param('id'))
       if (order.status !== 'unpaid') refuse(400, 400, 'ORDER_UNDER_WAY')
       move(order, 'canceled_by_user')
-      return show(c, toPublic(order))
+      return showOptics(c, toPublic(order))
     })
     .patch(`${base}/orders/:id`, async (c) => {
       const order = myOrder(c, c.req.param('id'))
       if (order.status !== 'delivered') refuse(400, 400, 'NOT_DELIVERED')
       Object.assign(order, await body(c, opinion))
-      return show(c, toPublic(order))
+      return showOptics(c, toPublic(order))
     })
     .post(`${base}/stripe/intent`, async (c) => {
       const { order_id, amount } = await body(c, intentBody)

@@ -107,7 +107,7 @@ export function writeCatalogue({ language, media, stock }: Page) {
     description,
   }: NonNullable<Product['composition']>['ingredients'][number]) =>
     entry({
-      info: plain(info),
+      info: plain(info && say(info)),
       description: to(
         entry({ name: plain(say(name)), description: plain(description && richText(say(description))) }),
       ),

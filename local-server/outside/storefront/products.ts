@@ -42,7 +42,7 @@ export interface Product {
   }[]
   composition?: {
     tags?: Tag[]
-    ingredients: { name: Texts; info?: string; description?: Texts }[]
+    ingredients: { name: Texts; info?: Texts; description?: Texts }[]
     description?: Texts
     full?: Texts
   }
@@ -97,12 +97,12 @@ export const products: Product[] = [
       ingredients: [
         {
           name: { fr: 'Magnésium', en: 'Magnesium' },
-          info: '300 mg',
+          info: { fr: '300 mg', en: '300 mg' },
           description: { fr: 'Aide à réduire la fatigue.', en: 'Helps to reduce tiredness.' },
         },
         {
           name: { fr: 'Vitamine B6', en: 'Vitamin B6' },
-          info: '1,4 mg',
+          info: { fr: '1,4 mg', en: '1.4 mg' },
           description: {
             fr: 'Aide le corps à retenir le magnésium.',
             en: 'Helps the body to keep the magnesium.',

@@ -13,6 +13,7 @@ test('a link shows one kind alone, until the member takes it off or filters', as
   const Store = () => <ContactLensesNav storeFeature="solution" />
   await renderApp(testApp([{ routes: { Store: screenOf(Store) }, texts: contactLenses.texts }]))
   await screen.findByText('Solution Claire')
+  expect(screen.getByText('360 ml bottle')).toBeTruthy()
   expect(screen.queryByText('Azur 1-Day')).toBeNull()
   // Two boxes in her cart have taken their part.
   expect(screen.getByText(/you’ll have €50.20 left/)).toBeTruthy()
