@@ -107,6 +107,7 @@ test('a partner without an address is invited from the profile', async ({ app, p
   await expect(field(page, 'invite.email')).toHaveValue(member(2110).email)
 
   await field(page, 'invite.email').fill('karim@example.test')
+  await app.fault({ path: '/users/2101/invite_dependent', cut: 'answer', times: 1 })
   await send.dblclick()
   const notice = heading(page, nl('userProfile:profile.inviteDependent.invited.title'))
   await expect(notice).toBeVisible()
@@ -133,7 +134,9 @@ test('a child of almost 25: a failed removal says so, and the next takes him off
   await expect(tab(page, 'Jonas')).toBeVisible()
 
   await page.reload()
+  await app.fault({ path: '/users/2101/remove_dependent', cut: 'answer', times: 1 })
   await remove()
+  await expect(shown(page, nl('app:confirmDependentRemoval.done', { dependentName: 'Jonas' }))).toBeVisible()
   await openProfile(page)
   await expect(tab(page, 'Noor')).toBeVisible()
   await expect(tab(page, 'Jonas')).toBeHidden()
@@ -185,7 +188,8 @@ test('flexible benefits: an assignment outlasts a reload, and nobody gets two co
   await button(page, nl(`${ADD}.home.typeChildOver25`)).click()
   await button(page, nl(`${ADD}.sex.boy`)).click()
   await giveName(page, 'Bram')
-  await giveBirthDate(page, '1999-01-01')
+  await field(page, 'birthDate.label').fill('01/01/1999')
+  await button(page, nl(`${ADD}.birthDate.buttonAdd`, { firstName: 'Bram' })).click()
   await expect(free).toHaveCount(1)
   await free.click()
   await button(page, 'Elias').click()

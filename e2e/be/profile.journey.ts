@@ -179,6 +179,8 @@ test('the family moves to the wider cover once, at the price that was shown', as
   await offer.click()
   // The partner's half of 34 €, and the total: the employer pays for the others.
   await expect(shown(page, /€\s17\b/)).toHaveCount(2)
+  // The plan is bought, and only the answer lost.
+  await app.fault({ path: '/dependents/upgrade', cut: 'answer', times: 1 })
   await button(page, nl('app:profile.upgradeFamily.cta')).dblclick()
   await expect(heading(page, nl('app:profile.upgradeFamily.successTitle'))).toBeVisible()
   await button(page, nl('app:ctaClose')).click()

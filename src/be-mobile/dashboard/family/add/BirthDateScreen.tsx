@@ -12,6 +12,7 @@ export default function BirthDateScreen() {
       firstName={firstName}
       birthDate={answers.birthDate}
       rule={birthDateRule(answers)}
+      isLast={Boolean(answers.slot)}
       onSubmit={(birthDate) => goOn({ type, gender, firstName, lastName, birthDate })}
     />
   )

@@ -17,12 +17,13 @@ export default function UpgradeFamilyCoverageScreen() {
   const t = useT()
   const { query: family } = useFamily()
   const contract = useContractInfoQuery({})
-  // The reloaded contract no longer offers what was just bought, and must not say so while the screen leaves.
-  const [bought, setBought] = useState<CoverageModule>()
-  const offer = bought ?? contract.data?.additionalCoverageModules[0]
+  // The reloaded contract no longer offers what was bought, also when the answer to that was lost. Meanwhile neither
+  // another plan nor the lack of one may take its place.
+  const [chosen, setChosen] = useState<CoverageModule>()
+  const offer = chosen ?? contract.data?.additionalCoverageModules[0]
 
   if (!contract.data || !family.data) return <PendingPage queries={[contract, family]} />
-  if (offer) return <Offer contract={contract.data} offer={offer} onBought={() => setBought(offer)} />
+  if (offer) return <Offer contract={contract.data} offer={offer} onChosen={() => setChosen(offer)} />
   return (
     <StepPage
       title={t('app:profile.upgradeFamily.title')}
@@ -34,22 +35,28 @@ export default function UpgradeFamilyCoverageScreen() {
 function Offer({
   contract,
   offer,
-  onBought,
+  onChosen,
 }: {
   contract: BeContractInfo
   offer: CoverageModule
-  onBought(): void
+  onChosen(): void
 }) {
   const t = useT()
   const navigation = useBeNavigation()
   const { dependents, viewer } = useFamily()
   const { mutateAsync: upgradeCoverage } = useUpgradeDependentsCoverageMutation()
+  const { refetch } = useContractInfoQuery({}, { enabled: false })
   const { guard, isSending, failure } = useSendGuard()
   const { partnerPrice, childPrice, coverages } = offer
 
   async function upgrade() {
-    await upgradeCoverage({ coverageModuleName: offer.name })
-    onBought()
+    onChosen()
+    try {
+      await upgradeCoverage({ coverageModuleName: offer.name })
+    } catch (error) {
+      const { data, isSuccess } = await refetch()
+      if (!isSuccess || data.dependentCoverageModule?.name !== offer.name) throw error
+    }
     if (navigation.isFocused()) navigation.replace('UpgradeFamilyCoverageSuccess')
     return DONE
   }

@@ -12,11 +12,13 @@ interface Props {
   rule: BirthDateRule
   /** `getDependentAge`, unless given. */
   ageOf?(day: string): number
+  /** The press adds the person, with no confirmation after it. */
+  isLast?: boolean
   /** Gets "yyyy-mm-dd". */
   onSubmit(birthDate: string): void
 }
 
-export function BirthDatePage({ firstName = '', birthDate, rule, ageOf, onSubmit }: Props) {
+export function BirthDatePage({ firstName = '', birthDate, rule, ageOf, isLast, onSubmit }: Props) {
   const t = useT()
   const form = useForm<{ day: string | null | undefined }>({
     initialValues: { day: birthDate },
@@ -32,7 +34,13 @@ export function BirthDatePage({ firstName = '', birthDate, rule, ageOf, onSubmit
     <StepPage
       emoji="🎈"
       title={t(`${TEXTS}.title`, { firstName })}
-      footer={<Button onPress={form.submit}>{t('userProfile:profile.addDependent.continueForm')}</Button>}
+      footer={
+        <Button onPress={form.submit}>
+          {isLast
+            ? t(`${TEXTS}.buttonAdd`, { firstName })
+            : t('userProfile:profile.addDependent.continueForm')}
+        </Button>
+      }
     >
       <DateInput {...form.date('day')} label={t(`${TEXTS}.label`)} onSubmitEditing={form.submit} />
     </StepPage>
