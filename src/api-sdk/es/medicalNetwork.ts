@@ -59,6 +59,7 @@ export const useGetHealthyTipsQuery = query(({ lang }: { lang: string }) => ({
 
 const DEFAULT_SETTINGS = {
   healthyTipsDurationSeconds: 8,
+  healthyTipsFadingTimeMillis: 800,
   healthyTipsMaxLength: 134,
   searchDoctorMaxResults: 40,
   searchDoctorRadiusKm: 30,
@@ -77,6 +78,7 @@ const useSearchSettingsQuery = forCurrentUser(
     shape: orElse(
       {
         healthyTipsDurationSeconds: orElse('number', DEFAULT_SETTINGS.healthyTipsDurationSeconds),
+        healthyTipsFadingTimeMillis: orElse('number', DEFAULT_SETTINGS.healthyTipsFadingTimeMillis),
         healthyTipsMaxLength: orElse('number', DEFAULT_SETTINGS.healthyTipsMaxLength),
         searchDoctorMaxResults: orElse('number', DEFAULT_SETTINGS.searchDoctorMaxResults),
         searchDoctorRadiusKm: orElse('number', DEFAULT_SETTINGS.searchDoctorRadiusKm),

@@ -18,7 +18,8 @@ import { AppointmentFacts } from './AppointmentFacts'
 import { useBookingFlow } from './context'
 import { ErrorView } from './ErrorView'
 import { specialtyOptions } from './specialtyOptions'
-import { refusalOf, type ChosenSlot, type Refusal } from './steps'
+import { isAskedFor, refusalOf, type ChosenSlot, type Refusal } from './steps'
+import { useStandingBookings } from './useStandingBookings'
 
 export default function BookingConfirmationScreen() {
   const { family, answers, leave } = useBookingFlow()
@@ -42,6 +43,7 @@ function Confirmation({
   const { doctor } = useBookingFlow()
   const rating = useAppRating()
   const reservation = useMakeReservationMutation()
+  const standingBookings = useStandingBookings()
   const { guard, isSending } = useSendGuard()
   const doctorName = useDoctorNameFormatter().format(doctor)
   const isForMember = isSameId(patient.id, useCurrentUserId())
@@ -62,6 +64,12 @@ function Confirmation({
     if (!rating.hasPriorBookingError) rating.setShouldRequestRating(true)
   }
 
+  /** This try or an earlier one may have booked and lost its answer: the slot is then taken by this very appointment. */
+  async function isBooked() {
+    const asked = { start: slot.start, dependantName, doctor }
+    return (await standingBookings())?.some((appointment) => isAskedFor(appointment, asked))
+  }
+
   async function confirm() {
     const answer = await reservation
       .mutateAsync({
@@ -71,7 +79,7 @@ function Confirmation({
       })
       .catch(() => null)
     const refusal = refusalOf(answer)
-    if (refusal) return showRefusal(refusal)
+    if (refusal && !(await isBooked())) return showRefusal(refusal)
     showSuccess()
     return DONE
   }

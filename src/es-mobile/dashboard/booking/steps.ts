@@ -1,4 +1,8 @@
-import { BookingError, type ReservationAnswer } from '@/api-sdk/es/bookings'
+import { BookingError, type BookingDetails, type ReservationAnswer } from '@/api-sdk/es/bookings'
+import type { DoctorSearchResult } from '@/api-sdk/es/doctorRecords'
+import { createDate } from '@/foundation/dates'
+import { formatDoctorName } from '../doctors/results/presentation'
+import { parseBookingDates } from './bookingDates'
 
 /** Both are ISO texts. */
 export interface ChosenSlot {
@@ -40,6 +44,20 @@ export function afterRefusal(result: BookingError, entry: Entry, familySize: num
     default:
       return 'BookingConfirmation'
   }
+}
+
+/** Whether this appointment is the one that is being asked for. `dependantName` is missing when it is for the member. */
+export function isAskedFor(
+  { booking, professional, clinic }: BookingDetails,
+  asked: { start: string; dependantName?: string; doctor: DoctorSearchResult },
+) {
+  const { start } = parseBookingDates(booking)
+  const name = formatDoctorName({ professionalName: professional?.name, networkName: clinic.name })
+  return (
+    start.local.getTime() === createDate(asked.start).getTime() &&
+    (booking.bookedForFirstName || undefined) === asked.dependantName &&
+    name === formatDoctorName(asked.doctor)
+  )
 }
 
 const SERVER_REFUSALS = [
