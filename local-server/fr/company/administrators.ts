@@ -29,6 +29,8 @@ const responsibilities = z
 /** A record whose fields are the page's own. */
 export const anyFields = z.record(z.string().regex(/^[a-z][a-z\d]*(_[a-z\d]+)*$/), z.unknown())
 
+const canBeCalled = { isEligibile: true, eligibilityReasons: ['other'] }
+
 /** Refuses whoever runs no company, and a path to another's company or account, or that speaks for somebody else. */
 export const administratorCheck = (world: World) => (c: Context) => {
   const { userId, accountId, companyId } = c.req.param() as Record<string, string | undefined>
@@ -46,6 +48,8 @@ export const frCompanyAdministrators: Area = (world) =>
       day_to_send_pay_info: z.int().min(1).max(31),
     }),
     'GET /companies/:companyId/alerts': [],
+    'GET /callback/account_admin_eligibility/:accountId': canBeCalled,
+    'GET /callback/admin_eligibility/:companyId': canBeCalled,
     'GET /companies/:companyId/health_and_prevoyance_contracts_for_admin_dashboard': [],
     'GET /companies/:companyId/company_detailed_costs': {},
     'GET /admin_onboarding_education_flow/tasks': [],

@@ -5,6 +5,7 @@ import { act, waitFor } from '@testing-library/react-native'
 import { useCreateOrUpdateAddressMutation } from '../profile/address'
 import * as accounts from './accounts'
 import * as addresses from './addresses'
+import { useAdminCallbackEligibilityQuery } from './administratorCallbacks'
 import { useAdminedCompanyQueries, useAdminedCompanyQuery } from './adminedCompanies'
 import * as entities from './adminedEntities'
 import * as invitations from './administratorInvitations'
@@ -64,6 +65,11 @@ runServices(server, 134, {
   useAcquirePayrollManagementResponsibilityMutation: [
     () => administrators.useAcquirePayrollManagementResponsibilityMutation(),
     { userId: 134, companyId: 802 },
+  ],
+  companyCallback: [() => useAdminCallbackEligibilityQuery({ userId: 134, adminedEntityId: 801 })],
+  accountCallback: [
+    () =>
+      useAdminCallbackEligibilityQuery({ userId: 134, adminedEntityType: 'account', adminedEntityId: 811 }),
   ],
   useAdminDismissedMessagesQuery: [() => messages.useAdminDismissedMessagesQuery(134)],
   useAddAdminDismissedMessageMutation: [

@@ -1,4 +1,5 @@
 import { query, url, type Id } from '../../core'
+import type { FieldShapes } from '../../core/shape'
 
 export interface CallbackEligibility {
   /** The server spells it so. */
@@ -7,10 +8,15 @@ export interface CallbackEligibility {
   eligibilityReasons?: string[] | null
 }
 
+export const callbackEligibilityShape: FieldShapes<CallbackEligibility> = {
+  'isEligibile?': 'boolean',
+  'eligibilityReasons?': ['string'],
+}
+
 export const useCallbackEligibilityQuery = query((callbackUserRole: 'member', userId: Id) => ({
   key: ['useCallbackEligibilityQuery', { callbackUserRole }, { userId }],
   get: url<CallbackEligibility>`/callback/${callbackUserRole}_eligibility`,
-  shape: { 'isEligibile?': 'boolean', 'eligibilityReasons?': ['string'] },
+  shape: callbackEligibilityShape,
   // The path names nobody, but visitors aren't called.
   ready: Boolean(userId),
 }))

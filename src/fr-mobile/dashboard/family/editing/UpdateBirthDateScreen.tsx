@@ -44,6 +44,7 @@ function UpdateBirthDate({ person }: PersonProps) {
       // A picker is never left, so it is the press that brings its message.
       form={{ ...form, isValid: !error }}
       isSaveWanted={Boolean(birthDate) && birthDate !== person.birthDate}
+      onSaved={close}
       failureMessage={t('frShared:apiError.unknownError')}
     >
       <LabeledDatePicker

@@ -10,8 +10,14 @@ const TEXTS = 'frShared:costs.memberDisplay.costBreakdown.common'
 
 const boundsOf = (cost: Cost) => cost.bounds(AmountSource.Member, true)
 
+interface Props extends BeneficiariesCosts {
+  /** Whoever is being added stands last, in blue. */
+  newBeneficiary?: Cost
+}
+
 /** One line for each person, or one for the whole family where it has one price. */
-export function BeneficiariesCostsSection({ primary, partner, childrenPricing, family }: BeneficiariesCosts) {
+export function BeneficiariesCostsSection(props: Props) {
+  const { primary, partner, childrenPricing, family, newBeneficiary } = props
   const t = useT()
   const relatives =
     family && !family.isFreeAfterDiscount()
@@ -23,17 +29,22 @@ export function BeneficiariesCostsSection({ primary, partner, childrenPricing, f
             return { label: t(`${TEXTS}.labels.${kind}`, ages), cost }
           }),
         ]
-  const lines = [...(primary ? [{ label: t(`${TEXTS}.labels.you`), cost: primary }] : []), ...relatives]
+  const lines = [
+    ...(primary ? [{ label: t(`${TEXTS}.labels.you`), cost: primary }] : []),
+    ...relatives,
+    ...(newBeneficiary ? [{ label: t(`${TEXTS}.labels.newBeneficiary`), cost: newBeneficiary }] : []),
+  ]
+  const colorOf = (cost: Cost) => (cost === newBeneficiary ? '$blue900' : '$grey800')
   const decimalDigits = getCommonDigits(
     lines.map(({ cost }) => boundsOf(cost)).flatMap(({ min, max }) => [min, max]),
   )
   return lines.map(({ label, cost }, index) => (
     <Fragment key={index}>
       <HStack gap="$px8" sx={{ alignItems: 'center' }}>
-        <TextNext weight="medium" color="$grey800" sx={{ flex: 1 }}>
+        <TextNext weight="medium" color={colorOf(cost)} sx={{ flex: 1 }}>
           {label}
         </TextNext>
-        <TextNext color="$grey800" align="right" sx={{ fontVariant: ['tabular-nums'] }}>
+        <TextNext color={colorOf(cost)} align="right" sx={{ fontVariant: ['tabular-nums'] }}>
           {formatCost(cost, { decimalDigits })}
         </TextNext>
         {cost === primary && cost.salaryRate ? <SalaryRate cost={cost} rate={cost.salaryRate} /> : null}

@@ -40,10 +40,11 @@ export function CostBreakdown({ costs }: { costs: CostBreakdownData }) {
   )
 }
 
-function CostBreakdownTab({ beneficiariesCosts, totalCost, billingDetails }: CostBreakdownDetails) {
+function CostBreakdownTab(tab: CostBreakdownDetails) {
+  const { beneficiariesCosts, newBeneficiaryCost, totalCost, billingDetails } = tab
   return (
     <>
-      <BeneficiariesCostsSection {...beneficiariesCosts} />
+      <BeneficiariesCostsSection {...beneficiariesCosts} newBeneficiary={newBeneficiaryCost} />
       {billingDetails && !totalCost.isFreeAfterDiscount() && <BillingDetails details={billingDetails} />}
     </>
   )

@@ -19,8 +19,10 @@ export function TotalCost({ totalCost, costBreakdown, isLoading }: Props) {
   const t = useT()
   const hasParticipation = companyPays(totalCost)
   const discountEndDate = getDiscounts(costBreakdown)[0]?.validityPeriod.endDate
+  const { base, option } = costBreakdown
+  const newBeneficiaryCost = base.newBeneficiaryCost?.sum(option?.newBeneficiaryCost)
 
-  return (
+  const household = (
     <VStack
       gap="$px16"
       sx={{ padding: '$px16', borderRadius: 12, backgroundColor: 'grey50', opacity: isLoading ? 0.5 : 1 }}
@@ -59,6 +61,15 @@ export function TotalCost({ totalCost, costBreakdown, isLoading }: Props) {
           )}
         </VStack>
       )}
+    </VStack>
+  )
+  if (!newBeneficiaryCost) return household
+  return (
+    <VStack gap="$px16">
+      <HeadingNext level="h2" size="sm">
+        {t.rich(`${TEXTS}.newBeneficiary`, {}, { amount: formatCost(newBeneficiaryCost) })}
+      </HeadingNext>
+      {household}
     </VStack>
   )
 }

@@ -12,7 +12,7 @@ import { Logger } from '@/foundation/logger'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT } from '../../../typed'
-import { simulatedCostsToCostBreakdown } from './simulatedCostsToCostBreakdown'
+import { simulatedCostsToCostBreakdown, type DisplayMode } from './simulatedCostsToCostBreakdown'
 import { TotalCost } from './TotalCost'
 import { getTotalCost } from './totals'
 
@@ -26,7 +26,6 @@ interface Props {
 
 /** What a cover costs in all and person by person. The last result stays while another one loads. */
 export function TotalCostContainer({ costsSource, referenceDate, simulationParameters }: Props) {
-  const t = useT()
   const simulation = useSimulateHealthCostsQuery(
     {
       costsSource,
@@ -37,22 +36,40 @@ export function TotalCostContainer({ costsSource, referenceDate, simulationParam
     },
     { placeholderData: (previous) => previous, saved: false },
   )
-  // The ways of paying are an employee's: an individual contract has neither a payslip nor options.
   const policyId = usePolicyId(costsSource)
-  const employeePolicyId = simulation.data?.kind === 'company' ? policyId : undefined
-  const { billingDetails, queries } = useBillingDetails(employeePolicyId)
-  const costs = useCosts(simulation.data, billingDetails)
-
   if (!simulation.data) return <PendingSection queries={[simulation]} />
+  return (
+    <SimulatedCost
+      policyId={policyId}
+      simulation={simulation.data}
+      isLoading={simulation.isPlaceholderData}
+      onRetry={() => simulation.refetch()}
+    />
+  )
+}
+
+interface SimulatedProps {
+  policyId: Id | null | undefined
+  simulation: SimulatedHealthCosts
+  displayMode?: DisplayMode
+  /** Another result is on its way. */
+  isLoading?: boolean
+  onRetry(): Promise<unknown>
+}
+
+/** For a page that has the simulation already, such as one on which an employee adds a family member. */
+export function SimulatedCost(props: SimulatedProps) {
+  const { policyId, simulation, displayMode = 'default', isLoading = false, onRetry } = props
+  const t = useT()
+  // The ways of paying are an employee's: an individual contract has neither a payslip nor options.
+  const employeePolicyId = simulation.kind === 'company' ? policyId : undefined
+  const { billingDetails, queries } = useBillingDetails(employeePolicyId)
+  const costs = useCosts(simulation, displayMode, billingDetails)
+
   if (employeePolicyId && !billingDetails) return <PendingSection queries={queries} />
   if (!costs)
-    return (
-      <IncompleteNotice
-        message={t('frShared:costs.memberDisplay.notShown')}
-        onRetry={() => simulation.refetch()}
-      />
-    )
-  return <TotalCost {...costs} isLoading={simulation.isPlaceholderData} />
+    return <IncompleteNotice message={t('frShared:costs.memberDisplay.notShown')} onRetry={onRetry} />
+  return <TotalCost {...costs} isLoading={isLoading} />
 }
 
 function usePolicyId(source: CostsSource): Id | null | undefined {
@@ -62,17 +79,20 @@ function usePolicyId(source: CostsSource): Id | null | undefined {
 }
 
 /** Null for prices that don't add up. */
-function useCosts(simulation?: SimulatedHealthCosts, billingDetails?: BillingDetails) {
+function useCosts(
+  simulation: SimulatedHealthCosts,
+  displayMode: DisplayMode,
+  billingDetails?: BillingDetails,
+) {
   return useMemo(() => {
-    if (!simulation) return null
     try {
       return {
         totalCost: getTotalCost(simulation),
-        costBreakdown: simulatedCostsToCostBreakdown(simulation, 'default', billingDetails),
+        costBreakdown: simulatedCostsToCostBreakdown(simulation, displayMode, billingDetails),
       }
     } catch (error) {
       Logger.warn('A simulation can’t be shown', { error })
       return null
     }
-  }, [simulation, billingDetails])
+  }, [simulation, displayMode, billingDetails])
 }

@@ -3,6 +3,7 @@ import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { SSN_FORMAT } from '../../../../identity/masks'
 import { useTmpBeneficiary, useTmpBeneficiaryUpdate } from '../../../../store/tmpBeneficiary'
 import { useT, type FrScreen } from '../../../../typed'
+import { HealthCard } from '../../HealthCard'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
 import { ssnProblem } from './ssnRule'
 
@@ -23,7 +24,7 @@ export default function ChildSsnScreen({ navigation }: FrScreen<'AddBeneficiaryC
 
   return (
     <AddBeneficiaryWrapper
-      emoji="🪪"
+      header={<HealthCard />}
       title={t(`${TEXTS}.title`, { firstName })}
       subtitle={t(`${TEXTS}.subtitle`)}
       footer={<Button onPress={form.submit}>{t('onboarding:addBeneficiary.continue')}</Button>}
