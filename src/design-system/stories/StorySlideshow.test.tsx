@@ -58,3 +58,10 @@ test('with a screen reader nothing moves by itself, and a slow press counts', as
   press('on', 1000)
   expect(screen.getByText('Two')).toBeOnTheScreen()
 })
+
+test('the first slide offers a way back only where it leads somewhere', async () => {
+  await play({ onBack: undefined })
+  expect(screen.getAllByRole('button')).toHaveLength(1)
+  fireEvent.press(screen.getByRole('button'))
+  expect(screen.getAllByRole('button')).toHaveLength(2)
+})

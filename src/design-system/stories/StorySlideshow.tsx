@@ -117,18 +117,19 @@ export function StorySlideshow({ ref, ...props }: StorySlideshowProps) {
     else goNext(true, true)
   }
 
+  // The first slide's left third can still be held, but there is nothing to name or to reach by a key.
+  const leadsBack = index > 0 || looping || props.onBack
+  const backLook = leadsBack
+    ? { 'aria-label': t('ondrel:StorySlideshow.previous') }
+    : { role: null, accessible: false, focusable: false, tabIndex: -1 as const }
+
   const zone = { onPressIn: beginPress, onPressOut: resume, style: styles.zone }
   return (
     <View style={[styles.story, props.style]}>
       <Fragment key={props.keepCurrentSlideMounted ? 'kept' : index}>{slide?.content}</Fragment>
       {hasZones && (
         <View style={styles.zones}>
-          <PressArea
-            {...zone}
-            aria-label={t('ondrel:StorySlideshow.previous')}
-            sx={{ flex: 1 }}
-            onPress={() => tap('back')}
-          />
+          <PressArea {...zone} {...backLook} sx={{ flex: 1 }} onPress={() => tap('back')} />
           <PressArea
             {...zone}
             aria-label={t('ondrel:StorySlideshow.next')}

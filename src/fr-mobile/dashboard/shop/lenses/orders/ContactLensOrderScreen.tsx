@@ -4,6 +4,7 @@ import { Screen, VStack } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type FrScreen } from '../../../../typed'
 import { orderSubtitle } from '../../../../shopping/optics/orderSubtitle'
+import { ServiceDisruptionAlert } from '../../optics/delivery/ServiceDisruptionAlert'
 import { useLensPayment } from '../checkout/useLensPayment'
 import { ContactLensOrderStatus } from './ContactLensOrderStatus'
 import { ContactLensOrderSummary } from './ContactLensOrderSummary'
@@ -47,6 +48,8 @@ function OrderPage({ navigation, route, order }: Props & { order: ContactLensOrd
       <Screen.ScrollView>
         <Screen.Title title={title} subtitle={orderSubtitle(order)} />
         <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          {/* Who hasn't paid yet can still change their mind. */}
+          {shown.status === 'unpaid' && <ServiceDisruptionAlert service="contact_lens" />}
           <ContactLensOrderStatus order={shown} />
           <ContactLensOrderSummary order={shown} />
         </VStack>

@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
+import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { unconfirmed } from '@/foundation/unconfirmed'
 import { openLater } from '@/shared/common-mobile/navigation/openLater'
@@ -23,16 +24,25 @@ async function cancelWith(cut: 'before' | 'after') {
   await server.control('/fr/lenses/orders/8502', { status: 'unpaid' })
   server.signIn(143)
   openLater('ContactLensOrder', { orderId: 8502 })
-  await renderApp(testApp([contactLenses, lensProduct, lensOrders, optics], { getConfig, Provider: Gate }))
+  await renderApp(
+    testApp([contactLenses, lensProduct, lensOrders, optics], {
+      getConfig,
+      Provider: Gate,
+      useFlagsQuery: useFeatureFlagsQuery,
+    }),
+  )
   server.fault({ path: '/eyewear/contact_lens/orders/8502/cancel', cut, times: 1 })
   fireEvent.press(await screen.findByText('Cancel the order'))
 }
 const failure = () => screen.findByText(/We couldn’t cancel/)
 
-test('an order that couldn’t be cancelled can still be paid', async () => {
+test('an order that couldn’t be cancelled can still be paid, and says that the store delivers late', async () => {
+  const metadata = { title: 'Lenses are late', description: 'They take a week more.' }
+  await server.control('/fr/members/143/flags', { name: 'contact_lenses_disruption', metadata })
   await cancelWith('before')
   await failure()
   expect(screen.getByText('Pay €12.90')).toBeTruthy()
+  expect(screen.getByText('Lenses are late')).toBeTruthy()
 })
 
 test('the list of orders asks for no money that the member has paid', async () => {
