@@ -22,8 +22,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   // zod's messages in fifty languages weigh 40 kB, and none of them is shown.
   if (name.startsWith('../locales/index.') && /[\\/]zod[\\/]/.test(context.originModulePath))
     return { type: 'empty' }
-  // These record a page for the error reports: phones have none, and we ask for neither in the browser.
-  if (/^@sentry-internal\/(replay|feedback)/.test(name)) return { type: 'empty' }
+  // Error reports could film a web page with it. Their feedback form must stay: the kit builds it as it loads.
+  if (name.startsWith('@sentry-internal/replay')) return { type: 'empty' }
   if (platform === 'web') {
     // `Animated` names two lists that weigh 15 kB, and we animate neither.
     if (/[\\/]Animated(Flat|Section)List$/.test(name)) return { type: 'empty' }

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { PASSWORD } from '../../local-server/people'
 import { expect, member, test } from '../harness'
 
@@ -152,11 +153,16 @@ test('no password, token or reset link reaches the console, the saved data or an
       expect(JSON.stringify(content).includes(secret), `${secret} in ${place}`).toBe(false)
 })
 
-test('when the app’s own code doesn’t arrive, the member can try again', async ({ app, page }) => {
-  app.expectFailure(/no answer|could not be drawn|AsyncRequireError|Failed to fetch|Loading module/)
+/** What the app loads after its page and that page's own scripts. */
+async function laterCode(page: Page) {
   const entry: string[] =
     (await (await page.request.get('/app')).text()).match(/(?<=<script[^>]+src=")[^"?]+/g) ?? []
-  const isLaterCode = ({ pathname }: URL) => /\.(js|bundle)$/.test(pathname) && !entry.includes(pathname)
+  return ({ pathname }: URL) => /\.(js|bundle)$/.test(pathname) && !entry.includes(pathname)
+}
+
+test('when the app’s own code doesn’t arrive, the member can try again', async ({ app, page }) => {
+  app.expectFailure(/no answer|could not be drawn|AsyncRequireError|Failed to fetch|Loading module/)
+  const isLaterCode = await laterCode(page)
   await page.route(isLaterCode, (route) => route.abort())
   await app.open({ country: 'ca' })
   await expect(page.getByRole('heading', { name: 'Kivo didn’t start' })).toBeVisible()
@@ -164,5 +170,22 @@ test('when the app’s own code doesn’t arrive, the member can try again', asy
 
   await page.unroute(isLaterCode)
   await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(page.getByText('Welcome to Kivo')).toBeVisible()
+})
+
+test('when a newer release has replaced the code, the next press starts that', async ({ app, page }) => {
+  app.expectFailure(/404|could not be drawn|didn't arrive|Failed to fetch/)
+  const isLaterCode = await laterCode(page)
+  await page.route(isLaterCode, (route) => route.fulfill({ status: 404 }))
+  await app.open({ country: 'ca' })
+  const retry = page.getByRole('button', { name: 'Try again' })
+  await retry.waitFor()
+
+  // The page's next start asks for the files of the new release.
+  await page.route(/\/app(\?|$)/, async (route) => {
+    await page.unroute(isLaterCode)
+    await route.continue()
+  })
+  await retry.click()
   await expect(page.getByText('Welcome to Kivo')).toBeVisible()
 })

@@ -7,12 +7,14 @@ const copies = new Map()
 const addressOf = async (name) => (await copies.get(name)) ?? new URL(name, import.meta.url).href
 
 /**
- * A newer release has taken the place of this one, and only the page's next start knows its files. Once for each file:
- * a page that lacks one for another reason would never come to rest.
+ * A newer release has taken the place of this one, and only the page's next start knows its files. Only after a press:
+ * what loads by itself, such as a later icon, must not throw away what the member is typing. And once for each file: a
+ * page that lacks one for another reason would never come to rest.
  */
 function startAnew(name) {
+  const isPressed = navigator.userActivation?.isActive && !document.activeElement?.matches('input, textarea')
   const mark = `missing ${name}`
-  if (sessionStorage.getItem(mark)) return
+  if (!isPressed || sessionStorage.getItem(mark)) return
   sessionStorage.setItem(mark, 'true')
   location.reload()
 }

@@ -10,7 +10,7 @@ type Payload = NotificationTaskPayload & { messageId?: string }
 
 /**
  * Pushes that come while the app is out of sight, each once. For one of them the system may start the app without
- * a screen, so call this before anything is drawn. The kit itself reports what comes while the app is open.
+ * a screen, so call this before anything is drawn. The kit itself reports what shows while the app is open.
  */
 export function onBackgroundPush(listener: (event: NotificationEvent) => void) {
   defineTask<Payload>(TASK, async ({ data: push }) => {
