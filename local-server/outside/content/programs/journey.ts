@@ -67,8 +67,8 @@ export function journeyWriter(pen: Pen) {
         progress,
         { fr: 'Faisons le point', en: 'Let’s talk it over' },
         {
-          fr: 'Quelques minutes en vidéo avec {{ coach_name }}, pour adapter la suite.',
-          en: 'A few minutes by video with {{ coach_name }}, to adapt what follows.',
+          fr: 'Quelques mots avec {{ coach_name }}, pour adapter la suite.',
+          en: 'A few words with {{ coach_name }}, to adapt what follows.',
         },
       ),
     }),

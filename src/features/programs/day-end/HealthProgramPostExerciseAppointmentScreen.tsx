@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import type { PostExerciseEvent } from '@/api-sdk/content/programJourney'
 import { ButtonNext, Screen, VStack } from '@/design-system'
 import { useGoBack } from '@/design-system/screen/surroundings'
+import { useIsMounted } from '@/foundation/hooks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useOnFocus } from '@/shared/common-mobile/navigation/useOnFocus'
 import { PersonalizedText } from '../cards/PersonalizedText'
@@ -13,6 +14,7 @@ import { usePostExerciseEvent } from '../events/usePostExerciseEvent'
 import { HealthProgramScreenContainer } from '../frame/HealthProgramScreenContainer'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useAssignedCoach } from '../program/useAssignedCoach'
+import { useProgramConversations } from '../program/useProgramConversations'
 import { useT, type ProgramScreen } from '../typed'
 import { EventPage } from './EventPage'
 
@@ -34,10 +36,12 @@ interface TalkProps extends Pick<Props, 'navigation'> {
 /** The coach proposes a talk after a day. Without a free hour, or without the wish for one, the member writes. */
 function TalkWithCoach({ program, event, navigation }: TalkProps) {
   const t = useT()
+  const isMounted = useIsMounted()
   const coach = useAssignedCoach(program)
   const coaches = coach ? [coach] : []
   const booking = useBookingWithCoach({ ...program, coaches }, 'afterDay')
   const toSlots = useWayToSlots(program, booking)
+  const [conversation] = useProgramConversations(program)
   const { completeEvent, isEventCompleted } = usePostExerciseEvent(program)
 
   // Whoever returns from the booking or the conversation has nothing left to do here.
@@ -52,6 +56,7 @@ function TalkWithCoach({ program, event, navigation }: TalkProps) {
   function book() {
     const step = toSlots(() => {
       completeEvent(event)
+      if (!isMounted.current) return
       const eventOfProgram = { programSlug: program.slug, eventSlug: event.slug }
       // The booking lies above this page, so returning here closes it.
       navigation.navigate('HealthProgramPostExerciseAppointment', eventOfProgram)
@@ -60,7 +65,7 @@ function TalkWithCoach({ program, event, navigation }: TalkProps) {
   }
 
   function write() {
-    navigation.navigate(...toCoach(program))
+    navigation.navigate(...toCoach(program, conversation?.id))
     completeEvent(event)
   }
 

@@ -1,7 +1,7 @@
 import { useApiSdk } from '@/api-sdk/core'
 import { useHealthSurvey, type HealthSurvey } from '@/api-sdk/content/surveys'
 import { Alert, BaseText, BottomSheet, Button, VStack } from '@/design-system'
-import { useSendGuard } from '@/foundation/useSendGuard'
+import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type ProgramScreen } from '../../typed'
@@ -25,6 +25,7 @@ function DebugSheet({ survey }: { survey: HealthSurvey }) {
     await reset({ survey })
     void queryClient.invalidateQueries()
     close()
+    return DONE
   }
   return (
     <BottomSheet.View closeButton="close" title={t('healthProgram:survey.debug.title')}>

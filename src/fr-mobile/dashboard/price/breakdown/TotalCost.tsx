@@ -11,16 +11,15 @@ const TEXTS = 'frShared:costs.memberDisplay.totalCost'
 interface Props {
   totalCost: Cost
   costBreakdown: CostBreakdownData
+  newBeneficiaryCost?: Cost
   /** Another result is on its way. */
   isLoading: boolean
 }
 
-export function TotalCost({ totalCost, costBreakdown, isLoading }: Props) {
+export function TotalCost({ totalCost, costBreakdown, newBeneficiaryCost, isLoading }: Props) {
   const t = useT()
   const hasParticipation = companyPays(totalCost)
   const discountEndDate = getDiscounts(costBreakdown)[0]?.validityPeriod.endDate
-  const { base, option } = costBreakdown
-  const newBeneficiaryCost = base.newBeneficiaryCost?.sum(option?.newBeneficiaryCost)
 
   const household = (
     <VStack

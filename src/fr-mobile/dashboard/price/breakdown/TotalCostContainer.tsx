@@ -14,7 +14,7 @@ import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT } from '../../../typed'
 import { simulatedCostsToCostBreakdown, type DisplayMode } from './simulatedCostsToCostBreakdown'
 import { TotalCost } from './TotalCost'
-import { getTotalCost } from './totals'
+import { getNewBeneficiaryCost, getTotalCost } from './totals'
 
 interface Props {
   costsSource: CostsSource
@@ -86,9 +86,11 @@ function useCosts(
 ) {
   return useMemo(() => {
     try {
+      const costBreakdown = simulatedCostsToCostBreakdown(simulation, displayMode, billingDetails)
       return {
         totalCost: getTotalCost(simulation),
-        costBreakdown: simulatedCostsToCostBreakdown(simulation, displayMode, billingDetails),
+        costBreakdown,
+        newBeneficiaryCost: getNewBeneficiaryCost(costBreakdown),
       }
     } catch (error) {
       Logger.warn('A simulation can’t be shown', { error })

@@ -14,6 +14,10 @@ export function getTotalCost(simulation: SimulatedHealthCosts) {
   )
 }
 
+/** What the person who is being added costs, with the option. */
+export const getNewBeneficiaryCost = ({ base, option }: CostBreakdownData) =>
+  base.newBeneficiaryCost?.sum(option?.newBeneficiaryCost)
+
 export const companyPays = (cost: Cost) =>
   cost.hasParticipation() && cost.bounds(AmountSource.Participation, true).min > 0
 

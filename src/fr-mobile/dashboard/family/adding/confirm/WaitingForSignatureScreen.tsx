@@ -17,10 +17,10 @@ export default function WaitingForSignatureScreen({
   const policyId = usePolicyId()
   const settings = useDirectBillingSettingsQuery(policyId)
   const leave = useUnpaidLeaveSettingsFromPolicyQuery(policyId)
-  const isLoaded = settings.data && leave.data
-  const contract = isLoaded && contractToSign(settings.data, leave.data.isCovered)
+  // Should the leave stay unknown, the next page still asks for the signature.
+  const contract = settings.data && contractToSign(settings.data, leave.data?.isCovered ?? false)
   // Without a contract, only the account was signed for.
-  const isSigned = isLoaded && (!contract || contract.isSigned)
+  const isSigned = settings.data && !leave.isPending && (!contract || contract.isSigned)
   const next = contract ? 'AddBeneficiaryConfirmationUnifiedPayment' : confirmationFor(type)
 
   usePolling(settings, {
