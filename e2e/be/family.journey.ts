@@ -62,6 +62,7 @@ test('she leaves at the name, starts again by the link, and adds a child once', 
   await app.fault({ ...request, status: 500, times: 1 })
   await submit(page, 'Mila').click()
   await expect(failure(page)).toBeVisible()
+  await app.fault({ ...request, cut: 'answer', times: 1 })
   await submit(page, 'Mila').dblclick()
   await expect(heading(page, nl(`${ADD}.complete.title`, { dependentName: 'Mila' }))).toBeVisible()
   await expect(shown(page, 'Scheldestraat 18, 2000 Antwerpen')).toBeVisible()
@@ -199,6 +200,7 @@ test('flexible benefits: an assignment outlasts a reload, and nobody gets two co
   await free.click()
   await button(page, 'Noor Benali').click()
 
+  await app.fault({ path: '/users/2101/flexben/link_dependents', cut: 'answer', times: 1 })
   await confirm.click()
   await expect(shown(page, 'Bram staat nu op je verzekering')).toBeVisible()
   await button(page, nl('app:flexben.dependentLinkingSuccessBottomSheetModal.ctaClose')).click()

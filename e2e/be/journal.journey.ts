@@ -151,6 +151,7 @@ test('a blocked request is archived by a swipe; a failure says so, and a double 
     'request',
     (request) => request.url().endsWith('/archive') && sent.push(new URL(request.url()).pathname),
   )
+  await app.fault({ path: '*/archive', cut: 'answer', times: 1 })
   await pressTwice(await swipeAndArchive(page))
   await expectUnder(
     page,

@@ -40,7 +40,10 @@ test('Lotte forbids Karim to see her cares: his journal drops them, and his sett
   await allowed.click()
   await expect(shown(page, nl(`${PRIVACY}.whoseCaresCanISee.error`))).toBeVisible()
   await expect(allowed).toBeChecked()
+  // Told that this one failed too, she would press again and undo it.
+  await app.fault({ method: 'POST', path: '/privacy/2101', cut: 'answer', times: 1 })
   await allowed.click()
+  await expect(shown(page, nl(`${PRIVACY}.whoseCaresCanISee.success`))).toBeVisible()
   await expect(shown(page, nl(`${PRIVACY}.whoCanSeeMyCares.refused`))).toBeVisible()
   await goBack(page)
   await goBack(page)

@@ -127,6 +127,8 @@ test('a taken e-mail address is named at its field; a failed name is kept, and t
   await save(page).click()
   await expect(email).toHaveAccessibleDescription(nl('app:errorEmailAlreadyTaken'))
   await email.fill('karim@example.test')
+  // It is saved, and only the answer lost.
+  await app.fault({ path: '/users/2102/profile', cut: 'answer', times: 1 })
   await save(page).click()
   await expect(row(page, 'email')).toContainText('karim@example.test')
 

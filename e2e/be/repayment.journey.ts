@@ -98,6 +98,25 @@ test('when the app was ended at the bank, the balance decides what its link show
   expect(await statuses(page)).toEqual(['refused', 'paid'])
 })
 
+test('the bank’s link tells the next member on this phone nothing', async ({ app, page }) => {
+  await byBancontact(page).click()
+  await bank(page).leaveApp.click()
+  await page.waitForURL('**/outside/bank/*')
+  const bankPage = page.url()
+  await page.goto('/app')
+  await page.getByRole('tab', { name: nl('app:tabProfile') }).click()
+  await button(page, nl('app:logoutSubmit')).click()
+  await expect(button(page, nl('app:logoutSubmit'))).toBeHidden()
+  await app.openSignIn('be')
+  await app.signIn(member(2110))
+
+  await page.goto(bankPage)
+  await button(page, 'Pay').click()
+  await expect(shown(page, nl('app:careCaseJournal.noEvents')).or(success(page))).toBeVisible()
+  await expect(success(page)).toBeHidden()
+  expect(await statuses(page)).toEqual(['paid'])
+})
+
 test('a debt that was just paid isn’t asked for again while the insurer hasn’t heard of it', async ({
   app,
   page,

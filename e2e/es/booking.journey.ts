@@ -128,6 +128,42 @@ test('an appointment goes into the calendar, is moved and is cancelled', async (
   expect(sent).toEqual(['PATCH', 'POST'])
 })
 
+test('an appointment is booked, moved and cancelled once, though each answer is lost', async ({
+  app,
+  page,
+}) => {
+  const lose = (path: string, method = 'POST') => app.fault({ path, method, cut: 'answer', times: 1 })
+  const list = { path: '/users/6101/bookings', method: 'GET' }
+  await openAs(app, 6101)
+  await openCalendar(page, 'Navarro')
+  await lose('/booking/reservation')
+  await app.fault({ ...list, status: 403 })
+  await confirm(page, '09:30', 'Carla')
+  await expect(heading(page, t('app:bookingResult.generic.title'))).toBeVisible()
+  await app.fault(list)
+  await press(page, 'bookingResult.generic.action')
+  await press(page, 'bookingConfirmationSubmit')
+  await closeSuccess(page)
+  const made = await booked(page)
+  expect(made).toMatchObject([{ patientId: 6104 }])
+
+  const path = `/booking/${made[0]?.id}`
+  await button(page, /Sara Navarro Gil.*Para Carla/s).click()
+  await press(page, 'userBooking.reschedule')
+  await days(page).nth(5).click()
+  await lose(path, 'PATCH')
+  await hour(page, '17:00').click()
+  await expect(heading(page, t('app:userBooking.rescheduleSuccessTitle'))).toBeVisible()
+  await press(page, 'close')
+
+  await button(page, /17:00.*Sara Navarro Gil/s).click()
+  await press(page, 'userBooking.cancelAppointmentLink')
+  await lose(`${path}/cancel`)
+  await press(page, 'userBooking.cancelAppointmentLink')
+  await expect(shown(page, t('app:userBooking.cancelled'))).toBeVisible()
+  expect(await booked(page)).toEqual([])
+})
+
 test.describe('far from Madrid', () => {
   test.use({ timezoneId: 'Pacific/Auckland' })
 

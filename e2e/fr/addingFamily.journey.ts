@@ -99,6 +99,8 @@ test('a newborn is added once, at the price shown, and the profile tab says so',
   await field(page, 'IBAN').fill('FR1420041010050500013M02606')
   await flow.consent()
   await app.expectAccessible()
+  // Only the answer is lost.
+  await app.fault({ path: '/enrollments', method: 'POST', cut: 'answer', times: 1 })
   await button(page, 'Ajouter Léo').dblclick()
 
   await expect(heading(page, /^Kivo couvre Léo à partir du/)).toBeVisible()

@@ -338,6 +338,8 @@ test('a session that is minutes away is not refunded, and none is cancelled unch
   await button(page, t('summary.retry')).click()
   await expect(shown(page, t('cancelSession.freeSession.notRefundable', { limit: 24 }))).toBeVisible()
   await app.expectAccessible()
+  // Only the answer is lost.
+  await app.fault({ path: `${API}/sessions/s1/cancel_with_policy`, cut: 'answer', times: 1 })
   await button(page, t('cancelSession.cancel')).click()
   await expect(shown(page, t('cancelSession.toastSuccess'))).toBeVisible()
   expect(await sessionOf(page, 's1')).toMatchObject({ status: 'cancelled' })

@@ -144,6 +144,8 @@ test('Camille gets the payment card', async ({ app, page }) => {
   await expect(shown(page, fr(`${FLOW}.phoneNumberValidation.form.newCodeSent`))).toBeVisible()
   const status = '**/kivo_pay/onboarding/status'
   await page.route(status, (route) => route.fulfill({ json: { kivo_pay_profile_status: 'pending' } }))
+  // The code is right, and only the answer is lost.
+  await app.fault({ path: '/kivo_pay/onboarding/phone_number_validation', cut: 'answer', times: 1 })
   await code.fill('123456')
   const waiting = heading(page, fr(`${FLOW}.activation.waiting.title`))
   await expect(waiting).toBeVisible()

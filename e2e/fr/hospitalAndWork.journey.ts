@@ -144,6 +144,8 @@ for (const language of ['fr', 'en']) {
       await see('frShared:period.incomplete')
       await app.expectAccessible()
       await field('app:surcoDeclarationPeriod.until').fill(PERIOD.end_date)
+      // Only the answer is lost.
+      await app.fault({ path: '/insurance_profiles/201/surco/add', cut: 'answer', times: 1 })
       await button(page, words('app:surcoDeclarationPeriod.declare')).dblclick()
       await see('frShared:surcoSuspicionFlow.surcoConfirmed.forMe.title')
       await app.expectAccessible()

@@ -75,6 +75,8 @@ test('“Order again” fills the cart with what is still sold, once for each pr
   await expect(shown(page, '2 × 24,90 €, soit 49,80 €')).toHaveCount(2)
   await app.expectAccessible()
 
+  // Only the answer is lost.
+  await app.fault({ path: '/eyewear/contact_lens/cart/items', cut: 'answer', times: 1 })
   await pressTwice(orderAgain(page))
   await expect(azurBoxes(page, 'leftEye')).toHaveText('4 pour 99,60 €')
   await expect(azurBoxes(page, 'rightEye')).toHaveText('2 pour 49,80 €')

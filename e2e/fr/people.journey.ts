@@ -182,7 +182,9 @@ test('Camille removes Julien once, then keeps him after all', async ({ app, page
   await button(page, en(`${PROFILE}.removal.remove`, { firstName: 'Julien' })).click()
   await page.getByRole('radio', { name: 'Madelin' }).click()
   await button(page, en(`${REMOVAL}.body.button.continue`)).click()
-  const release = await app.hold({ path: '/enrollments/302', method: 'PATCH', times: 1 })
+  // Only the answer is lost.
+  app.expectFailure('PATCH */enrollments/302')
+  const release = await app.hold({ path: '/enrollments/302', method: 'PATCH', cut: 'answer', times: 1 })
   await button(page, en(`${REMOVAL}.body.button.remove`)).dblclick()
   await release()
   await button(page, /^Julien Moreau.*Last day of cover/).click()

@@ -1,5 +1,6 @@
 import { convertObjectKeysToSnakeCase } from '../core/caseConversion'
 import { forCurrentUser, mutation, orNull, query, search, url, type Id } from '../core/endpoints'
+import { sendAndCheck } from '../core/sendAndCheck'
 import { QueryKeyTag } from './keys'
 import {
   contractInfoShape,
@@ -54,10 +55,12 @@ interface NewDependent {
   existingDependentUserId?: Id
 }
 
+const contractOf = (userId: Id | null) => url<BeContractInfo>`/users/${userId}/contract_info`
+
 export const useContractInfoQuery = forCurrentUser(
   query((userId: Id, { dependentBirthDate, existingDependentUserId }: NewDependent) => ({
     key: [QueryKeyTag.EmployeeApi, 'contractInfo', { userId, dependentBirthDate, existingDependentUserId }],
-    get: search(url<BeContractInfo>`/users/${userId}/contract_info`, {
+    get: search(contractOf(userId), {
       dependent_birth_date: dependentBirthDate,
       existing_dependent_user_id: existingDependentUserId,
     }),
@@ -71,19 +74,24 @@ export const useFlexbenInfoQuery = query((userId: Id) => ({
   shape: { isFlexbenCoverageOnHold: 'boolean' },
 }))
 
+const flexbenStatusOf = (userId: Id | null) => url<FlexbenStatus | null>`/users/${userId}/flexben_status`
+
 /** Null for a member without flexible benefits. */
 export const useFlexbenStatusQuery = forCurrentUser(
   query((userId: Id) => ({
     key: ['flexbenStatus', { userId }],
-    get: url<FlexbenStatus | null>`/users/${userId}/flexben_status`,
+    get: flexbenStatusOf(userId),
     shape: orNull(flexbenStatusShape),
   })),
 )
 
 /** Moves all the member's dependents to another module of the contract. */
 export const useUpgradeDependentsCoverageMutation = mutation({
-  send: ({ coverageModuleName }: { coverageModuleName: string }, { api }) =>
-    api.post('/dependents/upgrade', { coverage_module_name: coverageModuleName }),
+  send: ({ coverageModuleName: name }: { coverageModuleName: string }, { api, userId }) =>
+    sendAndCheck(
+      () => api.post('/dependents/upgrade', { coverage_module_name: name }),
+      async () => (await api.get(contractOf(userId))).dependentCoverageModule?.name === name,
+    ),
   refresh: 'all',
 })
 
@@ -94,9 +102,10 @@ export const useLinkFlexbenDependentsMutation = mutation({
       category,
       dependent,
     }))
-    return api.post(
-      url`/users/${userId}/flexben/link_dependents`,
-      convertObjectKeysToSnakeCase({ coverages }),
+    return sendAndCheck(
+      () =>
+        api.post(url`/users/${userId}/flexben/link_dependents`, convertObjectKeysToSnakeCase({ coverages })),
+      async () => (await api.get(flexbenStatusOf(userId)))?.flexbenChoiceLinkingNeeded === false,
     )
   },
   refresh: 'all',

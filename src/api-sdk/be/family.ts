@@ -1,5 +1,8 @@
+import { isSameId } from '../core/cache/keys'
 import { convertObjectKeysToSnakeCase } from '../core/caseConversion'
 import { forCurrentUser, mutation, query, search, url, type Id } from '../core/endpoints'
+import { sendAndCheck } from '../core/sendAndCheck'
+import type { Tools } from '../core/tools'
 import { dependentShape, type BeDependent } from './records/family'
 import type { Gender } from './records/user'
 
@@ -28,6 +31,8 @@ export const useDependentsQuery = forCurrentUser(
   }),
 )
 
+const familyOf = (userId: Id | null) => url<BeDependent[]>`/users/${userId}/dependents`
+
 interface NewDependent {
   gender: Gender
   type: 'partner' | 'child'
@@ -42,20 +47,48 @@ interface NewDependent {
 
 export const useAddDependentMutation = mutation({
   send: (person: NewDependent, { api, userId }) =>
-    api.post(url<BeDependent>`/users/${userId}/dependents`, convertObjectKeysToSnakeCase(person)),
+    api
+      .post(url<BeDependent>`/users/${userId}/dependents`, convertObjectKeysToSnakeCase(person))
+      .catch(async (failure: unknown) => {
+        // Whoever is in the family by now has been added, and only the answer was lost.
+        const family = await api.get(familyOf(userId)).catch(() => [])
+        const added = family.find(
+          ({ user }) => user.firstName === person.firstName && user.birthDate === person.birthDate,
+        )
+        if (!added) throw failure
+        return added
+      }),
   refresh: 'all',
   waits: true,
 })
 
+/** The person as the server lists them now. */
+async function lookUp(dependentUserId: Id, { api, userId }: Tools) {
+  const listed = await api.get(familyOf(userId))
+  return listed.find(({ user }) => isSameId(user.id, dependentUserId))
+}
+
 export const useInviteDependentMutation = mutation({
-  send: (invitation: { dependentId: Id; inviteEmail: string }, { api, userId }) =>
-    api.post(url`/users/${userId}/invite_dependent`, convertObjectKeysToSnakeCase(invitation)),
+  send: (invitation: { dependentId: Id; inviteEmail: string }, tools) =>
+    sendAndCheck(
+      () =>
+        tools.api.post(
+          url`/users/${tools.userId}/invite_dependent`,
+          convertObjectKeysToSnakeCase(invitation),
+        ),
+      // Whoever has been invited has an address.
+      async () => Boolean((await lookUp(invitation.dependentId, tools))?.user.email),
+    ),
   refresh: () => [['useDependentsQuery']],
 })
 
 export const useRemoveDependentMutation = mutation({
-  send: ({ dependentUserId }: { dependentUserId: Id }, { api, userId }) =>
-    api.post(url`/users/${userId}/remove_dependent`, { dependent_user_id: dependentUserId }),
+  send: ({ dependentUserId }: { dependentUserId: Id }, tools) =>
+    sendAndCheck(
+      () =>
+        tools.api.post(url`/users/${tools.userId}/remove_dependent`, { dependent_user_id: dependentUserId }),
+      async () => !(await lookUp(dependentUserId, tools)),
+    ),
   refresh: 'all',
   waits: true,
 })

@@ -1,5 +1,6 @@
 import { convertObjectKeysToSnakeCase } from '../core/caseConversion'
 import { forCurrentUser, mutation, query, search, url, type Id } from '../core/endpoints'
+import { sendAndCheck } from '../core/sendAndCheck'
 import { reimbursementRequestShape, type ReimbursementRequest } from './records/reimbursementRequest'
 
 export const REIMBURSEMENT_REQUESTS_KEY = ['useReimbursementRequestsQuery']
@@ -16,16 +17,21 @@ export const useReimbursementRequestsQuery = forCurrentUser(
   }),
 )
 
+const requestOf = (id: Id) => url<ReimbursementRequest>`/reimbursement_request/${id}`
+
 export const useArchiveReimbursementRequestMutation = mutation({
   send: ({ userId, reimbursementRequestId }: { userId: Id; reimbursementRequestId: Id }, { api }) =>
-    api.post(url`/users/${userId}/reimbursement_request/${reimbursementRequestId}/archive`),
+    sendAndCheck(
+      () => api.post(url`/users/${userId}/reimbursement_request/${reimbursementRequestId}/archive`),
+      async () => (await api.get(requestOf(reimbursementRequestId))).isArchived,
+    ),
   refresh: (_request, _tools, error) => (error ? [] : [REIMBURSEMENT_REQUESTS_KEY]),
   waits: true,
 })
 
 export const useGetReimbursementRequest = query((reimbursementRequestId: Id) => ({
   key: ['useGetReimbursementRequest', { reimbursementRequestId }],
-  get: url<ReimbursementRequest>`/reimbursement_request/${reimbursementRequestId}`,
+  get: requestOf(reimbursementRequestId),
   shape: reimbursementRequestShape,
   saved: false,
 }))

@@ -1,6 +1,7 @@
 import { Logger } from '@/foundation/logger'
 import { currentLanguage } from '@/foundation/texts'
-import { convertObjectKeysToSnakeCase, mutation, orElse, query, search, url } from '../core'
+import { convertObjectKeysToSnakeCase, mutation, orElse, query, search, url, type Tools } from '../core'
+import { sendAndCheck } from '../core/sendAndCheck'
 import type {
   BookingPaymentIntent,
   TherapistBookingRequest,
@@ -36,17 +37,18 @@ interface SessionsParams {
   includeUnconfirmed?: boolean
 }
 
-export const useGetUserSessionsQuery = query(
-  ({ locale, futureOnly = false, includeUnconfirmed = false }: SessionsParams) => ({
-    key: getUserSessionsQueryKey(locale, futureOnly, includeUnconfirmed),
-    get: search<TherapistBookingSession[]>('/clinic/member_booking/sessions', {
-      locale,
-      future_only: futureOnly,
-      include_unconfirmed: includeUnconfirmed,
-    }),
-    shape: [sessionShape],
-  }),
-)
+const sessionsOf = ({ locale, futureOnly = false, includeUnconfirmed = false }: SessionsParams) =>
+  search<TherapistBookingSession[]>('/clinic/member_booking/sessions', {
+    locale,
+    future_only: futureOnly,
+    include_unconfirmed: includeUnconfirmed,
+  })
+
+export const useGetUserSessionsQuery = query((asked: SessionsParams) => ({
+  key: getUserSessionsQueryKey(asked.locale, asked.futureOnly ?? false, asked.includeUnconfirmed ?? false),
+  get: sessionsOf(asked),
+  shape: [sessionShape],
+}))
 
 /** The answer changes as the session comes nearer, so it is never reused. */
 export const useSessionCanBeRefundedQuery = query(({ sessionId }: { sessionId: string | undefined }) => ({
@@ -114,19 +116,26 @@ export const useConfirmSessionInviteMutation = mutation({
   refresh: allAfterSuccess,
 })
 
+/** The server refuses a second end, so after a lost answer only the list tells: what has ended isn't in it. */
+function endSession(sessionId: string, end: 'cancel_invite' | 'cancel_with_policy', { api }: Tools) {
+  const listed = sessionsOf({ locale: currentLanguage(), includeUnconfirmed: true })
+  return sendAndCheck(
+    () => api.post(url`/clinic/member_booking/sessions/${sessionId}/${end}`),
+    async () => (await api.get(listed)).every(({ id }) => id !== sessionId),
+  )
+}
+
 export const useCancelSessionInviteMutation = mutation({
-  send: (sessionId: string, { api }) =>
-    api
-      .post(url`/clinic/member_booking/sessions/${sessionId}/cancel_invite`)
-      .catch(loggedAs('Error when cancelling session invite')),
+  send: (sessionId: string, tools) =>
+    endSession(sessionId, 'cancel_invite', tools).catch(loggedAs('Error when cancelling session invite')),
   refresh: 'all',
 })
 
 export const useCancelSessionWithPolicyMutation = mutation({
-  send: (sessionId: string, { api }) =>
-    api
-      .post(url`/clinic/member_booking/sessions/${sessionId}/cancel_with_policy`)
-      .catch(loggedAs('Error when cancelling session with policy')),
+  send: (sessionId: string, tools) =>
+    endSession(sessionId, 'cancel_with_policy', tools).catch(
+      loggedAs('Error when cancelling session with policy'),
+    ),
   refresh: 'all',
 })
 

@@ -1,5 +1,6 @@
 import { Logger } from '@/foundation/logger'
 import { convertObjectKeysToSnakeCase, mutation, query, url, type Id, type Tools } from '../core'
+import { deleteOnce } from '../core/deleteOnce'
 import { orElse } from '../core/shape'
 import type {
   MedicalConversationSpecialty,
@@ -148,17 +149,17 @@ export const usePatchMedicalConversationMutation = mutation({
 export const useMedicalConversationDelete = mutation({
   send(
     { medicalConversationId, onDeleted }: { medicalConversationId: string; onDeleted?: (id: string) => void },
-    { api },
+    tools,
   ) {
     onDeleted?.(medicalConversationId)
-    return api.del(url`/clinic/member_conversations/${medicalConversationId}`)
+    return deleteOnce(tools, url`/clinic/member_conversations/${medicalConversationId}`)
   },
   refresh: keys.wholeChat,
 })
 
 export const useMedicalConversationPartDelete = mutation({
-  send: ({ medicalConversationPartId }: { medicalConversationPartId: string }, { api }) =>
-    api.del(url`/clinic/member_conversation_parts/${medicalConversationPartId}`),
+  send: ({ medicalConversationPartId }: { medicalConversationPartId: string }, tools) =>
+    deleteOnce(tools, url`/clinic/member_conversation_parts/${medicalConversationPartId}`),
   refresh: keys.wholeChat,
 })
 

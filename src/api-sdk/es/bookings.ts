@@ -1,6 +1,9 @@
 import { formatDate } from '@/foundation/dates'
+import { isSameId } from '../core/cache/keys'
 import { forCurrentUser, mutation, query, url, type Id, type Shape } from '../core/endpoints'
 import { isApiError } from '../core/errors'
+import { sendAndCheck } from '../core/sendAndCheck'
+import type { Tools } from '../core/tools'
 import type { BookingAvailability } from './availabilities'
 import type { DoctorGender } from './doctorRecords'
 import { QueryKeyTag } from './keys'
@@ -63,11 +66,14 @@ const BOOKINGS = [QueryKeyTag.UserApi, 'useGetUserBookingsQuery']
 // Also after a failure: a refusal shows that the slots are old, and a write whose answer was lost may have been made.
 const bookingsAndSlots = () => [BOOKINGS, [QueryKeyTag.Availabilities]]
 
+const bookingsOf = (userId: Id | null) =>
+  url<BookingDetails[]>`/users/${userId}/bookings?future_only=true&include_dependents=true`
+
 /** The appointments to come, of the member and their family. */
 export const useGetUserBookingsQuery = forCurrentUser(
   query((userId: Id) => ({
     key: [...BOOKINGS, { userId }],
-    get: url<BookingDetails[]>`/users/${userId}/bookings?future_only=true&include_dependents=true`,
+    get: bookingsOf(userId),
     shape: [bookingDetailsShape],
   })),
 )
@@ -111,15 +117,33 @@ export const useMakeReservationMutation = mutation({
   refresh: bookingsAndSlots,
 })
 
+/** The appointment as the server holds it now. */
+async function lookUp(bookingId: Id, { api, userId }: Tools) {
+  const listed = await api.get(bookingsOf(userId))
+  return listed.find(({ booking }) => isSameId(booking.id, bookingId))?.booking
+}
+
 export const useUpdateBookingMutation = mutation({
-  send: ({ bookingId, slot }: { bookingId: Id; slot: BookingAvailability }, { api }) =>
-    api.patch(url`/booking/${bookingId}`, dateFields(slot)),
+  send({ bookingId, slot }: { bookingId: Id; slot: BookingAvailability }, tools) {
+    const wanted = dateFields(slot)
+    return sendAndCheck(
+      () => tools.api.patch(url`/booking/${bookingId}`, wanted),
+      async () => {
+        const start = (await lookUp(bookingId, tools))?.startLocaltime
+        return start?.startsWith(`${wanted.start_date} ${wanted.start_time}`) ?? false
+      },
+    )
+  },
   refresh: bookingsAndSlots,
   waits: true,
 })
 
 export const useCancelReservationMutation = mutation({
-  send: ({ bookingId, reason }: { bookingId: Id; reason: string }, { api }) =>
-    api.post(url`/booking/${bookingId}/cancel`, { reason }),
+  send: ({ bookingId, reason }: { bookingId: Id; reason: string }, tools) =>
+    sendAndCheck(
+      () => tools.api.post(url`/booking/${bookingId}/cancel`, { reason }),
+      // An appointment that has just begun is off the list too, though the clinic refused to cancel it.
+      async (failure) => !isRefusedChange(failure, 'not-cancellable') && !(await lookUp(bookingId, tools)),
+    ),
   refresh: bookingsAndSlots,
 })

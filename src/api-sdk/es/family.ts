@@ -1,6 +1,8 @@
 import { personShape, type Gender, type Person } from '../common/person'
+import { isSameId } from '../core/cache/keys'
 import { convertObjectKeysToSnakeCase } from '../core/caseConversion'
 import { forCurrentUser, mutation, query, url, type Id } from '../core/endpoints'
+import { sendAndCheck } from '../core/sendAndCheck'
 import { QueryKeyTag } from './keys'
 
 export type DependentKind = 'primary' | 'partner' | 'child'
@@ -16,11 +18,13 @@ export interface EsDependent {
   user: Person
 }
 
+const familyOf = (userId: Id | null) => url<EsDependent[]>`/users/${userId}/dependents`
+
 /** The family, the member too. */
 export const useUserDependentsQuery = forCurrentUser(
   query((userId: Id) => ({
     key: [QueryKeyTag.ProfileApi, 'useUserDependentsQuery', { userId }],
-    get: url<EsDependent[]>`/users/${userId}/dependents`,
+    get: familyOf(userId),
     shape: [
       {
         id: 'number',
@@ -48,7 +52,17 @@ export interface NewDependent {
 
 export const useAddDependentMutation = mutation({
   send: (person: NewDependent, { api, userId }) =>
-    api.post(url<EsDependent>`/users/${userId}/dependents`, convertObjectKeysToSnakeCase(person)),
+    api
+      .post(url<EsDependent>`/users/${userId}/dependents`, convertObjectKeysToSnakeCase(person))
+      .catch(async (failure: unknown) => {
+        // Whoever is in the family by now has been added, and only the answer was lost.
+        const family = await api.get(familyOf(userId)).catch(() => [])
+        const added = family.find(
+          ({ user }) => user.firstName === person.firstName && user.birthDate === person.birthDate,
+        )
+        if (!added) throw failure
+        return added
+      }),
   refresh: refreshFamily,
   waits: true,
 })
@@ -56,7 +70,14 @@ export const useAddDependentMutation = mutation({
 /** `dependentId` is the partner's user id. */
 export const useInviteDependentMutation = mutation({
   send: (invitation: { dependentId: Id; inviteEmail: string }, { api, userId }) =>
-    api.post(url`/users/${userId}/invite_dependent`, convertObjectKeysToSnakeCase(invitation)),
+    sendAndCheck(
+      () => api.post(url`/users/${userId}/invite_dependent`, convertObjectKeysToSnakeCase(invitation)),
+      // Whoever has been invited has an address.
+      async () =>
+        (await api.get(familyOf(userId))).some(
+          ({ user }) => isSameId(user.id, invitation.dependentId) && Boolean(user.email),
+        ),
+    ),
   refresh: refreshFamily,
 })
 

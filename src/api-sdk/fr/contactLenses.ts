@@ -11,6 +11,7 @@ import {
   type CallerOptions,
   type Id,
 } from '../core/endpoints'
+import { isNetworkError } from '../core/errors'
 import { EYEWEAR_ELIGIBILITY_QUERY_KEY, type OpticalOrderStatus } from './eyewear'
 
 export const CONTACT_LENS_CART_QUERY_KEY = 'CONTACT_LENS_CART'
@@ -154,9 +155,10 @@ const lineShape = {
 } as const
 const sumsShape = { totalAmount: 'number', coveredAmount: 'number', outOfPocket: 'number' } as const
 
+const CART = url<ContactLensCart>`/eyewear/contact_lens/cart`
 export const useContactLensCartQuery = query(() => ({
   key: [CONTACT_LENS_CART_QUERY_KEY],
-  get: url<ContactLensCart>`/eyewear/contact_lens/cart`,
+  get: CART,
   // Nobody may order a line that they don't see.
   shape: { items: wholeList(lineShape), ...sumsShape },
 }))
@@ -247,9 +249,18 @@ async function putInPlace(cache: QueryClient, cart: ContactLensCart) {
   cache.setQueryData([CONTACT_LENS_CART_QUERY_KEY], cart)
 }
 
+const countOf = (cart: ContactLensCart) => cart.items.reduce((sum, { quantity }) => sum + quantity, 0)
+
 const addItems = mutation({
   async send({ items }: { items: NewCartItem[] }, { api, cache, hasSessionEnded }) {
-    const cart = await api.post<ContactLensCart>('/eyewear/contact_lens/cart/items', { items })
+    const before = cache.getQueryData<ContactLensCart>([CONTACT_LENS_CART_QUERY_KEY])
+    const add = api.post<ContactLensCart>('/eyewear/contact_lens/cart/items', { items })
+    const cart = await add.catch(async (error: unknown) => {
+      // A fuller cart shows that only the answer was lost: a second try would order twice as much.
+      const now = before && isNetworkError(error) && (await api.get(CART).catch(() => undefined))
+      if (!now || countOf(now) <= countOf(before)) throw error
+      return now
+    })
     if (!hasSessionEnded()) await putInPlace(cache, cart)
     return cart
   },

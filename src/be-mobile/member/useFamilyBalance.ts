@@ -4,8 +4,9 @@ import { useBalanceQuery } from '@/api-sdk/be/overpayments'
 import type { Id } from '@/api-sdk/core'
 import { settlePaid, useJustPaid } from '@/shared/common-mobile/payments/useCardPayment'
 
+export const REPAYMENT = 'repayment-'
 /** What a payment of somebody's debt is for. */
-export const repaymentOf = (userId: Id) => `repayment-${userId}`
+export const repaymentOf = (userId: Id) => `${REPAYMENT}${userId}`
 
 /** What the family owes. A debt that was just paid is gone, though the insurer may not have heard of it yet. */
 export function useFamilyBalance(options: { refetchOnMount?: 'always' } = {}) {

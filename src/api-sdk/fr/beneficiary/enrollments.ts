@@ -1,4 +1,5 @@
 import { mutation, orElse, query, url, type Api, type Id } from '../../core'
+import { sendAndCheck } from '../../core/sendAndCheck'
 import type { EnrollmentType } from '../enums/members'
 
 /** One person's entry on a policy. Its id is the beneficiary's. */
@@ -35,11 +36,17 @@ export interface EnrollmentEnd {
 
 /** Without a day and a reason it lifts the removal: both then travel as null, since an absent field changes nothing. */
 export const useEndEnrollmentMutation = mutation({
-  send: ({ enrollmentId, endDate, terminationReason }: EnrollmentEnd & { enrollmentId: Id }, { api }) =>
-    api.patch(url`/enrollments/${enrollmentId}`, {
+  send({ enrollmentId, endDate, terminationReason }: EnrollmentEnd & { enrollmentId: Id }, { api }) {
+    const path = url<Enrollment>`/enrollments/${enrollmentId}`
+    const body = {
       end_date: endDate ?? null,
       beneficiary_termination_reason: terminationReason ?? null,
-    }),
+    }
+    return sendAndCheck(
+      () => api.patch(path, body),
+      async () => ((await api.get(path)).endDate ?? null) === body.end_date,
+    )
+  },
   refresh: 'all',
   waits: true,
 })

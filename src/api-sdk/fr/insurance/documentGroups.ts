@@ -1,3 +1,4 @@
+import { deleteOnce } from '../../core/deleteOnce'
 import { forCurrentUser, mutation, query, url, type Id } from '../../core/endpoints'
 import type { DocumentGroupContext } from '../enums/documents'
 import { QueryKeyTag } from '../keys'
@@ -40,6 +41,6 @@ export const useCreateInsuranceDocumentGroupMutation = mutation({
 })
 
 export const useDeleteInsuranceDocumentGroupMutation = mutation({
-  send: (id: Id, { api }) => api.del(url`/insurance_document_groups/${id}`),
+  send: (id: Id, tools) => deleteOnce(tools, url`/insurance_document_groups/${id}`),
   refresh: (_, { userId }) => [groupsKey(userId)],
 })

@@ -1,5 +1,7 @@
 import { isSameId } from '../../core/cache/keys'
+import { deleteOnce } from '../../core/deleteOnce'
 import { mutation, query, url, wholeList, type Id } from '../../core/endpoints'
+import { sendAndCheck } from '../../core/sendAndCheck'
 import { QueryKeyTag } from '../keys'
 import { documentShape, type InsuranceDocumentPublic } from '../records/document'
 import { insuranceDocumentsPublicDeleteAction } from '../store/resources'
@@ -24,8 +26,9 @@ export const useVisibleInsuranceDocumentQuery = query((userId: Id, insuranceDocu
 }))
 
 export const useDeleteInsuranceDocumentMutation = mutation({
-  send: async (id: Id, { api, cache, dispatch, userId }) => {
-    await api.del(url`/insurance_documents/${id}`)
+  send: async (id: Id, tools) => {
+    const { cache, dispatch, userId } = tools
+    await deleteOnce(tools, url`/insurance_documents/${id}`)
     dispatch(insuranceDocumentsPublicDeleteAction(id))
     cache.setQueryData<InsuranceDocumentPublic[]>(documentsKey(userId), (documents) =>
       documents?.filter((document) => !isSameId(document.id, id)),
@@ -40,10 +43,13 @@ export interface ReprocessRequest {
   createdAt: string
 }
 
+const reprocessOf = (insuranceDocumentId: Id) =>
+  url<ReprocessRequest[]>`/insurance_documents/${insuranceDocumentId}/reprocess`
+
 /** Newest first; empty when none was made. */
 export const useReprocessStatusForInsuranceDocumentQuery = query((insuranceDocumentId: Id) => ({
   key: ['useReprocessStatusForInsuranceDocumentQuery', { insuranceDocumentId }],
-  get: url<ReprocessRequest[]>`/insurance_documents/${insuranceDocumentId}/reprocess`,
+  get: reprocessOf(insuranceDocumentId),
   shape: wholeList({ status: 'string', createdAt: 'string' }),
   rule: 'fixed',
 }))
@@ -55,9 +61,14 @@ interface Reprocess {
   detail?: string
 }
 
+/** A document is looked at again once, whatever becomes of the answer. */
 export const useReprocessInsuranceDocumentMutation = mutation({
-  send: ({ insuranceDocumentId, reason, detail }: Reprocess, { api }) =>
-    api.post(url`/insurance_documents/${insuranceDocumentId}/reprocess`, { reason, detail }),
+  async send({ insuranceDocumentId, reason, detail }: Reprocess, { api }) {
+    const path = reprocessOf(insuranceDocumentId)
+    const isAsked = async () => (await api.get(path)).length > 0
+    if (await isAsked().catch(() => false)) return
+    await sendAndCheck(() => api.post(path, { reason, detail }), isAsked)
+  },
   refresh: 'all',
   waits: true,
 })

@@ -1,9 +1,12 @@
 import { mutation, query, url } from '../../core'
+import { sendAndCheck } from '../../core/sendAndCheck'
+
+const STATUS = url<{ kivoPayProfileStatus?: string }>`/kivo_pay/onboarding/status`
 
 /** The member has the card only when the status is "active". */
 export const useKivoPayOnboardingStatusQuery = query(() => ({
   key: ['kivoPayOnboardingStatusQuery'],
-  get: url<{ kivoPayProfileStatus?: string }>`/kivo_pay/onboarding/status`,
+  get: STATUS,
   shape: { 'kivoPayProfileStatus?': 'string' },
 }))
 
@@ -34,9 +37,12 @@ export const useKivoPayOnboardingPhoneNumberVerificationMutation = mutation({
     }),
 })
 
-/** A wrong code fails with `kivocode` 908. */
+/** A wrong code fails with `kivocode` 908, and so does a right one that comes again because its answer was lost. */
 export const useKivoPayOnboardingPhoneNumberValidationMutation = mutation({
   send: ({ requestId, code }: { requestId: string; code: string }, { api }) =>
-    api.post('/kivo_pay/onboarding/phone_number_validation', { request_id: requestId, code }),
+    sendAndCheck(
+      () => api.post('/kivo_pay/onboarding/phone_number_validation', { request_id: requestId, code }),
+      async () => ['pending', 'active'].includes((await api.get(STATUS)).kivoPayProfileStatus ?? ''),
+    ),
   refresh: 'all',
 })

@@ -1,5 +1,5 @@
 import { isSameId, useCurrentUserId } from '@/api-sdk/core'
-import { useMakeReservationMutation } from '@/api-sdk/es/bookings'
+import { useGetUserBookingsQuery, useMakeReservationMutation } from '@/api-sdk/es/bookings'
 import type { EsDependent } from '@/api-sdk/es/family'
 import { Button, showToast } from '@/design-system'
 import { createDate } from '@/foundation/dates'
@@ -19,7 +19,6 @@ import { useBookingFlow } from './context'
 import { ErrorView } from './ErrorView'
 import { specialtyOptions } from './specialtyOptions'
 import { isAskedFor, refusalOf, type ChosenSlot, type Refusal } from './steps'
-import { useStandingBookings } from './useStandingBookings'
 
 export default function BookingConfirmationScreen() {
   const { family, answers, leave } = useBookingFlow()
@@ -43,7 +42,7 @@ function Confirmation({
   const { doctor } = useBookingFlow()
   const rating = useAppRating()
   const reservation = useMakeReservationMutation()
-  const standingBookings = useStandingBookings()
+  const { refetch } = useGetUserBookingsQuery({ enabled: false })
   const { guard, isSending } = useSendGuard()
   const doctorName = useDoctorNameFormatter().format(doctor)
   const isForMember = isSameId(patient.id, useCurrentUserId())
@@ -67,7 +66,8 @@ function Confirmation({
   /** This try or an earlier one may have booked and lost its answer: the slot is then taken by this very appointment. */
   async function isBooked() {
     const asked = { start: slot.start, dependantName, doctor }
-    return (await standingBookings())?.some((appointment) => isAskedFor(appointment, asked))
+    const { data, isSuccess } = await refetch()
+    return isSuccess && data.some((appointment) => isAskedFor(appointment, asked))
   }
 
   async function confirm() {

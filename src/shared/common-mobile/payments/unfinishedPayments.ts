@@ -44,6 +44,8 @@ const change = (purpose: string, payment?: UnfinishedPayment) =>
 
 /** They outlast a restart, and go at the sign-out with the member's other secrets. */
 export const unfinishedPayments = {
+  /** Whether there is any whose purpose begins so. */
+  has: async (start: string) => Object.keys(await read()).some((purpose) => purpose.startsWith(start)),
   find: (purpose: string) => read().then((all): UnfinishedPayment | undefined => all[purpose]),
   keep: (purpose: string, payment: UnfinishedPayment) => change(purpose, payment),
   forget: (purpose: string) => change(purpose),

@@ -40,6 +40,7 @@ export function UpdateAddress({ user, address, postalCodeLength: digits, apiUpda
       title={t('userProfile:profile.personalInfo.update.address.title')}
       form={form}
       isSaveWanted={isNew(form.values)}
+      onSaved={onSaved}
     >
       <TextInput
         {...form.text('street')}

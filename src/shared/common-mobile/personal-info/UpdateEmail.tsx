@@ -33,6 +33,7 @@ export function UpdateEmail({ user, apiUpdateEmail, onSaved }: Props) {
       title={t('userProfile:profile.personalInfo.update.email.title')}
       form={form}
       isSaveWanted={isNew(form.values.email) && !form.errorOf('email')}
+      onSaved={onSaved}
     >
       <TextInput
         {...form.text('email')}

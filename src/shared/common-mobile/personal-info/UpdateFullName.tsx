@@ -33,6 +33,7 @@ export function UpdateFullName({ user, apiUpdateFullName, onSaved }: Props) {
       title={t('userProfile:profile.personalInfo.update.name.title')}
       form={form}
       isSaveWanted={isNew(form.values)}
+      onSaved={onSaved}
     >
       <TextInput
         {...form.text('firstName')}

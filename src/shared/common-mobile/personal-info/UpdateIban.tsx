@@ -31,6 +31,7 @@ export function UpdateIban({ iban: stored, title, description, placeholder, apiU
       title={title}
       form={form}
       isSaveWanted={isNew(form.values.iban)}
+      onSaved={onSaved}
       failureMessage={t('userProfile:profile.personalInfo.update.iban.toast.error')}
     >
       {description ? <Text>{description}</Text> : null}

@@ -1,7 +1,8 @@
+import { hasSet } from '@/api-sdk/common/privacy'
 import { BeneficiaryPrivacySettingType } from '@/api-sdk/core/enums/members'
 import { StepPage } from '../screens/StepPage'
 import { RelativeSwitch } from './RelativeSwitch'
-import { hasSet, type PrivacyPageProps } from './settings'
+import type { PrivacyPageProps } from './settings'
 import { useT } from './typed'
 
 const type = BeneficiaryPrivacySettingType.ForbidsAccessToInsuranceData

@@ -1,5 +1,10 @@
-import type { PrivacyChange, PrivacySetting, RelatedProfile } from '@/api-sdk/common/privacy'
-import { isSameId, type Id } from '@/api-sdk/core'
+import {
+  hasSet,
+  type PrivacyChange,
+  type PrivacySetting,
+  type RelatedProfile,
+} from '@/api-sdk/common/privacy'
+import type { Id } from '@/api-sdk/core'
 import { BeneficiaryPrivacySettingType } from '@/api-sdk/core/enums/members'
 
 /** What both pages are given, once it has loaded. */
@@ -11,21 +16,6 @@ export interface PrivacyPageProps {
   /** Rejects when the change isn't stored. */
   setPrivacySetting(change: PrivacyChange): Promise<unknown>
 }
-
-/** Whether that user has switched this kind of setting on, towards the owner of that insurance profile. */
-export const hasSet = (
-  settings: PrivacySetting[],
-  userId: Id,
-  type: BeneficiaryPrivacySettingType,
-  subjectId: Id,
-) =>
-  settings.some(
-    (setting) =>
-      setting.value &&
-      setting.type === type &&
-      isSameId(setting.userId, userId) &&
-      isSameId(setting.subjectInsuranceProfileId, subjectId),
-  )
 
 /** How the member sees a relative's cares. The relative's refusal holds over the member's own choice. */
 export function sightOf(

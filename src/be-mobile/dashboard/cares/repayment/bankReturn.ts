@@ -1,4 +1,6 @@
 import { payments } from '@/platform/payments'
+import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPayments'
+import { REPAYMENT } from '../../../member/useFamilyBalance'
 
 /** A count, since a second press is over at once while the first goes on. */
 let underWay = 0
@@ -15,3 +17,6 @@ export async function handToPayment(uri: string) {
   await payments.handleURLCallback(uri)
   return true
 }
+
+/** Whether this member left for the bank. Its link may come once another has signed in, and would tell them of it. */
+export const hasLeftForBank = () => unfinishedPayments.has(REPAYMENT)

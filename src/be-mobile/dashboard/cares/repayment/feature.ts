@@ -25,8 +25,9 @@ export const repayment: Feature<Routes, keyof typeof import('./texts/nl.json')> 
       name: 'stripeCallbackLink',
       path: '/safepay',
       async open({ uri, loggedIn, navigate }) {
-        const { handToPayment } = await import('./bankReturn')
-        if (!(await handToPayment(uri)) && loggedIn) navigate('RepaymentReturn')
+        const { handToPayment, hasLeftForBank } = await import('./bankReturn')
+        if (await handToPayment(uri)) return
+        if (loggedIn && (await hasLeftForBank())) navigate('RepaymentReturn')
       },
     },
   ],

@@ -29,19 +29,9 @@ export default function ConfirmDependentRemovalScreen({
   const listed = entryOf(dependents.data, dependentUserId)?.user.firstName
   if (listed && !dependentName) setDependentName(listed)
 
-  async function removeFromList() {
-    try {
-      await removal.mutateAsync({ dependentUserId })
-    } catch (error) {
-      // Only the answer may have been lost.
-      const { data, isSuccess } = await dependents.refetch()
-      if (!isSuccess || entryOf(data, dependentUserId)) throw error
-    }
-  }
-
   async function remove() {
     try {
-      await removeFromList()
+      await removal.mutateAsync({ dependentUserId })
       setUserHasSeenPremiumIncreaseNotice(dependentUserId)
       showToast({ message: t(`${TEXTS}.done`, { dependentName }) })
     } catch (error) {

@@ -45,18 +45,12 @@ function Offer({
   const navigation = useBeNavigation()
   const { dependents, viewer } = useFamily()
   const { mutateAsync: upgradeCoverage } = useUpgradeDependentsCoverageMutation()
-  const { refetch } = useContractInfoQuery({}, { enabled: false })
   const { guard, isSending, failure } = useSendGuard()
   const { partnerPrice, childPrice, coverages } = offer
 
   async function upgrade() {
     onChosen()
-    try {
-      await upgradeCoverage({ coverageModuleName: offer.name })
-    } catch (error) {
-      const { data, isSuccess } = await refetch()
-      if (!isSuccess || data.dependentCoverageModule?.name !== offer.name) throw error
-    }
+    await upgradeCoverage({ coverageModuleName: offer.name })
     if (navigation.isFocused()) navigation.replace('UpgradeFamilyCoverageSuccess')
     return DONE
   }

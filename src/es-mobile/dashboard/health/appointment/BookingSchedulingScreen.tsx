@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { isSameId } from '@/api-sdk/core'
 import { useGetBookingAvailabilitiesQuery, type BookingAvailability } from '@/api-sdk/es/availabilities'
 import { isRefusedChange, useUpdateBookingMutation, type BookingDetails } from '@/api-sdk/es/bookings'
 import { capitalize, Screen, showToast } from '@/design-system'
@@ -10,7 +9,6 @@ import { useEsNavigation, useT, type EsScreen } from '../../../typed'
 import { parseBookingDates } from '../../booking/bookingDates'
 import { BookingCalendar } from '../../booking/calendar/BookingCalendar'
 import { ErrorView } from '../../booking/ErrorView'
-import { useStandingBookings } from '../../booking/useStandingBookings'
 import { useBookingStartDate } from '../../doctors/results/bookingStartDate'
 import { useProfessional } from '../useProfessional'
 import { RefusedChangeView } from './RefusedChangeView'
@@ -37,25 +35,17 @@ function BookingScheduling({ details }: { details: BookingDetails }) {
   )
   const [selectedDate, setSelectedDate] = useState(parseBookingDates(booking).start.local)
   const update = useUpdateBookingMutation()
-  const standingBookings = useStandingBookings()
   const { guard, isSending, isDone, failure } = useSendGuard()
   const isLoading = awaitsStart || slots.isLoading
-
-  async function isMovedTo({ start }: BookingAvailability) {
-    const moved = (await standingBookings())?.find((one) => isSameId(one.booking.id, booking.id))
-    return moved && parseBookingDates(moved.booking).start.local.getTime() === start.getTime()
-  }
 
   // Whoever has left while the request was under way stays where they are, but is told how it ended.
   async function move(slot: BookingAvailability) {
     try {
       await update.mutateAsync({ bookingId: booking.id, slot })
     } catch (error) {
-      if (!(await isMovedTo(slot))) {
-        if (!navigation.isFocused())
-          showToast({ variant: 'negative', message: t('app:bookingResultGenericError') })
-        throw error
-      }
+      if (!navigation.isFocused())
+        showToast({ variant: 'negative', message: t('app:bookingResultGenericError') })
+      throw error
     }
     if (navigation.isFocused()) navigation.navigate('Home')
     navigation.navigate('BookingRescheduledSuccessModal', { doctorName, start: slot.start.toISOString() })

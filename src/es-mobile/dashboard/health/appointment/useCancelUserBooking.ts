@@ -1,18 +1,15 @@
 import { useState } from 'react'
-import { isSameId } from '@/api-sdk/core'
 import { isRefusedChange, useCancelReservationMutation } from '@/api-sdk/es/bookings'
 import { showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT } from '../../../typed'
-import { useStandingBookings } from '../../booking/useStandingBookings'
 
 /** A cancellation from the question to its outcome. After a failure the question stays, for another try. */
 export function useCancelUserBooking(bookingId: number, onCancelled: () => void) {
   const t = useT()
   const [stage, setStage] = useState<'idle' | 'asking' | 'refused'>('idle')
   const cancellation = useCancelReservationMutation()
-  const standingBookings = useStandingBookings()
   const { guard, isSending } = useSendGuard()
 
   async function cancel() {
@@ -20,11 +17,8 @@ export function useCancelUserBooking(bookingId: number, onCancelled: () => void)
       await cancellation.mutateAsync({ bookingId, reason: 'member_request' })
     } catch (error) {
       if (isRefusedChange(error, 'not-cancellable')) return setStage('refused')
-      const standing = await standingBookings()
-      if (!standing || standing.some(({ booking }) => isSameId(booking.id, bookingId))) {
-        Logger.error('Error cancelling appointment', { error })
-        return showToast({ variant: 'negative', message: t('app:userBooking.cancelFailed') })
-      }
+      Logger.error('Error cancelling appointment', { error })
+      return showToast({ variant: 'negative', message: t('app:userBooking.cancelFailed') })
     }
     setStage('idle')
     onCancelled()

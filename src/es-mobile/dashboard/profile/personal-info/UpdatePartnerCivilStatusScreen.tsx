@@ -35,6 +35,7 @@ function CivilStatusForm({ partner, primary }: Record<'partner' | 'primary', EsD
       title={t('app:civilStatus.editCivilStatus.title')}
       form={form}
       isSaveWanted={form.values.civilStatus !== stored}
+      onSaved={onSaved}
     >
       <SelectInput
         {...form.field('civilStatus')}

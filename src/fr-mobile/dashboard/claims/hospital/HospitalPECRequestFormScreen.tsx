@@ -1,23 +1,23 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
-import { useCreatePecRequestIntercomTicketMutation } from '@/api-sdk/fr/insurance/pecRequests'
 import { showToast } from '@/design-system'
+import { useIsMounted } from '@/foundation/hooks'
 import { DONE } from '@/foundation/useSendGuard'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ErrorScreen } from '../error-screen/ErrorScreen'
 import { useT, type FrScreen } from '../../../typed'
 import { canBeRequested, toUnsentRequest, type Stay } from './stay'
 import { StayForm } from './StayForm'
+import { useRequestOnce } from './useRequestOnce'
 
 export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'HospitalPECRequestForm'>) {
   const t = useT()
   const userId = useCurrentUserId()
   const profile = useInsuranceProfileQuery(userId)
   const household = useBeneficiariesQuery(userId)
-  const request = useCreatePecRequestIntercomTicketMutation({
-    onSuccess: () => showToast({ message: t('app:hospitalPecRequest.sent') }),
-  })
+  const isMounted = useIsMounted()
+  const request = useRequestOnce()
 
   if (profile.data === undefined || !household.data) {
     const retry = () => Promise.all([profile.refetch(), household.refetch()])
@@ -40,10 +40,9 @@ export default function HospitalPECRequestFormScreen({ navigation }: FrScreen<'H
       return navigation.navigate('HospitalVisitTooSoonHelp', {
         pecRequest: toUnsentRequest(stay, patient.name),
       })
-    await request.mutateAsync(
-      { ...stay, policyId, userId: patient.userId },
-      { onSuccess: () => navigation.navigate('InsuranceTab', { subTab: 'documents' }) },
-    )
+    await request({ ...stay, policyId, userId: patient.userId })
+    showToast({ message: t('app:hospitalPecRequest.sent') })
+    if (isMounted.current) navigation.navigate('InsuranceTab', { subTab: 'documents' })
     return DONE
   }
 

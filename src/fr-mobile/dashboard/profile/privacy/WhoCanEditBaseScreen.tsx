@@ -1,7 +1,7 @@
+import { hasSet } from '@/api-sdk/common/privacy'
 import { BeneficiaryPrivacySettingType } from '@/api-sdk/core/enums/members'
 import { Text } from '@/design-system'
 import { RelativeSwitch } from '@/shared/common-mobile/privacy/RelativeSwitch'
-import { hasSet } from '@/shared/common-mobile/privacy/settings'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../../typed'
 import { WithPrivacySettings } from './WithPrivacySettings'

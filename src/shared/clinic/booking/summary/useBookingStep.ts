@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useBookingMemberQuery } from '@/api-sdk/clinic/bookingMember'
 import { ApiError, SessionEndedError, useCurrentUserId } from '@/api-sdk/core'
-import { showToast } from '@/design-system'
+import { hideToast, showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
@@ -81,6 +81,8 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
   }
 
   async function payAndBook({ isBackFromBank }: { isBackFromBank: boolean }) {
+    // The last try's failure would still show over the booking of this one.
+    hideToast()
     trackEvent({ name: 'button_clicked', properties: { name: 'therapy_book_session' } })
     if (!sessionId && !(await isMemberComplete())) return undefined
 

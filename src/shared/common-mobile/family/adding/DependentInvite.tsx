@@ -40,17 +40,12 @@ export function DependentInvite({ partner, isWaiting, ...props }: Props) {
     if (hasNobody) onLeave.current()
   }, [hasNobody, onLeave])
 
-  if (!invitee) return <LoadingScreenContainer />
-  return <InviteForm partner={invitee} hasAddress={Boolean(partner?.email)} {...props} />
+  return invitee ? <InviteForm partner={invitee} {...props} /> : <LoadingScreenContainer />
 }
 
-interface FormProps extends Omit<Props, 'partner' | 'isWaiting'> {
-  partner: Partner
-  /** The list has an address by now. */
-  hasAddress: boolean
-}
+type FormProps = Omit<Props, 'partner' | 'isWaiting'> & { partner: Partner }
 
-function InviteForm({ partner, hasAddress, hideBackButton, inviteDependent, onLeave }: FormProps) {
+function InviteForm({ partner, hideBackButton, inviteDependent, onLeave }: FormProps) {
   const t = useT()
   const form = useForm({
     initialValues: { email: '' },
@@ -68,13 +63,6 @@ function InviteForm({ partner, hasAddress, hideBackButton, inviteDependent, onLe
     },
   })
   const isBusy = form.isSending || form.isDone
-
-  // The invitation went out although its answer was lost. A second one would be refused.
-  const isInvited = hasAddress && !isBusy
-  const leave = useLatest(onLeave)
-  useEffect(() => {
-    if (isInvited) leave.current(true)
-  }, [isInvited, leave])
 
   return (
     <StepPage
