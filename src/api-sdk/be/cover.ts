@@ -1,5 +1,6 @@
 import { convertObjectKeysToSnakeCase } from '../core/caseConversion'
 import { forCurrentUser, mutation, orNull, query, search, url, type Id } from '../core/endpoints'
+import { isRefusal } from '../core/errors'
 import { sendAndCheck } from '../core/sendAndCheck'
 import { QueryKeyTag } from './keys'
 import {
@@ -105,7 +106,9 @@ export const useLinkFlexbenDependentsMutation = mutation({
     return sendAndCheck(
       () =>
         api.post(url`/users/${userId}/flexben/link_dependents`, convertObjectKeysToSnakeCase({ coverages })),
-      async () => (await api.get(flexbenStatusOf(userId)))?.flexbenChoiceLinkingNeeded === false,
+      // What is refused may have been linked elsewhere, and to other people.
+      async (failure) =>
+        !isRefusal(failure) && (await api.get(flexbenStatusOf(userId)))?.flexbenChoiceLinkingNeeded === false,
     )
   },
   refresh: 'all',

@@ -1,7 +1,8 @@
 import { isSameId } from '../core/cache/keys'
 import { convertObjectKeysToSnakeCase } from '../core/caseConversion'
 import { forCurrentUser, mutation, query, search, url, type Id } from '../core/endpoints'
-import { sendAndCheck } from '../core/sendAndCheck'
+import { isRefusal } from '../core/errors'
+import { sendAndCheck, sendOrFind } from '../core/sendAndCheck'
 import type { Tools } from '../core/tools'
 import { dependentShape, type BeDependent } from './records/family'
 import type { Gender } from './records/user'
@@ -47,17 +48,17 @@ interface NewDependent {
 
 export const useAddDependentMutation = mutation({
   send: (person: NewDependent, { api, userId }) =>
-    api
-      .post(url<BeDependent>`/users/${userId}/dependents`, convertObjectKeysToSnakeCase(person))
-      .catch(async (failure: unknown) => {
-        // Whoever is in the family by now has been added, and only the answer was lost.
-        const family = await api.get(familyOf(userId)).catch(() => [])
-        const added = family.find(
+    sendOrFind(
+      () => api.post(url<BeDependent>`/users/${userId}/dependents`, convertObjectKeysToSnakeCase(person)),
+      async (failure) => {
+        // Whoever was insured before is refused too, and the screen says so.
+        if (isRefusal(failure)) return undefined
+        const family = await api.get(familyOf(userId))
+        return family.find(
           ({ user }) => user.firstName === person.firstName && user.birthDate === person.birthDate,
         )
-        if (!added) throw failure
-        return added
-      }),
+      },
+    ),
   refresh: 'all',
   waits: true,
 })
@@ -76,8 +77,10 @@ export const useInviteDependentMutation = mutation({
           url`/users/${tools.userId}/invite_dependent`,
           convertObjectKeysToSnakeCase(invitation),
         ),
-      // Whoever has been invited has an address.
-      async () => Boolean((await lookUp(invitation.dependentId, tools))?.user.email),
+      // An earlier try may have gone to another address.
+      async () =>
+        (await lookUp(invitation.dependentId, tools))?.user.email?.toLowerCase() ===
+        invitation.inviteEmail.toLowerCase(),
     ),
   refresh: () => [['useDependentsQuery']],
 })

@@ -66,3 +66,5 @@ export type RequestError = Error & Partial<Pick<ApiError, 'status' | 'kivocode' 
 
 export const isApiError = (error: unknown) => error instanceof ApiError
 export const isNetworkError = (error: unknown) => error instanceof NetworkError
+/** The server has said no. Any other failure may hide a write that was made: a gateway, too, can lose an answer. */
+export const isRefusal = (error: unknown) => isApiError(error) && error.status < 500

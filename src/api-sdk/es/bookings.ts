@@ -66,14 +66,11 @@ const BOOKINGS = [QueryKeyTag.UserApi, 'useGetUserBookingsQuery']
 // Also after a failure: a refusal shows that the slots are old, and a write whose answer was lost may have been made.
 const bookingsAndSlots = () => [BOOKINGS, [QueryKeyTag.Availabilities]]
 
-const bookingsOf = (userId: Id | null) =>
-  url<BookingDetails[]>`/users/${userId}/bookings?future_only=true&include_dependents=true`
-
 /** The appointments to come, of the member and their family. */
 export const useGetUserBookingsQuery = forCurrentUser(
   query((userId: Id) => ({
     key: [...BOOKINGS, { userId }],
-    get: bookingsOf(userId),
+    get: url<BookingDetails[]>`/users/${userId}/bookings?future_only=true&include_dependents=true`,
     shape: [bookingDetailsShape],
   })),
 )
@@ -117,9 +114,11 @@ export const useMakeReservationMutation = mutation({
   refresh: bookingsAndSlots,
 })
 
-/** The appointment as the server holds it now. */
+/** The appointment as the server holds it now, also once it has begun: a clinic refuses to cancel that one. */
 async function lookUp(bookingId: Id, { api, userId }: Tools) {
-  const listed = await api.get(bookingsOf(userId))
+  const listed = await api.get(
+    url<BookingDetails[]>`/users/${userId}/bookings?future_only=false&include_dependents=true`,
+  )
   return listed.find(({ booking }) => isSameId(booking.id, bookingId))?.booking
 }
 
@@ -142,8 +141,7 @@ export const useCancelReservationMutation = mutation({
   send: ({ bookingId, reason }: { bookingId: Id; reason: string }, tools) =>
     sendAndCheck(
       () => tools.api.post(url`/booking/${bookingId}/cancel`, { reason }),
-      // An appointment that has just begun is off the list too, though the clinic refused to cancel it.
-      async (failure) => !isRefusedChange(failure, 'not-cancellable') && !(await lookUp(bookingId, tools)),
+      async () => !(await lookUp(bookingId, tools)),
     ),
   refresh: bookingsAndSlots,
 })

@@ -2,7 +2,8 @@ import { personShape, type Gender, type Person } from '../common/person'
 import { isSameId } from '../core/cache/keys'
 import { convertObjectKeysToSnakeCase } from '../core/caseConversion'
 import { forCurrentUser, mutation, query, url, type Id } from '../core/endpoints'
-import { sendAndCheck } from '../core/sendAndCheck'
+import { isRefusal } from '../core/errors'
+import { sendAndCheck, sendOrFind } from '../core/sendAndCheck'
 import { QueryKeyTag } from './keys'
 
 export type DependentKind = 'primary' | 'partner' | 'child'
@@ -52,17 +53,17 @@ export interface NewDependent {
 
 export const useAddDependentMutation = mutation({
   send: (person: NewDependent, { api, userId }) =>
-    api
-      .post(url<EsDependent>`/users/${userId}/dependents`, convertObjectKeysToSnakeCase(person))
-      .catch(async (failure: unknown) => {
-        // Whoever is in the family by now has been added, and only the answer was lost.
-        const family = await api.get(familyOf(userId)).catch(() => [])
-        const added = family.find(
+    sendOrFind(
+      () => api.post(url<EsDependent>`/users/${userId}/dependents`, convertObjectKeysToSnakeCase(person)),
+      async (failure) => {
+        // Whoever was insured before is refused too, and the screen says so.
+        if (isRefusal(failure)) return undefined
+        const family = await api.get(familyOf(userId))
+        return family.find(
           ({ user }) => user.firstName === person.firstName && user.birthDate === person.birthDate,
         )
-        if (!added) throw failure
-        return added
-      }),
+      },
+    ),
   refresh: refreshFamily,
   waits: true,
 })
@@ -72,10 +73,12 @@ export const useInviteDependentMutation = mutation({
   send: (invitation: { dependentId: Id; inviteEmail: string }, { api, userId }) =>
     sendAndCheck(
       () => api.post(url`/users/${userId}/invite_dependent`, convertObjectKeysToSnakeCase(invitation)),
-      // Whoever has been invited has an address.
+      // An earlier try may have gone to another address.
       async () =>
         (await api.get(familyOf(userId))).some(
-          ({ user }) => isSameId(user.id, invitation.dependentId) && Boolean(user.email),
+          ({ user }) =>
+            isSameId(user.id, invitation.dependentId) &&
+            user.email?.toLowerCase() === invitation.inviteEmail.toLowerCase(),
         ),
     ),
   refresh: refreshFamily,

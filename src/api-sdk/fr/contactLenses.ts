@@ -11,7 +11,8 @@ import {
   type CallerOptions,
   type Id,
 } from '../core/endpoints'
-import { isNetworkError } from '../core/errors'
+import { isRefusal } from '../core/errors'
+import { sendOrFind } from '../core/sendAndCheck'
 import { EYEWEAR_ELIGIBILITY_QUERY_KEY, type OpticalOrderStatus } from './eyewear'
 
 export const CONTACT_LENS_CART_QUERY_KEY = 'CONTACT_LENS_CART'
@@ -249,18 +250,21 @@ async function putInPlace(cache: QueryClient, cart: ContactLensCart) {
   cache.setQueryData([CONTACT_LENS_CART_QUERY_KEY], cart)
 }
 
-const countOf = (cart: ContactLensCart) => cart.items.reduce((sum, { quantity }) => sum + quantity, 0)
+const boxesOf = ({ items }: ContactLensCart, { sku, type }: NewCartItem) =>
+  items.find((line) => line.type === type && (line.variation ?? line.product).sku === sku)?.quantity ?? 0
 
 const addItems = mutation({
   async send({ items }: { items: NewCartItem[] }, { api, cache, hasSessionEnded }) {
     const before = cache.getQueryData<ContactLensCart>([CONTACT_LENS_CART_QUERY_KEY])
-    const add = api.post<ContactLensCart>('/eyewear/contact_lens/cart/items', { items })
-    const cart = await add.catch(async (error: unknown) => {
-      // A fuller cart shows that only the answer was lost: a second try would order twice as much.
-      const now = before && isNetworkError(error) && (await api.get(CART).catch(() => undefined))
-      if (!now || countOf(now) <= countOf(before)) throw error
-      return now
-    })
+    const cart = await sendOrFind(
+      () => api.post<ContactLensCart>('/eyewear/contact_lens/cart/items', { items }),
+      async (failure) => {
+        if (!before || isRefusal(failure)) return undefined
+        const now = await api.get(CART)
+        // More boxes of each show that only the answer was lost: a second try would order twice as much.
+        return items.every((item) => boxesOf(now, item) > boxesOf(before, item)) ? now : undefined
+      },
+    )
     if (!hasSessionEnded()) await putInPlace(cache, cart)
     return cart
   },

@@ -1,4 +1,5 @@
 import { mutation, query, url } from '../../core'
+import { isRefusal } from '../../core/errors'
 import { sendAndCheck } from '../../core/sendAndCheck'
 
 const STATUS = url<{ kivoPayProfileStatus?: string }>`/kivo_pay/onboarding/status`
@@ -37,12 +38,16 @@ export const useKivoPayOnboardingPhoneNumberVerificationMutation = mutation({
     }),
 })
 
-/** A wrong code fails with `kivocode` 908, and so does a right one that comes again because its answer was lost. */
+/** A wrong code fails with `kivocode` 908. */
 export const useKivoPayOnboardingPhoneNumberValidationMutation = mutation({
   send: ({ requestId, code }: { requestId: string; code: string }, { api }) =>
     sendAndCheck(
       () => api.post('/kivo_pay/onboarding/phone_number_validation', { request_id: requestId, code }),
-      async () => ['pending', 'active'].includes((await api.get(STATUS)).kivoPayProfileStatus ?? ''),
+      async (failure) => {
+        const { kivoPayProfileStatus: status } = await api.get(STATUS)
+        // An application can be pending without the phone: a refused code is wrong until the card is there.
+        return status === 'active' || (status === 'pending' && !isRefusal(failure))
+      },
     ),
   refresh: 'all',
 })

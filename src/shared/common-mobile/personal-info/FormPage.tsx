@@ -50,9 +50,12 @@ function useLostAnswer({ form, isSaveWanted, onSaved }: Pick<Props, 'form' | 'is
   const sent = useRef('')
   const typed = JSON.stringify(form.values)
   const hasFailed = Boolean(form.failure)
-  const finish = useLatest(onSaved)
+  const latest = useLatest({ typed, onSaved })
   useEffect(() => {
-    if (form.isSending) sent.current = typed
-    else if (hasFailed && !isSaveWanted && sent.current === typed) finish.current?.()
-  }, [form.isSending, typed, hasFailed, isSaveWanted, finish])
+    // What is typed while it is under way isn't sent.
+    if (form.isSending) sent.current = latest.current.typed
+  }, [form.isSending, latest])
+  useEffect(() => {
+    if (hasFailed && !isSaveWanted && sent.current === typed) latest.current.onSaved?.()
+  }, [typed, hasFailed, isSaveWanted, latest])
 }

@@ -18,7 +18,7 @@ const quantityPath = (quantity: number) => `/eyewear/contact_lens/cart/items/${i
 
 /** Margaux, with two boxes for her left eye at 24,90 € and an allowance of 100 €. */
 async function openCart() {
-  const { result } = renderApiHook(
+  const { result, sdk } = renderApiHook(
     server,
     () => ({
       cart: useContactLensCartQuery().data,
@@ -32,7 +32,7 @@ async function openCart() {
   )
   await waitFor(() => expect(result.current.allowance.isFetched).toBe(true))
   const quantities = () => result.current.cart?.items.map(({ quantity }) => quantity)
-  return { result, quantities }
+  return { result, sdk, quantities }
 }
 
 test('of quick changes the last one counts, also when an earlier one fails', async () => {
@@ -67,4 +67,16 @@ test('a line that couldn’t be removed comes back beside what was added meanwhi
   const { add, remove } = result.current
   await act(() => Promise.allSettled([remove({ itemId }), add({ items: [rightEye] })]))
   await waitFor(() => expect(quantities()).toEqual([2, 1]))
+})
+
+test('boxes whose answer was lost are found, but not taken for those of another phone', async () => {
+  const { result, sdk, quantities } = await openCart()
+  const path = '/eyewear/contact_lens/cart/items'
+  await sdk.camelCaseApi.post(path, { items: [{ ...rightEye, type: 'left_eye' }] })
+  const { add } = result.current
+  server.fault({ path, cut: 'before', times: 1 })
+  await act(() => expect(add({ items: [rightEye] })).rejects.toBeDefined())
+  server.fault({ path, cut: 'after', times: 1 })
+  await act(() => add({ items: [rightEye] }))
+  expect(quantities()?.at(-1)).toBe(1)
 })
