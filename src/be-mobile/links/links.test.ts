@@ -2,7 +2,12 @@ import { getMatchingDeeplinkHandler } from '@/shared/common-mobile/deep-links/ge
 import { parseDeeplink } from '@/shared/common-mobile/deep-links/parseDeeplink'
 import { BE_URL_SCHEME } from '@/shared/common-mobile/deep-links/supportedDeeplinks'
 import type { DeeplinkHandlerEntry } from '@/shared/common-mobile/deep-links/types'
+import {
+  unfinishedPayments,
+  type UnfinishedPayment,
+} from '@/shared/common-mobile/payments/unfinishedPayments'
 import { features } from '../features'
+import { repaymentOf } from '../member/useFamilyBalance'
 
 const rows = features.flatMap<DeeplinkHandlerEntry>((feature) => feature.links ?? [])
 
@@ -24,7 +29,6 @@ test('no path is given twice', () => {
 // prettier-ignore
 test.each<[link: string, handler: string, route: string, params: object | undefined]>([
   ['/document-details/3202', 'documentLink', 'UserDocumentDetails', { documentId: '3202' }],
-  ['/safepay?redirect_status=succeeded', 'stripeCallbackLink', 'RepaymentReturn', undefined],
   ['/unblock-reimbursement-request/3501', 'unblockReimbursementRequestLink', 'UnblockReimbursementRequest', { reimbursementRequestId: '3501' }],
   ['/add-dependent', 'newDependentLink', 'AddDependentHome', undefined],
   ['/doktors', 'doctorsLink', 'Health', undefined],
@@ -37,6 +41,19 @@ test.each<[link: string, handler: string, route: string, params: object | undefi
 ])('%s is tracked as "%s" and opens %s, but only for a member', async (link, handler, name, params) => {
   expect(await follow(link, true)).toEqual({ handler, opened: [{ name, params }] })
   expect(await follow(link, false)).toEqual({ handler, opened: [] })
+})
+
+test('the bank’s return link tells only whoever left for the bank of their repayment', async () => {
+  const link = '/safepay?redirect_status=succeeded'
+  expect((await follow(link, true)).opened).toEqual([])
+  await unfinishedPayments.keep(repaymentOf(2101), {
+    amount: 1200,
+    account: { publishableKey: 'sample', urlScheme: 'kivo' },
+    intent: { paymentIntentClientSecret: 'sample', customerId: '', customerEphemeralKeySecret: '' },
+    since: Date.now(),
+  })
+  expect((await follow(link, true)).opened).toEqual([{ name: 'RepaymentReturn' }])
+  expect((await follow(link, false)).opened).toEqual([])
 })
 
 test('the link to the sign-in does nothing to a member', async () => {
