@@ -2,10 +2,7 @@ import { getMatchingDeeplinkHandler } from '@/shared/common-mobile/deep-links/ge
 import { parseDeeplink } from '@/shared/common-mobile/deep-links/parseDeeplink'
 import { BE_URL_SCHEME } from '@/shared/common-mobile/deep-links/supportedDeeplinks'
 import type { DeeplinkHandlerEntry } from '@/shared/common-mobile/deep-links/types'
-import {
-  unfinishedPayments,
-  type UnfinishedPayment,
-} from '@/shared/common-mobile/payments/unfinishedPayments'
+import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPayments'
 import { features } from '../features'
 import { repaymentOf } from '../member/useFamilyBalance'
 
