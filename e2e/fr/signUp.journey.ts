@@ -174,6 +174,9 @@ test('a partner signs up and reaches the tabs', async ({ app, page }) => {
     link: 'kivomobile://beneficiary-signup?token=fr-beneficiary-1',
   })
   await signUpAs(app, 'elise@home.example.test')
+  // The offer of a health check opens by itself, and would cover the tab sooner or later.
+  await button(page, t('consent:healthServicesConsentRevamp.later')).click()
+  await button(page, t('consent:healthServicesConsentReminderModal.noThanks')).click()
   await page.getByRole('tab', { name: t('app:tabs.profile') }).click()
   await expect(shown(page, 'elise@home.example.test')).toBeVisible()
 })
