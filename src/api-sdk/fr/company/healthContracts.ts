@@ -1,14 +1,6 @@
 // A company's health contract: only administrators' web pages read, make and change it.
-import { Logger } from '@/foundation/logger'
-import {
-  convertObjectKeysToSnakeCase,
-  mutation,
-  query,
-  SessionEndedError,
-  url,
-  type Id,
-  type Tools,
-} from '../../core'
+import { convertObjectKeysToSnakeCase, mutation, query, url, type Id, type Tools } from '../../core'
+import { createHealthContract } from '../createHealthContract'
 import { QueryKeyTag } from '../keys'
 import type { Contract, Plan } from '../records/contract'
 import { companyContractSyncAction, companyHealthPlanSyncAction } from '../store/companyResources'
@@ -85,16 +77,8 @@ const refresh = () => [[QueryKeyTag.CompanyApi], ADMINED_COMPANIES_KEY]
 
 /** Resolves to the contract's id. */
 export const useCreateHealthContractMutation = mutation({
-  async send({ data }: { data: ContractTerms }, tools) {
-    const contract = await tools.api.post(url<Contract>`/contracts`, convertObjectKeysToSnakeCase(data))
-    keepContract(contract, tools)
-    // The contract exists: reported as a failure, it would be made a second time.
-    await keepPlan(contract, tools).catch((error: unknown) => {
-      if (!(error instanceof SessionEndedError))
-        Logger.error("Failed to read a new contract's plan", { error })
-    })
-    return contract.id
-  },
+  send: ({ data }: { data: ContractTerms }, tools) =>
+    createHealthContract(data, tools, { keepContract, keepPlan }),
   refresh,
   waits: true,
 })

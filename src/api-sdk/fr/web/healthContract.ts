@@ -1,15 +1,7 @@
 // A member's own health contract, taken out and changed without a company: only members' web pages do it. They have it
 // signed by company/signedDocuments.ts. The app reads and ends it (individual/healthContract.ts).
-import { Logger } from '@/foundation/logger'
-import {
-  convertObjectKeysToSnakeCase,
-  mutation,
-  query,
-  SessionEndedError,
-  url,
-  type Id,
-  type Tools,
-} from '../../core'
+import { convertObjectKeysToSnakeCase, mutation, query, url, type Id, type Tools } from '../../core'
+import { createHealthContract } from '../createHealthContract'
 import { useHealthContractQuery } from '../individual/healthContract'
 import { QueryKeyTag } from '../keys'
 import { planShape, type Contract, type Plan } from '../records/contract'
@@ -45,16 +37,8 @@ const refresh = () => [
 
 /** Resolves to the contract's id. */
 export const useCreateHealthContractMutation = mutation({
-  async send(terms: { userId: Id; startDate: string }, tools) {
-    const contract = await tools.api.post(url<Contract>`/contracts`, convertObjectKeysToSnakeCase(terms))
-    keepContract(contract, tools)
-    // The contract exists: reported as a failure, it would be made a second time.
-    await keepPlan(contract, tools).catch((error: unknown) => {
-      if (!(error instanceof SessionEndedError))
-        Logger.error("Failed to read a new contract's plan", { error })
-    })
-    return contract.id
-  },
+  send: (terms: { userId: Id; startDate: string }, tools) =>
+    createHealthContract(terms, tools, { keepContract, keepPlan }),
   refresh,
 })
 
