@@ -18,12 +18,27 @@ config.resolver.blockList.push(new RegExp(`^${root}[\\\\/](dist|\\.cache)([\\\\/
 
 config.resolver.assetExts.push('wasm')
 
-config.resolver.resolveRequest = (context, name, platform) => {
+/** Parts of packages that nothing of ours calls: who names them, and how. */
+const UNUSED = [
   // zod's messages in fifty languages weigh 40 kB, and none of them is shown.
-  if (name.startsWith('../locales/index.') && /[\\/]zod[\\/]/.test(context.originModulePath))
-    return { type: 'empty' }
+  [/[\\/]zod[\\/]/, /^\.\.\/locales\/index\./],
   // Error reports could film a web page with it. Their feedback form must stay: the kit builds it as it loads.
-  if (name.startsWith('@sentry-internal/replay')) return { type: 'empty' }
+  [/[\\/]@sentry/, /^@sentry-internal\/replay/],
+  // They could also watch a server's AI services, and the routers of websites.
+  [
+    /[\\/]@sentry[\\/]core[\\/]/,
+    /^\.\/(tracing\/(anthropic-ai|google-genai|langchain|langgraph|openai|vercel-ai)|integrations\/mcp-server)\/index/,
+  ],
+  [/[\\/]@sentry[\\/]react[\\/]/, /^\.\/(react|tanstack)router/],
+  // Ready-made ways for a view to come and go. `MotionView` has its own.
+  [/[\\/]layoutReanimation[\\/]/, /^\.\/defaultAnimations$/],
+  // We join pages and photos, which are JPEGs by then, and fill in no form.
+  [/[\\/]pdf-lib[\\/]/, /^(@pdf-lib\/upng|\.\/form\/PDFForm)$/],
+]
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (UNUSED.some(([by, part]) => part.test(name) && by.test(context.originModulePath)))
+    return { type: 'empty' }
   if (platform === 'web') {
     // `Animated` names two lists that weigh 15 kB, and we animate neither.
     if (/[\\/]Animated(Flat|Section)List$/.test(name)) return { type: 'empty' }

@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process'
 
 // In Node, what the bundler leaves out can be taken away from a real package.
-const loadWithoutIt = `
+const withoutIt = `
   const { resolver } = require('./metro.config')
   const Module = require('node:module')
   const load = Module._load
@@ -9,8 +9,29 @@ const loadWithoutIt = `
     const context = { originModulePath: parent?.filename ?? '', resolveRequest: () => ({}) }
     return resolver.resolveRequest(context, name, 'ios').type === 'empty' ? {} : load(name, parent, ...rest)
   }
-  console.log(typeof require('@sentry/react').captureException)
 `
+const run = (code: string) => execFileSync('node', ['-e', withoutIt + code], { encoding: 'utf8' })
 
 test('the error reports of phones start without what the bundler leaves out', () =>
-  expect(execFileSync('node', ['-e', loadWithoutIt], { encoding: 'utf8' })).toContain('function'))
+  expect(run(`console.log(typeof require('@sentry/react').captureException)`)).toContain('function'))
+
+// The library's own bundle is whole.
+const joinForm = `
+  const { PDFDocument: Whole } = require('pdf-lib/dist/pdf-lib.min.js')
+  const { default: Ours } = require('pdf-lib/cjs/api/PDFDocument')
+  async function makeForm() {
+    const pdf = await Whole.create()
+    const page = pdf.addPage()
+    pdf.getForm().createTextField('name').addToPage(page)
+    return pdf.save()
+  }
+  async function copy(Kit, bytes) {
+    const pdf = await Kit.create({ updateMetadata: false })
+    for (const page of await pdf.copyPages(await Kit.load(bytes), [0])) pdf.addPage(page)
+    return Buffer.from(await pdf.save())
+  }
+  makeForm().then(async (form) => console.log((await copy(Ours, form)).equals(await copy(Whole, form))))
+`
+
+test('a page with form fields is joined as by the whole library', () =>
+  expect(run(joinForm)).toContain('true'))

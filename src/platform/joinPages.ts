@@ -1,4 +1,4 @@
-import type { PDFDocument } from 'pdf-lib'
+import type PDFDocument from 'pdf-lib/cjs/api/PDFDocument'
 import { files } from './files'
 import { pictures } from './pictures'
 
@@ -45,8 +45,8 @@ interface Options {
  */
 export async function joinPages(uris: readonly string[], { onProgress }: Options = {}) {
   if (!uris.length) throw new Error('No pages to join')
-  // The bundled build: under Metro the plain one crashes as it loads its old tslib.
-  const { PDFDocument } = await import('pdf-lib/dist/pdf-lib.min.js')
+  // Only what joins pages: metro.config.js leaves out the forms and the PNGs that this names.
+  const { default: PDFDocument } = await import('pdf-lib/cjs/api/PDFDocument')
   // Without dates the same pages give the same bytes, so the server knows them when they come again.
   const pdf = await PDFDocument.create({ updateMetadata: false })
 

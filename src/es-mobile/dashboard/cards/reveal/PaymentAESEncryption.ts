@@ -1,5 +1,8 @@
 // Heavy: load it with `import()`, once a secret is asked for.
-import forge from 'node-forge'
+import forge from 'node-forge/lib/forge'
+// What these add to it; the whole library weighs four times as much.
+import 'node-forge/lib/aes'
+import 'node-forge/lib/rsa'
 
 const { asn1, cipher, pki, util } = forge
 

@@ -1,0 +1,3 @@
+declare module 'node-forge/lib/forge' {
+  export * from 'node-forge'
+}

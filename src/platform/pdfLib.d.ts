@@ -1,3 +1,0 @@
-declare module 'pdf-lib/dist/pdf-lib.min.js' {
-  export * from 'pdf-lib'
-}
