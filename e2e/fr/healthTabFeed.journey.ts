@@ -7,7 +7,7 @@ const FLU = 'Vaccin contre la grippe'
 const REFERRAL = 'Parrainez un proche'
 const appointment = fr('app:preventionNavigation.proactiveCareNotificationCard.cta.makeAppointment')
 
-test('a health reminder stands on top until it is done, and the other cards in their places', async ({
+test('a health reminder stands above the conversations until it is done, and the other cards in their places', async ({
   app,
   page,
 }) => {
@@ -19,6 +19,7 @@ test('a health reminder stands on top until it is done, and the other cards in t
 
   await healthTab(page, fr).click()
   const inOrder = [
+    fr('app:kivoClinicNavigation.body.conversations.askQuestion'),
     FLU,
     fr('app:healthTab.conversations.title'),
     'Salomé Vidal',

@@ -4,15 +4,21 @@ import { TabList } from '@/design-system'
 import { JournalList } from '@/shared/common-mobile/journal/JournalList'
 import { LoadingList } from '@/shared/common-mobile/screens/LoadingList'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { useT } from '../../typed'
-import { AddDependentNotification } from '../family/notices/AddDependentNotification'
+import {
+  AddDependentNotification,
+  useAddDependentInvitation,
+} from '../family/notices/AddDependentNotification'
 import { ClaimButtons } from './ClaimButtons'
 import { HOME_TABS, type HomeTab } from './feature'
 import { HealthSpecialistsBanner } from './HealthSpecialistsBanner'
 import type { HomeList } from './homeList'
 import { useCareJournal } from './journal/useCareJournal'
 import { useDocumentsJournal } from './useDocumentsJournal'
+
+const NO_ROWS: HomeList['rows'] = []
 
 interface Props {
   tab: HomeTab
@@ -32,7 +38,6 @@ export function HomeLists({ tab, onSelect }: Props) {
 
   const header = (
     <>
-      <AddDependentNotification />
       <ClaimButtons />
       <HealthSpecialistsBanner />
       <TabList
@@ -44,8 +49,20 @@ export function HomeLists({ tab, onSelect }: Props) {
       />
     </>
   )
-  const { rows, sources } = lists[tab]
-  const notice = <Notice hasRows={rows.length > 0} sources={[...sources, names]} />
+  const { rows: known, sources } = lists[tab]
+  const invitation = useAddDependentInvitation()
+  const isHeldBack = useHoldBack(
+    invitation.isAwaited || sources.some(({ isPending, isFetched }) => isPending && !isFetched),
+  )
+  const rows = isHeldBack ? NO_ROWS : known
+  const notice = isHeldBack ? (
+    <LoadingList label={t('app:homeScreen.loading')} />
+  ) : (
+    <>
+      <AddDependentNotification {...invitation} />
+      <Notice hasRows={rows.length > 0} sources={[...sources, names]} />
+    </>
+  )
   return <JournalList {...{ rows, header, notice }} {...refresh} />
 }
 

@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { Box, ListItem, Loader, Screen } from '@/design-system'
+import { useContractInfoQuery } from '@/api-sdk/be/cover'
 import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
 import { UserProfileDependentInvitePartnerButton } from '@/shared/common-mobile/family/adding/DependentInvite'
 import { UserProfileDependentsBar } from '@/shared/common-mobile/family/UserProfileDependentsBar'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useOpen, useT, type BeScreen } from '../../typed'
 import { partnerOf } from '../family/people'
 import { ProfileNotices } from '../family/ProfileNotices'
@@ -21,6 +23,9 @@ export default function UserProfileScreen({ navigation, route }: BeScreen<'Profi
   const [chosenId, setChosenId] = useState<number>()
   const dependent = dependents.find(({ id }) => id === chosenId) ?? viewer
   const isWaiting = !query.data && !query.isFetched
+  // It decides on a row in the middle of a family's.
+  const contract = useContractInfoQuery({}, { enabled: viewer?.type === 'primary' && dependents.length > 1 })
+  const isHeldBack = useHoldBack(isWaiting || (contract.isLoading && !contract.isFetched))
 
   // The privacy settings and the way out stay, whatever has failed.
   return (
@@ -43,7 +48,7 @@ export default function UserProfileScreen({ navigation, route }: BeScreen<'Profi
         </>
       )}
       <Screen.Wrapper>
-        {isWaiting && (
+        {(isWaiting || isHeldBack) && (
           <Box sx={{ height: 240, alignItems: 'center', justifyContent: 'center' }}>
             <Loader />
           </Box>
@@ -54,18 +59,22 @@ export default function UserProfileScreen({ navigation, route }: BeScreen<'Profi
             onRetry={query.refetch}
           />
         )}
-        <UserProfileDependentInvitePartnerButton
-          partner={partnerOf(dependents)?.user}
-          onPress={open('DependentInvite')}
-        />
-        {viewer && dependent && <DependentRows dependent={dependent} viewer={viewer} />}
-        <ListItem
-          title={t('app:profile.privacy.title')}
-          subtitle={t('app:profile.privacy.subtitle')}
-          decorProps={{ type: 'icon', visual: 'Lock', variant: 'blue-to-pink', size: 'size32' }}
-          onPress={open('PrivacySettings')}
-        />
-        <Logout />
+        {!isHeldBack && (
+          <>
+            <UserProfileDependentInvitePartnerButton
+              partner={partnerOf(dependents)?.user}
+              onPress={open('DependentInvite')}
+            />
+            {viewer && dependent && <DependentRows dependent={dependent} viewer={viewer} />}
+            <ListItem
+              title={t('app:profile.privacy.title')}
+              subtitle={t('app:profile.privacy.subtitle')}
+              decorProps={{ type: 'icon', visual: 'Lock', variant: 'blue-to-pink', size: 'size32' }}
+              onPress={open('PrivacySettings')}
+            />
+            <Logout />
+          </>
+        )}
       </Screen.Wrapper>
       <ProfileNotices news={route.params} onChange={navigation.setParams} />
     </UserProfileWrapper>

@@ -61,8 +61,8 @@ export function InsuranceTabContent({ open, subTab, onSelect, highlightDocumentG
         sx={{ gap: '$px8', paddingHorizontal: '$px16', paddingBottom: '$px12' }}
       >
         <InsuranceActions open={open} />
-        {card.info || card.isError ? (
-          <KivoPaymentCardSummary info={card.info} onPress={open('KivoCards')} />
+        {card.info || card.isError || card.isPending ? (
+          <KivoPaymentCardSummary info={card.info} isLoading={card.isPending} onPress={open('KivoCards')} />
         ) : null}
       </Box>
       <TabList

@@ -12,10 +12,13 @@ export const useIsKivoPayEnabled = () =>
 /** Nothing for a member who has no card. */
 export function usePaymentCard() {
   const enabled = useIsKivoPayEnabled()
-  const { data, isError, refetch } = useKivoPaymentCardSummaryQuery(useCurrentUserId(), { enabled })
+  const { data, isError, isPending, refetch } = useKivoPaymentCardSummaryQuery(useCurrentUserId(), {
+    enabled,
+  })
   return {
     info: enabled ? data : undefined,
     isError: enabled && isError,
+    isPending: enabled && isPending,
     refetch: async () => enabled && refetch(),
   }
 }

@@ -1,7 +1,11 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { useRef } from 'react'
 import type { ScrollView } from 'react-native'
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Screen } from '@/design-system'
+import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useOpen, useT, type FrScreen } from '../../typed'
 import { usePolicyBanner } from '../insurance-tab/usePolicyBanner'
 import { AccountRows } from './AccountRows'
@@ -12,6 +16,9 @@ export default function UserProfileTabScreen({ navigation, route }: FrScreen<'Us
   const t = useT()
   const open = useOpen()
   const banner = usePolicyBanner(open)
+  const userId = useCurrentUserId()
+  const needed = [useUserPolicyQuery(userId), useBeneficiariesQuery(userId)]
+  const isHeldBack = useHoldBack(needed.some(({ isPending, isFetched }) => isPending && !isFetched))
   const list = useRef<ScrollView>(null)
   useScrollToTop(list)
 
@@ -27,7 +34,7 @@ export default function UserProfileTabScreen({ navigation, route }: FrScreen<'Us
       <Screen.ScrollView scrollRef={list}>
         <Screen.Wrapper>
           <UserProfileTabContent />
-          <AccountRows />
+          {!isHeldBack && <AccountRows />}
         </Screen.Wrapper>
       </Screen.ScrollView>
       <AddBeneficiarySuccessfulModal

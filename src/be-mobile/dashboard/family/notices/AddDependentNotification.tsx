@@ -12,17 +12,27 @@ import { invitationMessage } from './invitationMessage'
 
 const TEXTS = 'userProfile:profile.addDependent.notification'
 
-/** Invites a member who is insured alone, and has no flexible benefits, to add their family. */
-export function AddDependentNotification() {
+/** For a member who is insured alone, and has no flexible benefits. */
+export function useAddDependentInvitation() {
+  const { discardedAddDependentNotification: isDiscarded } = useUserNotificationSelector()
+  const family = useDependentsQuery({})
+  const flexben = useFlexbenStatusQuery()
+  const isAlone = family.data?.length === 1 && family.data[0]?.type === 'primary'
+  const enabled = isAlone && flexben.data === null && !isDiscarded
+  const contract = useContractInfoQuery({}, { enabled })
+  const needed = enabled ? [contract] : [family, flexben]
+  const isAwaited = !isDiscarded && needed.some(({ isPending, isFetched }) => isPending && !isFetched)
+  return { enabled, contract, isAwaited }
+}
+
+/** Invites them to add their family. */
+export function AddDependentNotification({
+  enabled,
+  contract,
+}: Pick<ReturnType<typeof useAddDependentInvitation>, 'enabled' | 'contract'>) {
   const t = useT()
   const open = useOpen()
   const dispatch = useDispatch()
-  const { discardedAddDependentNotification } = useUserNotificationSelector()
-  const { data: dependents } = useDependentsQuery({})
-  const flexben = useFlexbenStatusQuery()
-  const isAlone = dependents?.length === 1 && dependents[0]?.type === 'primary'
-  const enabled = isAlone && flexben.data === null && !discardedAddDependentNotification
-  const contract = useContractInfoQuery({}, { enabled })
 
   if (!enabled) return null
   if (!contract.data && contract.isFetched)
@@ -34,7 +44,7 @@ export function AddDependentNotification() {
       variant="informative"
       icon={null}
       title={t(`${TEXTS}.title`)}
-      sx={{ marginHorizontal: '$px16', marginBottom: '$px16' }}
+      sx={{ marginVertical: '$px12' }}
       onClose={() => dispatch(userNotificationActions.update({ discardedAddDependentNotification: true }))}
     >
       <VStack gap="$px8" sx={{ alignItems: 'flex-start' }}>

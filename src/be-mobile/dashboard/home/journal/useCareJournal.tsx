@@ -17,7 +17,7 @@ import { journalRows } from './journalRows'
 const NO_CARE: JournalRow = { type: 'empty', key: 'care', render: () => <NoCareListItem /> }
 const NO_STAY: JournalRow = { type: 'empty', key: 'stay', render: () => <NoHospitalizationListItem /> }
 
-/** All that happens in the family. Each source adds its rows as soon as it has answered. */
+/** All that happens in the family, as far as the sources have answered. */
 export function useCareJournal(): HomeList {
   const t = useT()
   const language = useLanguage()

@@ -5,7 +5,9 @@ import { useSpaces } from '@/api-sdk/content/spaces'
 import { Action, BaseText, Screen, ServiceButton, VStack } from '@/design-system'
 import { WalkingChallengeWidgetCard } from '@/features/walk/home-cards/WalkingChallengeWidgetCard'
 import { SessionsNotice } from '@/shared/clinic/booking/sessions/SessionsNotice'
+import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
+import { useHoldBack } from '@/shared/common-mobile/screens/useHoldBack'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { useT, type Open } from '../../../typed'
 import { ForYouCardsContext } from '../for-you/ForYouCardsContext'
@@ -24,6 +26,7 @@ export function HealthTabLayout({ open, ...options }: FeedOptions & { open: Open
   const feed = usePromotionals(options)
   const { cards, conversations, upcoming, items, sessions, programs, isLoading } = feed
   const spaces = useSpaces({})
+  const isHeldBack = useHoldBack(isLoading || (!spaces.data && !spaces.isFetched))
   const refresh = useRefresh('health_tab', [...feed.queries, spaces])
   const list = useRef<ScrollView>(null)
   useScrollToTop(list)
@@ -40,9 +43,7 @@ export function HealthTabLayout({ open, ...options }: FeedOptions & { open: Open
       <ForYouCardsContext>
         <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
           <WalkingChallengeWidgetCard open={(route) => open(route)()} />
-          {/* Few members have an urgent card, so nothing holds its place before the first answer. */}
-          {cards.isFetched && !cards.data && <PendingSection queries={[cards]} />}
-          <ForYouCards items={items.urgent} />
+          {/* What members come for most stands above all that may still arrive. */}
           <ServiceButton
             title={t('app:kivoClinicNavigation.body.conversations.askQuestion')}
             subtitle={t('app:healthTab.ask.subtitle')}
@@ -50,22 +51,30 @@ export function HealthTabLayout({ open, ...options }: FeedOptions & { open: Open
             iconGradient="orange-to-purple"
             onPress={open('MedicalChat')}
           />
-          {hasNothing && <BaseText>{t('app:healthTab.nothingYet')}</BaseText>}
-          <ConversationsSection {...conversations} open={open} />
-          <SessionsNotice query={upcoming.query} />
-          <SessionsSection group="today" sessions={sessions.today} />
-          <SessionsSection group="invitations" sessions={sessions.invitations} />
-          <ForYouCards items={items.featured} />
-          <ProgramsSections {...programs} />
-          <SpacesSection query={spaces} open={open} />
-          <SessionsSection group="later" sessions={sessions.later} />
-          <Action
-            title={t('app:healthTab.findDoctor.title')}
-            subtitle={t('app:healthTab.findDoctor.subtitle')}
-            decorProps={{ type: 'icon', visual: 'MapLocation', size: 'size32', variant: 'action' }}
-            onPress={open('KivoMapSearch')}
-          />
-          <ForYouCards items={items.default} />
+          {cards.isFetched && !cards.data && <PendingSection queries={[cards]} />}
+          <ForYouCards items={items.urgent} />
+          {isHeldBack ? (
+            <LoadingRows picture={40} />
+          ) : (
+            <>
+              {hasNothing && <BaseText>{t('app:healthTab.nothingYet')}</BaseText>}
+              <ConversationsSection {...conversations} open={open} />
+              <SessionsNotice query={upcoming.query} />
+              <SessionsSection group="today" sessions={sessions.today} />
+              <SessionsSection group="invitations" sessions={sessions.invitations} />
+              <ForYouCards items={items.featured} />
+              <ProgramsSections {...programs} />
+              <SpacesSection query={spaces} open={open} />
+              <SessionsSection group="later" sessions={sessions.later} />
+              <Action
+                title={t('app:healthTab.findDoctor.title')}
+                subtitle={t('app:healthTab.findDoctor.subtitle')}
+                decorProps={{ type: 'icon', visual: 'MapLocation', size: 'size32', variant: 'action' }}
+                onPress={open('KivoMapSearch')}
+              />
+              <ForYouCards items={items.default} />
+            </>
+          )}
         </VStack>
       </ForYouCardsContext>
     </Screen.ScrollView>
