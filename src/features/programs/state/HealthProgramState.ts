@@ -39,6 +39,8 @@ export interface HealthProgramState {
   /** ISO times of the last change here, and of the server's copy last agreed with. */
   updatedAt?: string
   syncedAt?: string
+  /** What was sent since then without an answer, which may never come. The server may hold any of it. */
+  unansweredPushes?: string[]
 }
 
 export interface HealthExerciseState {

@@ -34,6 +34,7 @@ export const healthProgramsShape = {
       areFastReminderNotificationsEnabled: orFalse,
       hasDismissedRecommendation: orFalse,
       customTasks: orElse([{ day: 'number', exercisesIds: ['string'] }], []),
+      'unansweredPushes?': ['string'],
     },
   },
 } as const
@@ -158,13 +159,11 @@ const slice = createSlice({
     /** The status stays, so nobody has to enrol again. */
     resetProgress: change<object>((state) => ({ ...state, currentDay: 1, taskStates: {}, eventStates: {} })),
     /** The server may know the programme, also when its answer was lost: the return to the start is sent too. */
-    reset: change<object>(({ syncedAt, updatedAt }) => ({
+    reset: change<object>(({ syncedAt, updatedAt, unansweredPushes }) => ({
       ...defaultProgramState,
       syncedAt: syncedAt ?? updatedAt,
+      unansweredPushes,
     })),
-
-    /** For changes made while something older was being sent. The server may have stored that one after they were made. */
-    stampAnew: change<object>((state) => state),
 
     /** Takes over what the server says. A field without a value is cleared, and one that is equal stays as it is. */
     sync: {

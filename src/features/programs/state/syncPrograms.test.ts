@@ -4,12 +4,13 @@ import { contentIn } from '@local-server/outside/content/content'
 import { createTestApi } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { createCamelCaseApi, createQueryClient } from '@/api-sdk/core'
-import { createStore, type StateOf } from '@/shared/common-mobile/store/createStore'
+import { createStore, keepSaved, type StateOf } from '@/shared/common-mobile/store/createStore'
 import { personalizeProgram } from '../program/personalizeProgram'
 import {
   hasUnsentProgress,
   healthProgramActions as actions,
   healthProgramReducer,
+  healthProgramsShape,
   ownPrograms,
 } from './healthPrograms'
 import { syncPrograms } from './syncPrograms'
@@ -21,10 +22,14 @@ const programs = contentIn('fr', new URL('http://local')).allLightHealthPrograms
 )
 const programSlug = 'back-pain'
 
+let phones = 0
+
 /** Its own store, with the account that is signed in at the moment. */
-function phone() {
+function phone(key = `phone ${++phones}`) {
   const reducers = { healthPrograms: healthProgramReducer }
-  const store = createStore({ key: 'phone', reducers, saved: {} })
+  const definition = { key, reducers, saved: { healthPrograms: healthProgramsShape } }
+  const store = createStore(definition)
+  const stopSaving = keepSaved(store, definition)
   const rawApi = createTestApi()
   const sdk = {
     rawApi,
@@ -40,6 +45,11 @@ function phone() {
       return readStates()[programSlug]
     },
     readStates,
+    /** As if the app had been killed: what it still waits for never reaches the next one. */
+    restart() {
+      stopSaving()
+      return phone(key)
+    },
     sync: (onlyIfLocalChanges = false) => syncPrograms(sdk, { programs, readStates, onlyIfLocalChanges }),
   }
 }
@@ -177,6 +187,8 @@ test('a push whose answer is lost is no loss, and doesn’t hold up what follows
   expect(await sync()).toBe(false)
   expect(readStates()['better-sleep']?.syncedAt).toBeDefined()
   expect(await sync()).toBe(true)
+  // Sent again, it would count as newer than what the member has done on another phone meanwhile.
+  expect(pushes()).toBe(2)
   expect(readStates()[programSlug]?.taskStates['t-3']?.taskStatus).toBe('done')
   // The check-up of that day still waits.
   expect(readStates()[programSlug]?.eventStates).toEqual({})
@@ -194,6 +206,28 @@ test('what is changed while an answer is lost is not undone', async () => {
   expect(await run).toBe(false)
   await sync()
   expect(onServer()?.tasks.find(({ id }) => id === 't-5')?.status).toBe('done')
+})
+
+test.each([
+  ['a task is done', () => finish('t-5'), ['enrolled', 'done']],
+  ['the member quits', () => actions.reset({ programSlug }), ['not-started', 'not-started']],
+])('%s during a push, which outlives an app that is killed before the answer', async (_, change, outcome) => {
+  const killed = phone()
+  await killed.sync()
+  killed.dispatch(finish('t-3'))
+  local.fault({ path: '/health_programs/progress', hold: 'push', times: 1 })
+  const run = killed.sync()
+  await hasLeft('POST')
+  killed.dispatch(change())
+  const restarted = killed.restart()
+  await local.control('/release/push')
+  await run
+  // The next push doesn't arrive, and the app is killed once more.
+  local.fault({ path: '/health_programs/progress', cut: 'before', times: 1 })
+  expect(await restarted.sync()).toBe(false)
+  await restarted.restart().sync()
+  const { programStatus, tasks } = onServer()!
+  expect([programStatus, tasks.find(({ id }) => id === 't-5')?.status]).toEqual(outcome)
 })
 
 test('who quits before the first answer has come back has quit', async () => {
@@ -214,11 +248,12 @@ test.each(['/health_programs/override', '/health_programs/sync', '/health_progra
     const { dispatch, sync, readStates } = phone()
     await sync()
     dispatch(finish('t-3'))
-    const [his, hers] = [onServer(151), readStates()]
+    const his = onServer(151)
     local.fault({ path, hold: 'switch' })
     local.requests = []
     const run = sync().catch(() => 'given up')
     await hasLeft(path)
+    const hers = readStates()
     local.signIn(151)
     await local.control('/release/switch')
     expect([false, 'given up']).toContain(await run)

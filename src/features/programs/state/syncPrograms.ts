@@ -41,7 +41,6 @@ export async function syncPrograms(sdk: ApiSdk, { programs, readStates, onlyIfLo
   let isInStep = true
   for (const program of programs) {
     const { slug } = program
-    const local = readStates()[slug]
     try {
       const news = await mergeProgram(
         tools,
@@ -52,8 +51,6 @@ export async function syncPrograms(sdk: ApiSdk, { programs, readStates, onlyIfLo
       if (news) store(slug, news)
     } catch (error) {
       if (tools.hasSessionEnded()) return false
-      // Its changes stay newer than the server's copy, so the next run sends them.
-      if (readStates()[slug] !== local) tools.dispatch(healthProgramActions.stampAnew({ programSlug: slug }))
       logger.error('Failed to sync progress', { error })
       isInStep = false
     }
