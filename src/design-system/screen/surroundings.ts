@@ -8,7 +8,10 @@ export function useIsRouteFocused() {
   const navigation = use(NavigationContext)
   const subscribe = useCallback(
     (onChange: () => void) => {
-      const stops = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)]
+      // A page that leads on as it opens can cover this one without a "blur": then only the state tells.
+      const stops = (['focus', 'blur', 'state'] as const).map((event) =>
+        navigation?.addListener(event, onChange),
+      )
       return () => stops.forEach((stop) => stop?.())
     },
     [navigation],

@@ -1,12 +1,16 @@
+import { usePreventRemove } from '@react-navigation/native'
 import { useState } from 'react'
 import { useJoinVideoMeetingForMemberQuery, type VideoMeetingAccess } from '@/api-sdk/clinic/videoMeeting'
 import { Screen } from '@/design-system'
+import { useIsRouteFocused } from '@/design-system/screen/surroundings'
 import { useIsBehindLock } from '@/foundation/hooks'
+import { useNow } from '@/foundation/today'
 import { Call } from '@/platform/videoCall'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useT as useShellT } from '@/shared/common-mobile/typed'
 import { useT } from '../../typed'
+import { phaseOf } from '../sessions/timing'
 import { useMeeting, type MeetingEvents } from './meeting/useMeeting'
 import { VideoMeetingView, type Controls } from './meeting/VideoMeetingView'
 import { useVideoContext } from './VideoContext'
@@ -15,21 +19,25 @@ import { useVideoLog } from './useVideoLog'
 interface Props extends MeetingEvents {
   mayFilm: boolean
   askForCamera(): unknown
+  /** Whoever has met the professional is asked about it, also when they leave without a line. */
+  hasMet: boolean
   onQuit(): void
 }
 
 /** Holds the member's choices, so that somebody who had muted themselves is still muted after joining again. */
-export function VideoCall({ mayFilm, askForCamera, onQuit, ...events }: Props) {
+export function VideoCall({ mayFilm, askForCamera, hasMet, onQuit, ...events }: Props) {
   const log = useVideoLog()
   const [wantsWebcam, setWantsWebcam] = useState(true)
   const [wantsMic, setWantsMic] = useState(true)
   const [isLost, setIsLost] = useState(false)
   // Whoever holds a locked phone may not be the member: nothing is sent, and nothing is heard.
   const isOpen = !useIsBehindLock()
+  // A page that a link opens above the call shows nothing of it: the talk goes on there, but nobody is filmed unawares.
+  const isInFront = useIsRouteFocused()
 
   const controls: Controls = {
     mayFilm,
-    webcamOn: wantsWebcam && mayFilm && isOpen,
+    webcamOn: wantsWebcam && mayFilm && isOpen && isInFront,
     micOn: wantsMic && isOpen,
     isAudible: isOpen,
     toggleWebcam: () => (mayFilm ? setWantsWebcam(!wantsWebcam) : askForCamera()),
@@ -42,21 +50,27 @@ export function VideoCall({ mayFilm, askForCamera, onQuit, ...events }: Props) {
     setIsLost(true)
   }
 
+  usePreventRemove(isLost && hasMet, events.onOver)
   if (isLost) return <CallFailure onRetry={() => setIsLost(false)} onLeave={events.onOver} />
-  return <Connection {...{ controls, onLost }} {...events} />
+  return <Connection {...{ controls, hasMet, onLost }} {...events} />
 }
 
 function Connection({
   controls,
+  hasMet,
   onLost,
   ...events
-}: MeetingEvents & { controls: Controls; onLost(error: unknown): void }) {
+}: MeetingEvents & { controls: Controls; hasMet: boolean; onLost(error: unknown): void }) {
   const { bookingSessionId, opentokSessionId } = useVideoContext()
   const { meeting, callEvents, setIsReconnecting } = useMeeting(events)
-  // Every query is fetched again when the app returns, but a call keeps the token that it began with.
-  const [access, setAccess] = useState<VideoMeetingAccess>()
+  // Every query is fetched again when the app returns, but a call keeps the session and the token that it began with:
+  // the kit hangs up the session that it is told last.
+  const [access, setAccess] = useState<VideoMeetingAccess & { sessionId: string }>()
   const join = useJoinVideoMeetingForMemberQuery({ sessionId: bookingSessionId }, { enabled: !access })
-  if (!access && join.data) setAccess(join.data)
+  if (!access && join.data) setAccess({ ...join.data, sessionId: opentokSessionId })
+
+  // A swipe, the back key and a link all ask first, unless there is no call to leave yet.
+  usePreventRemove(Boolean(access) || hasMet, access ? controls.onQuit : events.onOver)
 
   if (!access) {
     if (join.isError) return <CallFailure error={join.error} onRetry={join.refetch} onLeave={events.onOver} />
@@ -66,7 +80,7 @@ function Connection({
     <Call
       apiKey={access.apiKey}
       token={access.token}
-      sessionId={opentokSessionId}
+      sessionId={access.sessionId}
       onLost={onLost}
       {...callEvents}
     >
@@ -75,17 +89,22 @@ function Connection({
   )
 }
 
+const REASONS = { early: 'closed', live: 'failure', done: 'over' } as const
+
 function CallFailure({ error, onRetry, onLeave }: { error?: unknown; onRetry(): unknown; onLeave(): void }) {
   const t = useT()
   const shellT = useShellT()
+  const phase = phaseOf(useVideoContext(), useNow())
+  // A line may also drop while the talk runs over its time. Whether it can be taken up again, the server says.
+  const reason = error ? REASONS[phase] : 'failure'
   return (
     <ErrorScreen
       leftItem={<Screen.BackButton onPress={onLeave} />}
-      title={t('medicalChat:videoChat.failure.title')}
-      message={t('medicalChat:videoChat.failure.description')}
+      title={t(`medicalChat:videoChat.${reason}.title`)}
+      message={t(`medicalChat:videoChat.${reason}.description`)}
       error={error}
       buttonLabel={shellT('app:cta.retry')}
-      onPress={onRetry}
+      onPress={reason === 'over' ? undefined : onRetry}
     />
   )
 }

@@ -7,6 +7,7 @@ export interface VideoSession {
   member: { firstName?: string | null; lastName?: string | null }
   expert: { fullName: string; firstName: string; pictureUrl?: string | null }
   startsAt: Date
+  endsAt: Date
   sessionType: TherapistBookingSessionType
   nPastNormalSessionsWithExpert?: number | null
 }

@@ -1,9 +1,10 @@
-import { usePreventRemove } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useClinicUserQuery } from '@/api-sdk/clinic/clinicUser'
-import { useGoBack } from '@/design-system/screen/surroundings'
+import { useGoBack, useIsRouteFocused } from '@/design-system/screen/surroundings'
+import { useOpen } from '@/shared/common-mobile/navigation/useOpen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { portraitUri } from '../../portraitUri'
+import type { BookingRoutes } from '../routes'
 import { MissingSession } from '../sessions/MissingSession'
 import { useBookedSession } from '../sessions/useSessions'
 import { VideoFeedbackScreen } from './feedback/VideoFeedbackScreen'
@@ -11,14 +12,14 @@ import { VideoQuitConfirmationModal } from './meeting/VideoQuitConfirmationModal
 import { MicrophoneRefused } from './MicrophoneRefused'
 import { useCallPermissions } from './usePermissions'
 import { VideoCall } from './VideoCall'
-import { VideoContext, type VideoSession } from './VideoContext'
+import { useVideoContext, VideoContext, type VideoSession } from './VideoContext'
 
 export default function VideoScreen({ route }: { route: { params: { sessionId: string } } }) {
   const lookUp = useBookedSession(route.params.sessionId)
   const member = useClinicUserQuery().data
-  // No later answer of the server may end a call that has begun.
+  // An answer without the session may not end a call that has begun.
   const [session, setSession] = useState(lookUp.session)
-  if (!session && lookUp.session) setSession(lookUp.session)
+  if (lookUp.session && lookUp.session !== session) setSession(lookUp.session)
   if (!session) return <MissingSession {...lookUp} />
 
   const { expert } = session
@@ -28,6 +29,7 @@ export default function VideoScreen({ route }: { route: { params: { sessionId: s
     member: { firstName: member?.firstName, lastName: member?.lastName },
     expert: { fullName: expert.fullName, firstName: expert.firstName ?? '', pictureUrl: portraitUri(expert) },
     startsAt: session.startsAt,
+    endsAt: session.endsAt,
     sessionType: session.sessionType,
     nPastNormalSessionsWithExpert: session.nPastNormalSessionsWithExpert,
   }
@@ -41,13 +43,19 @@ export default function VideoScreen({ route }: { route: { params: { sessionId: s
 /** The permissions, the call, then the feedback if the professional has been there. */
 function Stages() {
   const goBack = useGoBack()
+  const isInFront = useIsRouteFocused()
+  const sessionId = useVideoContext().bookingSessionId
+  const showCall = useOpen<BookingRoutes>()('ClinicMobileVideoSessionContainer', { sessionId })
   const permissions = useCallPermissions()
   const [hasMet, setHasMet] = useState(false)
   const [isOver, setIsOver] = useState(false)
   const [isQuitting, setIsQuitting] = useState(false)
 
-  // A swipe, the back key and a link all ask first.
-  usePreventRemove(permissions.isReady && permissions.mayListen && !isOver, () => setIsQuitting(true))
+  function askToQuit() {
+    // A link may lead away from a page above the call, below which the question would wait unseen.
+    if (!isInFront) showCall()
+    setIsQuitting(true)
+  }
 
   // In an effect, since the screen can only go once it has been drawn without its guard.
   const close = useEffectEvent(goBack)
@@ -63,8 +71,9 @@ function Stages() {
       <VideoCall
         mayFilm={permissions.mayFilm}
         askForCamera={permissions.askForCamera}
+        hasMet={hasMet}
         onMet={() => setHasMet(true)}
-        onQuit={() => setIsQuitting(true)}
+        onQuit={askToQuit}
         onOver={() => setIsOver(true)}
       />
       <VideoQuitConfirmationModal

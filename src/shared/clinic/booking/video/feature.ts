@@ -23,7 +23,7 @@ export interface MedicalChatVideoRoutes {
   MedicalChatVideoScreen: { sessionId?: string } | undefined
 }
 
-/** The same call, for a country that has it beside its chat as well. */
+/** The way to the same call from a notification, for a country that sends one. */
 export const medicalChatVideo: Feature<MedicalChatVideoRoutes> = {
   routes: { MedicalChatVideoScreen: () => import('./MedicalChatVideoScreen') },
 }

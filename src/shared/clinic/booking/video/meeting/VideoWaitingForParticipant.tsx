@@ -1,26 +1,38 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { BaseText, VStack } from '@/design-system'
-import { formatDate } from '@/foundation/dates'
+import { formatDate, formatDayTime } from '@/foundation/dates'
 import { useNow } from '@/foundation/today'
 import { useT } from '../../../typed'
+import { phaseOf } from '../../sessions/timing'
 import { useVideoContext } from '../VideoContext'
 import { VideoParticipantAvatar } from './VideoParticipantAvatar'
 
 export function VideoWaitingForParticipant({ hasParticipantLeft }: { hasParticipantLeft: boolean }) {
   const t = useT()
-  const { expert, startsAt } = useVideoContext()
-  const isEarly = useNow() < startsAt.getTime()
+  const session = useVideoContext()
+  const { expert, startsAt } = session
+  const now = useNow()
+  // The session has been put off since the member came in.
+  const isPutOff = phaseOf(session, now) === 'early'
 
   function heading() {
     if (hasParticipantLeft)
       return t('medicalChat:videoChat.waitingForParticipant.participantLeftTitle', {
         participantName: expert.fullName,
       })
-    if (isEarly)
+    if (isPutOff)
+      return t('medicalChat:videoChat.waitingForParticipant.putOff', { day: formatDayTime(startsAt) })
+    if (now < startsAt.getTime())
       return t('medicalChat:videoChat.waitingForParticipant.waitingEarly', {
         time: formatDate(startsAt, 'HH:MM'),
       })
     return t('medicalChat:videoChat.waitingForParticipant.waiting', { doctorName: expert.fullName })
+  }
+
+  function description() {
+    if (hasParticipantLeft) return t('medicalChat:videoChat.waitingForParticipant.participantLeftDescription')
+    if (isPutOff) return t('medicalChat:videoChat.closed.description')
+    return t('medicalChat:videoChat.waitingForParticipant.description')
   }
 
   return (
@@ -31,11 +43,7 @@ export function VideoWaitingForParticipant({ hasParticipantLeft }: { hasParticip
           {heading()}
         </BaseText>
         <BaseText color="grey400" align="center">
-          {t(
-            hasParticipantLeft
-              ? 'medicalChat:videoChat.waitingForParticipant.participantLeftDescription'
-              : 'medicalChat:videoChat.waitingForParticipant.description',
-          )}
+          {description()}
         </BaseText>
       </VStack>
     </ScrollView>
