@@ -27,7 +27,7 @@ test('a mother reads what goes well and what doesn’t, and begins with the spac
   })
   await button(page, fr('consent:healthServicesConsentRevamp.cta')).click()
   await button(page, fr('app:lifestyleScreeningPreventionIntroScreen.cta')).click()
-  await answer('prevention', 'first', 'first', 'fourth', 'fourth', 'third')
+  await answer('prevention', 'first', 'sixth', 'fourth', 'fourth', 'third')
   await answer('physicalActivity', 'first', 'third', 'third', 'third')
   await answer('diet', 'first', 'first', 'third')
   await answer('sleep', 'second', 'second', 'second')
@@ -44,7 +44,14 @@ test('a mother reads what goes well and what doesn’t, and begins with the spac
     await app.expectAccessible()
   })
   await next('GoodNews')
-  await expect(rows.getByText(fr('app:lifestyleScreeningAppointmentsScreen.lineItem.ok'))).toHaveCount(2)
+
+  await test.step('the check-up that is due leads to who does it, and Back to the results', async () => {
+    await expect(rows.getByText(fr('app:lifestyleScreeningAppointmentsScreen.lineItem.ok'))).toHaveCount(1)
+    await app.expectAccessible()
+    await button(page, fr('app:lifestyleScreeningActionPlanScreen.ophtalmologist.title')).click()
+    await expect(heading(page, 'Ophtalmo')).toBeVisible()
+    await goBack(page)
+  })
   await next('Appointments')
   await expect(rows).toHaveText(new RegExp(fr('app:lifestyleScreening.sleepCategory.result.name')))
 

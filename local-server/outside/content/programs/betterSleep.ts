@@ -53,7 +53,7 @@ export function betterSleep(pen: Pen): HealthProgramRecord {
         'bad_nights',
         [
           ['1', { fr: 'Une ou deux', en: 'One or two' }],
-          ['4', { fr: 'Quatre ou plus', en: 'Four or more' }],
+          ['3', { fr: 'Trois ou plus', en: 'Three or more' }],
         ],
       ),
     ],

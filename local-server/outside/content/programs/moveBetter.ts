@@ -47,7 +47,7 @@ const levels: Level[] = [
       fr: 'Dix jours pour qu’il le reste.\nGardez les exercices qui vous plaisent.',
       en: 'Ten days to keep it that way.\nHold on to the exercises you like.',
     },
-    tag: { fr: 'Douleur légère', en: 'Light pain' },
+    tag: { fr: 'Peu ou pas de douleur', en: 'Little or no pain' },
     color: 'positive',
     mascot: 'character-calm',
     position: 15,
@@ -142,7 +142,10 @@ export function moveBetter(pen: Pen): HealthProgramRecord {
         { fr: 'Continuer', en: 'Continue' },
         { emoji: '🌱', quoteAuthor: 'Noé Garnier' },
       ),
-      backAreas('q-34', { fr: 'Où avez-vous mal ?', en: 'Where does it hurt?' }, 'pain_areas'),
+      {
+        ...backAreas('q-34', { fr: 'Où avez-vous mal ?', en: 'Where does it hurt?' }, 'pain_areas'),
+        condition: 'pain_today > 0',
+      },
     ],
     surveyDiagnosis: {
       gradientTextImage: picture('meter', 320, 140),

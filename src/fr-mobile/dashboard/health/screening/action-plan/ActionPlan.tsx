@@ -8,15 +8,12 @@ import { Logger } from '@/foundation/logger'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useAskClinicConsent } from '@/shared/clinic/consent/useAskClinicConsent'
 import { useFrNavigation, useT } from '../../../../typed'
-import { MapButton } from '../../care-buttons/ProfessionalButtons'
+import { CheckupButtons } from '../CheckupButtons'
 import { useHealthProfessional } from '../survey/professionals'
 import type { ScreeningResults, SelectedProfessional } from '../survey/types'
 import { useMeetProfessional } from '../survey/useMeetProfessional'
 import { useGoOn } from '../useGoOn'
 import { ProfessionalCard } from './ProfessionalCard'
-
-/** As the map's search words them. */
-const MAP_TAGS = { dentist: 'Dentiste', ophtalmologist: 'Ophtalmo' }
 
 interface Props extends Pick<ScreeningResults, 'medicalAppointments' | 'recommendedPrograms'> {
   selectedProfessional?: SelectedProfessional
@@ -95,14 +92,7 @@ export function ActionPlan(props: Props) {
             )}
             {medicalAppointments.length > 0 && (
               <Section title={t('app:lifestyleScreeningActionPlanScreen.checkups')}>
-                {medicalAppointments.map(({ type }) => (
-                  <MapButton
-                    key={type}
-                    tag={MAP_TAGS[type]}
-                    title={t(`app:lifestyleScreeningActionPlanScreen.${type}.title`)}
-                    subtitle={t(`app:lifestyleScreeningActionPlanScreen.${type}.subtitle`)}
-                  />
-                ))}
+                <CheckupButtons checkups={medicalAppointments} />
               </Section>
             )}
           </VStack>

@@ -1,6 +1,7 @@
 import { Alert, VStack } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT } from '../../../../typed'
+import { CheckupButtons } from '../CheckupButtons'
 import { useScreening } from '../context'
 import { LineItem } from './LineItem'
 import { ResultPage } from './ResultPage'
@@ -10,7 +11,7 @@ const CHECKUPS = [
   { type: 'dentist', icon: '🦷' },
 ] as const
 
-/** Whether it is time to see the eye doctor and the dentist. */
+/** Whether it is time to see the eye doctor and the dentist, and where to find them. */
 export default function AppointmentsScreen() {
   const t = useT()
   const { results } = useScreening()
@@ -36,6 +37,9 @@ export default function AppointmentsScreen() {
             color={due.includes(type) ? '$orange500' : '$green500'}
           />
         ))}
+      </VStack>
+      <VStack gap="$px8">
+        <CheckupButtons checkups={CHECKUPS.filter(({ type }) => due.includes(type))} />
       </VStack>
       <Alert
         variant="informative"
