@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { day } from '../../local-server/http'
+import { PASSWORD } from '../../local-server/people'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { follow } from '../harness/arrivals'
 
@@ -70,7 +71,7 @@ test('she leaves at the name, starts again by the link, and adds a child once', 
   await expect(tab(page, 'Mila')).toHaveCount(1)
 })
 
-test('a single member follows the invitation on Home, and adds a partner on the wider cover', async ({
+test('a single member adds a partner on the wider cover, and invites her, who signs in', async ({
   app,
   page,
 }) => {
@@ -90,7 +91,26 @@ test('a single member follows the invitation on Home, and adds a partner on the 
   await button(page, nl(`${ADD}.invite.buttonDoNotInvite`)).click()
   await expect(heading(page, nl(`${ADD}.complete.title`, { dependentName: 'Eva' }))).toBeVisible()
   await goBack(page)
-  await expect(button(page, 'Eva uitnodigen')).toBeVisible()
+  await button(page, 'Eva uitnodigen').click()
+  await field(page, 'invite.email').fill('eva@example.test')
+  await button(page, nl(`${ADD}.invite.buttonInvite`)).click()
+  await expect(heading(page, nl('userProfile:profile.inviteDependent.invited.title'))).toBeVisible()
+  await goBack(page)
+  await button(page, nl('app:logoutSubmit')).click()
+  await expect(button(page, nl('app:logoutSubmit'))).toHaveCount(0)
+
+  await page.goto('/local/mailbox')
+  await page.getByRole('link', { name: 'eva@example.test' }).click()
+  await page.locator('input').fill(PASSWORD)
+  await page.getByRole('button').click()
+  await app.signIn({ ...member(2110), email: 'eva@example.test' })
+  await tab(page, nl('app:tabIconLabelHealth')).click()
+  await button(page, 'Activeren').click()
+  await expect(shown(page, 'Nog geen gesprekken')).toBeVisible()
+  await openProfile(page)
+  await expect(tab(page, 'Eva')).toHaveAttribute('aria-selected', 'true')
+  await expect(button(page, nl('app:profile.privacy.title'))).toBeVisible()
+  await expect(button(page, nl('commonMobile:familyBar.add'))).toHaveCount(0)
 })
 
 test('a partner without an address is invited from the profile', async ({ app, page }) => {

@@ -1,5 +1,6 @@
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
-import { follow } from '../harness/arrivals'
+import { follow, pressNotification } from '../harness/arrivals'
+import { control, quietly } from '../harness/clinic'
 import { watchOutgoingLinks } from '../harness/outgoingLinks'
 import { bank, paymentIntents, paymentSheet } from '../harness/payments'
 
@@ -70,6 +71,51 @@ test('a link opens the session, which is joined inside the app', async ({ app, p
   await expect
     .poll(async () => (await (await page.request.get('/local/clinic/calls/s61')).json()).member)
     .toBeTruthy()
+})
+
+test('a notification opens the call once it may begin, and every way back from a link leads to the same call', async ({
+  app,
+  page,
+}) => {
+  const inCall = async () => (await (await page.request.get('/local/clinic/calls/s61')).json()).member
+  const isFilmed = () => expect.poll(async () => (await inCall())?.sends?.hasVideo)
+  const join = button(page, clinic('joinVideoCallButton.joinNow'))
+  const notification = {
+    name: 'session',
+    redirect_screen: 'MedicalChatVideoScreen',
+    redirect_params: '{"sessionId":"s61"}',
+  }
+
+  await quietly(app)
+  await app.openAs(member(6101), { language: 'es' })
+  app.expectFailure('/clinic/member_booking/sessions/*/join')
+  await pressNotification(page, notification)
+  await expect(heading(page, t('medicalChat:videoChat.closed.title'))).toBeVisible()
+  await page.goBack()
+  await expect(heading(page, t('app:coming_up'))).toBeVisible()
+
+  await control(page, 'bookings/s61/move', { inMinutes: 0 })
+  await pressNotification(page, notification)
+  await isFilmed().toBe(true)
+  const { connectionId } = await inCall()
+
+  // The last would end the call, so it returns there and asks.
+  const toTab = { ...notification, redirect_screen: 'Health', redirect_params: '{}' }
+  for (const returnToCall of [
+    () => join.click(),
+    () => pressNotification(page, notification),
+    () => pressNotification(page, toTab),
+  ]) {
+    await follow(page, 'dorererodode://virtual_session?id=s61')
+    await expect(heading(page, clinic('upcomingSession.title'))).toBeVisible()
+    await isFilmed().toBe(false)
+    await returnToCall()
+    await isFilmed().toBe(true)
+  }
+  expect((await inCall()).connectionId).toBe(connectionId)
+
+  await button(page, t('medicalChat:videoChat.leaveConfirmationModal.yes')).click()
+  await expect(heading(page, t('app:coming_up'))).toBeVisible()
 })
 
 test('the teleconsultation screen asks for access once', async ({ app, page }) => {

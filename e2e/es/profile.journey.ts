@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { day } from '../../local-server/http'
+import { PASSWORD } from '../../local-server/people'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { pressEscape } from '../harness/keyboard'
 
@@ -158,7 +159,7 @@ test('she sees the price and adds a child once, whatever happens to the answers'
   await expect(addButton(page)).toHaveCount(0)
 })
 
-test('she goes from the banner to adding a partner, reloads, and invites him from the profile', async ({
+test('she goes from the banner to adding a partner, reloads, and invites him, who signs in', async ({
   app,
   page,
 }) => {
@@ -178,6 +179,8 @@ test('she goes from the banner to adding a partner, reloads, and invites him fro
   await button(page, t('app:civilStatus.addPartner.notMarried')).click()
   await addButton(page).click()
   await expect(heading(page, 'Invita a Hugo')).toBeVisible()
+  await page.goBack()
+  await expect(heading(page, 'Hugo estará asegurado desde')).toBeVisible()
 
   await page.reload()
   await openProfile(page)
@@ -195,6 +198,18 @@ test('she goes from the banner to adding a partner, reloads, and invites him fro
   await openInfo(page, 'Hugo')
   await expect(row(page, 'email')).toContainText('hugo@example.test')
   await expect(button(page, t('app:civilStatus.notMarried'))).toBeVisible()
+
+  await goBack(page)
+  await button(page, t('app:logoutSubmit')).click()
+  await expect(button(page, t('app:logoutSubmit'))).toHaveCount(0)
+  await page.goto('/local/mailbox')
+  await page.getByRole('link', { name: 'hugo@example.test' }).click()
+  await page.locator('input').fill(PASSWORD)
+  await page.getByRole('button').click()
+  await app.signIn({ ...member(6107), email: 'hugo@example.test' })
+  await button(page, 'Tu cobertura empieza').click()
+  await expect(shown(page, t('app:coverage.notStarted.meantimeOnlyChat'))).toBeVisible()
+  await expect(shown(page, t('app:coverage.notStarted.familySignUp'))).toHaveCount(0)
 })
 
 test('a flow that began at the banner ends in the profile, with none of its steps below', async ({

@@ -2,7 +2,7 @@ import { z } from 'zod'
 import { clinicConversations } from '../common/clinic/conversations'
 import { clinicPatients, type Patient } from '../common/clinic/patients'
 import { answer, body, found } from '../http'
-import { forbidden, type Area } from '../world'
+import { forbidden, type Area, type World } from '../world'
 import { beFamilies } from './families'
 import type { Insured } from './records'
 
@@ -13,15 +13,12 @@ const surveyRecord = z.strictObject({
   survey_version: z.int(),
 })
 
-/**
- * Enrols the Belgian members at the clinic, all without consent. `POST /local/be/members/2101/consent` gives it,
- * and `GET /local/be/surveys` lists the surveys that were saved.
- */
-export const beClinic: Area = (world) => {
+/** When each member gave their consent, by user id. */
+const clinicConsents = () => new Map<number, { createdAt: string }>()
+
+export function enrolAtClinic(world: World, people: Insured[]) {
   const families = world.state(beFamilies)
-  const consents = new Map<number, { createdAt: string }>()
-  const surveys: z.infer<typeof surveyRecord>[] = []
-  const giveConsent = ({ user }: Insured) => consents.set(user.id, { createdAt: new Date().toISOString() })
+  const consents = world.state(clinicConsents)
 
   function toPatient(member: Insured): Patient {
     const { id, firstName, lastName, gender } = member.user
@@ -42,7 +39,19 @@ export const beClinic: Area = (world) => {
         families.household(member).some(({ type, user }) => type === 'child' && String(user.id) === userId),
     }
   }
-  world.state(clinicPatients).all.push(...families.people.map(toPatient))
+  world.state(clinicPatients).all.push(...people.map(toPatient))
+}
+
+/**
+ * Enrols the Belgian members at the clinic, all without consent. `POST /local/be/members/2101/consent` gives it,
+ * and `GET /local/be/surveys` lists the surveys that were saved.
+ */
+export const beClinic: Area = (world) => {
+  const families = world.state(beFamilies)
+  const consents = world.state(clinicConsents)
+  const surveys: z.infer<typeof surveyRecord>[] = []
+  const giveConsent = ({ user }: Insured) => consents.set(user.id, { createdAt: new Date().toISOString() })
+  enrolAtClinic(world, families.people)
 
   world.api
     .get('/consent', (c) => answer(consents.get(families.me(c).user.id)))

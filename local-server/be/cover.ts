@@ -1,6 +1,13 @@
 import { answer } from '../http'
 import type { Area } from '../world'
 import { beFamilies } from './families'
+import type { Insured } from './records'
+
+/** Whoever joins a policy later is covered from then on. */
+function coverageOf({ policy: { coverage }, startDate }: Insured) {
+  const { coverageStartDate: policyStart } = coverage
+  return { ...coverage, coverageStartDate: policyStart && startDate > policyStart ? startDate : policyStart }
+}
 
 /** When a Belgian family is covered, for what, and on which contract. */
 export const beCover: Area = (world) => {
@@ -8,9 +15,9 @@ export const beCover: Area = (world) => {
 
   world.api
     .get('/users/:userId/current_or_last_coverage', (c) =>
-      answer({ ...families.self(c).policy.coverage, healthPlanBundlePrefix: 'G_2' }),
+      answer({ ...coverageOf(families.self(c)), healthPlanBundlePrefix: 'G_2' }),
     )
-    .get('/users/:userId/coverage_history', (c) => answer([families.self(c).policy.coverage]))
+    .get('/users/:userId/coverage_history', (c) => answer([coverageOf(families.self(c))]))
     .get('/users/:userId/current_or_last_health_coverage', (c) =>
       answer(families.familyUser(c).healthCoverage),
     )
@@ -19,7 +26,7 @@ export const beCover: Area = (world) => {
       return answer([dependentCoverageModule, ...additionalCoverageModules])
     })
     .get('/users/:userId/coverage', (c) =>
-      answer({ coverageStartDate: families.self(c).policy.coverage.coverageStartDate }),
+      answer({ coverageStartDate: coverageOf(families.self(c)).coverageStartDate }),
     )
     .get('/users/:userId/selectable_hospitalization_declarations', (c) => {
       const { profile } = families.familyUser(c)

@@ -1,7 +1,9 @@
 import type { Context } from 'hono'
 import { z } from 'zod'
+import { openAccount } from '../common/signIn'
 import { answer, body, day, found, refuse } from '../http'
 import { forbidden, type Area } from '../world'
+import { enrolAtClinic } from './clinic'
 import { beFamilies, toDependent } from './families'
 import { isEmailTaken, upgradeFamily } from './profile'
 import type { Insured } from './records'
@@ -32,6 +34,12 @@ const linking = z.strictObject({
     }),
   ),
 })
+
+const subjects: Record<string, string> = {
+  nl: 'Maak je Kivo-account aan',
+  fr: 'Créez votre compte Kivo',
+  en: 'Create your Kivo account',
+}
 
 const isAdult = (birthDate: string) => birthDate.replace(/^\d+/, (year) => String(Number(year) + 18)) <= day()
 
@@ -68,6 +76,11 @@ export const beDependents: Area = (world) => {
     return admitted
   }
 
+  function join(newcomers: Insured[]) {
+    families.people.push(...newcomers)
+    enrolAtClinic(world, newcomers)
+  }
+
   world.api
     .post('/users/:userId/dependents', async (c) => {
       const member = primary(c)
@@ -78,18 +91,22 @@ export const beDependents: Area = (world) => {
       const { contract } = member.policy
       const wider = upgrade && found(contract.additionalCoverageModules.find((one) => one.name === upgrade))
 
-      families.people.push(added)
+      join([added])
       const chosen = wider || contract.dependentCoverageModule
       if (chosen) upgradeFamily(families.household(member), chosen)
       return answer(toDependent(added), 201)
     })
     .post('/users/:userId/invite_dependent', async (c) => {
-      primary(c)
+      const member = primary(c)
       const { dependent_id: id, invite_email: email } = await body(c, invitation)
       const invited = families.familyUser(c, id)
       if (invited.type !== 'partner' || invited.user.email) refuse(409, 409, 'CANNOT_BE_INVITED')
       if (isEmailTaken(world, email, invited)) refuse(400, 208, 'EMAIL_ALREADY_TAKEN')
-      invited.user.email = email.toLowerCase()
+      const to = email.toLowerCase()
+      invited.user.email = to
+      const { firstName, lastName } = invited.user
+      const link = openAccount(world, { id, country: 'be', firstName, lastName, email: to })
+      world.mailbox.push({ to, subject: found(subjects[member.user.lang ?? 'nl']), link, country: 'be' })
       return answer({})
     })
     .post('/users/:userId/remove_dependent', async (c) => {
@@ -116,8 +133,8 @@ export const beDependents: Area = (world) => {
       const people = coverages.map(({ dependent }) => dependent)
       const known = people.flatMap((one) => ('user_id' in one ? families.familyUser(c, one.user_id) : []))
       if (new Set(known).size < known.length) refuse(400, 400, 'LINKED_TWICE')
-      families.people.push(
-        ...admit(
+      join(
+        admit(
           member,
           people.flatMap((one) => ('user_id' in one ? [] : one)),
         ),

@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import type { FlexbenCoverage } from '../../src/api-sdk/be/records/contract'
 import { body, day, found } from '../http'
-import type { Area } from '../world'
+import type { Area, World } from '../world'
 import { beFamilies, type Families } from './families'
 import type { Insured } from './records'
 import { act, care } from './sampleCares'
@@ -16,7 +16,7 @@ const chosen = (coverageModuleName: string, dental: boolean): FlexbenCoverage =>
 })
 
 /** Each changes the family of one member for a single case. */
-const SWITCHES: Record<string, (member: Insured, families: Families) => void> = {
+const SWITCHES: Record<string, (member: Insured, families: Families, world: World) => void> = {
   'later-cover': (member, { household }) => {
     member.policy.coverage.coverageStartDate = day(20)
     for (const person of household(member)) person.startDate = day(20)
@@ -36,8 +36,12 @@ const SWITCHES: Record<string, (member: Insured, families: Families) => void> = 
   },
   'baby-covered-later': ({ policy }, { people }) =>
     people.push(insured(policy, 'child', child(2106, 'Lina Benali', 'F', day(-5)), { startDate: day(20) })),
-  'partner-without-email': (member, { household }) =>
-    (found(household(member).find(({ type }) => type === 'partner')).user.email = null),
+  'partner-without-email': (member, { household }, { accounts }) => {
+    const { user } = found(household(member).find(({ type }) => type === 'partner'))
+    user.email = null
+    const index = accounts.findIndex(({ id }) => id === user.id)
+    if (index >= 0) accounts.splice(index, 1)
+  },
   'flexible-benefits': ({ policy, user }) =>
     (policy.flexben = {
       flexbenChoiceLinkingNeeded: true,
@@ -77,7 +81,7 @@ export const beSwitches: Area = (world) => {
 
   world.local
     .post('/be/members/:userId/switches/:name', (c) => {
-      found(SWITCHES[c.req.param('name')])(member(c.req.param('userId')), families)
+      found(SWITCHES[c.req.param('name')])(member(c.req.param('userId')), families, world)
       return c.json({})
     })
     .post('/be/members/:userId/many-care-events', async (c) => {

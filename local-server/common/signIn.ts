@@ -2,13 +2,26 @@ import { deleteCookie, setCookie } from 'hono/cookie'
 import { z } from 'zod'
 import { body, randomToken, refuse } from '../http'
 import { newPasswordPage, passwordChangedPage, spentLinkPage } from '../pages/newPasswordPage'
-import { isFromPage, prehash, SESSION_COOKIE, type Account, type Area } from '../world'
+import type { Person } from '../people'
+import { isFromPage, prehash, SESSION_COOKIE, type Account, type Area, type World } from '../world'
 
 export const prehashed = z.base64().length(72)
 
+/** The tokens by which somebody chooses a password, each for one account. */
+const passwordTokens = () => new Map<string, Account>()
+
+/** Opens an account for somebody who was invited, and gives the link where they choose its password. */
+export function openAccount(world: World, person: Person) {
+  const account = { ...person, prehashedPassword: '' }
+  const token = randomToken()
+  world.accounts.push(account)
+  world.state(passwordTokens).set(token, account)
+  return `/local/new-password/${token}`
+}
+
 export const signIn: Area = (world) => {
   const { api, local } = world
-  const resetTokens = new Map<string, Account>()
+  const resetTokens = world.state(passwordTokens)
 
   api.post('/login', async (c) => {
     const sent = await body(c, z.strictObject({ email: z.string(), prehashed_password: prehashed }))

@@ -2,7 +2,7 @@ import { HOUR, MINUTE } from '../common/clinic/booking/clock'
 import { diaryOf } from '../common/clinic/booking/diary'
 import { clinicPatients, type Patient } from '../common/clinic/patients'
 import { answer, day } from '../http'
-import type { Area } from '../world'
+import type { Area, World } from '../world'
 import { esFamilies } from './families'
 import type { Insured } from './samplePeople'
 
@@ -23,10 +23,13 @@ const toPatient = ({ user: { id, firstName, lastName, gender, phone } }: Insured
   mayBookFor: () => false,
 })
 
+export const enrolAtClinic = (world: World, people: Insured[]) =>
+  world.state(clinicPatients).all.push(...people.map(toPatient))
+
 /** Enrols the Spanish members at the clinic and, when they ask, at the teleconsultation service. */
 export const esClinic: Area = (world) => {
   const families = world.state(esFamilies)
-  world.state(clinicPatients).all.push(...families.people.map(toPatient))
+  enrolAtClinic(world, families.people)
 
   const startsAt = Date.parse(`${day(2)}T16:00:00Z`)
   diaryOf(world).add({

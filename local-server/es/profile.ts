@@ -1,10 +1,13 @@
 import type { Context } from 'hono'
 import { z } from 'zod'
+import type { EnrollmentType } from '../../src/api-sdk/es/enrollments'
 import { esFieldValidators } from '../../src/es-mobile/formats/validators'
 import { isEmailValid } from '../../src/foundation/validation'
 import { mayEditPerson } from '../../src/shared/common-mobile/personal-info/rights'
+import { openAccount } from '../common/signIn'
 import { answer, body, day, found, refuse } from '../http'
 import { forbidden, type Area } from '../world'
+import { enrolAtClinic } from './clinic'
 import { esEmployees, withoutToken } from './company/employees'
 import { esFamilies, toDependent } from './families'
 import { insured, type Insured } from './samplePeople'
@@ -32,6 +35,8 @@ const addition = z.discriminatedUnion('type', [
     civil_status_with_primary: civilStatus,
   }),
 ])
+
+const isProduct = (type: EnrollmentType) => type === 'kivo_tirvela' || type === 'kivo_dravo'
 
 const hasTurned = (years: number, birthDate: string) =>
   birthDate.replace(/^\d+/, (year) => String(Number(year) + years).padStart(4, '0')) <= day()
@@ -102,10 +107,14 @@ export const esProfile: Area = (world) => {
           home: member.home,
           contract: member.contract,
           entry: { id: families.nextId(), type, civilStatusWithPrimary },
+          enrollments: member.enrollments
+            .filter((one) => isProduct(one.type))
+            .map((one) => ({ id: families.nextId(), type: one.type })),
           nif: partner?.nif ?? null,
         },
       )
       families.people.push(added)
+      enrolAtClinic(world, [added])
       return answer(toDependent(added), 201)
     })
     .post('/users/:userId/invite_dependent', async (c) => {
@@ -114,12 +123,9 @@ export const esProfile: Area = (world) => {
       const invited = families.familyUser(c, id)
       if (invited.entry.type !== 'partner' || invited.user.email) refuse(409, 409, 'CANNOT_BE_INVITED')
       changeEmail(invited, to)
-      world.mailbox.push({
-        to,
-        subject: 'Crea tu cuenta de Kivo',
-        link: 'dorererodode://login',
-        country: 'es',
-      })
+      const { firstName, lastName } = invited.user
+      const link = openAccount(world, { id, country: 'es', firstName, lastName, email: to })
+      world.mailbox.push({ to, subject: 'Crea tu cuenta de Kivo', link, country: 'es' })
       return answer({})
     })
 }

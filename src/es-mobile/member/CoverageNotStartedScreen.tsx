@@ -1,3 +1,5 @@
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { Text, VStack } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -8,6 +10,10 @@ export default function CoverageNotStartedScreen({ route }: EsScreen<'CoverageNo
   const t = useT()
   const open = useOpen()
   const { displayIntercomHome } = useDisplayIntercom()
+  const userId = useCurrentUserId()
+  const { data: family } = useUserDependentsQuery()
+  // Only the holder of the policy can add somebody.
+  const isRelative = family?.some(({ type, user }) => type !== 'primary' && isSameId(user.id, userId))
   return (
     <ScreenContainer title={t('app:coverage.notStarted.title')} titleEmoji="📅">
       <VStack gap="$px16">
@@ -18,11 +24,17 @@ export default function CoverageNotStartedScreen({ route }: EsScreen<'CoverageNo
         <Text>
           {t('app:coverage.notStarted.meantimeIntro')}{' '}
           <InlineLink onPress={displayIntercomHome}>{t('app:coverage.notStarted.askQuestions')}</InlineLink>{' '}
-          {t('app:coverage.notStarted.meantimeChat')}{' '}
-          <InlineLink onPress={open('AddDependentHome')}>
-            {t('app:coverage.notStarted.familySignUp')}
-          </InlineLink>{' '}
-          {t('app:coverage.notStarted.meantimeBigDay')}
+          {isRelative ? (
+            t('app:coverage.notStarted.meantimeOnlyChat')
+          ) : (
+            <>
+              {t('app:coverage.notStarted.meantimeChat')}{' '}
+              <InlineLink onPress={open('AddDependentHome')}>
+                {t('app:coverage.notStarted.familySignUp')}
+              </InlineLink>{' '}
+              {t('app:coverage.notStarted.meantimeBigDay')}
+            </>
+          )}
         </Text>
       </VStack>
     </ScreenContainer>

@@ -44,12 +44,17 @@ export function MemberCard({ dependent: { user, zirMagneticCardNumber }, index, 
       }
     />
   )
-  if (!number) return card
+  // The card itself says from when it is valid.
+  if (isWaiting) return card
   return (
     <>
-      <PressArea onPress={() => copy(number, t('app:cardTabCopyNumberToast'))}>{card}</PressArea>
+      {number ? (
+        <PressArea onPress={() => copy(number, t('app:cardTabCopyNumberToast'))}>{card}</PressArea>
+      ) : (
+        card
+      )}
       <Text size="size14" color="grey700" textAlign="center">
-        {t('app:cards.copyHint')}
+        {t(number ? 'app:cards.copyHint' : 'app:cards.numberToCome')}
       </Text>
     </>
   )

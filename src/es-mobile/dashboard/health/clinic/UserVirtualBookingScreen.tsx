@@ -1,5 +1,5 @@
-import { StackActions } from '@react-navigation/native'
 import { useEffect } from 'react'
+import { giveWay } from '@/shared/common-mobile/navigation/giveWay'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { EsErrorScreen } from '../../../screens/EsErrorScreen'
 import { useT, type EsScreen } from '../../../typed'
@@ -10,9 +10,7 @@ export default function UserVirtualBookingScreen({ navigation, route }: EsScreen
   const t = useT()
   useEffect(() => {
     if (!sessionId) return
-    // Replaced by the inner screen's plain name, this route would stay below it.
-    const inner = { screen: 'UpcomingSessionResolution', params: { sessionId } }
-    navigation.dispatch(StackActions.replace('ClinicBooking', inner))
+    giveWay(navigation, 'ClinicBooking', { screen: 'UpcomingSessionResolution', params: { sessionId } })
   }, [navigation, sessionId])
 
   if (sessionId) return <LoadingScreenContainer />

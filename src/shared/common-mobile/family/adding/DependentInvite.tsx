@@ -5,6 +5,7 @@ import { useLatest } from '@/foundation/hooks'
 import { DONE } from '@/foundation/useSendGuard'
 import { isEmailValid } from '@/foundation/validation'
 import { useForm } from '../../forms/useForm'
+import { usePreventNavigatingBack } from '../../navigation/usePreventNavigatingBack'
 import { LoadingScreenContainer } from '../../screens/LoadingScreenContainer'
 import { StepPage } from '../../screens/StepPage'
 import { useT } from './typed'
@@ -63,6 +64,7 @@ function InviteForm({ partner, hideBackButton, inviteDependent, onLeave }: FormP
     },
   })
   const isBusy = form.isSending || form.isDone
+  const skip = () => onLeave(false)
 
   return (
     <StepPage
@@ -71,7 +73,7 @@ function InviteForm({ partner, hideBackButton, inviteDependent, onLeave }: FormP
       subtitle={t(`${TEXTS}.subtitle`)}
       leftItem={hideBackButton ? null : undefined}
       rightItem={
-        <TextButton disabled={isBusy} onPress={() => onLeave(false)}>
+        <TextButton disabled={isBusy} onPress={skip}>
           {t(`${TEXTS}.buttonDoNotInvite`)}
         </TextButton>
       }
@@ -81,6 +83,7 @@ function InviteForm({ partner, hideBackButton, inviteDependent, onLeave }: FormP
         </Button>
       }
     >
+      {hideBackButton && <BackSkips onBack={() => !isBusy && skip()} />}
       <TextInput
         {...form.text('email')}
         label={t(`${TEXTS}.email`)}
@@ -93,6 +96,12 @@ function InviteForm({ partner, hideBackButton, inviteDependent, onLeave }: FormP
       />
     </StepPage>
   )
+}
+
+/** Back leaves as the button does: the profile still has to tell that somebody was added. */
+function BackSkips({ onBack }: { onBack(): void }) {
+  usePreventNavigatingBack({ customAndroidHandler: onBack })
+  return null
 }
 
 /** The profile's row, for a partner without an address. */
