@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { day } from '../../local-server/http'
 import { button, expect, goBack, heading, member, shown, test, textsOf } from '../harness'
 import { follow } from '../harness/arrivals'
 import { signatures, signingPage } from '../harness/signing'
@@ -66,6 +67,19 @@ test('the card of a cover that starts later tells from when it holds, and shows 
   await expect(shown(page, fr('app:kivoCardScreen.startsOn'))).toBeVisible()
   // On the card's face, and among those whom it will cover.
   await expect(shown(page, 'Thomas Rey')).toHaveCount(2)
+  await expect(heading(page, fr('app:kivoCardDetailsScreen.operator'))).toBeHidden()
+})
+
+test('a partner who joins a running policy later sees from when their card holds', async ({ app, page }) => {
+  await page.route('**/users/102/beneficiaries*', async (route) => {
+    const response = await route.fetch()
+    const json: { user_id: number }[] = await response.json()
+    const joined = json.find(({ user_id }) => user_id === 102)!
+    Object.assign(joined, { start_date: day(4), is_active: false })
+    await route.fulfill({ response, json })
+  })
+  await app.openAs(member(102), { language: 'fr', link: 'kivomobile://tp-card' })
+  await expect(shown(page, fr('app:kivoCardScreen.startsOn'))).toBeVisible()
   await expect(heading(page, fr('app:kivoCardDetailsScreen.operator'))).toBeHidden()
 })
 

@@ -1,11 +1,14 @@
 import { useState } from 'react'
 import { POLICY_STATUS } from '@/api-sdk/fr/enums/policies'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { Alert, ListItem, Screen, VStack } from '@/design-system'
+import { hasStarted } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
 import { textRecognition } from '@/platform/textRecognition'
 import { getTpCardStatusNotification } from '../../../notifications/notificationRules'
+import { isMember } from '../../../policy/isMember'
 import { getCoverageStatus, getPolicyStatus, hasAccessToTpCard } from '../../../policy/policyRules'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { CardView } from './CardView'
@@ -27,7 +30,10 @@ export default function KivoCardDescription({ route }: FrScreen<'KivoCard'>) {
   const hasAccess = hasAccessToTpCard(policy)
   const today = useToday()
   const isInactive = policy !== undefined && !hasAccess
-  const willStart = getPolicyStatus(policy, today) === POLICY_STATUS.willStart
+  // Whoever joins a running policy may be covered from a later day than its holder.
+  const joined = useBeneficiariesQuery(user.id).data?.find((person) => isMember(person, user.id))?.startDate
+  const startDate = joined && !hasStarted(joined, today) ? joined : policy?.startDate
+  const willStart = getPolicyStatus(policy && { ...policy, startDate }, today) === POLICY_STATUS.willStart
   const notice = getTpCardStatusNotification(user.visibleNotifications)
   const pass = useWalletPass(user.id, { startNow: hasAccess && route.params?.addToWallet === true })
   const [share, setShare] = useState<{ mode: KivoCardShareMode; scannedEmail?: string }>()
@@ -57,10 +63,7 @@ export default function KivoCardDescription({ route }: FrScreen<'KivoCard'>) {
         <VStack gap="$px16" sx={{ paddingTop: '$px16' }}>
           <CardView user={user} isInactive={isInactive || willStart} />
           {willStart && (
-            <Alert
-              variant="informative"
-              description={t('app:kivoCardScreen.startsOn', { startDate: policy?.startDate })}
-            />
+            <Alert variant="informative" description={t('app:kivoCardScreen.startsOn', { startDate })} />
           )}
           {isInactive && <Alert variant="warning" description={t('app:kivoCardScreen.inactive')} />}
           {notice && (
