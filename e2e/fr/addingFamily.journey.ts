@@ -223,10 +223,7 @@ test('a partner whose payment was put off joins once a notification has led to i
   ])
 })
 
-test('a child is paid by direct debit, and the partner is invited at the address on file', async ({
-  app,
-  page,
-}) => {
+test('a child is paid by direct debit, and the partner is invited once', async ({ app, page }) => {
   const { t, step, ...flow } = flowOf(app, 'fr')
   const invitations = sentTo(page, /invite_beneficiary$/)
   await app.openAs(member(171), { language: 'fr' })
@@ -265,10 +262,15 @@ test('a child is paid by direct debit, and the partner is invited at the address
   await app.fault({ path: '/users/171/invite_beneficiary', status: 500, times: 1 })
   await button(page, step('addBeneficiaryInviteScreen.cta')).click()
   await expect(shown(page, t('frShared:apiError.unknownError'))).toBeVisible()
+  // Only the answer is lost, and the family's list shows that she has been invited.
+  await field(page, step('addBeneficiaryInviteScreen.label')).fill('elise@example.test')
+  await app.fault({ path: '/users/171/invite_beneficiary', cut: 'answer', times: 1 })
   await button(page, step('addBeneficiaryInviteScreen.cta')).dblclick()
   await expect(button(page, /Inaya/)).toBeVisible()
-  const invitation = { beneficiary_invite_id: 172, beneficiary_invite_email: 'elise.haddad@example.test' }
-  expect(invitations).toEqual([invitation, invitation])
+  expect(invitations).toEqual([
+    { beneficiary_invite_id: 172, beneficiary_invite_email: 'elise.haddad@example.test' },
+    { beneficiary_invite_id: 172, beneficiary_invite_email: 'elise@example.test' },
+  ])
 })
 
 for (const [id, firstName, lastName] of [

@@ -124,6 +124,7 @@ test('Malik finds the chat closed and support busy, and asks for a call', async 
   await button(page, en(`${CALLBACK}.form.submit`)).click()
   await expect(shown(page, en(`${CALLBACK}.failed`))).toBeVisible()
   await expect(phone).toHaveValue('06 98 76 54 32')
+  await app.fault({ path: '/users/140/send_async_message_to_intercom', cut: 'answer', times: 1 })
   await button(page, en(`${CALLBACK}.form.submit`)).dblclick()
   await expect(heading(page, en('app:callbackSuccessScreen.body.header'))).toBeVisible()
   await expect(shown(page, 'malik.benali@example.test')).toBeVisible()

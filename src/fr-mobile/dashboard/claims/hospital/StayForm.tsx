@@ -1,5 +1,6 @@
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Alert, Button, DateInput, SelectInput, TextInput, VStack } from '@/design-system'
+import { fullNameOf } from '@/foundation/strings'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../../typed'
@@ -14,8 +15,6 @@ interface Props {
 }
 
 const TEXTS = 'app:hospitalPecRequest'
-
-const nameOf = ({ firstName, lastName }: Beneficiary) => [firstName, lastName].filter(Boolean).join(' ')
 
 export function StayForm({ member, people, onSubmit }: Props) {
   const t = useT()
@@ -38,7 +37,7 @@ export function StayForm({ member, people, onSubmit }: Props) {
       const stay = toStay(typed)
       const patient = people.find((one) => one.userId === userId)
       if (!stay || !patient) throw new Error('The patient has left the household')
-      return onSubmit(stay, { userId, name: nameOf(patient) })
+      return onSubmit(stay, { userId, name: fullNameOf(patient) })
     },
   })
 
@@ -61,7 +60,7 @@ export function StayForm({ member, people, onSubmit }: Props) {
           <SelectInput
             {...form.field('userId')}
             label={t(`${TEXTS}.patient`)}
-            items={people.map((one) => ({ value: one.userId, label: nameOf(one) }))}
+            items={people.map((one) => ({ value: one.userId, label: fullNameOf(one) }))}
           />
         )}
         <TextInput

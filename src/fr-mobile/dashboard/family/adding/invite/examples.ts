@@ -1,7 +1,8 @@
+import { withoutAccents } from '@/foundation/strings'
+
 const asWords = (name?: string | null) =>
-  (name ?? '')
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f'’]/g, '')
+  withoutAccents(name ?? '')
+    .replace(/['’]/g, '')
     .replace(/([a-z])([A-Z])|([A-Z])([A-Z][a-z])/g, '$1$3 $2$4')
     .toLowerCase()
     .split(/[\s!-/:-@]+/)

@@ -1,5 +1,8 @@
 import { isValidPhoneNumber } from 'libphonenumber-js/max'
 import { useClinicUserQuery } from '@/api-sdk/clinic/clinicUser'
+import { SessionEndedError } from '@/api-sdk/core'
+import { useSendOnce } from '@/api-sdk/core/useSendOnce'
+import { useTotalActiveConvosByUserQuery } from '@/api-sdk/fr/help/openRequests'
 import { useSendAsyncIntercomMessageMutation } from '@/api-sdk/fr/help/supportMessages'
 import { showToast } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
@@ -18,6 +21,11 @@ export function useCallbackForm(
 ) {
   const t = useT()
   const { mutateAsync: send } = useSendAsyncIntercomMessageMutation()
+  const sendOnce = useSendOnce(async (sdk) => {
+    const { totalActiveCallbackRequests } = await useTotalActiveConvosByUserQuery.fetch(sdk)
+    // The server only counts them: one more is one more number.
+    return [...Array(totalActiveCallbackRequests ?? 0).keys()]
+  })
   const { data: clinicUser } = useClinicUserQuery()
   const reasons = callbackReasonsOf(eligibilityReasons)
   const phoneOr = (typed: string | null) => typed ?? clinicUser?.phone ?? ''
@@ -35,14 +43,11 @@ export function useCallbackForm(
     },
     async onSubmit({ reason = 'other', phone, message }) {
       const paragraphs = [t(`${TEXTS}.reasons.${reason}`), phoneOr(phone), message.trim()]
+      const text = paragraphs.filter(Boolean).join('\n\n')
       try {
-        await send({
-          userId,
-          message: paragraphs.filter(Boolean).join('\n\n'),
-          emailType: 'CALLBACK',
-          careContext,
-        })
-      } catch {
+        await sendOnce(text, () => send({ userId, message: text, emailType: 'CALLBACK', careContext }))
+      } catch (error) {
+        if (error instanceof SessionEndedError) return undefined
         return showToast({ variant: 'negative', message: t(`${TEXTS}.failed`) })
       }
       onCallbackRequestSuccessfullyCreated()
