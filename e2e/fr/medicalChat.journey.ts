@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import type { HeldConversation } from '../../local-server/common/clinic/held'
 import { words } from '../../local-server/common/clinic/words'
 import { button, expect, goBack, heading, member, shown, test, textsOf, type Texts } from '../harness'
@@ -210,17 +210,23 @@ test('a message that is sent while the conversation loads shows at once', async 
   await expect(shown(page, 'Too quick')).toHaveCount(1)
 })
 
-test('a message that fails after the member has left is told', async ({ app, page }) => {
+test('a message that fails after the member has left is told, and sent again from there', async ({
+  app,
+  page,
+}) => {
   app.expectFailure(/Failed to (send medical chat|replyTo)|mc-1\/reply/)
   await app.openAs(camille, { language: 'en' })
   await openFirstConversation(page, en)
-  await page.route(`**${REPLY}`, async (route) => {
+  const fail = async (route: Route) => {
     await expect(composer(page, en)).toBeHidden()
     await route.fulfill({ status: 500, json: {} })
-  })
+  }
+  await page.route(`**${REPLY}`, fail, { times: 1 })
   await write(page, en, 'In a hurry')
   await goBack(page)
   await expect(shown(page, said(en, 'sendingFailed'))).toBeVisible()
+  await button(page, said(en, 'sendAgain')).click()
+  await expect.poll(async () => textsIn(await held(page)).slice(3)).toEqual(['In a hurry'])
 })
 
 test('after a withdrawal on another device, the next try asks for the consent', async ({ app, page }) => {

@@ -17,9 +17,8 @@ const written = (_id: string, text: string) => ({
   user: { _id: 'camille', authorType: 'user' as const },
 })
 
-test('a note for the doctors goes with the first message, and not with the second', async () => {
+async function openConversation() {
   await server.control('/clinic/pace', { pace: 'still' })
-  const sent = jest.spyOn(globalThis, 'fetch')
   const { result } = renderApiHook(
     server,
     () => ({
@@ -36,6 +35,12 @@ test('a note for the doctors goes with the first message, and not with the secon
   )
   await act(() => result.current.computeAndSavePasswordHash('first', 'phrase'))
   await waitFor(() => expect(result.current.hasKeys).toBe(true), { timeout: 5000 })
+  return result
+}
+
+test('a note for the doctors goes with the first message, and not with the second', async () => {
+  const sent = jest.spyOn(globalThis, 'fetch')
+  const result = await openConversation()
 
   const ids = [crypto.randomUUID(), crypto.randomUUID()] as const
   await act(() => result.current.onSend(written(ids[0], 'I can’t sleep')))
@@ -48,4 +53,21 @@ test('a note for the doctors goes with the first message, and not with the secon
   expect(parts.map(({ text }) => text)).toEqual(['I can’t sleep', 'Since Monday'])
   const bodies = sent.mock.calls.map(([, request]) => String(request?.body))
   expect(bodies.filter((body) => body.includes('internal_encrypted_note'))).toHaveLength(1)
+})
+
+test('what waits behind another message never leaves in the name of the next member', async () => {
+  const result = await openConversation()
+  const path = '/clinic/member_conversations/'
+  server.fault({ path, hold: 'first' })
+  server.requests = []
+  const posts = () => server.requests.filter((request) => request === `POST ${path}`)
+  await act(async () => {
+    const first = result.current.onSend(written(crypto.randomUUID(), 'I can’t sleep'))
+    const second = result.current.onSend(written(crypto.randomUUID(), 'Since Monday'))
+    await waitFor(() => expect(posts()).toHaveLength(1))
+    server.signIn(151)
+    await server.control('/release/first')
+    await Promise.all([first, second])
+  })
+  expect(posts()).toHaveLength(1)
 })

@@ -4,14 +4,14 @@ import {
   useMedicalConversationsForListQuery,
   useReplyMedicalConversationMutation,
 } from '@/api-sdk/clinic/conversations'
-import { SessionEndedError, useApiSdk } from '@/api-sdk/core'
-import { showToast } from '@/design-system'
+import { authHelpers, useApiSdk } from '@/api-sdk/core'
+import { hideToast, showToast } from '@/design-system'
 import { useIsMounted, useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { useEncryptBody, useEncryptNote } from '../messages/bodies'
 import type { ChatMessage } from '../messages/ChatMessage'
 import type { ConversationTarget } from '../routes'
-import { useT } from '../typed'
+import { useT, type ClinicT } from '../typed'
 import { MissingKeyError } from '../useEncryptionForKivoClinicMember'
 
 interface Options extends ConversationTarget {
@@ -72,15 +72,31 @@ function useDelivery({ medicalConversationId, specialty, topic, initialNote, onC
   }
 }
 
+/** The words are kept nowhere else, so the toast doesn’t go by itself. */
+const offerAnotherTry = (t: ClinicT, sendAgain: () => void) =>
+  showToast({
+    variant: 'negative',
+    message: t('medicalChat:conversation.sendingFailed'),
+    action: {
+      label: t('medicalChat:conversation.sendAgain'),
+      onPress() {
+        hideToast()
+        sendAgain()
+      },
+    },
+    duration: null,
+  })
+
 /** The messages written during this visit, newest first. They leave one by one, so only one can create the conversation. */
 export function useSending(options: Options) {
   const latest = useLatest({ ...options, deliver: useDelivery(options), t: useT() })
   const isMounted = useIsMounted()
   const [localMessages, setLocalMessages] = useState<ChatMessage[]>([])
   const line = useRef(Promise.resolve())
+  const failedAfterLeaving = useRef<ChatMessage[]>([])
 
   const onSend = useCallback(
-    (written: ChatMessage) => {
+    function send(written: ChatMessage) {
       const message = { ...written, text: written.text.trim(), pending: false, error: false }
       const show = (state: Partial<ChatMessage>) =>
         setLocalMessages((before) => {
@@ -88,8 +104,11 @@ export function useSending(options: Options) {
           return all.map((one) => (one._id === message._id ? { ...message, ...state } : one))
         })
 
+      const hasSessionEnded = authHelpers.watchSession()
       show({ pending: true })
       line.current = line.current.then(async () => {
+        // What still waits at a sign-out never leaves in the next member's name.
+        if (hasSessionEnded()) return
         try {
           await latest.current.deliver(message)
           show({ received: true })
@@ -98,11 +117,12 @@ export function useSending(options: Options) {
           show({ error: true })
           if (error instanceof MissingKeyError) latest.current.onMissingKeys()
           // A member who left meanwhile would wait for an answer to a message that nobody has.
-          if (!isMounted.current && !(error instanceof SessionEndedError))
-            showToast({
-              variant: 'negative',
-              message: latest.current.t('medicalChat:conversation.sendingFailed'),
+          if (!isMounted.current && !hasSessionEnded()) {
+            failedAfterLeaving.current.push(message)
+            offerAnotherTry(latest.current.t, () => {
+              for (const failed of failedAfterLeaving.current.splice(0)) void send(failed)
             })
+          }
         }
       })
       return line.current
