@@ -8,7 +8,7 @@ const apps = ['fr-mobile', 'be-mobile', 'es-mobile', 'ca-mobile', 'web']
 const order = [
   ['root'],
   apps,
-  ['features', 'shared/clinic', 'shared/health-stories', 'shared/es-shared'],
+  ['features', 'shared/clinic'],
   ['shared/health-content'],
   ['shared/common-mobile'],
   ['api-sdk', 'encryption', 'design-system'],
@@ -124,13 +124,7 @@ const plainModal = {
 }
 
 /** In what countries share, only screens and navigators navigate: what lies below them takes callbacks. */
-const sharedFolders = [
-  'features',
-  'shared/clinic',
-  'shared/health-stories',
-  'shared/health-content',
-  'shared/common-mobile',
-]
+const sharedFolders = ['features', 'shared/clinic', 'shared/health-content', 'shared/common-mobile']
 const onlyScreens = 'Only …Screen and …Navigator files navigate here: take a callback.'
 const waysToNavigate = [
   {
@@ -179,7 +173,7 @@ function border(folder, forbidden, areasAbove = [], alsoRefused = []) {
     ...alsoRefused,
     {
       group: areasAbove.flatMap((area) => [`../**/${area}/**`, `@/*-mobile/dashboard/${area}/**`]),
-      message: 'Imports between areas run one way: see frenchAreas and belgianAreas in oxlint.config.mjs.',
+      message: 'Imports between areas run one way: see the areas in oxlint.config.mjs.',
     },
     { group: forbidden.flatMap(spellings), message: 'Imports go down, and never to another country.' },
     {

@@ -64,7 +64,7 @@ const snakeKey = (key: string) =>
     ? key.replace(/[A-Z]|(?<=[a-z])\d+/g, (piece) => `_${piece.toLowerCase()}`)
     : key
 
-export function snakeCase(value: unknown): unknown {
+function snakeCase(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(snakeCase)
   if (typeof value !== 'object' || value === null) return value
   return Object.fromEntries(Object.entries(value).map(([key, inner]) => [snakeKey(key), snakeCase(inner)]))

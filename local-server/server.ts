@@ -72,5 +72,3 @@ export function createServer(...moreAreas: Area[]) {
     },
   }
 }
-
-export type LocalServer = ReturnType<typeof createServer>

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { EyewearOrder } from '../../src/api-sdk/fr/glasses'
+import type { EyewearOrder } from '../../src/api-sdk/fr/glassesOrders'
 import { button, textsOf } from './index'
 import { openShop } from './shop'
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
-import type { ContactLensCartLine, ContactLensOrder } from '../../src/api-sdk/fr/contactLenses'
+import type { ContactLensCartLine } from '../../src/api-sdk/fr/contactLensCart'
+import type { ContactLensOrder } from '../../src/api-sdk/fr/contactLensOrders'
 import { button, textsOf } from './index'
 
 const fr = textsOf('fr', 'fr')

@@ -2,7 +2,7 @@ import { z } from 'zod'
 import { answer, body, found } from '../http'
 import type { Area } from '../world'
 
-const change = z.strictObject({
+export const flagChange = z.strictObject({
   name: z.string(),
   enabled: z.boolean().default(true),
   metadata: z.record(z.string(), z.json()).optional(),
@@ -18,7 +18,7 @@ export const flags: Area = ({ api, local }) => {
   )
 
   local.post('/flags', async (c) => {
-    const { name, enabled, metadata } = await body(c, change)
+    const { name, enabled, metadata } = await body(c, flagChange)
     if (enabled) enabledFlags.set(name, { name, featureMetadata: metadata })
     else enabledFlags.delete(name)
     return c.json({})

@@ -2,6 +2,7 @@ import { z } from 'zod'
 import { convertObjectKeysToCamelCase } from '../../src/api-sdk/core/caseConversion'
 import { EMAIL_ALREADY_EXISTS_ERROR_CODE } from '../../src/api-sdk/fr/enums/errorCodes'
 import type { User } from '../../src/api-sdk/fr/records/user'
+import { flagChange } from '../common/flags'
 import { answer, body, found, refuse } from '../http'
 import { plainRoutes } from '../plainRoutes'
 import { forbidden, type Area } from '../world'
@@ -33,12 +34,6 @@ const userChange = z
   .partial()
 
 const consent = z.strictObject({ accepted: z.boolean(), delete_existing_datas: z.boolean() })
-
-const flagChange = z.strictObject({
-  name: z.string(),
-  enabled: z.boolean().default(true),
-  metadata: z.record(z.string(), z.json()).optional(),
-})
 
 function update(user: User, change: Partial<User>) {
   const { firstName, lastName } = Object.assign(user, change)

@@ -2,7 +2,7 @@ import { html } from 'hono/html'
 import { signInLinks } from '../people'
 import { appWith, toolPage } from './page'
 
-const TITLE = 'Choose a new password'
+const TITLE = 'Choose a password'
 
 /** The insurer's web site, where members choose a new password if their country's app has no page for it. */
 export const newPasswordPage = () =>
@@ -19,8 +19,8 @@ export const newPasswordPage = () =>
 
 export const passwordChangedPage = (country: string) =>
   toolPage(
-    'Your password has been changed',
-    html`<p><a href="${appWith(signInLinks[country])}">Log in with the new one</a></p>`,
+    'Your password has been saved',
+    html`<p><a href="${appWith(signInLinks[country])}">Log in with it</a></p>`,
   )
 
 export const spentLinkPage = () =>

@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { EXPO } from './setUp.mjs'
 import { runNode } from './runNode.mjs'
 
-export const WEB_BUILD = 'dist/web'
+const WEB_BUILD = 'dist/web'
 const STAMP = join(WEB_BUILD, '.sources')
 const SOURCES = [
   'src',

@@ -1,8 +1,7 @@
+import { withoutAccents } from './strings'
+
 const wordsOf = (text: string) =>
-  text
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
+  withoutAccents(text.toLowerCase())
     .replace(/œ/g, 'oe')
     .split(/[^a-z\d\u00c0-\u1fff]+/)
     .filter(Boolean)

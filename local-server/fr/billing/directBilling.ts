@@ -9,6 +9,7 @@ import type { Member } from '../member'
 import { frMembers } from '../members'
 import { ageOf, priceOfNewcomer } from '../pricing/prices'
 import { frBank } from './bank'
+import { payment } from './history'
 import { frMandateContracts } from './mandates'
 
 /** Studio Caravelle's employees pay for their families themselves. */
@@ -17,11 +18,6 @@ const DIRECT_BILLING_CONTRACT_ID = 502
 const creation = z.strictObject({
   policy_id: z.coerce.number(),
   payment_method: z.literal('sepa_debit').optional(),
-})
-const payment = z.strictObject({
-  amount: z.int().positive(),
-  setup_future_usage: z.literal('off_session').optional(),
-  force: z.boolean().optional(),
 })
 
 interface BillingContract {

@@ -13,7 +13,8 @@ const NAMES = { health: 'Cotisation de l’assurance santé', policy_option: 'Co
 /** The insurer's own account. */
 const TRANSFER = { iban: 'FR2899999004510000004510064', bic: 'KIVOFRPP' }
 
-const payment = z.strictObject({
+/** What begins a payment by card. */
+export const payment = z.strictObject({
   amount: z.int().positive(),
   setup_future_usage: z.literal('off_session').optional(),
   force: z.boolean().optional(),

@@ -24,7 +24,7 @@ const request = z
   )
 
 /** Where each request stands. The requests themselves are on their policy. */
-export function frHospitalRequests(world: World) {
+function frHospitalRequests(world: World) {
   const statuses = new Map<number, { policy: Policy; status: PecStatusType }>()
 
   function add(

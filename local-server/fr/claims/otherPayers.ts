@@ -20,7 +20,7 @@ export const linkOf = (
 ): TeletransmissionStatus => links.get(id) ?? (ssn ? 'active' : 'no_teletransmission')
 
 /** By insurance profile: when another insurer pays first. */
-export const frSurcoPeriods = () => new Map<number, SurcoPeriod[]>()
+const frSurcoPeriods = () => new Map<number, SurcoPeriod[]>()
 
 const period = z.strictObject({ start_date: z.iso.date(), end_date: z.iso.date().nullish() })
 

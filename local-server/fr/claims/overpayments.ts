@@ -8,7 +8,7 @@ import { frMembers } from '../members'
 import { frClaims } from './claims'
 
 /** What was paid in excess and what has come back, in cents. `beneficiaryId` is an insurance profile's id. */
-export const frOverpaymentEvents = () => [
+const frOverpaymentEvents = () => [
   { type: 'overpaid_care_event', eventDate: day(-40), overpaymentAmount: 2400, beneficiaryId: 201 },
   { type: 'withheld_from_care_events', eventDate: day(-70), repaymentAmount: 3500, beneficiaryId: 202 },
   { type: 'overpaid_care_event', eventDate: day(-90), overpaymentAmount: 15000, beneficiaryId: 202 },

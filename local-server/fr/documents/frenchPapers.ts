@@ -39,7 +39,7 @@ const ofProfessional =
 
 export const invoice = ofProfessional('invoice', 'Facture', 'Facture acquittée, réglée par carte bancaire.')
 export const quote = ofProfessional('quote', 'Devis', 'Devis valable six mois.')
-export const careSheet = ofProfessional(
+const careSheet = ofProfessional(
   'feuille_de_soins',
   'Feuille de soins',
   'À envoyer à votre caisse d’assurance maladie.',

@@ -1,4 +1,4 @@
-import type { EyewearBeneficiaryEligibility } from '../../../src/api-sdk/fr/glasses'
+import type { EyewearBeneficiaryEligibility } from '../../../src/api-sdk/fr/glassesOrders'
 import { day } from '../../http'
 import type { World } from '../../world'
 import { frClaims } from '../claims/claims'

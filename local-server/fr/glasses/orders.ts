@@ -1,9 +1,6 @@
 import { z } from 'zod'
-import type {
-  EyewearBeneficiaryEligibility,
-  EyewearFrame,
-  EyewearOrder,
-} from '../../../src/api-sdk/fr/glasses'
+import type { EyewearFrame } from '../../../src/api-sdk/fr/glasses'
+import type { EyewearBeneficiaryEligibility, EyewearOrder } from '../../../src/api-sdk/fr/glassesOrders'
 import { answer, body, day, found, refuse } from '../../http'
 import { forbidden, type Area } from '../../world'
 import { frRights } from '../family/privacy'

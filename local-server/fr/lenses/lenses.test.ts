@@ -1,4 +1,5 @@
-import type { ContactLensCart, ContactLensOrder } from '../../../src/api-sdk/fr/contactLenses'
+import type { ContactLensCart } from '../../../src/api-sdk/fr/contactLensCart'
+import type { ContactLensOrder } from '../../../src/api-sdk/fr/contactLensOrders'
 import { day } from '../../http'
 import { createServer } from '../../server'
 

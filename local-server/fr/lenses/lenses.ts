@@ -1,11 +1,8 @@
 import type { Context } from 'hono'
 import { z } from 'zod'
-import type {
-  ContactLensCart,
-  ContactLensCartLine,
-  ContactLensOrder,
-  ContactLensProduct,
-} from '../../../src/api-sdk/fr/contactLenses'
+import type { ContactLensCart, ContactLensCartLine } from '../../../src/api-sdk/fr/contactLensCart'
+import type { ContactLensOrder } from '../../../src/api-sdk/fr/contactLensOrders'
+import type { ContactLensProduct } from '../../../src/api-sdk/fr/contactLenses'
 import type { OpticalOrderStatus } from '../../../src/api-sdk/fr/eyewear'
 import { answer, body, checked, day, found, refuse } from '../../http'
 import { CardAccount, createIntent } from '../../outside/cardService'

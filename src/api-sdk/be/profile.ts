@@ -10,7 +10,7 @@ export const useUserQuery = query((userId: Id) => ({
 
 export const useCurrentUserQuery = forCurrentUser(useUserQuery)
 
-export const useUserCapabilitiesQuery = query((userId: Id) => ({
+const useUserCapabilitiesQuery = query((userId: Id) => ({
   key: [QueryKeyTag.ProfileApi, 'useCapabilitiesQuery', { userId }],
   get: url<Capabilities>`/users/${userId}/capabilities`,
   shape: capabilitiesShape,

@@ -2,7 +2,7 @@ import { createQueryString, query, search, url } from '../core'
 import type { MedicalAdminCountry, MedicalAdminSpecialty, SourceAppId } from './enums'
 import type { ConversationSpecialtyAvailability, MedicalAdmin } from './records'
 
-export const medicalAdminShape = {
+const medicalAdminShape = {
   id: 'string',
   medicalSpecialty: 'string',
   'firstName?': 'string',

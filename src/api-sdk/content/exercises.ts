@@ -91,7 +91,7 @@ export const standaloneMeditationExercise = kind('StandaloneMeditationExerciseRe
 })
 export type StandaloneMeditationExerciseRecord = ValueOf<typeof standaloneMeditationExercise>
 
-export const exerciseCategory = record({
+const exerciseCategory = record({
   id: text,
   title: text,
   exercises: list(either(standaloneBreathingExercise, standaloneMeditationExercise, articleSummary)),

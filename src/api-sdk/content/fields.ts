@@ -1,3 +1,5 @@
+import { isRecord } from '@/foundation/isRecord'
+
 /**
  * What a field of a content record may hold. One declaration gives its type, its check and what a query asks for,
  * so no field can be checked and forgotten in the query.
@@ -27,9 +29,6 @@ export type RecordOf<F extends Fields> = { [Name in Exclude<keyof F, OptionalNam
 export interface RecordField<F extends Fields, Value = RecordOf<F>> extends Field<Value> {
   fields: F
 }
-
-const isObject = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** A value without parts. */
 export const plain = <Value>(fits: (value: unknown) => boolean): Field<Value> => ({
@@ -101,7 +100,7 @@ export function record<const F extends Fields>(fields: F): RecordField<F> {
   return {
     fields,
     faultIn(value) {
-      if (!isObject(value)) return ''
+      if (!isRecord(value)) return ''
       for (const [name, field] of entries) {
         if (field.isOptional && !(name in value)) continue
         const fault = field.faultIn(value[name])
@@ -111,7 +110,7 @@ export function record<const F extends Fields>(fields: F): RecordField<F> {
     },
     selection: () => `{ ${entries.map(([name, field]) => `${name} ${field.selection()}`.trim()).join(' ')} }`,
     tidy(value) {
-      if (!isObject(value)) return value
+      if (!isRecord(value)) return value
       let result = value
       for (const [name, field] of entries) {
         const isEmpty = value[name] === null && field.isOptional && field.faultIn(null) !== undefined
@@ -141,11 +140,11 @@ export function either<const Kinds extends readonly KindField<string, Fields>[]>
   ...kinds: Kinds
 ): Field<ValueOf<Kinds[number]>> {
   const kindOf = (value: unknown) =>
-    isObject(value) ? kinds.find((one) => one.kind === value.__typename) : undefined
+    isRecord(value) ? kinds.find((one) => one.kind === value.__typename) : undefined
   return {
     faultIn(value) {
       const found = kindOf(value)
-      return found ? found.faultIn(value) : isObject(value) ? '__typename' : ''
+      return found ? found.faultIn(value) : isRecord(value) ? '__typename' : ''
     },
     selection: () =>
       `{ __typename ${kinds.map((one) => `... on ${one.kind} ${one.selection()}`).join(' ')} }`,

@@ -58,7 +58,7 @@ const programRecommendation = record({
 export type ProgramPreventionAssessmentRecommendation = ValueOf<typeof programRecommendation>
 
 /** A health space as the lifestyle screening sees it. */
-export const preventionRecommendation = record({
+const preventionRecommendation = record({
   slug: text,
   title: text,
   icon: contentImage,

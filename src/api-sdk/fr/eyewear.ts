@@ -30,6 +30,16 @@ const ONGOING: OpticalOrderStatus[] = [
 ]
 export const isOngoing = (status: OpticalOrderStatus) => ONGOING.includes(status)
 
+export interface OrderDeliveryAddress {
+  recipientName: string
+  street: string
+  /** Directions for the courier. */
+  info?: string | null
+  postalCode: string
+  city: string
+  country: string
+}
+
 export interface EyewearUserEligibility {
   /** The member may buy glasses and lenses. */
   canAccessStore: boolean

@@ -1,17 +1,12 @@
-// Glasses for adults and children: the frames, what members say of them, and their orders. Prices are in euros.
+// Frames for adults and children, and what members say of them. Prices are in euros.
 import { useMutationState, type Mutation } from '@tanstack/react-query'
 import { filtered, mutation, query, url, type CallerOptions, type Id } from '../core/endpoints'
-import { convertObjectKeysToSnakeCase } from '../core'
-import type { OrderDeliveryAddress } from './contactLenses'
-import { EYEWEAR_ELIGIBILITY_QUERY_KEY, type OpticalOrderStatus } from './eyewear'
 
-export const EYEWEAR_BENEFICIARIES_ELIGIBILITY_QUERY_KEY = 'EYEWEAR_BENEFICIARIES_ELIGIBILITY'
 export const EYEWEAR_CAMPAIGNS_QUERY_KEY = 'EYEWEAR_CAMPAIGNS'
 export const EYEWEAR_FAVORITES_QUERY_KEY = 'EYEWEAR_FAVORITES'
 export const EYEWEAR_FRAME_QUERY_KEY = 'EYEWEAR_FRAME'
 export const EYEWEAR_FRAMES_QUERY_KEY = 'EYEWEAR_FRAMES'
 export const EYEWEAR_FRAME_TESTIMONIALS_QUERY_KEY = 'EYEWEAR_FRAME_TESTIMONIALS'
-export const EYEWEAR_ORDERS_QUERY_KEY = 'EYEWEAR_ORDERS'
 export const EYEWEAR_TESTIMONIALS_QUERY_KEY = 'EYEWEAR_TESTIMONIALS'
 export const EYEWEAR_TRAITS_QUERY_KEY = 'EYEWEAR_TRAITS'
 export const EYEWEAR_USER_QUERY_KEY = 'EYEWEAR_USER'
@@ -19,16 +14,6 @@ export const EYEWEAR_USER_QUERY_KEY = 'EYEWEAR_USER'
 /** The ages of the children's store, in the order of its tabs. Young adults wear adults' frames. */
 export const EYEWEAR_KID_AGE_TRAITS = ['age_baby', 'age_child', 'age_teen', 'age_young_adult'] as const
 export type KidAgeTrait = (typeof EYEWEAR_KID_AGE_TRAITS)[number]
-
-/** Why glasses come back. */
-export const EYEWEAR_RETURN_REASONS = [
-  'bad_correction',
-  'bad_fit',
-  'bad_look',
-  'bad_quality',
-  'other',
-] as const
-export type EyewearReturnReason = (typeof EYEWEAR_RETURN_REASONS)[number]
 
 export interface EyewearFrameImage {
   /** The view: "front", "side", "model"… */
@@ -117,38 +102,7 @@ export interface EyewearTraitCategory {
   traits: EyewearTrait[]
 }
 
-export interface EyewearOrder {
-  id: number
-  status: OpticalOrderStatus
-  createdAt: string
-  deliveredAt?: string | null
-  /** It may no longer be sold. */
-  frame: EyewearFrame
-  /** Then it can't be returned any more. */
-  isInvoiced: boolean
-  isPartOfTestProgram: boolean
-  /** What the member thinks of it. */
-  testimonial?: { rating?: number | null; feedback?: string | null } | null
-  trackingUrl?: string | null
-  /** Of the relative who wears it. */
-  firstName?: string | null
-  address?: OrderDeliveryAddress | null
-  contact?: { phone?: string | null } | null
-  blueFilterSelected?: boolean | null
-  clipOnSelected?: boolean | null
-}
-
-/** Whether one person of the family may get glasses. */
-export interface EyewearBeneficiaryEligibility {
-  userId: number
-  firstName: string
-  type: 'primary' | 'partner' | 'child' | (string & {})
-  canSubmitOrder: boolean
-  problem?: string | null
-  forfaitRenewalDate?: string | null
-}
-
-const frameShape = {
+export const frameShape = {
   id: 'number',
   code: 'string',
   name: 'string',
@@ -258,32 +212,6 @@ export const useEyewearUserQuery = query(() => ({
   shape: 'unknown',
 }))
 
-/** Who in the family may get glasses: those whose care the member may see. */
-export const useEyewearBeneficiariesEligibilityQuery = query(() => ({
-  key: [EYEWEAR_BENEFICIARIES_ELIGIBILITY_QUERY_KEY],
-  get: url<EyewearBeneficiaryEligibility[]>`/eyewear/beneficiaries_eligibility`,
-  shape: [{ userId: 'number', firstName: 'string', type: 'string', canSubmitOrder: 'boolean' }],
-}))
-
-const ordersQuery = query((withKids: boolean | undefined) => ({
-  key: [EYEWEAR_ORDERS_QUERY_KEY, withKids],
-  get: filtered<EyewearOrder[]>('/eyewear/orders', { with_kids: withKids || undefined }),
-  shape: [
-    {
-      id: 'number',
-      status: 'string',
-      createdAt: 'string',
-      frame: frameShape,
-      isInvoiced: 'boolean',
-      isPartOfTestProgram: 'boolean',
-    },
-  ],
-}))
-export const useEyewearOrdersQuery = <Out = EyewearOrder[]>({
-  withKids,
-  ...options
-}: { withKids?: boolean } & CallerOptions<EyewearOrder[], Out> = {}) => ordersQuery(withKids, options)
-
 /** They go one after the other, so that the last press on a heart counts. */
 const FAVORITE_WRITES = { id: 'favorite-frames' }
 const isFavoriteWrite = ({ options }: Pick<Mutation, 'options'>) => options.scope?.id === FAVORITE_WRITES.id
@@ -315,48 +243,4 @@ export const useFavoriteChanges = () =>
 /** Tells the member once the frame can be ordered again. */
 export const useEyewearCreateRestockAlertMutation = mutation({
   send: (frameId: Id, { api }) => api.post(url`/eyewear/frames/${frameId}/restock-alerts`),
-})
-
-export interface NewEyewearOrder {
-  frameId: number
-  /** Who will wear them. */
-  beneficiaryUserId: number
-  blueFilterSelected: boolean
-  clipOnSelected: boolean
-  prescriptionId: number
-  /** In millimetres. */
-  pupillaryDistance?: number
-  address: OrderDeliveryAddress
-  contact: { phone: string }
-}
-
-/** An adult's glasses use up their allowance until they are sent back. */
-const ordersAndAllowances = () => [
-  [EYEWEAR_ORDERS_QUERY_KEY],
-  [EYEWEAR_ELIGIBILITY_QUERY_KEY],
-  [EYEWEAR_BENEFICIARIES_ELIGIBILITY_QUERY_KEY],
-]
-
-export const useEyewearCreateOrderMutation = mutation({
-  send: (order: NewEyewearOrder, { api }) =>
-    api.post<EyewearOrder>('/eyewear/orders', convertObjectKeysToSnakeCase(order)),
-  refresh: ordersAndAllowances,
-})
-
-interface OrderUpdate {
-  orderId: Id
-  payload:
-    { rating?: number; feedback: string } | { returnReason: EyewearReturnReason; returnComment?: string }
-}
-
-export const useEyewearUpdateOrderMutation = mutation({
-  send: ({ orderId, payload }: OrderUpdate, { api }) =>
-    api.patch(url`/eyewear/orders/${orderId}`, convertObjectKeysToSnakeCase(payload)),
-  refresh: ordersAndAllowances,
-  waits: true,
-})
-
-/** The member isn't linked to the Social Security yet. */
-export const useEyewearSetInactiveTTMutation = mutation({
-  send: (_: void, { api }) => api.post('/eyewear/users/set-inactive-tt'),
 })

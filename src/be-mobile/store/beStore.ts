@@ -8,7 +8,7 @@ import {
   heldRequestShape,
   heldRequestsReducer,
 } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
-import { defineStore, type StateOf } from '@/shared/common-mobile/store/createStore'
+import { defineStore } from '@/shared/common-mobile/store/createStore'
 import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
 import {
   flexbenDependentLinkingStateReducer,
@@ -24,8 +24,6 @@ const reducers = {
   pinCode: pinCodeReducer,
   fileUploads: heldRequestsReducer,
 }
-
-export type BeState = StateOf<typeof reducers>
 
 export const beStore = defineStore({
   key: 'beRoot',

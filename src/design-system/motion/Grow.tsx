@@ -5,7 +5,7 @@ import { sample, tenths } from './keyframes'
 import { MotionView } from './MotionView'
 
 /** From 0 to 100, never backwards: each random step covers at most half of what is left. */
-export function growthStops(randomSteps: number) {
+function growthStops(randomSteps: number) {
   const stops = [0]
   for (let step = 1, reached = 0; step <= randomSteps; step++) {
     reached += Math.floor(Math.random() * ((100 - reached) / 2 + 1))

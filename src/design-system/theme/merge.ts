@@ -1,11 +1,10 @@
+import { isRecord } from '@/foundation/isRecord'
+
 export type DeepPartial<Value> = Value extends (...args: never[]) => unknown
   ? Value
   : Value extends object
     ? { [Key in keyof Value]?: DeepPartial<Value[Key]> }
     : Value
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** Records merge key by key; any other value replaces what was there. */
 export function merge<Value>(base: Value, override: NoInfer<DeepPartial<Value>> | undefined): Value {

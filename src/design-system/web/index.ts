@@ -1,4 +1,4 @@
-// What web pages have beside `@/design-system`. 28 names stand for other components there, so import each by its index.
+// What web pages have beside `@/design-system`, where some of these names stand for other components.
 export { cssUtils } from './css/cssUtils'
 export { getServerSideCSS } from './css/getServerSideCSS'
 export { Frame, type FrameProps } from './layout/Frame'

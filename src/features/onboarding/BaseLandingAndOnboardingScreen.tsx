@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Box, Screen, type Expression } from '@/design-system'
 import { BaseHeader, HEADER_HEIGHT, type FloatingItem } from '@/shared/common-mobile/header-art/BaseHeader'
 import { floatingImages as images } from '@/shared/common-mobile/header-art/floatingImages'
-import { toWindowX, toWindowY } from '@/shared/common-mobile/header-art/toWindow'
+import { placeInWindow, toWindowY } from '@/shared/common-mobile/header-art/toWindow'
 
 const DESIGN: FloatingItem[] = [
   { image: images.landing_pacifier, top: 48, left: 127, amplitudeFactor: 0.7 },
@@ -15,7 +15,7 @@ const DESIGN: FloatingItem[] = [
 ]
 
 export const getFloatingItemsLandingOrOnboardingIntroduction = (topInset: number) =>
-  DESIGN.map((item) => ({ ...item, top: toWindowY(item.top + topInset), left: toWindowX(item.left) }))
+  placeInWindow(DESIGN, topInset)
 
 interface Props {
   content?: ReactNode

@@ -12,7 +12,8 @@ import {
   getStartOfYesterday,
   isWeekLeagueFrozen,
 } from './calendar'
-import { formatMMSS, getDefaultLeaderboard, numberWithSpaces } from './numbers'
+import { getDefaultLeaderboard } from './league/defaultLeaderboard'
+import { formatMMSS, numberWithSpaces } from './numbers'
 
 // Jest's `process` is a copy: only the real one moves the time zone.
 const { env } = runInThisContext('process') as NodeJS.Process

@@ -1,5 +1,3 @@
-import type { WalkLeaderboard } from '@/api-sdk/fr/walk'
-
 const RE_NUM_WITH_SPACES = /\B(?=(\d{3})+(?!\d))/g
 
 /** "12 345", with spaces that don't break. */
@@ -16,7 +14,3 @@ export function formatMMSS(ms: number) {
   const rest = [Math.floor(seconds / 60) % 60, seconds % 60].map(zeroPadded).join(':')
   return hours ? `${zeroPadded(hours)}:${rest}` : rest
 }
-
-/** The company's league, or else the first. */
-export const getDefaultLeaderboard = (leaderboards: readonly WalkLeaderboard[] | undefined) =>
-  leaderboards?.find(({ scope }) => scope === 'company') ?? leaderboards?.[0]

@@ -4,7 +4,7 @@ import { validDateValue } from './fieldChecks'
 type Ssn = string | null | undefined
 type BirthDate = Date | string | null | undefined
 
-export const FREELANCER_MINIMUM_AGE = 18
+const FREELANCER_MINIMUM_AGE = 18
 const EMPLOYEE_MINIMUM_AGE = 16
 /** The post office's establishments share this number, and their check digits don't add up. */
 const LA_POSTE_SIREN = '356000000'

@@ -17,7 +17,7 @@ import { keyOfMember } from '@/shared/common-mobile/session/keptAtSignOut'
 // The storefront keeps the cart; the phone only remembers whose it is, also after a sign-out. The first product
 // makes a cart, and one that was paid or lost is forgotten, so the next product makes another.
 
-export const CART_QUERY_KEY = ['shopify', 'cart']
+const CART_QUERY_KEY = ['shopify', 'cart']
 
 const keyOf = (userId: Id | null) => [...CART_QUERY_KEY, userId]
 const idOf = (userId: Id) => storage.getString(keyOfMember(userId, 'cart'))

@@ -1,8 +1,6 @@
-import {
-  useContactLensCartQuery,
-  useContactLensOrdersQuery,
-  useContactLensProductsQuery,
-} from '@/api-sdk/fr/contactLenses'
+import { useContactLensCartQuery } from '@/api-sdk/fr/contactLensCart'
+import { useContactLensOrdersQuery } from '@/api-sdk/fr/contactLensOrders'
+import { useContactLensProductsQuery } from '@/api-sdk/fr/contactLenses'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useJustPaid } from '@/shared/common-mobile/payments/useCardPayment'
 import { countProducts } from './lenses/countProducts'

@@ -1,4 +1,4 @@
-import { useEyewearOrdersQuery } from '@/api-sdk/fr/glasses'
+import { useEyewearOrdersQuery } from '@/api-sdk/fr/glassesOrders'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { useT } from '../typed'
 import { offerImageOf } from './glasses/frameImages'

@@ -1,3 +1,4 @@
+// What the clinic's staff, and no member, see of its bookings.
 import type { TherapistBookingSession } from '../bookingRecords'
 
 export const TherapistBookingSessionStatus = {

@@ -29,7 +29,7 @@ interface Enrolled {
   policy: Policy
 }
 
-export function toEnrollmentBody(policyId: Id, person: NewBeneficiary) {
+function toEnrollmentBody(policyId: Id, person: NewBeneficiary) {
   const { firstName, lastName, currentSettlementIban: account } = person
   const extension = person.childBeneficiaryEligibilityExtension
   return {

@@ -23,23 +23,18 @@ export const useInvoicesQuery = query((userId: Id) => ({
   saved: false,
 }))
 
-// An account and a card may bear the same id, so each keeps an entry of its own.
+/** The contracts whose premiums are taken from an account, or from a card: these may bear the same id. */
+const activeContractsPaidBy = (means: 'ibans' | 'payment_cards') =>
+  query((id: Id) => ({
+    key: ['EmployeeContractsResponse', means, id],
+    get: url<unknown[]>`/${means}/${id}/active_employee_contracts`,
+    shape: ['unknown'],
+    rule: 'fixed',
+    saved: false,
+  }))
 
-export const useActiveEmployeeContractsForBillingIbanQuery = query((ibanId: Id) => ({
-  key: ['EmployeeContractsResponse', 'iban', ibanId],
-  get: url<unknown[]>`/ibans/${ibanId}/active_employee_contracts`,
-  shape: ['unknown'],
-  rule: 'fixed',
-  saved: false,
-}))
-
-export const useActiveEmployeeContractsForPaymentCardQuery = query((paymentCardId: Id) => ({
-  key: ['EmployeeContractsResponse', 'card', paymentCardId],
-  get: url<unknown[]>`/payment_cards/${paymentCardId}/active_employee_contracts`,
-  shape: ['unknown'],
-  rule: 'fixed',
-  saved: false,
-}))
+export const useActiveEmployeeContractsForBillingIbanQuery = activeContractsPaidBy('ibans')
+export const useActiveEmployeeContractsForPaymentCardQuery = activeContractsPaidBy('payment_cards')
 
 /** With them a self-employed member deducts premiums from their taxes. The server knows the member by the token. */
 export const useMadelinAttestationsQuery = query((userId: Id) => ({

@@ -1,7 +1,7 @@
 import { useGetWalkingChallengeLeaderboardsQuery } from '@/api-sdk/fr/walk'
 import { A, Box, Button, Emoji, HStack, Plimsy, type PlimsyProps } from '@/design-system'
 import { useJoining } from '../joining/context'
-import { getDefaultLeaderboard } from '../numbers'
+import { getDefaultLeaderboard } from '../league/defaultLeaderboard'
 import { useT } from '../typed'
 import { ActivationPage } from './ActivationPage'
 import { PendingStep } from './PendingStep'

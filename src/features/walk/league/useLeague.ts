@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 import { useGetPlayerQuery } from '@/api-sdk/fr/gamification'
 import { useGetWalkingChallengeLeaderboardsQuery } from '@/api-sdk/fr/walk'
 import { getLeaguePastWeekDate } from '../calendar'
-import { getDefaultLeaderboard } from '../numbers'
+import { getDefaultLeaderboard } from './defaultLeaderboard'
 
 /** The member's league of a week: -1 is last week. `leaderboard` is missing when their company has none. */
 export function useLeague(week = 0) {

@@ -1,17 +1,12 @@
-import { useEffect, useRef } from 'react'
-import { Platform, ScrollView, useWindowDimensions, type ViewStyle } from 'react-native'
+import { useRef } from 'react'
+import { ScrollView, useWindowDimensions } from 'react-native'
 import type { GamificationAvatar } from '@/api-sdk/content/gamification'
 import { PressArea, useReducedMotion } from '@/design-system'
-import { useLatest } from '@/foundation/hooks'
+import { inBrowser, useSnappingRow } from '@/shared/common-mobile/screens/useSnappingRow'
 import { useBodySize } from '../rewards/avatars/useBodySize'
 import { AvatarCard } from './AvatarCard'
 
 const GAP = 16
-// A browser doesn't say when a swipe has come to rest: a pause this long tells it everywhere.
-const REST_MS = 150
-
-/** A browser knows no `snapToInterval`. */
-const inBrowser = (css: object) => (Platform.OS === 'web' ? (css as ViewStyle) : undefined)
 
 interface Props {
   label: string
@@ -27,11 +22,8 @@ export function AvatarRow({ label, avatars, chosen, onChoose }: Props) {
   const size = bodySize + GAP
   const animated = !useReducedMotion()
   const list = useRef<ScrollView>(null)
-
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(timer.current), [])
-  const restAt = useLatest((x: number) => {
-    const avatar = avatars[Math.round(x / size)]
+  const snapping = useSnappingRow(size, (place) => {
+    const avatar = avatars[place]
     if (avatar) onChoose(avatar)
   })
 
@@ -44,16 +36,7 @@ export function AvatarRow({ label, avatars, chosen, onChoose }: Props) {
       ref={list}
       role="radiogroup"
       aria-label={label}
-      horizontal
-      snapToInterval={size}
-      decelerationRate="fast"
-      showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={50}
-      onScroll={({ nativeEvent: { contentOffset } }) => {
-        const { x } = contentOffset
-        clearTimeout(timer.current)
-        timer.current = setTimeout(() => restAt.current(x), REST_MS)
-      }}
+      {...snapping}
       style={inBrowser({ scrollSnapType: 'x mandatory' })}
       // The first and the last one rest in the middle too.
       contentContainerStyle={{ paddingHorizontal: (width - size) / 2 }}

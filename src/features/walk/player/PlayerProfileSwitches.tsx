@@ -7,7 +7,7 @@ import {
 } from '@/api-sdk/fr/walk'
 import { ListItem } from '@/design-system'
 import { useWalkingChallengeContext } from '../context'
-import { getDefaultLeaderboard } from '../numbers'
+import { getDefaultLeaderboard } from '../league/defaultLeaderboard'
 import { useT } from '../typed'
 import { SettingSwitch } from './SettingSwitch'
 

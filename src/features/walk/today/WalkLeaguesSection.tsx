@@ -1,7 +1,7 @@
 import { useGetWalkEligibilityQuery, useGetWalkingChallengeLeaderboardsQuery } from '@/api-sdk/fr/walk'
 import { VStack } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
-import { getDefaultLeaderboard } from '../numbers'
+import { getDefaultLeaderboard } from '../league/defaultLeaderboard'
 import { useT, type WalkNavigate } from '../typed'
 import { SectionTitle } from './SectionTitle'
 import { WalkLeaderboardCard } from './WalkLeaderboardCard'

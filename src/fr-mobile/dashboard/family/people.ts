@@ -2,9 +2,6 @@ import type { Id } from '@/api-sdk/core'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { isMember } from '../../policy/isMember'
 
-export const fullNameOf = ({ firstName, lastName }: Beneficiary) =>
-  [firstName, lastName].filter(Boolean).join(' ')
-
 export const holderOf = (family: Beneficiary[]) => family.find(({ type }) => type === 'primary')
 
 /** Somebody with a login of their own looks after their own details. */

@@ -1,4 +1,4 @@
-import type { EyewearOrder } from '@/api-sdk/fr/glasses'
+import type { EyewearOrder } from '@/api-sdk/fr/glassesOrders'
 
 export const frameOrderTitle = ({ frame, isPartOfTestProgram }: EyewearOrder) =>
   `${isPartOfTestProgram ? '[TEST] ' : ''}${frame.name}`

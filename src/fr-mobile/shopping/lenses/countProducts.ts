@@ -1,4 +1,4 @@
-import type { ContactLensCart } from '@/api-sdk/fr/contactLenses'
+import type { ContactLensCart } from '@/api-sdk/fr/contactLensCart'
 
 /** Boxes and bottles, as the cart's icon and its own page both tell. */
 export const countProducts = ({ items }: Pick<ContactLensCart, 'items'>) =>

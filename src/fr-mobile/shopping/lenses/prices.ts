@@ -1,8 +1,5 @@
-import {
-  ContactLensProductType,
-  useContactLensCartQuery,
-  type ContactLensProduct,
-} from '@/api-sdk/fr/contactLenses'
+import { useContactLensCartQuery } from '@/api-sdk/fr/contactLensCart'
+import { ContactLensProductType, type ContactLensProduct } from '@/api-sdk/fr/contactLenses'
 import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
 
 /** What the allowance still pays, in cents, once the cart is paid for. */

@@ -3,7 +3,7 @@ import { Box, Button, Screen, VStack } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { BaseHeader, HEADER_HEIGHT, type FloatingItem } from '@/shared/common-mobile/header-art/BaseHeader'
 import { floatingImages as images } from '@/shared/common-mobile/header-art/floatingImages'
-import { toWindowX, toWindowY } from '@/shared/common-mobile/header-art/toWindow'
+import { placeInWindow, toWindowY } from '@/shared/common-mobile/header-art/toWindow'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type ClinicScreen } from '../typed'
 import { ConsentTerms } from './ConsentTerms'
@@ -18,9 +18,6 @@ const DESIGN: FloatingItem[] = [
   { image: images.landing_lotus, left: 305, top: 112 },
   { image: images.dumbbell, left: -35, top: 245, rotation: '-31.49deg' },
 ]
-
-const getFloatingConsent = (topInset: number) =>
-  DESIGN.map((item) => ({ ...item, top: toWindowY(item.top + topInset), left: toWindowX(item.left) }))
 
 /** It never closes itself: the caller hears the result and moves on. */
 export default function HealthServicesConsentScreen({
@@ -62,7 +59,7 @@ export default function HealthServicesConsentScreen({
         gradientVariant="pink-to-orange-fullscreen"
         tumbit="look_up"
         hasRays
-        floatingItems={getFloatingConsent(top)}
+        floatingItems={placeInWindow(DESIGN, top)}
       />
       <Screen.Nav
         backgroundColor="transparent"

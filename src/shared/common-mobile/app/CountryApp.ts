@@ -41,6 +41,7 @@ export interface CountryApp {
   /** Raising a version discards the saved answers that it covers. */
   cacheVersions: Parameters<typeof usePersistedQueryClient>[0]
   tracking: {
+    /** The name under which analytics knows this app. */
     appName: string
     /** Customer.io then gets only the events that ask for it, and the screens. */
     limitCustomerIoDestination?: boolean

@@ -5,7 +5,6 @@ import type { CardBackground } from './backgrounds'
 import { Fur } from './Fur'
 
 interface Props {
-  /** One of `cardBackgrounds`. */
   backgroundImage: CardBackground
   kivomojiSize?: number
   shadow?: boolean

@@ -13,16 +13,7 @@ const red = { from: '#ff8f96', to: '#ffcdd0' }
 const blue = { from: colors.action300, to: colors.action100 }
 const alternate = (background: CardBackground) => ({ ...background, isMirrored: true })
 
-export const cardBackgrounds = {
-  green,
-  red,
-  blue,
-  alternateGreen: alternate(green),
-  alternateRed: alternate(red),
-  alternateBlue: alternate(blue),
-} satisfies Record<string, CardBackground>
-
-const BACKGROUNDS = Object.values(cardBackgrounds)
+const BACKGROUNDS: CardBackground[] = [green, red, blue, alternate(green), alternate(red), alternate(blue)]
 const TEXT_COLORS = ['positive900', 'negative900', 'action900'] as const
 
 /** The look of the card at this place in a list. */

@@ -21,8 +21,7 @@ export type RichNode = InlineNode | BlockNode
 
 const BLOCKS = ['paragraph', 'quote', 'heading', 'list', 'table', 'rule', 'embed']
 
-export const isBlock = (node: RichNode): node is BlockNode =>
-  typeof node !== 'string' && BLOCKS.includes(node.type)
+const isBlock = (node: RichNode): node is BlockNode => typeof node !== 'string' && BLOCKS.includes(node.type)
 
 const isBlank = (node: RichNode) => typeof node === 'string' && !node.trim()
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { useCurrentUserId, type Id, type QueryResult } from '@/api-sdk/core'
 import { Box, Loader, Screen } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
+import { fullNameOf } from '@/foundation/strings'
 import { useLanguage } from '@/foundation/texts'
 import { WebMessenger, type WebMessengerProps } from '@/platform/webMessenger'
 import { useCountryApp } from '../app/CountryApp'
@@ -33,11 +34,11 @@ interface Props {
   onClose(): void
 }
 
-const toMember = ({ id, firstName, lastName, email }: ChatUser, hash: string) => ({
-  id: String(id),
+const toMember = (user: ChatUser, hash: string) => ({
+  id: String(user.id),
   hash,
-  email: email ?? undefined,
-  name: firstName ? [firstName, lastName].filter(Boolean).join(' ') : undefined,
+  email: user.email ?? undefined,
+  name: user.firstName ? fullNameOf(user) : undefined,
 })
 
 function toOpening(params: IntercomWebComposerParams | undefined): WebMessengerProps['opening'] {

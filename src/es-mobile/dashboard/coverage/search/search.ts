@@ -1,12 +1,9 @@
+import { withoutAccents } from '@/foundation/strings'
 import type { Category, Topic } from '../content/content'
 
 export type CoverageSearchEntry = { type: 'category'; category: Category } | { type: 'topic'; topic: Topic }
 
-const fold = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
+const fold = (text: string) => withoutAccents(text).toLowerCase()
 
 /** The word may stand anywhere in a text, whatever the case and the accents. */
 const isTextMatchingSearchQuery = (word: string, texts: string[]) =>

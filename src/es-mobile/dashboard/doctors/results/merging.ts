@@ -1,4 +1,5 @@
 import type { DoctorSearchResult, SpecialtyCount } from '@/api-sdk/es/doctorRecords'
+import { withoutAccents } from '@/foundation/strings'
 
 type Result = DoctorSearchResult
 type Phones = NonNullable<Result['phoneNumbersToSpecialties']>
@@ -12,10 +13,7 @@ export const splitDoctorsAndClinic = (results: readonly Result[]) => ({
 
 /** Accents don't tell two clinics apart; capitals do. */
 const getClinicKeyId = ({ networkName, street, city, postalCode }: Result) =>
-  [networkName, street, city, postalCode]
-    .join(' ')
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
+  withoutAccents([networkName, street, city, postalCode].join(' '))
 
 const union = (first: string[] = [], second: string[] = []) => [...new Set([...first, ...second])]
 

@@ -12,7 +12,7 @@ export function paymentTag(status: PaymentStatus, t: FrT): TagLook {
   return { color: 'negative', children: t('app:paymentStatus.failed') }
 }
 
-export function invoiceTag(settlementStatus: Invoice['settlementStatus'], t: FrT): TagLook {
+function invoiceTag(settlementStatus: Invoice['settlementStatus'], t: FrT): TagLook {
   if (settlementStatus === InvoiceSettlementStatus.FullySettled)
     return { color: 'positive', children: t('app:invoiceStatus.paid') }
   if (settlementStatus === InvoiceSettlementStatus.PartiallySettled)

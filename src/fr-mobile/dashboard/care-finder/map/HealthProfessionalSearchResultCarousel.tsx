@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
-import { Platform, ScrollView, View, type ViewStyle } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import { useReducedMotion } from '@/design-system'
-import { useLatest } from '@/foundation/hooks'
+import { inBrowser, useSnappingRow } from '@/shared/common-mobile/screens/useSnappingRow'
 import { useMyCoverage } from '../../../policy/useMyCoverage'
 import { useT } from '../../../typed'
 import { HealthProfessionalSearchResultCard } from './HealthProfessionalSearchResultCard'
@@ -9,11 +9,6 @@ import type { HealthProfessionalSearchResult } from './searchResults'
 
 const INSET = 24
 const WIDEST_PAGE = 420
-// A browser doesn't say when a swipe has come to rest: a pause this long tells it everywhere.
-const REST_MS = 150
-
-/** A browser knows no `snapToInterval`. */
-const inBrowser = (css: object) => (Platform.OS === 'web' ? (css as ViewStyle) : undefined)
 
 export interface CarouselHandle {
   goToObjectId(objectId: string): void
@@ -54,12 +49,10 @@ export function HealthProfessionalSearchResultCarousel(props: Props) {
   const order = pages.join()
   useEffect(() => showSelected(), [order])
 
-  const restAt = useLatest((x: number) => {
-    const objectId = pages[Math.round(x / pageWidth)]
+  const snapping = useSnappingRow(pageWidth, (place) => {
+    const objectId = pages[place]
     if (objectId) onSelect(objectId)
   })
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(timer.current), [])
 
   const page = [{ width: pageWidth, padding: 4 }, inBrowser({ scrollSnapAlign: 'start' })]
   return (
@@ -67,16 +60,7 @@ export function HealthProfessionalSearchResultCarousel(props: Props) {
       ref={list}
       role="group"
       aria-label={t('app:kivoMap.results')}
-      horizontal
-      snapToInterval={pageWidth}
-      decelerationRate="fast"
-      showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={50}
-      onScroll={({ nativeEvent: { contentOffset } }) => {
-        const { x } = contentOffset
-        clearTimeout(timer.current)
-        timer.current = setTimeout(() => restAt.current(x), REST_MS)
-      }}
+      {...snapping}
       style={inBrowser({ scrollSnapType: 'x mandatory', scrollPaddingLeft: INSET })}
       // The end leaves room for the last card to rest where the first one does.
       contentContainerStyle={{ paddingLeft: INSET, paddingRight: width - pageWidth - INSET }}

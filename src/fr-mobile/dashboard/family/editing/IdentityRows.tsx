@@ -4,12 +4,12 @@ import { useAddressQuery } from '@/api-sdk/fr/profile/user'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Box, Text } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
+import { fullNameOf } from '@/foundation/strings'
 import { InfoRow } from '@/shared/common-mobile/personal-info/InfoRow'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
 import { useOpen, useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
-import { fullNameOf } from '../people'
 
 /** What is changed on a page of its own. A new name needs a document, so it goes through support. */
 export function IdentityRows({ person }: { person: Beneficiary }) {

@@ -1,6 +1,7 @@
 // The journeys hold a call in a browser. Here the phones' kit and their permissions play their part.
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Linking, TurboModuleRegistry } from 'react-native'
+import { diaryOf } from '@local-server/common/clinic/booking/diary'
 import { withLocalServer } from '@test/server'
 import { renderApp } from '@test/testApp'
 import { queryClient } from '@/api-sdk/core'
@@ -48,12 +49,13 @@ async function join(camera: 'granted' | 'blocked' = 'granted') {
   await connect()
 }
 
-test('the call keeps its token, is silent behind the lock, and stays muted on a new line', async () => {
+test('the call keeps its line and token, is silent behind the lock, and stays muted on a new line', async () => {
   await join()
   const { token, sessionId } = view('OTSession')
   expect(sessionId).toBe('ot1')
+  diaryOf(server.world).sessions.find(({ id }) => id === 's1')!.opentokSessionId = 'ot9'
   await act(() => queryClient.invalidateQueries())
-  expect(view('OTSession').token).toBe(token)
+  expect(view('OTSession')).toMatchObject({ token, sessionId })
 
   fire('OTSession', 'streamCreated', professional)
   act(() => lockGate.setClosed(true))
@@ -70,6 +72,7 @@ test('the call keeps its token, is silent behind the lock, and stays muted on a 
   act(() => native.onSessionError?.({ code: '1022' }))
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }))
   await connect()
+  expect(view('OTSession').sessionId).toBe('ot9')
   expect(view('OTPublisher').properties).toMatchObject({ publishAudio: false, publishVideo: true })
 })
 

@@ -13,7 +13,7 @@ export const isOtherCareType = (hub: CareTypeHub) => hub.key === 'other'
 const categoriesOf = (documents: Document[]) => documents.map(({ category }) => category)
 
 /** What any care of the hub asks for, each once. */
-export const getRequiredCategories = ({ careTypes }: CareTypeHub) => [
+const getRequiredCategories = ({ careTypes }: CareTypeHub) => [
   ...new Set(careTypes.flatMap(({ requiredDocuments }) => categoriesOf(requiredDocuments))),
 ]
 

@@ -14,7 +14,7 @@ export interface DocumentPageEntry extends LocalFile {
 type Pages = readonly DocumentPageEntry[]
 
 /** Several pictures go as one PDF. Anything else goes file by file. */
-export const isJoinable = (pages: Pages) =>
+const isJoinable = (pages: Pages) =>
   pages.length > 1 &&
   pages.every(({ fileUri }) => ['image/png', 'image/jpeg'].includes(parseMimeType(fileUri) ?? ''))
 

@@ -1,4 +1,4 @@
-import type { ContactLensCartLine } from '@/api-sdk/fr/contactLenses'
+import type { ContactLensCartLine } from '@/api-sdk/fr/contactLensCart'
 import { BaseText, Box, HStack, VStack } from '@/design-system'
 import { Image } from '@/platform/Image'
 import { useT } from '../../../typed'

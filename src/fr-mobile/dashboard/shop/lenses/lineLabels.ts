@@ -1,4 +1,4 @@
-import type { ContactLensCartItemType } from '@/api-sdk/fr/contactLenses'
+import type { ContactLensCartItemType } from '@/api-sdk/fr/contactLensCart'
 import type { FrTextKey } from '../../../typed'
 
 /** Which eye a line is for. */

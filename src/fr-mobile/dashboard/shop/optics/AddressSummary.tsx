@@ -1,4 +1,4 @@
-import type { OrderDeliveryAddress } from '@/api-sdk/fr/contactLenses'
+import type { OrderDeliveryAddress } from '@/api-sdk/fr/eyewear'
 import { BaseText, HeadingNext, VStack } from '@/design-system'
 import { formatOwnPhoneNumber } from '../../../identity/masks'
 import { useT } from '../../../typed'

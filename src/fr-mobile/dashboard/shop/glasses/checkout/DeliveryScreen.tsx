@@ -1,4 +1,5 @@
 import { useAddressQuery, useCurrentUser } from '@/api-sdk/fr/profile/user'
+import { fullNameOf } from '@/foundation/strings'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type FrScreen } from '../../../../typed'
 import { CheckoutDeliveryForm } from '../../optics/delivery/CheckoutDeliveryForm'
@@ -13,13 +14,13 @@ const SLOWER = '20 971 973 975 972 974 976 977 978 987'.split(' ')
 export default function DeliveryScreen({ navigation }: FrScreen<'EyewearCheckoutDelivery'>) {
   const t = useT()
   const { checkout, updateCheckout } = useGlassesCheckout()
-  const { firstName, lastName, phone, id } = useCurrentUser()
+  const user = useCurrentUser()
   const { isSelf } = useWearer()
-  const home = useAddressQuery(id)
+  const home = useAddressQuery(user.id)
 
   if (home.data === undefined) return <PendingPage queries={[home]} title={t('kivoShop:checkout.title')} />
   // Whoever orders takes the parcel in, also a child's.
-  const recipientName = [firstName, lastName].filter(Boolean).join(' ')
+  const recipientName = fullNameOf(user)
   return (
     <CheckoutDeliveryForm
       service="eyewear"
@@ -31,7 +32,10 @@ export default function DeliveryScreen({ navigation }: FrScreen<'EyewearCheckout
               name: checkout.beneficiary?.firstName,
             })
       }
-      initial={{ phone: checkout.phone ?? phone, ...(checkout.address ?? { ...home.data, recipientName }) }}
+      initial={{
+        phone: checkout.phone ?? user.phone,
+        ...(checkout.address ?? { ...home.data, recipientName }),
+      }}
       unsupportedPostalCodes={UNSERVED}
       longerDeliveryPostalCodes={SLOWER}
       onSubmit={(delivery) => {

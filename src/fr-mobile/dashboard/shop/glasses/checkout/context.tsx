@@ -1,7 +1,7 @@
 import { createContext, use, useMemo, useState, type ReactNode } from 'react'
-import type { OrderDeliveryAddress } from '@/api-sdk/fr/contactLenses'
-import type { PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
-import type { EyewearBeneficiaryEligibility, EyewearFrame } from '@/api-sdk/fr/glasses'
+import type { OrderDeliveryAddress, PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
+import type { EyewearFrame } from '@/api-sdk/fr/glasses'
+import type { EyewearBeneficiaryEligibility } from '@/api-sdk/fr/glassesOrders'
 
 import type { LocalFile } from '@/platform/files'
 import type { afterProof } from './steps'

@@ -1,4 +1,4 @@
-import type { EyewearBeneficiaryEligibility } from '@/api-sdk/fr/glasses'
+import type { EyewearBeneficiaryEligibility } from '@/api-sdk/fr/glassesOrders'
 import { afterCheck, afterProof, firstOption, firstStep, wearersOf } from './steps'
 
 const person = (type: string, canSubmitOrder: boolean, userId = 1): EyewearBeneficiaryEligibility => ({

@@ -1,6 +1,7 @@
 // Which step of an order of glasses follows which.
 import type { EyewearUserEligibility, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
-import type { EyewearBeneficiaryEligibility, EyewearFrame } from '@/api-sdk/fr/glasses'
+import type { EyewearFrame } from '@/api-sdk/fr/glasses'
+import type { EyewearBeneficiaryEligibility } from '@/api-sdk/fr/glassesOrders'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { policyIsAni } from '../../../../policy/policyRules'
 

@@ -1,6 +1,7 @@
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
-import { useEyewearBeneficiariesEligibilityQuery, useEyewearFrameQuery } from '@/api-sdk/fr/glasses'
+import { useEyewearFrameQuery } from '@/api-sdk/fr/glasses'
+import { useEyewearBeneficiariesEligibilityQuery } from '@/api-sdk/fr/glassesOrders'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useToday } from '@/foundation/today'
 

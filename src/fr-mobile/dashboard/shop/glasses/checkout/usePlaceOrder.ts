@@ -1,11 +1,11 @@
 import { isApiError } from '@/api-sdk/core'
+import { useEyewearFrameQuery } from '@/api-sdk/fr/glasses'
 import {
   useEyewearBeneficiariesEligibilityQuery,
   useEyewearCreateOrderMutation,
-  useEyewearFrameQuery,
   useEyewearOrdersQuery,
   type EyewearOrder,
-} from '@/api-sdk/fr/glasses'
+} from '@/api-sdk/fr/glassesOrders'
 import { useT } from '../../../../typed'
 import { usePlaceOnce } from '../../optics/usePlaceOnce'
 import { useGlassesCheckout } from './context'

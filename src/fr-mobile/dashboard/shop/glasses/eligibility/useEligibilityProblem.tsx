@@ -28,7 +28,7 @@ const explanations: Partial<Record<string, Explanation>> = {
   },
 }
 
-export function explanationOf({
+function explanationOf({
   problem,
   forfaitRenewalDate,
 }: Pick<EyewearUserEligibility, 'problem' | 'forfaitRenewalDate'>): Explanation {

@@ -1,4 +1,4 @@
-import { useEyewearUpdateOrderMutation } from '@/api-sdk/fr/glasses'
+import { useEyewearUpdateOrderMutation } from '@/api-sdk/fr/glassesOrders'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type FrScreen } from '../../../../typed'
 import { OrderFeedback } from '../../optics/feedback/OrderFeedback'

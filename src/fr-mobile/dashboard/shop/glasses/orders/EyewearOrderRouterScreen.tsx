@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { useEyewearOrdersQuery } from '@/api-sdk/fr/glasses'
+import { useEyewearOrdersQuery } from '@/api-sdk/fr/glassesOrders'
 import { Button, EmptyPlaceholder, Screen } from '@/design-system'
 import { newestFirst } from '@/foundation/dates'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'

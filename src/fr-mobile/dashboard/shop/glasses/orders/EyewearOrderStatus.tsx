@@ -1,4 +1,4 @@
-import type { EyewearOrder } from '@/api-sdk/fr/glasses'
+import type { EyewearOrder } from '@/api-sdk/fr/glassesOrders'
 import { Alert, ServiceButton } from '@/design-system'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { glassesStandingOf } from '../../../../shopping/optics/statusInfo'

@@ -1,4 +1,4 @@
-import type { EyewearOrder } from '@/api-sdk/fr/glasses'
+import type { EyewearOrder } from '@/api-sdk/fr/glassesOrders'
 import { VStack } from '@/design-system'
 import { AddressSummary } from '../../optics/AddressSummary'
 import { OptionsSummary } from '../checkout/OptionsSummary'

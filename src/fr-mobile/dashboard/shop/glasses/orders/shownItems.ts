@@ -1,4 +1,4 @@
-import type { EyewearOrder } from '@/api-sdk/fr/glasses'
+import type { EyewearOrder } from '@/api-sdk/fr/glassesOrders'
 import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
 import { isReturnable } from '../returns/isReturnable'
 

@@ -1,5 +1,5 @@
 import { isSameId, type Id } from '@/api-sdk/core'
-import { useEyewearOrdersQuery, type EyewearOrder } from '@/api-sdk/fr/glasses'
+import { useEyewearOrdersQuery, type EyewearOrder } from '@/api-sdk/fr/glassesOrders'
 
 /** The member has this frame already, so its picture doesn't say that it is out of stock. */
 const asOrdered = (order: EyewearOrder): EyewearOrder => ({

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { Id } from '@/api-sdk/core'
-import { useEyewearOrdersQuery } from '@/api-sdk/fr/glasses'
+import { useEyewearOrdersQuery } from '@/api-sdk/fr/glassesOrders'
 import { Box, Icon, ListItem, VStack } from '@/design-system'
 import { Image } from '@/platform/Image'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'

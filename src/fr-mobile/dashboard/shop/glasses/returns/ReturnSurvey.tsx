@@ -4,7 +4,7 @@ import {
   useEyewearOrdersQuery,
   useEyewearUpdateOrderMutation,
   type EyewearReturnReason,
-} from '@/api-sdk/fr/glasses'
+} from '@/api-sdk/fr/glassesOrders'
 import { Alert, Button, SelectOptionItem, showToast, TextArea } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
 import { useForm } from '@/shared/common-mobile/forms/useForm'

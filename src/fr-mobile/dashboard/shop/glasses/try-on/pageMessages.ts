@@ -1,3 +1,4 @@
+import { isRecord } from '@/foundation/isRecord'
 import { Logger, type LogContext } from '@/foundation/logger'
 
 /** What the try-on page tells. Its data may show the member's face. */
@@ -17,9 +18,6 @@ interface Listeners {
 const UNEXPECTED = 'Received unexpected message from webview'
 /** Any text can be sent as a type, also a picture. */
 const TYPE = /^[\w-]{1,40}$/
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** Nothing for a text that is no message. */
 export function readPageMessage(text: string): PageMessage | undefined {

@@ -1,4 +1,4 @@
-import type { ContactLensCart } from '@/api-sdk/fr/contactLenses'
+import type { ContactLensCart } from '@/api-sdk/fr/contactLensCart'
 import { ServiceButton, VStack } from '@/design-system'
 import { useRedirectToShop } from '../../../../shopping/useRedirectToShop'
 import { useT } from '../../../../typed'

@@ -1,8 +1,5 @@
-import {
-  useContactLensOrdersQuery,
-  useIsLensCartChanging,
-  type ContactLensCart,
-} from '@/api-sdk/fr/contactLenses'
+import { useIsLensCartChanging, type ContactLensCart } from '@/api-sdk/fr/contactLensCart'
+import { useContactLensOrdersQuery } from '@/api-sdk/fr/contactLensOrders'
 import { isOngoing } from '@/api-sdk/fr/eyewear'
 import { BaseText, Button, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'

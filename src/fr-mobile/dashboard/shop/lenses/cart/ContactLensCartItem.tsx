@@ -2,7 +2,7 @@ import {
   useContactLensRemoveItemFromCartMutation,
   useContactLensUpdateCartItemQuantityMutation,
   type ContactLensCartLine,
-} from '@/api-sdk/fr/contactLenses'
+} from '@/api-sdk/fr/contactLensCart'
 import { BaseText, HeadingNext, HStack, IconButton, VStack } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT } from '../../../../typed'

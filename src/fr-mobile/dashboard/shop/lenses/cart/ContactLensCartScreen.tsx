@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { useContactLensCartQuery, type ContactLensCart } from '@/api-sdk/fr/contactLenses'
+import { useContactLensCartQuery, type ContactLensCart } from '@/api-sdk/fr/contactLensCart'
 import { Screen, VStack } from '@/design-system'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type FrScreen } from '../../../../typed'

@@ -1,4 +1,4 @@
-import type { ContactLensCart } from '@/api-sdk/fr/contactLenses'
+import type { ContactLensCart } from '@/api-sdk/fr/contactLensCart'
 import { BaseText, HStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT } from '../../../../typed'

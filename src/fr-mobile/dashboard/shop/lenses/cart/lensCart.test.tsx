@@ -7,7 +7,7 @@ import {
   useContactLensRemoveItemFromCartMutation,
   useContactLensUpdateCartItemQuantityMutation,
   useIsLensCartChanging,
-} from '@/api-sdk/fr/contactLenses'
+} from '@/api-sdk/fr/contactLensCart'
 import { useMemberCartAndRemainingForfait } from '../../../../shopping/lenses/prices'
 
 const server = withLocalServer()

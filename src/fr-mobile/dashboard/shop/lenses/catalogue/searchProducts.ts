@@ -1,10 +1,7 @@
 import type { ContactLensProduct } from '@/api-sdk/fr/contactLenses'
+import { withoutAccents } from '@/foundation/strings'
 
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
+const plain = (text: string) => withoutAccents(text).toLowerCase()
 
 /** Finds what holds each typed word, wherever it stands, in the catalogue's order. Without a word, nothing. */
 export function createSearch(products: readonly ContactLensProduct[]) {

@@ -1,4 +1,4 @@
-import { useIsLensCartChanging, type ContactLensCart } from '@/api-sdk/fr/contactLenses'
+import { useIsLensCartChanging, type ContactLensCart } from '@/api-sdk/fr/contactLensCart'
 import { BaseText, Button, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { openAbove } from '@/shared/common-mobile/navigation/openAbove'

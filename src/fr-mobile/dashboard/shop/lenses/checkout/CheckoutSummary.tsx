@@ -1,4 +1,4 @@
-import type { ContactLensCart } from '@/api-sdk/fr/contactLenses'
+import type { ContactLensCart } from '@/api-sdk/fr/contactLensCart'
 import { HeadingNext, VStack } from '@/design-system'
 import { useT } from '../../../../typed'
 import { AddressSummary } from '../../optics/AddressSummary'

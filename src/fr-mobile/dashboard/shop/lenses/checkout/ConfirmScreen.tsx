@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { useContactLensCartQuery, type ContactLensOrder } from '@/api-sdk/fr/contactLenses'
+import { useContactLensCartQuery } from '@/api-sdk/fr/contactLensCart'
+import type { ContactLensOrder } from '@/api-sdk/fr/contactLensOrders'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { Screen, VStack } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'

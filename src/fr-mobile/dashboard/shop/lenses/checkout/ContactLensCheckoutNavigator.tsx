@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
-import { useContactLensCartQuery } from '@/api-sdk/fr/contactLenses'
+import { useContactLensCartQuery } from '@/api-sdk/fr/contactLensCart'
 import { useEyewearUserEligibilityQuery } from '@/api-sdk/fr/eyewear'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'

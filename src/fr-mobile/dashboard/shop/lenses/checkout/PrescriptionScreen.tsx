@@ -1,4 +1,4 @@
-import { useContactLensOrdersQuery } from '@/api-sdk/fr/contactLenses'
+import { useContactLensOrdersQuery } from '@/api-sdk/fr/contactLensOrders'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { Button } from '@/design-system'

@@ -1,6 +1,5 @@
 import { createContext, use, useMemo, useState, type ReactNode } from 'react'
-import type { OrderDeliveryAddress } from '@/api-sdk/fr/contactLenses'
-import type { PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
+import type { OrderDeliveryAddress, PrescriptionContent, PrescriptionProblem } from '@/api-sdk/fr/eyewear'
 
 /** What the member has told so far. It lives as long as the flow is open. */
 export interface LensCheckout {

@@ -1,5 +1,6 @@
 // Which step of an order of lenses follows which.
-import type { ContactLensCart, ContactLensOrder } from '@/api-sdk/fr/contactLenses'
+import type { ContactLensCart } from '@/api-sdk/fr/contactLensCart'
+import type { ContactLensOrder } from '@/api-sdk/fr/contactLensOrders'
 import type { PrescriptionProblem } from '@/api-sdk/fr/eyewear'
 import { standingOf } from '../../../../shopping/optics/statusInfo'
 

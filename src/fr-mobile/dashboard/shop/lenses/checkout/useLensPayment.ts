@@ -4,8 +4,9 @@ import {
   useContactLensPaymentStatusQuery,
   useCreateStripeIntentMutation,
   type ContactLensOrder,
-} from '@/api-sdk/fr/contactLenses'
+} from '@/api-sdk/fr/contactLensOrders'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
+import { fullNameOf } from '@/foundation/strings'
 import { unconfirmed, useUnconfirmed } from '@/foundation/unconfirmed'
 import { usePolling } from '@/foundation/usePolling'
 import type { SheetOutcome } from '@/shared/common-mobile/payments/paymentSheet'
@@ -90,7 +91,7 @@ export function useLensPayment({ order, paysNow, onPaid }: Options) {
         const intent = await createIntent.mutateAsync({
           orderId,
           amount,
-          userFullName: [user.firstName, user.lastName].filter(Boolean).join(' '),
+          userFullName: fullNameOf(user),
           userEmail: user.email ?? user.proEmail ?? '',
         })
         unconfirmed.note(INTENT, orderId, intent.id)

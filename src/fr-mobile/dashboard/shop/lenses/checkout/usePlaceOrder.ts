@@ -2,7 +2,7 @@ import {
   useContactLensCreateOrderMutation,
   useContactLensOrdersQuery,
   type ContactLensOrder,
-} from '@/api-sdk/fr/contactLenses'
+} from '@/api-sdk/fr/contactLensOrders'
 import { useT } from '../../../../typed'
 import { usePlaceOnce } from '../../optics/usePlaceOnce'
 import { useLensCheckout } from './context'

@@ -1,5 +1,5 @@
 import { isSameId } from '@/api-sdk/core'
-import { useContactLensOrdersQuery, useContactLensUpdateOrderMutation } from '@/api-sdk/fr/contactLenses'
+import { useContactLensOrdersQuery, useContactLensUpdateOrderMutation } from '@/api-sdk/fr/contactLensOrders'
 import { Image } from '@/platform/Image'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type FrScreen } from '../../../../typed'

@@ -1,4 +1,4 @@
-import type { ContactLensOrder } from '@/api-sdk/fr/contactLenses'
+import type { ContactLensOrder } from '@/api-sdk/fr/contactLensOrders'
 import { BaseText, HStack, Tag, VStack } from '@/design-system'
 import { useT } from '../../../../typed'
 import { statusInfo } from '../../../../shopping/optics/statusInfo'

@@ -1,5 +1,5 @@
 import { isSameId } from '@/api-sdk/core'
-import { useContactLensOrdersQuery, type ContactLensOrder } from '@/api-sdk/fr/contactLenses'
+import { useContactLensOrdersQuery, type ContactLensOrder } from '@/api-sdk/fr/contactLensOrders'
 import { Screen, VStack } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type FrScreen } from '../../../../typed'

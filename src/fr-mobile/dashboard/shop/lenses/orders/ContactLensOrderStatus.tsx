@@ -1,4 +1,4 @@
-import type { ContactLensOrder } from '@/api-sdk/fr/contactLenses'
+import type { ContactLensOrder } from '@/api-sdk/fr/contactLensOrders'
 import { VStack } from '@/design-system'
 import { useFrNavigation, useT } from '../../../../typed'
 import { standingOf } from '../../../../shopping/optics/statusInfo'

@@ -1,4 +1,4 @@
-import type { ContactLensOrder } from '@/api-sdk/fr/contactLenses'
+import type { ContactLensOrder } from '@/api-sdk/fr/contactLensOrders'
 import { BaseText, HeadingNext, HStack, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT } from '../../../../typed'

@@ -1,5 +1,6 @@
 import { useState } from 'react'
-import { useContactLensProductsQuery, type ContactLensOrder } from '@/api-sdk/fr/contactLenses'
+import type { ContactLensOrder } from '@/api-sdk/fr/contactLensOrders'
+import { useContactLensProductsQuery } from '@/api-sdk/fr/contactLenses'
 import { BottomSheet, Button, showToast } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useT } from '../../../../typed'

@@ -3,7 +3,7 @@ import {
   useContactLensCancelOrderMutation,
   useContactLensOrdersQuery,
   type ContactLensOrder,
-} from '@/api-sdk/fr/contactLenses'
+} from '@/api-sdk/fr/contactLensOrders'
 import { Alert, Button, showToast, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useSendGuard } from '@/foundation/useSendGuard'

@@ -1,4 +1,4 @@
-import type { ContactLensOrder } from '@/api-sdk/fr/contactLenses'
+import type { ContactLensOrder } from '@/api-sdk/fr/contactLensOrders'
 
 /** While no product says how long it takes. */
 const USUAL = 6

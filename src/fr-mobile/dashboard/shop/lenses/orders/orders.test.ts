@@ -1,4 +1,5 @@
-import type { ContactLensCartLine, ContactLensProduct } from '@/api-sdk/fr/contactLenses'
+import type { ContactLensCartLine } from '@/api-sdk/fr/contactLensCart'
+import type { ContactLensProduct } from '@/api-sdk/fr/contactLenses'
 import { deliveryDays } from './deliveryDays'
 import { reorder } from './reorder'
 

@@ -1,10 +1,9 @@
 // Which of the things that were ordered once can be ordered again.
+import type { ContactLensCartLine, NewCartItem } from '@/api-sdk/fr/contactLensCart'
 import {
   ORDERED_CONTACT_LENS_CORRECTION_TYPES,
-  type ContactLensCartLine,
   type ContactLensCorrection,
   type ContactLensProduct,
-  type NewCartItem,
 } from '@/api-sdk/fr/contactLenses'
 
 /** A maker may drop a correction and go on with the others. */

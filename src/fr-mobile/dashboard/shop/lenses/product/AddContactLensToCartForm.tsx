@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
-import { ContactLensCartItemType, type ContactLensCorrection } from '@/api-sdk/fr/contactLenses'
+import { ContactLensCartItemType } from '@/api-sdk/fr/contactLensCart'
+import type { ContactLensCorrection } from '@/api-sdk/fr/contactLenses'
 import { HStack } from '@/design-system'
 import { useHasLargeLetters } from '@/design-system/typography/useHasLargeLetters'
 import { useLatest } from '@/foundation/hooks'

@@ -1,9 +1,6 @@
 import { useEffect, useState } from 'react'
-import {
-  ContactLensCartItemType,
-  type ContactLensProduct,
-  type NewCartItem,
-} from '@/api-sdk/fr/contactLenses'
+import { ContactLensCartItemType, type NewCartItem } from '@/api-sdk/fr/contactLensCart'
+import type { ContactLensProduct } from '@/api-sdk/fr/contactLenses'
 import { BaseText, Box, HStack } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
 import { useT } from '../../../../typed'

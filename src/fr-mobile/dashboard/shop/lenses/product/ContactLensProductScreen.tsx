@@ -1,9 +1,9 @@
 import { useState } from 'react'
+import type { NewCartItem } from '@/api-sdk/fr/contactLensCart'
 import {
   useContactLensProductQuery,
   type ContactLensCorrection,
   type ContactLensProduct,
-  type NewCartItem,
 } from '@/api-sdk/fr/contactLenses'
 import { BaseText, Button, HeadingNext, Screen, VStack } from '@/design-system'
 import { Image } from '@/platform/Image'

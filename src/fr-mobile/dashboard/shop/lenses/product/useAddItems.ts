@@ -1,5 +1,5 @@
 import { isApiError, SessionEndedError } from '@/api-sdk/core'
-import { useContactLensAddItemsToCartMutation, type NewCartItem } from '@/api-sdk/fr/contactLenses'
+import { useContactLensAddItemsToCartMutation, type NewCartItem } from '@/api-sdk/fr/contactLensCart'
 import { showToast } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useFrNavigation, useT } from '../../../../typed'

@@ -1,10 +1,9 @@
 import { useMemo } from 'react'
 import { isApiError } from '@/api-sdk/core'
+import type { ContactLensCartItemType, NewCartItem } from '@/api-sdk/fr/contactLensCart'
 import {
   useContactLensSearchProductVariationByCorrectionQuery,
-  type ContactLensCartItemType,
   type ContactLensProduct,
-  type NewCartItem,
 } from '@/api-sdk/fr/contactLenses'
 import { boxesOf, chosenCorrection, type EyeChoice } from './lensChoice'
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { OrderDeliveryAddress } from '@/api-sdk/fr/contactLenses'
+import type { OrderDeliveryAddress } from '@/api-sdk/fr/eyewear'
 import { Button, TextInput } from '@/design-system'
 import { requiredField } from '@/foundation/validation'
 import { useForm } from '@/shared/common-mobile/forms/useForm'

@@ -1,6 +1,6 @@
 import { isSameId, type QueryResult } from '@/api-sdk/core'
-import { useContactLensOrdersQuery } from '@/api-sdk/fr/contactLenses'
-import { useEyewearOrdersQuery, type EyewearOrder } from '@/api-sdk/fr/glasses'
+import { useContactLensOrdersQuery } from '@/api-sdk/fr/contactLensOrders'
+import { useEyewearOrdersQuery, type EyewearOrder } from '@/api-sdk/fr/glassesOrders'
 import { BaseText, BottomSheet, VStack } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'

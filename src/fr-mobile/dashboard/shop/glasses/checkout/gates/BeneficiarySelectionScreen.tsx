@@ -1,7 +1,7 @@
 import {
   useEyewearBeneficiariesEligibilityQuery,
   type EyewearBeneficiaryEligibility,
-} from '@/api-sdk/fr/glasses'
+} from '@/api-sdk/fr/glassesOrders'
 import { SelectOptionItem } from '@/design-system'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'

@@ -1,0 +1,142 @@
+// The member's cart of contact lenses and solutions. Amounts are in cents.
+import { useIsMutating, type Mutation, type QueryClient } from '@tanstack/react-query'
+import { mutation, query, url, wholeList } from '../core/endpoints'
+import { isRefusal } from '../core/errors'
+import { sendOrFind } from '../core/sendAndCheck'
+import { productShape, type ContactLensProduct, type ContactLensVariation } from './contactLenses'
+
+export const CONTACT_LENS_CART_QUERY_KEY = 'CONTACT_LENS_CART'
+
+export const ContactLensCartItemType = {
+  LeftEye: 'left_eye',
+  RightEye: 'right_eye',
+  Solution: 'solution',
+} as const
+export type ContactLensCartItemType = (typeof ContactLensCartItemType)[keyof typeof ContactLensCartItemType]
+
+export interface ContactLensCartLine {
+  id: number
+  type: ContactLensCartItemType
+  product: ContactLensProduct
+  variation?: ContactLensVariation | null
+  /** Boxes. */
+  quantity: number
+  /** Of one box. */
+  unitPrice: number
+}
+
+export interface ContactLensCart {
+  items: ContactLensCartLine[]
+  totalAmount: number
+  /** What the allowance pays. */
+  coveredAmount: number
+  /** What is left to the member. */
+  outOfPocket: number
+}
+
+export const lineShape = {
+  id: 'number',
+  type: 'string',
+  product: productShape,
+  quantity: 'number',
+  unitPrice: 'number',
+} as const
+export const sumsShape = { totalAmount: 'number', coveredAmount: 'number', outOfPocket: 'number' } as const
+
+const CART = url<ContactLensCart>`/eyewear/contact_lens/cart`
+export const useContactLensCartQuery = query(() => ({
+  key: [CONTACT_LENS_CART_QUERY_KEY],
+  get: CART,
+  // Nobody may order a line that they don't see.
+  shape: { items: wholeList(lineShape), ...sumsShape },
+}))
+
+export interface NewCartItem {
+  sku: string
+  type: ContactLensCartItemType
+  quantity: number
+}
+
+/** Its writes go one after the other, as each answers with the whole cart. */
+const CART_WRITES = { scope: { id: 'contact-lens-cart' } }
+const isCartWrite = ({ options }: Pick<Mutation, 'options'>) => options.scope?.id === CART_WRITES.scope.id
+
+/** Until a change has arrived, the amounts are those of the cart before it. */
+export const useIsLensCartChanging = () => useIsMutating({ predicate: isCartWrite }) > 0
+
+/** The answer is the cart, unless the member has changed something since: that change shows already. */
+async function putInPlace(cache: QueryClient, cart: ContactLensCart) {
+  const writes = cache.getMutationCache().findAll({ status: 'pending', predicate: isCartWrite })
+  if (writes.length > 1) return
+  await cache.cancelQueries({ queryKey: [CONTACT_LENS_CART_QUERY_KEY] })
+  cache.setQueryData([CONTACT_LENS_CART_QUERY_KEY], cart)
+}
+
+const boxesOf = ({ items }: ContactLensCart, { sku, type }: NewCartItem) =>
+  items.find((line) => line.type === type && (line.variation ?? line.product).sku === sku)?.quantity ?? 0
+
+const addItems = mutation({
+  async send({ items }: { items: NewCartItem[] }, { api, cache, hasSessionEnded }) {
+    const before = cache.getQueryData<ContactLensCart>([CONTACT_LENS_CART_QUERY_KEY])
+    const cart = await sendOrFind(
+      () => api.post<ContactLensCart>('/eyewear/contact_lens/cart/items', { items }),
+      async (failure) => {
+        if (!before || isRefusal(failure)) return undefined
+        const now = await api.get(CART)
+        // More boxes of each show that only the answer was lost: a second try would order twice as much.
+        return items.every((item) => boxesOf(now, item) > boxesOf(before, item)) ? now : undefined
+      },
+    )
+    if (!hasSessionEnded()) await putInPlace(cache, cart)
+    return cart
+  },
+  refresh: (_, __, error) => (error ? [[CONTACT_LENS_CART_QUERY_KEY]] : []),
+})
+export const useContactLensAddItemsToCartMutation = () => addItems(CART_WRITES)
+
+type Lines = ContactLensCart['items']
+const editLines = (edit: (items: Lines) => Lines, undo: (items: Lines, before: Lines) => Lines) => ({
+  key: [CONTACT_LENS_CART_QUERY_KEY],
+  to: (cart: ContactLensCart) => ({ ...cart, items: edit(cart.items) }),
+  // Other lines may have changed meanwhile.
+  restore: (now: ContactLensCart, before: ContactLensCart) => ({
+    ...now,
+    items: undo(now.items, before.items),
+  }),
+})
+
+const removeItem = mutation({
+  async send({ itemId }: { itemId: number }, { api, cache, hasSessionEnded }) {
+    const cart = await api.del<ContactLensCart>(url`/eyewear/contact_lens/cart/items/${itemId}`)
+    if (!hasSessionEnded()) await putInPlace(cache, cart)
+  },
+  edits: ({ itemId }) => [
+    editLines(
+      (items) => items.filter(({ id }) => id !== itemId),
+      (items, before) => before.filter(({ id }) => id === itemId || items.some((one) => one.id === id)),
+    ),
+  ],
+  refresh: (_, __, error) => (error ? [[CONTACT_LENS_CART_QUERY_KEY]] : []),
+})
+export const useContactLensRemoveItemFromCartMutation = () => removeItem(CART_WRITES)
+
+const withQuantity = (items: Lines, itemId: number, quantity: number) =>
+  items.map((item) => (item.id === itemId ? { ...item, quantity } : item))
+
+const updateQuantity = mutation({
+  async send({ itemId, quantity }: { itemId: number; quantity: number }, { api, cache, hasSessionEnded }) {
+    const cart = await api.patch<ContactLensCart>(
+      url`/eyewear/contact_lens/cart/items/${itemId}/quantity/${quantity}`,
+    )
+    if (!hasSessionEnded()) await putInPlace(cache, cart)
+  },
+  edits: ({ itemId, quantity }) => [
+    editLines(
+      (items) => withQuantity(items, itemId, quantity),
+      (items, before) =>
+        withQuantity(items, itemId, before.find(({ id }) => id === itemId)?.quantity ?? quantity),
+    ),
+  ],
+  refresh: (_, __, error) => (error ? [[CONTACT_LENS_CART_QUERY_KEY]] : []),
+})
+export const useContactLensUpdateCartItemQuantityMutation = () => updateQuantity(CART_WRITES)
