@@ -4,7 +4,6 @@ import { useJoinVideoMeetingForMemberQuery, type VideoMeetingAccess } from '@/ap
 import { Screen } from '@/design-system'
 import { useIsRouteFocused } from '@/design-system/screen/surroundings'
 import { useIsBehindLock } from '@/foundation/hooks'
-import { useNow } from '@/foundation/today'
 import { Call } from '@/platform/videoCall'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
@@ -73,7 +72,10 @@ function Connection({
   usePreventRemove(Boolean(access) || hasMet, access ? controls.onQuit : events.onOver)
 
   if (!access) {
-    if (join.isError) return <CallFailure error={join.error} onRetry={join.refetch} onLeave={events.onOver} />
+    if (join.isError) {
+      const refusal = { error: join.error, at: join.errorUpdatedAt }
+      return <CallFailure {...{ refusal }} onRetry={join.refetch} onLeave={events.onOver} />
+    }
     return <LoadingScreenContainer leftItem={<Screen.BackButton onPress={events.onOver} />} />
   }
   return (
@@ -91,18 +93,26 @@ function Connection({
 
 const REASONS = { early: 'closed', live: 'failure', done: 'over' } as const
 
-function CallFailure({ error, onRetry, onLeave }: { error?: unknown; onRetry(): unknown; onLeave(): void }) {
+interface FailureProps {
+  /** Why nobody could join, and when that was. A line that dropped has none. */
+  refusal?: { error: unknown; at: number }
+  onRetry(): unknown
+  onLeave(): void
+}
+
+function CallFailure({ refusal, onRetry, onLeave }: FailureProps) {
   const t = useT()
   const shellT = useShellT()
-  const phase = phaseOf(useVideoContext(), useNow())
+  const session = useVideoContext()
+  // Whoever came too early may still be here when the session opens, and their network isn’t to blame for that.
   // A line may also drop while the talk runs over its time. Whether it can be taken up again, the server says.
-  const reason = error ? REASONS[phase] : 'failure'
+  const reason = refusal ? REASONS[phaseOf(session, refusal.at)] : 'failure'
   return (
     <ErrorScreen
       leftItem={<Screen.BackButton onPress={onLeave} />}
       title={t(`medicalChat:videoChat.${reason}.title`)}
       message={t(`medicalChat:videoChat.${reason}.description`)}
-      error={error}
+      error={refusal?.error}
       buttonLabel={shellT('app:cta.retry')}
       onPress={reason === 'over' ? undefined : onRetry}
     />
