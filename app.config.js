@@ -129,6 +129,7 @@ const {
   NSLocationWhenInUseUsageDescription: locationWhenInUsePermission,
   NSMicrophoneUsageDescription: microphonePermission,
   NSMotionUsageDescription: motionPermission,
+  NSPhotoLibraryAddUsageDescription,
   NSPhotoLibraryUsageDescription: photosPermission,
 } = permissionTexts.en
 
@@ -140,12 +141,17 @@ module.exports = {
   platforms: ['ios', 'android', 'web'],
   scheme: ['kivomobile', 'dorererodode', 'zadizizavedi'],
   icon: './assets/icon.png',
+  orientation: 'portrait',
   userInterfaceStyle: 'light',
   locales,
   ios: {
     bundleIdentifier: bundleId,
-    // Which maps and mail apps src/platform may look for.
     infoPlist: {
+      // A video session goes on while the member looks something up.
+      UIBackgroundModes: ['audio'],
+      // The share sheet offers to save a picture, and iOS ends an app that has no reason for it.
+      NSPhotoLibraryAddUsageDescription,
+      // Which maps and mail apps src/platform may look for.
       LSApplicationQueriesSchemes: [
         'comgooglemaps',
         'message',
@@ -169,19 +175,19 @@ module.exports = {
       category: ['BROWSABLE', 'DEFAULT'],
       data: { scheme: 'https', host },
     })),
-    // modules/step-recorder counts steps.
-    permissions: ['android.permission.ACTIVITY_RECOGNITION'],
+    // modules/step-recorder counts steps, and the end of a brisk walk is told on the minute.
+    permissions: ['android.permission.ACTIVITY_RECOGNITION', 'android.permission.SCHEDULE_EXACT_ALARM'],
     // The template and the libraries ask for these. Take one off the list with the feature that needs it.
     blockedPermissions: [
       'DOWNLOAD_WITHOUT_NOTIFICATION',
       'READ_EXTERNAL_STORAGE',
       'REQUEST_IGNORE_BATTERY_OPTIMIZATIONS',
       'SYSTEM_ALERT_WINDOW',
-      'WRITE_EXTERNAL_STORAGE',
     ].map((name) => `android.permission.${name}`),
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
+    './plugins/withTidyManifest',
     // The debug variant's own manifest allows clear text again, for Metro. The text recognition needs SDK 26.
     ['expo-build-properties', { android: { usesCleartextTraffic: false, minSdkVersion: 26 } }],
     ['expo-splash-screen', { image: './assets/logo.png', imageWidth: 96, backgroundColor: '#ffffff' }],
@@ -191,7 +197,6 @@ module.exports = {
     ['expo-camera', { cameraPermission, microphonePermission }],
     ['expo-image-picker', { photosPermission, cameraPermission, microphonePermission }],
     ['expo-audio', { microphonePermission, enableBackgroundPlayback: false }],
-    ['expo-video', { supportsPictureInPicture: false, supportsBackgroundPlayback: false }],
     // src/platform/notifications.ts opens the channel.
     [
       'expo-notifications',
@@ -233,6 +238,7 @@ module.exports = {
     ],
     './plugins/withUploadsOutOfBackups',
     './plugins/withoutHttpCache',
+    './plugins/withoutOldLinks',
     ...supportChat,
     ...deferredLinks,
     ...sourceMapUpload,

@@ -38,3 +38,67 @@ mend(
     return mended
   },
 )
+
+// On Android the analytics kit listens for links, which hold password tokens and name illnesses. It keeps each one for
+// an event that we don't use, and writes it into the system's log.
+mend(
+  '@segment/analytics-react-native/android/src/main/java/com/segmentanalyticsreactnative/AnalyticsReactNativeModule.kt',
+  (text) => {
+    const mended = text.replace(/^ *reactContext\.add(Activity|Lifecycle)EventListener\(this\)\n/gm, '')
+    if (mended.includes('EventListener(this)'))
+      throw new Error('A new version of the analytics kit would write links into the log')
+    return mended
+  },
+)
+
+// Neither kit of sounds and films stops on Android when the headphones are taken off: the loudspeaker would go on.
+// Android takes the library that ships with such a kit, ready made, unless none is named.
+for (const [kit, source, anchor] of [
+  ['expo-audio', 'audio/AudioPlayer.kt', '.setAudioAttributes(AudioAttributes.DEFAULT, false)'],
+  ['expo-video', 'video/player/VideoPlayer.kt', 'setLoadControl(loadControl)'],
+]) {
+  mend(`${kit}/android/src/main/java/expo/modules/${source}`, (text) => {
+    const stops = 'setHandleAudioBecomingNoisy(true)'
+    if (text.includes(stops)) return text
+    if (!text.includes(anchor)) throw new Error(`A new version of ${kit} would play on without headphones`)
+    return text.replace(anchor, `${anchor}.${stops}`)
+  })
+  mend(`${kit}/expo-module.config.json`, (text) => {
+    const config = JSON.parse(text)
+    delete config.android.publication
+    return `${JSON.stringify(config, null, 2)}\n`
+  })
+}
+
+// On Android the kit behind `fetch` takes an answer that broke off on its way for a whole one. As on iPhones, whoever
+// reads it must hear of the error.
+const fetchKit = 'expo/android/src/main/java/expo/modules/fetch'
+const mendFetch = (file, changes) =>
+  mend(`${fetchKit}/${file}`, (text) =>
+    changes.reduce((mended, [before, after]) => {
+      if (mended.includes(after)) return mended
+      if (!mended.includes(before))
+        throw new Error('A new version of expo may take half an answer for a whole one')
+      return mended.replaceAll(before, after)
+    }, text),
+  )
+mendFetch('NativeResponse.kt', [
+  [
+    '\n      this@NativeResponse.state = ResponseState.BODY_COMPLETED',
+    '\n      if (error == null) this@NativeResponse.state = ResponseState.BODY_COMPLETED',
+  ],
+  [
+    'fun startStreaming(): ByteArray? {\n    if',
+    'fun startStreaming(): ByteArray? {\n    error?.let { throw it }\n    if',
+  ],
+])
+mendFetch('ExpoFetchModule.kt', [
+  [
+    'response.waitForStates(listOf(ResponseState.BODY_COMPLETED)) {',
+    `response.waitForStates(listOf(ResponseState.BODY_COMPLETED, ResponseState.ERROR_RECEIVED)) {
+          response.error?.let { error ->
+            promise.reject(error.toCodedException())
+            return@waitForStates
+          }`,
+  ],
+])

@@ -39,7 +39,7 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key) => void kept.delete(key),
   }
 })
-jest.mock('../src/platform/cookies', () => ({ clearCookies: jest.fn() }))
+globalThis.expo.modules.FormerMember = { forget: jest.fn(async () => {}) }
 // A test reads a card by calling the component's `onBlocks`.
 jest.mock('../src/platform/TextCamera', () => ({ TextCamera: jest.fn(() => null), readPicture: jest.fn() }))
 // A test tells where the eyes are by calling the component's `onEyes`.
@@ -96,6 +96,7 @@ jest.mock('@stripe/stripe-react-native', () => ({
   initStripe: jest.fn(async () => {}),
   initPaymentSheet: jest.fn(async () => ({})),
   presentPaymentSheet: jest.fn(async () => ({ error: { code: 'Canceled', message: 'Closed' } })),
+  resetPaymentSheetCustomer: jest.fn(async () => {}),
   confirmPayment: jest.fn(async () => ({ error: { code: 'Canceled', message: 'Closed' } })),
   retrievePaymentIntent: jest.fn(async () => ({ paymentIntent: { status: 'RequiresPaymentMethod' } })),
   retrieveSetupIntent: jest.fn(async () => ({ setupIntent: { status: 'RequiresPaymentMethod' } })),

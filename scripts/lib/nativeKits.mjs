@@ -49,17 +49,41 @@ const staleKotlin = ({ dependencies }) =>
 const ONLY_ON = {
   'wallet-pass': 'apple',
   'app-icon': 'android',
+  'ongoing-call': 'android',
   'step-recorder': 'android',
-  'phone-sizes': 'android',
 }
 
+/** Tells the attribution service of every link, with the password tokens. modules/install-link stands in for it. */
+const TELLTALE = '@config-plugins/react-native-branch'
+
+/** What scripts/mend-packages.mjs has changed in a kit, which a new version may lack. */
+const MENDED = [
+  [
+    'expo-audio/android/src/main/java/expo/modules/audio/AudioPlayer.kt',
+    /setHandleAudioBecomingNoisy\(true\)/,
+    'a sound would go on from the loudspeaker once the headphones are off',
+  ],
+  [
+    'expo-video/android/src/main/java/expo/modules/video/player/VideoPlayer.kt',
+    /setHandleAudioBecomingNoisy\(true\)/,
+    'a film would go on from the loudspeaker once the headphones are off',
+  ],
+  ['expo-audio/expo-module.config.json', /^(?![^]*"publication")/, 'Android would take the kit as it ships'],
+  ['expo-video/expo-module.config.json', /^(?![^]*"publication")/, 'Android would take the kit as it ships'],
+]
+const unmended = () =>
+  MENDED.filter(([path, pattern]) => !pattern.test(readFileSync(`node_modules/${path}`, 'utf8'))).map(
+    ([path, , harm]) => `${path}: ${harm}`,
+  )
+
 /** The app stops at its start when one of our own modules isn't linked. */
-async function unlinkedModules(env, platform) {
+async function wronglyLinked(env, platform) {
   const { modules } = await autolinking(env, 'resolve', '--platform', platform)
-  return readdirSync('modules')
-    .filter((name) => (ONLY_ON[name] ?? platform) === platform)
-    .filter((name) => !modules.some(({ packageName }) => packageName === name))
+  const isLinked = (name) => modules.some(({ packageName }) => packageName === name)
+  const unlinked = readdirSync('modules')
+    .filter((name) => (ONLY_ON[name] ?? platform) === platform && !isLinked(name))
     .map((name) => `modules/${name} isn't linked for ${platform}`)
+  return isLinked(TELLTALE) ? [...unlinked, `${TELLTALE} may not be linked for ${platform}`] : unlinked
 }
 
 export async function checkNativeKits(env) {
@@ -74,8 +98,9 @@ export async function checkNativeKits(env) {
       ...duplicates.map(({ name }) => `${name} is installed twice, and a phone can link only one`),
       ...emptyProviders(generated),
       ...staleKotlin(android),
-      ...(await unlinkedModules(env, 'apple')),
-      ...(await unlinkedModules(env, 'android')),
+      ...unmended(),
+      ...(await wronglyLinked(env, 'apple')),
+      ...(await wronglyLinked(env, 'android')),
     ]
     return { ok: !faults.length, output: faults.join('\n') }
   } finally {

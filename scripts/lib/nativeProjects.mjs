@@ -7,6 +7,11 @@ import { EXPO } from './setUp.mjs'
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml'
 const INFO = 'ios/Kivo/Info.plist'
 const PROMISES = [
+  [
+    'android/app/src/main/java/sample/example/MainActivity.kt',
+    /LAUNCHED_FROM_HISTORY/,
+    'an old link or push must not open its page again',
+  ],
   [MANIFEST, /android:allowBackup="false"/, 'Android backup must be off'],
   [MANIFEST, /android:usesCleartextTraffic="false"/, 'Android must refuse clear-text traffic'],
   [INFO, /NSAllowsArbitraryLoads<\/key>\s*<false\/>/, 'iOS must refuse clear-text traffic'],
@@ -28,6 +33,22 @@ const PROMISES = [
   [MANIFEST, /android:host="sample\.example"/, 'links must open the app'],
   ['ios/Kivo/Kivo.entitlements', /applinks:sample\.example/, 'links must open the app'],
   [INFO, /remote-notification</, 'iOS must wake the app for a push'],
+  [INFO, /UIBackgroundModes<\/key>[^]*?<string>audio</, 'a video session must outlast a look at another app'],
+  [INFO, /NSPhotoLibraryAddUsageDescription/, 'iOS ends the app when the member saves a picture'],
+  [INFO, /^(?![^]*UIInterfaceOrientationLandscape)/, 'sideways, parts of some screens are out of reach'],
+  [MANIFEST, /android:screenOrientation="portrait"/, 'sideways, parts of some screens are out of reach'],
+  [MANIFEST, /permission\.SCHEDULE_EXACT_ALARM"/, 'a brisk walk must end on the minute'],
+  [
+    MANIFEST,
+    /WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28"/,
+    'Android 8 and 9 let nobody take a photo without it',
+  ],
+  [
+    MANIFEST,
+    /^(?![^]*REQUEST_IGNORE_BATTERY_OPTIMIZATIONS"\/)/,
+    'Google Play refuses who asks to be freed from battery saving',
+  ],
+  [MANIFEST, /StripeFileProvider"[^>]*cardfiles"/, 'a web page could take no photo'],
   [MANIFEST, /io\.branch\.sdk\.BranchKey"/, 'Android must know the link followed before the installation'],
   [INFO, /branch_key</, 'iOS must know the link followed before the installation'],
   [MANIFEST, /io\.intercom\.android\.sdk\.server\.region/, 'the support chat must know its region'],

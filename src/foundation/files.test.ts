@@ -47,13 +47,19 @@ test("a copy outlives its source, and is found after an update has moved the app
   expect(await files.read(copy.replace('file:///', 'file:///before/'))).toEqual(bytes)
 })
 
-test('a document is shared under its title, with its extension', async () => {
+test.each([
+  ['Carte 01/2025', 'Carte 01-2025.pdf'],
+  ['Demande d’arrêt – re\u0301sume\u0301', "Demande d'arrêt - résumé.pdf"],
+])('a document is shared under its title %s, with its extension', async (fileName, name) => {
   const fileUri = await files.write('downloads', '12.pdf', bytes)
-  await shareDocumentCommon({ fileUri, fileName: 'Carte 01/2025' })
-  expect(shareAsync).toHaveBeenCalledWith(
-    files.uriOf('cache', 'Carte 01-2025.pdf'),
-    expect.objectContaining({ mimeType: 'application/pdf' }),
-  )
+  await shareDocumentCommon({ fileUri, fileName })
+  const [shared, options] = jest.mocked(shareAsync).mock.lastCall ?? []
+  expect([
+    decodeURIComponent(shared ?? '')
+      .split('/')
+      .pop(),
+    options?.mimeType,
+  ]).toEqual([name, 'application/pdf'])
 })
 
 test('sign-out removes a picker’s own copy, which an app that was ended left behind', async () => {

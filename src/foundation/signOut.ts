@@ -1,6 +1,6 @@
 import { alerts } from '@/platform/alerts'
-import { clearCookies } from '@/platform/cookies'
 import { files, type Folder } from '@/platform/files'
+import { clearKits } from '@/platform/formerMember'
 import { lockGate } from '@/platform/lockGate'
 import { notifications } from '@/platform/notifications'
 import { memberSecrets } from '@/platform/secretNames'
@@ -23,12 +23,19 @@ export function onSignOut(forget: Forget) {
   return () => void forgetters.delete(forget)
 }
 
+/** What a member does on a page of the phone's. A sign-out closes it, and some kits then never answer. */
+export const unlessSignedOut = <Answer>(answer: Promise<Answer>, otherwise: Answer) =>
+  new Promise<Answer>((resolve, reject) => {
+    const stopListening = onSignOut(() => resolve(otherwise))
+    answer.then(resolve, reject).finally(stopListening)
+  })
+
 // These outlive the process, so they go even when nothing that writes them has loaded since it began.
 const folders: { [Name in Folder]: Name } = { uploads: 'uploads', downloads: 'downloads', cache: 'cache' }
 for (const folder of Object.values(folders))
   onSignOut(({ keepsUnsent }) => (keepsUnsent && folder === 'uploads' ? undefined : files.empty(folder)))
 for (const name of memberSecrets) onSignOut(() => secureStorage.remove(name))
-onSignOut(clearCookies)
+onSignOut(clearKits)
 onSignOut(() => alerts.dismissAll())
 onSignOut(lockGate.forgetWaiting)
 onSignOut(() => notifications.dismissAll())

@@ -37,6 +37,9 @@ function write(key: string, value: string | null) {
 
 /** The app's synchronous store, encrypted on phones. It never throws: a bad value costs that value only. */
 export const storage = {
+  /** False while the phone keeps it closed. */
+  isOpen: () => read('COUNTRY') !== undefined,
+
   getString: (key: string): string | null => (unsaved.has(key) ? unsaved.get(key) : read(key)) ?? null,
 
   getObject<Value>(key: string): Value | null {

@@ -24,7 +24,5 @@ export const Image = ({ blurhash, ...props }: ImageProps) => (
   />
 )
 
-export const forgetPictures = async () => void (await Kit.clearMemoryCache())
-
 /** Loads a picture before it is shown. False when that failed. */
 export const prefetchPicture = (url: string) => Kit.prefetch([url])

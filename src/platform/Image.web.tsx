@@ -83,9 +83,6 @@ export function Image({
   )
 }
 
-/** A page's pictures go with the page. */
-export const forgetPictures = async () => {}
-
 export const prefetchPicture = (url: string) =>
   new Promise<boolean>((resolve) => {
     const image = new window.Image()

@@ -1,5 +1,6 @@
 import { ActionSheetIOS, Alert, Platform } from 'react-native'
 import { lockGate } from './lockGate'
+import { speakNow } from './speaksNow'
 
 export interface AlertButton {
   text: string
@@ -40,6 +41,11 @@ function chooseInAlert({ title = '', options, cancelText }: ChoiceRequest) {
   alerts.show({ title, buttons, cancelable: true })
 }
 
+const answering = ({ onPress, ...button }: AlertButton) => ({
+  ...button,
+  onPress: onPress && (() => speakNow(onPress)),
+})
+
 let isSheetOpen = false
 
 function chooseInSheet({ title, options, cancelText }: ChoiceRequest) {
@@ -53,14 +59,14 @@ function chooseInSheet({ title, options, cancelText }: ChoiceRequest) {
     },
     (index) => {
       isSheetOpen = false
-      options[index]?.onPress?.()
+      speakNow(() => options[index]?.onPress?.())
     },
   )
 }
 
 export const alerts: Alerts = {
   show: ({ title, message, buttons, cancelable = false, onDismiss }) =>
-    lockGate.whenOpen(() => Alert.alert(title, message, buttons, { cancelable, onDismiss })),
+    lockGate.whenOpen(() => Alert.alert(title, message, buttons.map(answering), { cancelable, onDismiss })),
   choose: Platform.OS === 'ios' ? chooseInSheet : chooseInAlert,
   dismissAll() {
     if (isSheetOpen) ActionSheetIOS.dismissActionSheet()

@@ -1,6 +1,7 @@
 import type { AlertButton, AlertRequest, Alerts } from './alerts'
 import { lockGate } from './lockGate'
 import { addStyleOnce, element } from './page.web'
+import { speakNow } from './speaksNow'
 
 const CSS = `
 .kivo-alert { box-sizing: border-box; width: min(100% - 32px, 358px); padding: 0; border: 0; border-radius: 24px;
@@ -34,7 +35,7 @@ export function openDialog(
     dialog.onclose = null
     dialog.close() // gives the focus back
     dialog.remove()
-    then?.()
+    if (then) speakNow(then)
   }
   const draw = ({ text, style = 'default', onPress }: AlertButton) =>
     // Enter alone must never destroy something.

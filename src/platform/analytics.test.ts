@@ -1,14 +1,16 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
 import { waitFor } from '@testing-library/react-native'
 import { AppState } from 'react-native'
 import { analytics } from './analytics'
+import { keyValueStore } from './keyValueStore'
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
 jest.mock('react-native-get-random-values', () => ({}))
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation()) // the kit misses its native part
 
 test('Segment gets the early calls in order, nobody after a reset, and all of it on leaving the app', async () => {
-  jest.spyOn(console, 'warn').mockImplementation() // the kit misses its native part
   const uploaded: { event?: string; userId?: string; integrations: object }[] = []
   globalThis.fetch = async (_address, init) => {
     if (init?.body) uploaded.push(...JSON.parse(init.body as string).batch)
@@ -28,4 +30,23 @@ test('Segment gets the early calls in order, nobody after a reset, and all of it
   expect(named('before')).toMatchObject({ userId: '12', integrations: { 'Customer.io': true } })
   expect(named('after')).not.toHaveProperty('userId')
   expect(named('Application Backgrounded')?.integrations).toEqual({ 'Customer.io': false })
+})
+
+test('a member’s answers never reach the disk, nor their name in the clear, and a sign-out takes it away', async () => {
+  globalThis.fetch = async (_address, init) => {
+    if (init?.body) throw new TypeError('Network request failed')
+    return new Response(JSON.stringify({ integrations: { 'Segment.io': {} } }))
+  }
+  await analytics.start({ writeKey: 'offline', integrations: {} })
+  analytics.send({ type: 'identify', userId: '101', traits: { email: 'camille@example.test' } })
+  analytics.send({ type: 'track', event: 'asked', properties: { isPregnant: 'yes' } })
+
+  const encrypted = () => JSON.stringify(keyValueStore.keys().map(keyValueStore.get))
+  const inTheClear = async () => JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()))
+  await waitFor(() => expect(encrypted()).toContain('camille'))
+  await new Promise((resolve) => setTimeout(resolve, 1100)) // the kit's own delay
+  expect((await inTheClear()) + encrypted()).not.toContain('isPregnant')
+  expect(await inTheClear()).not.toContain('camille')
+  analytics.reset()
+  await waitFor(() => expect(encrypted()).not.toContain('camille'))
 })

@@ -23,7 +23,7 @@ export interface Analytics {
   start(source: AnalyticsSource): Promise<unknown>
   send(call: AnalyticsCall): void
   /** Forgets the member's id and traits. */
-  reset(): void
+  reset(): unknown
 }
 
 const segment = lazyKit<SegmentClient>()
@@ -38,5 +38,5 @@ export const analytics: Analytics = {
       return startSegment(writeKey, integrations)
     }),
   send: (call) => void segment.call((client) => client.process(call as SegmentEvent)),
-  reset: () => void segment.call((client) => client.reset()),
+  reset: () => segment.call((client) => client.reset()),
 }

@@ -15,6 +15,8 @@ export interface AudioOptions {
   onEnd?(): void
   /** It broke off, such as when the line to a stream is lost. */
   onFailure?(error: unknown): void
+  /** Only phones tell: a call has come in, or the headphones are off. It stays silent until it is played again. */
+  onSilenced?(): void
 }
 
 export interface AudioPlayer {
@@ -31,13 +33,20 @@ export interface AudioPlayer {
 }
 
 const POLL_MS = 50
+const LAST_SECOND = 1
 /** The kit doesn't report every sound that it fails to read. A stream may have a slow line. */
 const loadTimeout = (source: string | number) => (String(source).startsWith('http') ? 30_000 : 10_000)
 
+/**
+ * A tenth of a second after a sound has stopped, the kit would switch off all sound on an iPhone: the film that goes
+ * on, and the microphone that has just opened.
+ */
+export const KEEPING_THE_SESSION = { keepAudioSessionActive: true }
+
 export const audioPlayer: AudioPlayer = {
-  async load(source, onPlaying, { volume = 1, onEnd, onFailure } = {}) {
+  async load(source, onPlaying, { volume = 1, onEnd, onFailure, onSilenced } = {}) {
     const { createAudioPlayer, setAudioModeAsync } = await import('expo-audio')
-    const player = createAudioPlayer(source)
+    const player = createAudioPlayer(source, KEEPING_THE_SESSION)
     player.volume = volume
     const seek = (position: number) => void player.seekTo(position).catch(() => {})
     let failure: string | null = null
@@ -46,8 +55,8 @@ export const audioPlayer: AudioPlayer = {
 
     const subscription = player.addListener(
       'playbackStatusUpdate',
-      ({ playing, isBuffering, didJustFinish, error }) => {
-        // Back in the app, the kit resumes all that played when it was left, also what was stopped since.
+      ({ playing, isBuffering, didJustFinish, error, currentTime, duration }) => {
+        // After a call, or back in the app, the kit resumes whatever played before, also behind the lock.
         if (playing && !isWanted) return player.pause()
         if (error && !failure) onFailure?.(error)
         failure ??= error
@@ -56,9 +65,14 @@ export const audioPlayer: AudioPlayer = {
           player.pause()
           seek(0)
         }
+        const wasOn = isOn
         // A stream that waits for its line still plays.
         isOn = (playing || (isOn && isBuffering)) && !didJustFinish
+        const isSilenced = wasOn && !isOn && isWanted
+        if (isSilenced) isWanted = false
         onPlaying(isOn)
+        // An iPhone stops at the end before it says that this was the end.
+        if (isSilenced && !(currentTime > duration - LAST_SECOND)) onSilenced?.()
         if (didJustFinish) onEnd?.()
       },
     )

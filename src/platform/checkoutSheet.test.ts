@@ -1,7 +1,10 @@
+import { forgetMember } from '@/foundation/signOut'
 import { checkoutSheet } from './checkoutSheet'
+import { lockGate } from './lockGate'
 
 const mockListeners = new Map<string, (event: unknown) => void>()
 const mockDismiss = jest.fn()
+const mockPresent = jest.fn()
 jest.mock('@shopify/checkout-sheet-kit', () => ({
   ColorScheme: {},
   ShopifyCheckoutSheet: class {
@@ -9,8 +12,9 @@ jest.mock('@shopify/checkout-sheet-kit', () => ({
       mockListeners.set(name, listener)
       return { remove: () => mockListeners.delete(name) }
     }
-    present() {}
+    present = mockPresent
     dismiss = mockDismiss
+    invalidate() {}
   },
 }))
 
@@ -36,4 +40,27 @@ test('a page that can’t recover closes with its error', async () => {
   expect(await closed).toEqual({ error: 'It broke again' })
   expect(mockDismiss).toHaveBeenCalled()
   expect(mockListeners.size).toBe(0)
+})
+
+test.each([
+  ['is open', false],
+  ['waits behind the lock', true],
+])('a sign-out ends a checkout that %s, and the next member pays for themselves', async (_, isLocked) => {
+  mockPresent.mockClear()
+  mockDismiss.mockClear()
+  const [former, next] = [jest.fn(), jest.fn()]
+  lockGate.setClosed(isLocked)
+  void checkoutSheet.present('https://shop/former', former)
+  await new Promise(setImmediate)
+  await forgetMember()
+  lockGate.setClosed(false)
+  expect(mockPresent).toHaveBeenCalledTimes(isLocked ? 0 : 1)
+  expect(mockDismiss.mock.calls.length).toBeGreaterThanOrEqual(mockPresent.mock.calls.length)
+  expect(mockListeners.size).toBe(0)
+
+  void checkoutSheet.present('https://shop/next', next)
+  await new Promise(setImmediate)
+  tell('completed', { orderDetails: { id: '2' } })
+  expect(next).toHaveBeenCalledWith('2')
+  expect(former).not.toHaveBeenCalled()
 })

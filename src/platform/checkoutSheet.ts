@@ -6,6 +6,7 @@ export interface CheckoutSheet {
   /**
    * Resolves when the sheet has closed, with what went wrong if it closed by itself. `onPaid` comes while it still shows
    * the storefront's thanks. A page that had to recover from an error may not know the order's id.
+   * After a sign-out nothing is told any more.
    */
   present(checkoutUrl: string, onPaid: (orderId: string | undefined) => void): Promise<{ error?: string }>
 }
@@ -34,9 +35,15 @@ async function createSheet() {
   )
 }
 
+let abandon = () => {}
+
+/** For a sign-out. */
+export const closeCheckoutSheet = () => abandon()
+
 export const checkoutSheet: CheckoutSheet = {
   async present(checkoutUrl, onPaid) {
     const sheet = await createSheet()
+    await lockGate.opened()
     return new Promise((resolve) => {
       let hasRecovered = false
       // The kit's events are those of any sheet, so they are heard only while this one is open.
@@ -55,11 +62,18 @@ export const checkoutSheet: CheckoutSheet = {
         }),
         sheet.addEventListener('close', () => end({})),
       ]
+      const stopListening = () => listeners.forEach((listener) => listener?.remove())
       function end(outcome: { error?: string }) {
-        listeners.forEach((listener) => listener?.remove())
+        stopListening()
         resolve(outcome)
       }
-      lockGate.whenOpen(() => sheet.present(checkoutUrl))
+      abandon = () => {
+        stopListening()
+        sheet.dismiss()
+        // The kit keeps the page for a while, in case it is opened again.
+        sheet.invalidate()
+      }
+      sheet.present(checkoutUrl)
     })
   },
 }

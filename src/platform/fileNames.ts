@@ -37,11 +37,21 @@ export const mimeTypeOf = (fileName: string) =>
 
 /** One segment that every file system takes, so a name from outside never climbs out of its folder. */
 export function safeFileName(name: string) {
-  const segment = name.split(/[/\\]/).pop() ?? ''
+  // Some systems hand an accent over as a sign of its own, and our titles are written with curly apostrophes and dashes.
+  const segment = (name.normalize().split(/[/\\]/).pop() ?? '')
+    .replace(/[\u2018\u2019]/g, "'")
+    .replace(/[\u2010-\u2015]/g, '-')
   // "%" goes too: decoded further down, "%2F" would be a separator again.
   const plain = segment.replace(/[^ -~\u00a0-\u024f]|[%?#:*"<>|]/g, '_')
   // The end is kept, for the extension.
   return plain.slice(-120).replace(/^[.\s]+/, '') || 'file'
 }
+
+/** React Native writes whatever else stands in a form's file name as a code, such as "%20", and nobody decodes it. */
+export const formFileName = (name: string) =>
+  name
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/[^\w.-]+/g, '_')
 
 export const extensionOf = (mimeType: string) => [...MIME_TYPES].find(([, type]) => type === mimeType)?.[0]

@@ -1,5 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system'
-import { mimeTypeOf, safeFileName, UNKNOWN_MIME_TYPE } from './fileNames'
+import { formFileName, mimeTypeOf, safeFileName, UNKNOWN_MIME_TYPE } from './fileNames'
+import { lockGate } from './lockGate'
 
 /** "uploads" lasts until it is deleted. The others are emptied at each start, and when space runs short. */
 export type Folder = 'uploads' | 'downloads' | 'cache'
@@ -104,7 +105,7 @@ export const files: Files = {
     const file = existing(fileUri)
     const part = {
       uri: file.uri,
-      name: fileName,
+      name: formFileName(fileName),
       type: mimeType || mimeTypeOf(fileName) || UNKNOWN_MIME_TYPE,
     }
     // XMLHttpRequest hands the part's listed fields to native code; fetch asks for its bytes instead.
@@ -117,6 +118,8 @@ export const files: Files = {
     const { shareAsync } = await import('expo-sharing')
     // The sheet offers a file under the name that it has on the disk.
     const copy = await files.copy(fileUri, 'cache', fileName)
+    // A download may have come first, and the sheet would lie above the lock.
+    await lockGate.opened()
     await shareAsync(copy, { mimeType: mimeType || mimeTypeOf(fileName), dialogTitle: fileName })
   },
 }

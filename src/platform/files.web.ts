@@ -1,10 +1,11 @@
 import { mimeTypeOf, safeFileName, UNKNOWN_MIME_TYPE } from './fileNames'
 import type { Files, Folder } from './files'
+import { pagePrefix } from './pageGlobals'
 
 // The files lie in IndexedDB under their address, so they outlast a reload as a phone's outlast a restart.
 const STORE = 'files'
 
-const folderUri = (folder: Folder) => `file:///kivo-${folder}/`
+const folderUri = (folder: Folder) => `file:///kivo-${pagePrefix()}${folder}/`
 const allOf = (folder: Folder) => IDBKeyRange.bound(folderUri(folder), `${folderUri(folder)}\uffff`)
 /** What the browser's pickers give. */
 const isPicked = (uri: string) => /^(blob|data):/.test(uri)

@@ -1,9 +1,10 @@
+import { requireOptionalNativeModule } from 'expo'
 import { Linking, Platform } from 'react-native'
 import { linkInbox, openSafely, type IncomingLink } from './linkInbox'
 import { setting } from './settings'
 
-/** A short link that was followed before the app was installed. */
-type OnDeferredLink = (uri: string | undefined, params: Record<string, unknown>) => void
+/** A short link that was followed before the app was installed, and the names of what it carries. */
+type OnDeferredLink = (uri: string | undefined, fields: string[]) => void
 
 export interface Links {
   /** Opens a page, a call, a mail or another app. Never rejects: false when it is unsafe or nothing opens it. */
@@ -16,6 +17,14 @@ export interface Links {
   listen(onLink: (link: IncomingLink) => void, onDeferredLink: OnDeferredLink): () => void
 }
 
+interface InstallLink {
+  addListener(event: 'found', listener: (link: { uri?: string; fields: string[] }) => void): unknown
+  search(): Promise<void>
+}
+
+// Our own module, since the attribution kit's own start tells that service of every link: see modules/install-link.
+const installLink = requireOptionalNativeModule<InstallLink>('InstallLink')
+
 let isStarted = false
 
 function start(onDeferredLink: OnDeferredLink) {
@@ -24,15 +33,10 @@ function start(onDeferredLink: OnDeferredLink) {
   const receive = (uri: string | null) => uri && linkInbox.put({ uri, isFromApp: false })
   Linking.addEventListener('url', ({ url }) => receive(url))
   Linking.getInitialURL().then(receive, () => {})
-  // Without Branch only the attribution of an installation is lost.
-  if (setting('BRANCH_KEY')) startBranch(onDeferredLink).catch(() => {})
-}
-
-async function startBranch(onDeferredLink: OnDeferredLink) {
-  const { default: branch } = await import('react-native-branch')
-  branch.subscribe(({ params, uri }) => {
-    if (params?.['+clicked_branch_link'] && !uri) onDeferredLink(params['~referring_link'], params)
-  })
+  if (!installLink || !setting('BRANCH_KEY')) return
+  installLink.addListener('found', ({ uri, fields }) => onDeferredLink(uri, fields))
+  // Without it only the attribution of an installation is lost.
+  installLink.search().catch(() => {})
 }
 
 const openTab = async (url: string) => (await import('expo-web-browser')).openBrowserAsync(url)

@@ -27,6 +27,9 @@ export const lockGate = {
     else action()
   },
 
+  /** Resolves at once, or when the member has unlocked the app. After a sign-out behind the lock it never does. */
+  opened: () => new Promise<void>((resolve) => lockGate.whenOpen(resolve)),
+
   /** For a sign-out behind the lock: what waited there was the former member's. */
   forgetWaiting: () => void (waiting = []),
 }

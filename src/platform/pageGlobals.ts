@@ -10,3 +10,6 @@ export interface KivoGlobals {
 export const pageGlobals = () => (globalThis as { KivoGlobals?: KivoGlobals }).KivoGlobals
 
 export const getPlatform = () => (pageGlobals() ? 'web' : 'mobile')
+
+/** Heads what a page keeps in the browser, where the app may keep the same for another member. */
+export const pagePrefix = () => (pageGlobals() ? 'page-' : '')

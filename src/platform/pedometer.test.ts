@@ -13,22 +13,42 @@ jest.mock('./appState', () => ({
   appState: { onChange: (listener: typeof mockPhone.setState) => void (mockPhone.setState = listener) },
 }))
 
-test('what Android counts while the app is away belongs to a brisk walk, but not to the next day', async () => {
+const at = (time: string) => new Date(`2026-01-14T${time}`)
+const countAt = (time: string, steps: number) => {
+  jest.setSystemTime(at(time))
+  mockPhone.count({ steps })
+}
+const leaveAt = (time: string) => {
+  jest.setSystemTime(at(time))
+  mockPhone.setState('background')
+}
+
+beforeAll(() => {
   jest.replaceProperty(device, 'os', 'android')
   jest.useFakeTimers()
-  const at = (time: string) => new Date(`2026-01-14T${time}`)
-  const countAt = (time: string, steps: number) => {
-    jest.setSystemTime(at(time))
-    mockPhone.count({ steps })
-  }
   pedometer.watch(() => {})
-  countAt('19:00', 100)
-  jest.setSystemTime(at('20:00'))
-  mockPhone.setState('background')
-  countAt('23:00', 3100)
+})
 
+test('who hasn’t walked yet has no step, though Android begins to count at one', async () => {
+  countAt('09:00', 1)
+  expect(await pedometer.stepsBetween(at('00:00'), at('23:59'))).toBe(0)
+})
+
+test('a walk with the phone in the pocket counts, though Android tells of it after the end', async () => {
+  leaveAt('10:00')
+  jest.setSystemTime(at('10:10:10'))
+  mockPhone.setState('active')
+  const steps = pedometer.stepsBetween(at('10:00:01'), at('10:10:01'))
+  countAt('10:10:11', 1151)
+  expect(await steps).toBe(1150)
+})
+
+test('what Android counts while the app is away belongs to a brisk walk, but not to the next day', async () => {
+  countAt('19:00', 2000)
+  leaveAt('20:00')
+  countAt('23:00', 5000)
   expect(await pedometer.stepsBetween(at('19:30'), at('23:30'))).toBe(3000)
   expect(await pedometer.stepsBetween(at('21:00'), at('23:30'))).toBe(0)
-  countAt('23:10', 3150)
+  countAt('23:10', 5050)
   expect(await pedometer.stepsBetween(at('21:00'), at('23:30'))).toBe(50)
 })

@@ -34,27 +34,50 @@ let leftAt: number | undefined
 const listeners = new Set<() => void>()
 let isListening = false
 
+/** Back in the app, the sensor speaks within a moment. Until then the last steps are missing. */
+const CATCH_UP_MS = 2000
+let isCaughtUp = Promise.resolve()
+
+function catchUp() {
+  if (leftAt === undefined) return
+  isCaughtUp = new Promise((resolve) => {
+    const stop = () => {
+      listeners.delete(stop)
+      resolve()
+    }
+    listeners.add(stop)
+    setTimeout(stop, CATCH_UP_MS)
+  })
+}
+
 function listen() {
   if (isListening) return
   isListening = true
   appState.onChange((state) => {
-    if (state === 'background') leftAt = Date.now()
+    if (state === 'background') leftAt ??= Date.now()
+    if (state === 'active') catchUp()
   })
   watchStepCount(({ steps }) => {
     const at = Date.now()
-    totals.push({ since: leftAt ?? at, at, steps })
+    // The kit begins at 1, before anybody has walked.
+    totals.push({ since: leftAt ?? at, at, steps: steps - 1 })
     leftAt = undefined
     listeners.forEach((listener) => listener())
   })
 }
 
-const totalAt = (moment: Date) => totals.findLast(({ at }) => at <= moment.getTime())?.steps ?? 0
+/** Whoever puts the phone away to walk begins in the same moment. */
+const SAME_MOMENT_MS = 5000
+/** How far the phone's own records lag behind. Later they know better than a piece that nobody can divide. */
+const RECORDS_LAG_MS = 5 * 60_000
 
-/** A piece that lies on both sides of the moment counts as before it: nobody can divide it. */
-function totalUntil(moment: Date) {
-  const next = totals.find(({ at }) => at > moment.getTime())
-  return next && next.since <= moment.getTime() ? next.steps : totalAt(moment)
-}
+/** A piece that lies on both sides of the moment counts as before it. */
+const totalBefore = (moment: number) =>
+  totals.findLast(({ since, at }) => at <= moment || since < moment - SAME_MOMENT_MS)?.steps ?? 0
+
+/** A piece that lies on both sides of the moment counts as before it too, if it was told soon afterwards. */
+const totalBy = (moment: number) =>
+  totals.findLast(({ since, at }) => since <= moment && at <= moment + RECORDS_LAG_MS)?.steps ?? 0
 
 export const pedometer: Pedometer = {
   isAvailable: isAvailableAsync,
@@ -64,7 +87,8 @@ export const pedometer: Pedometer = {
   async stepsBetween(from, to) {
     if (device.os === 'ios') return (await getStepCountAsync(from, to)).steps
     listen()
-    return Math.max(totalAt(to) - totalUntil(from), 0)
+    await isCaughtUp
+    return Math.max(totalBy(to.getTime()) - totalBefore(from.getTime()), 0)
   },
 
   watch(callback) {

@@ -16,18 +16,24 @@ export interface PhoneSizes {
   sensorSize(cameraId: string): SensorSize | null
 }
 
-// Our own module, which only Android has: see modules/phone-sizes.
-const android = requireOptionalNativeModule<{
-  readPointsPerInch(): number
-  readSensorSize(cameraId: string): SensorSize | null
+// Our own module: see modules/phone-sizes. What only one system tells is missing on the other.
+const native = requireOptionalNativeModule<{
+  readPointsPerInch?(): number
+  readSensorSize?(cameraId: string): SensorSize | null
+  readPixelsPerPoint?(): number
 }>('PhoneSizes')
 
-/** An iPhone doesn't tell, but there are only two kinds of screens. */
-export const iPhonePointsPerInch = (model: string, pixelsPerPoint: number) =>
-  pixelsPerPoint === 2 || / mini$/i.test(model) ? 163 : 153
+/** An iPhone doesn't tell, but there are only three kinds of screens. */
+const iPhonePixelsPerInch = (model: string, scale: number) =>
+  scale === 2 ? 326 : / mini$/i.test(model) ? 476 : 460
+
+/** Fewer for a member who lets everything be drawn larger: then a point takes more of the glass's pixels. */
+export const iPhonePointsPerInch = (model: string, scale: number, pixelsPerPoint = scale) =>
+  iPhonePixelsPerInch(model, scale) / pixelsPerPoint
 
 export const phoneSizes: PhoneSizes = {
   pointsPerInch: () =>
-    android ? android.readPointsPerInch() : iPhonePointsPerInch(device.model, PixelRatio.get()),
-  sensorSize: (cameraId) => android?.readSensorSize(cameraId) ?? null,
+    native?.readPointsPerInch?.() ??
+    iPhonePointsPerInch(device.model, PixelRatio.get(), native?.readPixelsPerPoint?.()),
+  sensorSize: (cameraId) => native?.readSensorSize?.(cameraId) ?? null,
 }

@@ -1,3 +1,5 @@
+import { KEEPING_THE_SESSION } from './audioPlayer'
+
 export interface Sound {
   play(): void
   release(): void
@@ -12,7 +14,7 @@ export const sounds: Sounds = {
   async load(file) {
     const { createAudioPlayer, setAudioModeAsync } = await import('expo-audio')
     await setAudioModeAsync({ playsInSilentMode: false, interruptionMode: 'mixWithOthers' })
-    const player = createAudioPlayer(file)
+    const player = createAudioPlayer(file, KEEPING_THE_SESSION)
     return {
       play: () =>
         void player

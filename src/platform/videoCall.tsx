@@ -1,3 +1,4 @@
+import { requireOptionalNativeModule } from 'expo'
 import { useKeepAwake } from 'expo-keep-awake'
 import {
   OTPublisher,
@@ -21,6 +22,8 @@ export interface CallProps {
   apiKey: string
   sessionId: string
   token: string
+  /** What a phone shows while the call goes on behind another app. */
+  notice: string
   onConnected(connectionId: string): void
   /** A stream has begun, or has switched its sound or its picture. */
   onStream(stream: CallStream): void
@@ -61,14 +64,26 @@ interface NativeSession extends TurboModule {
   onStreamPropertyChanged: Emitter<StreamPropertyChangedEvent>
 }
 
+// Our own module, which only Android needs: see modules/ongoing-call.
+const ongoingCall = requireOptionalNativeModule<{ begin(notice: string): void; end(): void }>('OngoingCall')
+
 const toStream = ({ streamId, name, hasAudio, hasVideo }: Stream) => ({ streamId, name, hasAudio, hasVideo })
 
 // Android would draw the pictures on surfaces of their own, which ignore rounded corners and what lies above.
 const options = { useTextureViews: true }
 
 /** Stays in the call, and keeps the screen awake, for as long as it is mounted. It keeps its first callbacks. */
-export function Call({ onConnected, onStream, onStreamEnded, onLost, ...session }: CallProps) {
+export function Call({ notice, onConnected, onStream, onStreamEnded, onLost, ...session }: CallProps) {
   useKeepAwake(undefined, { suppressDeactivateWarnings: true })
+
+  useEffect(() => {
+    try {
+      ongoingCall?.begin(notice)
+    } catch {
+      // The member has left the app just now. The call goes on once they are back.
+    }
+    return () => ongoingCall?.end()
+  }, [notice])
 
   // The kit's component hands on none of these three: it looks for a session id that the events don't carry.
   const listen = useEffectEvent(() => {

@@ -1,4 +1,4 @@
-import { useVideoPlayer, VideoView, type VideoPlayerStatus } from 'expo-video'
+import { useVideoPlayer, VideoView, type VideoPlayer, type VideoPlayerStatus } from 'expo-video'
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref } from 'react'
 import { StyleSheet } from 'react-native'
 
@@ -32,11 +32,15 @@ export interface BareVideoProps {
 /** The kit doesn't tell when it has found the place. */
 const SEEK_MS = 250
 
+const share = (player: VideoPlayer, isAccompanied = false) =>
+  void (player.audioMixingMode = isAccompanied ? 'mixWithOthers' : 'auto')
+
 /** A streamed film without controls, paused at first. It fills its parent. Another address needs another `key`. */
 export function BareVideo({ ref, uri, contentFit, isAccompanied, onDisplay, ...events }: BareVideoProps) {
-  const player = useVideoPlayer(uri, (created) => {
-    if (isAccompanied) created.audioMixingMode = 'mixWithOthers'
-  })
+  const player = useVideoPlayer(uri)
+  useEffect(() => {
+    share(player, isAccompanied)
+  }, [player, isAccompanied])
 
   useImperativeHandle(ref, () => ({
     position: () => player.currentTime,
@@ -78,6 +82,8 @@ export function BareVideo({ ref, uri, contentFit, isAccompanied, onDisplay, ...e
       nativeControls={false}
       contentFit={contentFit}
       onFirstFrameRender={onDisplay}
+      // Android would draw it on a surface of its own, which ignores rounded corners and a film that lies below.
+      surfaceType="textureView"
       style={StyleSheet.absoluteFill}
     />
   )

@@ -1,3 +1,5 @@
+import { appState } from './appState'
+import { audioPlayer } from './audioPlayer'
 import { saveWav } from './saveWav'
 import { VOICE_SAMPLE_RATE } from './wav'
 
@@ -41,7 +43,13 @@ export const voiceRecorder: VoiceRecorder = {
       chunks.push(new Int16Array(buffer.data.slice(0)))
       sampleRate = buffer.sampleRate
     })
+    // An iPhone would go on recording in the background, and Android would record silence.
+    const stopWatching = appState.onChange((state) => {
+      if (state === 'background') stream.stop()
+      if (state === 'active') stream.start().catch(() => {})
+    })
     function cancel() {
+      stopWatching()
       subscription.remove()
       stream.stop()
       stream.release()
@@ -60,17 +68,8 @@ export const voiceRecorder: VoiceRecorder = {
   },
 
   async play(uri, onEnd) {
-    const { createAudioPlayer, setAudioModeAsync } = await import('expo-audio')
-    await setAudioModeAsync({ playsInSilentMode: true, allowsRecording: false })
-    const player = createAudioPlayer(uri)
-    const subscription = player.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
-      if (didJustFinish) onEnd()
-    })
-    player.play()
-    return () => {
-      subscription.remove()
-      player.pause()
-      player.release()
-    }
+    const audio = await audioPlayer.load(uri, () => {}, { onEnd, onSilenced: onEnd })
+    await audio.play()
+    return audio.release
   },
 }

@@ -1,4 +1,5 @@
 import { requireOptionalNativeModule } from 'expo'
+import { lockGate } from './lockGate'
 
 export interface Wallet {
   canAddPasses(): Promise<boolean>
@@ -7,4 +8,13 @@ export interface Wallet {
 }
 
 // Our own module, which only iOS has: see modules/wallet-pass.
-export const wallet = requireOptionalNativeModule<Wallet>('WalletPass')
+const iPhone = requireOptionalNativeModule<Wallet>('WalletPass')
+
+export const wallet: Wallet | null = iPhone && {
+  canAddPasses: () => iPhone.canAddPasses(),
+  async addPass(uri) {
+    // The pass is fetched first, and the sheet would lie above the lock.
+    await lockGate.opened()
+    await iPhone.addPass(uri)
+  },
+}

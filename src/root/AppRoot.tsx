@@ -12,6 +12,7 @@ import { CountryProvider, useCountry } from '@/shared/common-mobile/country/Coun
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { countryApps, enabledCountries } from './countryApps'
 import { FailedStartBoundary } from './FailedStartBoundary'
+import { FirstUnlock } from './FirstUnlock'
 import { StartFailure } from './StartFailure'
 import { webPages } from './webPages'
 
@@ -21,9 +22,11 @@ export function AppRoot() {
       <StatusBar style="dark" />
       <KeyboardProvider>
         <ErrorBoundary fallback={(retry) => <StartFailure onRetry={retry} />}>
-          <CountryProvider enabled={enabledCountries}>
-            {isShowcaseRequested ? <Showcase /> : <CountrySwitch />}
-          </CountryProvider>
+          <FirstUnlock>
+            <CountryProvider enabled={enabledCountries}>
+              {isShowcaseRequested ? <Showcase /> : <CountrySwitch />}
+            </CountryProvider>
+          </FirstUnlock>
         </ErrorBoundary>
       </KeyboardProvider>
     </SafeAreaProvider>

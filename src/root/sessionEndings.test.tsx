@@ -1,4 +1,5 @@
 import { people } from '@local-server/people'
+import { resetPaymentSheetCustomer } from '@stripe/stripe-react-native'
 import { act, render, screen, waitFor } from '@testing-library/react-native'
 import { Fragment, useEffect, type ReactNode } from 'react'
 import { withLocalServer } from '@test/server'
@@ -89,7 +90,9 @@ describe.each(enabledCountries)('in %s', (country) => {
     if (hasPushes) await isRegistered()
     await atRest()
 
+    jest.mocked(resetPaymentSheetCustomer).mockClear()
     storage.setString('a key that nobody has listed', TRACE)
+    storage.setString('analytics:source-userInfo', TRACE)
     storage.setString(`@${abroad}-mobile:locale`, 'chosen')
     const state = { papers: TRACE, preferences: 'chosen' }
     storage.setObject('unloadedRoot', { state, keptAtSignOut: ['preferences'] })
@@ -181,6 +184,8 @@ describe.each(enabledCountries)('in %s', (country) => {
         expect(left.map(({ length }) => length)).toEqual([keepsUnsent ? 1 : 0, 0, 0])
       })
       await atRest()
+      // The kits' own leftovers can't be seen from here: this is one of those that go together.
+      expect(resetPaymentSheetCustomer).toHaveBeenCalled()
       const everything = [
         keyValueStore.keys().map(keyValueStore.get),
         [...keychain.values()],

@@ -26,9 +26,8 @@ const THROTTLE_MS = 5000
 /** A link that changed the country, on its way to that country's app. */
 let handedOver: { uri: string; country: Country } | undefined
 
-/** The values may say what the member was searching for. */
-const trackDeferredBranchLink = (uri: string | undefined, params: Record<string, unknown>) =>
-  Logger.info('Deferred deeplink opened', { fields: Object.keys(params), uri })
+const trackDeferredBranchLink = (uri: string | undefined, fields: string[]) =>
+  Logger.info('Deferred deeplink opened', { fields, uri })
 
 /** A link that doesn't wait for the tabs still waits for the code. */
 const navigation: DeeplinkHandlerParams<unknown>['navigation'] = {

@@ -43,6 +43,16 @@ test.each([
   expect(kit.presentPaymentSheet).toHaveBeenCalledTimes(times)
 })
 
+test('a sign-out ends an open sheet, and the next member can open theirs', async () => {
+  jest.mocked(kit.presentPaymentSheet).mockReturnValueOnce(new Promise(() => {}))
+  const sheet = openStripePaymentSheet(intent, options())
+  await new Promise((resolve) => setImmediate(resolve))
+  await forgetMember()
+  expect(await sheet).toBe('closed')
+  await openStripePaymentSheet(intent, options())
+  expect(kit.presentPaymentSheet).toHaveBeenCalledTimes(2)
+})
+
 const refusal = (code: string) => async () => ({ error: { code, message: 'No', intent } })
 
 test.each([

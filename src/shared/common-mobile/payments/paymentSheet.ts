@@ -1,7 +1,7 @@
 import { colors, sizes } from '@/design-system'
 import { delay } from '@/foundation/delay'
 import { Logger } from '@/foundation/logger'
-import { onSignOut } from '@/foundation/signOut'
+import { onSignOut, unlessSignedOut } from '@/foundation/signOut'
 import { lockGate } from '@/platform/lockGate'
 import { payments, type PaymentAccount, type SheetSettings } from '@/platform/payments'
 import { skipNextAppLockOnAndroid } from '../app-lock/skipNextAppLock'
@@ -60,13 +60,10 @@ const LOOK = {
 
 /** The kit's sheet would lie above the lock, with the saved cards. False when the member is signed out instead. */
 const waitUntilUnlocked = () =>
-  new Promise<boolean>((resolve) => {
-    const stopListening = onSignOut(() => resolve(false))
-    lockGate.whenOpen(() => {
-      stopListening()
-      resolve(true)
-    })
-  })
+  unlessSignedOut(
+    lockGate.opened().then(() => true),
+    false,
+  )
 
 const INTERVAL = 3000
 const TRIES = 20
@@ -118,7 +115,8 @@ async function present(
   if (!(await waitUntilUnlocked())) return 'closed'
   onPresent?.()
   const stopSkipping = skipNextAppLockOnAndroid()
-  const { error } = await payments.presentPaymentSheet()
+  const closed = { error: { code: 'Canceled', message: 'Signed out' } }
+  const { error } = await unlessSignedOut(payments.presentPaymentSheet(), closed)
   stopSkipping()
   if (!error) return 'completed'
   if (error.code === 'Canceled') return 'closed'

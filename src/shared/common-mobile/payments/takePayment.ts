@@ -16,6 +16,8 @@ export interface CardPayment extends Omit<PaymentOptions, 'onPresent'> {
   amount: number
   /** What the server says is due, in cents, if it will name another sum once it has heard of the payment. */
   owed?: number
+  /** What the server must know before the money leaves. An earlier payment may go on, and what it knows be older. */
+  prepare?(): Promise<unknown>
   /** "paid" when the server could take the money at once, from a saved card. */
   createIntent(): Promise<PaymentSheetIntent | 'paid'>
   /** The card sheet, unless given. */
@@ -30,7 +32,7 @@ const secretOf = ({ intent }: UnfinishedPayment) => intent.paymentIntentClientSe
 export const PAID = 'paid'
 
 /** The sheet of an older intent no longer opens, and no bank keeps its page open for so long. */
-const LONGEST_TAKE_UP = 3600 * 1000
+export const LONGEST_TAKE_UP = 3600 * 1000
 
 /** One that was closed or refused may still wait at the bank, so the next try asks after it too. */
 async function finish(purpose: string, outcome: SheetOutcome) {
@@ -52,6 +54,7 @@ export async function takePayment(payment: CardPayment): Promise<SheetOutcome> {
     purpose,
     amount,
     owed,
+    prepare,
     createIntent,
     collect = openStripePaymentSheet,
     isWanted,
@@ -64,6 +67,7 @@ export async function takePayment(payment: CardPayment): Promise<SheetOutcome> {
 
   const isTakenUp =
     state === 'atBank' && earlier?.amount === amount && Date.now() < earlier.since + LONGEST_TAKE_UP
+  await prepare?.()
   const intent = isTakenUp ? earlier.intent : await createIntent()
   if (intent === 'paid') {
     if (owed !== undefined) unconfirmed.note(PAID, purpose, owed)
@@ -82,6 +86,12 @@ export async function takePayment(payment: CardPayment): Promise<SheetOutcome> {
   // A sheet that couldn't open has taken nothing.
   if (!isShown && !isTakenUp) await unfinishedPayments.forget(purpose)
   return finish(purpose, outcome)
+}
+
+/** Whether the money may have left, or may still leave although the sheet has closed: the bank's own app can approve it. */
+export async function mayBeTaken(purpose: string) {
+  const earlier = await unfinishedPayments.find(purpose)
+  return earlier !== undefined && (await payments.readState(earlier.account, secretOf(earlier))) !== 'open'
 }
 
 /** After a restart: asks what became of the payment that was under way, if there was one. */

@@ -1,10 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { UnconfirmedError } from '@/api-sdk/core'
 import { useIsMounted } from '@/foundation/hooks'
 import { unconfirmed, useUnconfirmed, useUnconfirmedOf } from '@/foundation/unconfirmed'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import type { SheetOutcome } from './paymentSheet'
 import { PAID, resumePayment, takePayment, type CardPayment } from './takePayment'
 import { unfinishedPayments } from './unfinishedPayments'
+
+const CLEARED = 'cleared'
 
 interface Debt {
   /** The same on every screen that asks for this money, such as "premium-health-999". */
@@ -15,10 +18,15 @@ interface Debt {
 
 type Payment = Omit<CardPayment, 'purpose' | 'owed' | 'onCheck' | 'isWanted'>
 
+/** For so many days the server's notices may still tell of a debt that it knows to be paid. */
+const DAYS_TO_BE_TOLD = 1
+
 /** Takes the server's sum: any but the one that was paid here shows that it has heard of the payment. */
 export function settlePaid(purpose: string, owed: number) {
   const owedAtPayment = unconfirmed.read(PAID, purpose)
-  if (owedAtPayment !== undefined && owedAtPayment !== owed) unconfirmed.settle(PAID, purpose)
+  if (owedAtPayment === undefined || owedAtPayment === owed) return
+  unconfirmed.settle(PAID, purpose)
+  if (owed <= 0) unconfirmed.note(CLEARED, purpose, '', DAYS_TO_BE_TOLD)
 }
 
 /**
@@ -89,7 +97,7 @@ export function useCardPayment(debt: Debt, onPaid: () => void, isInFront: () => 
     /** How the last try ended. */
     outcome,
     /** What `PaymentNotice` tells. */
-    notice: getNotice(outcome, failure),
+    notice: failure instanceof UnconfirmedError ? ('unconfirmed' as const) : getNotice(outcome, failure),
     /** Why no payment could be begun: then none was made. */
     failure,
   }
@@ -102,6 +110,12 @@ export function getNotice(
 ): 'unknown' | 'failed' | undefined {
   if (outcome === 'unknown') return outcome
   return outcome === 'failed' || failure ? 'failed' : undefined
+}
+
+/** For notices of debts, which the server renews later than its sums: whether this one was paid here. */
+export function useWasPaid() {
+  const [paid, cleared] = [useUnconfirmedOf(PAID), useUnconfirmedOf(CLEARED)]
+  return (purpose: string) => (paid[purpose] ?? cleared[purpose]) !== undefined
 }
 
 /** For lists of debts: what was owed for each purpose when it was paid. Hand each debt to `settlePaid` too. */

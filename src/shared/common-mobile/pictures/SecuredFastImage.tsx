@@ -1,9 +1,7 @@
-import { useMemo } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { useRawApi } from '@/api-sdk/core'
-import { onSignOut } from '@/foundation/signOut'
-import { forgetPictures, Image, type ImageProps } from '@/platform/Image'
-
-onSignOut(forgetPictures)
+import { Image, type ImageProps } from '@/platform/Image'
+import { useLatest } from '@/foundation/hooks'
 
 interface Props extends Pick<ImageProps, 'style'> {
   uri: string
@@ -17,13 +15,26 @@ interface Props extends Pick<ImageProps, 'style'> {
 
 /** A picture that only its member may see. The token goes to our own server alone, and nothing is kept on the disk. */
 export function SecuredFastImage({ uri, resizeMode, label = '', style, onLoad, onError }: Props) {
-  const { apiHost, authHelpers } = useRawApi()
+  const api = useRawApi()
+  const fail = useLatest(onError)
+  const isOurs = uri.startsWith(`${api.apiHost}/`)
+  // After an hour away the token has expired. The pictures of a saved answer may be drawn before any request renews it.
+  const isWaiting = isOurs && api.mustRenew()
+  const [, setRenewals] = useState(0)
+  useEffect(() => {
+    if (isWaiting)
+      api.renewSession().then(
+        () => setRenewals((count) => count + 1),
+        () => fail.current?.(),
+      )
+  }, [api, isWaiting, fail])
+
   // Read at each drawing, so that it follows a renewed token.
-  const { Authorization } = uri.startsWith(`${apiHost}/`) ? authHelpers.getAuthorizationHeader('bearer') : {}
+  const { Authorization } = isOurs ? api.authHelpers.getAuthorizationHeader('bearer') : {}
   // A browser fetches the picture again for every new record.
   const source = useMemo(
-    () => ({ uri, ...(Authorization && { headers: { Authorization } }) }),
-    [uri, Authorization],
+    () => (isWaiting ? null : { uri, ...(Authorization && { headers: { Authorization } }) }),
+    [isWaiting, uri, Authorization],
   )
   return (
     <Image

@@ -14,8 +14,8 @@ interface LoginState {
   setIsLoggedIn(isLoggedIn: boolean): void
   /** Ends the sign-in and stays in this country. A "Log out" button takes `usePromptForLogout`. */
   signOut(): void
-  /** The same when the member didn't ask for it: their unsent papers wait for them. */
-  loseSession(): void
+  /** The same when the member didn't ask for it: they are told why, and their unsent papers wait for them. */
+  loseSession(reason?: string): void
 }
 
 const LoginContext = createContext<LoginState>({
@@ -45,7 +45,13 @@ export function LoginContextProvider({ children }: { children: ReactNode }) {
     [dispatch],
   )
   const signOut = useCallback(() => end(true), [end])
-  const loseSession = useCallback(() => end(false), [end])
+  const loseSession = useCallback(
+    (reason = t('commonMobile:loggedOutByServer')) => {
+      end(false)
+      showToast({ variant: 'informative', message: reason })
+    },
+    [end, t],
+  )
 
   useEffect(() => {
     if (isLoggedIn !== null) return
@@ -60,14 +66,7 @@ export function LoginContextProvider({ children }: { children: ReactNode }) {
     unsentPapers.giveUp()
   }, [isLoggedIn, userId])
 
-  useEffect(
-    () =>
-      onSessionRefused(() => {
-        loseSession()
-        showToast({ variant: 'informative', message: t('commonMobile:loggedOutByServer') })
-      }),
-    [loseSession, t],
-  )
+  useEffect(() => onSessionRefused(() => loseSession()), [loseSession])
 
   const value = useMemo(
     () => ({ isLoggedIn, setIsLoggedIn, signOut, loseSession }),

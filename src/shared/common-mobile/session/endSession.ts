@@ -8,7 +8,7 @@ import { stopShakeBugs } from '../monitoring/shakeBugs'
 import { giveUpFormerPushToken, releasePushRegistration } from '../notifications/pushRegistration'
 import { resetSnapshot } from '../store/createStore'
 import { logoutFromIntercom } from '../support-chat/intercomUser'
-import { DATA_OWNER_KEY, isKeptAtSignOut } from './keptAtSignOut'
+import { DATA_OWNER_KEY, isKeptAtSignOut, UNFINISHED_SIGN_IN_KEY } from './keptAtSignOut'
 import { unsentPapers } from './unsentPapers'
 
 export function noteDataOwner(userId: Id | null) {
@@ -53,8 +53,10 @@ export function settleSession(app: CountryApp) {
   const isOtherCountry = (storage.getString(LAST_COUNTRY_KEY) ?? country) !== country
   const hasTokens = (['token', 'tokenPayload', 'adminToken'] as const).some((name) => authHelpers.get(name))
   const isUnreadable = authHelpers.get('tokenPayload') !== null && !authHelpers.loggedIn()
+  // The app was closed before the member's keys could be opened, which takes their password.
+  const isUnfinished = storage.getString(UNFINISHED_SIGN_IN_KEY) !== null
   const owner = storage.getString(DATA_OWNER_KEY)
-  const mustEnd = isUnreadable || (isOtherCountry && hasTokens)
+  const mustEnd = isUnreadable || ((isOtherCountry || isUnfinished) && hasTokens)
   const hasLeftovers = owner !== null && owner !== String(authHelpers.currentUserID())
 
   // Another country can't send them.
@@ -66,6 +68,7 @@ export function settleSession(app: CountryApp) {
   // This also drops the answer to a sign-in that the other country has under way.
   if (isOtherCountry) authHelpers.logout()
 
+  storage.remove(UNFINISHED_SIGN_IN_KEY)
   storage.setString(LAST_COUNTRY_KEY, country)
   void giveUpFormerPushToken()
 }

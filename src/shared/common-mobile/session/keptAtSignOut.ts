@@ -5,6 +5,9 @@ import { TOKEN_TO_GIVE_UP_KEY } from '../notifications/pushRegistration'
 /** The member whose data are on the phone; empty while they are being deleted. */
 export const DATA_OWNER_KEY = 'DATA_OWNER'
 
+/** Stored while a sign-in has its tokens, but not yet all that the signed-in screens need. */
+export const UNFINISHED_SIGN_IN_KEY = 'UNFINISHED_SIGN_IN'
+
 /** Whose unsent papers stay on the phone after an ending that they didn't ask for. */
 export const UNSENT_OWNER_KEY = 'UNSENT_OWNER'
 
@@ -28,7 +31,9 @@ const kept: (string | RegExp)[] = [
   LAST_COUNTRY_KEY,
   DATA_OWNER_KEY,
   UNSENT_OWNER_KEY,
+  UNFINISHED_SIGN_IN_KEY, // a former member's data may be deleted meanwhile
   /^member\[/,
+  /^analytics:(?!.*userInfo$)/, // without these, each sign-out would count as a new installation
   'USER_HAS_VISITED_WELLBEING_STORE', // of the phone, as a new tab is only new once
   TOKEN_TO_GIVE_UP_KEY,
   /^(browser|secure):/, // where a page plays the phone and its keychain

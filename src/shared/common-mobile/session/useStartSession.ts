@@ -1,5 +1,7 @@
-import { useAuthHelpers } from '@/api-sdk/core'
+import { UnexpectedAnswerError, useAuthHelpers } from '@/api-sdk/core'
 import { Logger } from '@/foundation/logger'
+import { storage } from '@/foundation/storage'
+import { UNFINISHED_SIGN_IN_KEY } from './keptAtSignOut'
 import { useIsLoggedIn } from './LoginContext'
 import { unsentPapers } from './unsentPapers'
 import { useClearMemberData } from './useLogout'
@@ -10,19 +12,24 @@ import { useClearMemberData } from './useLogout'
  */
 export function useStartSession() {
   const authHelpers = useAuthHelpers()
-  const { setIsLoggedIn } = useIsLoggedIn()
+  const { isLoggedIn, setIsLoggedIn, loseSession } = useIsLoggedIn()
   const clearMemberData = useClearMemberData()
 
   return async (authenticate: () => Promise<unknown>, prepare?: () => Promise<unknown>) => {
     await authenticate()
+    if (!authHelpers.loggedIn()) throw new UnexpectedAnswerError(['no session'])
     if (unsentPapers.mustGo()) clearMemberData()
+    // With the tokens left in place, half a session would open: at once for who was signed in, or at the next start.
+    storage.setString(UNFINISHED_SIGN_IN_KEY, 'yes')
     try {
       await prepare?.()
     } catch (error) {
-      // With the tokens left in place, the next start would open half a session.
-      authHelpers.logout()
+      if (isLoggedIn) loseSession()
+      else authHelpers.logout()
       Logger.error('Could not finish the sign-in', { error })
       throw error
+    } finally {
+      storage.remove(UNFINISHED_SIGN_IN_KEY)
     }
     setIsLoggedIn(true)
   }

@@ -6,7 +6,6 @@ import { ApiError } from '@/api-sdk/core/errors'
 import { getCareTitle } from '@/fr-mobile/policy/careLabels'
 import type { FrT } from '@/fr-mobile/typed'
 import { analytics } from '@/platform/analytics'
-import { clearCookies } from '@/platform/cookies'
 import { errorReports } from '@/platform/errorReports'
 import { linkInbox } from '@/platform/linkInbox'
 import { monitoring } from '@/platform/monitoring'
@@ -93,7 +92,6 @@ test('the shell identifies the member, names the app and the screen, and forgets
   expect(reset.mock.invocationCallOrder[0]).toBeLessThan(send.mock.invocationCallOrder[0]!)
   expect(sent().filter(({ type }) => type === 'identify')).toEqual([{ type: 'identify', traits }])
   expect(setUser).toHaveBeenLastCalledWith(undefined)
-  expect(clearCookies).toHaveBeenCalled()
 })
 
 test('a screen whose name tells of the member’s health goes by another', async () => {

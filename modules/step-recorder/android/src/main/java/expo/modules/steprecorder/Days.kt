@@ -2,10 +2,13 @@
 package expo.modules.steprecorder
 
 import java.time.LocalDate
+import java.time.LocalDateTime
 import java.time.ZoneId
 
 /** The system forgets steps after ten days. The first and the last of these may be half gone. */
 private const val REMEMBERED_DAYS = 8L
+/** The last steps of a day are recorded a little late, and a day that is kept is never read again. */
+private const val LATEST_RECORD_HOURS = 3L
 
 /** In milliseconds, without its last moment. */
 data class Span(val from: Long, val to: Long)
@@ -15,11 +18,13 @@ private fun startOf(day: LocalDate, zone: ZoneId) = day.atStartOfDay(zone).toIns
 fun spanOf(day: LocalDate, zone: ZoneId) = Span(startOf(day, zone), startOf(day.plusDays(1), zone))
 
 /** The finished days that the system still remembers and that nobody has kept yet. */
-fun daysToKeep(since: LocalDate, kept: Set<LocalDate>, today: LocalDate): List<LocalDate> =
-  generateSequence(maxOf(since, today.minusDays(REMEMBERED_DAYS))) { it.plusDays(1) }
-    .takeWhile { it < today }
+fun daysToKeep(since: LocalDate, kept: Set<LocalDate>, now: LocalDateTime): List<LocalDate> {
+  val unfinished = now.minusHours(LATEST_RECORD_HOURS).toLocalDate()
+  return generateSequence(maxOf(since, unfinished.minusDays(REMEMBERED_DAYS))) { it.plusDays(1) }
+    .takeWhile { it < unfinished }
     .filter { it !in kept }
     .toList()
+}
 
 /** What the kept days know of a span, and the later part, which the system still remembers. */
 data class Parts(val keptSteps: Int, val remembered: Span?)

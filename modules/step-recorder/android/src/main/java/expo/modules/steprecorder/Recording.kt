@@ -107,7 +107,7 @@ internal class Vault(context: Context) {
   }
 
   private companion object {
-    /** The daily job and the open app use the same file. */
+    /** The job and the open app use the same file. */
     val lock = Any()
   }
 }

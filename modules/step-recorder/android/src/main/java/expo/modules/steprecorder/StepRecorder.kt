@@ -1,9 +1,11 @@
 package expo.modules.steprecorder
 
 import android.annotation.SuppressLint
+import android.app.AlarmManager
 import android.content.Context
 import android.hardware.Sensor
 import android.hardware.SensorManager
+import android.os.Build
 import androidx.work.Constraints
 import androidx.work.ExistingPeriodicWorkPolicy
 import androidx.work.NetworkType
@@ -23,16 +25,18 @@ import com.google.android.gms.tasks.Tasks
 import java.net.HttpURLConnection
 import java.net.URL
 import java.time.LocalDate
+import java.time.LocalDateTime
 import java.time.ZoneId
 import java.util.concurrent.TimeUnit
 
 private const val JOB = "step-recorder"
+private const val HOURS_BETWEEN = 6L
 private const val TIMEOUT_MS = 30_000
 private const val TRIES = 3
 
 /**
- * Google Play services count while the app is closed, also after a reboot. They forget after ten days, so a daily job
- * keeps each finished day, and reports it once.
+ * Google Play services count while the app is closed, also after a reboot. They forget after ten days, so a job keeps
+ * each finished day, and reports it once.
  */
 // The app asks for the permission before it starts the service. Without it, the calls fail.
 @SuppressLint("MissingPermission")
@@ -48,6 +52,10 @@ internal class StepRecorder(private val context: Context) {
     return services == ConnectionResult.SUCCESS && sensor != null
   }
 
+  fun mayNotifyOnTime(): Boolean =
+    Build.VERSION.SDK_INT < Build.VERSION_CODES.S ||
+      context.getSystemService(AlarmManager::class.java).canScheduleExactAlarms()
+
   /** Keeps what has been counted: a sign-out stops the service, so it is still the same member's. */
   fun configure(apiHost: String, token: String, startDate: LocalDate) {
     vault.change {
@@ -59,8 +67,10 @@ internal class StepRecorder(private val context: Context) {
   fun start(): Task<*> {
     val recording = vault.read() ?: return Tasks.forResult(null)
     val online = Constraints.Builder().setRequiredNetworkType(NetworkType.CONNECTED).build()
-    val daily = PeriodicWorkRequest.Builder(ReportingJob::class.java, 1, TimeUnit.DAYS).setConstraints(online).build()
-    jobs.enqueueUniquePeriodicWork(JOB, ExistingPeriodicWorkPolicy.CANCEL_AND_REENQUEUE, daily)
+    val job = PeriodicWorkRequest.Builder(ReportingJob::class.java, HOURS_BETWEEN, TimeUnit.HOURS)
+      .setConstraints(online)
+      .build()
+    jobs.enqueueUniquePeriodicWork(JOB, ExistingPeriodicWorkPolicy.CANCEL_AND_REENQUEUE, job)
     // A new subscription may forget what the former one has counted.
     return if (recording.since == null) subscribe() else Tasks.forResult(null)
   }
@@ -110,7 +120,7 @@ internal class StepRecorder(private val context: Context) {
     if (recording.since == null) Tasks.await(subscribe())
     val since = recording.since ?: return true
     val zone = ZoneId.systemDefault()
-    val found = daysToKeep(maxOf(since, recording.startDate), recording.days.keys, LocalDate.now(zone))
+    val found = daysToKeep(maxOf(since, recording.startDate), recording.days.keys, LocalDateTime.now(zone))
       .associateWith { Tasks.await(remember(spanOf(it, zone))) }
     // Not a step since yesterday may mean that the system has dropped the subscription. Then nothing can be lost.
     val lately = Span(spanOf(LocalDate.now(zone).minusDays(1), zone).from, System.currentTimeMillis())
@@ -150,7 +160,7 @@ internal class StepRecorder(private val context: Context) {
 internal class ReportingJob(context: Context, parameters: WorkerParameters) : Worker(context, parameters) {
   override fun doWork(): Result {
     val hasArrived = runCatching { StepRecorder(applicationContext).report() }.getOrDefault(false)
-    // What is still unsent then waits for the next day.
+    // What is still unsent then waits for the next run.
     return if (hasArrived || runAttemptCount >= TRIES) Result.success() else Result.retry()
   }
 }

@@ -25,6 +25,8 @@ class StepRecorderModule : Module() {
     Name("StepRecorder")
 
     AsyncFunction("isSupported") { recorder.isSupported() }
+    // Otherwise the end of a brisk walk is told minutes late.
+    AsyncFunction("mayNotifyOnTime") { recorder.mayNotifyOnTime() }
     AsyncFunction("readSteps") { from: Double, to: Double, promise: Promise ->
       recorder.read(Span(from.toLong(), to.toLong())).settle(promise)
     }
