@@ -74,6 +74,7 @@ import { samples as articles } from '@/fr-mobile/dashboard/health/articles/sampl
 import { samples as reminders } from '@/fr-mobile/dashboard/health/reminders/samples'
 import { samples as screening } from '@/fr-mobile/dashboard/health/screening/samples'
 import { samples as videos } from '@/fr-mobile/dashboard/health/videos/samples'
+import { samples as healthTab } from '@/fr-mobile/dashboard/health/tab/samples'
 import { samples as healthSpaces } from '@/fr-mobile/dashboard/health/spaces/samples'
 import { samples as programs } from '@/features/programs/samples'
 import { samples as spaces } from '@/features/spaces/samples'
@@ -88,6 +89,7 @@ export const frSamples: Samples<FrRoutes> = {
   ...spaces,
   ...programs,
   ...healthSpaces,
+  ...healthTab,
   ...articles,
   ...reminders,
   ...videos,

@@ -1,10 +1,11 @@
 import { deleteOnce } from './deleteOnce'
 import { ApiError, NetworkError } from './errors'
 
-const [lost, gone, refused] = [new NetworkError(), new ApiError(404), new ApiError(500)]
+const [lost, gone, refused] = [new NetworkError(), new ApiError(404), new ApiError(400)]
 
 test.each([
   ['whose answer is lost is found done', [lost, gone], 'done', 2],
+  ['whose answer a gateway has lost is found done', [new ApiError(502), gone], 'done', 2],
   ['of what an earlier try has deleted is done', [gone], 'done', 1],
   ['that is refused fails', [refused], refused, 1],
   ['without a network fails', [lost, lost], lost, 2],

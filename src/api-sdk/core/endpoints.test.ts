@@ -9,6 +9,7 @@ import {
   NetworkError,
   queryClient,
   SessionEndedError,
+  UnconfirmedError,
   useGlobalFeatureFlags,
   usePersistedQueryClient,
 } from '.'
@@ -27,6 +28,7 @@ const useNotes = query((userId: Id) => ({
 const useMyNotes = forCurrentUser(useNotes)
 
 const useAddNote = mutation({
+  ifLost: 'unknown',
   send: (text: string, { api, userId }) => api.post(url`/users/${userId}/notes`, { note_text: text }),
   edits: (noteText, { userId }) => [
     { key: useNotes.getKey(userId), to: (notes: Note[]) => [...notes, { noteText }], restore: true },
@@ -160,7 +162,7 @@ describe('mutation', () => {
       as: 601,
     })
     await waitFor(() => expect(result.current.error).toBeInstanceOf(NetworkError))
-    await act(() => expect(result.current.add.mutateAsync('x')).rejects.toThrow(NetworkError))
+    await act(() => expect(result.current.add.mutateAsync('x')).rejects.toThrow(UnconfirmedError))
     expect(server.requests.filter((sent) => sent.startsWith('POST'))).toHaveLength(1)
     await pause()
     onlineManager.setOnline(true)
@@ -190,6 +192,7 @@ describe('mutation', () => {
 
   test("a later step of one member's write never leaves with the next one's token", async () => {
     const useSlowWrite = mutation({
+      ifLost: 'unknown',
       async send(_: void, { api }) {
         await Promise.resolve().then(() => server.signIn(603))
         return api.post('/users/603/notes', {})

@@ -61,10 +61,22 @@ export class UnexpectedAnswerError extends Error {
   }
 }
 
+/** No answer came, and the server's records can't tell whether the write was made: sent again, it could be made twice. */
+export class UnconfirmedError extends Error {
+  name = 'UnconfirmedError'
+  message = 'Nobody knows whether it has arrived'
+}
+
 /** What a query or a mutation fails with. The server's fields are there when the server answered. */
 export type RequestError = Error & Partial<Pick<ApiError, 'status' | 'kivocode' | 'kivodesc' | 'type'>>
 
 export const isApiError = (error: unknown) => error instanceof ApiError
 export const isNetworkError = (error: unknown) => error instanceof NetworkError
-/** The server has said no. Any other failure may hide a write that was made: a gateway, too, can lose an answer. */
+/** The server has said no. */
 export const isRefusal = (error: unknown) => isApiError(error) && error.status < 500
+/** Only the answer is missing, so a write may have been made all the same. A gateway, too, can lose an answer. */
+export const isLost = (error: unknown) =>
+  isNetworkError(error) ||
+  (isApiError(error) && !isRefusal(error)) ||
+  error instanceof UnexpectedAnswerError ||
+  error instanceof UnconfirmedError

@@ -11,6 +11,7 @@ export { isSameId } from './cache/keys'
 export {
   createQueryClient,
   defaultConfig,
+  listedSoFar,
   useApiQueries,
   useApiQuery,
   useInvalidateQueryResource,

@@ -2,7 +2,7 @@ import { useMutation, type QueryKey, type UseMutationOptions } from '@tanstack/r
 import { checkedData } from './cache/checks'
 import { normalizeKey } from './cache/keys'
 import { useApiSdk } from './CommonApiSdkProvider'
-import type { RequestError } from './errors'
+import { isLost, NetworkError, UnconfirmedError, type RequestError } from './errors'
 import { createTools, type Tools } from './tools'
 
 export interface Edit {
@@ -16,8 +16,17 @@ export interface Edit {
   restore?: true | ((now: never, before: never) => unknown)
 }
 
+/**
+ * What a write means whose answer is lost (`isLost`): it may have been made all the same.
+ * again: the same twice is the same once, so it is sent once more by itself.
+ * settled: `send` asks the server what became of it, by `sendAndCheck`, `sendOrFind`, `deleteOnce` or `useSendOnce`.
+ * unknown: the server's records can't tell. It fails as an `UnconfirmedError`, and the member reads just that.
+ */
+export type IfLost = 'again' | 'settled' | 'unknown'
+
 export interface MutationDeclaration<Variables, Result> {
   send: (variables: Variables, tools: Tools) => Promise<Result>
+  ifLost: IfLost
   /** Cached values that are rewritten before the request leaves. */
   edits?: (variables: Variables, tools: Tools) => Edit[]
   /** What is refreshed after success and failure alike: everything, or key prefixes (a tag is a prefix of one). */
@@ -31,11 +40,23 @@ export interface MutationDeclaration<Variables, Result> {
 /** The cache hands one context object to all the callbacks of a run. */
 const runs = new WeakMap<object, { tools: Tools; undo: (() => void)[] }>()
 
+async function sendBy<Result>(ifLost: IfLost, send: () => Promise<Result>) {
+  try {
+    return await send()
+  } catch (failure) {
+    if (!isLost(failure) || ifLost === 'settled') throw failure
+    if (ifLost === 'unknown') throw new UnconfirmedError()
+    // Whoever has waited that long decides for themselves.
+    if (failure instanceof NetworkError && failure.timedOut) throw failure
+    return send()
+  }
+}
+
 /** The hook of one write. The caller's `onError` and `onSettled` run after its own undo and refresh. */
 export function mutation<Variables = void, Result = unknown>(
   declaration: MutationDeclaration<Variables, Result>,
 ) {
-  const { send, edits, refresh, waits, yields } = declaration
+  const { send, ifLost, edits, refresh, waits, yields } = declaration
 
   return function useWrite(
     options?: Omit<UseMutationOptions<Result, RequestError, Variables>, 'mutationFn' | 'onMutate'>,
@@ -50,7 +71,7 @@ export function mutation<Variables = void, Result = unknown>(
 
     return useMutation<Result, RequestError, Variables>({
       ...options,
-      mutationFn: (variables, context) => send(variables, runOf(context).tools),
+      mutationFn: (variables, context) => sendBy(ifLost, () => send(variables, runOf(context).tools)),
       onMutate: async (variables, context) => {
         const { tools, undo } = runOf(context)
         const wanted = edits?.(variables, tools) ?? []

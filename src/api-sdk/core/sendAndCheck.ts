@@ -1,6 +1,9 @@
-import { SessionEndedError } from './errors'
+import { isNetworkError, isRefusal, SessionEndedError, UnconfirmedError } from './errors'
 
-/** Gives what `send` answers or, after a failure, what `find` sees of the write on the server: just its answer was lost. */
+/**
+ * Gives what `send` answers or, after a failure, what `find` sees of the write on the server: just its answer was lost.
+ * `find` throws an `UnconfirmedError` when what it sees can't tell.
+ */
 export async function sendOrFind<Result>(
   send: () => Promise<Result>,
   find: (failure: unknown) => Promise<Result | undefined>,
@@ -11,12 +14,18 @@ export async function sendOrFind<Result>(
     if (failure instanceof SessionEndedError) throw failure
     const found = await find(failure).catch((error: unknown) => {
       // Whoever signs in next must not be told of this failure.
-      throw error instanceof SessionEndedError ? error : failure
+      throw error instanceof SessionEndedError || error instanceof UnconfirmedError ? error : failure
     })
     if (found === undefined) throw failure
     return found
   }
 }
+
+/** For a look-up without which the next try could make the write twice. */
+export const orUnconfirmed = <Found>(look: Promise<Found>) =>
+  look.catch((error: unknown) => {
+    throw error instanceof SessionEndedError ? error : new UnconfirmedError()
+  })
 
 /**
  * For a write that must not be made twice: a failure counts only when the server doesn't have it. Also a refusal is
@@ -28,4 +37,28 @@ export async function sendAndCheck(
   hasArrived: (failure: unknown) => Promise<boolean>,
 ) {
   await sendOrFind(send, async (failure) => (await hasArrived(failure)) || undefined)
+}
+
+/** On a line that is down, nothing has left yet, and the member reads just that. Any other failure tells nothing. */
+export const knownBefore = <Known>(reading: Promise<Known>) =>
+  reading.catch((error: unknown) => {
+    if (isNetworkError(error)) throw error
+    return undefined
+  })
+
+/**
+ * For a write whose record has nothing to know it by: after a lost answer, only what `readListed` gives since the try
+ * is its own.
+ */
+export async function sendAndCompare(
+  send: () => Promise<unknown>,
+  readListed: () => Promise<readonly unknown[]>,
+) {
+  const former = await knownBefore(readListed())
+  await sendAndCheck(send, async (failure) => {
+    // What is new after a refusal came from elsewhere.
+    if (isRefusal(failure)) return false
+    if (!former) throw new UnconfirmedError()
+    return (await orUnconfirmed(readListed())).some((entry) => !former.includes(entry))
+  })
 }

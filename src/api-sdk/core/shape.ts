@@ -8,6 +8,7 @@ import { isRecord } from './caseConversion'
  *   { id: 'number', 'note?': 'string' }   a record: every field that can't be null or missing, and those others that matter
  *   { '*': value }                        a record whose keys are data
  *   orNull(…), orElse(…, default), wholeList(row)
+ *   { 'part?': orElse(part, null) }       a part that doesn't fit costs only itself, where "none" decides nothing
  *   'unknown'                             only for `unknown`, and for a mix such as `string | string[]`
  *
  * Fields that the shape doesn't name are kept as they are. Of a union of records, it names the common fields.
@@ -38,7 +39,7 @@ export type FieldShapes<Value, Name extends keyof Value = keyof Value> = string 
   : { [Key in Name as Value[Key] extends {} ? Key : never]: Shape<Value[Key]> } & {
       [Key in Name as Value[Key] extends {} ? never : `${Key & string}?`]?: unknown extends Value[Key]
         ? 'unknown'
-        : Shape<NonNullable<Value[Key]>>
+        : Shape<NonNullable<Value[Key]>> | OrElse<Present<NonNullable<Value[Key]>>, null>
     }
 
 interface OrNull<Inner> {

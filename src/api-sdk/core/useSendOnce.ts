@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { useApiSdk, type ApiSdk } from './CommonApiSdkProvider'
-import { isRefusal, SessionEndedError } from './errors'
-import { sendAndCheck } from './sendAndCheck'
+import { isRefusal, SessionEndedError, UnconfirmedError } from './errors'
+import { knownBefore, sendAndCheck } from './sendAndCheck'
 
 /**
  * For requests without a record that can be looked up: sends the same one once, however often its answer is lost.
@@ -25,12 +25,14 @@ export function useSendOnce(readListed: (sdk: ApiSdk) => Promise<readonly unknow
     const request = JSON.stringify(content)
     const hasSessionEnded = sdk.rawApi.authHelpers.watchSession()
     if (lastTry.current?.request === request && (await hasArrived())) return
-    lastTry.current = { request, former: await readAnew().catch(() => undefined) }
+    const former = await knownBefore(readAnew())
+    lastTry.current = { request, former }
     // It must not leave in the name of whoever has signed in meanwhile.
     if (hasSessionEnded()) throw new SessionEndedError()
     await sendAndCheck(send, async (failure) => {
       // After a refusal, what is new on the list came from elsewhere.
       if (isRefusal(failure)) lastTry.current = undefined
+      else if (!former) throw new UnconfirmedError()
       return hasArrived()
     })
   }

@@ -2,6 +2,7 @@ import Wheels from 'react-native-date-picker'
 import { parseDate } from '@/foundation/dates'
 import type { Language } from '@/foundation/texts'
 import { useToday } from '@/foundation/today'
+import { ownTouch } from './ownTouch'
 
 export interface DateWheelsProps {
   label: string
@@ -25,6 +26,8 @@ export function DateWheels({ label, locale, date, minimumDate, maximumDate, onCh
       date={date ?? parseDate(today)}
       onDateChange={onChange}
       style={{ alignSelf: 'center' }}
+      // Not on a view around it: Android's would keep the touch from the wheels.
+      {...ownTouch}
       {...{ locale, minimumDate, maximumDate }}
     />
   )

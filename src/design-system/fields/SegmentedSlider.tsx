@@ -87,51 +87,62 @@ export function SegmentedSlider(props: SegmentedSliderProps) {
           {valueLabel || '\u00a0'}
         </BaseText>
       )}
+      {/* On Android a page that scrolls takes a drag that drifts, unless another view has taken it over before. */}
       <View
-        accessible
-        tabIndex={0}
-        {...(Platform.OS === 'web' ? { role: 'slider' } : { accessibilityRole: 'adjustable' })}
-        aria-label={
-          props['aria-label'] ?? `${minimumLabel ?? minimumValue} – ${maximumLabel ?? maximumValue}`
-        }
-        aria-valuemin={minimumValue}
-        aria-valuemax={maximumValue}
-        aria-valuenow={minimumValue + level}
-        aria-valuetext={
-          chosen === undefined ? t('ondrel:SegmentedSlider.noValue') : (valueLabel ?? String(value))
-        }
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
-        onKeyDown={onKeyDown}
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        // Nothing is chosen when the finger lands: it may be about to scroll the screen.
-        onStartShouldSetResponder={() => true}
-        onResponderGrant={({ nativeEvent: { pageX, locationX } }) => {
-          touch.current = { barLeft: pageX - locationX, startX: pageX, isDrag: false }
-        }}
-        onResponderMove={(event) => {
-          touch.current.isDrag ||= Math.abs(event.nativeEvent.pageX - touch.current.startX) > DRAG_DISTANCE
-          if (touch.current.isDrag) follow(event)
-        }}
-        onResponderTerminationRequest={() => !touch.current.isDrag}
+        onMoveShouldSetResponder={() => Platform.OS === 'android' && touch.current.isDrag}
+        onResponderGrant={() => true}
+        onResponderTerminationRequest={() => false}
+        onResponderMove={follow}
         onResponderRelease={follow}
-        style={styles.touchArea}
       >
-        <View style={styles.bar}>
-          {segments.map(({ filled, color }, index) => (
-            <View key={index} style={styles.segment}>
-              <MotionView style={{ flex: 1, width: `${filled * 100}%`, backgroundColor: color, ...glide }} />
-            </View>
-          ))}
-          {width > 0 && (
-            <MotionView
-              style={[
-                styles.knob,
-                chosen === undefined ? styles.waitingKnob : { backgroundColor: knobColor },
-                { transform: [{ translateX: knobOffset(steps, level, width) }], ...glide },
-              ]}
-            />
-          )}
+        <View
+          accessible
+          tabIndex={0}
+          {...(Platform.OS === 'web' ? { role: 'slider' } : { accessibilityRole: 'adjustable' })}
+          aria-label={
+            props['aria-label'] ?? `${minimumLabel ?? minimumValue} – ${maximumLabel ?? maximumValue}`
+          }
+          aria-valuemin={minimumValue}
+          aria-valuemax={maximumValue}
+          aria-valuenow={minimumValue + level}
+          aria-valuetext={
+            chosen === undefined ? t('ondrel:SegmentedSlider.noValue') : (valueLabel ?? String(value))
+          }
+          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+          onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+          onKeyDown={onKeyDown}
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+          // Nothing is chosen when the finger lands: it may be about to scroll the screen.
+          onStartShouldSetResponder={() => true}
+          onResponderGrant={({ nativeEvent: { pageX, locationX } }) => {
+            touch.current = { barLeft: pageX - locationX, startX: pageX, isDrag: false }
+          }}
+          onResponderMove={(event) => {
+            touch.current.isDrag ||= Math.abs(event.nativeEvent.pageX - touch.current.startX) > DRAG_DISTANCE
+            if (touch.current.isDrag) follow(event)
+          }}
+          onResponderTerminationRequest={() => Platform.OS === 'android' || !touch.current.isDrag}
+          onResponderRelease={follow}
+          style={styles.touchArea}
+        >
+          <View style={styles.bar}>
+            {segments.map(({ filled, color }, index) => (
+              <View key={index} style={styles.segment}>
+                <MotionView
+                  style={{ flex: 1, width: `${filled * 100}%`, backgroundColor: color, ...glide }}
+                />
+              </View>
+            ))}
+            {width > 0 && (
+              <MotionView
+                style={[
+                  styles.knob,
+                  chosen === undefined ? styles.waitingKnob : { backgroundColor: knobColor },
+                  { transform: [{ translateX: knobOffset(steps, level, width) }], ...glide },
+                ]}
+              />
+            )}
+          </View>
         </View>
       </View>
       <Box sx={{ flexDirection: 'row', gap: '$px16' }}>

@@ -7,6 +7,7 @@ import { PressArea } from '../press/PressArea'
 import { colors } from '../tokens/colors'
 import { sizes } from '../tokens/sizes'
 import type { describeField } from './fieldAccessibility'
+import { ownTouch } from './ownTouch'
 import type { Focusable } from './TextField'
 import type { Selection } from './useSelection'
 
@@ -57,16 +58,18 @@ function PickerIos({ selection, labels, description, saveLabel }: SelectPickerPr
       noScroll
       onClose={selection.close}
     >
-      <Picker
-        testID="select-wheel"
-        itemStyle={styles.wheelItem}
-        selectedValue={selection.shownIndex}
-        onValueChange={(_, index) => selection.move(index)}
-      >
-        {labels.map((label, index) => (
-          <Picker.Item key={index} label={label} value={index} />
-        ))}
-      </Picker>
+      <View {...ownTouch}>
+        <Picker
+          testID="select-wheel"
+          itemStyle={styles.wheelItem}
+          selectedValue={selection.shownIndex}
+          onValueChange={(_, index) => selection.move(index)}
+        >
+          {labels.map((label, index) => (
+            <Picker.Item key={index} label={label} value={index} />
+          ))}
+        </Picker>
+      </View>
       {!!saveLabel && (
         <BottomSheet.Actions>
           <Button onPress={selection.save}>{saveLabel}</Button>

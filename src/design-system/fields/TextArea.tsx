@@ -7,9 +7,11 @@ export interface TextAreaProps extends Omit<BaseTextInputProps, 'multiline'> {
   maxHeight?: number
 }
 
-// A browser never reports content that is smaller than its box, but most can size the box themselves.
-const sizesItself = Platform.OS === 'web' && CSS.supports('field-sizing', 'content')
-const selfSized = { fieldSizing: 'content' } as TextStyle
+// Phones size the box by its text, and so do most browsers. Where a height is set, an iPhone tells of no longer text,
+// and a browser of no shorter one.
+const ofBrowser = () =>
+  CSS.supports('field-sizing', 'content') ? ({ fieldSizing: 'content' } as TextStyle) : undefined
+const selfSized = Platform.OS === 'web' ? ofBrowser() : {}
 
 /** A field of several lines that grows with its text. */
 export function TextArea({ minHeight = 64, maxHeight = 180, inputStyle, ...rest }: TextAreaProps) {
@@ -19,10 +21,9 @@ export function TextArea({ minHeight = 64, maxHeight = 180, inputStyle, ...rest 
     <BaseTextInput
       {...rest}
       multiline
-      inputStyle={[{ minHeight, maxHeight }, sizesItself ? selfSized : { height }, inputStyle]}
+      inputStyle={[{ minHeight, maxHeight }, selfSized ?? { height }, inputStyle]}
       onContentSizeChange={(event) => {
-        // iOS leaves the padding out.
-        setContentHeight(event.nativeEvent.contentSize.height + (Platform.OS === 'ios' ? 24 : 0))
+        setContentHeight(event.nativeEvent.contentSize.height)
         rest.onContentSizeChange?.(event)
       }}
     />

@@ -51,7 +51,7 @@ export function errorMessageFromDate(text: string) {
   if (!text) return undefined
   if (text.length < 8) return 'INCOMPLETE_DATE'
   const day = parseInt(text.slice(0, 2), 10)
-  const month = parseInt(text.slice(3, 5), 10)
+  const month = parseInt(text.split('/')[1]?.slice(0, 2) ?? '', 10)
   if (day === 0 || day > 31) return 'INVALID_DAY'
   if (month === 0 || month > 12) return 'INVALID_MONTH'
   return formatLocalToIso(text) ? undefined : 'INVALID_DATE'

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
-import { AccessibilityInfo } from 'react-native'
+import { AccessibilityInfo, StyleSheet } from 'react-native'
 import { DateInput } from './DateInput'
 import { editDateText, errorMessageFromDate } from './dateText'
 import { applyMask } from './mask'
@@ -51,16 +51,11 @@ test('a masked field shows its separators and reports none', () => {
   expect(onChange).toHaveBeenLastCalledWith('1234')
 })
 
-test('a text area follows its content between its bounds', () => {
+test('a text area sets no height, with which an iPhone would tell of no longer text', () => {
   render(<TextArea label="Field" />)
-  for (const [content, height] of [
-    [76, 100],
-    [500, 180],
-    [20, 64],
-  ]) {
-    fireEvent(field(), 'contentSizeChange', { nativeEvent: { contentSize: { height: content } } })
-    expect(field()).toHaveStyle({ height })
-  }
+  fireEvent(field(), 'contentSizeChange', { nativeEvent: { contentSize: { height: 76 } } })
+  const { height, minHeight, maxHeight } = StyleSheet.flatten(field().props.style)
+  expect([height, minHeight, maxHeight]).toEqual([undefined, 64, 180])
 })
 
 test.each([

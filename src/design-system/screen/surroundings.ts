@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useCallback, useSyncExternalStore } from 'react'
+import { Platform } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 
 // The libraries' own hooks throw without a provider, and the showcase and most tests have none.
@@ -33,8 +34,10 @@ export type Edges = readonly ('top' | 'bottom' | 'left' | 'right')[]
 /** Keeps clear of the safe area at the top and the bottom, by `least` where the device has no inset. */
 export function useEdgePadding(edges: Edges, least: number) {
   const { top, bottom } = useInsets()
+  // Android's may be a bar with buttons, and ours can't stand right on it. An iPhone's leaves room by itself.
+  const foot = Platform.OS === 'android' ? bottom + least : Math.max(bottom, least)
   return {
     ...(edges.includes('top') && { paddingTop: Math.max(top, least) }),
-    ...(edges.includes('bottom') && { paddingBottom: Math.max(bottom, least) }),
+    ...(edges.includes('bottom') && { paddingBottom: foot }),
   }
 }

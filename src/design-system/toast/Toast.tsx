@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { speakNow } from '@/platform/speaksNow'
 import { Box } from '../box/Box'
 import type { Sx } from '../box/sx'
 import { Button } from '../buttons/Button'
@@ -56,7 +57,7 @@ export function ToastView({ variant = 'informative', message, action, renderActi
 }
 
 const actionButton = ({ label, onPress, onClick }: ToastAction) => (
-  <Button size="xs" variant="secondary" onPress={onPress ?? onClick}>
+  <Button size="xs" variant="secondary" onPress={() => speakNow(() => (onPress ?? onClick)?.())}>
     {label}
   </Button>
 )

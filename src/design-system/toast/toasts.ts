@@ -19,6 +19,8 @@ export interface ToastRequest extends ToastProps {
 }
 
 let shown: (ToastRequest & { id: number }) | undefined
+/** The only way to try something again mustn't go because another toast comes: it returns after that one. */
+let aside: (typeof shown)[] = []
 let lastId = 0
 let timer: ReturnType<typeof setTimeout> | undefined
 /** The containers' ids, in the order of their mounting. */
@@ -45,18 +47,27 @@ function replaceToast(next: typeof shown) {
   onHide?.()
 }
 
-/** Takes the place of the toast that is showing. */
+const holdsTheWay = (toast: typeof shown) => toast?.duration === null && toast.action !== undefined
+
+/** Takes the place of the toast that is showing. One that offers an action and has no end comes back afterwards. */
 export function showToast({ variant = 'positive', ...request }: ToastRequest) {
   // This is for phones. A browser reads the container's status region.
   if (!lockGate.isClosed()) AccessibilityInfo.announceForAccessibility(plainText(request.message))
-  replaceToast({ ...request, variant, id: ++lastId })
+  const next = { ...request, variant, id: ++lastId }
+  if (!holdsTheWay(shown)) return replaceToast(next)
+  aside.push(shown)
+  shown = next
+  present()
 }
 
 export function hideToast() {
-  replaceToast(undefined)
+  replaceToast(aside.pop())
 }
 
-onSignOut(hideToast)
+onSignOut(() => {
+  aside = []
+  hideToast()
+})
 
 /** The container mounted last draws the toast, so that one in a modal takes over while it is open. */
 export function addContainer(id: string) {

@@ -4,6 +4,7 @@ export const regularFont = 'FilsonProKivo-Regular'
 export const mediumFont = 'FilsonProKivo-Medium'
 export const boldFont = 'FilsonProKivo-Bold'
 export const blackFont = 'FilsonProKivo-Black'
+const italicFont = 'FilsonProKivo-Italic'
 
 const weights = {
   regular: { file: regularFont, fontWeight: '400' },
@@ -26,11 +27,17 @@ export type FontToken = '$body' | keyof typeof systemFonts
 // A browser would draw the letters that our font lacks in a serif.
 const FALLBACK = Platform.OS === 'web' ? ', system-ui, sans-serif' : ''
 
-/** The body font has a file for each weight. A `fontWeight` on top of it would make Android fake one. */
+/**
+ * The body font has a file for each weight. A `fontWeight` on top of it would make Android fake one. iPhones slant
+ * nothing by themselves, and have an italic file for the regular weight alone.
+ */
 export function fontStyleOf(
   weight: FontWeight,
   font: FontToken = '$body',
+  italic = false,
 ): Pick<TextStyle, 'fontFamily' | 'fontWeight'> {
   const { file, fontWeight } = weights[weight]
-  return font === '$body' ? { fontFamily: file + FALLBACK } : { fontFamily: systemFonts[font], fontWeight }
+  if (font !== '$body') return { fontFamily: systemFonts[font], fontWeight }
+  const isOwnFile = italic && weight === 'regular' && Platform.OS === 'ios'
+  return { fontFamily: isOwnFile ? italicFont : file + FALLBACK }
 }

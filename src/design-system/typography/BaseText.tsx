@@ -48,7 +48,7 @@ export function BaseText({
     ...mergeSx(
       outerWeight === null && outermost,
       stepOf(size),
-      fontStyleOf(ownWeight, fontFamily),
+      fontStyleOf(ownWeight, fontFamily, italic),
       isColor(color) && { color },
       italic !== undefined && { fontStyle: italic ? 'italic' : 'normal' },
       { textAlign: align },

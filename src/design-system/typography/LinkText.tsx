@@ -1,5 +1,5 @@
 import { use, useState, type KeyboardEvent, type ReactNode } from 'react'
-import type { GestureResponderEvent } from 'react-native'
+import { Platform, type GestureResponderEvent } from 'react-native'
 import { links } from '@/platform/links'
 import { Logger } from '@/foundation/logger'
 import { idle, type Interaction } from '../box/sx'
@@ -16,6 +16,9 @@ interface LinkTextProps extends Pick<BaseTextProps, 'testID' | 'aria-label'> {
   onPress: (event: GestureResponderEvent) => void
   children: (interaction: Interaction, textProps?: BaseTextProps) => ReactNode
 }
+
+/** In a sentence, Android's screen reader finds links alone. */
+const reachable = { role: 'link' } as const
 
 /** A link that stands alone gets a finger's touch area. In a sentence it stays a run of text, which can wrap. */
 export function LinkText({ children, ...link }: LinkTextProps) {
@@ -48,5 +51,5 @@ export function LinkText({ children, ...link }: LinkTextProps) {
       ;(event.currentTarget as HTMLElement).click()
     },
   }
-  return children(interaction, { ...link, ...handlers })
+  return children(interaction, { ...link, ...(Platform.OS === 'android' && reachable), ...handlers })
 }

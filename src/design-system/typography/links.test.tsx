@@ -1,4 +1,5 @@
 import { render, screen, userEvent } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 import { links } from '@/platform/links'
 import { Logger } from '@/foundation/logger'
 import { A } from './A'
@@ -29,6 +30,16 @@ describe.each(['alone', 'in a sentence'])('a link %s', (place) => {
     expect([open.mock.calls.length, onPress.mock.calls.length]).toEqual([opened, called])
     expect(screen.queryByRole(/link|button/)?.props.role ?? null).toBe(role)
   })
+})
+
+test('in a sentence Android’s screen reader finds links alone, so a button there is one', () => {
+  jest.replaceProperty(Platform, 'OS', 'android')
+  render(
+    <Text>
+      Or <ANext onPress={() => {}}>write to us</ANext>
+    </Text>,
+  )
+  expect(screen.getByText('write to us').props.role).toBe('link')
 })
 
 test('an address that doesn’t open is not logged', async () => {

@@ -1,5 +1,6 @@
 import { CHANGED_BY_PAYMENT } from '@/api-sdk/es/transactions'
 import type { NotificationData } from '@/shared/common-mobile/notifications/types'
+import { isAwayFromTabs } from '@/shared/common-mobile/navigation/openLater'
 import { asText } from '@/shared/common-mobile/notifications/values'
 import type { Target } from '../links/memberLink'
 
@@ -15,8 +16,12 @@ const payment: Push = {
     const ref = asText(data.transaction_ref)
     // "." and ".." would climb out of the path that is asked for.
     const isRef = ref && !/^\.\.?$/.test(ref)
-    const opened = isRef ? { transactionToOpen: { ref, benefitType: asText(data.benefit_type) } } : {}
-    return { name: 'Payments', params: { refresh: true, ...opened } }
+    const transaction = isRef ? { ref, benefitType: asText(data.benefit_type) } : undefined
+    if (transaction && isAwayFromTabs()) return { name: 'TransactionDetails', params: transaction }
+    return {
+      name: 'Payments',
+      params: { refresh: true, ...(transaction && { transactionToOpen: transaction }) },
+    }
   },
   refreshes: CHANGED_BY_PAYMENT,
 }

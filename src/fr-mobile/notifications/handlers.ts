@@ -3,7 +3,7 @@ import { MEDICAL_CHAT_QUERIES_KEY } from '@/api-sdk/clinic/keys'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { device } from '@/platform/device'
 import { openLink } from '@/shared/common-mobile/deep-links/openLink'
-import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { isAwayFromTabs } from '@/shared/common-mobile/navigation/openLater'
 import type { NotificationData } from '@/shared/common-mobile/notifications/types'
 import { storage } from '@/foundation/storage'
 import { SHOULD_DISPLAY_INSURANCE_TAB_BADGE } from '../dashboard/insurance-tab/badge'
@@ -30,7 +30,7 @@ export function reimbursementNotificationHandler({
   if (!reimbursementId) return
   storage.setObject(SHOULD_DISPLAY_INSURANCE_TAB_BADGE, true)
   if (clicked) {
-    open({ name: 'InsuranceTab' })
+    if (!isAwayFromTabs()) open({ name: 'InsuranceTab' })
     open({ name: 'CareEventDetailList', params: { reimbursementId } })
   }
   void queryClient.invalidateQueries({ queryKey: [QueryKeyTag.InsuranceApi] })
@@ -42,10 +42,6 @@ export function proactiveCareNotificationHandler({ data, clicked, open }: Notifi
   open({ name: 'ProactiveCareNotificationInfo', params: { proactiveCareNotificationId } })
 }
 
-const isInConversation = () =>
-  rootNavigation.isReady() &&
-  rootNavigation.getRootState()?.routes.some(({ name }) => name === 'MedicalConversation')
-
 export function medicalConversationResponseNotificationHandler(params: NotificationHandlerParams) {
   const { data, clicked, open, queryClient } = params
   const medicalConversationId = asText(data.medical_conversation_id)
@@ -55,8 +51,7 @@ export function medicalConversationResponseNotificationHandler(params: Notificat
   }
   if (!clicked) return
   if (!medicalConversationId) return open({ name: 'MedicalChat' })
-  // The way over the tab would close the conversation, and with it what the member is writing.
-  if (isInConversation()) return open({ name: 'MedicalConversation', params: { medicalConversationId } })
+  if (isAwayFromTabs()) return open({ name: 'MedicalConversation', params: { medicalConversationId } })
   const redirectToParams = { medicalConversationId, topic: asText(data.topic) }
   open({ name: 'HealthTab', params: { redirectTo: 'medicalConversation', redirectToParams } })
 }

@@ -24,7 +24,11 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
     const fields = asFields(redirectToParams)
     const programSlug = asText(fields?.programSlug)
     if (redirectTo === 'healthProgram' && programSlug)
-      return { redirectTo, redirectToParams: { programSlug } }
+      return { redirectTo, redirectToParams: { programSlug, enroll: fields?.enroll === true } }
+    const [spaceSlug, triageItemKey] = [asText(fields?.spaceSlug), asText(fields?.triageItemKey)]
+    if (redirectTo === 'healthSpace' && spaceSlug) return { redirectTo, redirectToParams: { spaceSlug } }
+    if (redirectTo === 'triageForSpecialty' && triageItemKey)
+      return { redirectTo, redirectToParams: { triageItemKey } }
     if (redirectTo === 'lifestyleScreening')
       return { redirectTo, redirectToParams: { isPostOnboarding: fields?.isPostOnboarding === true } }
     if (redirectTo === 'lifestyleScreeningActionPlan') return { redirectTo, redirectToParams: {} }
@@ -42,9 +46,20 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   BreathingExercise: needs('breathingExerciseId', asText),
   MeditationExercise: needs('meditationExerciseId', asText),
   EyecareAcuity: none,
+  UpcomingSessionResolution: needs('sessionId', asText),
+  OrientationDescription: none,
+  KivoMapSearch: none,
+  KivoMap: ({ tag }) => ({ tag: asText(tag) }),
+  DoctorDetails(fields) {
+    const healthProfessionalId = asId(fields.healthProfessionalId)
+    return healthProfessionalId
+      ? { healthProfessionalId, placeOfPracticeId: asText(fields.placeOfPracticeId) }
+      : null
+  },
   WalkingChallengeSplashScreen: none,
   WalkingChallengeStepsScreen: none,
   WalkingChallengeLeaderboardScreen: none,
+  WalkingChallengeGuidedInviteScreen: none,
   WalkingChallengeExchangeScreen: ({ category }) => ({ category: asText(category) }),
   WalkingChallengeCharityScreen: needs('charityCode', asText),
   WalkCollectiveChallengeIntroScreen: ({ challengeCode }) => ({ challengeCode: asText(challengeCode) }),
@@ -68,6 +83,7 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   ShopOrderScreen: needs('orderId', asText),
   KivoShopOrders: none,
   ContactLensOrder: needs('orderId', asId),
+  EyewearOpticalNetwork: none,
   EyewearOrder: needs('orderId', asId),
   KivoShopOrderRatingModal({ orderId, type }) {
     const id = asId(orderId)
@@ -75,6 +91,10 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   },
   KivoShopOrderReturnModal: needs('orderId', asId),
   UserProfileTab: none,
+  Referral: none,
+  SubscribeOptionIntroduction: none,
+  Payments: none,
+  UpdateBankingInfo: none,
   KivoCard: ({ addToWallet }) => ({ addToWallet: addToWallet === true }),
   KivoCards: none,
   KivoCardStatus: ({ isInRenewalPeriod }) => ({ isInRenewalPeriod: isInRenewalPeriod === true }),
@@ -103,12 +123,16 @@ export const redirectTarget = redirectReader<FrRoutes>(features, {
   HealthGuaranteeDetailV2: needs('healthGuaranteeShortCode', asText),
   RemainingUsageGuarantees: needs('shortCode', asText),
   ReimbursedMedicinesList: none,
+  Help: none,
   HelpArticleV2: needs('slug', asText),
   NoTeletransmissionHelp: none,
   SurcoNoTeletransmissionHelp: none,
   SolveOverlappingOnAmeli: none,
   TeletransmissionHelp: needs('insuranceProfileId', asId),
-  SurcoDeclaration: none,
+  SurcoDeclaration(fields) {
+    const insuranceProfileId = asId((asFields(fields.notification) ?? fields).insuranceProfileId)
+    return insuranceProfileId ? { insuranceProfileId } : undefined
+  },
   SurcoSuspicionFlowConfirmation(fields) {
     const insuranceProfileId = asId(fields.insuranceProfileId)
     return insuranceProfileId ? { origin: 'deep_link', insuranceProfileId } : null

@@ -15,6 +15,8 @@ export const onTokensChange = (listener: () => void) =>
 /** Reads and writes the stored tokens, which all instances share. In superview, staff see a member's account. */
 export class AuthHelpers {
   private listener?: () => void
+  /** A web page's session lies in a cookie: an answer that opens one names the member alone. */
+  readonly usesCookie: boolean = false
 
   constructor(
     readonly superview: boolean,

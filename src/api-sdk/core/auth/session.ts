@@ -14,12 +14,15 @@ export interface SessionAnswer {
 const hasToken = (answer: unknown): answer is Partial<SessionAnswer> =>
   isRecord(answer) && typeof answer.token === 'string'
 
-/** Stores the tokens that an answer carries, and tells whether there were any. */
+/** Stores the session that an answer opens, and tells whether it opens one. */
 export function saveSession(auth: AuthHelpers, answer: unknown) {
-  if (!hasToken(answer) || !answer.token_payload) return false
+  if (!isRecord(answer) || !answer.token_payload) return false
+  const tokenPayload = JSON.stringify(answer.token_payload)
+  if (auth.usesCookie) auth.setAll({ tokenPayload })
   // An earlier member's refresh token must not outlast this sign-in.
-  const { token, refresh_token: refreshToken, token_payload: payload } = answer
-  auth.setAll({ token, refreshToken: refreshToken ?? '', tokenPayload: JSON.stringify(payload) })
+  else if (hasToken(answer))
+    auth.setAll({ token: answer.token, refreshToken: answer.refresh_token ?? '', tokenPayload })
+  else return false
   return true
 }
 

@@ -69,6 +69,7 @@ test('a saved answer that nobody has read is not edited, and stops no write', as
   const queryClient = createQueryClient()
   persistQueries(queryClient, { defaultBuster: '1', queryBusters: [] }, storage).stop()
   const useAdd = mutation({
+    ifLost: 'unknown',
     send: async () => 'sent',
     edits: () => [{ key: useSums.getKey(601), to: (all: typeof sums) => all.concat(sums) }],
   })
@@ -86,6 +87,7 @@ test('a failure is told once, after the retries', async () => {
 
 test('an id names one entry as a text and as a number, for reads, edits and refreshes', async () => {
   const useAdd = mutation({
+    ifLost: 'unknown',
     send: async (_: Id, { cache }) => cache.getQueryData(['sums', { userId: '601' }]),
     edits: (userId) => [{ key: ['sums', { userId }], to: () => [] }],
     refresh: (userId) => [['sums', { userId }]],

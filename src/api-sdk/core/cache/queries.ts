@@ -114,6 +114,12 @@ export function useApiQuery<Data, Out = Data>(
   return useCachedQuery({ ...options, queryKey, queryFn, savedShape: shape })
 }
 
+/**
+ * What a list draws until the answer is there, or after a failure that the page tells of. A rule takes `data` itself: it
+ * gets its facts only once they are known.
+ */
+export const listedSoFar = <Item>(data: readonly Item[] | undefined) => (data ?? []) as Item[]
+
 /** Gives a function that refreshes every query whose key begins with a tag. */
 export function useInvalidateQueryResource() {
   const cache = useQueryClient()

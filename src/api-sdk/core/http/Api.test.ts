@@ -13,6 +13,7 @@ import {
   NetworkError,
   onSessionRefused,
   SessionEndedError,
+  UnexpectedAnswerError,
   url,
 } from '..'
 
@@ -34,7 +35,10 @@ beforeEach(() => {
   logs.length = 0
   server.signIn(601)
 })
-afterEach(() => jest.restoreAllMocks())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
 
 const count = (request: string) => server.requests.filter((sent) => sent === request).length
 const twenty = () => Promise.allSettled(Array.from({ length: 20 }, () => createTestApi().get('/me')))
@@ -82,27 +86,69 @@ describe('answers', () => {
     },
   )
 
-  test('an answer is decoded by its type, and broken JSON rejects', async () => {
+  test('an answer is decoded by its type', async () => {
     answerWith(null, 204)
     expect(await api.del('/x')).toBe('')
     answerWith('a,b', 200, 'text/csv; charset=utf-8')
     expect(await api.get('/x')).toMatchObject({ bodyUsed: false })
-    answerWith('s3cret', 200, 'application/json')
-    await expect(api.get('/x')).rejects.toThrow(SyntaxError)
-    expect(logs).toEqual([expect.not.stringContaining('s3cret')])
   })
 
-  test('a silent line is given up', async () => {
-    jest.useFakeTimers()
-    jest
-      .spyOn(globalThis, 'fetch')
-      .mockImplementation(
-        (_, init) => new Promise((_, reject) => init?.signal?.addEventListener('abort', reject)),
-      )
-    const failure = api.get('/me').catch((error: unknown) => error)
-    await jest.advanceTimersByTimeAsync(30_000)
-    jest.useRealTimers()
+  test.each([
+    [null, ''],
+    ['', 'application/json'],
+    ['["s3cret', 'application/json'],
+    ['<h1>s3cret</h1>', 'text/html; charset=utf-8'],
+  ])('the body %j of a success is a failure, not an answer that says "none"', async (body, type) => {
+    answerWith(body, 200, type)
+    await expect(api.get('/x')).rejects.toThrow(UnexpectedAnswerError)
+    expect(logs.join()).not.toContain('s3cret')
+  })
+
+  test.each([
+    [null, 'application/pdf'],
+    ['<h1>Please log in</h1>', 'text/html'],
+  ])('the body %j is no document', async (body, type) => {
+    answerWith(body, 200, type)
+    await expect(api.fileDownload('/x', {}, 'pdf')).rejects.toThrow(UnexpectedAnswerError)
+    expect(await files.list('downloads')).toEqual([])
+  })
+
+  /** The kits of some phones go on waiting for a body whose request was stopped, as this one does. */
+  const answerInPieces = (pieces: number, everyMs: number) =>
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+      let count = 0
+      const body = new ReadableStream({
+        async pull(controller) {
+          await new Promise((goOn) => (count++ < pieces ? setTimeout(goOn, everyMs) : undefined))
+          controller.enqueue(new TextEncoder().encode('%'))
+        },
+      })
+      return new Response(body, { headers: { 'content-type': 'application/json' } })
+    })
+
+  test.each([
+    ['that never answers', () => api.get('/me'), () => new Promise<Response>(() => {}), 30],
+    ['that stalls within an answer', () => api.get('/me'), undefined, 30],
+    ['that stalls within a slow download', () => api.fileDownload('/x'), undefined, 90],
+  ])('a line %s is given up once it has been silent for long', async (_, ask, answer, seconds) => {
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
+    const fetching = answerInPieces(3, 20_000)
+    if (answer) fetching.mockImplementation(answer)
+    const settled = jest.fn()
+    const failure = ask().catch((error: unknown) => (settled(), error))
+    await jest.advanceTimersByTimeAsync(seconds * 1000 - 100)
+    expect(settled).not.toHaveBeenCalled()
+    await jest.advanceTimersByTimeAsync(200)
     expect(await failure).toMatchObject({ name: 'NetworkError', timedOut: true })
+  })
+
+  test('whoever stops a request waits for no answer that has begun', async () => {
+    answerInPieces(0, 0)
+    const stop = new AbortController()
+    const failure = api.post('/me', {}, { signal: stop.signal }).catch((error: unknown) => error)
+    await new Promise((resolve) => setTimeout(resolve))
+    stop.abort()
+    expect(await failure).toBeInstanceOf(AbortError)
   })
 })
 
@@ -196,7 +242,7 @@ describe('files', () => {
     server.world.sessions.clear()
     const onUploadProgress = jest.fn()
     expect(await upload({ onUploadProgress })).toEqual({
-      file_name: 'my bill.pdf',
+      file_name: 'my_bill.pdf',
       text: '%PDF',
       submit: 'false',
     })

@@ -1,12 +1,17 @@
 import type { AuthHelpers } from '../auth/AuthHelpers'
 import { hasExpired, renewOnce, reportSessionRefused, saveSession, type SessionAnswer } from '../auth/session'
 import { toSnakeCase } from '../caseConversion'
-import { isApiError, SessionEndedError, TOKEN_VERIFICATION_ERROR_CODE } from '../errors'
+import {
+  isApiError,
+  SessionEndedError,
+  TOKEN_VERIFICATION_ERROR_CODE,
+  UnexpectedAnswerError,
+} from '../errors'
 import { search, toPath, url, type QueryParams, type Target } from '../url'
-import { executeHttpRequest, mergeHeaders, type Reader } from './executeHttpRequest'
+import { executeHttpRequest, mergeHeaders } from './executeHttpRequest'
 import { createForm, saveDownload, type FormFields, type FilePart } from './files'
 import { prehashPassword } from './prehash'
-import type { HttpRequest } from './transport'
+import type { HttpRequest, Reader } from './transport'
 
 export interface ApiOptions {
   config: { PASSWORD_PREHASH_KEY: Uint8Array; PASSWORD_PREHASH_LEN: number }
@@ -62,9 +67,12 @@ export class Api {
   }
 
   /** `expands` names the relations to embed, in either case: "insuranceProfile.currentPolicy". */
-  get<Answer = unknown>(path: Target<Answer>, expands: readonly string[] = []) {
+  async get<Answer = unknown>(path: Target<Answer>, expands: readonly string[] = []) {
     const expand = expands.map((relation) => relation.replace(/\w*[A-Z]\w*/g, toSnakeCase))
-    return this.call(search(path, { expand }), { method: 'GET' })
+    const answer = await this.call(search(path, { expand }), { method: 'GET' })
+    // Somebody's list or keys would read as "there are none".
+    if (answer === '') throw new UnexpectedAnswerError(['empty answer'])
+    return answer
   }
 
   post<Answer = unknown>(path: Target<Answer>, body?: unknown, options?: WriteOptions) {
@@ -89,12 +97,11 @@ export class Api {
   async fileDownload(path: Target, { queryParams, bustCache, ...call }: DownloadOptions = {}, name?: string) {
     const ended = this.watchSession()
     const headers = mergeHeaders(bustCache ? { 'Cache-Control': 'no-cache' } : {}, call.headers)
-    const read: Reader = (response) => saveDownload(response, name, ended)
     return (await this.call(search(path, queryParams ?? {}), {
       method: 'GET',
       ...call,
       headers,
-      read,
+      read: saveDownload(name, ended),
     })) as string
   }
 
@@ -144,7 +151,12 @@ export class Api {
     },
   }
 
-  /** Requests do this by themselves. It is for those who carry the token elsewhere, such as a stream. */
+  /** Requests see to this and the next by themselves. They are for what carries the token elsewhere, such as a picture. */
+  mustRenew() {
+    const auth = this.authHelpers
+    return !auth.superview && Boolean(auth.get('refreshToken')) && hasExpired(auth)
+  }
+
   renewSession() {
     const headers = mergeHeaders(
       this.options.getHeaders?.(),
@@ -199,13 +211,12 @@ export class Api {
       checkSession()
       const token = auth.credential()
       if (!renews || !token) return attempt()
-      const isRenewable = !auth.superview && auth.get('refreshToken')
-      if (!isRenewable || !hasExpired(auth)) {
+      if (!this.mustRenew()) {
         try {
           return await attempt()
         } catch (error) {
           if (!isTokenRefused(error) || ended()) throw error
-          if (!isRenewable) {
+          if (auth.superview || !auth.get('refreshToken')) {
             reportSessionRefused()
             throw error
           }

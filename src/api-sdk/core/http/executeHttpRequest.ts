@@ -1,10 +1,8 @@
 import { device } from '@/platform/device'
 import { getPlatform } from '@/platform/pageGlobals'
 import { Logger } from '@/foundation/logger'
-import { AbortError, ApiError, NetworkError, type RequestError } from '../errors'
-import { transport, type HttpRequest } from './transport'
-
-export type Reader = (response: Response) => Promise<unknown>
+import { AbortError, ApiError, NetworkError, UnexpectedAnswerError, type RequestError } from '../errors'
+import { transport, type HttpRequest, type Reader } from './transport'
 
 const FILE_TYPES = [
   'text/csv',
@@ -23,7 +21,20 @@ export async function decodeAnswer(response: Response): Promise<unknown> {
   const type = response.headers.get('content-type') ?? ''
   if (response.ok && FILE_TYPES.includes(type)) return response
   const text = await response.text().catch(() => Promise.reject(new NetworkError()))
-  return type.includes('application/json') && response.status !== 204 ? JSON.parse(text) : text
+  // Nothing that we ask answers with a page: it comes from a gateway or a public network.
+  if (response.ok && text && isPage(response)) throw new UnexpectedAnswerError(['page'])
+  return type.includes('application/json') && response.status !== 204 ? parse(text) : text
+}
+
+export const isPage = ({ headers }: Response) => headers.get('content-type')?.includes('text/html') ?? false
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    // The parser's own message would quote the answer.
+    throw new UnexpectedAnswerError([text ? 'broken text' : 'empty answer'])
+  }
 }
 
 /** Later records win, whatever the case of a name. */
@@ -41,11 +52,12 @@ const routeOf = (address: string) =>
     .replace(/[^/]+/g, (part) => (/^[a-z_-]+$/.test(part) ? part : '*'))
 
 /** One request to any host. A failing status rejects with an `ApiError`; each failure is logged here, once. */
-export async function send(address: string, read: Reader, request: HttpRequest) {
+export async function send<Content>(address: string, read: Reader<Content>, request: HttpRequest) {
   try {
-    const response = await transport(address, request)
-    if (response.ok) return await read(response)
-    throw new ApiError(response.status, await decodeAnswer(response).catch(() => undefined))
+    return await transport(address, request, async (response, onSignOfLife) => {
+      if (response.ok) return read(response, onSignOfLife)
+      throw new ApiError(response.status, await decodeAnswer(response).catch(() => undefined))
+    })
   } catch (error) {
     // Never the message: a server's or a parser's may quote what was sent or received.
     const { name, status, kivocode } = error as RequestError

@@ -1,7 +1,9 @@
 import { extensionOf, safeFileName } from '@/platform/fileNames'
 import { files, type NamedFile } from '@/platform/files'
 import { generateStringIdentifier } from '@/foundation/identifiers'
-import { NetworkError, SessionEndedError } from '../errors'
+import { NetworkError, SessionEndedError, UnexpectedAnswerError } from '../errors'
+import { isPage } from './executeHttpRequest'
+import type { Reader } from './transport'
 
 /** A file as it stands in a form. */
 export interface FilePart extends NamedFile {
@@ -51,19 +53,33 @@ function downloadName(name: string | undefined, contentType: string) {
   return extension ? `${id}.${extension}` : id
 }
 
-export async function saveDownload(
-  response: Response,
-  name: string | undefined,
-  hasSessionEnded: () => boolean,
-) {
-  const buffer = await response.arrayBuffer().catch(() => Promise.reject(new NetworkError()))
-  const bytes = new Uint8Array(buffer)
-  const uri = await files.write(
-    'downloads',
-    downloadName(name, response.headers.get('content-type') ?? ''),
-    bytes,
-  )
-  if (!hasSessionEnded()) return uri
-  await files.remove(uri)
-  throw new SessionEndedError()
+/** Piece by piece, since a slow download isn't a silent line. */
+async function readBytes({ body }: Response, onSignOfLife: () => void) {
+  const reader = body?.getReader()
+  const pieces: Uint8Array[] = []
+  for (let next = await reader?.read(); next && !next.done; next = await reader?.read()) {
+    onSignOfLife()
+    pieces.push(next.value)
+  }
+  const bytes = new Uint8Array(pieces.reduce((sum, { length }) => sum + length, 0))
+  let start = 0
+  for (const piece of pieces) {
+    bytes.set(piece, start)
+    start += piece.length
+  }
+  return bytes
 }
+
+/** The reader of a download, which gives the address of a local file. */
+export const saveDownload =
+  (name: string | undefined, hasSessionEnded: () => boolean): Reader<string> =>
+  async (response, onSignOfLife) => {
+    const bytes = await readBytes(response, onSignOfLife).catch(() => Promise.reject(new NetworkError()))
+    // A gateway's page would be kept, shown and shared as the document.
+    if (!bytes.length || isPage(response)) throw new UnexpectedAnswerError(['no file'])
+    const type = response.headers.get('content-type') ?? ''
+    const uri = await files.write('downloads', downloadName(name, type), bytes)
+    if (!hasSessionEnded()) return uri
+    await files.remove(uri)
+    throw new SessionEndedError()
+  }

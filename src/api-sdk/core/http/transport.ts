@@ -9,7 +9,7 @@ export interface HttpRequest {
   method: string
   headers?: Record<string, string>
   body?: string | FormData
-  credentials?: 'include'
+  credentials?: 'include' | 'omit'
   signal?: AbortSignal
   onUploadProgress?: (progress: UploadProgress) => void
   /** For a form that is answered bit by bit: each piece of the answer, as soon as it is there. */
@@ -22,8 +22,19 @@ function patience({ method, onText }: Pick<HttpRequest, 'method' | 'onText'>) {
   return method === 'GET' ? 30_000 : 90_000
 }
 
-/** Gives the answer, whatever its status. Rejects with a `NetworkError` or an `AbortError`. */
-export async function transport(address: string, { signal, ...request }: HttpRequest) {
+/** Takes from an answer what is wanted of it, and says so each time that a piece of a long one has come. */
+export type Reader<Content = unknown> = (response: Response, onSignOfLife: () => void) => Promise<Content>
+
+/**
+ * Gives what `read` takes from the answer, whatever its status. `fetch` hands an answer over once it has begun, so
+ * the line is watched until the reader is done. One that falls silent rejects with a `NetworkError`, one that the
+ * caller has stopped with an `AbortError`.
+ */
+export async function transport<Content>(
+  address: string,
+  { signal, ...request }: HttpRequest,
+  read: Reader<Content>,
+) {
   if (signal?.aborted) throw new AbortError()
   const line = new AbortController()
   const hangUp = () => line.abort()
@@ -33,16 +44,35 @@ export async function transport(address: string, { signal, ...request }: HttpReq
     timer = setTimeout(hangUp, patience(request))
   }
   signal?.addEventListener('abort', hangUp)
+  // Not every platform tells whoever reads a body that the line was hung up.
+  const hungUp = new Promise<never>((_, reject) => {
+    line.signal.addEventListener('abort', () =>
+      reject(signal?.aborted ? new AbortError() : new NetworkError({ timedOut: true })),
+    )
+  })
   try {
-    if (!(request.body instanceof FormData)) return await fetch(address, { ...request, signal: line.signal })
-    return await sendForm(address, { ...request, signal: line.signal }, waitAnew)
-  } catch {
-    // Each platform words its failure differently, and some quote the address with its query.
-    throw signal?.aborted ? new AbortError() : new NetworkError({ timedOut: line.signal.aborted })
+    return await Promise.race([
+      hungUp,
+      exchange(address, { ...request, signal: line.signal }, read, waitAnew),
+    ])
   } finally {
     clearTimeout(timer)
     signal?.removeEventListener('abort', hangUp)
   }
+}
+
+async function exchange<Content>(
+  address: string,
+  request: HttpRequest,
+  read: Reader<Content>,
+  onSignOfLife: () => void,
+) {
+  const answer =
+    request.body instanceof FormData ? sendForm(address, request, onSignOfLife) : fetch(address, request)
+  // Each platform words its failure differently, and some quote the address with its query.
+  const response = await answer.catch(() => Promise.reject(new NetworkError()))
+  onSignOfLife()
+  return read(response, onSignOfLife)
 }
 
 /** `fetch` reports no progress, and on a phone it can't send a file by its address. */

@@ -34,6 +34,8 @@ test.each([
   ['en', '2023/13/12', undefined, 'INVALID_MONTH'],
   ['fr', '12/05', undefined, 'INCOMPLETE_DATE'],
   ['fr', '12/05/202', undefined, 'INCOMPLETE_DATE'],
+  ['fr', '1/10/2023', undefined, 'INCOMPLETE_DATE'],
+  ['en', '2023/10/3', undefined, 'INCOMPLETE_DATE'],
   ['en', '2023/05/0678', undefined, 'INVALID_DATE'],
   ['fr', '', undefined, undefined],
 ] as const)('%s: “%s” is the day %s, with the problem %s', (language, text, day, problem) => {

@@ -76,7 +76,9 @@ export function FileInputZone({
           title={texts.filesListTitle}
           allowMultipleFiles={allowMultipleFiles}
           showFilePreview={showFilesPreview}
-          onDelete={(deleted) => change(latest.current.filter((file) => file !== deleted))}
+          onDelete={
+            disabled ? undefined : (deleted) => change(latest.current.filter((file) => file !== deleted))
+          }
         />
       )}
       {errorMessage ? <Alert variant="negative" title={errorMessage} /> : null}

@@ -56,7 +56,7 @@ export function ListItem({
   const isLit = onClick && isHovered
   const press = variant === 'disabled' ? undefined : onClick
 
-  const option = children ?? (optionProps && <ListItemOption {...optionProps} />)
+  const option = children || (optionProps && <ListItemOption {...optionProps} />)
   const isBeside = Boolean(children) || (optionProps && isControl(optionProps))
   const caret = press && !hideCaret && <ListItemOption type="caret" variant={isLit ? 'action' : look.caret} />
   const end = (option || caret) && (

@@ -44,14 +44,14 @@ function createSteps(latest: { readonly current: { location: PageLocation; navig
     for (const step of steps) step()
   }
 
-  function setParams(changes: ModalParams) {
-    if (waiting) return void waiting.push(() => setParams(changes))
+  function setParams(changes: ModalParams, isWhole = false) {
+    if (waiting) return void waiting.push(() => setParams(changes, isWhole))
     const { location } = latest.current
-    const step = stepTo(location, changes)
+    const step = stepTo(location, changes, isWhole)
     if (!step) return
     if ('back' in step) {
       go(-step.back)
-      return setParams(step.rest)
+      return setParams(step.whole, true)
     }
     const { hash, ...options } = step
     go({ pathname: location.pathname, search: location.search, hash }, options)

@@ -1,20 +1,28 @@
-const held = new Set<Element>()
+/** The open overlays, each with the parts of the page that it lies above. */
+const held = new Map<Element, readonly Element[]>()
 
-/** The uppermost of the held parts is the last in the page. Nobody reaches any other, by pointer, key or screen reader. */
+/** An empty part may belong to a dialog that an overlay opens later. */
+export const shownParts = () => [...document.body.children].filter((part) => !part.matches(':empty'))
+
+/** The uppermost overlay is the last in the page. What lies below it is out of reach for pointer, key and screen reader. */
 function update() {
   const parts = [...document.body.children]
   const top = parts.findLast((part) => held.has(part))
-  // An empty part may belong to a dialog that the overlay opens later, and a status is read whatever is open.
+  const below = [...held.keys(), ...((top && held.get(top)) ?? [])]
   for (const part of parts as HTMLElement[]) {
-    part.inert = Boolean(top) && part !== top && !part.matches(':empty, [role="status"]')
+    // A status is read whatever is open.
+    part.inert = part !== top && below.includes(part) && !part.matches('[role="status"]')
     // A dialog that was open before would otherwise still lie above.
     part.style.isolation = part.inert ? 'isolate' : ''
   }
 }
 
-/** Leaves only this part of the page within reach, until the function that it returns is called. */
-export function holdPage(part: Element) {
-  held.add(part)
+/**
+ * Puts this part of the page above others, until the function that it returns is called. These are what shows before
+ * the overlay is drawn: a dialog that it opens, at once or later, lies above it.
+ */
+export function holdPage(part: Element, below: readonly Element[]) {
+  held.set(part, below)
   update()
   return () => {
     held.delete(part)

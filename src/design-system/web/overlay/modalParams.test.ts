@@ -3,17 +3,18 @@ import { parseHash, stepTo, type ModalParams } from './modalParams'
 /** A browser's history as far as overlays move in it. */
 function history(hash: string) {
   const entries: { hash: string; state?: unknown }[] = [{ hash: '' }, { hash }]
+  function change(changes: ModalParams, isWhole?: boolean) {
+    const step = stepTo(entries.at(-1)!, changes, isWhole)
+    if (!step) return
+    if ('back' in step) {
+      entries.splice(-step.back)
+      change(step.whole, true)
+    } else if (step.replace) entries.splice(-1, 1, step)
+    else entries.push(step)
+  }
   return {
     set(...all: ModalParams[]): [number, string] {
-      for (const changes of all) {
-        const step = stepTo(entries.at(-1)!, changes)
-        if (!step) continue
-        if ('back' in step) {
-          entries.splice(-step.back)
-          this.set(step.rest)
-        } else if (step.replace) entries.splice(-1, 1, step)
-        else entries.push(step)
-      }
+      for (const changes of all) change(changes)
       return [entries.length - 1, entries.at(-1)!.hash]
     },
   }
@@ -38,7 +39,20 @@ test.each<[string, string, ModalParams[], [number, string]]>([
     [2, '#modal=a&anchor=dental'],
   ],
   ['what changed meanwhile is kept', '#tab=1', [sidebar('b'), { tab: '2' }, sidebar()], [1, '#tab=2']],
-  ['a modal leaves its sidebar open', '', [open('a'), sidebar('b'), close], [3, '#sidebar=b']],
+  ['what was taken out meanwhile stays out', '#tab=1', [open('a'), { tab: undefined }, close], [1, '']],
+  [
+    'a modal that closes below a sidebar leaves no entry',
+    '',
+    [open('a'), sidebar('b'), close],
+    [2, '#sidebar=b'],
+  ],
+  ['and it doesn’t return', '', [open('a'), sidebar('b'), close, sidebar()], [1, '']],
+  [
+    'nor does a sidebar that a modal has replaced',
+    '',
+    [sidebar('b'), { ...open('a'), ...sidebar() }, close],
+    [2, ''],
+  ],
   ['what a link has opened closes in place', '#modal=a', [close], [1, '']],
   ['and so does what followed it', '#modal=a', [open('b'), close], [2, '']],
   ['the page’s own parameters stay', '#tab=2', [open('a')], [2, '#tab=2&modal=a']],

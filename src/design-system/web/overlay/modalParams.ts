@@ -14,6 +14,12 @@ const overlays = ['modal', 'sidebar', 'video'] as const
 const filled = (params: ModalParams): ModalParams =>
   Object.fromEntries(Object.entries(params).filter(([, value]) => value))
 
+/** Without all but the anchor. The names stay, so that none changes its place in the address. */
+const cleared = (params: ModalParams): ModalParams =>
+  Object.fromEntries(
+    Object.entries(params).map(([name, value]) => [name, name === 'anchor' ? value : undefined]),
+  )
+
 export const parseHash = (hash: string): ModalParams =>
   filled(Object.fromEntries(new URLSearchParams(hash.replace('#', ''))))
 
@@ -32,8 +38,8 @@ interface Place {
 
 interface Return {
   back: number
-  /** What is then to change there. */
-  rest: ModalParams
+  /** All that the address is to say there, but for an anchor: the place keeps its own. */
+  whole: ModalParams
 }
 
 interface Entry {
@@ -45,10 +51,15 @@ interface Entry {
 /**
  * Where changed parameters lead. Opening an overlay adds an entry to the history, and closing it goes back to before
  * it, or else Back would have to be pressed once for each that was ever open. All other changes stay in the entry.
+ * `isWhole` takes out what isn't named, at the place that a step back has reached.
  */
-export function stepTo({ hash, state }: Place, changes: ModalParams): Return | Entry | undefined {
+export function stepTo(
+  { hash, state }: Place,
+  changes: ModalParams,
+  isWhole = false,
+): Return | Entry | undefined {
   const before = parseHash(hash)
-  const after = filled({ ...before, ...changes })
+  const after = filled({ ...(isWhole ? cleared(before) : before), ...changes })
   if (after.modal !== before.modal && !changes.anchor) delete after.anchor
   // An anchor is gone to once more when it is asked for again.
   if (toHash(after) === toHash(before) && !changes.anchor) return undefined
@@ -68,12 +79,10 @@ export function stepTo({ hash, state }: Place, changes: ModalParams): Return | E
   }
 
   const closed = overlays.filter((name) => before[name] && !after[name])
-  if (closed.length === 0) return entry(overlayDepths, true)
-  const back = Math.max(...closed.map((name) => overlayDepths[name] ?? Infinity))
-  const wouldCloseMore = overlays.some((name) => after[name] && (overlayDepths[name] ?? Infinity) <= back)
-  if (back === Infinity || wouldCloseMore) return entry({}, true)
-  // What the page has changed since it opened, such as a filter, holds there as well.
-  const { anchor: _anchor, ...kept } = before
-  const { modal: _modal, sidebar: _sidebar, video: _video, ...rest } = { ...kept, ...changes }
-  return { back, rest }
+  const back = Math.max(0, ...closed.map((name) => overlayDepths[name] ?? Infinity))
+  // A router may have refused to go back, and would refuse again.
+  if (back === 0 || back === Infinity || isWhole) return entry(overlayDepths, true)
+  // What else is open opens there anew, and what the page has changed meanwhile, such as a filter, holds there as well.
+  const { anchor: _anchor, ...whole } = after
+  return { back, whole: changes.anchor ? after : whole }
 }

@@ -1,9 +1,9 @@
-import { useEffect, type RefObject } from 'react'
+import { useEffect, useMemo, type RefObject } from 'react'
 import type { View } from 'react-native'
 import { useLatest } from '@/foundation/hooks'
 import { moveFocus } from '@/platform/focus'
 import { hearEscape } from './hearEscape'
-import { holdPage } from './holdPage'
+import { holdPage, shownParts } from './holdPage'
 import { stillPage } from './stillPage'
 
 /** Where each open overlay gives the focus back to, in the order in which they opened. */
@@ -20,11 +20,13 @@ export function useHeldFocus(
   onClose: () => void,
 ) {
   const close = useLatest(onClose)
+  // Asked before the overlay's content is drawn, and with it a dialog that it may open with.
+  const below = useMemo(() => (container && isOpen ? shownParts() : []), [container, isOpen])
   useEffect(() => {
     if (!container || !isOpen) return
     const own = { to: document.activeElement as HTMLElement | null }
     returns.push(own)
-    const releases = [holdPage(container), stillPage(), hearEscape(container, () => close.current())]
+    const releases = [holdPage(container, below), stillPage(), hearEscape(container, () => close.current())]
     moveFocus(dialog.current)
     return () => {
       for (const release of releases) release()
@@ -35,5 +37,5 @@ export function useHeldFocus(
       returns.splice(place, 1)
       own.to?.focus({ preventScroll: true })
     }
-  }, [container, dialog, isOpen, close])
+  }, [container, dialog, isOpen, below, close])
 }

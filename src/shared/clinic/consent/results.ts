@@ -1,6 +1,7 @@
 import { useEffect, useId } from 'react'
 import { useLatest } from '@/foundation/hooks'
 import { onSignOut } from '@/foundation/signOut'
+import { speakNow } from '@/platform/speaksNow'
 
 export interface HealthServicesConsentResult {
   hasGivenConsentForPrevention: boolean
@@ -34,5 +35,6 @@ export const awaitConsent = (callerId: string, onComplete: OnComplete) => caller
 
 /** A caller that has gone hears nothing. */
 export function reportTo(callerId: string | undefined, result: HealthServicesConsentResult) {
-  if (callerId) callers.get(callerId)?.(result, callerId)
+  // The caller lies below, and leads on from there.
+  if (callerId) speakNow(() => callers.get(callerId)?.(result, callerId))
 }

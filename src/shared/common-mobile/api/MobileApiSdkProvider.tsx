@@ -8,7 +8,7 @@ import {
   usePersistedQueryClient,
 } from '@/api-sdk/core'
 import { device } from '@/platform/device'
-import { currentLanguage, currentLocale } from '@/foundation/texts'
+import { currentLanguage, currentLocale, useLocale } from '@/foundation/texts'
 import type { CountryApp } from '../app/CountryApp'
 import { useConfig } from '../config/ConfigProvider'
 import { usePreferences } from '../store/preferences'
@@ -28,7 +28,7 @@ interface Props {
   children: ReactNode
 }
 
-/** Builds the client for the environment and the member. When either changes, every answer is stale. */
+/** Builds the client for the environment and the member. When one of them or the language changes, every answer is stale. */
 export function MobileApiSdkProvider({ cacheVersions, children }: Props) {
   const { queryClient } = usePersistedQueryClient(cacheVersions)
   const dispatch = useDispatch()
@@ -63,6 +63,14 @@ export function MobileApiSdkProvider({ cacheVersions, children }: Props) {
     authHelpers.setCurrentUserIdChangedListener(invalidate)
     return () => authHelpers.setCurrentUserIdChangedListener()
   }, [clients, queryClient])
+
+  // The server words its answers in the language of the request.
+  const locale = useLocale()
+  const localeOfAnswers = useRef(locale)
+  useEffect(() => {
+    if (localeOfAnswers.current !== locale) void queryClient.invalidateQueries()
+    localeOfAnswers.current = locale
+  }, [locale, queryClient])
 
   return (
     <CommonApiSdkProvider {...clients} queryClient={queryClient} dispatch={dispatch}>

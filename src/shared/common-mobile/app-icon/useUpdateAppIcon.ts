@@ -3,6 +3,7 @@ import { showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { useStoredString } from '@/foundation/stored'
 import { appIcon } from '@/platform/appIcon'
+import { tellFailure } from '../forms/failures'
 import type { AppIconName } from './appIcons'
 import { useT } from './typed'
 
@@ -20,7 +21,7 @@ export function useUpdateAppIcon() {
       if (isChange) await appIcon.set(name === 'default' ? null : name)
     } catch (error) {
       Logger.warn('The app icon was refused', { error })
-      showToast({ variant: 'negative', message: t('commonMobile:changeAppIconModal.refused') })
+      tellFailure(error, t('commonMobile:changeAppIconModal.refused'))
       return false
     }
     // iOS announces a change itself.

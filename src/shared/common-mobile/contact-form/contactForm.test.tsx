@@ -6,7 +6,9 @@ import { renderApp, screenOf, testApp } from '@test/testApp'
 import { files } from '@/platform/files'
 import { lockGate } from '@/platform/lockGate'
 import { voiceRecorder } from '@/platform/voiceRecorder'
+import { storage } from '@/foundation/storage'
 import { attemptsReducer } from '../papers/sending/queue/attempts'
+import { heldRequestShape } from '../papers/sending/queue/heldRequest'
 import { AsyncContactForm } from './AsyncContactForm'
 import { contactForm } from './feature'
 
@@ -20,7 +22,11 @@ async function open(props: Partial<ComponentProps<typeof AsyncContactForm>>) {
   const app = testApp()
   await renderApp({
     ...app,
-    store: { ...app.store, reducers: { ...app.store.reducers, fileUploads: attemptsReducer() } },
+    store: {
+      ...app.store,
+      reducers: { ...app.store.reducers, fileUploads: attemptsReducer() },
+      saved: { ...app.store.saved, fileUploads: [heldRequestShape] },
+    },
     features: [app.features[0]!, contactForm, { when: 'signedOut', routes: { Landing: load } }],
   })
   await screen.findByText('Send my message', {}, slowly)
@@ -47,6 +53,20 @@ test('a visitor gives an address and a subject, and is offered no recorder', asy
     { channel: 'email', email: 'zoe@example.test', subject: 'Sign-in', text: 'Hello' },
   ])
   expect(server.requests).toContain('POST /users/send_visitor_email_to_intercom')
+})
+
+test('what a visitor could not send is gone with the end of the app', async () => {
+  server.fault({ path: '/users/send_visitor_email_to_intercom', status: 503 })
+  await open({ initialMessage: 'My hospital bill' })
+  fireEvent.changeText(screen.getByLabelText(/Your email/), 'zoe@example.test')
+  fireEvent.changeText(screen.getByLabelText(/Subject/), 'Sign-in')
+  await press('Send my message')
+  await screen.findByText(/hasn’t been sent/, {}, slowly)
+  expect(storage.getString('testRoot')).toContain('hospital')
+  screen.unmount()
+
+  await open({})
+  expect(storage.getString('testRoot')).not.toContain('hospital')
 })
 
 test('a take that is too short is deleted, and leaving frees the microphone', async () => {

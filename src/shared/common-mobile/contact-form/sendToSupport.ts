@@ -12,6 +12,7 @@ export const messageQueue = createQueue<HeldRequest, never>({
   fetchAnswers: async () => [],
   idOf: () => undefined,
   isAbout: () => false,
+  hasContentOf: async () => false,
 })
 
 type Send = (request: NewRequest) => Promise<unknown>
@@ -39,4 +40,4 @@ export const useSendAsyncMessageToIntercom =
 export const useSendVisitorEmailToIntercom =
   (send: Send) =>
   ({ files, ...fields }: { email: string; subject: string; message: string; files: NamedFile[] }) =>
-    send(toMessage(VISITOR_PATH, fields, files))
+    send({ ...toMessage(VISITOR_PATH, fields, files), isVisitors: true })

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { isApiError } from '@/api-sdk/core'
+import { isRefusal } from '@/api-sdk/core'
 import { Alert, Button, PasswordInput, SelectInput, Text, TextInput, VStack } from '@/design-system'
 import { textHook } from '@/foundation/texts'
 import { useCountryApp } from '../app/CountryApp'
@@ -55,7 +55,7 @@ function Form({ navigation, route: { params }, linkedToken }: Props & { linkedTo
     },
   })
   const { failure } = form
-  const isRefused = isApiError(failure) && failure.status < 500
+  const isRefused = isRefusal(failure)
 
   return (
     <SignInFrame title={t('app:loginAs.title')}>

@@ -1,6 +1,6 @@
 import { device } from '@/platform/device'
 import { storage } from '@/foundation/storage'
-import { changeLocale, languageOf } from '@/foundation/texts'
+import { changeLocale, currentLocale, languageOf } from '@/foundation/texts'
 import { useCountryApp, type CountryApp } from '../app/CountryApp'
 
 type Locales = Pick<CountryApp, 'country' | 'locales' | 'fallbackLocale'>
@@ -19,6 +19,7 @@ export function useChooseLocale() {
   const app = useCountryApp()
   return async (locale: string) => {
     await changeLocale(locale)
-    storage.setString(storageKey(app), locale)
+    // A later choice may have overtaken it.
+    if (currentLocale() === locale) storage.setString(storageKey(app), locale)
   }
 }

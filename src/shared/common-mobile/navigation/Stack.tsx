@@ -3,7 +3,12 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useCountryApp } from '../app/CountryApp'
 import { createNativeStackNavigator } from './navigators'
 import { firstRoute } from './routes'
-import { defaultStackScreenOptions, modalStackScreenOptions, sheetStackScreenOptions } from './screenOptions'
+import {
+  defaultStackScreenOptions,
+  modalStackScreenOptions,
+  optionsAt,
+  sheetStackScreenOptions,
+} from './screenOptions'
 import { useScreensIn } from './screens'
 
 const Native = createNativeStackNavigator()
@@ -20,6 +25,7 @@ interface StackProps {
 type NavigatorProps = ReturnType<typeof useScreensIn> & StackProps & { edition?: string }
 
 function Navigator({ router, screens, first, screenOptions, edition }: NavigatorProps) {
+  const isSheet = (name: string) => screens.some((screen) => screen.name === name && screen.as === 'sheet')
   return (
     <Native.Navigator
       initialRouteName={first}
@@ -32,7 +38,11 @@ function Navigator({ router, screens, first, screenOptions, edition }: Navigator
           name={name}
           navigationKey={edition}
           component={component}
-          options={{ ...(as && presentations[as]), ...options }}
+          options={({ navigation, route }) => ({
+            ...optionsAt(route, navigation.getState().routes, isSheet),
+            ...(as && presentations[as]),
+            ...options,
+          })}
           getId={getId && (({ params }) => getId(params ?? {}))}
         />
       ))}

@@ -1,3 +1,5 @@
+import { speakNow } from '@/platform/speaksNow'
+
 /** Stands for functions in a route's parameters, which are plain data. */
 export interface CallbacksKey<Callbacks> {
   /** Never there: it only tells the compiler what the key stands for. */
@@ -14,6 +16,18 @@ export function keepCallbacks<Callbacks>(kept: Callbacks): CallbacksKey<Callback
   return key
 }
 
-/** None when the screen was opened without, such as by a link, whatever that carries. */
-export const callbacksOf = <Callbacks>(key: CallbacksKey<Callbacks> | undefined) =>
-  callbacks.get(key as object) as Callbacks | undefined
+type Functions = Record<string, (...args: never[]) => unknown>
+
+/**
+ * None when the screen was opened without, such as by a link, whatever that carries. The opener lies below while it is
+ * called, and may lead on from there all the same.
+ */
+export function callbacksOf<Callbacks>(key: CallbacksKey<Callbacks> | undefined) {
+  const kept = callbacks.get(key as object) as Functions | undefined
+  if (!kept) return undefined
+  const called = Object.entries(kept).map(([name, call]) => [
+    name,
+    call && ((...args: never[]) => speakNow(() => call(...args))),
+  ])
+  return Object.fromEntries(called) as Callbacks
+}

@@ -63,7 +63,13 @@ export function createAppRouter(table: RouteTable) {
     if (action.type !== 'NAVIGATE' && state.routeNames.includes(payload.name)) return action
     const target = place(payload, state)
     if (!target) return null
-    return { ...action, type: 'NAVIGATE', payload: { ...payload, ...target, pop: payload.pop ?? true } }
+    // There is only one set of tabs, so the way to a tab always leads back.
+    const isHome = target.name === state.routes[0]?.name
+    return {
+      ...action,
+      type: 'NAVIGATE',
+      payload: { ...payload, ...target, pop: isHome || (payload.pop ?? true) },
+    }
   }
 
   return <State extends NavigationState, Action extends NavigationAction>(

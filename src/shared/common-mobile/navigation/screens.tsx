@@ -6,27 +6,32 @@ import { useLoaded } from '@/foundation/useLoaded'
 import { LoadingScreen } from '../screens/LoadingScreen'
 import { ScreenBoundary } from '../screens/ScreenBoundary'
 import { loadScreen, readyScreen } from './loading'
+import { OwnPage, type ScreenPage } from './OwnPage'
 import { createAppRouter } from './router'
 import { collectRoutes, type Route } from './routes'
 
 /** A screen that loads when first opened, and whose crash takes no other screen with it. */
 function lazyScreen(app: CountryApp, route: Route) {
-  function Loaded(props: object) {
+  function Loaded({ page }: { page: object }) {
     const screen = useLoaded(() => loadScreen(app, route), readyScreen(app, route))
     // Draws the screen again when the day changes, since many of its rules depend on it.
     useToday()
     useEffect(() => {
       if (screen && !route.keepsSplash) splash.hide()
     }, [screen])
-    if (screen) return createElement(screen, props)
+    if (screen) return createElement(screen, page)
     return route.as === 'sheet' ? null : <LoadingScreen />
   }
 
-  return function Contained(props: object) {
+  return function Contained(page: ScreenPage) {
     return (
-      <ScreenBoundary>
-        <Loaded {...props} />
-      </ScreenBoundary>
+      <OwnPage {...page}>
+        {(navigation) => (
+          <ScreenBoundary>
+            <Loaded page={{ ...page, navigation }} />
+          </ScreenBoundary>
+        )}
+      </OwnPage>
     )
   }
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef, type ReactNode } from 'react'
-import { Box, Button, Text, VStack } from '@/design-system'
+import { Button, VStack } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
+import { SendFailure } from '../forms/failures'
 import type { Form } from '../forms/useForm'
 import { StepPage } from '../screens/StepPage'
 import { useT } from './typed'
@@ -35,11 +36,7 @@ export function FormPage({ title, form, isSaveWanted, onSaved, failureMessage, c
     <StepPage title={title} footer={saveButton}>
       <VStack gap="$px16">
         {children}
-        {form.failure ? (
-          <Box role="alert">
-            <Text color="negative700">{failureMessage ?? t('app:errorGeneric')}</Text>
-          </Box>
-        ) : null}
+        <SendFailure failure={form.failure}>{failureMessage ?? t('app:errorGeneric')}</SendFailure>
       </VStack>
     </StepPage>
   )

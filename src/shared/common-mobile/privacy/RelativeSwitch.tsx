@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { SessionEndedError } from '@/api-sdk/core'
 import { ListItem, showToast } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '../forms/failures'
 import { useT } from './typed'
 
 interface Props {
@@ -27,11 +27,7 @@ export function RelativeSwitch({ firstName, status, isVisible, onChange }: Props
         message: t('userProfile:profile.privacySettings.whoseCaresCanISee.success'),
       })
     } catch (error) {
-      if (error instanceof SessionEndedError) return
-      showToast({
-        variant: 'negative',
-        message: t('userProfile:profile.privacySettings.whoseCaresCanISee.error'),
-      })
+      tellFailure(error, t('userProfile:profile.privacySettings.whoseCaresCanISee.error'))
     }
   }
 

@@ -1,6 +1,6 @@
 import { Box, Divider, Heading, HStack, Paragraph, VStack, type ParagraphProps } from '@/design-system'
 import { RichRun, type PressOf } from './RichRun'
-import { toBlocks, type BlockNode, type RichNode } from './tree'
+import { markOf, toBlocks, type BlockNode, type RichNode } from './tree'
 
 export interface RichLook extends Pick<ParagraphProps, 'size' | 'color' | 'weight' | 'textAlign'> {
   pressOf?: PressOf
@@ -54,7 +54,7 @@ function Block({ block, look }: { block: BlockNode; look: RichLook }) {
                 aria-hidden={!block.ordered}
                 sx={{ width: 'auto', flexShrink: 0, marginBottom: 0, fontVariant: ['tabular-nums'] }}
               >
-                {block.ordered ? `${index + 1}.` : '•'}
+                {markOf(block, index)}
               </Paragraph>
               <RichBlocks nodes={item} {...look} />
             </HStack>

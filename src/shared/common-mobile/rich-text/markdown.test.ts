@@ -16,12 +16,13 @@ test.each([
   ],
   ['![cat](cat.png)', [{ type: 'embed', element: 'cat at cat.png' }]],
   [
-    '## Title\n\n1. [a](https://a.test)\n2. b',
+    '## Title\n\n3. [a](https://a.test)\n4. b',
     [
       { type: 'heading', level: 2, children: ['Title'] },
       {
         type: 'list',
         ordered: true,
+        start: 3,
         items: [[paragraph({ type: 'link', url: 'https://a.test', children: ['a'] })], [paragraph('b')]],
       },
     ],

@@ -31,7 +31,14 @@ export function markdownToRichNodes(markdown: string, drawPicture: (picture: Pic
       case 'link':
         return [{ type: 'link', url: node.url, children: inside(node) }]
       case 'list':
-        return [{ type: 'list', ordered: Boolean(node.ordered), items: node.children.map(inside) }]
+        return [
+          {
+            type: 'list',
+            ordered: Boolean(node.ordered),
+            start: node.start,
+            items: node.children.map(inside),
+          },
+        ]
       case 'paragraph':
         // A picture stands in a paragraph here, but between paragraphs in our tree.
         return toBlocks(inside(node))

@@ -26,7 +26,7 @@ const tangle: RichNode[] = [
   'Send ',
   { type: 'strong', children: ['both', { type: 'list', items: [['x'], ['y']] }] },
   { type: 'paragraph', children: [' '] },
-  { type: 'list', ordered: true, items: [['a', { type: 'list', items: [['b']] }], []] },
+  { type: 'list', ordered: true, start: 3, items: [['a', { type: 'list', items: [['b']] }], []] },
   { type: 'table', hasHeader: true, rows: [[['c'], ['d']]] },
   link('https://example.org', link('https://example.com', 'e')),
 ]
@@ -34,7 +34,7 @@ const tangle: RichNode[] = [
 test('a sentence stays whole, lists nest, and links do not', () => {
   render(<RichBlocks nodes={tangle} />)
   expect(screen.getByText('Send both • x • y')).toBeTruthy()
-  expect(screen.getByText('b')).toBeTruthy()
+  expect([screen.getByText('b'), screen.getByText('4.')]).toBeTruthy()
   expect(screen.getAllByRole('link')).toHaveLength(1)
 })
 
@@ -45,6 +45,6 @@ test('inside a text, blocks become lines', () => {
     </Text>,
   )
   expect(
-    screen.getByText('Send both\n• x\n• y\n1. a\n• b\n2. \nc · d\ne', { normalizer: String }),
+    screen.getByText('Send both\n• x\n• y\n3. a\n• b\n4. \nc · d\ne', { normalizer: String }),
   ).toBeTruthy()
 })

@@ -10,7 +10,8 @@ export type InlineNode =
 export type BlockNode =
   | { type: 'paragraph' | 'quote'; children: RichNode[] }
   | { type: 'heading'; level: number; children: RichNode[] }
-  | { type: 'list'; ordered?: boolean; items: RichNode[][] }
+  /** A picture between two steps makes two lists of them, and the second goes on from its `start`. */
+  | { type: 'list'; ordered?: boolean; start?: number | null; items: RichNode[][] }
   | { type: 'table'; hasHeader?: boolean; rows: RichNode[][][] }
   | { type: 'rule' }
   /** What only its source knows how to draw: a picture, a video, a card. */
@@ -43,10 +44,14 @@ export function toBlocks(nodes: RichNode[]) {
   return blocks.filter((block) => block.type !== 'paragraph' || !block.children.every(isBlank))
 }
 
+/** What stands before an item. */
+export const markOf = ({ ordered, start }: Extract<BlockNode, { type: 'list' }>, index: number) =>
+  ordered ? `${(start ?? 1) + index}.` : '•'
+
 function linesOf(block: BlockNode): RichNode[][] {
   switch (block.type) {
     case 'list':
-      return block.items.map((item, index) => [block.ordered ? `${index + 1}. ` : '• ', ...toRun(item)])
+      return block.items.map((item, index) => [`${markOf(block, index)} `, ...toRun(item)])
     case 'table':
       return block.rows.map((cells) => cells.flatMap((cell) => [' · ', ...toRun(cell)]).slice(1))
     case 'rule':

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useApi } from '@/api-sdk/common/useApi'
 import { Alert, Button } from '@/design-system'
 import { isEmailValid } from '@/foundation/validation'
+import { SendFailure } from '../forms/failures'
 import { useForm } from '../forms/useForm'
 import { EmailInput } from './EmailInput'
 import { errorTextKey } from './loginErrors'
@@ -41,11 +42,12 @@ export default function PasswordResetRequestScreen({
           enterKeyHint="send"
         />
       )}
-      {form.failure ? <Alert variant="negative" description={t(errorTextKey(form.failure))} /> : null}
+      <SendFailure failure={form.failure}>{t(errorTextKey(form.failure))}</SendFailure>
       <Button
         size="lg"
         progress={form.isSending}
-        onPress={sentTo ? () => navigation.popTo('Login') : form.submit}
+        // Merged, since a link may have asked for a page that opens after the sign-in.
+        onPress={sentTo ? () => navigation.popTo('Login', undefined, { merge: true }) : form.submit}
       >
         {t(sentTo ? 'commonMobile:passwordResetRequest.back' : 'commonMobile:passwordResetRequest.submit')}
       </Button>

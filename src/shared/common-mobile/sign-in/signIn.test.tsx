@@ -1,10 +1,12 @@
 import { PASSWORD } from '@local-server/people'
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import { authHelpers } from '@/api-sdk/core'
+import { reportSessionRefused } from '@/api-sdk/core/auth/session'
 import { storage } from '@/foundation/storage'
+import { openWhenReady } from '../navigation/openLater'
 import { rootNavigation } from '../navigation/rootNavigation'
 import { environmentFor } from './demoAccounts'
 import { signIn, type LoginParams } from './feature'
@@ -17,12 +19,14 @@ const submit = () => act(async () => fireEvent.press(screen.getByRole('button', 
 
 async function openLogin(params: LoginParams, props?: Partial<ComponentProps<typeof LoginScreen>>) {
   const Login = screenOf(() => <LoginScreen emailPlaceholder="a@example.test" {...props} />)
-  const routes = { Login: { load: Login, when: 'signedOut' }, Claim: screenSaying('Claim') }
-  await renderApp(testApp([signIn, { routes }]))
-  await screen.findByText('Landing')
+  const routes = { Login: { load: Login, when: 'always' }, Claim: screenSaying('Claim') }
+  const app = testApp([signIn, { routes }])
+  await renderApp(app)
+  await screen.findByText(/Landing|Dashboard/)
   act(() => rootNavigation.navigate('Login', params))
   await screen.findByText('Forgot your password?')
   await act(async () => {})
+  return app
 }
 
 afterEach(() => jest.restoreAllMocks())
@@ -70,12 +74,43 @@ test('the password leaves the route, the country’s step runs first, and the wa
   await screen.findByText('Claim')
 })
 
-test('when the country’s step fails, no session stays behind', async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {})
-  await openLogin(camille, { onPostLogin: () => Promise.reject(new Error('no keychain')) })
+test.each([undefined, 101])(
+  'when the country’s step fails, no session stays behind, also not that of %s',
+  async (formerMember) => {
+    jest.spyOn(console, 'error').mockImplementation(() => {})
+    if (formerMember) server.signIn(formerMember)
+    await openLogin(camille, { onPostLogin: () => Promise.reject(new Error('no keychain')) })
+    await submit()
+    await screen.findByText(formerMember ? /Your session has ended/ : /An error occurred/)
+    expect(authHelpers.loggedIn()).toBe(false)
+    expect(rootNavigation.getRootState()?.routes.map(({ name }) => name)).not.toContain('Dashboard')
+  },
+)
+
+test('an app that is closed during the country’s step opens signed out', async () => {
+  const app = await openLogin(camille, { onPostLogin: () => new Promise(() => {}) })
   await submit()
-  await screen.findByText(/An error occurred/)
-  expect(authHelpers.loggedIn()).toBe(false)
+  expect(authHelpers.loggedIn()).toBe(true)
+  screen.unmount()
+  await renderApp(app)
+  await screen.findByText('Landing')
+})
+
+test.each([
+  ['the same member', 101, 'Claim'],
+  ['somebody else', 171, 'Dashboard'],
+])('a page whose link has found an ended session opens when %s signs in again', async (_, id, shown) => {
+  server.signIn(101)
+  await openLogin({})
+  act(() => openWhenReady('Claim'))
+  await screen.findByText('Claim')
+  act(reportSessionRefused)
+  await screen.findByText('Landing')
+  const { email } = server.world.accounts.find((account) => account.id === id)!
+  act(() => rootNavigation.navigate('Login', { email, password: PASSWORD }))
+  await screen.findByText('Forgot your password?')
+  await submit()
+  await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(shown))
 })
 
 test('the return key doesn’t get past a disabled button', async () => {

@@ -4,6 +4,7 @@ import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
 import { appState } from '@/platform/appState'
 import { device } from '@/platform/device'
+import { lockGate } from '@/platform/lockGate'
 
 const local = withLocalServer()
 const alert = jest.spyOn(Alert, 'alert').mockImplementation()
@@ -51,6 +52,15 @@ test('a forced upgrade comes back after its only button, until the server lifts 
   await comeBack('none')
   press('Update')
   expect(alert).toHaveBeenCalledTimes(2)
+})
+
+test('behind the lock it waits, also when the member signs out there', async () => {
+  lockGate.setClosed(true)
+  await start('forced')
+  expect(alert).not.toHaveBeenCalled()
+  lockGate.forgetWaiting()
+  act(() => lockGate.setClosed(false))
+  expect(titles()).toEqual(['Time to update'])
 })
 
 test('no network or a senseless answer shows nothing', async () => {

@@ -3,7 +3,8 @@ import { alerts, type AlertButton } from '@/platform/alerts'
 import { appState } from '@/platform/appState'
 import { device } from '@/platform/device'
 import { links } from '@/platform/links'
-import { useLatest } from '@/foundation/hooks'
+import { lockGate } from '@/platform/lockGate'
+import { useIsBehindLock, useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { useConfig } from '../config/ConfigProvider'
 import { useT } from '../typed'
@@ -49,7 +50,9 @@ function createPrompt(texts: { readonly current: ReturnType<typeof useT> }) {
 
   function show() {
     const isForced = Boolean(verdict.force_upgrade)
-    if (isShown || !(isForced || (verdict.encourage_upgrade && !isDeclined))) return
+    // What waits behind the lock is the member's, and a sign-out there drops it.
+    if (isShown || lockGate.isClosed()) return
+    if (!isForced && (!verdict.encourage_upgrade || isDeclined)) return
     const t = texts.current
     const kind = isForced ? 'forced' : 'encouraged'
     Logger.debug(`Mobile upgrade ${kind}`)
@@ -71,9 +74,12 @@ function createPrompt(texts: { readonly current: ReturnType<typeof useT> }) {
     isShown = true
   }
 
-  return (latest: Verdict) => {
-    verdict = latest
-    show()
+  return {
+    show,
+    showFor(latest: Verdict) {
+      verdict = latest
+      show()
+    },
   }
 }
 
@@ -82,12 +88,17 @@ export function useForceMobileUpgrade(appName: string) {
   const host = useConfig().API_KIVO_COM_HOST
   const texts = useLatest(useT())
   const [prompt] = useState(() => createPrompt(texts))
+  const isLocked = useIsBehindLock()
+
+  useEffect(() => {
+    if (!isLocked) prompt.show()
+  }, [isLocked, prompt])
 
   useEffect(() => {
     let isCurrent = true
     async function check() {
       const verdict = await fetchVerdict(host, appName)
-      if (verdict && isCurrent) prompt(verdict)
+      if (verdict && isCurrent) prompt.showFor(verdict)
     }
     void check()
     const stopWatching = appState.onReturn(check)

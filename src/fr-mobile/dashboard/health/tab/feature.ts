@@ -5,6 +5,8 @@ import type { FeedOptions } from './usePromotionals'
 
 interface Routes {
   HealthTab: (Partial<HealthTabRedirection> & FeedOptions) | undefined
+  /** What the tab would lead on to, for a member who has something open above the tabs. */
+  HealthRedirection: HealthTabRedirection
 }
 
 const toProgram = (redirectToParams: HealthTabRedirection<'healthProgram'>['redirectToParams']) => ({
@@ -13,7 +15,10 @@ const toProgram = (redirectToParams: HealthTabRedirection<'healthProgram'>['redi
 })
 
 export const healthTab: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
-  routes: { HealthTab: { load: () => import('./HealthTabScreen'), in: 'Dashboard' } },
+  routes: {
+    HealthTab: { load: () => import('./HealthTabScreen'), in: 'Dashboard' },
+    HealthRedirection: () => import('./HealthRedirectionScreen'),
+  },
   texts: { fr: () => import('./texts/fr.json'), en: () => import('./texts/en.json') },
   links: [
     memberLink('healthClinicSubTabLink', '/health/clinic', { name: 'HealthTab' }),

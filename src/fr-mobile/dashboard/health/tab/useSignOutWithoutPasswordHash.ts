@@ -1,6 +1,5 @@
 import { useEffect } from 'react'
 import { useAuthHelpers } from '@/api-sdk/core'
-import { showToast } from '@/design-system'
 import { passwordHashes } from '@/encryption/passwordHashes'
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
@@ -21,8 +20,7 @@ export function useSignOutWithoutPasswordHash() {
     Logger.info('User has not set a password hash and is using internal encryption, force logout.', {
       userId: authHelpers.currentUserID(),
     })
-    loseSession()
-    showToast({ variant: 'informative', message: t('app:healthTab.logInAgain') })
+    loseSession(t('app:healthTab.logInAgain'))
   })
 
   useEffect(() => {

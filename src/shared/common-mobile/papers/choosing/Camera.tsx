@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Box, HStack, IconButton, MotionView, PressArea, showToast, Text, type Sx } from '@/design-system'
+import { Box, HStack, IconButton, MotionView, PressArea, Text, type Sx } from '@/design-system'
 import { hasFlash, Viewfinder, type Shutter } from '@/platform/camera'
 import type { LocalFile } from '@/platform/files'
 import { Logger } from '@/foundation/logger'
 import { useLoaded } from '@/foundation/useLoaded'
+import { tellFailure } from '../../forms/failures'
 import { discard, keepPicture } from './accepting'
 import { useT } from './typed'
 
@@ -40,7 +41,7 @@ export function Camera(props: Props) {
       .then((uri) => keepPicture(uri).finally(() => discard(uri)))
       .catch((error) => {
         Logger.warn('Could not take a picture', { error })
-        showToast({ variant: 'negative', message: t('commonMobile:documentPicker.camera.failed') })
+        tellFailure(error, t('commonMobile:documentPicker.camera.failed'))
       })
     setStatus('ready')
     if (!fileUri) return

@@ -1,9 +1,10 @@
 import { useState } from 'react'
-import { Box, Button, HStack, Screen, showToast, Text, VStack } from '@/design-system'
+import { Box, Button, HStack, Screen, Text, VStack } from '@/design-system'
 import { Image } from '@/platform/Image'
 import { turned, WHOLE, type Size } from '@/platform/pictureSize'
 import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
+import { tellFailure } from '../../forms/failures'
 import { useDisplayUri } from '../../pictures/useDisplayUri'
 import { turnCrop } from './crop'
 import { CropFrame, REACH } from './CropFrame'
@@ -37,7 +38,7 @@ export function PageEditor({ fileUri, onDone, onCancel }: Props) {
       else void discard(page)
     } catch (error) {
       Logger.warn('Could not edit a picture', { error })
-      showToast({ variant: 'negative', message: t('commonMobile:documentPicker.editor.failed') })
+      tellFailure(error, t('commonMobile:documentPicker.editor.failed'))
       setIsSaving(false)
     }
   }

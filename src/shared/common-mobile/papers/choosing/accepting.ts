@@ -39,8 +39,7 @@ export const discard = (uri: string) => files.remove(uri).catch(() => {})
 /** Safe to show and to send, and with the extension of what the file really is. */
 function nameFor(name: string | undefined, mimeType: string) {
   if (!name) return undefined
-  // Some systems hand an accent over as a sign of its own.
-  const safe = safeFileName(name.normalize())
+  const safe = safeFileName(name)
   const claimed = parseMimeType(safe)
   if (claimed === mimeType) return safe
   return `${claimed ? safe.replace(/\.\w+$/, '') : safe}.${extensionOf(mimeType)}`

@@ -8,7 +8,7 @@ import { PdfView } from '@/platform/PdfView'
 import type { Size } from '@/platform/pictureSize'
 import { ZoomView } from '@/platform/ZoomView'
 import { parseMimeType } from '@/foundation/files'
-import { localCopy } from './localCopy'
+import { forgetCopy, localCopy } from './localCopy'
 import { useT } from './typed'
 import { ZoomButtons } from './ZoomButtons'
 
@@ -34,16 +34,16 @@ export function DocumentPreview({ showSpinner, style, children, ...document }: D
   const type = document.documentType || parseMimeType(document.fileUri) || ''
   const unsupported = document.unsupportedDocTypeErrorMessage ?? t('commonMobile:documentPreview.unsupported')
 
+  function retry() {
+    forgetCopy(document.fileUri)
+    setAttempt(attempt + 1)
+  }
+
   function content() {
     if (showSpinner) return <Spinner />
     if (type !== 'application/pdf' && !type.startsWith('image/')) return <Notice message={unsupported} />
     return (
-      <Document
-        key={`${attempt} ${document.fileUri}`}
-        {...document}
-        documentType={type}
-        onRetry={() => setAttempt(attempt + 1)}
-      />
+      <Document key={`${attempt} ${document.fileUri}`} {...document} documentType={type} onRetry={retry} />
     )
   }
 

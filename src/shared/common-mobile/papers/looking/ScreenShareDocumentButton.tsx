@@ -1,9 +1,10 @@
 import { useRawApi } from '@/api-sdk/core'
-import { Screen, showToast } from '@/design-system'
+import { Screen } from '@/design-system'
 import { shareDocumentCommon } from '@/foundation/files'
 import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '../../forms/failures'
 import { localCopy } from './localCopy'
 import { useT } from './typed'
 
@@ -29,8 +30,7 @@ export function ScreenShareDocumentButton({ fileUri, mimeType, fileName }: Props
       if (isMounted.current) await shareDocumentCommon({ fileUri: copy, mimeType, fileName })
     } catch (error) {
       Logger.info('Could not share a document', { error })
-      if (isMounted.current)
-        showToast({ variant: 'negative', message: t('commonMobile:documentPreview.notShared') })
+      if (isMounted.current) tellFailure(error, t('commonMobile:documentPreview.notShared'))
     }
   }
   return <Screen.NavButton visual="Share" onPress={() => guard(share)} />

@@ -23,5 +23,6 @@ test('another host never sees the token', async () => {
   const request = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('%PDF-'))
   const uri = 'http://local/api.example.org/terms.pdf'
   await localCopy(createTestApi(), uri, 'application/pdf')
-  expect(request.mock.lastCall).toEqual([uri, { credentials: 'omit' }])
+  expect(request.mock.lastCall).toEqual([uri, expect.objectContaining({ credentials: 'omit' })])
+  expect(request.mock.lastCall?.[1]).not.toHaveProperty('headers')
 })

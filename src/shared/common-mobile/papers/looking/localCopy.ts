@@ -1,4 +1,5 @@
 import type { Api } from '@/api-sdk/core/http/Api'
+import { send } from '@/api-sdk/core/http/executeHttpRequest'
 import { saveDownload } from '@/api-sdk/core/http/files'
 import { extensionOf } from '@/platform/fileNames'
 import { fileExists } from '@/foundation/files'
@@ -13,11 +14,12 @@ async function download(api: Api, uri: string, mimeType?: string | null) {
   const path = uri.startsWith(`${api.apiHost}/`) ? uri.slice(api.apiHost.length) : uri
   if (path.startsWith('/')) return api.fileDownload(path, {}, extension)
   // The member's token goes to our own server alone.
-  const hasSessionEnded = api.authHelpers.watchSession()
-  const response = await fetch(uri, { credentials: 'omit' })
-  if (!response.ok) throw new Error(`The download was refused: ${response.status}`)
-  return saveDownload(response, extension, hasSessionEnded)
+  const save = saveDownload(extension, api.authHelpers.watchSession())
+  return send(uri, save, { method: 'GET', credentials: 'omit' })
 }
+
+/** For another try at a document that could not be read: the next copy is a new one. */
+export const forgetCopy = (uri: string) => void downloads.delete(uri)
 
 /** The local address of a document. `uri` is a local one already, a web address, or a path of the API. */
 export async function localCopy(api: Api, uri: string, mimeType?: string | null): Promise<string> {

@@ -4,6 +4,7 @@ import { useCountryApp } from '../../app/CountryApp'
 import { useIsLoggedIn } from '../../session/LoginContext'
 import { unsentPapers } from '../../session/unsentPapers'
 import { removeLeftoverCopies } from './copies'
+import { clearVisitorsAttempts } from './queue/attempts'
 
 /**
  * The app may be ended while it sends, and the server may end the sign-in. No readable copy stays from then, but those
@@ -17,6 +18,7 @@ export function LeftoverCopies() {
     if (!unsentPapers.areAbroad(country))
       void removeLeftoverCopies(copiesToKeep?.(store.getState() as never) ?? [])
   })
+  useEffect(() => void store.dispatch(clearVisitorsAttempts()), [store])
   useEffect(() => sweep(), [isLoggedIn])
   return null
 }

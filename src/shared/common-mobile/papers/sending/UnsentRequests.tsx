@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux'
 import { Alert, BaseText, Button, HStack, showToast, VStack } from '@/design-system'
+import { tellFailure } from '../../forms/failures'
 import { useT } from '../../typed'
 import { isNotSent } from './queue/attempts'
 import type { HeldRequest } from './queue/heldRequest'
@@ -29,7 +30,7 @@ export function UnsentRequests({ queue, isShown, describe, onFile }: Props) {
   const sendAgain = (entry: HeldRequest) =>
     retry(entry).then(
       () => showToast({ message: t('commonMobile:unsentRequest.sent') }),
-      () => showToast({ variant: 'negative', message: t('commonMobile:unsentRequest.failed') }),
+      (error) => tellFailure(error, t('commonMobile:unsentRequest.failed')),
     )
 
   return waiting.map((entry) => (

@@ -2,7 +2,6 @@
 import { createSlice, type PayloadAction, type Reducer } from '@reduxjs/toolkit'
 import type { Id, RequestError } from '@/api-sdk/core'
 import { generateStringIdentifier } from '@/foundation/identifiers'
-import { isDuplicate } from '../duplicate'
 
 export const UploadStatuses = {
   Queued: 'queued',
@@ -22,8 +21,10 @@ export interface Attempt {
   /** In UTC, as "2025-03-07 09:41:00.000". A retry doesn't renew it. */
   createdAt: string
   status: UploadStatuses
-  /** Which of its subject's papers this is. A new attempt for a slot takes the place of the last. */
+  /** The one place that it was sent from. A new attempt from there takes the place of the last, whatever has changed. */
   slot?: string
+  /** By somebody who isn't signed in. Nobody can claim it later, so it goes with the end of the app. */
+  isVisitors?: true
   /** What the server held before the first request, and so can't have come from it. Absent until that one leaves. */
   earlierIds?: Id[]
   /** It was cut short, and the server hasn't been asked yet whether it arrived. */
@@ -78,15 +79,15 @@ const slice = createSlice({
     },
     remove: (list, { payload }: About) => without(list, payload.id),
     clear: () => [],
+    clearVisitors: (list) => list.filter(({ isVisitors }) => !isVisitors),
     start: (list, { payload }: About) => moveTo(list, payload.id, UploadStatuses.Uploading),
     leave: (list, { payload: { id, earlierIds } }: About<{ earlierIds: Id[] }>) =>
       change(list, id, { earlierIds }),
     progress: (list, { payload }: About<{ ratio: number }>) =>
       change(list, payload.id, { progress: payload.ratio }),
     fail(list, { payload: { id, error } }: About<{ error: RequestError }>) {
-      if (isDuplicate(error)) return without(list, id)
       const { name, status, kivocode } = error
-      return moveTo(list, id, UploadStatuses.Failed, { error: { name, status, kivocode } })
+      moveTo(list, id, UploadStatuses.Failed, { error: { name, status, kivocode } })
     },
     timeOut: (list, { payload: { id, isInDoubt } }: About<{ isInDoubt: boolean }>) =>
       moveTo(list, id, UploadStatuses.TimedOut, { isInDoubt }),
@@ -100,4 +101,10 @@ const slice = createSlice({
 export const attemptsReducer = <Entry extends Attempt>() => slice.reducer as unknown as Reducer<Entry[]>
 
 /** Only the queue dispatches the `steps`. */
-export const { add: addAttempt, remove: removeAttempt, clear: clearAttempts, ...steps } = slice.actions
+export const {
+  add: addAttempt,
+  remove: removeAttempt,
+  clear: clearAttempts,
+  clearVisitors: clearVisitorsAttempts,
+  ...steps
+} = slice.actions

@@ -7,7 +7,7 @@ import { isDuplicate } from '../duplicate'
 import { haveSameContent } from '../haveSameContent'
 import { addAttempt, isNotSent, removeAttempt, steps, UploadStatuses, type Attempt } from './attempts'
 import type { Operation, QueueRules } from './rules'
-import { isRunning, markAsRunning } from './running'
+import { endingOf, isRunning, run, type Ending } from './running'
 import { createSettling } from './settling'
 
 export type OnComplete<Answer> = (error: RequestError | null, answer?: Answer) => unknown
@@ -28,8 +28,15 @@ interface Start<Entry, Answer> extends Sending<Answer> {
 }
 
 /** A screen's callback must not change what becomes of an upload. */
-export function guarded(run: () => unknown) {
-  void (async () => run())().catch((error) => Logger.error('A step after an upload crashed', { error }))
+export function guarded(work: () => unknown) {
+  void (async () => work())().catch((error) => Logger.error('A step after an upload crashed', { error }))
+}
+
+/** Once for each caller, and not at all to the next member. */
+async function report<Sent>(ending: Promise<Ending>, { tools, onComplete }: Sending<Sent>) {
+  const { error, answer } = await ending
+  if (tools.hasSessionEnded() || error instanceof SessionEndedError) return
+  guarded(() => (error ? onComplete?.(error) : onComplete?.(null, answer as Sent)))
 }
 
 /**
@@ -58,50 +65,59 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
       await removeCopies(entry)
     }
 
-  async function haveSamePapers(one: Entry, other: Entry) {
+  /** The same papers alone make no second try: one sheet can be about two people, or two treatments. */
+  async function areSame(one: Entry, other: Entry) {
+    const subject = rules.subjectOf(one)
+    if (subject === undefined || subject !== rules.subjectOf(other)) return false
     const [papers, others] = [rules.filesOf(one), rules.filesOf(other)]
     if (papers.length !== others.length) return false
-    if (!papers.length) return rules.subjectOf(one) === rules.subjectOf(other)
     for (const [index, { fileUri }] of papers.entries())
       if (!(await haveSameContent(fileUri, others[index]!.fileUri))) return false
     return true
   }
 
-  /**
-   * The entries that a new one replaces: that of its slot, and those that failed to send the same papers. The new
-   * one keeps what those knew, since the server of today may hold what they have made.
-   */
-  async function earlierAttemptsOf(entry: Entry, list: Entry[]) {
-    const subject = rules.subjectOf(entry)
-    const earlier: Entry[] = []
-    let earlierIds: Entry['earlierIds'] = undefined
-    for (const other of list) {
-      const otherSubject = rules.subjectOf(other)
-      if (subject === undefined || otherSubject === undefined || isRunning(other)) continue
-      const isSameSlot = entry.slot !== undefined && entry.slot === other.slot && subject === otherSubject
-      const isSecondTry = isNotSent(other) && (await haveSamePapers(entry, other))
-      if (isSameSlot || isSecondTry) earlier.push(other)
-      if (isSecondTry) earlierIds ??= other.earlierIds
+  /** The attempt that a new one repeats: it has failed, or is still under way. */
+  const findTwin =
+    (entry: Entry): Operation<Entry, Promise<{ twin?: Entry; ending?: Promise<Ending> }>> =>
+    async (_, getState) => {
+      for (const twin of getState().fileUploads) {
+        const ending = isRunning(twin) ? endingOf(twin) : undefined
+        // A server that refuses duplicates tells the two apart itself.
+        const mayRepeat = ending ? !rules.refusesDuplicates : isNotSent(twin)
+        if (mayRepeat && (await areSame(entry, twin))) return { twin, ending }
+      }
+      return {}
     }
-    return { earlier, earlierIds }
-  }
+
+  /** Makes room for a new attempt: for its twin, and for an earlier version from the same slot. */
+  const takePlace =
+    ({ id, slot }: Entry, twin: Entry | undefined, tools: Tools): Operation<Entry, Promise<void>> =>
+    async (dispatch, getState) => {
+      const isReplaced = (other: Entry) =>
+        other.id !== id && (other.id === twin?.id || (slot !== undefined && other.slot === slot))
+      // What is under way can't be called back. Once it has ended, its record can't be taken for the new one's.
+      await Promise.all(
+        getState().fileUploads.map((one) => isReplaced(one) && isRunning(one) && endingOf(one)),
+      )
+      for (const attempt of getState().fileUploads.filter(isReplaced)) {
+        void dispatch(remove(attempt))
+        if (rules.onReplaced) void dispatch(rules.onReplaced(attempt, tools))
+      }
+    }
 
   /** Before the first request: what is on the server now can't have come from it. */
   const markAsLeft =
     (entry: Entry, tools: Tools): Operation<Entry, Promise<Entry>> =>
     async (dispatch) => {
-      const idsOf = (answers: Answer[]) => answers.flatMap((answer) => rules.idOf(answer) ?? [])
-      const earlierIds = rules.knownIds?.(tools) ?? idsOf(await fetchAnswers(entry, tools))
-      dispatch(steps.leave({ id: entry.id, earlierIds }))
+      const answers = rules.knownIds ? undefined : await fetchAnswers(entry, tools)
+      const earlierIds = rules.knownIds?.(tools) ?? answers?.flatMap((answer) => rules.idOf(answer) ?? [])
+      if (earlierIds) dispatch(steps.leave({ id: entry.id, earlierIds }))
       return { ...entry, earlierIds }
     }
 
   /** Gives the answer, or what stands in for one that was lost. */
   const request =
-    (
-      given: Entry,
-      { tools, api }: Required<Omit<Sending<unknown>, 'onComplete'>>,
-    ): Operation<Entry, Promise<unknown>> =>
+    (given: Entry, { tools, api = tools.rawApi }: Sending<unknown>): Operation<Entry, Promise<unknown>> =>
     async (dispatch) => {
       const isSettled = rules.subjectOf(given) !== undefined
       const entry = isSettled && !given.earlierIds ? await dispatch(markAsLeft(given, tools)) : given
@@ -120,45 +136,46 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
       }
     }
 
+  const isDoneWith = (error: RequestError) => !!rules.refusesDuplicates && isDuplicate(error)
+
   /** Sends one entry of the list, and records how it goes. */
   const send =
-    <Sent>(id: string, tools: Tools, api: Pick<Api, 'post'>): Operation<Entry, Promise<Sent>> =>
+    (id: string, sending: Sending<unknown>): Operation<Entry, Promise<unknown>> =>
     async (dispatch) => {
       const entry = dispatch(select(id))
       if (!entry) throw new Error(`Could not find the fileUpload id ${id}`)
-      const stop = markAsRunning(entry)
       dispatch(steps.start({ id }))
       try {
-        const response = await dispatch(request(entry, { tools, api }))
+        const response = await dispatch(request(entry, sending))
         dispatch(steps.succeed({ id, response }))
-        return response as Sent
+        return response
       } catch (cause) {
         if (cause instanceof SessionEndedError) throw cause
         const areThere = await Promise.all(rules.filesOf(entry).map(({ fileUri }) => fileExists(fileUri)))
         const error = areThere.every(Boolean)
           ? (cause as RequestError)
           : new Error(`A source file of the fileUpload id ${id} is gone`)
-        dispatch(steps.fail({ id, error }))
+        dispatch(isDoneWith(error) ? removeAttempt(entry) : steps.fail({ id, error }))
         throw error
-      } finally {
-        stop()
       }
     }
 
-  /** Reports once, and not at all to the next member. The copies stay until the server is known to hold them. */
+  /** The copies stay until the server is known to hold them. */
   const sendAndReport =
     <Sent>(
       entry: Entry,
-      { tools, api = tools.rawApi, onComplete }: Sending<Sent>,
+      sending: Sending<Sent>,
+      prepare?: () => Promise<void>,
     ): Operation<Entry, Promise<void>> =>
     async (dispatch) => {
-      const { error, answer } = await dispatch(send<Sent>(entry.id, tools, api)).then(
-        (answer) => ({ error: null, answer }),
-        (error: RequestError) => ({ error, answer: undefined }),
-      )
-      if (tools.hasSessionEnded() || error instanceof SessionEndedError) return
-      guarded(() => (error ? onComplete?.(error) : onComplete?.(null, answer)))
-      if (!error || isDuplicate(error)) await removeCopies(entry)
+      const ending = run(entry, async () => {
+        await prepare?.()
+        return dispatch(send(entry.id, sending as Sending<unknown>))
+      })
+      await report(ending, sending)
+      const { error } = await ending
+      if (sending.tools.hasSessionEnded() || error instanceof SessionEndedError) return
+      if (!error || isDoneWith(error)) await removeCopies(entry)
       else if (rules.isGoneOnFailure?.(entry)) await dispatch(remove(entry))
     }
 
@@ -170,24 +187,27 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
       onQueued,
       ...sending
     }: Start<Entry, Sent>): Operation<Entry, Promise<boolean>> =>
-    async (dispatch, getState) => {
+    async (dispatch) => {
       const { tools } = sending
       try {
         const prepared = await prepare()
-        const { earlier, earlierIds } = await earlierAttemptsOf(prepared, getState().fileUploads)
+        const { twin, ending } = await dispatch(findTwin(prepared))
         if (tools.hasSessionEnded()) {
           // Copies that are finished after the sign-out has emptied the folders would be left to the next member.
           await removeCopies(prepared)
           throw new SessionEndedError()
         }
-        const entry = { ...prepared, earlierIds }
-        dispatch(addAttempt(entry))
-        for (const attempt of earlier) {
-          void dispatch(remove(attempt))
-          if (rules.onReplaced) void dispatch(rules.onReplaced(attempt, tools))
+        if (twin && ending) {
+          void removeCopies(prepared)
+          guarded(() => onQueued?.(twin))
+          void report(ending, sending)
+          return true
         }
+        // The server of today may hold what its twin has made.
+        const entry: Entry = { ...prepared, earlierIds: twin?.earlierIds }
+        dispatch(addAttempt(entry))
         guarded(() => onQueued?.(entry))
-        void dispatch(sendAndReport(entry, sending))
+        void dispatch(sendAndReport(entry, sending, () => dispatch(takePlace(entry, twin, tools))))
         return true
       } catch (error) {
         if (tools.hasSessionEnded()) return false

@@ -12,7 +12,7 @@ import { attemptShape, attemptsReducer, UploadStatuses, type Attempt } from './a
 export interface HeldRequest extends Attempt {
   /** Which of the country's requests this is, such as "claim". */
   kind: string
-  /** Whom and what it is for, such as the person's id and the kind of care. None where the API never tells of it again. */
+  /** Whom and what it is for, in the words in which the API tells of it again. None where it never does. */
   subject?: string
   path: string
   fields: FormFields

@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { renderHook } from '@testing-library/react-native'
-import type { Tools } from '@/api-sdk/core'
+import { ApiError, NetworkError, type Tools } from '@/api-sdk/core'
 import { fitShape } from '@/api-sdk/core/shape'
 import { files } from '@/platform/files'
 import { delay } from '@/foundation/delay'
@@ -8,100 +8,172 @@ import { attemptsReducer } from './attempts'
 import { createQueue } from './createQueue'
 import { copiesOfRequests, heldRequestShape, type HeldRequest } from './heldRequest'
 import { holdRequest, requestRules } from './requests'
+import * as running from './running'
 import { useFormSlot } from './useFormSlot'
 
 interface Claim {
   id: number
   person: string
+  paper: string
 }
 
-/** Its API tells no more of a claim than whom it is for. */
+/** What becomes of a request. */
+type Fate = 'arrives' | 'is refused' | 'is a duplicate' | 'is lost' | 'loses its answer' | 'is on its way'
+
+const read = async (uri: string) => new TextDecoder().decode(await files.read(uri))
+
+/** Its API tells whom a claim is for, but not what for. */
 function setUp() {
-  const server = { claims: [{ id: 1, person: 'Elias' }], isReachable: true, answersAreLost: false }
-  const api = {
-    async post() {
-      if (!server.isReachable) throw new Error('offline')
-      const claim = { id: server.claims.length + 1, person: 'Elias' }
-      server.claims.push(claim)
-      if (server.answersAreLost) {
-        server.isReachable = false
-        throw new Error('cut')
-      }
-      return claim
-    },
+  const server = { claims: [{ id: 1, person: 'Noor', paper: 'older' }] as Claim[], isReachable: true }
+  let fates: Fate[] = []
+  let release = () => {}
+  async function receive(entry: HeldRequest) {
+    if (!server.isReachable) throw new NetworkError()
+    const fate = fates.shift() ?? 'arrives'
+    if (fate === 'is on its way') await new Promise<void>((resolve) => (release = resolve))
+    if (fate === 'is refused') throw new ApiError(400)
+    if (fate === 'is a duplicate') throw new ApiError(409, { kivocode: 322, document_id: 1 })
+    if (fate === 'is lost') throw new NetworkError()
+    const paper = await read(entry.papers[0]!.fileUri)
+    const claim = { id: server.claims.length + 1, person: String(entry.subject), paper }
+    server.claims.push(claim)
+    if (fate === 'loses its answer') {
+      server.isReachable = false
+      throw new NetworkError()
+    }
+    return claim
   }
   const queue = createQueue<HeldRequest, Claim>({
     ...requestRules,
+    send: receive,
     async fetchAnswers() {
-      if (!server.isReachable) throw new Error('offline')
+      if (!server.isReachable) throw new NetworkError()
       return [...server.claims]
     },
     idOf: ({ id }) => id,
     isAbout: ({ subject }, { person }) => subject === person,
+    hasContentOf: async ({ papers }, { paper }) => (await read(papers[0]!.fileUri)) === paper,
   })
   const store = configureStore({
     reducer: { fileUploads: attemptsReducer<HeldRequest>() },
     middleware: (defaults) => defaults({ serializableCheck: false }),
   })
-  const tools = { rawApi: api, hasSessionEnded: () => false } as unknown as Tools
+  const tools = { hasSessionEnded: () => false } as Tools
+  const rows = () => store.getState().fileUploads
 
-  async function press(content = 'invoice', slot?: string) {
-    const fileUri = await files.write('cache', 'a.pdf', new TextEncoder().encode(content))
+  async function press({ person = 'Noor', purpose = 'dentist', paper = 'invoice', slot = 'form' } = {}) {
+    const fileUri = await files.write('cache', 'a.pdf', new TextEncoder().encode(paper))
     const papers = [
       { fileUri, fileName: 'invoice', filePostDataName: 'invoice', mimeType: 'application/pdf' },
     ]
-    const claim = { kind: 'claim', subject: 'Elias', path: '/claims', fields: {}, papers, slot }
-    await store.dispatch(queue.start({ tools, prepare: () => holdRequest(claim) }))
-    await delay(50)
+    const claim = { kind: 'claim', subject: person, path: '/claims', fields: { purpose }, papers, slot }
+    const onComplete = jest.fn()
+    await store.dispatch(queue.start({ tools, onComplete, prepare: () => holdRequest(claim) }))
+    await delay(20)
+    return onComplete
   }
-  return { server, queue, store, tools, press, rows: () => store.getState().fileUploads }
+
+  async function retryAll() {
+    for (const row of rows()) store.dispatch(queue.retry(row, { tools }))
+    await delay(20)
+  }
+  const meet = (...next: Fate[]) => void (fates = next)
+  return { server, queue, store, tools, press, retryAll, rows, meet, release: () => release() }
 }
 
-test.each(['by a retry', 'by the same claim once more', 'at the next start'])(
-  'a claim whose answer was lost is found %s, and not made again',
-  async (way) => {
-    const { server, queue, store, tools, press, rows } = setUp()
-    server.answersAreLost = true
-    await press()
-    expect(rows()).toMatchObject([{ status: 'failed' }])
-    expect(copiesOfRequests(store.getState())).toEqual(await files.list('uploads'))
-    expect(fitShape(JSON.parse(JSON.stringify(rows())), [heldRequestShape])).toMatchObject({ faults: [] })
-
-    // While the server can't be asked, nothing more is sent.
-    store.dispatch(queue.retry(rows()[0]!, { tools }))
-    await delay(50)
-    expect([rows()[0]?.status, server.claims.length]).toEqual(['failed', 2])
-
-    Object.assign(server, { isReachable: true, answersAreLost: false })
-    if (way === 'by a retry') store.dispatch(queue.retry(rows()[0]!, { tools }))
-    else if (way === 'at the next start') await store.dispatch(queue.settle(tools))
-    else await press()
-    await delay(50)
-    expect(rows()).toMatchObject([{ status: 'succeed', response: { id: 2 } }])
-    expect([server.claims.length, await files.list('uploads')]).toEqual([2, []])
-  },
-)
-
-test('while its form is open, a claim whose answer was lost is left to the next press', async () => {
-  const { server, queue, store, tools, press, rows } = setUp()
-  const form = renderHook(useFormSlot)
-  server.answersAreLost = true
-  await press('invoice', form.result.current)
-  Object.assign(server, { isReachable: true, answersAreLost: false })
-  // The member has been to the phone's settings and back.
-  await store.dispatch(queue.settle(tools))
-  await press('invoice', form.result.current)
-  expect(rows()).toMatchObject([{ status: 'succeed', response: { id: 2 } }])
-  expect(server.claims.length).toBe(2)
+afterEach(async () => {
+  jest.restoreAllMocks()
+  for (const uri of await files.list('uploads')) await files.remove(uri)
 })
 
-test('a claim that never left, and one with other papers, are made', async () => {
-  const { server, queue, store, tools, press, rows } = setUp()
-  server.isReachable = false
+/** The end of the app: nobody hears of the request any more, whatever becomes of it. */
+function kill({ queue, store, rows }: ReturnType<typeof setUp>) {
+  const { isRunning } = running
+  const dead = rows().map(({ id }) => id)
+  jest.spyOn(running, 'isRunning').mockImplementation((one) => !dead.includes(one.id) && isRunning(one))
+  store.dispatch(queue.timeOutStale())
+}
+
+const FIRST = 'Noor invoice'
+
+describe.each([
+  ['arrives', ['arrives']],
+  ['is refused', ['is refused']],
+  ['is a duplicate', ['is a duplicate']],
+  ['is lost', ['is lost']],
+  ['loses its answer', ['loses its answer']],
+  ['is on its way', ['is on its way']],
+  ['is cut short by the end of the app', ['is on its way']],
+] as const)('the first %s', (outcome, fates) => {
+  const hasArrived = ['arrives', 'loses its answer', 'is on its way'].includes(outcome)
+
+  test.each([
+    ['the same again', {}, outcome === 'arrives' ? [FIRST, FIRST] : [FIRST]],
+    ['the same from a new form', { slot: 'new' }, outcome === 'arrives' ? [FIRST, FIRST] : [FIRST]],
+    ['a correction', { paper: 'better' }, [...(hasArrived ? [FIRST] : []), 'Noor better']],
+    ['the same paper for somebody else', { person: 'Elias', slot: 'new' }, [FIRST, 'Elias invoice']],
+    ['the same paper for another care', { purpose: 'glasses', slot: 'new' }, [FIRST, FIRST]],
+  ])('then %s: each request is there once in the end', async (_, second, expected) => {
+    const all = setUp()
+    const { server, meet, press, release, retryAll, rows } = all
+    meet(...fates)
+    await press()
+    if (outcome.includes('end of the app')) kill(all)
+    server.isReachable = true
+    const onComplete = await press(second)
+    if (outcome === 'is on its way') release()
+    await delay(40)
+    expect(onComplete.mock.calls).toMatchObject([[null, { id: expect.any(Number) }]])
+
+    // What isn't sent still has its paper.
+    const waiting = rows().filter(({ response }) => !response)
+    expect(await files.list('uploads')).toEqual(waiting.map(({ papers }) => papers[0]!.fileUri))
+    await retryAll()
+    expect(
+      server.claims
+        .slice(1)
+        .map(({ person, paper }) => `${person} ${paper}`)
+        .sort(),
+    ).toEqual([...expected].sort())
+    expect([rows().every(({ response }) => response), await files.list('uploads')]).toEqual([true, []])
+  })
+})
+
+test('a claim whose answer was lost is found at the next start', async () => {
+  const { server, queue, store, tools, meet, press, retryAll, rows } = setUp()
+  meet('loses its answer')
   await press()
+  // While the server can't be asked, nothing more is sent.
+  await retryAll()
+  expect(rows()).toMatchObject([{ status: 'failed' }])
+  expect(copiesOfRequests(store.getState())).toEqual(await files.list('uploads'))
+  expect(fitShape(JSON.parse(JSON.stringify(rows())), [heldRequestShape])).toMatchObject({ faults: [] })
+
   server.isReachable = true
-  store.dispatch(queue.retry(rows()[0]!, { tools }))
-  await delay(50)
-  await press('another invoice')
-  expect([rows().map(({ status }) => status), server.claims.length]).toEqual([['succeed', 'succeed'], 3])
+  await store.dispatch(queue.settle(tools))
+  expect(rows()).toMatchObject([{ status: 'succeed', response: { id: 2 } }])
+  expect([server.claims.length, await files.list('uploads')]).toEqual([2, []])
+})
+
+test('a record that two attempts may have made settles neither', async () => {
+  const { server, queue, store, tools, meet, press, rows } = setUp()
+  meet('is lost', 'loses its answer')
+  await press({ slot: 'one' })
+  await press({ slot: 'two', purpose: 'glasses' })
+  server.isReachable = true
+  await store.dispatch(queue.settle(tools))
+  expect([server.claims.length, rows().map(({ status }) => status)]).toEqual([2, ['failed', 'failed']])
+})
+
+test('while its form is open, a claim whose answer was lost is left to the next press', async () => {
+  const { server, queue, store, tools, meet, press, rows } = setUp()
+  const slot = renderHook(useFormSlot).result.current
+  meet('loses its answer')
+  await press({ slot })
+  server.isReachable = true
+  // The member has been to the phone's settings and back.
+  await store.dispatch(queue.settle(tools))
+  await press({ slot })
+  expect(rows()).toMatchObject([{ status: 'succeed', response: { id: 2 } }])
+  expect(server.claims.length).toBe(2)
 })

@@ -6,7 +6,10 @@ import { newAttempt } from './attempts'
 import type { HeldRequest } from './heldRequest'
 import type { QueueRules } from './rules'
 
-export type NewRequest = Pick<HeldRequest, 'kind' | 'subject' | 'path' | 'fields' | 'papers' | 'slot'>
+export type NewRequest = Pick<
+  HeldRequest,
+  'kind' | 'subject' | 'path' | 'fields' | 'papers' | 'slot' | 'isVisitors'
+>
 
 /** Checks the papers, and copies them to where they last. Each keeps the name under which it is sent. */
 export async function holdRequest(request: NewRequest, { anyKind = false } = {}): Promise<HeldRequest> {
@@ -26,7 +29,7 @@ export async function holdRequest(request: NewRequest, { anyKind = false } = {})
 export const requestRules = {
   filesOf: ({ papers }) => papers,
   kindOf: ({ kind }) => kind,
-  subjectOf: ({ kind, subject }) => subject && `${kind} ${subject}`,
+  subjectOf: ({ kind, subject, path, fields }) => subject && JSON.stringify([kind, subject, path, fields]),
   async send({ path, papers, fields }, { api, onProgress }): Promise<unknown> {
     const answer = await sendFiles(api, { path, files: papers, fields, onProgress })
     // A proxy's page with status 200 must not cost the only copies.

@@ -23,35 +23,41 @@ export interface Request {
 }
 
 /**
- * What a country tells the queue (`createQueue`) about its requests. An answer can be lost although the request
- * has arrived. So after a failure, at each start and before a second try, the queue asks for what the server holds
- * (`fetchAnswers`) and looks for the request's own trace: something that wasn't there before, that no other attempt
- * has made and that is for the same subject (`isAbout`). If there is one, the attempt counts as sent.
+ * What a country tells the queue (`createQueue`) about its requests. Two things follow from it:
  *
- * - The API gives the paper back, as for a French claim document: compare the bytes in `hasContentOf`.
- * - The API offers nothing to compare with, as for a claim, a stay or an authorisation that holds several papers in
- *   one request: leave `hasContentOf` out. The queue then takes the request that was just made, and makes another
- *   only when there is none. So let `isAbout` compare all that the API does tell: the person, the kind of care, the
- *   day. `HeldRequest` is the record of such a request; `requests.ts` makes one, and has the rules that all of them share.
+ * - Which attempts are one and the same: those with the same `subjectOf` and the same papers. Whatever else shares a
+ *   paper is another request, and leaves this one alone.
+ * - Whether a request has arrived although its answer was lost. The queue asks after a failure, at each start and
+ *   before a second try (`fetchAnswers`), and looks for a record that can be nothing else: it wasn't there before, no
+ *   other attempt has made it or could have, it is about the same person and purpose (`isAbout`), and it holds the same
+ *   papers (`hasContentOf`). Without one the attempt stays as not sent, since a request that comes twice does less harm
+ *   than one that never comes.
+ *
+ * `HeldRequest` is the record of a request with several papers; `requests.ts` makes one, and has the rules that all of
+ * them share.
  */
 export interface QueueRules<Entry extends Attempt, Answer> {
   /** The copies that go with the request. They are deleted once the server has them. */
   filesOf(entry: Entry): LocalFile[]
   /** Makes the request from the entry alone, since the app may have been ended since the press. */
   send(entry: Entry, request: Request): Promise<unknown>
-  /** Whom and what it is for. Without a subject it replaces no other attempt, and the server isn't asked for it. */
+  /**
+   * For whom and what it is, with all that the member has told. Without a subject each attempt is a request of its own,
+   * and the server isn't asked for it.
+   */
   subjectOf(entry: Entry): string | undefined
   /** Where a country has several kinds of requests, each with a list and ids of its own. */
   kindOf?(entry: Entry): string
   /** What the server holds now, each in the form that `send` gives. Never from the cache, which may be older. */
   fetchAnswers(tools: Tools, kind: string): Promise<Answer[]>
-  /** The id of what an answer tells of. Nothing for the answer to an attempt without a subject. */
+  /** The id of what an answer tells of. Nothing for an answer that tells of none. */
   idOf(answer: Answer): Id | undefined
   isAbout(entry: Entry, answer: Answer): boolean
-  hasContentOf?(entry: Entry, answer: Answer, tools: Tools): Promise<boolean>
+  /** `fresh` is all that has come since the attempt's first request, where a paper has a record of its own. */
+  hasContentOf(entry: Entry, answer: Answer, tools: Tools, fresh: Answer[]): Promise<boolean>
   /** Asked before an attempt's first request. When left out, the server is asked, and nothing leaves without its answer. */
   knownIds?(tools: Tools): Id[]
-  /** The server refuses what it holds already, so a second try needn't look first. */
+  /** The server refuses what it holds already, so a second try needn't look first. A paper that it refuses so is done with. */
   refusesDuplicates?: boolean
   /** An attempt was found on the server, and no screen may be waiting for it: refresh the lists that show it. */
   onFound?(tools: Tools): void

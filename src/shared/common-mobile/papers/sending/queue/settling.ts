@@ -1,5 +1,5 @@
 // A request may have arrived although its answer didn't. Only the server can tell.
-import type { RequestError, Tools } from '@/api-sdk/core'
+import { isApiError, type RequestError, type Tools } from '@/api-sdk/core'
 import { removeCopy } from '../copies'
 import { isDuplicate } from '../duplicate'
 import { isNotSent, steps, type Attempt } from './attempts'
@@ -11,34 +11,68 @@ const isRefusal = (error: Attempt['error']) => !!error?.status && error.status <
 
 export function createSettling<Entry extends Attempt, Answer>(rules: QueueRules<Entry, Answer>) {
   const kindOf = (entry: Entry) => rules.kindOf?.(entry) ?? ''
-  const fetchAnswers = (entry: Entry, tools: Tools) => rules.fetchAnswers(tools, kindOf(entry))
+  const idOf = (answer: Answer) => String(rules.idOf(answer))
 
-  /** What an attempt may have made: new answers about its subject, for which no other attempt stands. */
-  const suspectsOf =
-    (entry: Entry, answers: Answer[]): Operation<Entry, Answer[]> =>
+  /**
+   * Nothing when the server fails at this question alone, which must not hold up a request for ever. Fails while the
+   * server is out of reach: then nothing should leave either.
+   */
+  const fetchAnswers = (entry: Entry, tools: Tools) =>
+    rules.fetchAnswers(tools, kindOf(entry)).catch((error: unknown) => {
+      if (isApiError(error) && error.status <= 500) return undefined
+      throw error
+    })
+
+  /** What has come since the attempt's first request, and isn't the answer to another. */
+  const freshFor =
+    (entry: Entry, answers: Answer[] = []): Operation<Entry, Answer[]> =>
     (_, getState) => {
       // Its first request never left, so nothing can have come from it.
       if (!entry.earlierIds) return []
       const others = getState().fileUploads.filter(
         (one) => one.response && one.id !== entry.id && kindOf(one) === kindOf(entry),
       )
-      const taken = [...entry.earlierIds, ...others.map((one) => rules.idOf(one.response as Answer))]
-      const ids = new Set(taken.map(String))
-      return answers.filter((answer) => !ids.has(String(rules.idOf(answer))) && rules.isAbout(entry, answer))
+      const taken = [...entry.earlierIds.map(String), ...others.map((one) => idOf(one.response as Answer))]
+      const ids = new Set(taken)
+      return answers.filter((answer) => !ids.has(idOf(answer)))
     }
 
-  /** Where contents can be compared they decide: of two papers for one claim, the wrong one must not lose its copy. */
-  async function findOwn(entry: Entry, suspects: Answer[], tools: Tools) {
-    if (!rules.hasContentOf) return suspects[0]
-    for (const answer of suspects) if (await rules.hasContentOf(entry, answer, tools)) return answer
-    return undefined
-  }
+  /** A paper that the server can't give back proves nothing. */
+  const isOwn = async (entry: Entry, answer: Answer, tools: Tools, fresh: Answer[]) =>
+    rules.isAbout(entry, answer) &&
+    rules.hasContentOf(entry, answer, tools, fresh).catch((error: unknown) => {
+      if (isApiError(error)) return false
+      throw error
+    })
 
-  /** What the attempt's earlier request has made. Fails when the server can't be asked. */
+  /** What the attempt has made. A record that another attempt may have made as well settles neither. */
+  const findOwn =
+    (
+      entry: Entry,
+      answers: Answer[] | undefined,
+      tools: Tools,
+    ): Operation<Entry, Promise<Answer | undefined>> =>
+    async (dispatch, getState) => {
+      const fresh = dispatch(freshFor(entry, answers))
+      const isRival = (other: Entry) =>
+        other.id !== entry.id && !other.response && !isRefusal(other.error) && kindOf(other) === kindOf(entry)
+      for (const answer of fresh) {
+        if (!(await isOwn(entry, answer, tools, fresh))) continue
+        const rivals = getState().fileUploads.filter(isRival)
+        const claims = rivals.map(async (other) => {
+          const freshForOther = dispatch(freshFor(other, answers))
+          return freshForOther.includes(answer) && isOwn(other, answer, tools, freshForOther)
+        })
+        if (!(await Promise.all(claims)).some(Boolean)) return answer
+      }
+      return undefined
+    }
+
+  /** What the attempt's earlier request has made. Fails while the server is out of reach. */
   const findArrival =
     (entry: Entry, tools: Tools): Operation<Entry, Promise<Answer | undefined>> =>
     async (dispatch) =>
-      findOwn(entry, dispatch(suspectsOf(entry, await fetchAnswers(entry, tools))), tools)
+      dispatch(findOwn(entry, await fetchAnswers(entry, tools), tools))
 
   /**
    * What a request has made that seems to have failed. A duplicate may be the attempt's own: a connection that is
@@ -49,8 +83,10 @@ export function createSettling<Entry extends Attempt, Answer>(rules: QueueRules<
     async (dispatch) => {
       if (isDuplicate(error)) {
         if (entry.earlierIds?.includes(error.document_id)) return undefined
-        const suspects = dispatch(suspectsOf(entry, await fetchAnswers(entry, tools)))
-        return suspects.find((answer) => rules.idOf(answer) === error.document_id)
+        const fresh = dispatch(freshFor(entry, await rules.fetchAnswers(tools, kindOf(entry))))
+        return fresh.find(
+          (answer) => rules.idOf(answer) === error.document_id && rules.isAbout(entry, answer),
+        )
       }
       if (isRefusal(error)) return undefined
       return dispatch(findArrival(entry, tools)).catch(() => undefined)
@@ -68,13 +104,13 @@ export function createSettling<Entry extends Attempt, Answer>(rules: QueueRules<
       if (!entries.length) return
 
       // Without an answer they stay as not sent, which a retry or the next check puts right.
-      const lists = new Map<string, Promise<Answer[]>>()
+      const lists = new Map<string, ReturnType<typeof fetchAnswers>>()
       for (const entry of entries) {
         const { id } = entry
         const answers = lists.get(kindOf(entry)) ?? fetchAnswers(entry, tools)
         lists.set(kindOf(entry), answers)
         const answer = await answers
-          .then((all) => findOwn(entry, dispatch(suspectsOf(entry, all)), tools))
+          .then((all) => dispatch(findOwn(entry, all, tools)))
           .catch(() => undefined)
         if (tools.hasSessionEnded()) return
         if (answer && isOpen(getState().fileUploads.find((one) => one.id === id))) {

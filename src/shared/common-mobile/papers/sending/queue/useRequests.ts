@@ -2,11 +2,10 @@ import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit'
 import { useDispatch } from 'react-redux'
 import { useApiSdk, type Tools } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
-import { isNotSent } from './attempts'
 import type { Queue } from './createQueue'
 import type { HeldRequest } from './heldRequest'
 import { holdRequest, type NewRequest } from './requests'
-import type { Operation, WithAttempts } from './rules'
+import type { WithAttempts } from './rules'
 import { useFormSlot } from './useFormSlot'
 
 export interface RequestQueue extends Queue<HeldRequest> {
@@ -32,14 +31,6 @@ export function useRequests<Answer = unknown>(queue: RequestQueue) {
 
   const remove = (entry: HeldRequest) => void dispatch(queue.remove(entry))
 
-  /** The member has pressed again, and may have corrected even whom it is for. */
-  const dropFailedOf =
-    ({ id, slot }: HeldRequest): Operation<HeldRequest> =>
-    (_, getState) =>
-      getState()
-        .fileUploads.filter((other) => other.slot === slot && other.id !== id && isNotSent(other))
-        .forEach(remove)
-
   function onSent(entry: HeldRequest, tools: Tools, answer: unknown) {
     queue.onSent?.(tools, answer)
     // It is kept only where a later attempt may be compared with it.
@@ -56,7 +47,6 @@ export function useRequests<Answer = unknown>(queue: RequestQueue) {
         prepare: () => holdRequest({ ...request, slot: request.slot ?? ownSlot }, options),
         onQueued(entry: HeldRequest) {
           sent = entry
-          dispatch(dropFailedOf(entry))
           onQueued?.(entry)
         },
         onComplete(error: Error | null, answer?: unknown) {

@@ -1,0 +1,89 @@
+// Rules of our own for the linter. Each holds one habit of docs/architecture.md, "There is one of each".
+
+const NONE = {
+  ArrayExpression: (node) => node.elements.length === 0,
+  ObjectExpression: (node) => node.properties.length === 0,
+  Literal: (node) => [0, false, ''].includes(node.value),
+}
+const isNone = (node) => NONE[node.type]?.(node) ?? false
+
+const isAnswer = (node) => (node.type === 'MemberExpression' ? node.property.name : node.name) === 'data'
+
+/** Whether the expression is what a query has answered, or is nothing while there is no answer: `x.data`, `data?.some(…)`. */
+function readsAnswer(node) {
+  if (isAnswer(node)) return true
+  if (node.type === 'ChainExpression') return readsAnswer(node.expression)
+  if (node.type === 'CallExpression') return readsAnswer(node.callee)
+  if (node.type !== 'MemberExpression') return false
+  return isAnswer(node.object) ? node.optional : readsAnswer(node.object)
+}
+
+const unknownIsNotNone = {
+  create: (context) => {
+    const report = (node) =>
+      context.report({
+        node,
+        message:
+          'Not known yet isn’t none: wait for the answer (PendingPage, PendingSection, `data && …`). A list that only draws takes `listedSoFar`.',
+      })
+    return {
+      LogicalExpression(node) {
+        if (node.operator === '??' && readsAnswer(node.left) && isNone(node.right)) report(node)
+      },
+      'ObjectPattern > Property > AssignmentPattern'(node) {
+        if (node.parent.key.name === 'data' && isNone(node.right)) report(node)
+      },
+    }
+  },
+}
+
+const isFunction = (node) => node?.type === 'ArrowFunctionExpression' || node?.type === 'FunctionExpression'
+
+/** Whether the node stands in what runs after a failure: a `catch`, or a callback for errors. */
+function followsFailure(node) {
+  for (let inner = node, outer = node.parent; outer; inner = outer, outer = outer.parent) {
+    if (outer.type === 'CatchClause') return true
+    if (!isFunction(inner)) continue
+    if (outer.type === 'Property' && outer.key.name === 'onError') return true
+    const called = outer.type === 'CallExpression' && outer.callee.property?.name
+    if (called === 'catch' || (called === 'then' && outer.arguments[1] === inner)) return true
+  }
+  return false
+}
+
+const isFailure = (node) => {
+  if (node.type === 'UnaryExpression') return isFailure(node.argument)
+  if (node.type === 'CallExpression') return node.callee.name === 'Boolean' && isFailure(node.arguments[0])
+  return (node.type === 'MemberExpression' ? node.property.name : node.name) === 'failure'
+}
+const isAlert = (node) => node.type === 'JSXElement' && node.openingElement.name.name === 'Alert'
+
+const lostIsNotRefused = {
+  create: (context) => ({
+    CallExpression(node) {
+      const [request] = node.arguments
+      if (node.callee.name !== 'showToast' || request?.type !== 'ObjectExpression') return
+      const isNegative = request.properties.some(
+        ({ key, value }) => key?.name === 'variant' && value.value === 'negative',
+      )
+      if (isNegative && followsFailure(node))
+        context.report({
+          node,
+          message: 'Without an answer nobody knows whether it was done: take `tellFailure`.',
+        })
+    },
+    'ConditionalExpression, LogicalExpression'(node) {
+      const [test, shown] = node.test ? [node.test, node.consequent] : [node.left, node.right]
+      if (isFailure(test) && isAlert(shown))
+        context.report({
+          node,
+          message: 'Without an answer nobody knows whether it was done: take `<SendFailure>`.',
+        })
+    },
+  }),
+}
+
+export default {
+  meta: { name: 'kivo' },
+  rules: { 'unknown-is-not-none': unknownIsNotNone, 'lost-is-not-refused': lostIsNotRefused },
+}

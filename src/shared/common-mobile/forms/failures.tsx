@@ -1,0 +1,27 @@
+import { isLost, SessionEndedError, UnconfirmedError } from '@/api-sdk/core'
+import { Alert, showToast } from '@/design-system'
+import { translator } from '@/foundation/texts'
+import type { CommonTextKey } from '../feature'
+
+const t = translator<CommonTextKey>()
+
+/**
+ * What a member reads of something that failed. The page's own words may say that nothing was done, which only a refusal
+ * proves: without an answer, nobody knows.
+ */
+export function failureText(failure: unknown, ownWords: string) {
+  if (failure instanceof UnconfirmedError) return t('commonMobile:unconfirmed')
+  return isLost(failure) ? t('commonMobile:noAnswer') : ownWords
+}
+
+/** For what was pressed on a list or a row, which has no place for a message. */
+export function tellFailure(failure: unknown, ownWords: string) {
+  if (failure instanceof SessionEndedError) return
+  showToast({ variant: 'negative', message: failureText(failure, ownWords) })
+}
+
+/** Stands beside the button of a form or a page: draws nothing without a failure. */
+export function SendFailure({ failure, children }: { failure: unknown; children: string }) {
+  if (!failure) return null
+  return <Alert variant="negative" description={failureText(failure, children)} />
+}

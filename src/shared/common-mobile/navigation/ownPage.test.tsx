@@ -1,0 +1,98 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
+import { Text } from 'react-native'
+import { Button, showToast } from '@/design-system'
+import { NetworkError } from '@/api-sdk/core'
+import { useSendGuard } from '@/foundation/useSendGuard'
+import type { ScreenPage } from './OwnPage'
+import { rootNavigation } from './rootNavigation'
+
+const server = withLocalServer()
+
+type Lead = (navigation: ScreenPage['navigation']) => void
+
+let answer: (result?: Error) => Promise<void>
+
+/** A page whose request is still on its way while the member goes elsewhere. */
+async function sendAndThen(lead: Lead, elsewhere: () => void) {
+  const send = jest.fn(
+    () =>
+      new Promise<void>((resolve, reject) => {
+        answer = (failure) => act(async () => (failure ? reject(failure) : resolve()))
+      }),
+  )
+  function Form({ navigation }: ScreenPage) {
+    const { guard } = useSendGuard()
+    const press = () => guard(() => send().then(() => lead(navigation)))
+    return (
+      <Button size="lg" onPress={press}>
+        Send
+      </Button>
+    )
+  }
+  const routes = {
+    Form: screenOf(Form),
+    Thanks: screenSaying('Thanks'),
+    Doctor: screenOf(() => <Text>Doctor</Text>),
+  }
+  server.signIn(101)
+  await renderApp(testApp([{ routes }]))
+  await screen.findByText('Dashboard')
+  await act(async () => rootNavigation.navigate('Form'))
+  fireEvent.press(await screen.findByText('Send'))
+  await act(async () => elsewhere())
+  return send
+}
+
+const openPages = () =>
+  rootNavigation
+    .getRootState()
+    ?.routes.map(({ name }) => name)
+    .join(' ')
+const readDoctor = () => rootNavigation.navigate('Doctor')
+const goBack = () => rootNavigation.goBack()
+
+test.each<[string, Lead, () => void, [meanwhile: string, back: string]]>([
+  [
+    'opens the next page once the member is back',
+    (page) => page.navigate('Thanks'),
+    readDoctor,
+    ['Dashboard Form Doctor', 'Dashboard Form Thanks'],
+  ],
+  [
+    'is replaced where it lies',
+    (page) => page.dispatch({ type: 'REPLACE', payload: { name: 'Thanks' } }),
+    readDoctor,
+    ['Dashboard Thanks Doctor', 'Dashboard Thanks'],
+  ],
+  ['closes where it lies', (page) => page.goBack(), readDoctor, ['Dashboard Doctor', 'Dashboard']],
+  ['that was left moves nobody', (page) => page.navigate('Thanks'), goBack, ['Dashboard', 'Dashboard']],
+  [
+    'may take several steps at once',
+    (page) => {
+      page.goBack()
+      page.navigate('Thanks')
+    },
+    () => {},
+    ['Dashboard Thanks', 'Dashboard'],
+  ],
+])('a page whose answer comes late %s', async (_, lead, elsewhere, [meanwhile, back]) => {
+  await sendAndThen(lead, elsewhere)
+  await answer()
+  expect(openPages()).toBe(meanwhile)
+  if (rootNavigation.canGoBack()) await act(async () => goBack())
+  expect(openPages()).toBe(back)
+})
+
+test('a failure is told after the page was left, and what was sent can be sent again', async () => {
+  const send = await sendAndThen(() => {}, goBack)
+  await answer(new NetworkError())
+  // Another word to the member mustn't cost them the only way to try again.
+  await act(async () => showToast({ message: 'Something else' }))
+  fireEvent.press(await screen.findByText('Something else'))
+  fireEvent.press(await screen.findByText('Try again'))
+  await answer()
+  await screen.findByText('Done.')
+  expect(send).toHaveBeenCalledTimes(2)
+})
