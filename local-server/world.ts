@@ -1,5 +1,5 @@
 import { Hono, type Context } from 'hono'
-import { getCookie } from 'hono/cookie'
+import { getCookie, setCookie } from 'hono/cookie'
 import { prehashPassword } from '../src/api-sdk/core/http/prehash'
 import { randomToken, refuse } from './http'
 import { countries, PASSWORD, people, type Country, type Person } from './people'
@@ -81,7 +81,14 @@ export class World {
     return this.accounts.find((account) => account.email === email.trim().toLowerCase())
   }
 
-  /** The answer of a sign-in. */
+  /** Answers whatever signs somebody in. A page learns only who it is: a cookie, which no script reads, holds its session. */
+  signIn(c: Context, account: Account, more = {}) {
+    const session = this.openSession(account)
+    if (!isFromPage(c)) return c.json({ ...session, ...more })
+    setCookie(c, SESSION_COOKIE, session.token, { path: '/api', httpOnly: true, sameSite: 'Strict' })
+    return c.json({ token_payload: session.token_payload, ...more })
+  }
+
   openSession(account: Account) {
     const exp = Math.floor(Date.now() / 1000) + SESSION_SECONDS
     const token = `${btoa(JSON.stringify({ exp }))}.${randomToken()}`

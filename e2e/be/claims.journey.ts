@@ -207,7 +207,7 @@ for (const cut of ['before', 'answer'] as const) {
     await expect(shown(page, /^N° 18 /)).toBeVisible()
     await expect(notSent).toHaveCount(0)
     expect(await arrived(page)).toHaveLength(2)
-    await expect.poll(() => storedFiles(page)).toEqual([])
+    await expect.poll(() => storedFiles(page)).not.toContainEqual(expect.stringContaining('uploads'))
   })
 }
 

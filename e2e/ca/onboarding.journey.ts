@@ -209,7 +209,10 @@ for (const words of languages) {
     await expect(on.postalCode).toBeFocused()
     await expect(on.postalCode).toHaveAccessibleDescription(on.t('validationError.postalCode'))
     await app.expectAccessible()
-    await on.postalCode.fill('M')
+    await on.postalCode.fill('12345')
+    await on.next.click()
+    await expect(on.postalCode).toHaveAccessibleDescription(on.t('validationError.postalCode'))
+    await on.postalCode.fill('m5j2r5')
     await sendDespiteCut(on.next, on.postalCode)
 
     await expect(on.accept).toBeVisible()

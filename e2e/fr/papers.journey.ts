@@ -18,6 +18,7 @@ const appWords = (t: Texts) => ({
   health: t('app:documentTypePickerModal.label.type.health'),
   zoomIn: t('commonMobile:documentPreview.zoomIn'),
   duplicate: t('app:uploadedDuplicateScreen.header'),
+  whatNow: t('app:uploadedDuplicateScreen.open'),
   share: t('ondrel:NavButton.share'),
 })
 
@@ -88,6 +89,7 @@ for (const language of ['fr', 'en'] as const) {
     await button(page, words.add).click()
     await pickFile(page, { ...pdf, name: 'copie.pdf' })
     await sendPreview(page)
+    await button(page, words.whatNow).click()
     await expect(page.getByRole('heading', { name: words.duplicate })).toBeVisible()
     await app.expectAccessible()
 

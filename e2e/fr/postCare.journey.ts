@@ -334,7 +334,7 @@ test.describe('bad input', () => {
     await press('selectCareTypeScreen.buttons.continueManual')
     await choose('Julien')
     await press('noMoreDocsToUpload.buttons.validate')
-    await see('documentsUploadError.duplicate_one')
+    await expect(shown(page, editions.en.t('frShared:customDocumentUpload.known.title'))).toBeVisible()
     await app.expectAccessible()
     await press('documentsUploadError.buttons.goBack')
     await choose(/^Remove/)

@@ -32,6 +32,7 @@ export const beBlockedRequests: Area = (world) => {
     .post('/reimbursement_request/:id/unblock', async (c) => {
       const request = ownRequest(c)
       const { textual_explanation, ...papers } = await body(c, unblocking)
+      if (request.status !== 'blocked') refuse(409, 409, 'NOT_BLOCKED')
       for (const [field, id] of Object.entries(papers)) {
         const { type } = families.mine(c, families.documents, id)
         if (type !== PAPERS[field as keyof typeof PAPERS]) refuse(400, 400, `${field}: not for a ${type}`)

@@ -87,7 +87,7 @@ export const caOnboarding: Area = (world) => {
     world.state(stillOnboarding).add(account.id)
     records.set(account.id, newRecord(invitation.id, invited.email))
     invitations.set(sent.token, invitation)
-    return c.json(world.openSession(account))
+    return world.signIn(c, account)
   })
 
   api.get('/onboarding/member_onboarding', (c) => c.json(found(records.get(world.member(c).id))))

@@ -1,4 +1,4 @@
-import { deleteCookie, setCookie } from 'hono/cookie'
+import { deleteCookie } from 'hono/cookie'
 import { z } from 'zod'
 import { body, randomToken, refuse } from '../http'
 import { newPasswordPage, passwordChangedPage, spentLinkPage } from '../pages/newPasswordPage'
@@ -27,10 +27,7 @@ export const signIn: Area = (world) => {
     const sent = await body(c, z.strictObject({ email: z.string(), prehashed_password: prehashed }))
     const account = world.known(c, world.accountOf(sent.email))
     if (account?.prehashedPassword !== sent.prehashed_password) return refuse(401, 205, 'USER_LOGIN_ERROR')
-    const session = world.openSession(account)
-    if (!isFromPage(c)) return c.json(session)
-    setCookie(c, SESSION_COOKIE, session.token, { path: '/api', httpOnly: true, sameSite: 'Strict' })
-    return c.json({ token_payload: session.token_payload })
+    return world.signIn(c, account)
   })
 
   // Also for a session that has ended already.
@@ -45,7 +42,7 @@ export const signIn: Area = (world) => {
     const account =
       world.known(c, world.refreshTokens.get(token)) ?? refuse(401, 201, 'TOKEN_VERIFICATION_ERROR')
     world.refreshTokens.delete(token)
-    return c.json(world.openSession(account))
+    return world.signIn(c, account)
   })
 
   // The answer is the same whether or not the address has an account.
@@ -96,7 +93,7 @@ export const signIn: Area = (world) => {
     )
     if (sent.current_prehashed_password !== account.prehashedPassword) refuse(401, 205, 'USER_LOGIN_ERROR')
     account.prehashedPassword = sent.prehashed_password
-    return c.json(world.openSession(account))
+    return world.signIn(c, account)
   })
 
   local.post('/expire-sessions', (c) => {

@@ -13,11 +13,21 @@ import { OPTION_PRICES } from './pricing/prices'
 const priceRulesOf = ({ plan: { id }, contract: { priceRules } }: Cover) =>
   priceRules ? [{ id, ...priceRules }] : []
 
-/** A French member's policy, the contract and plan that it runs on, and the plans that a company may choose. */
+/**
+ * A French member's policy, the contract and plan that it runs on, and the plans that a company may choose.
+ * After `POST /local/fr/members/101/switches/option-on-payslip` the company is billed for its employees' options.
+ */
 export const frCover: Area = (world) => {
   const { api } = world
   const members = world.state(frMembers)
   const myCover = (c: Context) => found(members.coverOf(members.me(c)))
+  /** The contracts whose options come off the payslip. */
+  const onPayslip = new Set<number>()
+  world.local.post('/fr/members/:userId/switches/option-on-payslip', (c) => {
+    const member = found(members.byId(c.req.param('userId')))
+    onPayslip.add(found(members.coverOf(member)).contract.id)
+    return c.json({})
+  })
 
   api.get('/policies/:policyId', (c) => answer(members.myPolicy(c)))
   api.get('/policies/:policyId/contract', (c) =>
@@ -105,7 +115,12 @@ export const frCover: Area = (world) => {
       availableFrom: policy.startDate,
       hasOption: option !== null,
       policyOptionContract: option,
-      contract: { numberOfOptions, bundleVersion, billedEntity: 'employee', options },
+      contract: {
+        numberOfOptions,
+        bundleVersion,
+        billedEntity: onPayslip.has(policy.contractId) ? 'company' : 'employee',
+        options,
+      },
     } satisfies PolicyOptionSettings)
   })
 

@@ -98,7 +98,9 @@ export const frOptions: Area = (world) => {
       const me = holder(c)
       const { policy_id, start_date: startDate, option_number: optionNumber } = await body(c, creation)
       const policy = members.myPolicy(c, policy_id)
-      if (policy.isEnded || policy.aniStartOn || !offers(me, optionNumber)) refuse(400, 400, 'NO_SUCH_OPTION')
+      const isInTime = !policy.isEnded && startDate <= (policy.endDate ?? startDate)
+      const isPaid = !policy.aniStartOn || startDate < policy.aniStartOn
+      if (!isInTime || !isPaid || !offers(me, optionNumber)) refuse(400, 400, 'NO_SUCH_OPTION')
       if (heldOption(policy)) refuse(400, 400, 'POLICY_HAS_AN_OPTION')
       if (!canBegin(startDate, policy)) refuse(400, 400, 'start_date: not the first of a month to come')
       const id = 4501 + asked.all.length

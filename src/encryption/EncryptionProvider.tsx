@@ -36,8 +36,6 @@ export function EncryptionProvider({ children }: { children: ReactNode }) {
 export function useEncryptionReset() {
   const keyring = use(EncryptionContext)
   return useCallback(async () => {
-    // A page that opens no keys stored no hashes: those in this browser are the app's.
-    if (keyring === noKeyring) return
     keyring.clear()
     await passwordHashes.clear()
   }, [keyring])

@@ -6,12 +6,18 @@ import {
 } from '@/api-sdk/fr/profile/consents'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import type { ConsentRecord } from '@/shared/clinic/consent/ConsentRecord'
+import { isChild } from './identity/family'
+import { isMember } from './policy/isMember'
 
 /** France keeps both consents on the user. */
 export const consentRecord: ConsentRecord = {
   useMember: useCurrentUserQuery,
-  useHasChildren: () =>
-    useBeneficiariesQuery(useCurrentUserId()).data?.some(({ type }) => type === 'child') ?? false,
+  useHasChildren() {
+    const userId = useCurrentUserId()
+    const family = useBeneficiariesQuery(userId).data ?? []
+    // A teenager with a login is a child of the contract, and has none.
+    return family.some(isChild) && !family.some((one) => isChild(one) && isMember(one, userId))
+  },
   useUpdateClinic: useUpdateUserMedicalChatConsentMutation,
   useUpdatePrevention: useUpdateUserPreventionConsentMutation,
 }

@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native'
-import { createElement, type ComponentType } from 'react'
+import { createElement, useState, type ComponentType } from 'react'
 import { format } from 'node:util'
 import { createCamelCaseApi, queryClient } from '@/api-sdk/core'
 import { PASSWORD_HASH_BYTES } from '@/encryption/constants'
@@ -13,6 +13,7 @@ import { collectRoutes, type Route } from '@/shared/common-mobile/navigation/rou
 import { createTestApi } from '../api'
 import { withLocalServer } from '../server'
 import { renderApp, screenOf, screenSaying } from '../testApp'
+import { withLeastAnswers } from './leastAnswers'
 import type { Sample } from './samples'
 
 // The kit's stand-in gives no number, and the app would report that.
@@ -93,6 +94,8 @@ export function drawEveryRoute(app: CountryApp, usualMember: number, samples: Re
     act(() => rootNavigation.navigate(name, params))
   }
 
+  const answers = withLeastAnswers()
+
   let faults: string[] = []
   const note = (...words: unknown[]) => void faults.push(format(...words))
   addLogSink((level, message, context) => level === 'error' && note(message, context))
@@ -107,7 +110,12 @@ export function drawEveryRoute(app: CountryApp, usualMember: number, samples: Re
 
     // The current route wouldn't tell that it was drawn: a screen may lead elsewhere at once.
     const Screen = (await route.load()).default as ComponentType
-    const Watched = jest.fn((props: object) => createElement(Screen, props))
+    let drawAgain = () => {}
+    const Watched = jest.fn((props: object) => {
+      const [key, setKey] = useState(0)
+      drawAgain = () => setKey(key + 1)
+      return createElement(Screen, { ...props, key })
+    })
     await renderApp(withScreen(withBlankTabs, name, screenOf(Watched)))
     await watch(rootNavigation.isReady, faults)
     for (const navigator of navigators.filter(({ name }) => samples[name]?.params)) {
@@ -116,6 +124,25 @@ export function drawEveryRoute(app: CountryApp, usualMember: number, samples: Re
     }
     await open(route)
     await watch(() => Watched.mock.calls.length > 0, faults)
+
+    answers.begin()
+    const full = textsIn(screen.toJSON()).map(({ text }) => text)
+    const began = Date.now()
+    await act(async () => void queryClient.invalidateQueries())
+    await watch(() => true, faults)
+    await act(async () => drawAgain())
+    await watch(() => true, faults)
+    const least = textsIn(screen.toJSON()).map(({ text }) => text)
+    require('fs').appendFileSync(
+      '/tmp/shapes/least.log',
+      JSON.stringify({
+        name,
+        ms: Date.now() - began,
+        full,
+        least,
+        faults: faults.map((f) => f.slice(0, 600)),
+      }) + '\n',
+    )
 
     expect(faults).toEqual([])
   })

@@ -106,7 +106,7 @@ export const beCompanyOnboardings: Area = (world) => {
       world.accounts.push(account)
       const company = { companyName: sent.company_name, vat: '', isSigned: false }
       onboardings.push({ id: nextId(), token: randomToken(), administrator: account, ...company })
-      return answer(world.openSession(account))
+      return world.signIn(c, account)
     })
     .post('/company_onboardings/signup', async (c) =>
       answer(openSignature(await body(c, signature)).signature),
@@ -116,7 +116,7 @@ export const beCompanyOnboardings: Area = (world) => {
     )
     .post('/company_onboardings/health_contracts/signup', async (c) => {
       const { onboarding, signature: issued } = openSignature(await body(c, signature.extend(contract)))
-      return answer({ ...issued, ...world.openSession(onboarding.administrator) })
+      return world.signIn(c, onboarding.administrator, { id: issued.id, sign_url: issued.signUrl })
     })
     .post('/company_onboardings/health_contracts/hellosign_success', async (c) => {
       const sent = await body(c, signedContract)

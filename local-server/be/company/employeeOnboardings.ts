@@ -71,14 +71,14 @@ export const beEmployeeOnboardings: Area = (world) => {
       const sent = await body(c, z.union([newAccount, onboardingAsked]))
       const onboarding = unused(sent)
       const holder = world.accountOf(onboarding.email)
-      if (!('email' in sent)) return answer(world.openSession(holder ?? refuse(409, 409, 'NO_ACCOUNT')))
+      if (!('email' in sent)) return world.signIn(c, holder ?? refuse(409, 409, 'NO_ACCOUNT'))
 
       if (isEmailTaken(world, sent.email)) refuse(400, 208, 'EMAIL_ALREADY_TAKEN')
       const person = insure({ ...onboarding, email: sent.email })
       onboarding.email = sent.email
       const account = { ...person, country: 'be' as const, prehashedPassword: sent.prehashed_password }
       world.accounts.push(account)
-      return answer(world.openSession(account))
+      return world.signIn(c, account)
     })
     .post('/employee_onboardings/confirm', async (c) => {
       const sent = await body(c, onboardingAsked)

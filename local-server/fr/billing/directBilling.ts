@@ -7,6 +7,7 @@ import { forbidden, type Area, type World } from '../../world'
 import { frNewcomers, type Newcomer } from '../family/newcomers'
 import type { Member } from '../member'
 import { frMembers } from '../members'
+import { frFreeMonths } from '../pricing/freeMonths'
 import { ageOf, priceOfNewcomer } from '../pricing/prices'
 import { frBank } from './bank'
 import { payment } from './history'
@@ -37,13 +38,17 @@ export function frDirectBillingContracts(world: World) {
   const isSigned = ({ way, owner }: BillingContract) =>
     way === 'card' || (way === 'debit' && bank.hasMandate(owner.user.id))
   const findFor = (policyId: number) => all.filter((one) => one.policyId === policyId).at(-1)
-  const priceOf = (holder: Member, { type, birthDate }: Newcomer) =>
-    priceOfNewcomer(
+  const freeMonths = world.state(frFreeMonths)
+  /** That of the first day. */
+  function priceOf(holder: Member, { type, birthDate, startDate }: Newcomer) {
+    const price = priceOfNewcomer(
       found(members.coverOf(holder)).contract,
       members.household(holder),
       toBeneficiaryType(type),
-      ageOf(birthDate),
+      ageOf(birthDate, startDate),
     )
+    return freeMonths.on(holder.user.id, startDate) ? { ...price, total: price.option } : price
+  }
 
   /** Nobody joins at a price that would be debited without a signed mandate. */
   function checkMandate(holder: Member, person: Newcomer) {
@@ -117,15 +122,17 @@ export const frDirectBilling: Area = (world) => {
       const contract = myContract(c)
       const { owner, policyId } = contract
       const { amount } = await body(c, payment)
-      const person = newcomers.lastSaved.get(policyId) ?? refuse(400, 400, 'NOTHING_TO_PAY')
+      if (!newcomers.lastSaved.has(policyId)) refuse(400, 400, 'NOTHING_TO_PAY')
       if (amount !== dueOn(contract)) refuse(400, 400, 'amount: not the price')
       const intent = createIntent(world, {
         account: CardAccount.health,
         owner: owner.user.id,
         amount,
         debt: `policy_direct_billing/${contract.id}`,
-        canBePaid: () => newcomers.lastSaved.get(policyId) === person,
+        canBePaid: () => amount === dueOn(contract),
         onPaid() {
+          // What the member has corrected since counts.
+          const person = found(newcomers.lastSaved.get(policyId))
           contract.way = 'card'
           newcomers.lastSaved.delete(policyId)
           newcomers.addLater(owner, person)

@@ -1,6 +1,6 @@
 import {
   CARE_ACT_STATUS_NOT_PROVEN_LEGIT,
-  CARE_EVENTS_IN_PROGRESS_STATUSES,
+  CLAIM_STAGES,
   type MissingInfo,
 } from '../../../src/api-sdk/fr/enums/careEvents'
 import type { CareEventPublic } from '../../../src/api-sdk/fr/records/careEvent'
@@ -15,6 +15,8 @@ const ANSWERS: Record<string, Need[] | undefined> = {
   mutuelle_decompte: ['surco_mutuelle_decompte'],
   other: ['proof_of_payment'],
 }
+
+const WAITING = ['missing', 'awaited', 'reading', 'computing', 'unproven']
 
 interface Wait {
   /** The claim before its first paper came. */
@@ -51,8 +53,7 @@ export function awaitedPapers() {
   function attach(event: CareEventPublic, documentId: number, category: string | undefined) {
     event.relatedInsuranceDocumentIds.push(documentId)
     const { publicStatus, careActs } = event
-    if (![...CARE_EVENTS_IN_PROGRESS_STATUSES, CARE_ACT_STATUS_NOT_PROVEN_LEGIT].includes(publicStatus))
-      return
+    if (!WAITING.includes(CLAIM_STAGES[publicStatus])) return
     const wait: Wait = waits.get(event) ?? { before: { publicStatus, careActs }, papers: new Map() }
     waits.set(event, wait)
     wait.papers.set(documentId, category)

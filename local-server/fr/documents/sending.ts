@@ -5,7 +5,7 @@ import { answer, errorBody, refuse } from '../../http'
 import { arrivals, digest, readUpload } from '../../common/uploads'
 import { forbidden, type Area } from '../../world'
 import { frClaims } from '../claims/claims'
-import { frMembers, toBeneficiary } from '../members'
+import { frMembers } from '../members'
 import { awaitedPapers } from './awaitedPapers'
 import { frDocuments } from './documents'
 import { frFiles } from './files'
@@ -35,11 +35,9 @@ export const frSending: Area = (world) => {
   const { all, groups, toPublic, mine, allMine, sender } = documents
   const { attach, detach } = awaitedPapers()
 
-  /** The app names a person by their enrollment, their profile or their user. */
+  /** By their insurance profile. */
   const beneficiary = (c: Context, asked: number) =>
-    members
-      .household(members.me(c))
-      .find((one) => [toBeneficiary(one).id, one.profile.id, one.user.id].includes(asked)) ?? forbidden()
+    members.household(members.me(c)).find(({ profile }) => profile.id === asked) ?? forbidden()
 
   async function upload(c: Context) {
     const member = sender(c)

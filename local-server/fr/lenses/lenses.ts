@@ -63,7 +63,7 @@ const intentBody = z.strictObject({
   preferred_locales: z.array(z.enum(['fr', 'en'])),
 })
 
-type Line = ContactLensCartLine
+type Line = ContactLensCartLine & { product: ContactLensProduct }
 interface Order extends ContactLensOrder {
   owner: number
   feedback?: string

@@ -43,6 +43,6 @@ export const frOnboardingIdentity: Area = (world) => {
     if (!holder || holder === member || account?.prehashedPassword !== sent.prehashed_password)
       return refuse(401, 205, 'USER_LOGIN_ERROR')
     moveInvitation(member, holder)
-    return c.json(world.openSession(account))
+    return world.signIn(c, account)
   })
 }

@@ -1,3 +1,4 @@
+import type { Context } from 'hono'
 import { HTTPException } from 'hono/http-exception'
 import { z } from 'zod'
 import * as codes from '../../../src/api-sdk/fr/enums/errorCodes'
@@ -60,7 +61,7 @@ export const frInvitations: Area = (world) => {
     if (world.accountOf(address)) refuse(400, codes.EMAIL_ALREADY_EXISTS_ERROR_CODE, 'EMAIL_ALREADY_EXISTS')
   }
 
-  function openAccount(member: Member, sent: { email: string; prehashed_password: string }) {
+  function openAccount(c: Context, member: Member, sent: { email: string; prehashed_password: string }) {
     const { user } = member
     const account = {
       id: user.id,
@@ -74,7 +75,7 @@ export const frInvitations: Area = (world) => {
     member.hasAccount = true
     user.email = sent.email
     invitations.use(member)
-    return world.openSession(account)
+    return world.signIn(c, account)
   }
 
   api.post('/users/employee_from_invite', async (c) => {
@@ -95,7 +96,7 @@ export const frInvitations: Area = (world) => {
   api.post('/beneficiary-signup', async (c) => {
     const sent = await body(c, z.strictObject({ ...newAccount, token: token.optional() }))
     checkAddress(sent.email)
-    return c.json(openAccount(invitations.invited(sent.token, 'beneficiary'), sent))
+    return openAccount(c, invitations.invited(sent.token, 'beneficiary'), sent)
   })
 
   api.post('/employee-signup', async (c) => {
@@ -103,7 +104,7 @@ export const frInvitations: Area = (world) => {
     checkAddress(sent.email)
     const member = invitations.invited(sent.token, 'employee', 'exemption')
     joinContract(member)
-    return c.json(openAccount(member, sent))
+    return openAccount(c, member, sent)
   })
 
   api.post('/exemption-signup', async (c) => {
@@ -111,7 +112,7 @@ export const frInvitations: Area = (world) => {
     checkAddress(sent.email)
     const member = invitations.invited(sent.token, 'exemption')
     Object.assign(member.user, { firstName: sent.first_name, lastName: sent.last_name })
-    return c.json(openAccount(member, sent))
+    return openAccount(c, member, sent)
   })
 
   api.post('/migrate_existing_email_to_employee', async (c) => {
@@ -123,6 +124,6 @@ export const frInvitations: Area = (world) => {
     if (!sent.exempted) joinContract(member)
     invitations.use(member)
     moveInvitation(member, found(members.byId(account.id)))
-    return c.json(world.openSession(account))
+    return world.signIn(c, account)
   })
 }

@@ -45,6 +45,7 @@ export const frCompanyPrices: Area = (world) => {
         salary: switches['salary-prices'].has(id) ? (salary ?? 'unknown') : null,
         isAlsaceMoselle: false,
         discount: switches['welcome-discount'].has(id) ? welcomeDiscount() : null,
+        freeMonths: null,
       },
       oneOfEach,
     )

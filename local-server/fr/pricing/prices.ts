@@ -36,8 +36,7 @@ const OWN_PRICES = [
   { maxAge: Infinity, price: 11900 },
 ]
 
-export function ageOf(birthDate: string) {
-  const today = day()
+export function ageOf(birthDate: string, today = day()) {
   return (
     Number(today.slice(0, 4)) - Number(birthDate.slice(0, 4)) - Number(today.slice(5) < birthDate.slice(5))
   )

@@ -13,6 +13,8 @@ export interface Terms {
   /** Whether the holder has the local regime of Alsace-Moselle, which pays a part of what we would. */
   isAlsaceMoselle: boolean
   discount: Discount | null
+  /** Until it ends, relatives cost nothing. */
+  freeMonths: Discount | null
 }
 
 /** In cents. The discount is the member's. */
@@ -60,15 +62,16 @@ function amountsOf(prices: Spread[], isIndividual: boolean) {
   )
 }
 
-function personOf({ covered, age, type }: Priced, { contract, discount, isAlsaceMoselle }: Terms) {
+function personOf({ covered, age, type }: Priced, { contract, isAlsaceMoselle, ...terms }: Terms) {
   const isHolder = type === 'primary'
+  const discount = isHolder ? terms.discount : terms.freeMonths
   return {
     fullName: covered?.user.normalizedFullName ?? null,
     userId: covered?.user.id ?? null,
     enrollmentId: covered ? toBeneficiary(covered).id : null,
     beneficiaryAge: age,
     beneficiaryPrimaryIsAlsaceMoselle: isHolder ? isAlsaceMoselle : undefined,
-    discounts: isHolder && discount ? [discount] : [],
+    discounts: discount ? [discount] : [],
     pricingRule: {
       price: { currency: 'EUR' },
       pricingType: type,
@@ -90,8 +93,10 @@ export function simulate(terms: Terms, family: Priced[]) {
     (person: Priced): Spread => {
       if (paidBy === 'nobody') return [NOTHING]
       const { total, company } = basePrice(contract, person, family)
-      const discount = person.type === 'primary' ? (terms.discount?.amountForPrimaryInCents ?? 0) : 0
-      const price = { total, company: paidBy === 'member' ? 0 : company, discount }
+      const paid = paidBy === 'member' ? 0 : company
+      const ofRelative = terms.freeMonths ? total - paid : 0
+      const ofHolder = terms.discount?.amountForPrimaryInCents ?? 0
+      const price = { total, company: paid, discount: person.type === 'primary' ? ofHolder : ofRelative }
       return spread(scale(price, factor), salary)
     }
   const inOption =
@@ -109,7 +114,7 @@ export function simulate(terms: Terms, family: Priced[]) {
         .map((person) => {
           const [{ total, company }] = priceOf(person)
           return {
-            ...personOf(person, isOption ? { ...terms, discount: null } : terms),
+            ...personOf(person, isOption ? { ...terms, discount: null, freeMonths: null } : terms),
             ...amountsOf([priceOf(person)], isIndividual),
             // In percent of the salary, and of the member's share.
             ...(!isOption &&

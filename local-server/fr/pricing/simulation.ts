@@ -5,6 +5,7 @@ import { answer, body, checked, day, found, refuse } from '../../http'
 import { forbidden, type Area } from '../../world'
 import { frUnpaidLeaves } from '../leaving/unpaidLeaves'
 import { frMembers } from '../members'
+import { frFreeMonths } from './freeMonths'
 import {
   coveredAmong,
   OLDEST_CHILD_AGE,
@@ -53,12 +54,14 @@ export const welcomeDiscount = (): Discount => ({
 
 /**
  * What a family costs. After `POST /local/fr/members/101/switches/salary-prices` the base prices follow the salary,
- * and are ranges as long as it isn't known. After "…/switches/welcome-discount" the holder pays less for a while.
+ * and are ranges as long as it isn't known. After "…/switches/welcome-discount" the holder pays less for a while, and
+ * `POST /local/fr/members/170/free-months` with two days makes relatives free from the one to the other.
  */
 export const frPricing: Area = (world) => {
   const members = world.state(frMembers)
   const leaves = world.state(frUnpaidLeaves)
   const switches = world.state(frPriceSwitches)
+  const freeMonths = world.state(frFreeMonths)
 
   function pricedBy(c: Context, asked: z.infer<typeof source>) {
     const me = members.me(c)
@@ -101,6 +104,7 @@ export const frPricing: Area = (world) => {
     })
     .post('/health_pricing/simulation', async (c) => {
       const asked = await body(c, simulation)
+      const onDate = asked.on_date ?? day()
       const { me, contract, plan, covered, followsSalary } = pricedBy(c, asked)
       const policy = me.profile?.currentPolicy
       // Whoever joins a household shares its option.
@@ -120,17 +124,30 @@ export const frPricing: Area = (world) => {
       const terms: Terms = {
         contract,
         numberOfOptions: plan.numberOfOptions,
-        paidBy: policy?.aniStartOn
-          ? 'nobody'
-          : policy && leaves.isCovered(policy.id)
-            ? 'member'
-            : 'member and company',
+        paidBy:
+          policy?.aniStartOn && policy.aniStartOn <= onDate
+            ? 'nobody'
+            : policy && leaves.isCovered(policy.id)
+              ? 'member'
+              : 'member and company',
         salary: followsSalary ? (asked.monthly_salary_in_cents ?? 'unknown') : null,
         isAlsaceMoselle: asked.beneficiaries.some((one) => one.primary_is_alsace_moselle),
-        discount: switches['welcome-discount'].has(me.user.id) ? welcomeDiscount() : null,
+        discount: members.household(me).some(({ user }) => switches['welcome-discount'].has(user.id))
+          ? welcomeDiscount()
+          : null,
+        freeMonths: freeMonths.on(me.user.id, onDate),
       }
       return answer(simulate(terms, family))
     })
+
+  world.local.post('/fr/members/:userId/free-months', async (c) => {
+    const { startDate, endDate } = await body(
+      c,
+      z.strictObject({ startDate: z.iso.date(), endDate: z.iso.date() }),
+    )
+    freeMonths.give(Number(c.req.param('userId')), startDate, endDate)
+    return c.json({})
+  })
 
   for (const [name, userIds] of Object.entries(switches))
     world.local.post(`/fr/members/:userId/switches/${name}`, (c) => {

@@ -1,4 +1,4 @@
-import { mutation, query, url } from '../core/endpoints'
+import { mutation, query, url, wholeList } from '../core/endpoints'
 import { dependentShape, type BeDependent } from './records/family'
 import { reasonShape, type ReimbursementReasonItem } from './records/reimbursementReason'
 
@@ -6,7 +6,8 @@ import { reasonShape, type ReimbursementReasonItem } from './records/reimburseme
 export const useDependentsForReimbursementQuery = query(() => ({
   key: ['useDependentsForReimbursementQuery'],
   get: url<BeDependent[]>`/dependents/for_reimbursement?include_future_enrollments=true`,
-  shape: [dependentShape],
+  // Without one of them, a claim would be made for another person: somebody alone isn't asked for whom.
+  shape: wholeList(dependentShape),
 }))
 
 export const useRequiredDocumentsPerCareActTypeQuery = query(() => ({
@@ -17,6 +18,7 @@ export const useRequiredDocumentsPerCareActTypeQuery = query(() => ({
 
 /** Gives the address of a local file, which is why it is no query: the next start deletes the file. */
 export const useDownloadDentalFormMutation = mutation({
+  ifLost: 'again',
   send: ({ formName, lang }: { formName: string; lang: string }, { rawApi }) =>
     rawApi.fileDownload(url`/public_files/dental_forms/${formName}`, { queryParams: { lang } }, 'pdf'),
 })

@@ -13,6 +13,7 @@ export const useConsentQuery = query(() => ({
 
 /** It waits for the refresh, or the screen below the notice would ask again. */
 export const useConsentMutation = mutation({
+  ifLost: 'settled',
   send: (consentChoice: boolean, { api }) =>
     sendAndCheck(
       () => api.post(CONSENT, { consent_choice: consentChoice }),

@@ -12,6 +12,7 @@ interface ContractualDocument {
 
 /** Gives the address of a local file. */
 export const useDownloadContractualDocument = mutation({
+  ifLost: 'again',
   async send({ documentType, companyId, healthContractId, validityDate }: ContractualDocument, { rawApi }) {
     if (!(documentType === 'sepa-mandate' ? companyId : healthContractId)) {
       throw new Error(

@@ -88,6 +88,7 @@ export const useFlexbenStatusQuery = forCurrentUser(
 
 /** Moves all the member's dependents to another module of the contract. */
 export const useUpgradeDependentsCoverageMutation = mutation({
+  ifLost: 'settled',
   send: ({ coverageModuleName: name }: { coverageModuleName: string }, { api, userId }) =>
     sendAndCheck(
       () => api.post('/dependents/upgrade', { coverage_module_name: name }),
@@ -97,6 +98,7 @@ export const useUpgradeDependentsCoverageMutation = mutation({
 })
 
 export const useLinkFlexbenDependentsMutation = mutation({
+  ifLost: 'settled',
   send(entries: FlexbenLinkingEntry[], { api, userId }) {
     const coverages = entries.map(({ coverage: { coverageModuleName }, category, dependent }) => ({
       coverageModuleName,

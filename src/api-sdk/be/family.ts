@@ -1,6 +1,6 @@
 import { isSameId } from '../core/cache/keys'
 import { convertObjectKeysToSnakeCase } from '../core/caseConversion'
-import { forCurrentUser, mutation, query, search, url, type Id } from '../core/endpoints'
+import { forCurrentUser, mutation, query, search, url, wholeList, type Id } from '../core/endpoints'
 import { isRefusal } from '../core/errors'
 import { sendAndCheck, sendOrFind } from '../core/sendAndCheck'
 import type { Tools } from '../core/tools'
@@ -27,7 +27,8 @@ export const useDependentsQuery = forCurrentUser(
     return {
       key: ['useDependentsQuery', { userId }, params],
       get: search(url<BeDependent[]>`/users/${userId}/dependents`, params),
-      shape: [dependentShape],
+      // Without one of them, somebody who seems alone isn't asked for whom a stay or a claim is.
+      shape: wholeList(dependentShape),
     }
   }),
 )
@@ -47,6 +48,7 @@ interface NewDependent {
 }
 
 export const useAddDependentMutation = mutation({
+  ifLost: 'settled',
   send: (person: NewDependent, { api, userId }) =>
     sendOrFind(
       () => api.post(url<BeDependent>`/users/${userId}/dependents`, convertObjectKeysToSnakeCase(person)),
@@ -70,6 +72,7 @@ async function lookUp(dependentUserId: Id, { api, userId }: Tools) {
 }
 
 export const useInviteDependentMutation = mutation({
+  ifLost: 'settled',
   send: (invitation: { dependentId: Id; inviteEmail: string }, tools) =>
     sendAndCheck(
       () =>
@@ -86,6 +89,7 @@ export const useInviteDependentMutation = mutation({
 })
 
 export const useRemoveDependentMutation = mutation({
+  ifLost: 'settled',
   send: ({ dependentUserId }: { dependentUserId: Id }, tools) =>
     sendAndCheck(
       () =>

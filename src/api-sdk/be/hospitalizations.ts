@@ -53,7 +53,9 @@ interface Unblocking {
   medicalReportId?: number
 }
 
+/** Its form asks for the stay after a failure. */
 export const useUnblockHospitalizationDeclarationMutation = mutation({
+  ifLost: 'settled',
   send: ({ hospitalizationDeclarationId: id, ...fields }: Unblocking, { api }) =>
     api.post(url`/hospitalization_declarations/${id}/unblock`, convertObjectKeysToSnakeCase(fields)),
   refresh: 'all',

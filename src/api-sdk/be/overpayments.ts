@@ -15,6 +15,7 @@ interface OverpaymentIntent {
 
 /** `amount` is in cents. The debt stays until the payment service tells the server that it is paid. */
 export const useCreateOverpaymentIntentMutation = mutation({
+  ifLost: 'again',
   send: ({ userId, amount }: { userId: Id; amount: number }, { api }) =>
     api.post(url<OverpaymentIntent>`/users/${userId}/create_overpayment_payment_intent`, { amount }),
 })

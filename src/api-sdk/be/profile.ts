@@ -19,6 +19,7 @@ const useUserCapabilitiesQuery = query((userId: Id) => ({
 export const useCapabilitiesQuery = forCurrentUser(useUserCapabilitiesQuery)
 
 export const useUserUpdateIbanMutation = mutation({
+  ifLost: 'again',
   send: ({ userId, iban }: { userId: Id; iban: string }, { api }) =>
     api.patch(url`/users/${userId}/profile`, { iban }),
   refresh: 'all',

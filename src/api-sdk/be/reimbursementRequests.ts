@@ -1,5 +1,6 @@
 import { convertObjectKeysToSnakeCase } from '../core/caseConversion'
 import { forCurrentUser, mutation, query, search, url, type Id } from '../core/endpoints'
+import { isRefusal } from '../core/errors'
 import { sendAndCheck } from '../core/sendAndCheck'
 import { reimbursementRequestShape, type ReimbursementRequest } from './records/reimbursementRequest'
 
@@ -20,12 +21,13 @@ export const useReimbursementRequestsQuery = forCurrentUser(
 const requestOf = (id: Id) => url<ReimbursementRequest>`/reimbursement_request/${id}`
 
 export const useArchiveReimbursementRequestMutation = mutation({
+  ifLost: 'settled',
   send: ({ userId, reimbursementRequestId }: { userId: Id; reimbursementRequestId: Id }, { api }) =>
     sendAndCheck(
       () => api.post(url`/users/${userId}/reimbursement_request/${reimbursementRequestId}/archive`),
       async () => (await api.get(requestOf(reimbursementRequestId))).isArchived,
     ),
-  refresh: (_request, _tools, error) => (error ? [] : [REIMBURSEMENT_REQUESTS_KEY]),
+  refresh: (_request, _tools, error) => (isRefusal(error) ? [] : [REIMBURSEMENT_REQUESTS_KEY]),
   waits: true,
 })
 
@@ -47,7 +49,9 @@ interface Unblocking {
   textualExplanation: string
 }
 
+/** Its form asks for the blocked requests after a failure. */
 export const useUnblockReimbursementRequestMutation = mutation({
+  ifLost: 'settled',
   send: ({ reimbursementRequestId: id, ...fields }: Unblocking, { api }) =>
     api.post(url`/reimbursement_request/${id}/unblock`, convertObjectKeysToSnakeCase(fields)),
   refresh: () => [REIMBURSEMENT_REQUESTS_KEY],

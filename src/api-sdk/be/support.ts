@@ -4,6 +4,7 @@ import { mutation, url, type Id } from '../core'
 export type CareContext = Record<string, unknown>
 
 export const useSendIntercomMessageContextMutation = mutation({
+  ifLost: 'again',
   send: ({ userId, careContext }: { userId: Id | null | undefined; careContext: CareContext }, { api }) =>
     api.post(url`/users/${userId}/intercom_message_context`, { context: careContext }),
 })

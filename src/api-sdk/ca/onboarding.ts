@@ -62,7 +62,9 @@ export const useGetPersonOnboardingCheckEmailQuery = query((token: string | null
   own: { staleTime: Infinity },
 }))
 
+/** An invitation opens one account. To whom it has opened it already, a second try says so with status 409. */
 export const useSignupPersonOnboardingMutation = mutation({
+  ifLost: 'again',
   send: ({ data }: { data: Signup }, { api }) =>
     api.postAndSaveTokens('/onboarding/person_onboarding/signup', convertObjectKeysToSnakeCase(data)),
 })
@@ -86,6 +88,7 @@ export const useGetMemberOnboardingLatestQuery = query(() => ({
 }))
 
 export const useUpdateMemberOnboardingMutation = mutation({
+  ifLost: 'again',
   send: ({ personOnboardingId, ...update }: OnboardingUpdate & { personOnboardingId: Id }, { api }) =>
     api.patch(
       url`/onboarding/${OnboardingType.MemberOnboarding}/${personOnboardingId}`,

@@ -25,10 +25,10 @@ interface NuoCall {
   continueWithNuoText: string
 }
 
-const useCallNuo = mutation({
+/** A question takes one answer, so a second one changes nothing. */
+export const useCallNuoMutation = mutation({
+  ifLost: 'again',
   send: (call: NuoCall, { api }) =>
     api.post('/clinic/member_conversations/call_nuo', convertObjectKeysToSnakeCase(call)),
   refresh: wholeChat,
 })
-
-export const useCallNuoMutation = () => useCallNuo({ retry: 1 })

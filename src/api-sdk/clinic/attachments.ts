@@ -48,6 +48,7 @@ function upload<Answer>(
 }
 
 export const useReplyWithAttachmentMedicalConversationMutation = mutation({
+  ifLost: 'again',
   send: (sent: AttachmentUpload & { medicalConversationId: string }, tools) =>
     upload(url`/clinic/member_conversations/${sent.medicalConversationId}/reply`, sent, tools),
   refresh: wholeChat,
@@ -59,6 +60,7 @@ interface FirstUpload extends AttachmentUpload {
 }
 
 export const useCreateWithAttachmentMedicalConversationMutation = mutation({
+  ifLost: 'again',
   async send({ specialty, topic, ...sent }: FirstUpload, tools) {
     const path = url<{ id?: unknown }>`/clinic/member_conversations/`
     const { id } = await upload(path, sent, tools, { specialty, topic })
@@ -73,6 +75,7 @@ export const useCreateWithAttachmentMedicalConversationMutation = mutation({
  * given. It asks the server each time: a cached answer may be older than the upload.
  */
 export const useFindAttachmentMutation = mutation({
+  ifLost: 'again',
   async send(
     { fileName, medicalConversationId: id }: { fileName: string; medicalConversationId?: string },
     { api },

@@ -73,6 +73,7 @@ interface Booking {
 }
 
 export const useBookSessionMutation = mutation({
+  ifLost: 'settled',
   send: ({ therapistId, booking, timeZone }: Booking, { api }) =>
     api
       .post(
@@ -93,6 +94,7 @@ interface Purchase {
 }
 
 export const useCreateStripeIntentMutation = mutation({
+  ifLost: 'again',
   send: ({ sessionType, sessionDuration }: Purchase, { api }) => {
     Logger.info('💰 Stripe: Fetching payment intent')
     return api
@@ -107,6 +109,7 @@ export const useCreateStripeIntentMutation = mutation({
 
 /** The payment is known only in the press that confirms, so its id comes with the call. */
 export const useConfirmSessionInviteMutation = mutation({
+  ifLost: 'settled',
   send: ({ sessionId, stripeIntentId }: { sessionId: string; stripeIntentId?: string }, { api }) =>
     api
       .post(url`/clinic/member_booking/sessions/${sessionId}/confirm_invite`, {
@@ -126,12 +129,14 @@ function endSession(sessionId: string, end: 'cancel_invite' | 'cancel_with_polic
 }
 
 export const useCancelSessionInviteMutation = mutation({
+  ifLost: 'settled',
   send: (sessionId: string, tools) =>
     endSession(sessionId, 'cancel_invite', tools).catch(loggedAs('Error when cancelling session invite')),
   refresh: 'all',
 })
 
 export const useCancelSessionWithPolicyMutation = mutation({
+  ifLost: 'settled',
   send: (sessionId: string, tools) =>
     endSession(sessionId, 'cancel_with_policy', tools).catch(
       loggedAs('Error when cancelling session with policy'),
@@ -148,6 +153,7 @@ export interface SessionRating {
 }
 
 export const useCreateTherapistBookingSessionRatingMutation = mutation({
+  ifLost: 'unknown',
   send: ({ sessionId, ...answers }: SessionRating, { api }) =>
     api
       .post(url`/clinic/member_booking/sessions/${sessionId}/rate`, convertObjectKeysToSnakeCase(answers))

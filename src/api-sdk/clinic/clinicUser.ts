@@ -11,6 +11,7 @@ export const useClinicUserQuery = query(() => ({
 
 /** It waits for the refresh, or the screen behind the form would ask for the number again. */
 export const useUpdateClinicUserMutation = mutation({
+  ifLost: 'again',
   send: ({ phone }: { phone: string }, { api }) => api.patch('/clinic/clinic_user', { phone }),
   refresh: () => [useClinicUserQuery.getKey()],
   waits: true,

@@ -79,6 +79,7 @@ interface FirstMessage extends Message {
 
 /** Gives the new conversation's id. */
 export const useCreateMedicalConversationMutation = mutation({
+  ifLost: 'again',
   async send(message: FirstMessage, { api }) {
     const { id } = await api.post<{ id?: unknown }>('/clinic/member_conversations/', {
       specialty: message.specialty,
@@ -96,6 +97,7 @@ export const useCreateMedicalConversationMutation = mutation({
 })
 
 export const useReplyMedicalConversationMutation = mutation({
+  ifLost: 'again',
   async send(message: Message & { medicalConversationId: string }, tools) {
     await keys.cancelChatFetches(tools.cache)
     const request = tools.api.post(url`/clinic/member_conversations/${message.medicalConversationId}/reply`, {
@@ -120,6 +122,7 @@ interface ProactiveConversation {
 
 /** A conversation that the app opens on the member's behalf, in which a professional writes first. */
 export const useCreateProactiveMedicalConversationMutation = mutation({
+  ifLost: 'unknown',
   send: ({ postData }: { postData: ProactiveConversation }, tools) =>
     thenCancellingFetches(
       tools.api.post<{ id: string }>(
@@ -133,6 +136,7 @@ export const useCreateProactiveMedicalConversationMutation = mutation({
 
 /** The open conversation itself isn't fetched again: that would mark it as viewed once more. */
 export const usePatchMedicalConversationMutation = mutation({
+  ifLost: 'again',
   send: (
     {
       medicalConversationId,
@@ -147,6 +151,7 @@ export const usePatchMedicalConversationMutation = mutation({
 })
 
 export const useMedicalConversationDelete = mutation({
+  ifLost: 'settled',
   send(
     { medicalConversationId, onDeleted }: { medicalConversationId: string; onDeleted?: (id: string) => void },
     tools,
@@ -158,6 +163,7 @@ export const useMedicalConversationDelete = mutation({
 })
 
 export const useMedicalConversationPartDelete = mutation({
+  ifLost: 'settled',
   send: ({ medicalConversationPartId }: { medicalConversationPartId: string }, tools) =>
     deleteOnce(tools, url`/clinic/member_conversation_parts/${medicalConversationPartId}`),
   refresh: keys.wholeChat,
@@ -165,6 +171,7 @@ export const useMedicalConversationPartDelete = mutation({
 
 /** Gives the signature with which the live channel lets the member in. */
 export const useMemberGetPusherAuth = mutation({
+  ifLost: 'again',
   send: ({ socketId, channelName }: { socketId: string; channelName: string }, { api }) =>
     api.post<{ auth: string }>('/clinic/member_conversations/pusher_auth', {
       socket_id: socketId,

@@ -1,3 +1,4 @@
+import { isRefusal } from '../core/errors'
 import type { RequestError, Tools } from '../core'
 
 /** Every conversation, their list, the unseen count and the clinic user lie under it. */
@@ -25,10 +26,10 @@ export const wholeChat = (_sent: unknown, _tools: Tools, error: RequestError | n
 export const cancelChatFetches = (cache: Tools['cache']) =>
   cache.cancelQueries({ queryKey: [MEDICAL_CHAT_QUERIES_KEY] })
 
-/** For a write that changes nothing when it is refused: refreshes what lies under the key. */
+/** For a write that changes nothing when it is refused: refreshes what lies under the key, also when its answer is lost. */
 export const afterSuccess =
   (...key: string[]) =>
   (_sent: unknown, _tools: Tools, error: RequestError | null) =>
-    error ? [] : [key]
+    isRefusal(error) ? [] : [key]
 
 export const allAfterSuccess = afterSuccess()

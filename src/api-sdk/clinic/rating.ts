@@ -25,6 +25,7 @@ export interface ChatSurveyData {
 }
 
 export const useCreateMedicalConversationRatingV2 = mutation({
+  ifLost: 'again',
   send: ({ medicalConversationId, ...rating }: ChatSurveyData, { api }) =>
     api.post(
       url`/clinic/member_conversations/${medicalConversationId}/rate_v2`,

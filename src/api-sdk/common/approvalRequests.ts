@@ -30,6 +30,7 @@ interface Signer {
 
 /** Somebody else signs in the reader's place. */
 export const useForwardApprovalRequestMutation = mutation({
+  ifLost: 'unknown',
   send: ({ approvalRequestId, ...signer }: Signer & { approvalRequestId: Id }, { api }) =>
     api.post(
       url`/contracting/approval_request/${approvalRequestId}/forward`,
@@ -46,6 +47,7 @@ interface AutoApproved extends Signer {
 
 /** For contracts that were approved without a signature. */
 export const useResignAutoApprovedContractMutation = mutation({
+  ifLost: 'unknown',
   send: ({ firstName, lastName, email, ...contracts }: AutoApproved, { api }) =>
     api.post('/contracting/subscription/re_sign_auto_approved_contract', {
       ...convertObjectKeysToSnakeCase<object>(contracts),

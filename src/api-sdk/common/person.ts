@@ -1,4 +1,4 @@
-import type { FieldShapes } from '../core/shape'
+import { orElse, type FieldShapes } from '../core/shape'
 
 export type Gender = 'F' | 'M'
 
@@ -15,7 +15,7 @@ export interface Person {
 export const personShape: FieldShapes<Person> = {
   id: 'number',
   firstName: 'string',
-  lastName: 'string',
+  lastName: orElse('string', ''),
   'gender?': 'string',
   'birthDate?': 'string',
   'email?': 'string',

@@ -64,6 +64,7 @@ export const usePrivacySettingQuery = query((userId: Id) => ({
 }))
 
 export const useSetPrivacySettingMutation = mutation({
+  ifLost: 'settled',
   async send({ userId, subjectInsuranceProfileId, type, value }: PrivacyChange, { api, cache }) {
     const change = { subject_insurance_profile_id: subjectInsuranceProfileId, type, value }
     const settings = settingsOf(userId)

@@ -1,6 +1,6 @@
 import { formatDate } from '@/foundation/dates'
 import { isSameId } from '../core/cache/keys'
-import { forCurrentUser, mutation, query, url, type Id, type Shape } from '../core/endpoints'
+import { forCurrentUser, mutation, orElse, query, url, type Id, type Shape } from '../core/endpoints'
 import { isApiError } from '../core/errors'
 import { sendAndCheck } from '../core/sendAndCheck'
 import type { Tools } from '../core/tools'
@@ -44,7 +44,7 @@ export interface BookingDetails {
 const bookingDetailsShape: Shape<BookingDetails> = {
   booking: { id: 'number', startLocaltime: 'string', endLocaltime: 'string', timezone: 'number' },
   'professional?': { 'name?': 'string' },
-  clinic: { 'name?': 'string', 'phone?': 'string' },
+  clinic: orElse({ 'name?': 'string', 'phone?': 'string' }, {}),
 }
 
 /** Why nothing was booked. The last is the app's own, for any other reason. */
@@ -77,6 +77,7 @@ export const useGetUserBookingsQuery = forCurrentUser(
 
 /** Has the server fetch what was booked or changed at the clinics themselves. */
 export const useSyncUserBookingsMutation = mutation({
+  ifLost: 'again',
   send: (userId: Id, { api }) => api.post(url`/users/${userId}/bookings/sync`),
   refresh: () => [BOOKINGS],
 })
@@ -105,6 +106,7 @@ export interface ReservationAnswer {
 }
 
 export const useMakeReservationMutation = mutation({
+  ifLost: 'settled',
   send: ({ activityId, slot, patientId, bookedFor }: Reservation, { api }) =>
     api.post(url<ReservationAnswer | null>`/booking/reservation`, {
       activity_id: activityId,
@@ -123,6 +125,7 @@ async function lookUp(bookingId: Id, { api, userId }: Tools) {
 }
 
 export const useUpdateBookingMutation = mutation({
+  ifLost: 'settled',
   send({ bookingId, slot }: { bookingId: Id; slot: BookingAvailability }, tools) {
     const wanted = dateFields(slot)
     return sendAndCheck(
@@ -138,6 +141,7 @@ export const useUpdateBookingMutation = mutation({
 })
 
 export const useCancelReservationMutation = mutation({
+  ifLost: 'settled',
   send: ({ bookingId, reason }: { bookingId: Id; reason: string }, tools) =>
     sendAndCheck(
       () => tools.api.post(url`/booking/${bookingId}/cancel`, { reason }),

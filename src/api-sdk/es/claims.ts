@@ -89,6 +89,7 @@ export const useIbanQuery = forCurrentUser(
 )
 
 export const useAddIbanMutation = mutation({
+  ifLost: 'again',
   send: ({ userId, iban }: { userId: Id | null | undefined; iban: string }, { api }) =>
     api.post(url`/users/${userId}/iban`, { iban }),
   refresh: 'all',

@@ -1,7 +1,7 @@
 import { personShape, type Gender, type Person } from '../common/person'
 import { isSameId } from '../core/cache/keys'
 import { convertObjectKeysToSnakeCase } from '../core/caseConversion'
-import { forCurrentUser, mutation, query, url, type Id } from '../core/endpoints'
+import { forCurrentUser, mutation, query, url, wholeList, type Id } from '../core/endpoints'
 import { isRefusal } from '../core/errors'
 import { sendAndCheck, sendOrFind } from '../core/sendAndCheck'
 import { QueryKeyTag } from './keys'
@@ -26,15 +26,14 @@ export const useUserDependentsQuery = forCurrentUser(
   query((userId: Id) => ({
     key: [QueryKeyTag.ProfileApi, 'useUserDependentsQuery', { userId }],
     get: familyOf(userId),
-    shape: [
-      {
-        id: 'number',
-        type: 'string',
-        'civilStatusWithPrimary?': 'string',
-        'zirMagneticCardNumber?': 'string',
-        user: personShape,
-      },
-    ],
+    // Without one of its rows, a child's claim would be made for the parent: somebody alone isn't asked for whom.
+    shape: wholeList({
+      id: 'number',
+      type: 'string',
+      'civilStatusWithPrimary?': 'string',
+      'zirMagneticCardNumber?': 'string',
+      user: personShape,
+    }),
   })),
 )
 
@@ -52,6 +51,7 @@ export interface NewDependent {
 }
 
 export const useAddDependentMutation = mutation({
+  ifLost: 'settled',
   send: (person: NewDependent, { api, userId }) =>
     sendOrFind(
       () => api.post(url<EsDependent>`/users/${userId}/dependents`, convertObjectKeysToSnakeCase(person)),
@@ -70,6 +70,7 @@ export const useAddDependentMutation = mutation({
 
 /** `dependentId` is the partner's user id. */
 export const useInviteDependentMutation = mutation({
+  ifLost: 'settled',
   send: (invitation: { dependentId: Id; inviteEmail: string }, { api, userId }) =>
     sendAndCheck(
       () => api.post(url`/users/${userId}/invite_dependent`, convertObjectKeysToSnakeCase(invitation)),
@@ -85,6 +86,7 @@ export const useInviteDependentMutation = mutation({
 })
 
 export const useEditPartnerCivilStatusMutation = mutation({
+  ifLost: 'again',
   send: ({ userId, civilStatus }: { userId: Id; civilStatus: CivilStatus }, { api }) =>
     api.post(url`/users/${userId}/civil_status`, { civil_status_with_primary: civilStatus }),
   refresh: refreshFamily,

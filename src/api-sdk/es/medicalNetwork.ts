@@ -42,6 +42,7 @@ export const useNetworkDoctorsQuery = query((clinic: { clinicZirId: string; spec
 }))
 
 export const usePostSearchResultsAnalyticsMutation = mutation({
+  ifLost: 'unknown',
   send: (results: DoctorSearchResult[], { api }) =>
     api.post('/medical_network/search_analytics', {
       source: 'map',

@@ -45,6 +45,7 @@ export const useGetHealthyBenefitsPaymentCardOnboardingStatus = forCurrentUser(
 )
 
 export const useUpdateHealthyBenefitsPaymentCardOnboardingStatusMutation = mutation({
+  ifLost: 'again',
   send: (days: Partial<PaymentCardOnboardingStatus>, { api, userId }) =>
     api.post(url`/users/${userId}/payment_card/onboarding_status`, convertObjectKeysToSnakeCase(days)),
   edits: (days) => [
@@ -55,6 +56,7 @@ export const useUpdateHealthyBenefitsPaymentCardOnboardingStatusMutation = mutat
 
 const lockMutation = (isLocked: boolean) =>
   mutation({
+    ifLost: 'again',
     async send({ cardId }: { cardId: string }, { api, cache, userId }) {
       await api.post(url`/users/${userId}/${isLocked ? 'lock' : 'unlock'}_payment_card/${cardId}`, {})
       // What the server has confirmed shows even if the card can't be loaded again.

@@ -40,10 +40,12 @@ export const useCapabilitiesQuery = forCurrentUser(
 )
 
 export const useResendInviteEmailMutation = mutation({
+  ifLost: 'unknown',
   send: (userId: Id, { api }) => api.post(url`/users/${userId}/resend_invite_email`),
 })
 
 export const useEditPhoneNumberMutation = mutation({
+  ifLost: 'again',
   send: ({ userId, phone }: { userId: Id; phone: string }, { api }) =>
     api.patch(url`/users/${userId}/profile`, { phone }),
   refresh: () => [[QueryKeyTag.ProfileApi]],
@@ -52,6 +54,7 @@ export const useEditPhoneNumberMutation = mutation({
 
 /** Opens the member's account at the teleconsultation service. */
 export const useAddAccessToMeetingDoctorsMutation = mutation({
+  ifLost: 'again',
   send: (userId: Id, { api }) => api.post(url`/users/${userId}/add_access_to_meeting_doctors`),
   refresh: (userId) => [useUserQuery.getKey(userId)],
 })

@@ -1,9 +1,9 @@
 // The member's cart of contact lenses and solutions. Amounts are in cents.
 import { useIsMutating, type Mutation, type QueryClient } from '@tanstack/react-query'
 import { mutation, query, url, wholeList } from '../core/endpoints'
-import { isRefusal } from '../core/errors'
-import { sendOrFind } from '../core/sendAndCheck'
-import { productShape, type ContactLensProduct, type ContactLensVariation } from './contactLenses'
+import { isRefusal, UnconfirmedError } from '../core/errors'
+import { orUnconfirmed, sendOrFind } from '../core/sendAndCheck'
+import { boughtProductShape, type BoughtProduct, type ContactLensVariation } from './contactLenses'
 
 export const CONTACT_LENS_CART_QUERY_KEY = 'CONTACT_LENS_CART'
 
@@ -17,7 +17,7 @@ export type ContactLensCartItemType = (typeof ContactLensCartItemType)[keyof typ
 export interface ContactLensCartLine {
   id: number
   type: ContactLensCartItemType
-  product: ContactLensProduct
+  product: BoughtProduct
   variation?: ContactLensVariation | null
   /** Boxes. */
   quantity: number
@@ -37,7 +37,7 @@ export interface ContactLensCart {
 export const lineShape = {
   id: 'number',
   type: 'string',
-  product: productShape,
+  product: boughtProductShape,
   quantity: 'number',
   unitPrice: 'number',
 } as const
@@ -76,13 +76,15 @@ const boxesOf = ({ items }: ContactLensCart, { sku, type }: NewCartItem) =>
   items.find((line) => line.type === type && (line.variation ?? line.product).sku === sku)?.quantity ?? 0
 
 const addItems = mutation({
+  ifLost: 'settled',
   async send({ items }: { items: NewCartItem[] }, { api, cache, hasSessionEnded }) {
     const before = cache.getQueryData<ContactLensCart>([CONTACT_LENS_CART_QUERY_KEY])
     const cart = await sendOrFind(
       () => api.post<ContactLensCart>('/eyewear/contact_lens/cart/items', { items }),
       async (failure) => {
-        if (!before || isRefusal(failure)) return undefined
-        const now = await api.get(CART)
+        if (isRefusal(failure)) return undefined
+        if (!before) throw new UnconfirmedError()
+        const now = await orUnconfirmed(api.get(CART))
         // More boxes of each show that only the answer was lost: a second try would order twice as much.
         return items.every((item) => boxesOf(now, item) > boxesOf(before, item)) ? now : undefined
       },
@@ -106,8 +108,15 @@ const editLines = (edit: (items: Lines) => Lines, undo: (items: Lines, before: L
 })
 
 const removeItem = mutation({
+  ifLost: 'settled',
   async send({ itemId }: { itemId: number }, { api, cache, hasSessionEnded }) {
-    const cart = await api.del<ContactLensCart>(url`/eyewear/contact_lens/cart/items/${itemId}`)
+    const cart = await sendOrFind(
+      () => api.del<ContactLensCart>(url`/eyewear/contact_lens/cart/items/${itemId}`),
+      async () => {
+        const now = await api.get(CART)
+        return now.items.some(({ id }) => id === itemId) ? undefined : now
+      },
+    )
     if (!hasSessionEnded()) await putInPlace(cache, cart)
   },
   edits: ({ itemId }) => [
@@ -124,6 +133,7 @@ const withQuantity = (items: Lines, itemId: number, quantity: number) =>
   items.map((item) => (item.id === itemId ? { ...item, quantity } : item))
 
 const updateQuantity = mutation({
+  ifLost: 'again',
   async send({ itemId, quantity }: { itemId: number; quantity: number }, { api, cache, hasSessionEnded }) {
     const cart = await api.patch<ContactLensCart>(
       url`/eyewear/contact_lens/cart/items/${itemId}/quantity/${quantity}`,

@@ -1,6 +1,7 @@
 // Orders of contact lenses, and their payment. Amounts are in cents.
 import { currentLanguage } from '@/foundation/texts'
-import { mutation, query, url, type Id } from '../core/endpoints'
+import { mutation, query, url, wholeList, type Id } from '../core/endpoints'
+import { sendAndCheck } from '../core/sendAndCheck'
 import {
   CONTACT_LENS_CART_QUERY_KEY,
   lineShape,
@@ -27,15 +28,17 @@ export interface ContactLensOrder extends Omit<ContactLensCart, 'items'> {
   isInvoiced?: boolean | null
 }
 
+const ORDERS = url<ContactLensOrder[]>`/eyewear/contact_lens/orders`
 export const useContactLensOrdersQuery = query(() => ({
   key: [CONTACT_LENS_ORDERS_QUERY_KEY],
-  get: url<ContactLensOrder[]>`/eyewear/contact_lens/orders`,
+  get: ORDERS,
   shape: [
     {
       id: 'number',
       status: 'string',
       createdAt: 'string',
-      items: [{ ...lineShape, status: 'string' }],
+      // "Order again" would order the lens for one eye alone.
+      items: wholeList({ ...lineShape, status: 'string' }),
       ...sumsShape,
     },
   ],
@@ -58,6 +61,7 @@ const changedByOrders = () => [
 
 /** It empties the cart, and takes from the allowance. */
 export const useContactLensCreateOrderMutation = mutation({
+  ifLost: 'settled',
   send: ({ firstName, lastName, prescriptionId, address, ...order }: NewContactLensOrder, { api }) =>
     api.post<ContactLensOrder>('/eyewear/contact_lens/orders', {
       ...order,
@@ -78,13 +82,19 @@ export const useContactLensCreateOrderMutation = mutation({
 
 /** Only while it isn't paid. The allowance comes back. */
 export const useContactLensCancelOrderMutation = mutation({
+  ifLost: 'settled',
   send: ({ orderId }: { orderId: number }, { api }) =>
-    api.post(url`/eyewear/contact_lens/orders/${orderId}/cancel`),
+    sendAndCheck(
+      () => api.post(url`/eyewear/contact_lens/orders/${orderId}/cancel`),
+      async () =>
+        (await api.get(ORDERS)).some(({ id, status }) => id === orderId && status.startsWith('canceled')),
+    ),
   refresh: changedByOrders,
   waits: true,
 })
 
 export const useContactLensUpdateOrderMutation = mutation({
+  ifLost: 'again',
   send: ({ orderId, ...opinion }: { orderId: number; rating?: number; feedback: string }, { api }) =>
     api.patch(url`/eyewear/contact_lens/orders/${orderId}`, opinion),
   refresh: () => [[CONTACT_LENS_ORDERS_QUERY_KEY]],
@@ -108,6 +118,7 @@ interface ToPay {
 }
 
 export const useCreateStripeIntentMutation = mutation({
+  ifLost: 'again',
   send: ({ orderId, amount, userFullName, userEmail }: ToPay, { api }) =>
     api.post<ContactLensPaymentIntent>('/eyewear/contact_lens/stripe/intent', {
       order_id: orderId,

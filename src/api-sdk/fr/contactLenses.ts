@@ -61,7 +61,7 @@ export interface ContactLensProduct {
   manufacturer?: string | null
   /** Of one box. */
   price: number
-  image: { smallUri: string }
+  image?: { smallUri?: string | null } | null
   maxQuantityToOrder: number
   /** Of a solution. A lens has one for each variation. */
   sku?: string | null
@@ -71,12 +71,21 @@ export interface ContactLensProduct {
   corrections?: { [Type in CorrectionType]?: (string | number)[] | null } | null
 }
 
-export const productShape = {
+/** What a cart and an order keep of a product, which may no longer be sold. */
+export type BoughtProduct = Pick<ContactLensProduct, 'id' | 'title'> & Partial<ContactLensProduct>
+
+export const boughtProductShape = {
   id: 'number',
-  type: 'string',
   title: 'string',
+  'type?': 'string',
+  'price?': 'number',
+  'image?': { 'smallUri?': 'string' },
+  'maxQuantityToOrder?': 'number',
+} as const
+const productShape = {
+  ...boughtProductShape,
+  type: 'string',
   price: 'number',
-  image: { smallUri: 'string' },
   maxQuantityToOrder: 'number',
 } as const
 const productsQuery = query((type: string | undefined, withOutOfStock: boolean | undefined) => ({

@@ -44,7 +44,7 @@ export interface EyewearUserEligibility {
   /** The member may buy glasses and lenses. */
   canAccessStore: boolean
   /** The member may order glasses for adults now. */
-  canSubmitOrder: boolean
+  canSubmitOrder?: boolean | null
   /** Why not. */
   problem?: string | null
   /** The day on which a used allowance for glasses renews. */
@@ -58,7 +58,7 @@ export const useEyewearUserEligibilityQuery = query(() => ({
   get: url<EyewearUserEligibility>`/eyewear/user_eligibility`,
   shape: {
     canAccessStore: 'boolean',
-    canSubmitOrder: 'boolean',
+    'canSubmitOrder?': 'boolean',
     'problem?': 'string',
     'forfaitRenewalDate?': 'string',
     'contactLensesRemainingForfaitAmount?': 'number',
@@ -67,6 +67,7 @@ export const useEyewearUserEligibilityQuery = query(() => ({
 
 /** A remark on what a store offers. `context` names the store. */
 export const useEyewearCreateRatingMutation = mutation({
+  ifLost: 'unknown',
   send: ({ context, otherFeedback }: { context: string; otherFeedback: string }, { api }) =>
     api.post('/eyewear/ratings', { context, other_feedback: otherFeedback }),
 })
@@ -108,6 +109,7 @@ export interface PrescriptionCheck {
 
 /** Gives what is wrong with a prescription: nothing, when it can be ordered by. */
 export const useCheckPrescriptionContentMutation = mutation({
+  ifLost: 'again',
   send: async ({ beneficiaryUserId, prescriptionId, prescriptionContent }: PrescriptionCheck, { api }) =>
     (await api.post<PrescriptionProblem[] | null>('/eyewear/prescriptions/check', {
       beneficiary_user_id: beneficiaryUserId,

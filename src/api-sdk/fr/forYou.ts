@@ -46,6 +46,7 @@ export const useForYouNotificationsQuery = query((showAll: boolean) => ({
 }))
 
 export const useViewForYouItemMutation = mutation({
+  ifLost: 'again',
   send: ({ itemsIds }: { itemsIds: Id[] }, { api }) =>
     api.post('/for-you/items/mark-as-viewed', { items_ids: itemsIds }),
 })
@@ -63,6 +64,7 @@ export const withoutItem = (prefix: string, isIt: (item: ForYouItem) => boolean)
 
 const dismissal = (prefix: string) =>
   mutation({
+    ifLost: 'again',
     send: ({ itemId }: { itemId: Id }, { api }) =>
       api.post('/for-you/items/mark-as-user-dismissed', { item_id: itemId }),
     edits: ({ itemId }) => withoutItem(prefix, ({ id }) => id === itemId),

@@ -154,8 +154,9 @@ export const useListCharityContributionsByCodeQuery = (
   options?: CallerOptions<CharityContributions>,
 ) => contributionsQuery(code, useLanguage(), options)
 
-/** Never send it again by itself: each one takes berries. */
+/** Never send it again by itself: each one takes berries. The list of purchases tells whether it was made. */
 export const useCreatePurchaseMutation = mutation({
+  ifLost: 'settled',
   /** An item of the shop has no price of its own: `points` says how many berries it takes. */
   send: ({ itemId, points }: { itemId: string; points?: number }, { api }) =>
     api.post('/gamification/purchases', { item_id: itemId, points }),
@@ -173,12 +174,14 @@ const earned = () => [[GAMIFICATION_ACHIEVEMENTS_QUERY_KEY], [GAMIFICATION_POINT
 
 /** Declaring an achievement again changes nothing. */
 export const useDeclareAchievementMutation = mutation({
+  ifLost: 'again',
   send: (achievement: { code: string }, { api }) => api.post('/gamification/achievements', achievement),
   refresh: earned,
 })
 
 /** From then on their berries count as collected. */
 export const useMarkAchievementsAsViewedMutation = mutation({
+  ifLost: 'again',
   send: (_: void, { api }) => api.post('/gamification/achievements/mark_as_viewed', {}),
   refresh: earned,
 })
@@ -194,6 +197,7 @@ export function notePlayer({ cache, hasSessionEnded }: Tools, confirmed: Partial
 
 /** The member wears another avatar, which others see too. */
 export const useSetPlayerMutation = mutation({
+  ifLost: 'again',
   async send({ characterId }: { characterId: string }, tools) {
     await tools.api.patch('/gamification/player', { character_id: characterId })
     notePlayer(tools, { characterId })

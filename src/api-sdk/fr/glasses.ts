@@ -1,6 +1,15 @@
 // Frames for adults and children, and what members say of them. Prices are in euros.
 import { useMutationState, type Mutation } from '@tanstack/react-query'
-import { filtered, mutation, query, url, type CallerOptions, type Id } from '../core/endpoints'
+import {
+  filtered,
+  mutation,
+  orElse,
+  orFalse,
+  query,
+  url,
+  type CallerOptions,
+  type Id,
+} from '../core/endpoints'
 
 export const EYEWEAR_CAMPAIGNS_QUERY_KEY = 'EYEWEAR_CAMPAIGNS'
 export const EYEWEAR_FAVORITES_QUERY_KEY = 'EYEWEAR_FAVORITES'
@@ -59,9 +68,14 @@ export interface EyewearFrame {
   description?: string | null
   material?: string | null
   manufacturingCountry?: string | null
-  sizes: EyewearFrameSizes
+  sizes?: EyewearFrameSizes | null
   /** What it costs elsewhere. Members pay nothing. */
-  price: number
+  price?: number | null
+}
+
+/** What an order keeps of its frame, which may no longer be sold. */
+export type OrderedFrame = Pick<EyewearFrame, 'id' | 'name' | 'status' | 'images'> & {
+  colorName?: string | null
 }
 
 export interface EyewearTestimonial {
@@ -102,28 +116,34 @@ export interface EyewearTraitCategory {
   traits: EyewearTrait[]
 }
 
-export const frameShape = {
+export const orderedFrameShape = {
   id: 'number',
-  code: 'string',
   name: 'string',
   status: 'string',
+  images: orElse(
+    [
+      {
+        type: 'string',
+        isClipOn: orFalse,
+        isPhotoshoot: orFalse,
+        smallUri: 'string',
+        mediumUri: 'string',
+        largeUri: 'string',
+      },
+    ],
+    [],
+  ),
+} as const
+const frameShape = {
+  ...orderedFrameShape,
+  code: orElse('string', ''),
   forKid: 'boolean',
-  clipOnAvailable: 'boolean',
-  images: [
-    {
-      type: 'string',
-      isClipOn: 'boolean',
-      isPhotoshoot: 'boolean',
-      smallUri: 'string',
-      mediumUri: 'string',
-      largeUri: 'string',
-    },
-  ],
-  traits: ['string'],
+  clipOnAvailable: orFalse,
+  traits: orElse(['string'], []),
   colorHex: 'string',
   colorName: 'string',
-  sizes: { lenseWidth: 'number', bridgeWidth: 'number', armLength: 'number' },
-  price: 'number',
+  'sizes?': { lenseWidth: 'number', bridgeWidth: 'number', armLength: 'number' },
+  'price?': 'number',
 } as const
 const testimonialShape = {
   id: 'number',
@@ -218,6 +238,7 @@ const isFavoriteWrite = ({ options }: Pick<Mutation, 'options'>) => options.scop
 
 function favoriteWrite(isFavorite: boolean) {
   const useWrite = mutation({
+    ifLost: 'again',
     send(frameId: Id, { api }) {
       const path = url`/eyewear/frames/${frameId}/favorites`
       return isFavorite ? api.post(path) : api.del(path)
@@ -242,5 +263,6 @@ export const useFavoriteChanges = () =>
 
 /** Tells the member once the frame can be ordered again. */
 export const useEyewearCreateRestockAlertMutation = mutation({
+  ifLost: 'again',
   send: (frameId: Id, { api }) => api.post(url`/eyewear/frames/${frameId}/restock-alerts`),
 })

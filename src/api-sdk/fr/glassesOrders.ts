@@ -1,8 +1,8 @@
 // Orders of glasses and their return, and who in the family may order.
 import { convertObjectKeysToSnakeCase } from '../core'
-import { filtered, mutation, query, url, type CallerOptions, type Id } from '../core/endpoints'
+import { filtered, mutation, orFalse, query, url, type CallerOptions, type Id } from '../core/endpoints'
 import { EYEWEAR_ELIGIBILITY_QUERY_KEY, type OpticalOrderStatus, type OrderDeliveryAddress } from './eyewear'
-import { frameShape, type EyewearFrame } from './glasses'
+import { orderedFrameShape, type OrderedFrame } from './glasses'
 
 export const EYEWEAR_BENEFICIARIES_ELIGIBILITY_QUERY_KEY = 'EYEWEAR_BENEFICIARIES_ELIGIBILITY'
 export const EYEWEAR_ORDERS_QUERY_KEY = 'EYEWEAR_ORDERS'
@@ -22,8 +22,7 @@ export interface EyewearOrder {
   status: OpticalOrderStatus
   createdAt: string
   deliveredAt?: string | null
-  /** It may no longer be sold. */
-  frame: EyewearFrame
+  frame: OrderedFrame
   /** Then it can't be returned any more. */
   isInvoiced: boolean
   isPartOfTestProgram: boolean
@@ -63,9 +62,9 @@ const ordersQuery = query((withKids: boolean | undefined) => ({
       id: 'number',
       status: 'string',
       createdAt: 'string',
-      frame: frameShape,
-      isInvoiced: 'boolean',
-      isPartOfTestProgram: 'boolean',
+      frame: orderedFrameShape,
+      isInvoiced: orFalse,
+      isPartOfTestProgram: orFalse,
     },
   ],
 }))
@@ -95,6 +94,7 @@ const ordersAndAllowances = () => [
 ]
 
 export const useEyewearCreateOrderMutation = mutation({
+  ifLost: 'settled',
   send: (order: NewEyewearOrder, { api }) =>
     api.post<EyewearOrder>('/eyewear/orders', convertObjectKeysToSnakeCase(order)),
   refresh: ordersAndAllowances,
@@ -107,6 +107,7 @@ interface OrderUpdate {
 }
 
 export const useEyewearUpdateOrderMutation = mutation({
+  ifLost: 'again',
   send: ({ orderId, payload }: OrderUpdate, { api }) =>
     api.patch(url`/eyewear/orders/${orderId}`, convertObjectKeysToSnakeCase(payload)),
   refresh: ordersAndAllowances,
@@ -115,5 +116,6 @@ export const useEyewearUpdateOrderMutation = mutation({
 
 /** The member isn't linked to the Social Security yet. */
 export const useEyewearSetInactiveTTMutation = mutation({
+  ifLost: 'again',
   send: (_: void, { api }) => api.post('/eyewear/users/set-inactive-tt'),
 })

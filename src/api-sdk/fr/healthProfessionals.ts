@@ -65,6 +65,7 @@ type AddressBookEntry = { healthProfessionalId: Id } & Omit<HealthProfessional, 
 /** The change shows at once in the detail and in the profile's full list, and is taken back when it fails. */
 export function useCreateOrUpdateAddressBookEntryMutation({ insuranceProfileId }: ListOf) {
   const useWrite = mutation({
+    ifLost: 'again',
     send: ({ healthProfessionalId, ...entry }: AddressBookEntry, { api }) =>
       api.post(
         url`/health_professionals/${healthProfessionalId}/address_book_entries`,
@@ -90,6 +91,7 @@ interface Review {
 }
 
 export const useCreateOrUpdatePlaceOfPracticeReviewResponseReviewMutation = mutation({
+  ifLost: 'unknown',
   send: ({ healthProfessionalPlaceOfPracticeReviewId: id, ...review }: Review, { api }) => {
     const body = convertObjectKeysToSnakeCase(review)
     return id

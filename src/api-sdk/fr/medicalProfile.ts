@@ -1,4 +1,5 @@
 import { mutation, query, url } from '../core'
+import { deleteOnce } from '../core/deleteOnce'
 import { FOR_YOU_CARDS_QUERY_KEY_PREFIX, FOR_YOU_NOTIFICATIONS_QUERY_KEY_PREFIX } from './forYou'
 
 /** One thing that a survey has learnt of the member's health. */
@@ -66,6 +67,7 @@ const answered = ({ medicalProfile }: MedicalProfileSubmission) =>
 
 /** The answers show at once. After a failure the refresh takes them out again. */
 export const useMedicalProfileMedicalTraitsMutation = mutation({
+  ifLost: 'again',
   send: (submission: MedicalProfileSubmission, { api }) =>
     api.post('/medical_profile/medical_traits', {
       ...(submission.sourceType && { source_type: submission.sourceType }),
@@ -96,8 +98,9 @@ export const useMedicalProfileMedicalTraitsMutation = mutation({
 
 /** Forgets all that one survey has learnt. */
 export const useMedicalProfileDeleteCollectedTraitsFromSourceMutation = mutation({
-  send: ({ sourceType }: { sourceType: string }, { api }) =>
-    api.del(url`/medical_profile/collected_traits_from_source_type/${sourceType}`),
+  ifLost: 'settled',
+  send: ({ sourceType }: { sourceType: string }, tools) =>
+    deleteOnce(tools, url`/medical_profile/collected_traits_from_source_type/${sourceType}`),
   edits: ({ sourceType }) => [
     {
       key: useMedicalProfileCollectedTraitsQuery.getKey(),

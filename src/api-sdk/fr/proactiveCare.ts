@@ -1,6 +1,7 @@
-import { mutation, query, url, type Id } from '../core'
+import { mutation, query, url, type Id, type Tools } from '../core'
 import { isSameId } from '../core/cache/keys'
 import { forCurrentUser } from '../core/endpoints'
+import { sendAndCheck } from '../core/sendAndCheck'
 import { FOR_YOU_CARDS_QUERY_KEY_PREFIX, withoutItem } from './forYou'
 
 /** A health reminder, such as a vaccine that is due. */
@@ -14,10 +15,13 @@ export interface ProactiveCareNotification {
   healthProfessionalTag?: string | null
 }
 
+const remindersOf = (userId: Id | null) =>
+  url<ProactiveCareNotification[]>`/users/${userId}/proactive_care_notifications`
+
 export const useProactiveCareNotificationsQuery = forCurrentUser(
   query((userId: Id) => ({
     key: ['useProactiveCareNotificationsQuery'],
-    get: url<ProactiveCareNotification[]>`/users/${userId}/proactive_care_notifications`,
+    get: remindersOf(userId),
     shape: [
       {
         id: 'id',
@@ -40,22 +44,23 @@ const withoutCard = ({ id }: Reminder) =>
       cardStyle === 'proactive_care_notification' && isSameId(meta?.id as Id | undefined, id),
   )
 
-/** "Not for me". */
-export const useProactiveCareNotificationDismissMutation = mutation({
-  send: ({ id }: Reminder, { api, userId }) =>
-    api.post(url`/users/${userId}/dismiss_proactive_care_notification`, {
-      proactive_care_notification_id: id,
-    }),
-  edits: withoutCard,
-  refresh: 'all',
-})
+/** What is closed is no longer listed, and can't be closed a second time. */
+const closing = (way: 'dismiss' | 'complete', fields?: object) =>
+  mutation({
+    ifLost: 'settled',
+    send: ({ id }: Reminder, { api, userId }: Tools) =>
+      sendAndCheck(
+        () =>
+          api.post(url`/users/${userId}/${way}_proactive_care_notification`, {
+            proactive_care_notification_id: id,
+            ...fields,
+          }),
+        async () => !(await api.get(remindersOf(userId))).some((one) => isSameId(one.id, id)),
+      ),
+    edits: withoutCard,
+    refresh: 'all',
+  })
 
-export const useProactiveCareNotificationCompleteMutation = mutation({
-  send: ({ id }: Reminder, { api, userId }) =>
-    api.post(url`/users/${userId}/complete_proactive_care_notification`, {
-      proactive_care_notification_id: id,
-      dismiss: true,
-    }),
-  edits: withoutCard,
-  refresh: 'all',
-})
+/** "Not for me". */
+export const useProactiveCareNotificationDismissMutation = closing('dismiss')
+export const useProactiveCareNotificationCompleteMutation = closing('complete', { dismiss: true })

@@ -1,5 +1,5 @@
 // What the insurer itself knows of the shop. Products and carts are the storefront's (`api-sdk/storefront`).
-import { mutation, query, url } from '../core'
+import { mutation, orElse, query, url } from '../core'
 
 export const SHOP_ELIGIBILITY_KEY = 'shopEligibility'
 export const SHOPIFY_DISCOUNTS_QUERY_KEY = 'shopifyDiscounts'
@@ -39,7 +39,7 @@ export interface ShopifyOrderLine {
       supplier?: { id: string; deliveryEstimation?: [min: number, max: number] | null } | null
     } | null
   }
-  variant: { title: string; price: number }
+  variant?: { title?: string | null; price?: number | null } | null
   image?: { url: string } | null
 }
 
@@ -48,7 +48,7 @@ export interface ShopifyOrder {
   id: string
   createdAt: string
   cancelledAt?: string | null
-  currencyCode: string
+  currencyCode?: string | null
   lineItems?: ShopifyOrderLine[] | null
   /** The parcels that have left. */
   fulfillments: { id: string; lineItemsIds: string[] }[]
@@ -61,9 +61,9 @@ export interface ShopifyOrder {
     country: string
     phone?: string | null
   } | null
-  subtotalPrice: Amount
-  totalShippingPrice: Amount
-  totalPrice: Amount
+  subtotalPrice?: Amount | null
+  totalShippingPrice?: Amount | null
+  totalPrice?: Amount | null
   totalRefunded?: { amount: number | string; currencyCode?: string | null } | null
 }
 
@@ -80,19 +80,16 @@ export const useShopifyOrders = query(() => ({
     {
       id: 'string',
       createdAt: 'string',
-      currencyCode: 'string',
-      fulfillments: [{ id: 'string', lineItemsIds: ['string'] }],
+      'currencyCode?': 'string',
+      fulfillments: orElse([{ id: 'string', lineItemsIds: orElse(['string'], []) }], []),
       'lineItems?': [
         {
           id: 'string',
           quantity: 'number',
-          product: { title: 'string', variantsCount: 'number' },
-          variant: { title: 'string', price: 'number' },
+          product: { title: 'string', variantsCount: orElse('number', 1) },
+          'variant?': { 'title?': 'string', 'price?': 'number' },
         },
       ],
-      subtotalPrice: 'unknown',
-      totalShippingPrice: 'unknown',
-      totalPrice: 'unknown',
     },
   ],
   saved: false,
@@ -100,6 +97,7 @@ export const useShopifyOrders = query(() => ({
 
 /** The order was paid at the storefront. Telling of it again changes nothing. */
 export const useCreateShopifyOrder = mutation({
+  ifLost: 'again',
   send: ({ shopifyOrderId }: { shopifyOrderId: string }, { api }) =>
     api.post('/shop/shopify_orders', { shopify_order_id: shopifyOrderId }),
   refresh: () => [[SHOPIFY_ORDERS_QUERY_KEY]],

@@ -1,5 +1,6 @@
 // The walking challenge. Who the player is and what their berries buy lies in gamification.ts.
 import { filtered, mutation, query, url, type CamelCaseApi } from '../core'
+import { deleteOnce } from '../core/deleteOnce'
 import type { CallerOptions } from '../core/endpoints'
 import {
   GAMIFICATION_ACHIEVEMENTS_QUERY_KEY,
@@ -216,6 +217,7 @@ export const patchWalkingHistory = (api: CamelCaseApi, history: WalkingHistoryUp
   api.patch('/gamification/walking_history', history)
 
 export const useSetWalkingHistoryMutation = mutation({
+  ifLost: 'again',
   send: (history: WalkingHistoryUpdate, { api }) => patchWalkingHistory(api, history),
   refresh: () => [[WALKING_MISSING_HISTORY_KEY]],
 })
@@ -234,6 +236,7 @@ export interface WalkingChallengeProgress {
 const progress = '/gamification/walking_challenge/progress'
 
 export const useSetWalkingChallengeProgressMutation = mutation({
+  ifLost: 'again',
   async send(start: WalkingChallengeProgress, tools) {
     await tools.api.patch(progress, start)
     notePlayer(tools, { walkStartDate: start.start_date })
@@ -243,8 +246,9 @@ export const useSetWalkingChallengeProgressMutation = mutation({
 
 /** The member leaves the challenge. */
 export const useUnsetWalkingChallengeProgressMutation = mutation({
+  ifLost: 'settled',
   async send(_: void, tools) {
-    await tools.api.del(progress)
+    await deleteOnce(tools, progress)
     notePlayer(tools, { walkStartDate: null })
   },
   refresh: () => [[WALKING_CHALLENGE_LEADERBOARDS_QUERY_KEY], [GAMIFICATION_PLAYER_QUERY_KEY]],
@@ -252,6 +256,7 @@ export const useUnsetWalkingChallengeProgressMutation = mutation({
 
 /** One walk for each day: a second is refused with the `code` "already_submitted". */
 export const useCreateWalkBriskMutation = mutation({
+  ifLost: 'again',
   send: (walk: { day: string; steps: number; type: string }, { api }) =>
     api.post('/gamification/walking_challenge/brisk', walk),
   refresh: () => [
@@ -266,6 +271,7 @@ const shown = () => [[GAMIFICATION_PLAYER_QUERY_KEY], [WALKING_CHALLENGE_LEADERB
 
 /** The member agrees to be shown in the league. */
 export const useSetWalkLeaderboardConsentMutation = mutation({
+  ifLost: 'again',
   async send(_: void, tools) {
     await tools.api.post(consent)
     notePlayer(tools, { hasGivenConsentForWalkingLeaderboard: true })
@@ -273,14 +279,16 @@ export const useSetWalkLeaderboardConsentMutation = mutation({
   refresh: shown,
 })
 export const useUnsetWalkLeaderboardConsentMutation = mutation({
+  ifLost: 'settled',
   async send(_: void, tools) {
-    await tools.api.del(consent)
+    await deleteOnce(tools, consent)
     notePlayer(tools, { hasGivenConsentForWalkingLeaderboard: false })
   },
   refresh: shown,
 })
 
 export const useSetWalkReminderMutation = mutation({
+  ifLost: 'again',
   async send({ dayTime }: { dayTime: WalkReminderTime }, tools) {
     await tools.api.patch('/gamification/walking_challenge/reminder', { day_time: dayTime })
     notePlayer(tools, { walkReminder: dayTime })
@@ -292,6 +300,7 @@ const notifications = '/gamification/walking_challenge/notifications'
 const notified = () => [[GAMIFICATION_PLAYER_QUERY_KEY], [WALKING_CHALLENGE_NOTIFICATIONS_QUERY_KEY]]
 
 export const useSetWalkNotificationsMutation = mutation({
+  ifLost: 'again',
   async send(_: void, tools) {
     await tools.api.post(notifications)
     notePlayer(tools, { hasWalkNotifications: true })
@@ -299,8 +308,9 @@ export const useSetWalkNotificationsMutation = mutation({
   refresh: notified,
 })
 export const useUnsetWalkNotificationsMutation = mutation({
+  ifLost: 'settled',
   async send(_: void, tools) {
-    await tools.api.del(notifications)
+    await deleteOnce(tools, notifications)
     notePlayer(tools, { hasWalkNotifications: false })
   },
   refresh: notified,
@@ -308,6 +318,7 @@ export const useUnsetWalkNotificationsMutation = mutation({
 
 /** The badge is named by the time when it was first earned. */
 export const useMarkBadgeAsDisplayedAtMutation = mutation({
+  ifLost: 'again',
   send: ({ displayedAt }: { displayedAt: string }, { api }) =>
     api.post('/gamification/badges/mark_as_displayed', { displayed_at: displayedAt }),
   refresh: () => [[WALK_BADGE_SERIES_QUERY_KEY]],
@@ -315,6 +326,7 @@ export const useMarkBadgeAsDisplayedAtMutation = mutation({
 
 /** The berries of one milestone, which each member takes once. */
 export const useCollectCollectiveChallengeRewardMutation = mutation({
+  ifLost: 'again',
   send: ({ rewardId }: { rewardId: string }, { api }) =>
     api.post('/gamification/walk_collective_challenge/collect', { reward_id: rewardId }),
   refresh: () => [[WALK_COLLECTIVE_CHALLENGE_QUERY_KEY], [GAMIFICATION_POINTS_QUERY_KEY]],

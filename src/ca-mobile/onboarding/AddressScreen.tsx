@@ -1,6 +1,9 @@
 import { OnboardingAddress } from '@/features/onboarding/OnboardingAddress'
 import { SavedStepScreen } from './SavedStepScreen'
 
+/** "M5J 2R5", also without the blank. */
+const POSTAL_CODE = /^[a-z]\d[a-z] ?\d[a-z]\d$/i
+
 export default function EmployeeOnboardingAddress() {
   return (
     <SavedStepScreen step="EmployeeOnboardingAddress">
@@ -8,9 +11,17 @@ export default function EmployeeOnboardingAddress() {
         <OnboardingAddress
           initialValues={record}
           enableProvince
+          postalCodeForm={POSTAL_CODE}
           submitProgress={progress}
           apiError={apiError}
-          onSubmit={(street, city, province, postalCode) => save({ street, city, province, postalCode })}
+          onSubmit={(street, city, province, postalCode) =>
+            save({
+              street: street.trim(),
+              city: city.trim(),
+              province: province.trim(),
+              postalCode: postalCode.trim(),
+            })
+          }
         />
       )}
     </SavedStepScreen>

@@ -9,7 +9,8 @@ export default function EmployeeOnboardingName() {
           initialValues={{ ...record, email: record.invitationEmail }}
           submitProgress={progress}
           apiError={apiError}
-          onSubmit={(firstName, lastName) => save({ firstName, lastName })}
+          // Keyboards add a blank to what they complete.
+          onSubmit={(firstName, lastName) => save({ firstName: firstName.trim(), lastName: lastName.trim() })}
         />
       )}
     </SavedStepScreen>

@@ -35,3 +35,18 @@ test('only a submission opens the password step, with its own address and invita
   act(() => rootNavigation.goBack())
   expect(inFront()).toMatchObject({ name: 'EmployeeSignupPassword', params: { token: 'ca-invite-1' } })
 })
+
+test('an answer without a session opens no dashboard, and the next press does', async () => {
+  await renderApp(CaApp)
+  await waitFor(() => expect(rootNavigation.isReady()).toBe(true))
+  open('ca-invite-1')
+  await submit('a@example.test')
+  server.fault({ path: '/onboarding/person_onboarding/signup', body: {}, times: 1 })
+  fireEvent.changeText(await screen.findByPlaceholderText(/•/), 'correct horse battery')
+  const next = await screen.findByRole('button', { name: 'Next', disabled: false })
+  fireEvent.press(next)
+  await screen.findByText(/An error occurred/)
+  expect(inFront()?.name).toBe('EmployeeSignupPassword')
+  fireEvent.press(next)
+  await waitFor(() => expect(rootNavigation.getRootState()?.routes[0]?.name).toBe('Dashboard'))
+})

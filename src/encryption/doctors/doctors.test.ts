@@ -149,7 +149,7 @@ test('broken keys of one member do not stop the next, and a lost answer is made 
   await awaitRecovery([101, 102, 140], 102)
   const waiting = () => [101, 102, 140].filter((id) => stored(id).user_secret_recovery_requested)
 
-  server.fault({ path: '/encryption/recovered-keys', status: 503, times: 2 })
+  server.fault({ path: '/encryption/recovered-keys', status: 503, times: 4 })
   const { sdk } = await open(195, useEncryptionAutomatedRecovery)
   const sent = () => sdk.queryClient.getMutationCache().getAll()
   await waitFor(() => expect(sent().map(({ state }) => state.status)).toEqual(['error', 'error']))

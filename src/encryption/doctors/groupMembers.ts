@@ -1,8 +1,6 @@
 // Called by doctors' clients only: a doctor of the group takes colleagues in, or removes them.
-import { useMutation } from '@tanstack/react-query'
-import { url, useApiSdk, type Id, type RequestError, type Tools } from '@/api-sdk/core'
-import { createTools } from '@/api-sdk/core/tools'
-import { DOCTOR_GROUP, type DoctorGroupRecord } from '../endpoints'
+import { mutation, url, type Id, type Tools } from '@/api-sdk/core'
+import { DOCTOR_GROUP } from '../endpoints'
 import type { KeysRecord } from '../memberKeys/keysRecord'
 import { renewKeyEncryptionKey, wrapForDoctor, type DoctorGroupKeys } from './envelopes'
 import { GROUP_KEY, useEncryptionDoctorGroupKeys } from './groupKeys'
@@ -10,19 +8,28 @@ import { GROUP_KEY, useEncryptionDoctorGroupKeys } from './groupKeys'
 type GetKeys = () => Promise<DoctorGroupKeys | undefined>
 
 /** The answer of a change takes the place of the cached record, and the group's keys are opened anew from it. */
+const useSendChange = mutation({
+  ifLost: 'unknown',
+  async send(prepare: (api: Tools['api']) => Promise<object>, { api, cache }) {
+    const record = await api.patch(DOCTOR_GROUP, await prepare(api))
+    cache.setQueryData(GROUP_KEY, record)
+    return record
+  },
+  // A change names the one before it, which may have been made although its answer was lost.
+  refresh: (_prepare, _tools, error) => (error ? [GROUP_KEY] : []),
+})
+
 function useGroupChange<Variables>(
   prepare: (variables: Variables, getKeys: GetKeys, api: Tools['api']) => Promise<object>,
 ) {
-  const sdk = useApiSdk()
   const { getEncryptionKeys } = useEncryptionDoctorGroupKeys()
-  return useMutation<DoctorGroupRecord, RequestError, Variables>({
-    mutationFn: async (variables) => {
-      const { api, cache } = createTools(sdk)
-      const record = await api.patch(DOCTOR_GROUP, await prepare(variables, getEncryptionKeys, api))
-      cache.setQueryData(GROUP_KEY, record)
-      return record
-    },
-  })
+  const { mutate, mutateAsync, ...state } = useSendChange()
+  const prepared = (variables: Variables) => (api: Tools['api']) => prepare(variables, getEncryptionKeys, api)
+  return {
+    ...state,
+    mutate: (variables: Variables) => mutate(prepared(variables)),
+    mutateAsync: (variables: Variables) => mutateAsync(prepared(variables)),
+  }
 }
 
 interface NewDoctor {

@@ -26,8 +26,10 @@ export const useEncryptionKeysToRecoverQuery = query(() => ({
 }))
 
 export const useEncryptionRecoveredKeysMutation = mutation({
+  ifLost: 'again',
   send: (recovered: { keys: readonly MemberKeys[] }, { api }) =>
     api.post('/encryption/recovered-keys', convertObjectKeysToSnakeCase(recovered)),
+  // After a failure, what still waits is taken up with the next look: at once, it would be sent without a pause.
   refresh: (_sent, _tools, error) => (error ? [] : [useEncryptionKeysToRecoverQuery.getKey()]),
 })
 

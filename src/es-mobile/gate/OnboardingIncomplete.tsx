@@ -1,5 +1,6 @@
 import { useResendInviteEmailMutation } from '@/api-sdk/es/profile'
 import { showToast } from '@/design-system'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { EsErrorScreen } from '../screens/EsErrorScreen'
 import { useT } from '../typed'
 
@@ -10,7 +11,7 @@ export function OnboardingIncomplete({ userId }: { userId: number }) {
   const sendAgain = () =>
     resend(userId).then(
       () => showToast({ variant: 'positive', message: t('app:errorOnboardingIncompleteSent') }),
-      () => showToast({ variant: 'negative', message: t('app:errorOnboardingIncompleteNotSent') }),
+      (error) => tellFailure(error, t('app:errorOnboardingIncompleteNotSent')),
     )
 
   return (

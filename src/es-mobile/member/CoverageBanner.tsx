@@ -1,8 +1,8 @@
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { Screen } from '@/design-system'
-import { hasStarted } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
 import { useOpen, useT } from '../typed'
+import { isCoverToCome } from './isCoverToCome'
 
 /** For a bar's `banner`: tells a member whose cover hasn't started when it does. */
 export function CoverageBanner() {
@@ -10,7 +10,7 @@ export function CoverageBanner() {
   const open = useOpen()
   const today = useToday()
   const coverageStartDate = useContractInfoQuery().data?.coverageStartDate
-  if (!coverageStartDate || hasStarted(coverageStartDate, today)) return null
+  if (!isCoverToCome(coverageStartDate, today)) return null
   return (
     <Screen.Banner
       color="negative"

@@ -32,7 +32,7 @@ export function IntroductionPage({ title, level = 'h1', stages, cta, progress, o
       {stages.map((stage, index) => (
         <NumberedItem
           key={stage.title}
-          number={index + 1}
+          number={stages.length > 1 ? index + 1 : undefined}
           isDone={stage.isDone}
           isMuted={index > 0}
           title={

@@ -1,7 +1,8 @@
 import { Box, Icon, ListItem, Text, type ListItemProps } from '@/design-system'
 
 interface Props extends Pick<ListItemProps, 'title' | 'subtitle'> {
-  number: number
+  /** One that stands alone needs none. */
+  number?: number
   /** A check mark takes the number's place. */
   isDone?: boolean
   /** A stage that comes later. */
@@ -31,7 +32,7 @@ export function NumberedItem({ number, isDone, isMuted, title, subtitle }: Props
   )
   return (
     <ListItem
-      decorProps={{ type: 'custom', component: tile }}
+      decorProps={number ? { type: 'custom', component: tile } : undefined}
       title={isMuted ? <Text color="grey700">{title}</Text> : title}
       subtitle={subtitle}
     />

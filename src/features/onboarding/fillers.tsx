@@ -33,10 +33,10 @@ export function OnboardingNameFiller(props: Setters<'FirstName' | 'LastName'> & 
 
 export function OnboardingAddressFiller(props: Setters<'Street' | 'PostalCode' | 'City' | 'Province'>) {
   function fill() {
-    props.setStreet('12 rue des Lilas')
-    props.setPostalCode('75011')
-    props.setCity('Paris')
-    props.setProvince('Île-de-France')
+    props.setStreet('48 Harbour Street')
+    props.setPostalCode('M5J 2R5')
+    props.setCity('Toronto')
+    props.setProvince('Ontario')
   }
   return <OnboardingFieldFiller fillValue={fill} />
 }

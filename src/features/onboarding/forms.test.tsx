@@ -35,7 +35,7 @@ test.each([
   [
     'address, which leaves a hidden province alone',
     <OnboardingAddress key="" initialValues={{}} {...{ onSubmit }} />,
-    ['12 rue des Lilas', 'Paris', '', '75011'],
+    ['48 Harbour Street', 'Toronto', '', 'M5J 2R5'],
   ],
   [
     'e-mail address',
@@ -61,10 +61,14 @@ test('a member gets no filler, and reads of a blank name only after leaving it',
   expect(onSubmit).not.toHaveBeenCalled()
 })
 
-test('an empty province is named as such', async () => {
-  const initialValues = { street: '1 King St', city: 'Toronto', postalCode: 'M5H 1A1' }
-  await show(<OnboardingAddress enableProvince {...{ initialValues, onSubmit }} />, 'prod')
+test.each([
+  ['', 'M5H 1A1', 'Your province is invalid.'],
+  ['Ontario', '75011', 'Your postal code is invalid.'],
+])('with the province %j and the code %s the form says: %s', async (province, postalCode, message) => {
+  const initialValues = { street: '1 King St', city: 'Toronto', province, postalCode }
+  const country = { enableProvince: true, postalCodeForm: /^M/ }
+  await show(<OnboardingAddress {...country} {...{ initialValues, onSubmit }} />, 'prod')
   fireEvent.press(screen.getByText('Next'))
-  expect(screen.getByRole('alert')).toHaveTextContent('Your province is invalid.')
+  expect(screen.getByRole('alert')).toHaveTextContent(message)
   expect(onSubmit).not.toHaveBeenCalled()
 })

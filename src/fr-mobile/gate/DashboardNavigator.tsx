@@ -51,6 +51,8 @@ export default function DashboardNavigator() {
   useOpenWaiting(due !== undefined, WITHOUT_TABS)
 
   async function refresh() {
+    // A first load that hangs on a dead line would be joined, not sent again.
+    await cache.cancelQueries()
     await cache.invalidateQueries()
     openAgain()
     bootstrap.runAgain()

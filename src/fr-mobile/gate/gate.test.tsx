@@ -63,6 +63,15 @@ test.each([
   expect(rootNavigation.getCurrentRoute()?.name).toBe('InsuranceTab')
 })
 
+test('another try at the first answers doesn’t wait for a request that hangs', async () => {
+  server.signIn(101)
+  server.fault({ path: '/users/101', status: 500, times: 3 })
+  server.fault({ path: '/features', hold: 'tunnel', times: 1 })
+  await renderApp(FrApp)
+  fireEvent.press(await screen.findByText('Refresh', {}, slowly))
+  await screen.findByText('Profile', {}, slowly)
+})
+
 test('sign-out takes back the push token, the reworded texts and the history', async () => {
   jest.spyOn(notifications, 'pushToken').mockResolvedValue('this-phone')
   const rewording = (scope: string, text: string) => ({

@@ -1,12 +1,13 @@
 import {
   EMAIL_TAKEN_ERROR_CODE,
   isApiError,
-  isNetworkError,
+  isLost,
   RATE_LIMITING_ERROR_CODE,
   type RequestError,
 } from '@/api-sdk/core'
 import * as codes from '@/api-sdk/fr/enums/errorCodes'
 import { Logger } from '@/foundation/logger'
+import { failureText } from '@/shared/common-mobile/forms/failures'
 import type { FrT } from '../typed'
 
 const MESSAGES = {
@@ -42,11 +43,14 @@ export function getError(apiError: unknown, t: FrT): Partial<RequestError> & { m
 /** The key of the words for an error that has none of its own, and that the connection isn't to blame for. */
 export const DEFAULT_ERROR_MESSAGE = 'frShared:apiError.default'
 
-/** The client's own messages aren't for members, so an error without a business code gets the general words. */
+/**
+ * What `failureText` says of any failure, with words for each refusal. The client's own messages aren't for members, so
+ * one without a business code gets the general words.
+ */
 export function getErrorMessage(error: unknown, t: FrT) {
+  if (isLost(error)) return failureText(error, '')
   const { kivocode, message } = getError(error, t)
-  if (kivocode) return message
-  return t(isNetworkError(error) ? 'frShared:apiError.noConnection' : DEFAULT_ERROR_MESSAGE)
+  return kivocode ? message : t(DEFAULT_ERROR_MESSAGE)
 }
 
 /** Whatever was thrown, as a record with a business code and a message. */

@@ -71,11 +71,12 @@ export function getSortedBeneficiariesByCreationDate<
 
 /** Whose account gets a child's reimbursements. */
 export function getSettlementIbanOwnerForChildBeneficiary(child: Beneficiary, beneficiaries: Beneficiary[]) {
-  const [primary] = ofType(beneficiaries, 'primary')
-  const [partner] = ofType(beneficiaries, 'partner')
   const account = child.currentSettlementIban
-  if (!account) return primary
-  return [primary, partner].find((parent) => parent?.currentSettlementIban?.iban === account.iban) ?? child
+  if (!account) return ofType(beneficiaries, 'primary')[0]
+  const parents = [...ofType(beneficiaries, 'primary'), ...ofType(beneficiaries, 'partner')]
+  const owners = parents.filter((parent) => parent.currentSettlementIban?.iban === account.iban)
+  // A former partner may have shared it.
+  return owners.find(({ isEnded }) => !isEnded) ?? owners[0] ?? child
 }
 
 /** "vous et vos enfants" */

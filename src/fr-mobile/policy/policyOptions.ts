@@ -5,8 +5,16 @@ import {
   type PolicyOptionSettings,
 } from '@/api-sdk/fr/insurance/policies'
 import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
-import type { Policy } from '@/api-sdk/fr/records/policy'
-import { createDate, hasStarted, readToday } from '@/foundation/dates'
+import type { Policy, PolicyOptionContract } from '@/api-sdk/fr/records/policy'
+import {
+  addMonths,
+  createDate,
+  formatDate,
+  getFirstDayOfMonth,
+  hasStarted,
+  readToday,
+} from '@/foundation/dates'
+import { getCoverPeriod } from './coverPeriod'
 import { isPrimary } from './enrollment'
 import { policyIsAni } from './policyRules'
 
@@ -48,17 +56,47 @@ export function getPolicyOptionContractStartDate(policy: MaybePolicy, settings: 
   return bounds.reduce((latest, bound) => (bound > latest ? bound : latest), createDate(readToday()))
 }
 
+/** The option whose mandate is signed. It may not have begun. */
+export const getHeldOption = ({ hasOption, policyOptionContract }: PolicyOptionSettings) =>
+  hasOption ? policyOptionContract : null
+
+/** What is to come for an option, and when. */
+export function getOptionNews({ startDate, endDate, upgrade }: PolicyOptionContract) {
+  if (endDate) return { news: 'ends', on: endDate } as const
+  if (upgrade) return { news: 'upgrades', on: upgrade.startDate } as const
+  return hasStarted(startDate, readToday()) ? undefined : ({ news: 'starts', on: startDate } as const)
+}
+
+const toDay = (date: Date) => formatDate(date, 'yyyy-mm-dd')
+
+/** An option begins on the first of a month, or together with the policy. */
+export function getOptionStart(policy: MaybePolicy, settings: Settings) {
+  const earliest = getPolicyOptionContractStartDate(policy, settings)
+  const day = toDay(earliest)
+  const isFirstToCome = day.endsWith('-01') && !hasStarted(day, readToday())
+  const canBegin = isFirstToCome || day === policy?.startDate?.slice(0, 10)
+  return canBegin ? day : toDay(getFirstDayOfMonth(addMonths(earliest, 1)))
+}
+
 type Member = Pick<InsuranceProfile, 'currentEnrollmentType' | 'lastEnrollmentType'>
+type OptionPolicy = Pick<Policy, 'startDate' | 'aniStartOn'> & Partial<Pick<Policy, 'endDate' | 'isEnded'>>
+
+/** A new option, or a higher one, needs a cover that still runs on its first day, and not in portability. */
+export function canTakeOption(policy: OptionPolicy | null | undefined, settings: Settings) {
+  const { lastDay, state } = getCoverPeriod(policy)
+  const start = getOptionStart(policy, settings)
+  return state !== 'over' && !(lastDay && lastDay < start) && !policyIsAni(policy, start)
+}
 
 /** Whether the member may take an option or, if `canUpgrade` is on, a higher one. Relatives and former employees can't. */
 export function isOptionFlowEnabled(
   member: Member | null | undefined,
-  policy: Pick<Policy, 'startDate' | 'aniStartOn'> | null | undefined,
+  policy: OptionPolicy | null | undefined,
   settings: Settings,
   canUpgrade = false,
   today = readToday(),
 ) {
-  if (!member || !isPrimary(member) || !settings || policyIsAni(policy, today)) return false
+  if (!member || !isPrimary(member) || !settings || !canTakeOption(policy, settings)) return false
   if (settings.hasOption) {
     return canUpgrade && (subscribed(settings) || Infinity) < settings.contract.numberOfOptions
   }

@@ -10,6 +10,7 @@ import { formatDate, type DateValue } from '@/foundation/dates'
 import { isDefined } from '@/foundation/isDefined'
 import { CostConstants, CostSum, type Cost } from './Cost'
 import { CostFactory } from './CostFactory'
+import { discountsOn } from './discounts'
 
 export interface BeneficiaryBaseAndOptionsCosts {
   beneficiaryType: BeneficiaryType
@@ -70,11 +71,9 @@ export class BaseAndOptionsCosts {
   /** The discounts on the base that hold on that day. */
   beneficiaryDiscounts(onDate: DateValue, type: BeneficiaryType, origin?: DiscountOrigin) {
     const day = formatDate(onDate, 'yyyy-mm-dd')
-    return (this.beneficiaryCosts(type)[0]?.base.discounts ?? [])
-      .filter((discount) => !origin || discount.origin === origin)
-      .filter(
-        ({ validityPeriod: { startDate, endDate } }) => startDate <= day && (!endDate || day <= endDate),
-      )
+    return discountsOn(this.beneficiaryCosts(type)[0]?.base.discounts ?? [], day).filter(
+      (discount) => !origin || discount.origin === origin,
+    )
   }
 
   private childrenPricedAs(pricingType: string) {

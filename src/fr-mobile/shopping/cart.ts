@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query'
 import {
+  isRefusal,
   mutation,
   SessionEndedError,
   useApiQuery,
@@ -7,6 +8,8 @@ import {
   type CallerOptions,
   type Id,
 } from '@/api-sdk/core'
+import type { IfLost } from '@/api-sdk/core/mutation'
+import { orUnconfirmed, sendOrFind } from '@/api-sdk/core/sendAndCheck'
 import type { ShopCart } from '@/api-sdk/storefront/nodes'
 import { languageCodeOf, shopifySdk, type NewCartLine } from '@/api-sdk/storefront/shopifySdk'
 import { Logger } from '@/foundation/logger'
@@ -68,8 +71,12 @@ interface Run {
  * A write to the cart. One goes after the other, since each answers with the whole cart and the last answer counts.
  * The cart that it gives shows at once; after a failure the cart is asked for again.
  */
-function cartWrite<Variables>(write: (variables: Variables, run: Run) => Promise<ShopCart | null>) {
+function cartWrite<Variables>(
+  write: (variables: Variables, run: Run) => Promise<ShopCart | null>,
+  ifLost: IfLost = 'again',
+) {
   const useWrite = mutation({
+    ifLost,
     async send(variables: Variables, { userId, cache, hasSessionEnded }) {
       if (userId === null) throw new Error('A cart belongs to a member')
       const cart = await write(variables, { userId, cache }).catch((error) => {
@@ -96,7 +103,16 @@ const cartChange = <Variables>(change: (asked: Asked & Variables) => Promise<Sho
   })
 
 export const useUpdateCartLineQuantity = cartChange(shopifySdk.updateCartLineQuantity)
-export const useRemoveFromCart = cartChange(shopifySdk.removeCartLine)
+export const useRemoveFromCart = cartChange<{ lineId: string }>((asked) =>
+  sendOrFind(
+    () => shopifySdk.removeCartLine(asked),
+    async () => {
+      const now = await shopifySdk.getCart(asked)
+      return now?.lines.nodes.some(({ id }) => id === asked.lineId) ? undefined : now
+    },
+  ),
+)
+
 /** All codes, also one that buys nothing on this cart. */
 export const codesOn = (cart: ShopCart) => (cart.discountCodes ?? []).map(({ code }) => code)
 
@@ -125,11 +141,14 @@ function readNow({ userId, cache }: Run, asked: Asked) {
 
 /** An addition can arrive although its answer doesn't: the cart then tells. */
 const add = (line: NewCartLine, before: ShopCart, asked: Asked) =>
-  shopifySdk.addCartLine({ ...asked, line }).catch(async (error) => {
-    const now = await shopifySdk.getCart(asked)
-    if (now && countProducts(now) > countProducts(before)) return now
-    throw error
-  })
+  sendOrFind(
+    () => shopifySdk.addCartLine({ ...asked, line }),
+    async (failure) => {
+      if (isRefusal(failure)) return undefined
+      const now = await orUnconfirmed(shopifySdk.getCart(asked))
+      return now && countProducts(now) > countProducts(before) ? now : undefined
+    },
+  )
 
 /** Adds to what the cart holds, and makes a cart if need be. */
 export const useAddCartLine = cartWrite<NewCartLine>(async (line, run) => {
@@ -145,7 +164,7 @@ export const useAddCartLine = cartWrite<NewCartLine>(async (line, run) => {
   const created = await shopifySdk.createCart({ ...inLanguage(), lines: [line] })
   if (created) storage.setString(keyOfMember(userId, 'cart'), created.id)
   return created
-})
+}, 'settled')
 
 /** After its payment: nobody can pay that cart again, and the next product makes a new one. */
 export function resetCart(cache: QueryClient, userId: Id, cartId: string) {

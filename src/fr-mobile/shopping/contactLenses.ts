@@ -43,10 +43,9 @@ export const contactLenses: Store = {
         cart && {
           delivery: t('kivoShop:cart.deliveryCostFree'),
           total: formatCentsAmountWithCurrency(cart.outOfPocket),
-          products: cart.items.map(({ product, quantity }) => ({
-            imageUrl: product.image.smallUri,
-            quantity,
-          })),
+          products: cart.items.flatMap(({ product: { image }, quantity }) =>
+            image?.smallUri ? [{ imageUrl: image.smallUri, quantity }] : [],
+          ),
         }
       )
     },
@@ -75,7 +74,7 @@ export const contactLenses: Store = {
             card: {
               title: product.title,
               brand: formatManufacturer(product.manufacturer),
-              imageUrl: product.image.smallUri,
+              imageUrl: product.image?.smallUri ?? undefined,
               price: memberPrice / 100,
               compareAtPrice: fullPrice / 100,
             },

@@ -40,7 +40,7 @@ export const glasses: Store = {
               imageFit: image?.isPhotoshoot ? 'cover' : 'contain',
               imageGround: image?.backgroundColor ?? undefined,
               price: 0,
-              compareAtPrice: frame.price,
+              compareAtPrice: frame.price ?? undefined,
               notice: frame.status === 'out_of_stock' ? t('eyewear:catalogFrame.outOfStock') : undefined,
             },
             target: { name: 'EyewearProductModal', params: { frameId: frame.id } },

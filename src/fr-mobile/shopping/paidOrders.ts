@@ -1,6 +1,6 @@
 import { useIsMutating } from '@tanstack/react-query'
 import { useCallback } from 'react'
-import { isApiError, isNetworkError, SessionEndedError, useCurrentUserId, type Id } from '@/api-sdk/core'
+import { isLost, SessionEndedError, useCurrentUserId, type Id } from '@/api-sdk/core'
 import { isSameOrder, useCreateShopifyOrder } from '@/api-sdk/fr/shop'
 import { Logger } from '@/foundation/logger'
 import { storage } from '@/foundation/storage'
@@ -39,14 +39,12 @@ export function useUnrecordedOrder(orderId: string) {
   return order && { ...order, isLate }
 }
 
-const mayPass = (error: unknown) => isNetworkError(error) || (isApiError(error) && error.status >= 500)
-
 /** Tells the insurer of an order that was paid, and of its berries. A second report of the same one changes nothing. */
 export function useRecordOrder() {
   const userId = useCurrentUserId()
   const { mutateAsync } = useCreateShopifyOrder({
     mutationKey: RECORDING,
-    retry: (failures, error) => failures < 5 && mayPass(error),
+    retry: (failures, error) => failures < 5 && isLost(error),
     retryDelay: (failures) => 1000 * 2 ** failures,
   })
   const spendBerries = useSpendBerries()
@@ -62,7 +60,7 @@ export function useRecordOrder() {
         // It is sent again at the member's next sign-in.
         if (error instanceof SessionEndedError) return
         Logger.error('Could not record a paid order', { error })
-        if (mayPass(error)) return
+        if (isLost(error)) return
         isRefused = true
       }
       const { [shopifyOrderId]: left, ...others } = noted(userId)

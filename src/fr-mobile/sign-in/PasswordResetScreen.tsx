@@ -1,5 +1,8 @@
+import { useState } from 'react'
 import { useApi } from '@/api-sdk/common/useApi'
+import { isRefusal } from '@/api-sdk/core'
 import { Button, PasswordInput, Text } from '@/design-system'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { SignInFrame } from '@/shared/common-mobile/sign-in/SignInFrame'
 import { useT, type FrScreen } from '../typed'
@@ -7,33 +10,58 @@ import { SAMPLE_EMAIL } from './sampleEmail'
 
 export default function PasswordResetScreen({ navigation, route }: FrScreen<'PasswordReset'>) {
   const { token } = route.params
+  // Merged, since a link may have asked for a page that opens after the sign-in.
+  const logIn = (params?: { passwordReset: boolean }) => navigation.popTo('Login', params, { merge: true })
   return (
     // A newer link starts afresh, also where the former one has failed.
     <NewPasswordForm
       key={token}
       token={token}
-      onDone={() => navigation.popTo('Login', { passwordReset: true })}
+      onDone={() => logIn({ passwordReset: true })}
+      onLogIn={() => logIn()}
       onNewLink={() => navigation.navigate('PasswordResetRequest', { emailPlaceholder: SAMPLE_EMAIL })}
     />
   )
 }
 
-function NewPasswordForm({ token, onDone, onNewLink }: { token: string; onDone(): void; onNewLink(): void }) {
+interface Props {
+  token: string
+  onDone(): void
+  onLogIn(): void
+  onNewLink(): void
+}
+
+function NewPasswordForm({ token, onDone, onLogIn, onNewLink }: Props) {
   const t = useT()
   const { auth } = useApi()
+  // The link works once, so after a lost answer a refusal may mean that the password is saved.
+  const [mayBeSaved, setMayBeSaved] = useState(false)
   const form = useForm({
     initialValues: { password: '', isStrong: false },
     rules: { password: (_, { isStrong }) => !isStrong },
-    onSubmit: ({ password }) => auth.resetPassword({ password, token }).then(onDone),
+    async onSubmit({ password }) {
+      try {
+        await auth.resetPassword({ password, token })
+      } catch (failure) {
+        if (!isRefusal(failure)) setMayBeSaved(true)
+        throw failure
+      }
+      onDone()
+    },
   })
 
-  if (form.failure) {
+  if (isRefusal(form.failure)) {
     return (
       <SignInFrame title={t('auth:passwordResetScreen.title.error')} expression="sad">
         <Text role="alert" color="grey800">
-          {t('auth:passwordResetScreen.body.error')}
+          {t(`auth:passwordResetScreen.body.${mayBeSaved ? 'maybeSaved' : 'error'}`)}
         </Text>
-        <Button size="lg" onPress={onNewLink}>
+        {mayBeSaved && (
+          <Button size="lg" onPress={onLogIn}>
+            {t('commonMobile:passwordResetRequest.back')}
+          </Button>
+        )}
+        <Button size="lg" variant={mayBeSaved ? 'secondary' : 'primary'} onPress={onNewLink}>
           {t('auth:passwordResetScreen.cta')}
         </Button>
       </SignInFrame>
@@ -50,6 +78,7 @@ function NewPasswordForm({ token, onDone, onNewLink }: { token: string; onDone()
         clearButtonMode="while-editing"
         onChange={(password, isStrong) => form.set({ password, isStrong })}
       />
+      <SendFailure failure={form.failure}>{t('app:errorGeneric')}</SendFailure>
       <Button size="lg" disabled={!form.isValid} progress={form.isSending} onPress={form.submit}>
         {t('app:cta.ok')}
       </Button>

@@ -3,6 +3,7 @@ import { unconfirmed, useUnconfirmed } from '@/foundation/unconfirmed'
 
 const SIGNED = 'signed'
 const UNSIGNED_ACCOUNT = 'unsignedAccount'
+const SIGNED_ACCOUNT = 'signedAccount'
 /** Enough to tell a member's accounts apart. The whole number must not stand in the storage's list of keys. */
 const endOf = (iban: string) => iban.slice(-6)
 
@@ -39,9 +40,17 @@ export function useHasSigned(purpose: string, isConfirmed = false) {
   return isConfirmed || isRemembered
 }
 
-/** Noted before the account is sent: if the answer is lost, the server may have it all the same. */
-export const noteUnsignedAccount = (iban: string) =>
-  unconfirmed.note(UNSIGNED_ACCOUNT, endOf(iban), '', DAYS_UNSIGNED)
+const isNoted = (what: string, iban: string) => unconfirmed.read(what, endOf(iban)) !== undefined
+const noteAccount = (what: string, iban: string) => unconfirmed.note(what, endOf(iban), '', DAYS_UNSIGNED)
+
+/**
+ * Noted before the new account is sent: if the answer is lost, the server may have it all the same. The account that it
+ * replaces keeps its mandate, so a member who goes back to that one has nothing to sign.
+ */
+export function noteAccountChange(iban: string, replaced?: string) {
+  if (replaced && !isNoted(UNSIGNED_ACCOUNT, replaced)) noteAccount(SIGNED_ACCOUNT, replaced)
+  if (!isNoted(SIGNED_ACCOUNT, iban)) noteAccount(UNSIGNED_ACCOUNT, iban)
+}
 
 /**
  * An account is on file before its mandate is signed, and the server doesn't tell.

@@ -3,7 +3,7 @@ import { useCurrentBillingIbanQuery, useSetBillingIbanMutation } from '@/api-sdk
 import { useCreateSepaSignedDocumentMutation } from '@/api-sdk/fr/individual/signedDocuments'
 import { useFrConfig } from '../config'
 import { useSepaDocumentToSignContext } from './SepaDocumentToSign'
-import { noteUnsignedAccount } from './signed'
+import { noteAccountChange } from './signed'
 
 export interface DebitedAccount {
   id: Id
@@ -41,10 +41,10 @@ export function useMandate() {
     /** Unless `isForced`, a further account is debited only once its mandate is signed. */
     async saveAccount(iban: string, isForced = false): Promise<DebitedAccount> {
       const signer = getSigner()
-      // The account that is debited is on file and has its mandate, unless it was noted before.
+      // The account that is debited is on file.
       const current = await useCurrentBillingIbanQuery.fetch(sdk, signer)
       if (current?.iban === iban) return current
-      noteUnsignedAccount(iban)
+      noteAccountChange(iban, current?.iban)
       const { id } = await setIban.mutateAsync({ userId: signer, iban, forceCurrent: isForced || undefined })
       return { id, iban }
     },

@@ -43,9 +43,9 @@ export function getUserTrackingData(inputs: Inputs): Record<string, unknown> {
   return {
     perso_user_hash_for_intercom: userHashForIntercom?.persoHash,
     pro_user_hash_for_intercom: userHashForIntercom?.proHash,
-    company_name: company?.displayName ?? null,
+    company_name: company?.displayName || null,
     is_partner: enrollments.includes(EnrollmentType.Partner) || null,
-    created_at: user.createdAt ?? null,
+    created_at: user.createdAt || null,
     email: user.email ?? null,
     pro_email: user.proEmail,
     is_company_admin: isAdmin({ user, company, adminedCompanies }),

@@ -5,13 +5,17 @@ import {
   createCamelCaseApi,
   createQueryClient,
   onSessionRefused,
+  useAuthHelpers,
   type ApiSdk,
 } from '@/api-sdk/core'
+import { Logger } from '@/foundation/logger'
+import { storage } from '@/foundation/storage'
 import { currentLanguage } from '@/foundation/texts'
 import { useConfig } from './config'
-import { getImpersonationState, IMPERSONATION_EXPIRY, setupImpersonation } from './impersonation'
+import { getImpersonationState, IMPERSONATION_EXPIRY, reloadWhenImpersonationEnds } from './impersonation'
 import { PageAuthHelpers, SESSION_KEY } from './PageAuthHelpers'
 import { reauthenticate } from './reauthenticate'
+import { useForgetVisitor } from './session'
 
 interface Props extends Partial<Pick<ApiSdk, 'queryClient' | 'dispatch'>> {
   children: ReactNode
@@ -21,6 +25,35 @@ const withoutStore = () => {}
 
 /** What changes in the browser's storage with the person whose account the page shows. */
 const ownerKeys = [SESSION_KEY, IMPERSONATION_EXPIRY]
+
+/** Hears of the ends that no press on "Log out" brings, and leaves nothing of the former member either. */
+function SessionEnds() {
+  const authHelpers = useAuthHelpers()
+  const forgetVisitor = useForgetVisitor()
+
+  useEffect(() => {
+    const forget = () =>
+      forgetVisitor().catch((error) => Logger.error('Could not forget a former member', { error }))
+    const stopHearingRefusals = onSessionRefused(() => {
+      authHelpers.logout()
+      void forget().then(reauthenticate)
+    })
+    // Somebody may sign in or up while another is still signed in.
+    let former = authHelpers.get('tokenPayload')
+    const stopHearingSignIns = storage.onChange((key) => {
+      if (key !== SESSION_KEY) return
+      const present = authHelpers.get('tokenPayload')
+      if (former !== null && present !== null && present !== former) void forget()
+      former = present
+    })
+    return () => {
+      stopHearingRefusals()
+      stopHearingSignIns()
+    }
+  }, [authHelpers, forgetVisitor])
+
+  return null
+}
 
 /** The insurer's API for a page of any country. `dispatch` is the store's, if the page has one. */
 export function PageApiProvider({ queryClient: given, dispatch = withoutStore, children }: Props) {
@@ -51,16 +84,7 @@ export function PageApiProvider({ queryClient: given, dispatch = withoutStore, c
     }
   }, [config, apiHost])
 
-  useEffect(
-    () =>
-      onSessionRefused(() => {
-        clients.rawApi.authHelpers.logout()
-        reauthenticate()
-      }),
-    [clients],
-  )
-
-  useEffect(setupImpersonation, [])
+  useEffect(reloadWhenImpersonationEnds, [])
 
   // Nothing of a former member may stay on the screen when another tab has signed in or out, or when the browser's
   // Back shows the page as it was left.
@@ -77,6 +101,7 @@ export function PageApiProvider({ queryClient: given, dispatch = withoutStore, c
 
   return (
     <CommonApiSdkProvider {...clients} queryClient={queryClient} dispatch={dispatch}>
+      <SessionEnds />
       {children}
     </CommonApiSdkProvider>
   )

@@ -1,5 +1,5 @@
 import { AuthHelpers } from '@/api-sdk/core'
-import { getImpersonationState } from './impersonation'
+import { getImpersonationState, showsAnotherAccount } from './impersonation'
 
 const PREFIX = '@KivoWeb'
 
@@ -8,6 +8,8 @@ export const SESSION_KEY = `${PREFIX}:tokenPayload`
 
 /** A cookie that no script can read holds the session: the page stores only whose it is. */
 export class PageAuthHelpers extends AuthHelpers {
+  override readonly usesCookie = true
+
   constructor() {
     super(false, null, PREFIX)
   }
@@ -19,5 +21,10 @@ export class PageAuthHelpers extends AuthHelpers {
   override currentUserID() {
     const ownId = super.currentUserID()
     return ownId === null ? null : (getImpersonationState().impersonatedUserId ?? ownId)
+  }
+
+  override watchSession() {
+    const hasEnded = super.watchSession()
+    return () => hasEnded() || showsAnotherAccount()
   }
 }

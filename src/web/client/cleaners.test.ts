@@ -20,6 +20,7 @@ test('the cleaners leave what is on their lists, and nothing else', () => {
     LOCAL_STORAGE_FRENCH_QUALIFICATION,
     '@KivoMobile:token',
     'debug:all',
+    'member[101]:paid-orders',
   )
   const sessionStorage = storageOf('step', 'referringPartnerName', 'debug')
   const jar = new Map([
@@ -37,7 +38,12 @@ test('the cleaners leave what is on their lists, and nothing else', () => {
   Object.assign(globalThis, { localStorage, sessionStorage, document })
   deleteStorages()
   deleteCookies()
-  expect(localStorage.names).toEqual([LOCAL_STORAGE_FRENCH_QUALIFICATION, '@KivoMobile:token', 'debug:all'])
+  expect(localStorage.names).toEqual([
+    LOCAL_STORAGE_FRENCH_QUALIFICATION,
+    '@KivoMobile:token',
+    'debug:all',
+    'member[101]:paid-orders',
+  ])
   expect(sessionStorage.names).toEqual(['referringPartnerName'])
   expect([...jar.keys()]).toEqual(['_pk_id.1'])
 })

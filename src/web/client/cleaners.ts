@@ -1,3 +1,4 @@
+import { isKeptAtSignOut } from '@/shared/common-mobile/session/keptAtSignOut'
 import * as storageKeys from './storageKeys'
 
 // An item stays when its name begins with one of these.
@@ -15,7 +16,6 @@ const keptCookies = [
   'anonymous_tracking_id',
 ]
 const keptLocally = [
-  '@Kivo', // who is signed in, here and in the app
   ...Object.values(storageKeys),
   'acceptedCookiesAt',
   'refusedCookiesAt',
@@ -31,23 +31,24 @@ const keptLocally = [
 ]
 const keptInSession = ['referringPartner', 'referringUserToken', 'intercom.played-notifications']
 
-const isKept = (name: string, kept: string[]) => kept.some((beginning) => name.startsWith(beginning))
+const isOneOf = (kept: string[]) => (name: string) => kept.some((beginning) => name.startsWith(beginning))
 
 /** The cookies that a script can see. */
 export function deleteCookies() {
   for (const cookie of document.cookie.split('; ')) {
     const [name = ''] = cookie.split('=')
-    if (name && !isKept(name, keptCookies)) document.cookie = `${name}=; path=/; max-age=0`
+    if (name && !isOneOf(keptCookies)(name)) document.cookie = `${name}=; path=/; max-age=0`
   }
 }
 
-function deleteStorage(storage: Storage, kept: string[]) {
+function deleteStorage(storage: Storage, isKept: (name: string) => boolean) {
   // All names first, since each removal moves the others up.
   const names = Array.from({ length: storage.length }, (_, index) => storage.key(index))
-  for (const name of names) if (name !== null && !isKept(name, kept)) storage.removeItem(name)
+  for (const name of names) if (name !== null && !isKept(name)) storage.removeItem(name)
 }
 
 export function deleteStorages() {
-  deleteStorage(localStorage, keptLocally)
-  deleteStorage(sessionStorage, keptInSession)
+  // The app may run in the same browser. What it keeps, its server can't give back.
+  deleteStorage(localStorage, (name) => isOneOf(keptLocally)(name) || isKeptAtSignOut(name))
+  deleteStorage(sessionStorage, isOneOf(keptInSession))
 }

@@ -1,11 +1,20 @@
+import { renderHook } from '@testing-library/react-native'
+import { createElement } from 'react'
+import { files } from '@/platform/files.web'
 import { getPlatform, type KivoGlobals } from '@/platform/pageGlobals'
+import { secureStorage } from '@/platform/secureStorage.web'
 import { supportChat } from '@/platform/supportChat'
 import { storage } from '@/foundation/storage'
-import { getConfig } from './config'
+import { ConfigProvider, getConfig } from './config'
 import { getVersionedDocLinkFromContract, getVersionedDocLinkFromPrevoyanceContract } from './documentLinks'
-import { disableImpersonation, enableImpersonation, getImpersonationState } from './impersonation'
+import {
+  disableImpersonation,
+  enableImpersonation,
+  getImpersonationState,
+  reloadWhenImpersonationEnds,
+} from './impersonation'
 import { signInAddress } from './reauthenticate'
-import { updateIntercom } from './supportMember'
+import { updateIntercom, useBootIntercom } from './supportMember'
 
 jest.mock('expo-constants', () => ({
   expoConfig: {
@@ -76,10 +85,42 @@ test('whoever enters or leaves an account loads the page anew, at an address tha
   expect(getImpersonationState()).toEqual({ impersonationMode: 'read-only' })
   expect(reload).toHaveBeenCalledTimes(2)
   expect(String(replaceState.mock.lastCall?.[2])).toBe('https://web/claims?tab=1')
+
+  jest.useFakeTimers()
+  enableImpersonation(103, 'read-write')
+  reloadWhenImpersonationEnds()
+  reload.mockClear()
+  jest.advanceTimersByTime(30 * 60_000)
+  expect(reload).not.toHaveBeenCalled()
+  jest.advanceTimersByTime(1)
+  expect(reload).toHaveBeenCalledTimes(1)
+  jest.useRealTimers()
+})
+
+test('a page keeps its files and secrets apart from those of the app in the same browser', async () => {
+  const localStorage = new Map<string, string>()
+  const setItem = (name: string, value: string) => localStorage.set(name, value)
+  Object.assign(globalThis, { localStorage: { setItem } })
+  const places = []
+  for (const globals of [undefined, {}]) {
+    serve(globals)
+    await secureStorage.set('unfinished-payments', '[]')
+    places.push(files.uriOf('downloads', 'list.csv'))
+  }
+  serve()
+  expect(localStorage.size).toBe(2)
+  expect(new Set(places).size).toBe(2)
 })
 
 test('support learns what the page knows of a member', async () => {
   const update = jest.spyOn(supportChat, 'updateUser').mockResolvedValue(undefined)
   await updateIntercom({ id: 102 }, async (userId) => ({ plan: `of ${userId}` }))
   expect(update).toHaveBeenCalledWith({ plan: 'of 102' })
+
+  jest.spyOn(supportChat, 'logIn').mockResolvedValue(undefined)
+  const { result } = renderHook(useBootIntercom, {
+    wrapper: ({ children }) => createElement(ConfigProvider, { value: getConfig('fr') }, children),
+  })
+  await result.current({ id: 1, firstName: 'Ana', lastName: null }, async () => 'hash')
+  expect(update).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'Ana' }))
 })

@@ -1,12 +1,8 @@
 import { useCallback, useEffect, useState } from 'react'
-import {
-  UnexpectedAnswerError,
-  useApiSdk,
-  useRawApi,
-  type Credentials,
-  type SessionAnswer,
-} from '@/api-sdk/core'
+import { useApiSdk, useRawApi, type Credentials } from '@/api-sdk/core'
+import { files } from '@/platform/files'
 import { supportChat } from '@/platform/supportChat'
+import { hideToast } from '@/design-system/web/toast/toasts'
 import { useEncryptionReset } from '@/encryption/EncryptionProvider'
 import { Logger } from '@/foundation/logger'
 import { storeResetAction } from '@/shared/common-mobile/store/createStore'
@@ -16,29 +12,45 @@ import { forgetImpersonation } from './impersonation'
 export function useSignIn() {
   const api = useRawApi()
   return async ({ email, password }: Credentials) => {
-    const answer = await api.auth.post<Partial<SessionAnswer>>('/login', {
+    await api.auth.queryAndSaveTokens('/login', {
       data: { email, prehashed_password: api.prehashPassword(password) },
     })
-    if (!answer.token_payload) throw new UnexpectedAnswerError(['sign-in without a member'])
-    api.authHelpers.set('tokenPayload', JSON.stringify(answer.token_payload))
   }
 }
 
-/** Rejects when the server may not have ended the session. The page has forgotten the member all the same. */
-export function useLogoutFunction() {
-  const { rawApi, queryClient, dispatch } = useApiSdk()
+/**
+ * Leaves nothing of somebody whose session has ended, however it did: neither on the page nor in the browser, where
+ * the app keeps what is its own.
+ */
+export function useForgetVisitor() {
+  const { queryClient, dispatch } = useApiSdk()
   const resetEncryption = useEncryptionReset()
   return useCallback(async () => {
+    queryClient.clear()
+    forgetImpersonation()
+    dispatch(storeResetAction())
+    hideToast()
+    await Promise.all([
+      resetEncryption(),
+      supportChat.logOut(),
+      files.empty('downloads'),
+      files.empty('cache'), // where a download goes on its way out of the page
+    ])
+  }, [queryClient, dispatch, resetEncryption])
+}
+
+/** Rejects when the session may go on, or something may be left of it. The page has forgotten the member all the same. */
+export function useLogoutFunction() {
+  const api = useRawApi()
+  const forgetVisitor = useForgetVisitor()
+  return useCallback(async () => {
     try {
-      await rawApi.auth.deleteAndRemoveTokens('/logout')
+      await api.auth.deleteAndRemoveTokens('/logout')
     } finally {
-      queryClient.clear()
-      forgetImpersonation()
-      dispatch(storeResetAction())
       // Last, since the page may tell the messenger who the member is for as long as the session lasts.
-      await Promise.all([resetEncryption(), supportChat.logOut()])
+      await forgetVisitor()
     }
-  }, [rawApi, queryClient, dispatch, resetEncryption])
+  }, [api, forgetVisitor])
 }
 
 /** For a page that signs out whoever opens it. Gives true until that is done. */

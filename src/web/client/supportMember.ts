@@ -18,7 +18,7 @@ export function useBootIntercom() {
     await supportChat.logIn(String(id), await getHash({ userId: id, platform: 'web' }))
     await supportChat.updateUser({
       email: email || undefined,
-      name: firstName ? `${firstName} ${lastName}` : undefined,
+      name: firstName ? [firstName, lastName].filter(Boolean).join(' ') : undefined,
       language_override: lang,
     })
   }

@@ -13,6 +13,12 @@ jest.mock('./config', () => ({
 
 const server = withLocalServer()
 
+test('a list of flags that can’t be read keeps no page waiting', async () => {
+  server.fault({ path: '/global_services/feature_flags', status: 503 })
+  const { result } = renderApiHook(server, () => useIntercomWorkspaceDetails())
+  await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, intercomAppId: '' }))
+})
+
 test.each([
   [true, 'new', 'eu'],
   [false, 'old', 'us'],

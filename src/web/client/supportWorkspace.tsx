@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react'
-import { useGlobalFeatureFlags } from '@/api-sdk/core'
+import { useFlagReader, useGlobalFeatureFlagsQuery } from '@/api-sdk/core'
 import { supportChat } from '@/platform/supportChat'
 import { Logger } from '@/foundation/logger'
 import { useConfig } from './config'
@@ -19,9 +19,11 @@ type Overrides = Partial<Omit<WorkspaceDetails, 'isLoading'>>
 /** The insurer moves its support from an American workspace to a European one, country by country. */
 export function useIntercomWorkspaceDetails(overrides?: Overrides): WorkspaceDetails {
   const config = useConfig()
-  const { isEnabled, areFeatureFlagsLoaded } = useGlobalFeatureFlags({ enabled: !overrides })
+  const flags = useGlobalFeatureFlagsQuery({ enabled: !overrides })
+  const { isEnabled, areFeatureFlagsLoaded } = useFlagReader(flags.data)
   if (overrides) return { ...unknownYet, isLoading: false, ...overrides }
-  if (!areFeatureFlagsLoaded) return unknownYet
+  // Without the list nobody can be reached, and the page does without support.
+  if (!areFeatureFlagsLoaded) return { ...unknownYet, isLoading: !flags.isError }
   const isNew = isEnabled(config.NEW_INTERCOM_WORKSPACE_FLAG)
   const read = (name: 'APP_ID' | 'CLAIMS_APP_ID' | 'API_BASE' | 'URL_BASE') =>
     isNew ? config[`INTERCOM_${name}`] : config[`LEGACY_INTERCOM_${name}`]
@@ -39,10 +41,10 @@ export function useIntercomWorkspaceDetails(overrides?: Overrides): WorkspaceDet
 export function IntercomProvider({ overrides, children }: { overrides?: Overrides; children: ReactNode }) {
   const { isLoading, intercomAppId } = useIntercomWorkspaceDetails(overrides)
   useEffect(() => {
-    if (!isLoading)
+    if (intercomAppId)
       supportChat
         .start({ appId: intercomAppId })
         .catch((error) => Logger.warn('Could not start the support chat', { error }))
-  }, [isLoading, intercomAppId])
+  }, [intercomAppId])
   return isLoading ? null : children
 }

@@ -56,6 +56,7 @@ async function toForm({ files, ...upload }: Upload) {
 
 /** Sends the papers of one page at once. The phone has a queue of its own. */
 export const useUploadInsuranceDocumentsMutation = mutation({
+  ifLost: 'again', // the server refuses what it has already
   send: async (upload: Upload, { api, cache, dispatch }) => {
     const answer = await api.post('/insurance_documents', await toForm(upload))
     const fitted = fitShape<Created[]>(answer, wholeList({ id: 'number', createdAt: 'string' }))

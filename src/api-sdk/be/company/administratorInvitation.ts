@@ -9,6 +9,7 @@ export const useCompanyAdminInvitationQuery = query(({ token }: { token: string 
 }))
 
 export const useValidateAdminInvitationMutation = mutation({
+  ifLost: 'unknown',
   send: ({ token }: { token: string }, { rawApi }) =>
     rawApi.post('/company_admin_invitation/validate', { token }),
   refresh: 'all',
@@ -17,6 +18,7 @@ export const useValidateAdminInvitationMutation = mutation({
 
 /** The language in which the insurer writes to them. */
 export const useUpdateAdminInvitationEmailLangMutation = mutation({
+  ifLost: 'again',
   send: ({ lang, token }: { lang: string; token: string }, { api }) =>
     api.post('/company_admin_invitation/update_email_lang', { lang, token }),
   refresh: 'all',

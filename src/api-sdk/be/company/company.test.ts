@@ -191,6 +191,8 @@ test('an invited employee signs up with the token of his mail, and stands on the
 
 test('a company signs up by itself, and its onboarding counts as incomplete until it has signed', async () => {
   const fetch = jest.spyOn(globalThis, 'fetch')
+  // Its administrator is let in all the same.
+  server.fault({ path: '/company_onboardings/self_serve/signup', cut: 'after', times: 1 })
   const { result } = renderApiHook(
     server,
     () => ({

@@ -5,6 +5,7 @@ import type { QueryParams } from '../../core/url'
 /** Without a language, the server chooses one. */
 const document = <Asked extends { lang?: string }>(path: string) =>
   mutation({
+    ifLost: 'again',
     send: (asked: Asked, { rawApi }) =>
       rawApi.fileDownload(path, { queryParams: convertObjectKeysToSnakeCase<QueryParams>(asked) }, 'pdf'),
   })

@@ -44,6 +44,7 @@ interface Update {
 }
 
 export const useUpdateCompanyOnboardingMutation = mutation({
+  ifLost: 'again',
   send: ({ id, token, payload }: Update, { api }) =>
     api.patch(url`/company_onboardings/${id}`, { token, ...convertObjectKeysToSnakeCase<object>(payload) }),
   refresh: 'all',
@@ -66,6 +67,7 @@ interface SelfServeSignup {
 
 /** Opens the administrator's account and signs them in. */
 export const useSelfServeCompanyOnboardingSignupMutation = mutation({
+  ifLost: 'settled',
   send: (fields: SelfServeSignup, tools) => signUp('/company_onboardings/self_serve/signup', fields, tools),
   refresh: 'all',
   waits: true,
@@ -81,12 +83,14 @@ interface LegalRepresentative {
 
 /** Whoever may sign for the company, when that isn't its administrator. */
 export const useAddLegalRepresentativeMutation = mutation({
+  ifLost: 'again',
   send: (representative: LegalRepresentative, { rawApi }) =>
     rawApi.post('/company_onboardings/legal_representative', convertObjectKeysToSnakeCase(representative)),
 })
 
 /** Fails when another company has this number. */
 export const useCheckVATExistenceMutation = mutation({
+  ifLost: 'again',
   send: ({ vat, companyOnboardingId }: { vat: string; companyOnboardingId: Id }, { rawApi }) =>
     rawApi.post('/companies/check_vat_does_not_exist', { vat, company_onboarding_id: companyOnboardingId }),
 })

@@ -20,11 +20,13 @@ const toBody = ({ token, id, lang, hellosignClientId }: Signature) => ({
 
 /** The address at which the whole onboarding is signed. */
 export const useGetHellosignUrlMutation = mutation({
+  ifLost: 'again',
   send: (signature: Signature, { api }) => api.post('/company_onboardings/signup', toBody(signature)),
 })
 
 /** The address at which one health contract is signed. */
 export const useGenerateHellosignUrlMutation = mutation({
+  ifLost: 'again',
   send: (signature: ContractSignature, { api }) =>
     api.post('/company_onboardings/health_contracts/hellosign', {
       ...toBody(signature),
@@ -34,6 +36,7 @@ export const useGenerateHellosignUrlMutation = mutation({
 
 /** The same for an administrator without a session, whom it signs in. */
 export const useGetContractHellosignUrlMutation = mutation({
+  ifLost: 'again',
   send: (signature: ContractSignature, { api }) =>
     api.postAndSaveTokens('/company_onboardings/health_contracts/signup', {
       ...toBody(signature),
@@ -51,6 +54,7 @@ interface SignedContract {
 
 /** Tells the insurer what the service's page has reported. */
 export const useSetHellosignSuccessMutation = mutation({
+  ifLost: 'again',
   async send({ token, companyOnboardingId, healthContractConfigId }: SignedContract, { api }) {
     await api.post('/company_onboardings/health_contracts/hellosign_success', {
       token,

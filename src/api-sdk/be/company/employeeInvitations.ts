@@ -1,4 +1,5 @@
 // Administrators' web pages invite a company's employees here, and change, repeat or withdraw an invitation.
+import { sendOrNotice } from '../../common/sendOrNotice'
 import { convertObjectKeysToSnakeCase, mutation, query, url, type CallerOptions, type Id } from '../../core'
 
 interface Addresses {
@@ -6,9 +7,11 @@ interface Addresses {
   inviteEmails: readonly string[]
 }
 
+const checkOf = (companyId: Id | null | undefined) => url`/companies/${companyId}/check_employee_onboardings`
+
 const useEmailChecks = query(({ companyId, inviteEmails }: Addresses) => ({
   key: ['inviteEmailChecks', { companyId, inviteEmails }],
-  get: url`/companies/${companyId}/check_employee_onboardings`,
+  get: checkOf(companyId),
   body: { invite_emails: inviteEmails },
   shape: 'unknown',
   ready: inviteEmails.length > 0,
@@ -32,13 +35,18 @@ interface Invitations {
 }
 
 export const useSendInvitationsMutation = mutation({
+  ifLost: 'settled',
   send: ({ companyId, healthContractId, invitations, lang, startDate }: Invitations, { api }) =>
-    api.post(url`/companies/${companyId}/employee_onboardings`, {
-      health_contract_id: healthContractId,
-      invitations: invitations.map(({ email, payrollId }) => ({ email, payroll_id: payrollId })),
-      lang,
-      start_date: startDate,
-    }),
+    sendOrNotice(
+      () =>
+        api.post(url`/companies/${companyId}/employee_onboardings`, {
+          health_contract_id: healthContractId,
+          invitations: invitations.map(({ email, payrollId }) => ({ email, payroll_id: payrollId })),
+          lang,
+          start_date: startDate,
+        }),
+      () => api.post(checkOf(companyId), { invite_emails: invitations.map(({ email }) => email) }),
+    ),
   refresh: 'all',
   waits: true,
   yields: true,
@@ -50,6 +58,7 @@ interface Invitation {
 }
 
 export const useResendInvitationMutation = mutation({
+  ifLost: 'again',
   async send({ companyId, employeeOnboardingId }: Invitation, { api }) {
     await api.post(
       url`/companies/${companyId}/employee_onboardings/${employeeOnboardingId}/resend_email_invite`,
@@ -61,6 +70,7 @@ export const useResendInvitationMutation = mutation({
 })
 
 export const useResendAllPendingInvitationsMutation = mutation({
+  ifLost: 'unknown',
   async send(companyId: Id, { api }) {
     await api.post(url`/companies/${companyId}/employee_onboardings/resend_email_invites`, {})
   },
@@ -69,6 +79,7 @@ export const useResendAllPendingInvitationsMutation = mutation({
 })
 
 export const useUpdateInvitationMutation = mutation({
+  ifLost: 'again',
   send: (change: Invitation & { inviteEmail: string; lang: string }, { api }) =>
     api.patch(url`/companies/${change.companyId}/employee_onboardings/${change.employeeOnboardingId}`, {
       invite_email: change.inviteEmail,
@@ -79,6 +90,7 @@ export const useUpdateInvitationMutation = mutation({
 })
 
 export const useUpdateInvitationPayrollIdMutation = mutation({
+  ifLost: 'again',
   send: ({ companyId, employeeOnboardingId, payrollId }: Invitation & { payrollId: string }, { api }) =>
     api.patch(url`/companies/${companyId}/employee_onboardings/${employeeOnboardingId}`, {
       payroll_id: payrollId,
@@ -89,6 +101,7 @@ export const useUpdateInvitationPayrollIdMutation = mutation({
 
 /** Withdraws it. */
 export const useTerminateInvitationMutation = mutation({
+  ifLost: 'unknown',
   async send({ companyId, ...fields }: { companyId: Id; [field: string]: unknown }, { api }) {
     await api.post(url`/companies/${companyId}/terminate_invitation`, convertObjectKeysToSnakeCase(fields))
   },

@@ -1,5 +1,7 @@
 // An invited employee corrects what is known of them, signs up and confirms on web pages.
-import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
+import { openAccount } from '../../common/signUp'
+import { convertObjectKeysToSnakeCase, isRefusal, mutation, query, url, type Id } from '../../core'
+import { sendOrFind } from '../../core/sendAndCheck'
 
 interface Asked {
   /** Of the mail that invited them. */
@@ -23,6 +25,7 @@ interface Onboarding {
 }
 
 export const useUpdateEmployeeOnboardingMutation = mutation({
+  ifLost: 'again',
   async send({ id, token, payload }: Onboarding & { payload: Record<string, unknown> }, { api }) {
     await api.patch(url`/employee_onboardings/${id}`, {
       token,
@@ -35,6 +38,7 @@ export const useUpdateEmployeeOnboardingMutation = mutation({
 
 /** The language in which the insurer writes to them. */
 export const useUpdateEmployeeOnboardingEmailLangMutation = mutation({
+  ifLost: 'again',
   send: ({ id, token, lang }: Onboarding & { lang: string }, { rawApi }) =>
     rawApi.post(url`/employee_onboardings/${id}/update_email_lang`, { token, lang }),
   refresh: 'all',
@@ -49,17 +53,23 @@ interface Signup extends Onboarding {
 
 /** Opens the account, if need be, and signs its owner in. */
 export const useSignupEmployeeOnboardingMutation = mutation({
-  send: ({ token, id, email, prehashedPassword }: Signup, { api }) =>
-    api.postAndSaveTokens('/employee_onboardings/signup', {
-      token,
-      onboarding_id: id,
-      ...(email && prehashedPassword && { email, prehashed_password: prehashedPassword }),
-    }),
+  ifLost: 'settled',
+  send({ token, id, email, prehashedPassword }: Signup, tools) {
+    const onboarding = { token, onboarding_id: id }
+    const open = (account?: object) =>
+      tools.api.postAndSaveTokens('/employee_onboardings/signup', { ...onboarding, ...account })
+    // Whoever has an account already is only signed in, which may be done twice.
+    if (!email || !prehashedPassword)
+      return sendOrFind(open, async (failure) => (isRefusal(failure) ? undefined : open()))
+    const account = { email, prehashed_password: prehashedPassword }
+    return openAccount(account, () => open(account), tools)
+  },
   refresh: 'all',
   waits: true,
 })
 
 export const useConfirmEmployeeOnboardingMutation = mutation({
+  ifLost: 'unknown',
   async send({ token, id }: Onboarding, { rawApi }) {
     await rawApi.post('/employee_onboardings/confirm', { token, onboarding_id: id })
   },

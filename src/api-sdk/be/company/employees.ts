@@ -30,6 +30,7 @@ export const useEmployeeContractInfoQuery = query(
 
 /** Changes the reference under which the company's payroll knows the employee. */
 export const useEmployeeMutation = mutation({
+  ifLost: 'again',
   send: ({ companyId, employmentId, payrollId }: Employee & { payrollId: string }, { api }) =>
     api.patch(url`/companies/${companyId}/employees/${employmentId}`, { payroll_id: payrollId }),
   refresh: 'all',
@@ -37,6 +38,7 @@ export const useEmployeeMutation = mutation({
 })
 
 export const useTerminateEmploymentMutation = mutation({
+  ifLost: 'unknown',
   async send({ companyId, ...fields }: { companyId: Id; [field: string]: unknown }, { api }) {
     await api.post(url`/companies/${companyId}/terminate_employment`, convertObjectKeysToSnakeCase(fields))
   },

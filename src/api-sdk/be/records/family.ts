@@ -1,4 +1,4 @@
-import type { FieldShapes } from '../../core/shape'
+import { orElse, type FieldShapes } from '../../core/shape'
 import { personShape, type Person } from './user'
 
 export const DEPENDENT_TYPES = ['primary', 'partner', 'child'] as const
@@ -18,7 +18,7 @@ export const insuranceProfileShape: FieldShapes<InsuranceProfile> = {
   id: 'number',
   'assurCardNumber?': 'string',
   'assurPharmaId?': 'string',
-  'mutuality?': { label: 'string' },
+  'mutuality?': orElse({ label: 'string' }, null),
 }
 
 /** One person's place on the policy. The member has one too. */
@@ -36,6 +36,6 @@ export const dependentShape: FieldShapes<BeDependent> = {
   id: 'number',
   type: 'string',
   'startDate?': 'string',
-  user: { ...personShape, 'lastSettlementIban?': { iban: 'string' } },
+  user: { ...personShape, 'lastSettlementIban?': orElse({ iban: 'string' }, null) },
   'insuranceProfile?': insuranceProfileShape,
 }

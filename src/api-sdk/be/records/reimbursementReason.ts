@@ -1,4 +1,4 @@
-import { wholeList, type FieldShapes } from '../../core/shape'
+import { orElse, wholeList, type FieldShapes } from '../../core/shape'
 
 export const OtherReimbursementReason = { MutualityListing: 'mutuality_listing' } as const
 export type OtherReimbursementReason =
@@ -25,7 +25,7 @@ export interface ReimbursementReasonItem {
 export const reasonShape: FieldShapes<ReimbursementReasonItem> = {
   reason: 'string',
   category: 'string',
-  emoji: 'string',
+  emoji: orElse('string', '📋'),
   documentsToUpload: wholeList({
     documentClassType: 'string',
     documentType: 'string',

@@ -45,12 +45,14 @@ export const useUserCreditsStatsThisYearForAdminQuery = query(({ appId, appUserI
 }))
 
 export const useUpdateExpertForAdminMutation = mutation({
+  ifLost: 'again',
   send: ({ id, ...fields }: Expert, { api }) =>
     api.patch(url`/clinic/admin/booking/experts/${id}`, convertObjectKeysToSnakeCase(fields)),
   refresh: allAfterSuccess,
 })
 
 export const useGenerateTherapySessionInvoiceMutation = mutation({
+  ifLost: 'unknown',
   send: ({ sessionId }: OneSession, { api }) =>
     api.post(url`/clinic/admin/booking/sessions/${sessionId}/invoice`),
   refresh: allAfterSuccess,
@@ -58,6 +60,7 @@ export const useGenerateTherapySessionInvoiceMutation = mutation({
 
 /** Gives the local address of the file. */
 export const useDownloadTherapySessionInvoiceMutation = mutation({
+  ifLost: 'again',
   send: ({ sessionId }: OneSession, { api }) =>
     api.fileDownload(
       url`/clinic/admin/booking/sessions/${sessionId}/invoice`,
@@ -67,6 +70,7 @@ export const useDownloadTherapySessionInvoiceMutation = mutation({
 })
 
 export const useRefundSessionForAdminMutation = mutation({
+  ifLost: 'unknown',
   send: ({ sessionId }: OneSession, { api }) =>
     api.post(url`/clinic/admin/booking/sessions/${sessionId}/refund`),
   refresh: allAfterSuccess,

@@ -20,6 +20,7 @@ interface AmountChange {
 }
 
 export const useEditBillingAmountMutation = mutation({
+  ifLost: 'again',
   send: ({ id, ...change }: AmountChange, { api }) =>
     api.patch(url`/clinic/admin/billing_amounts/${id}/amount`, convertObjectKeysToSnakeCase(change)),
   refresh: afterSuccess(BILLING_AMOUNTS),
@@ -30,12 +31,14 @@ interface Chosen {
 }
 
 export const useSendBillingAmountsMutation = mutation({
+  ifLost: 'unknown',
   send: (chosen: Chosen, { api }) =>
     api.post('/clinic/admin/billing_amounts/send', convertObjectKeysToSnakeCase(chosen)),
   refresh: afterSuccess(BILLING_AMOUNTS),
 })
 
 export const useValidateBillingAmountsMutation = mutation({
+  ifLost: 'unknown',
   send: (chosen: Chosen, { api }) =>
     api.post('/clinic/admin/billing_amounts/validate', convertObjectKeysToSnakeCase(chosen)),
   refresh: afterSuccess(BILLING_AMOUNTS),

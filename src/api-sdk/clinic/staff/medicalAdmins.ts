@@ -1,6 +1,6 @@
 // How the clinic's administrators look after its health professionals. No screen of the member app calls it.
 import { convertObjectKeysToSnakeCase, mutation, query, search, url, type Id } from '../../core'
-import { afterSuccess } from '../keys'
+import { afterSuccess, allAfterSuccess } from '../keys'
 import { formOfChange, formOfNew, type NewProfessional, type ProfessionalChange } from './medicalAdminForm'
 
 const MEDICAL_ADMIN = 'MEDICAL_ADMIN'
@@ -23,18 +23,21 @@ export const useMedicalAdminForAdminQuery = query(
 )
 
 export const useCreateMedicalAdminMutation = mutation({
+  ifLost: 'unknown',
   send: async (professional: NewProfessional, { api }) =>
     api.post('/clinic/admin/medical_admins', await formOfNew(professional)),
-  refresh: afterSuccess(MEDICAL_ADMIN),
+  refresh: allAfterSuccess,
 })
 
 export const useEditMedicalAdminForAdminMutation = mutation({
+  ifLost: 'again',
   send: async ({ id, ...change }: ProfessionalChange & { id: Id }, { api }) =>
     api.patch(url`/clinic/admin/medical_admins/${id}`, await formOfChange(change)),
-  refresh: afterSuccess(MEDICAL_ADMIN),
+  refresh: allAfterSuccess,
 })
 
 export const useMedicalAdminSendOnboardingEmailMutation = mutation({
+  ifLost: 'again',
   send: (id: Id, { api }) => api.post(url`/clinic/admin/medical_admins/${id}/send_onboarding_email`, {}),
 })
 
@@ -50,6 +53,7 @@ interface Contract {
 
 /** Gives the contract's file, or what the server says in its place. */
 export const useMedicalAdminContractGenerationMutation = mutation({
+  ifLost: 'again',
   send: async ({ medicalAdminId, ...contract }: Contract, { rawApi }) => {
     const answer = await rawApi.post(
       url`/clinic/admin/medical_admins/${medicalAdminId}/generate_contract`,

@@ -1,6 +1,7 @@
 // What a health professional asks of the booking service. No screen of the member app calls it, and
 // nothing of it is saved, since it is about other people.
 import { convertObjectKeysToSnakeCase, mutation, query, search, url, type Id } from '../../core'
+import { sendAndCheck } from '../../core/sendAndCheck'
 import type {
   SessionConfiguration,
   TherapistBookingAvailability,
@@ -9,13 +10,24 @@ import type {
 import { loggedAs, sessionShape } from '../bookingSessions'
 import { availabilityParams, availabilityShape, type AvailabilityArgs } from '../bookingSlots'
 import { afterSuccess, allAfterSuccess } from '../keys'
-import type { StaffSession, TherapistBookingSessionIncidentType } from './records'
+import {
+  TherapistBookingSessionStatus,
+  type StaffSession,
+  type TherapistBookingSessionIncidentType,
+} from './records'
 
 export const UPCOMING_SESSIONS_KEY = 'useGetUpcomingSessionsForTherapistQuery'
 
 export const useTherapistAvailabilitiesForTherapistQuery = query(
   (therapistId: Id, args: AvailabilityArgs) => ({
-    key: ['useGetTherapistAvailabilitiesForTherapist', therapistId, args.sessionType, args.sessionDuration],
+    key: [
+      'useGetTherapistAvailabilitiesForTherapist',
+      therapistId,
+      args.sessionType,
+      args.sessionDuration,
+      args.forceSameLengthSlot,
+      args.userTimeZone,
+    ],
     get: search(
       url<TherapistBookingAvailability[]>`/clinic/health_professional/booking/${therapistId}/availabilities`,
       availabilityParams(args),
@@ -39,9 +51,12 @@ export const useGetUpcomingSessionsForTherapistQuery = query(() => ({
   saved: false,
 }))
 
+const session = (sessionId: Id) =>
+  url<StaffSession>`/clinic/health_professional/booking/sessions/${sessionId}`
+
 export const useSessionDetailsQuery = query((sessionId: Id) => ({
   key: ['useSessionDetailsQuery', sessionId],
-  get: url<StaffSession>`/clinic/health_professional/booking/sessions/${sessionId}`,
+  get: session(sessionId),
   shape: sessionShape,
   saved: false,
 }))
@@ -73,6 +88,7 @@ interface Invitation {
 }
 
 export const useTherapistBookingInviteMutation = mutation({
+  ifLost: 'unknown',
   send: async ({ therapistId, userLang, userTimezone, ...invitation }: Invitation, { api }) => {
     if (!therapistId) throw new Error('useTherapistBookingInviteMutation(): TherapistId is not defined.')
     const given = { userLang: userLang || undefined, userTimezone: userTimezone || undefined }
@@ -84,12 +100,17 @@ export const useTherapistBookingInviteMutation = mutation({
 })
 
 export const useCancelExpertSessionMutation = mutation({
+  ifLost: 'settled',
   send: ({ sessionId }: { sessionId: string }, { api }) =>
-    api.post(url`/clinic/health_professional/booking/sessions/${sessionId}/cancel`),
+    sendAndCheck(
+      () => api.post(url`/clinic/health_professional/booking/sessions/${sessionId}/cancel`),
+      async () => (await api.get(session(sessionId))).status === TherapistBookingSessionStatus.Cancelled,
+    ),
   refresh: allAfterSuccess,
 })
 
 export const useChangeExpertSettingsMutation = mutation({
+  ifLost: 'again',
   send: (settings: { acceptsOnlyExistingPatients: boolean; preferredLang: string }, { api }) =>
     api.post('/clinic/health_professional/booking/settings', convertObjectKeysToSnakeCase(settings)),
   refresh: afterSuccess('useGetMedicalAdminDataForMedicalAdminQuery'),
@@ -102,6 +123,7 @@ interface Incident {
 }
 
 export const useSaveSessionIncidentMutation = mutation({
+  ifLost: 'again',
   send: ({ sessionId, ...incident }: Incident, { api }) =>
     api
       .post(
@@ -109,6 +131,6 @@ export const useSaveSessionIncidentMutation = mutation({
         convertObjectKeysToSnakeCase(incident),
       )
       .catch(loggedAs('Error when saving session incident type')),
-  refresh: afterSuccess(UPCOMING_SESSIONS_KEY),
+  refresh: allAfterSuccess,
   waits: true,
 })

@@ -189,3 +189,35 @@ test('a professional invites a member, reports an absence, and the invoice can b
   const uri = await act(() => result.current.saveInvoice({ sessionId: 'own' }))
   expect(uri).toMatch(/invoice\.pdf$/)
 })
+
+test('what a lost answer has changed shows, and a cancelled session counts as such', async () => {
+  const { result } = renderApiHook(
+    server,
+    () => ({
+      sessions: useGetUpcomingSessionsForTherapistQuery(),
+      cancel: useCancelExpertSessionMutation().mutateAsync,
+      amounts: useGetClinicBillingAmountsQuery(),
+      pay: useSendBillingAmountsMutation().mutateAsync,
+    }),
+    { as: ADMINISTRATOR },
+  )
+  await waitFor(() => expect(result.current.sessions.data?.[0]?.status).toBe('confirmed'))
+  server.fault({ path: '/clinic/health_professional/booking/sessions/own/cancel', cut: 'after', times: 1 })
+  await act(() => result.current.cancel({ sessionId: 'own' }))
+  await waitFor(() => expect(result.current.sessions.data?.[0]?.status).toBe('cancelled'))
+
+  server.fault({ path: '/clinic/admin/billing_amounts/send', cut: 'after', times: 1 })
+  await act(() =>
+    expect(result.current.pay({ billingAmountIds: [1] })).rejects.toMatchObject({ name: 'UnconfirmedError' }),
+  )
+  await waitFor(() => expect(result.current.amounts.data).toMatchObject([{ status: 'sent' }]))
+})
+
+test.each([{ forceSameLengthSlot: true }, { userTimeZone: 'America/Toronto' }])(
+  'slots are asked for anew with %j',
+  (change) => {
+    const asked = { sessionType: 'consultation', sessionDuration: 30, userTimeZone: 'Europe/Paris' } as const
+    const keyOf = (args: typeof asked) => useTherapistAvailabilitiesForTherapistQuery.getKey('t1', args)
+    expect(keyOf({ ...asked, ...change } as typeof asked)).not.toEqual(keyOf(asked))
+  },
+)

@@ -31,14 +31,17 @@ interface Allowance {
 }
 
 export const useUpdateBenefitAllowanceMutation = writeAbout(({ subscriptionId }: { subscriptionId: Id }) =>
-  refreshingWrite(async ({ allocationDate, benefitType, allowance, populationId }: Allowance, { api }) => {
-    await api.post(url`/healthy_benefits/subscriptions/${subscriptionId}/allowance`, {
-      allocation_date: formatDate(allocationDate, 'yyyy-mm-dd'),
-      benefit_type: benefitType,
-      allowance,
-      population_id: populationId,
-    })
-  }),
+  refreshingWrite(
+    'again',
+    async ({ allocationDate, benefitType, allowance, populationId }: Allowance, { api }) => {
+      await api.post(url`/healthy_benefits/subscriptions/${subscriptionId}/allowance`, {
+        allocation_date: formatDate(allocationDate, 'yyyy-mm-dd'),
+        benefit_type: benefitType,
+        allowance,
+        population_id: populationId,
+      })
+    },
+  ),
 )
 
 /** One employee's. It is the same under each of their companies. */

@@ -12,10 +12,12 @@ export const useProductsQuery = query((companyOnboardingId: Id) => ({
 }))
 
 export const useCompanyOnboardingSignUpMutation = mutation({
+  ifLost: 'settled',
   send: (fields: SignUp, tools) => signUp('/company_onboardings/admins', fields, tools),
 })
 
 export const useUpdateAdminEmailLangMutation = mutation({
+  ifLost: 'again',
   send: ({ lang }: { lang: string }, { rawApi }) =>
     rawApi.post('/company_onboardings/update_email_lang', { lang }),
 })

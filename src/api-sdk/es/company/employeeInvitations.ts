@@ -35,6 +35,7 @@ const invite = ({ companyId, lang, startDate, invitations }: Invitations, api: C
   })
 
 export const useSendInvitationsMutation = mutation({
+  ifLost: 'again',
   send: (invitations: Invitations, { api }) => invite(invitations, api),
   refresh: 'all',
   yields: true,
@@ -93,11 +94,12 @@ export function useSendBatchedInvitationsMutation(
 }
 
 export const useCancelEmployeeInvitationMutation = refreshingWrite(
+  'unknown',
   ({ employeeOnboardingId }: { employeeOnboardingId: Id }, { api }) =>
     api.patch(url`/employee_onboardings/cancel/${employeeOnboardingId}`),
 )
 
 /** The table in which a company lists whom it enrols by itself. Resolves to the address of the saved file. */
-export const useDownloadAutoEnrollmentCSVTemplateMutation = refreshingWrite((_: void, { rawApi }) =>
+export const useDownloadAutoEnrollmentCSVTemplateMutation = refreshingWrite('again', (_: void, { rawApi }) =>
   rawApi.fileDownload('/companies/auto-enrollment-template'),
 )

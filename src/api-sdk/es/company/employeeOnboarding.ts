@@ -34,7 +34,7 @@ const onboardingWrite = <Variables, Answer>(
   send: (id: Id, variables: Variables, tools: Tools) => Promise<Answer>,
 ) =>
   writeAbout(({ id }: { id: Id }) =>
-    mutation<Variables, Answer>({ send: (variables, tools) => send(id, variables, tools) }),
+    mutation<Variables, Answer>({ ifLost: 'again', send: (variables, tools) => send(id, variables, tools) }),
   )
 
 export const useUpdateEmployeeOnboardingMutation = onboardingWrite(
@@ -73,6 +73,9 @@ export const useConfirmEmployeeOnboardingMutation = onboardingWrite(async (id, _
 })
 
 export const useEmployeeOnboardingSignUpMutation = mutation({
-  send: (fields: SignUp, tools) =>
-    signUp('/employee_onboardings/users', { token: readToken(), ...fields }, tools),
+  ifLost: 'settled',
+  send: (fields: SignUp, tools) => {
+    const record = tools.cache.getQueryData<{ email?: unknown }>(useGetEmployeeOnboardingQuery.getKey())
+    return signUp('/employee_onboardings/users', { token: readToken(), ...fields }, tools, record?.email)
+  },
 })

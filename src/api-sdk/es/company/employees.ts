@@ -37,6 +37,7 @@ export const useEmployeeQuery = query(({ companyId, employeeOnboardingId }: Empl
 
 /** Changes the reference under which the company's payroll knows the employee. */
 export const useEmployeeMutation = mutation({
+  ifLost: 'again',
   send: ({ companyId, employeeOnboardingId, payrollId }: Employee & { payrollId: string }, { api }) =>
     api.patch(url`/companies/${companyId}/employees/${employeeOnboardingId}`, { payroll_id: payrollId }),
   refresh: 'all',
@@ -44,7 +45,7 @@ export const useEmployeeMutation = mutation({
 
 /** Resolves to the address of the saved file. */
 export const useDownloadEmployeeMutation = writeAbout(({ companyIds }: { companyIds: readonly Id[] }) =>
-  refreshingWrite((_: void, { rawApi }) =>
+  refreshingWrite('again', (_: void, { rawApi }) =>
     rawApi.fileDownload('/companies/employees/csv', {
       queryParams: { company_ids: companyIds.join(',') },
       bustCache: true,

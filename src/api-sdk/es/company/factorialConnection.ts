@@ -1,5 +1,5 @@
 // An administrator's web page connects the company's account at Factorial, which keeps its staff records.
-import { mutation, url, type Id } from '../../core'
+import { isRefusal, mutation, url, type Id } from '../../core'
 
 interface Authorization {
   companyId: Id
@@ -9,11 +9,12 @@ interface Authorization {
 }
 
 const useSetAuthorizationCode = mutation({
+  ifLost: 'unknown',
   send: ({ companyId, adminId, authorizationCode }: Authorization, { api }) =>
     api.post(url`/companies/${companyId}/admins/${adminId}/factorial_credentials`, {
       authorization_code: authorizationCode,
     }),
-  refresh: (_authorization, _tools, error) => (error ? [] : [[]]),
+  refresh: (_authorization, _tools, error) => (isRefusal(error) ? [] : [[]]),
 })
 
 export const useSetAdminFactorialAuthorizationCodeMutation = (callbacks: {

@@ -30,6 +30,7 @@ export const useGetLearningCourseRequestDetailsQuery = query(
 
 const decision = (step: 'approve' | 'reject') =>
   refreshingWrite(
+    'unknown',
     // Whatever else a decision holds, such as its reason, is sent with it.
     ({ companyId, courseRequestId, ...rest }: CourseRequest & Record<string, unknown>, { rawApi }) =>
       rawApi.post(

@@ -66,6 +66,7 @@ test('an invited employee corrects what is known of them, signs up and confirms'
   expect(result.current.record.data).not.toHaveProperty('password')
 
   const fetch = jest.spyOn(globalThis, 'fetch')
+  server.fault({ path: '/employee_onboardings/users', cut: 'after', times: 1 })
   await act(() => result.current.signUp.mutateAsync(person))
   expect(JSON.stringify(fetch.mock.calls)).not.toContain(password)
   const { enrollment } = await act(() => result.current.confirm.mutateAsync())

@@ -11,10 +11,12 @@ export const usePartnerOnboardingQuery = query((token: string | null) => ({
 }))
 
 export const usePartnerOnboardingSignUpMutation = mutation({
+  ifLost: 'settled',
   send: (fields: SignUp, tools) => signUp('/partner_onboardings', fields, tools),
 })
 
 export const useAddPartnerPhoneNumberMutation = mutation({
+  ifLost: 'again',
   send: (fields: object, { api }) =>
     api.post('/partner_onboardings/phone', convertObjectKeysToSnakeCase(fields)),
 })

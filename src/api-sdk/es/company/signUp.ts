@@ -8,6 +8,7 @@ export interface SignUp {
 
 /** Fails when the address is taken. `active` asks for accounts in use only. */
 export const useCheckEmailExistenceMutation = mutation({
+  ifLost: 'again',
   async send({ email, active }: { email: string; active: boolean }, { api }) {
     await api.post('/users/check_email_does_not_exist', { email, active })
   },

@@ -1,6 +1,7 @@
 import { Logger } from '@/foundation/logger'
 import {
   convertObjectKeysToSnakeCase,
+  isRefusal,
   mutation,
   orElse,
   orNull,
@@ -44,10 +45,11 @@ export const useAddBeneficiaryFormQuery = query((policyId: Id, enrollmentType: E
 }))
 
 export const useSaveAddBeneficiaryFormMutation = mutation({
+  ifLost: 'again',
   send: ({ policyId, ...form }: AddBeneficiaryForm & { policyId: Id }, { api }) =>
     api.post(url`/policy/${policyId}/add_beneficiary_form`, convertObjectKeysToSnakeCase(form)),
   refresh: ({ policyId, enrollmentType }, _tools, error) =>
-    error ? [] : [formKey(policyId, enrollmentType)],
+    isRefusal(error) ? [] : [formKey(policyId, enrollmentType)],
 })
 
 /** Whether another policy may cover the child already. A failure says no, so that the member can go on. */
@@ -73,7 +75,9 @@ interface Invitation {
   data: { beneficiaryInviteId: Id; beneficiaryInviteEmail: string }
 }
 
+/** Sent again to the address that is on file, it leaves no trace. */
 export const useInviteBeneficiaryMutation = mutation({
+  ifLost: 'unknown',
   async send({ userId, data }: Invitation, { api, dispatch }) {
     const family = await api.post(
       url`/users/${userId}/invite_beneficiary`,
@@ -100,6 +104,7 @@ export const useDependentsQuery = query((userId: Id) => ({
 }))
 
 export const useUpdateDependentsMutation = mutation({
+  ifLost: 'again',
   async send({ userId, data }: { userId: Id; data: Dependents }, { api, cache }) {
     const path = url<Dependents>`/users/${userId}/dependents`
     const dependents = await api.post(path, convertObjectKeysToSnakeCase(data))

@@ -80,6 +80,7 @@ interface Creation {
 }
 
 export const useCreateBeneficiaryMutation = mutation({
+  ifLost: 'settled',
   async send(
     { policyId, isPortability, tmpBeneficiary: person }: Creation,
     tools,

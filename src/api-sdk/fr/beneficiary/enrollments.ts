@@ -36,6 +36,7 @@ export interface EnrollmentEnd {
 
 /** Without a day and a reason it lifts the removal: both then travel as null, since an absent field changes nothing. */
 export const useEndEnrollmentMutation = mutation({
+  ifLost: 'settled',
   send({ enrollmentId, endDate, terminationReason }: EnrollmentEnd & { enrollmentId: Id }, { api }) {
     const path = url<Enrollment>`/enrollments/${enrollmentId}`
     const body = {

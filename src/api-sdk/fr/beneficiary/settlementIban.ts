@@ -13,6 +13,7 @@ import { IbanType } from '../enums/payments'
 import { useBeneficiariesQuery } from '../insurance/beneficiaries'
 import type { User } from '../records/user'
 import { beneficiarySyncAction, selectedBeneficiarySyncAction } from '../store/beneficiaries'
+import { keepCopy } from '../store/keepCopy'
 
 export const useCurrentSettlementIbanQuery = query((userId: Id) => ({
   key: [{ userId }, 'currentSettlementIban'],
@@ -24,6 +25,7 @@ export const useCurrentSettlementIbanQuery = query((userId: Id) => ({
 }))
 
 export const useSetSettlementIbanMutation = mutation({
+  ifLost: 'again',
   send: ({ userId, iban }: { userId: Id; iban: string }, { api }) =>
     api.post(url`/ibans/${userId}/set_user_iban`, { iban, type: IbanType.Settlement }),
   refresh: 'all',
@@ -37,15 +39,17 @@ export interface BeneficiaryIban {
 }
 
 /** Refreshes both copies that the store keeps of a relative who is edited: in the family's list, and as the chosen one. */
-export async function syncBeneficiary(beneficiaryId: Id, expands: string[], { api, dispatch }: Tools) {
-  const enrollment = convertObjectKeysToSnakeCase<object>(
-    await api.get(url<object>`/enrollments/${beneficiaryId}`, expands),
+export const syncBeneficiary = (beneficiaryId: Id, expands: string[], { api, dispatch }: Tools) =>
+  keepCopy(
+    api.get(url<object>`/enrollments/${beneficiaryId}`, expands).then((answer) => {
+      const enrollment = convertObjectKeysToSnakeCase<object>(answer)
+      dispatch(beneficiarySyncAction(enrollment))
+      dispatch(selectedBeneficiarySyncAction(enrollment))
+    }),
   )
-  dispatch(beneficiarySyncAction(enrollment))
-  dispatch(selectedBeneficiarySyncAction(enrollment))
-}
 
 export const useUpdateSettlementIbanForBeneficiaryMutation = mutation({
+  ifLost: 'again',
   async send({ beneficiaryId, beneficiaryUserId, iban }: BeneficiaryIban, tools) {
     await tools.api.post(url`/ibans/${beneficiaryUserId}/set_user_iban`, { iban, type: IbanType.Settlement })
     const expands = [

@@ -23,6 +23,7 @@ interface PayrollDate {
 }
 
 export const useSetPayrollDateMutation = mutation({
+  ifLost: 'again',
   send: ({ accountId, dayToSendPayInfo }: PayrollDate, { api }) =>
     api.post(url`/accounts/${accountId}/payroll-date`, { day_to_send_pay_info: dayToSendPayInfo }),
   refresh: 'all',

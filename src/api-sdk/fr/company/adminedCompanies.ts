@@ -22,9 +22,12 @@ interface Administered {
   companyId: Id | null | undefined
 }
 
+export const adminedCompany = (userId: Id | null | undefined, companyId: Id | null | undefined) =>
+  url<AdminedCompany>`/users/${userId}/admined_companies/${companyId}`
+
 const useAdministered = query(({ userId, companyId }: Administered) => ({
   key: getAdminedCompanyCacheKey(companyId ?? ''),
-  get: url<AdminedCompany>`/users/${userId}/admined_companies/${companyId}`,
+  get: adminedCompany(userId, companyId),
   shape: companyShape,
   saved: false,
 }))

@@ -16,6 +16,7 @@ interface Invitation {
 }
 
 export const useEditAdminInvitationEntitiesMutation = mutation({
+  ifLost: 'unknown',
   send: ({ userId, invitationId, ...changes }: Invitation & EntityChanges, { api }) =>
     api.patch(
       url`/admined_entities/${userId}/invitations/${invitationId}/entities`,
@@ -25,6 +26,7 @@ export const useEditAdminInvitationEntitiesMutation = mutation({
 })
 
 export const useEditAdminInvitationResponsibilitiesMutation = mutation({
+  ifLost: 'again',
   send: (
     { userId, invitationId, responsibilities }: Invitation & { responsibilities: Responsibilities },
     { api },
@@ -36,6 +38,7 @@ export const useEditAdminInvitationResponsibilitiesMutation = mutation({
 })
 
 export const useResendAdminInvitationMutation = mutation({
+  ifLost: 'again',
   send: ({ invitationId }: Pick<Invitation, 'invitationId'>, { api }) =>
     api.post(url`/admined_entities/invitations/${invitationId}/resend_email`),
 })

@@ -9,6 +9,7 @@ export const useAdminDismissedMessagesQuery = query((userId: Id) => ({
 }))
 
 export const useAddAdminDismissedMessageMutation = mutation({
+  ifLost: 'again',
   send: ({ userId, type }: { userId: Id; type: string }, { api }) =>
     api.post(url`/users/${userId}/dismissed_messages`, { type }),
   refresh: 'all',

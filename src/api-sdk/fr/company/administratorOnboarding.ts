@@ -32,6 +32,7 @@ export const useIdVerificationTaskQuery = query((entity: Entity) => ({
 }))
 
 export const useUpdateTaskMutationV1 = mutation({
+  ifLost: 'again',
   send: (task: object, { api }) =>
     api.post('/admin_onboarding_education_flow/tasks', convertObjectKeysToSnakeCase(task)),
   refresh: () => [[GROUPS_KEY]],

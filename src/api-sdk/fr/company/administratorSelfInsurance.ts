@@ -1,5 +1,7 @@
 // An administrator asks to be insured too. The app offers it, as the insurer's web pages do.
 import { convertObjectKeysToSnakeCase, mutation, query, search, url, wholeList, type Id } from '../../core'
+import { sendAndCheck } from '../../core/sendAndCheck'
+import { pendingOnboardingsOf } from '../insurance/userStates'
 
 /** A part of a company's staff that has a contract of its own. */
 export interface CompanyPopulation {
@@ -44,7 +46,11 @@ interface SelfInsurance {
 
 /** An administrator asks to be insured themselves: as an employee of the company, who then has the onboarding ahead. */
 export const useAdminSelfInsureMutation = mutation({
+  ifLost: 'settled',
   send: (choice: SelfInsurance, { api, userId }) =>
-    api.post(url`/users/${userId}/admin_self_insure`, convertObjectKeysToSnakeCase(choice)),
+    sendAndCheck(
+      () => api.post(url`/users/${userId}/admin_self_insure`, convertObjectKeysToSnakeCase(choice)),
+      async () => Boolean((await api.get(pendingOnboardingsOf(userId))).pendingEmployeeOnboarding),
+    ),
   refresh: 'all',
 })

@@ -55,6 +55,7 @@ interface Administrator {
 }
 
 export const useEditAdminEntitiesMutation = mutation({
+  ifLost: 'unknown',
   send: ({ userId, adminId, ...changes }: Administrator & EntityChanges, { api }) =>
     api.patch(
       url`/admined_entities/${userId}/admins/${adminId}/entities`,
@@ -64,6 +65,7 @@ export const useEditAdminEntitiesMutation = mutation({
 })
 
 export const useEditAdminResponsibilitiesMutation = mutation({
+  ifLost: 'again',
   send: ({ userId, adminId, ...changes }: Administrator & { companyIds: Id[]; accountIds: Id[] }, { api }) =>
     api.patch(
       url`/admined_entities/${userId}/admins/${adminId}/responsibilities`,
@@ -74,6 +76,7 @@ export const useEditAdminResponsibilitiesMutation = mutation({
 
 /** The asking administrator answers for the company's payroll from now on. */
 export const useAcquirePayrollManagementResponsibilityMutation = mutation({
+  ifLost: 'again',
   send: ({ userId, companyId }: { userId: Id; companyId: Id }, { api }) =>
     api.patch(url`/admined_entities/${userId}/payroll_manager`, { company_id: companyId }),
   refresh: () => [[QueryKeyTag.CompanyApi]],

@@ -83,6 +83,7 @@ interface Tick {
 }
 
 const useTick = mutation({
+  ifLost: 'again',
   send({ companyId, billingChangeId, isChecked, setIsChecked }: Tick, { api }) {
     setIsChecked(!isChecked)
     const step = isChecked ? 'unack' : 'ack'
@@ -90,11 +91,14 @@ const useTick = mutation({
   },
 })
 
-/** Ticks a change off in the list that the arguments name, or takes that back. The box turns before the answer. */
+/** Ticks a change off in the list that the arguments name, or takes that back. The box turns before the answer, and back when it fails. */
 export function useBillingChangeAckMutation(companyId: Id, month: string, changeType: string) {
   const cache = useQueryClient()
   const queryKey = useBillingChangesQuery.getKey(companyId, month, changeType)
-  return useTick({ onSuccess: () => cache.invalidateQueries({ queryKey }) })
+  return useTick({
+    onError: (_error, { isChecked, setIsChecked }) => setIsChecked(isChecked),
+    onSettled: () => cache.invalidateQueries({ queryKey }),
+  })
 }
 
 interface Export {
@@ -106,6 +110,7 @@ interface Export {
 
 /** Resolves to the address of the saved file. */
 export const useDownloadBillingChangesFileMutation = mutation({
+  ifLost: 'again',
   send: ({ companyIds, month, exportType, exportFormat }: Export, { rawApi }) =>
     rawApi.fileDownload('/companies/billing_changes/export', {
       queryParams: {

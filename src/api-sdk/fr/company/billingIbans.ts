@@ -3,7 +3,7 @@
 import { forCurrentUser, mutation, query, url, useCurrentUserId, type Id } from '../../core'
 import { getAdminedCompanyCacheKey, QueryKeyTag } from '../keys'
 import { companyShape } from '../records/company'
-import { useAdminedCompanyQuery, type AdminedCompany } from './adminedCompanies'
+import { adminedCompany, useAdminedCompanyQuery, type AdminedCompany } from './adminedCompanies'
 
 const authorizedIbans = (company: AdminedCompany) => company.authorizedBillingIbans
 
@@ -13,7 +13,7 @@ export const useAuthorizedBillingIbansQuery = (companyId: Id | null | undefined)
 const currentIbanKey = (companyId: Id | null | undefined) => [{ companyId }, 'currentBillingIban']
 
 const currentIban = (userId: Id | null | undefined, companyId: Id | null | undefined) => ({
-  get: url<AdminedCompany>`/users/${userId}/admined_companies/${companyId}`,
+  get: adminedCompany(userId, companyId),
   shape: companyShape,
   pick: (company: AdminedCompany) => company.currentBillingIban,
   saved: false as const,
@@ -47,6 +47,7 @@ interface NewBillingIban {
 }
 
 export const useSetBillingIbanMutation = mutation({
+  ifLost: 'again',
   send: ({ companyId, billingIban, forceCurrent }: NewBillingIban, { api }) =>
     api.post(url`/ibans/${companyId}/set_company_iban`, { iban: billingIban, force_current: forceCurrent }),
   refresh: ({ companyId }) => [

@@ -1,6 +1,6 @@
 // An administrator invites many employees by a file that lists them: only their web pages do so.
 import type { NamedFile } from '@/platform/files'
-import { createForm, mutation, type Id } from '../../core'
+import { createForm, isRefusal, mutation, type Id } from '../../core'
 import { toParts } from '../../core/http/files'
 
 interface BulkInvitation {
@@ -11,6 +11,7 @@ interface BulkInvitation {
 }
 
 export const useUploadBulkInviteFileMutation = mutation({
+  ifLost: 'unknown',
   send: async ({ bulkInviteFiles, isAccount, entityId }: BulkInvitation, { api }) =>
     api.post(
       '/employee_bulk_import/admin_upload_and_process_bulk_invite_file',
@@ -19,5 +20,5 @@ export const useUploadBulkInviteFileMutation = mutation({
         { [isAccount ? 'account_id' : 'company_id']: entityId },
       ]),
     ),
-  refresh: (_invitation, _tools, error) => (error ? [] : [[]]),
+  refresh: (_invitation, _tools, error) => (isRefusal(error) ? [] : [[]]),
 })

@@ -3,9 +3,11 @@ import { convertObjectKeysToSnakeCase, mutation, url } from '../../core'
 import { QueryKeyTag } from '../keys'
 import type { Company } from '../records/company'
 import { companySyncAction } from '../store/resources'
+import { ADMINED_COMPANIES_KEY } from './adminedCompanies'
 
 /** Resolves to the company's id. */
 export const useCreateOrUpdateCompanyMutation = mutation({
+  ifLost: 'unknown',
   async send({ id, ...fields }: Partial<Company>, { api, dispatch }) {
     const body = convertObjectKeysToSnakeCase(fields)
     const company = await (id
@@ -14,6 +16,6 @@ export const useCreateOrUpdateCompanyMutation = mutation({
     dispatch(companySyncAction(convertObjectKeysToSnakeCase(company)))
     return company.id
   },
-  refresh: () => [[QueryKeyTag.CompanyApi]],
+  refresh: () => [[QueryKeyTag.CompanyApi], ADMINED_COMPANIES_KEY],
   waits: true,
 })

@@ -22,6 +22,7 @@ export const useUserCompanyManagerAttributesQuery = query((userId: Id) => ({
 const managerWrite = (method: 'post' | 'del') =>
   function useManagerWrite(companyId: Id, userId: Id, options?: Parameters<ReturnType<typeof mutation>>[0]) {
     const useWrite = mutation({
+      ifLost: 'again',
       send: (_, { api }) => api[method](url`/companies/${companyId}/managers/${userId}`),
       refresh: 'all',
       yields: true,

@@ -124,9 +124,9 @@ test('a change sends only what it names, and reads the plan only when that is pa
   })
   expect(dispatched().reduce(CompanyHealthPlanReducer, undefined)).toMatchObject({ displayName: 'Kivo Vert' })
 
+  // The change is made, and its plan only feeds the store.
   server.fault({ path: '/plans/602', status: 404 })
-  const change = result.current.mutateAsync({ contractId: 502, data: { planId: 602 } })
-  await act(() => expect(change).rejects.toMatchObject({ status: 404 }))
+  await act(() => result.current.mutateAsync({ contractId: 502, data: { planId: 602 } }))
 })
 
 test('a prevoyance contract without anything to change is not sent', async () => {
@@ -213,6 +213,6 @@ test('two proofs reach the policy of a former employee, whatever their names hol
   const fields = { policy_id: '458', month_date: '2026-03', type: 'last_payslip' }
   expect(server.world.state(arrivals)).toMatchObject([
     { fileName: 'a.pdf', fields },
-    { fileName: 'b; name=type.pdf', fields },
+    { fileName: 'b_name_type.pdf', fields },
   ])
 })

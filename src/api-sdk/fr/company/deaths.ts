@@ -1,7 +1,7 @@
 // A company declares the death of an employee to the provident cover: only administrators' web pages do so.
 import type { NamedFile } from '@/platform/files'
-import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
-import { eventsQuery, uploadPrevoyanceDocuments } from './prevoyanceEvents'
+import { mutation, query, url, type Id } from '../../core'
+import { declareEvent, eventsQuery, uploadPrevoyanceDocuments } from './prevoyanceEvents'
 
 export const useDeathQuery = query((deathId: Id) => ({
   key: ['internalizedDeath', { deathId }],
@@ -21,19 +21,21 @@ interface Death {
 }
 
 export const useCreateDeathMutation = mutation({
-  send: (death: Death, { api }) =>
-    api.post(url<{ id: Id }>`/admin/deaths`, convertObjectKeysToSnakeCase(death)),
+  ifLost: 'settled',
+  send: (death: Death, tools) => declareEvent('deaths', death, tools),
   refresh: 'all',
   waits: true,
 })
 
 export const useCancelDeathMutation = mutation({
+  ifLost: 'unknown',
   send: ({ deathId }: { deathId: Id }, { api }) => api.post(url`/admin/deaths/${deathId}/cancel`),
   refresh: 'all',
   waits: true,
 })
 
 export const useUploadDeathDocumentsMutation = mutation({
+  ifLost: 'settled',
   send: ({ deathId, files }: { deathId: Id; files: NamedFile[] }, tools) =>
     uploadPrevoyanceDocuments(tools, 'deaths', deathId, files),
   refresh: 'all',

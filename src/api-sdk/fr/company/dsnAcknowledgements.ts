@@ -18,6 +18,7 @@ function stopReading({ companyId }: Acknowledgement, { cache }: Tools) {
 
 const forHealth = (method: 'post' | 'del') =>
   mutation({
+    ifLost: 'again',
     async send(acknowledgement: Acknowledgement, tools) {
       const { companyId, acknowledgementType } = acknowledgement
       stopReading(acknowledgement, tools)
@@ -27,7 +28,7 @@ const forHealth = (method: 'post' | 'del') =>
       tools.cache.setQueryData<Partial<Company>>(getAdminedCompanyCacheKey(companyId), (company) =>
         company?.currentContract
           ? { ...company, currentContract: { ...company.currentContract, ...changed } }
-          : {},
+          : company,
       )
       tools.dispatch(companyContractUpdateAction(changed))
       return changed
@@ -40,6 +41,7 @@ export const useDeleteHealthDsnAcknowledgementMutation = forHealth('del')
 
 const forPrevoyance = (method: 'post' | 'del', waits?: true) =>
   mutation({
+    ifLost: 'again',
     send(acknowledgement: Acknowledgement, tools) {
       const { companyId, acknowledgementType } = acknowledgement
       stopReading(acknowledgement, tools)

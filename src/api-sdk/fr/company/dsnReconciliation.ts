@@ -12,6 +12,7 @@ export const useDsnYearsForReconciliation = query((companyId: Id) => ({
 
 /** Resolves to the address of the saved file. */
 export const useDownloadDsnVsBillingReconciliationFile = mutation({
+  ifLost: 'again',
   send: ({ companyId, year }: { companyId: Id; year: number }, { rawApi }) =>
     rawApi.fileDownload(url`/reconciliation_tools/company/${companyId}/dsn_vs_billing`, {
       queryParams: { year },

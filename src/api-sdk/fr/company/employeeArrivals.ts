@@ -1,20 +1,21 @@
 // Administrators' web pages change the day on which an employee's cover begins, call it off, or skip the onboarding.
 import { createDate } from '@/foundation/dates'
 import { mutation, url, type Id } from '../../core'
-import { QueryKeyTag } from '../keys'
 import { isValidSsn } from '../ssn'
 
 export const useInsuredEmployeeStartDateMutation = mutation({
+  ifLost: 'again',
   send: ({ employeeId, startDate }: { employeeId: Id; startDate: string }, { api }) =>
     api.post(url`/policies/${employeeId}/modify_start_date`, { new_start_date: startDate, dry_run: false }),
-  refresh: () => [[QueryKeyTag.CompanyApi]],
+  refresh: 'all',
   waits: true,
 })
 
 export const useInsuredEmployeeCancelEmploymentMutation = mutation({
+  ifLost: 'unknown',
   send: ({ policyId }: { policyId: Id }, { api }) =>
     api.post(url`/policies/${policyId}/cancel_arrival`, { dry_run: false }),
-  refresh: () => [[QueryKeyTag.CompanyApi]],
+  refresh: 'all',
   waits: true,
 })
 
@@ -26,6 +27,7 @@ interface InvitedStart {
 }
 
 export const useInvitedEmployeeStartDateMutation = mutation({
+  ifLost: 'again',
   send: ({ employmentId, startDate, dryRun }: InvitedStart, { api }) =>
     api.post(url`/employments/${employmentId}/modify_invited_member_start_date`, {
       start_date: startDate,
@@ -50,6 +52,7 @@ interface SoftOnboarding {
 
 /** Covers an employee without their own onboarding: at once, or when their time for it is over. */
 export const useSoftOnboardEmployeeMutation = mutation({
+  ifLost: 'unknown',
   send(employee: SoftOnboarding, { api }) {
     const { userId, ssnOrNtt, onboardingDeadline: deadline } = employee
     const isLater = deadline && createDate(deadline) > new Date() && !employee.disableResetExemption

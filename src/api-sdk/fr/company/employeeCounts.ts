@@ -1,6 +1,7 @@
 // How many employees a company has, for its administrators' web pages.
 import { keepPreviousData } from '@tanstack/react-query'
-import { query, search, url, type CallerOptions, type Id } from '../../core'
+import { query, search, type CallerOptions, type Id } from '../../core'
+import { employeesPage } from './employees'
 import { usePaginatedQuery, type Page } from './paginatedQuery'
 
 /** By status. Those of the company before stay on show while the next ones load. */
@@ -11,7 +12,7 @@ export const useCompanyEmployeeCountQuery = (
   usePaginatedQuery<unknown>(
     {
       queryKey: [{ companyId }, 'company_employee_count'],
-      endpoint: url<Page>`/companies/${companyId}/paginated_employees`,
+      endpoint: employeesPage(companyId),
       filters: {},
     },
     {

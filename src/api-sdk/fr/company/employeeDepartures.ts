@@ -1,7 +1,6 @@
 // Administrators' web pages record here that an employee leaves, moves to another company or is on unpaid leave.
 import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
 import type { TransferDisabledReason } from '../enums/company'
-import { QueryKeyTag } from '../keys'
 
 interface Departure {
   /** The id of the employee's policy. */
@@ -15,13 +14,14 @@ interface Departure {
 
 /** Without any last day, a planned departure is called off. */
 export const useInsuredEmployeeDepartureMutation = mutation({
+  ifLost: 'unknown',
   send({ employeeId, ...departure }: Departure, { api }) {
     if (!departure.endDate && !departure.requestedEndDate)
       return api.post(url`/policies/${employeeId}/cancel_departure`, { dry_run: false })
     const body = convertObjectKeysToSnakeCase({ ...departure, companyId: undefined, dryRun: false })
     return api.post(url`/policies/${employeeId}/modify_departure`, body)
   },
-  refresh: () => [[QueryKeyTag.CompanyApi]],
+  refresh: 'all',
   waits: true,
 })
 
@@ -40,6 +40,7 @@ interface Removal {
 }
 
 export const useRemoveEmployeeMutation = mutation({
+  ifLost: 'unknown',
   send: ({ employmentId, ...removal }: Removal, { api }) =>
     api.patch(url`/employments/${employmentId}/remove_employee`, convertObjectKeysToSnakeCase(removal)),
   refresh: 'all',
@@ -65,6 +66,7 @@ interface Move {
 }
 
 export const useMoveEmployeeMutation = mutation({
+  ifLost: 'unknown',
   send: (move: Move, { api }) =>
     api.post(url`/companies/${move.sourceCompanyId}/employees/${move.userId}`, {
       destination_company_id: move.destinationCompanyId,
@@ -72,7 +74,7 @@ export const useMoveEmployeeMutation = mutation({
       professional_category: move.destinationProfessionalCategory,
       start_date: move.startDate,
     }),
-  refresh: () => [[QueryKeyTag.CompanyApi]],
+  refresh: 'all',
   waits: true,
 })
 
@@ -82,6 +84,7 @@ interface LeaveUpdate {
 }
 
 export const useUpdateUnpaidLeaveMutation = mutation({
+  ifLost: 'again',
   send: ({ unpaidLeaveId, updates }: LeaveUpdate, { api }) =>
     api.patch(url`/unpaid_leaves/${unpaidLeaveId}`, { return_date: updates?.returnDate }),
   refresh: 'all',
@@ -94,6 +97,7 @@ interface LeaveExtension {
 }
 
 export const useExtendUnpaidLeaveOnboardingLimitDate = mutation({
+  ifLost: 'again',
   send: ({ unpaidLeaveId, extendedOnboardingLimitDate }: LeaveExtension, { api }) =>
     api.post(url`/unpaid_leaves/${unpaidLeaveId}/extend_onboarding_limit_date`, {
       extended_onboarding_limit_date: extendedOnboardingLimitDate,

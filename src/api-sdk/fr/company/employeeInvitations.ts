@@ -1,7 +1,9 @@
 // Administrators' web pages invite employees and former employees here, and correct, repeat or withdraw an invitation.
 import { formatDate, type DateValue } from '@/foundation/dates'
 import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
-import { QueryKeyTag } from '../keys'
+import { sendOrNotice } from '../../common/sendOrNotice'
+import { deleteOnce } from '../../core/deleteOnce'
+import { employeesPage } from './employees'
 
 interface Invited {
   companyId: Id
@@ -26,26 +28,32 @@ interface EmployeeInvitation {
 }
 
 export const useInviteEmployeeByEmailMutation = mutation({
+  ifLost: 'settled',
   send: ({ companyId, ...invitation }: EmployeeInvitation, { api }) =>
-    api.post(url`/companies/${companyId}/invite_employee`, convertObjectKeysToSnakeCase(invitation)),
+    sendOrNotice(
+      () => api.post(url`/companies/${companyId}/invite_employee`, convertObjectKeysToSnakeCase(invitation)),
+      async () => (await api.get(employeesPage(companyId))).meta.counts,
+    ),
   refresh: 'all',
   yields: true,
 })
 
 /** For an invitation that was made without an address. */
 export const useAttachEmailToEmailLessInvitationMutation = mutation({
+  ifLost: 'again',
   send: ({ companyId, userId, inviteEmail }: Invited & { inviteEmail: string }, { api }) =>
     api.patch(url`/companies/${companyId}/attach_email_to_invitation/${userId}`, {
       invite_email: inviteEmail,
     }),
-  refresh: () => [[QueryKeyTag.CompanyApi]],
+  refresh: 'all',
   waits: true,
 })
 
 export const useUpdateInvitedEmployeeEmailMutation = mutation({
+  ifLost: 'again',
   send: ({ companyId, userId, email }: Invited & { email: string }, { api }) =>
     api.patch(url`/companies/${companyId}/invite_email/${userId}`, { invite_email: email }),
-  refresh: () => [[QueryKeyTag.CompanyApi]],
+  refresh: 'all',
   waits: true,
 })
 
@@ -55,6 +63,7 @@ interface InvitedNumbers extends Invited {
 }
 
 export const useUpdateInvitedEmployeeInviteSsnAndNttMutation = mutation({
+  ifLost: 'again',
   send: ({ companyId, userId, inviteSsn, inviteNtt }: InvitedNumbers, { api }) =>
     api.patch(url`/companies/${companyId}/invite_ssn_and_ntt/${userId}`, {
       invite_ssn: inviteSsn,
@@ -64,6 +73,7 @@ export const useUpdateInvitedEmployeeInviteSsnAndNttMutation = mutation({
 })
 
 const useResend = mutation({
+  ifLost: 'again',
   send: ({ companyId, userId }: Invited, { api }) =>
     api.post(url`/companies/${companyId}/resend_employee_invite_email/${userId}`, {}),
   refresh: 'all',
@@ -75,9 +85,10 @@ export const useResendEmployeeInviteEmailMutation = (options?: Parameters<typeof
   useResend({ ...options, onSettled: (...outcome) => void options?.onSettled?.(...outcome) })
 
 export const useRemoveInviteMutation = mutation({
-  send: ({ companyId, inviteeId }: { companyId: Id; inviteeId: Id }, { api }) =>
-    api.del(url`/companies/${companyId}/invitee/${inviteeId}`, {}),
-  refresh: () => [[QueryKeyTag.CompanyApi]],
+  ifLost: 'settled',
+  send: ({ companyId, inviteeId }: { companyId: Id; inviteeId: Id }, tools) =>
+    deleteOnce(tools, url`/companies/${companyId}/invitee/${inviteeId}`, {}),
+  refresh: 'all',
   waits: true,
 })
 
@@ -89,6 +100,7 @@ interface ExEmployees {
 }
 
 export const useInviteExEmployeesMutation = mutation({
+  ifLost: 'unknown',
   send: ({ companyId, emailList, ccnCode, professionalCategory }: ExEmployees, { api }) =>
     api.post('/ex_employee_invitations', {
       company_id: companyId,
@@ -103,6 +115,7 @@ export const useInviteExEmployeesMutation = mutation({
 
 /** The older way to invite them, with the day on which they had begun. */
 export const useLegacyInviteExEmployeesMutation = mutation({
+  ifLost: 'unknown',
   send: (invited: ExEmployees & { employeesStartDate?: DateValue | null }, { api }) =>
     api.post(url`/companies/${invited.companyId}/add_email_invites`, {
       email_list: invited.emailList,
@@ -125,6 +138,7 @@ export const useStaleInvitationsQuery = query(() => ({
 }))
 
 export const useStaleInvitationsResolutionMutation = mutation({
+  ifLost: 'unknown',
   send: ({ resolutionParameters }: { resolutionParameters: object }, { api }) =>
     api.post('/stale_invitations/resolution', {
       resolution_parameters: { values: convertObjectKeysToSnakeCase(resolutionParameters) },

@@ -22,6 +22,9 @@ export const useEmployeeQuery = query((companyId: Id, userId: Id) => ({
   saved: false,
 }))
 
+export const employeesPage = (companyId: Id | null | undefined) =>
+  url<Page>`/companies/${companyId}/paginated_employees`
+
 /** The page before stays on show while the next one loads. */
 export const usePaginatedEmployeesQuery = <Out = Page>(
   companyId: Id | null | undefined,
@@ -31,7 +34,7 @@ export const usePaginatedEmployeesQuery = <Out = Page>(
   usePaginatedQuery<Out>(
     {
       queryKey: [{ companyId }, 'paginated_employees'],
-      endpoint: url<Page>`/companies/${companyId}/paginated_employees`,
+      endpoint: employeesPage(companyId),
       filters,
     },
     {

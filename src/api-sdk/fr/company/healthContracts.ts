@@ -1,11 +1,13 @@
 // A company's health contract: only administrators' web pages read, make and change it.
-import { convertObjectKeysToSnakeCase, mutation, query, url, type Id, type Tools } from '../../core'
+import { convertObjectKeysToSnakeCase, isSameId, mutation, query, url, type Id, type Tools } from '../../core'
 import { createHealthContract } from '../createHealthContract'
 import { QueryKeyTag } from '../keys'
 import type { Contract, Plan } from '../records/contract'
 import { companyContractSyncAction, companyHealthPlanSyncAction } from '../store/companyResources'
+import { keepCopy } from '../store/keepCopy'
 import {
   ADMINED_COMPANIES_KEY,
+  adminedCompany,
   useAdminedCompanyQueries,
   useAdminedCompanyQuery,
   type AdminedCompany,
@@ -77,19 +79,32 @@ const refresh = () => [[QueryKeyTag.CompanyApi], ADMINED_COMPANIES_KEY]
 
 /** Resolves to the contract's id. */
 export const useCreateHealthContractMutation = mutation({
+  ifLost: 'settled',
   send: ({ data }: { data: ContractTerms }, tools) =>
-    createHealthContract(data, tools, { keepContract, keepPlan }),
+    createHealthContract(data, tools, {
+      readContract: async ({ api, userId }) =>
+        (await api.get(adminedCompany(userId, data.companyId))).currentContract,
+      hasTerms: (contract) =>
+        contract.startDate === data.startDate &&
+        isSameId(contract.currentPlanId, data.planId) &&
+        contract.currentParticipation === data.participation &&
+        contract.currentCoverPartner === data.coverPartner &&
+        contract.currentCoverChildren === data.coverChildren,
+      keepContract,
+      keepPlan,
+    }),
   refresh,
   waits: true,
 })
 
 /** Only the terms that are given change. Resolves to the contract's id. */
 export const useUpdateHealthContractMutation = mutation({
+  ifLost: 'again',
   async send({ contractId, data }: { contractId: Id; data: Partial<ContractTerms> }, tools) {
     const path = url<Contract>`/contracts/${contractId}`
     const contract = await tools.api.patch(path, convertObjectKeysToSnakeCase(data))
     keepContract(contract, tools)
-    if (data.planId !== undefined) await keepPlan(contract, tools)
+    if (data.planId !== undefined) await keepCopy(keepPlan(contract, tools))
     return contract.id
   },
   refresh,

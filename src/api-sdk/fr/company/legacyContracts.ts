@@ -1,5 +1,7 @@
 // A company's contracts with its former insurers: only administrators' web pages use them.
 import { convertObjectKeysToSnakeCase, mutation, query, url, type Id, type Tools } from '../../core'
+import { deleteOnce } from '../../core/deleteOnce'
+import { sendOrFind } from '../../core/sendAndCheck'
 import { LegacyContractType } from '../enums/contracts'
 import { QueryKeyTag } from '../keys'
 import type { LegacyContract } from '../records/contract'
@@ -17,10 +19,13 @@ interface LegacyContracts {
 
 const LEGACY_CONTRACTS = 'legacyContractForCompany'
 
+const holderOf = (companyId: Id) => url<LegacyContracts>`/companies/${companyId}`
+const EXPANDS = ['legacy_health_contract', 'legacy_prevoyance_contract']
+
 export const useLegacyContractsQuery = query((companyId: Id) => ({
   key: [LEGACY_CONTRACTS, { companyId }],
-  get: url<LegacyContracts>`/companies/${companyId}`,
-  expands: ['legacy_health_contract', 'legacy_prevoyance_contract'],
+  get: holderOf(companyId),
+  expands: EXPANDS,
   shape: {},
   pick: ({ legacyHealthContract, legacyPrevoyanceContract }) => ({
     health: legacyHealthContract,
@@ -60,15 +65,32 @@ interface NewLegacyContract extends FormerTerms {
   renewalDate: string
 }
 
-/** Resolves to the contract's id. */
+/** A company has one of each kind. Resolves to the contract's id. */
 export const useCreateLegacyContractMutation = mutation({
+  ifLost: 'settled',
   async send({ companyId, contractType, renewalDate, ...terms }: NewLegacyContract, tools) {
-    const contract = await tools.api.post(url<LegacyContract>`/legacy_contracts`, {
-      company_id: companyId,
-      contract_type: contractType,
-      renewal_date: renewalDate,
-      ...toBody(terms),
-    })
+    const sent = toBody(terms)
+    const contract = await sendOrFind(
+      () =>
+        tools.api.post(url<LegacyContract>`/legacy_contracts`, {
+          company_id: companyId,
+          contract_type: contractType,
+          renewal_date: renewalDate,
+          ...sent,
+        }),
+      async () => {
+        const { legacyHealthContract, legacyPrevoyanceContract } = await tools.api.get(
+          holderOf(companyId),
+          EXPANDS,
+        )
+        const isPrevoyance = contractType === LegacyContractType.Prevoyance
+        const stored = isPrevoyance ? legacyPrevoyanceContract : legacyHealthContract
+        const isIt =
+          stored?.renewalDate === renewalDate &&
+          (stored.contractReference || undefined) === sent.contract_reference
+        return isIt ? stored : undefined
+      },
+    )
     return keep(contract, tools)
   },
   refresh,
@@ -82,6 +104,7 @@ interface ChangedLegacyContract extends FormerTerms {
 
 /** Resolves to the contract's id. */
 export const useUpdateLegacyContractMutation = mutation({
+  ifLost: 'again',
   async send({ id, companyId, renewalDate, ...terms }: ChangedLegacyContract, tools) {
     const contract = await tools.api.patch(url<LegacyContract>`/legacy_contracts/${id}`, {
       company_id: companyId,
@@ -95,16 +118,17 @@ export const useUpdateLegacyContractMutation = mutation({
 })
 
 export const useDeleteLegacyContractMutation = mutation({
+  ifLost: 'settled',
   async send(
     { legacyContractId, contractType }: { legacyContractId: Id; contractType: LegacyContractType },
-    { api, dispatch },
+    tools,
   ) {
-    await api.del(url`/legacy_contracts/${legacyContractId}`)
+    await deleteOnce(tools, url`/legacy_contracts/${legacyContractId}`)
     const isPrevoyance = contractType === LegacyContractType.Prevoyance
     const remove = isPrevoyance
       ? legacyPrevoyanceContractDeleteAction
       : companyLegacyHealthContractDeleteAction
-    dispatch(remove(legacyContractId))
+    tools.dispatch(remove(legacyContractId))
   },
   refresh,
 })

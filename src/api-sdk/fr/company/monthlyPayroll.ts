@@ -27,13 +27,15 @@ export const useCompanyMissingPayrollSummariesQuery = query((companyId: Id) => (
 }))
 
 export const useAddPayrollMonthlySummaryAsAccountantMutation = mutation({
+  ifLost: 'unknown',
   send: (summary: object, { api }) =>
     api.post('/payroll_monthly_summaries', convertObjectKeysToSnakeCase(summary)),
-  refresh: () => [[QueryKeyTag.CompanyApi]],
+  refresh: 'all',
   waits: true,
 })
 
 export const useAddPayrollMonthlySummaryMutation = mutation({
+  ifLost: 'unknown',
   send: (
     { prevoyanceContractId, ...summary }: { prevoyanceContractId: Id; [field: string]: unknown },
     { api },
@@ -42,6 +44,6 @@ export const useAddPayrollMonthlySummaryMutation = mutation({
       url`/prevoyance_contracts/${prevoyanceContractId}/payroll_monthly_summaries`,
       convertObjectKeysToSnakeCase(summary),
     ),
-  refresh: () => [[QueryKeyTag.CompanyApi]],
+  refresh: 'all',
   waits: true,
 })

@@ -49,8 +49,9 @@ interface Acknowledgement {
 }
 
 /** The company's changes of that month, and every summary, also one of several companies. */
-const keysOf = ({ companyId, month }: Acknowledgement, cache: QueryClient) => [
+const keysOf = ({ companyId, contractId, month }: Acknowledgement, cache: QueryClient) => [
   useCompanyPayrollChangesQuery.getKey(companyId, month),
+  useContractPayrollSummaryQuery.getKey(contractId),
   ...cache
     .getQueryCache()
     .findAll({ predicate: ({ queryKey }) => queryKey.includes(COMPANY_PAYROLL_SUMMARIES_KEY) })
@@ -59,6 +60,7 @@ const keysOf = ({ companyId, month }: Acknowledgement, cache: QueryClient) => [
 
 const acknowledgement = (step: 'acks' | 'unacks') =>
   mutation({
+    ifLost: 'again',
     async send(changes: Acknowledgement, { api, cache }) {
       // An answer that has left before the change would show the former state.
       await Promise.all(keysOf(changes, cache).map((queryKey) => cache.cancelQueries({ queryKey })))
@@ -81,6 +83,7 @@ interface PayrollExport {
 
 /** Resolves to the address of the saved file. */
 export const useDownloadPayCsvMutation = mutation({
+  ifLost: 'again',
   send: ({ companyId, month, exportType, format }: PayrollExport, { rawApi }) =>
     rawApi.fileDownload(url`/companies/${companyId}/payroll_changes/export`, {
       queryParams: { month, export_type: exportType, format },

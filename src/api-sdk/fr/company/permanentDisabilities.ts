@@ -1,7 +1,7 @@
 // A company declares an employee's permanent disability to the provident cover: only administrators' web pages do so.
 import type { NamedFile } from '@/platform/files'
-import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
-import { eventsQuery, uploadPrevoyanceDocuments } from './prevoyanceEvents'
+import { mutation, query, url, type Id } from '../../core'
+import { declareEvent, eventsQuery, uploadPrevoyanceDocuments } from './prevoyanceEvents'
 
 export const usePermanentDisabilityQuery = query((permanentDisabilityId: Id) => ({
   key: ['internalizedPermanentDisability', { permanentDisabilityId }],
@@ -25,13 +25,14 @@ interface PermanentDisability {
 }
 
 export const useCreatePermanentDisabilityMutation = mutation({
-  send: (disability: PermanentDisability, { api }) =>
-    api.post(url<{ id: Id }>`/admin/permanent_disabilities`, convertObjectKeysToSnakeCase(disability)),
+  ifLost: 'settled',
+  send: (disability: PermanentDisability, tools) => declareEvent('permanent_disabilities', disability, tools),
   refresh: 'all',
   waits: true,
 })
 
 export const useCancelPermanentDisabilityMutation = mutation({
+  ifLost: 'unknown',
   send: ({ permanentDisabilityId }: { permanentDisabilityId: Id }, { api }) =>
     api.post(url`/admin/permanent_disabilities/${permanentDisabilityId}/cancel`),
   refresh: 'all',
@@ -39,6 +40,7 @@ export const useCancelPermanentDisabilityMutation = mutation({
 })
 
 export const useUploadPermanentDisabilityDocumentsMutation = mutation({
+  ifLost: 'settled',
   send: ({ permanentDisabilityId, files }: { permanentDisabilityId: Id; files: NamedFile[] }, tools) =>
     uploadPrevoyanceDocuments(tools, 'permanent_disabilities', permanentDisabilityId, files),
   refresh: 'all',

@@ -14,6 +14,7 @@ interface Proofs {
 }
 
 export const useUploadAniDocumentMutation = mutation({
+  ifLost: 'unknown',
   send: async ({ files, policyId, month, type }: Proofs, { api }) =>
     api.post(
       '/ani_justifications',

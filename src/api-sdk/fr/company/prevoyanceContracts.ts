@@ -31,6 +31,7 @@ interface PrevoyanceContractTerms {
 
 /** Resolves to the contract's id. */
 export const useCreateOrUpdatePrevoyanceContractMutation = mutation({
+  ifLost: 'unknown',
   async send({ id, startDate, companyId, prevoyancePlanId }: PrevoyanceContractTerms, { api }) {
     const body = {
       start_date: startDate,

@@ -92,7 +92,7 @@ test('a work stoppage counts as declared though its papers fail, and they can be
   const fields = { document_type: documentType }
   expect(server.world.state(arrivals)).toMatchObject([
     { fileName: 'note.pdf', fields },
-    { fileName: 'b; name=type.pdf', fields },
+    { fileName: 'b_name_type.pdf', fields },
   ])
 })
 

@@ -41,6 +41,7 @@ interface Priority {
 }
 
 export const useAnswerSurveyMutation = mutation({
+  ifLost: 'again',
   send: (priority: Priority, { api }) =>
     api.post(
       '/customer_health_partner/customer_priorities_survey/answer',

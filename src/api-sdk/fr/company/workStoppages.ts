@@ -12,7 +12,7 @@ import {
   type RequestError,
 } from '../../core'
 import { PrevoyanceDocumentType } from '../enums/prevoyance'
-import { eventsQuery, uploadPrevoyanceDocuments } from './prevoyanceEvents'
+import { declareEvent, eventsQuery, uploadPrevoyanceDocuments } from './prevoyanceEvents'
 
 export const useWorkStoppageQuery = query((workStoppageId: Id) => ({
   key: ['internalizedWorkStoppage', { workStoppageId }],
@@ -32,8 +32,10 @@ interface Refreshing {
 const refresh = ({ invalidateQueries }: Refreshing) => (invalidateQueries === false ? [] : [[]])
 
 /** The switch isn't for the server. */
-const toBody = (fields: Refreshing) =>
-  convertObjectKeysToSnakeCase({ ...fields, invalidateQueries: undefined })
+const withoutSwitch = <Fields extends Refreshing>(fields: Fields) => ({
+  ...fields,
+  invalidateQueries: undefined,
+})
 
 interface Period {
   startDate: string
@@ -52,8 +54,9 @@ interface Declaration extends Period {
 }
 
 export const useCreateWorkStoppageMutation = mutation({
-  send: (workStoppage: Declaration & { employeeId: Id } & Refreshing, { api }) =>
-    api.post(url<{ id: Id }>`/admin/work_stoppages`, toBody(workStoppage)),
+  ifLost: 'settled',
+  send: (workStoppage: Declaration & { employeeId: Id } & Refreshing, tools) =>
+    declareEvent('work_stoppages', withoutSwitch(workStoppage), tools),
   refresh,
   waits: true,
 })
@@ -64,13 +67,18 @@ interface Extension extends Period, Refreshing {
 }
 
 export const useExtendWorkStoppageMutation = mutation({
+  ifLost: 'unknown',
   send: ({ previousWorkStoppageId, ...extension }: Extension, { api }) =>
-    api.post(url`/admin/work_stoppages/${previousWorkStoppageId}/extend`, toBody(extension)),
+    api.post(
+      url`/admin/work_stoppages/${previousWorkStoppageId}/extend`,
+      convertObjectKeysToSnakeCase(withoutSwitch(extension)),
+    ),
   refresh,
   waits: true,
 })
 
 export const useCancelWorkStoppageMutation = mutation({
+  ifLost: 'unknown',
   send: ({ workStoppageId }: { workStoppageId: Id }, { api }) =>
     api.post(url`/admin/work_stoppages/${workStoppageId}/cancel`),
   refresh: 'all',
@@ -78,6 +86,7 @@ export const useCancelWorkStoppageMutation = mutation({
 })
 
 export const useUpdateWorkStoppageRelapseMutation = mutation({
+  ifLost: 'again',
   send: ({ id, isNotRelapse }: { id: Id; isNotRelapse: boolean }, { api }) =>
     api.post(url`/admin/work_stoppages/${id}/update_is_not_relapse`, { is_not_relapse: isNotRelapse }),
   refresh: 'all',
@@ -91,6 +100,7 @@ interface WorkRestart {
 }
 
 export const useUpdateWorkStoppageWorkRestartInfoMutation = mutation({
+  ifLost: 'again',
   send: ({ workStoppageId, workRestartStatus, workRestartDate }: WorkRestart, { api }) =>
     api.patch(url`/admin/work_stoppages/${workStoppageId}/work_restart`, {
       work_restart_status: workRestartStatus,
@@ -107,6 +117,7 @@ interface Documents extends Refreshing {
 }
 
 export const useUploadWorkStoppageDocumentsMutation = mutation({
+  ifLost: 'settled',
   send: ({ workStoppageId, documentType, files }: Documents, tools) =>
     uploadPrevoyanceDocuments(tools, 'work_stoppages', workStoppageId, files, documentType),
   refresh,
@@ -139,6 +150,8 @@ export function useCreateWorkStoppage() {
     try {
       id = (await create({ ...declaration, employeeId: employee.userId, invalidateQueries: false })).id
     } catch (error) {
+      // The list tells whether it has arrived all the same.
+      void queryClient.invalidateQueries()
       onError(warn('Cannot create work stoppage', error), (error as RequestError).kivocode)
       return
     }

@@ -10,39 +10,57 @@ export const CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_STATUS = 'missing_info_not
 export const CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_NOTIF_HELD = 'missing_info_notification_held'
 export const CARE_ACT_STATUS_NOT_PROVEN_LEGIT = 'missing_document_to_prove_legit'
 
-/** What Kivo will pay isn't known yet. */
-export const CARE_EVENTS_IN_PROGRESS_STATUSES: readonly CareEventStatus[] = [
-  CARE_EVENTS_IN_PROGRESS_UNKNOWN_STATUS,
-  CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_STATUS,
-  CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_NOTIF_HELD,
-  'linked_care_acts_are_missing_info',
-  'waiting_for_documents_processing',
-  'waiting_for_linked_care_acts',
-  'consolidation_needs_review',
-  'stuck_after_consolidation',
-  'coverage_computation_needs_review',
-  'stuck_after_coverage_computation',
-]
-
-/** The amount is known, and isn't paid yet. */
-export const CARE_EVENTS_PENDING_STATUSES: readonly CareEventStatus[] = [
-  'payment_in_process_at_the_bank',
-  'payment_needs_review',
-  'stuck_on_payment',
-  'reimbursement_blocked_for_user',
-  'benefits_suspended_for_contract',
-  'benefits_suspended_for_direct_billing_contract',
-  'missing_iban_for_user',
-  'blocked_iban_for_user',
-  'care_in_the_future',
-  'pending_pec',
-  'acknowledged_pec',
-]
-
-export const CARE_EVENTS_IN_REVIEW_STATUSES: readonly CareEventStatus[] = [
-  'under_review_for_fraud_investigation',
-]
-export const CARE_EVENTS_CONFIRMED_AS_FRAUD_STATUSES: readonly CareEventStatus[] = ['fraud_confirmed']
+/**
+ * What each status means for a claim's money. Every row, heading, bar, list and alert follows from this table, so a
+ * new status needs no more than its line here.
+ */
+export const CLAIM_STAGES = {
+  // Kivo's share is worked out, and paid if there is any.
+  refunded: 'paid',
+  payment_in_process_at_the_bank: 'paid',
+  reimbursement_under_zero_for_user: 'paid',
+  no_refund: 'paid',
+  no_kivo_refund_tp: 'paid',
+  no_kivo_refund_livi: 'paid',
+  no_kivo_refund_100_percent_ss: 'paid',
+  no_kivo_refund_not_covered: 'paid',
+  no_kivo_refund_outside_of_covered_dates: 'paid',
+  no_kivo_refund_care_date_is_too_old: 'paid',
+  no_kivo_refund_already_refunded_by_ss_up_to_coverage: 'paid',
+  no_kivo_refund_limit_reached: 'paid',
+  no_kivo_refund_hors_parcours_de_soins: 'paid',
+  no_kivo_refund_covered_by_overpayment: 'paid',
+  // Kivo pays nothing, or no more than it has.
+  cancelled: 'closed',
+  member_said_no_payment: 'closed',
+  // The share is known, and something holds it back.
+  missing_iban_for_user: 'iban',
+  blocked_iban_for_user: 'iban',
+  benefits_suspended_for_contract: 'suspended',
+  benefits_suspended_for_direct_billing_contract: 'unpaidPremiums',
+  reimbursement_blocked_for_user: 'blocked',
+  care_in_the_future: 'careToCome',
+  pending_pec: 'hospital',
+  acknowledged_pec: 'hospital',
+  payment_needs_review: 'checkedPayment',
+  stuck_on_payment: 'checkedPayment',
+  // The share isn't known yet.
+  missing_info_notification_sent: 'missing',
+  missing_info_notification_held: 'awaited',
+  waiting_for_documents_processing: 'reading',
+  unknown_status: 'computing',
+  linked_care_acts_are_missing_info: 'computing',
+  waiting_for_linked_care_acts: 'computing',
+  consolidation_needs_review: 'computing',
+  stuck_after_consolidation: 'computing',
+  coverage_computation_needs_review: 'computing',
+  stuck_after_coverage_computation: 'computing',
+  // It is doubted that the care took place.
+  missing_document_to_prove_legit: 'unproven',
+  under_review_for_fraud_investigation: 'inReview',
+  fraud_confirmed: 'refused',
+} as const satisfies Record<CareEventStatus, string>
+export type StatusStage = (typeof CLAIM_STAGES)[CareEventStatus]
 
 export const CARE_EVENTS_MISSING_INFO = {
   health_professional_invoice: 'health_professional_invoice',

@@ -39,6 +39,7 @@ export interface AutomatedAnswerFeedback {
 }
 
 export const useUpdateAutomatedAnswerMutation = mutation({
+  ifLost: 'again',
   send: ({ id, ...feedback }: AutomatedAnswerFeedback, { api }) =>
     api.patch<AutomatedAnswer>(url`/automated_answer/${id}`, convertObjectKeysToSnakeCase(feedback)),
   refresh: 'all',

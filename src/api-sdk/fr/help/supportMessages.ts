@@ -25,12 +25,14 @@ export const sendAsyncIntercomMessage = async (
   )
 
 export const useSendAsyncIntercomMessageMutation = mutation({
+  ifLost: 'settled',
   send: sendAsyncIntercomMessage,
   refresh: 'all',
 })
 
 /** Opens a conversation in the support chat. */
 export const useSendSyncIntercomMessageMutation = mutation({
+  ifLost: 'settled',
   send: async ({ userId, message, careContext = {}, files = [] }: Message, { rawApi }) =>
     rawApi.post<{ conversation_id?: string | null }>(
       url`/users/${userId}/send_sync_message_to_intercom`,
@@ -40,6 +42,7 @@ export const useSendSyncIntercomMessageMutation = mutation({
 
 /** Tells support where the conversation that is about to begin comes from. */
 export const useSendIntercomMessageContextMutation = mutation({
+  ifLost: 'again',
   send: ({ userId, careContext }: Pick<Message, 'userId' | 'careContext'>, { api }) =>
     api.post(url`/users/${userId}/intercom_message_context`, { context: careContext }),
 })

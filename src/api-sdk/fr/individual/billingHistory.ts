@@ -1,4 +1,4 @@
-import { query, url, type Api, type Id } from '../../core'
+import { orElse, query, url, type Api, type Id } from '../../core'
 import type { ContractType } from '../enums/contracts'
 import type {
   CardPaymentFailureReason,
@@ -24,8 +24,8 @@ export interface Payment {
   /** Why a card was declined. */
   failureReason?: CardPaymentFailureReason | null
   /** What it settles: an invoice, or a part of a sum that is paid over several months. */
-  invoice?: { id: Id; eventDate: string } | null
-  installment?: { dueDate: string } | null
+  invoice?: { id: Id; eventDate?: string | null } | null
+  installment?: { dueDate?: string | null } | null
 }
 
 export interface Invoice {
@@ -66,8 +66,6 @@ export interface BillingHistory {
   invoices: Invoice[]
   installmentPlans: { installments: Installment[] }[]
   contractsBillingHistory: ContractBillingHistory[]
-  /** What the member owes on all contracts together. */
-  balanceWithoutControlledDebt: number
 }
 
 /** What a member is billed. It is never saved: a debt from the last visit may be paid by now. */
@@ -85,8 +83,8 @@ export const useIndividualBillingHistoryQuery = query((userId: Id) => ({
         paymentDate: 'string',
         'disputeReason?': 'string',
         'failureReason?': 'string',
-        'invoice?': { id: 'id', eventDate: 'string' },
-        'installment?': { dueDate: 'string' },
+        'invoice?': orElse({ id: 'id', 'eventDate?': 'string' }, null),
+        'installment?': { 'dueDate?': 'string' },
       },
     ],
     invoices: [
@@ -96,8 +94,8 @@ export const useIndividualBillingHistoryQuery = query((userId: Id) => ({
         amount: 'number',
         'settlementStatus?': 'string',
         eventDate: 'string',
-        issuedDate: 'string',
-        createdAt: 'string',
+        issuedDate: orElse('string', ''),
+        createdAt: orElse('string', ''),
       },
     ],
     installmentPlans: [{ installments: [{ dueDate: 'string', 'amount?': 'number', 'paymentId?': 'id' }] }],
@@ -113,7 +111,6 @@ export const useIndividualBillingHistoryQuery = query((userId: Id) => ({
         payments: [{ id: 'id' }],
       },
     ],
-    balanceWithoutControlledDebt: 'number',
   },
   rule: 'fixed',
   saved: false,

@@ -1,6 +1,7 @@
-import { mutation, orNull, query, search, url, type Id } from '../../core'
+import { isRefusal, mutation, orNull, query, search, UnconfirmedError, url, type Id } from '../../core'
+import { knownBefore, orUnconfirmed, sendOrFind } from '../../core/sendAndCheck'
 import type { ContractType } from '../enums/contracts'
-import type { PaymentStatus, PaymentType } from '../enums/payments'
+import { PaymentStatus, type PaymentType } from '../enums/payments'
 import { getContractUrlPrefix } from './contractHelpers'
 
 export const useStripePublicKeyQuery = query((contractType: ContractType, contractId: Id) => ({
@@ -21,32 +22,55 @@ interface ContractPayment {
   force?: boolean
 }
 
-interface ContractPaymentIntent {
-  /** "succeeded" when the saved card has paid already. */
-  status: PaymentStatus
-  customerId: string
-  customerEphemeralKeySecret: string
-  paymentIntentClientSecret: string
-}
+type ContractPaymentIntent =
+  | {
+      status: Exclude<PaymentStatus, typeof PaymentStatus.Succeeded>
+      customerId: string
+      customerEphemeralKeySecret: string
+      paymentIntentClientSecret: string
+    }
+  /** The saved card has paid already. */
+  | { status: typeof PaymentStatus.Succeeded }
 
+const balanceOf = (contractType: ContractType, contractId: Id) =>
+  url<{
+    balanceWithoutControlledDebt: number
+  }>`/${getContractUrlPrefix(contractType)}/${contractId}/balance`
+
+/** The server may charge a saved card at once. After a lost answer, a lower debt tells that it has. */
 export const useCreateContractPaymentIntentMutation = mutation({
-  send: async ({ contractType, contractId, amount, setupFutureUsage, force }: ContractPayment, { api }) =>
-    api.post(
-      url<ContractPaymentIntent>`/${getContractUrlPrefix(contractType)}/${contractId}/payment_intents`,
-      {
-        amount,
-        setup_future_usage: setupFutureUsage,
-        force,
+  ifLost: 'settled',
+  async send({ contractType, contractId, amount, setupFutureUsage, force }: ContractPayment, { api }) {
+    const readDue = async () =>
+      (await api.get(balanceOf(contractType, contractId))).balanceWithoutControlledDebt
+    const dueBefore = await knownBefore(readDue())
+    return sendOrFind(
+      () =>
+        api.post(
+          url<ContractPaymentIntent>`/${getContractUrlPrefix(contractType)}/${contractId}/payment_intents`,
+          {
+            amount,
+            setup_future_usage: setupFutureUsage,
+            force,
+          },
+        ),
+      async (failure) => {
+        if (isRefusal(failure)) return undefined
+        const due = await orUnconfirmed(readDue())
+        if (dueBefore !== undefined && due < dueBefore) return { status: PaymentStatus.Succeeded }
+        // It may not have heard of its own payment yet.
+        throw new UnconfirmedError()
       },
-    ),
+    )
+  },
+  // Whoever tries again sees what is still due.
+  refresh: ({ contractId }, _tools, error) => (error ? [['Balance', contractId]] : []),
 })
 
 /** What is left to pay on a contract, in cents. It is never saved: it may be paid by the next visit. */
 export const useContractBalanceQuery = query((contractId: Id, contractType: ContractType) => ({
   key: ['Balance', contractId, contractType],
-  get: url<{
-    balanceWithoutControlledDebt: number
-  }>`/${getContractUrlPrefix(contractType)}/${contractId}/balance`,
+  get: balanceOf(contractType, contractId),
   shape: { balanceWithoutControlledDebt: 'number' },
   saved: false,
   own: { gcTime: 0 },

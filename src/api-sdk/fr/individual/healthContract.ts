@@ -1,4 +1,5 @@
 import { convertObjectKeysToSnakeCase, mutation, orNull, query, url, type Id } from '../../core'
+import { sendOrFind } from '../../core/sendAndCheck'
 import type { ContractTerminationType } from '../enums/contracts'
 import { contractShape, type Contract } from '../records/contract'
 import { individualContractSyncAction } from '../store/resources'
@@ -22,9 +23,16 @@ export interface ContractTermination {
 
 /** Resolves to the contract's id. The policy and the member's states get their last day too. */
 export const useUpdateHealthContractWithTerminationMutation = mutation({
+  ifLost: 'settled',
   async send({ id, ...reason }: ContractTermination, { api, dispatch }) {
     const path = url<Contract>`/contracts/${id}/terminate_individual`
-    const contract = await api.post(path, convertObjectKeysToSnakeCase(reason))
+    const contract = await sendOrFind(
+      () => api.post(path, convertObjectKeysToSnakeCase(reason)),
+      async () => {
+        const now = await api.get(url<Contract>`/contracts/${id}`)
+        return now.endDate ? now : undefined
+      },
+    )
     dispatch(individualContractSyncAction(convertObjectKeysToSnakeCase(contract)))
     return contract.id
   },

@@ -1,5 +1,14 @@
-import { convertObjectKeysToSnakeCase, mutation, url, type Id } from '../../core'
-import { usePolicyOptionSettingsQuery, type PolicyOptionSettings } from '../insurance/policies'
+import { convertObjectKeysToSnakeCase, isSameId, mutation, url, type Id, type Tools } from '../../core'
+import { sendAndCheck, sendOrFind } from '../../core/sendAndCheck'
+import {
+  optionContractsOf,
+  usePolicyOptionSettingsQuery,
+  type PolicyOptionSettings,
+} from '../insurance/policies'
+
+/** The contract as the server holds it now. */
+const lookUp = async (id: Id, { api, userId }: Tools) =>
+  (await api.get(optionContractsOf(userId))).find((one) => isSameId(one.id, id))
 
 /** Days are "yyyy-mm-dd". */
 export interface NewOptionContract {
@@ -8,11 +17,24 @@ export interface NewOptionContract {
   optionNumber: number
 }
 
-/** Resolves to the new contract's id. The option counts once its mandate is signed. */
+/**
+ * Resolves to the contract's id. The option counts once its mandate is signed, so an earlier try may have left its
+ * contract, also on another phone.
+ */
 export const useCreatePolicyOptionContractMutation = mutation({
-  async send(fields: NewOptionContract, { api }) {
+  ifLost: 'settled',
+  async send(fields: NewOptionContract, { api, userId }) {
+    const find = async () =>
+      (await api.get(optionContractsOf(userId))).find(
+        ({ optionNumber, startDate, endDate, isCancelled }) =>
+          optionNumber === fields.optionNumber &&
+          startDate.startsWith(fields.startDate) &&
+          !endDate &&
+          !isCancelled,
+      )
     const path = url<{ id: number }>`/policy_option_contracts`
-    return (await api.post(path, convertObjectKeysToSnakeCase(fields))).id
+    const create = () => api.post(path, convertObjectKeysToSnakeCase(fields))
+    return ((await find()) ?? (await sendOrFind<{ id: number }>(create, find))).id
   },
   refresh: 'all',
 })
@@ -30,8 +52,17 @@ interface OptionContractChange {
 }
 
 export const useUpdatePolicyOptionContractMutation = mutation({
-  send: ({ id, ...change }: OptionContractChange, { api }) =>
-    api.patch(url`/policy_option_contracts/${id}`, convertObjectKeysToSnakeCase(change)),
+  ifLost: 'settled',
+  send: ({ id, ...change }: OptionContractChange, tools) =>
+    sendAndCheck(
+      () => tools.api.patch(url`/policy_option_contracts/${id}`, convertObjectKeysToSnakeCase(change)),
+      async () => {
+        const now = await lookUp(id, tools)
+        if (change.isCancelled) return !now || now.isCancelled === true
+        if (!now || (change.startDate && now.startDate !== change.startDate)) return false
+        return (now.endDate ?? undefined) === change.endDate
+      },
+    ),
   refresh: 'all',
   waits: true,
 })
@@ -45,12 +76,19 @@ interface Upgrade {
 }
 
 export const useUpgradePolicyOptionLevelMutation = mutation({
-  async send({ id, policyId, ...upgrade }: Upgrade, { api, cache }) {
+  ifLost: 'settled',
+  async send({ id, policyId, ...upgrade }: Upgrade, tools) {
     const path = url`/policy_option_contracts/${id}/upgrade_option`
-    await api.post(path, convertObjectKeysToSnakeCase(upgrade))
+    await sendAndCheck(
+      () => tools.api.post(path, convertObjectKeysToSnakeCase(upgrade)),
+      async () => {
+        const now = await lookUp(id, tools)
+        return [now?.optionNumber, now?.upgrade?.optionNumber].includes(upgrade.optionNumber)
+      },
+    )
     // The refresh may fail, and what was chosen must not be offered again.
     const { optionNumber, transferDate: startDate } = upgrade
-    cache.setQueryData(
+    tools.cache.setQueryData(
       usePolicyOptionSettingsQuery.getKey(policyId),
       (known: PolicyOptionSettings | undefined) =>
         known?.policyOptionContract

@@ -55,6 +55,7 @@ type Intent<Secret extends string> = Record<'customerId' | 'customerEphemeralKey
 
 /** `userId` is the person who owes, and `amount` is in cents. */
 export const useCreateOverpaymentIntentMutation = mutation({
+  ifLost: 'again',
   send: ({ userId, amount }: { userId: Id; amount: number }, { api }) =>
     api.post(url<Intent<'paymentIntentClientSecret'>>`/users/${userId}/create_overpayment_intent`, {
       amount,
@@ -62,6 +63,7 @@ export const useCreateOverpaymentIntentMutation = mutation({
 })
 
 export const useCreateOverpaymentSetupIntentMutation = mutation({
+  ifLost: 'again',
   send: ({ userId }: { userId: Id }, { api }) =>
     api.post(url<Intent<'setupIntentClientSecret'>>`/users/${userId}/create_overpayment_setup_intent`, {}),
 })

@@ -23,6 +23,7 @@ interface NewBillingIban {
 }
 
 export const useSetBillingIbanMutation = mutation({
+  ifLost: 'again',
   send: ({ userId, iban, forceCurrent }: NewBillingIban, { api }) =>
     api.post(url<{ id: Id }>`/ibans/${userId}/set_user_iban`, {
       iban,

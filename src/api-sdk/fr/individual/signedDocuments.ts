@@ -14,6 +14,7 @@ interface Mandate {
 
 /** Fails when the answer has no address to sign at. */
 export const useCreateSepaSignedDocumentMutation = mutation({
+  ifLost: 'again',
   async send({ actualSigner, ...mandate }: Mandate, { api }) {
     const { id, signUrl } = await api.post(url<{ id: Id; signUrl?: string }>`/sepa_signed_documents`, {
       iban_id: mandate.ibanId,

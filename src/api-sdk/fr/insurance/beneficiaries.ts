@@ -1,4 +1,5 @@
-import { mutation, query, url, type Id } from '../../core'
+import { isSameId, mutation, query, url, type Id } from '../../core'
+import { sendAndCompare } from '../../core/sendAndCheck'
 import { QueryKeyTag } from '../keys'
 import { beneficiaryShape, type Beneficiary } from '../records/insuranceProfile'
 
@@ -9,9 +10,11 @@ export const useBeneficiariesQuery = query((userId: Id) => ({
   shape: [beneficiaryShape],
 }))
 
+const familyOn = (policyId: Id) => url<Beneficiary[]>`/policies/${policyId}/beneficiaries`
+
 export const useBeneficiariesFromPolicyQuery = query((policyId: Id) => ({
   key: [{ policyId }, 'beneficiaries-from-policy'],
-  get: url<Beneficiary[]>`/policies/${policyId}/beneficiaries`,
+  get: familyOn(policyId),
   shape: [beneficiaryShape],
 }))
 
@@ -32,12 +35,21 @@ interface Invitation {
   data: { beneficiaryEnrollmentId: Id; beneficiaryInviteEmail: string }
 }
 
+/** Sent again to the address that is on file, it leaves no trace. */
 export const useInviteBeneficiaryFromPolicyMutation = mutation({
+  ifLost: 'unknown',
   send: ({ policyId, data }: Invitation, { api }) =>
-    api.post(url`/policies/${policyId}/invite-beneficiary`, {
-      beneficiary_enrollment_id: data.beneficiaryEnrollmentId,
-      beneficiary_invite_email: data.beneficiaryInviteEmail,
-    }),
+    sendAndCompare(
+      () =>
+        api.post(url`/policies/${policyId}/invite-beneficiary`, {
+          beneficiary_enrollment_id: data.beneficiaryEnrollmentId,
+          beneficiary_invite_email: data.beneficiaryInviteEmail,
+        }),
+      async () =>
+        (await api.get(familyOn(policyId)))
+          .filter(({ id }) => isSameId(id, data.beneficiaryEnrollmentId))
+          .map(({ beneficiaryInviteEmail }) => beneficiaryInviteEmail),
+    ),
   refresh: 'all',
   waits: true,
 })

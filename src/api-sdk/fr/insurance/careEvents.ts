@@ -2,6 +2,7 @@ import { useQueryClient, type Query, type QueryClient } from '@tanstack/react-qu
 import { checkRestored } from '../../core/cache/checks'
 import { isSameId } from '../../core/cache/keys'
 import { mutation, query, url, type Id } from '../../core/endpoints'
+import { sendAndCheck } from '../../core/sendAndCheck'
 import { CARE_EVENTS_IN_PROGRESS_UNKNOWN_STATUS } from '../enums/careEvents'
 import { QueryKeyTag } from '../keys'
 import { careEventShape, type CareEventPublic } from '../records/careEvent'
@@ -46,9 +47,11 @@ export const useCareEventsPublicQuery = query((insuranceProfileId: Id) => ({
   },
 }))
 
+const careEventOf = (careEventId: Id) => url<CareEventPublic>`/care_events/${careEventId}/care_event_public`
+
 const useDetailQuery = query((careEventId: Id) => ({
   key: buildCareEventPublicQueryKey(careEventId),
-  get: url<CareEventPublic>`/care_events/${careEventId}/care_event_public`,
+  get: careEventOf(careEventId),
   shape: careEventShape,
   rule: 'fixed',
 }))
@@ -96,6 +99,7 @@ export const setCareEventInUnknownStatus = ({ id }: { id: Id }, cache: QueryClie
 
 const answerAboutPayment = (path: string, isPaid: boolean) =>
   mutation({
+    ifLost: 'again',
     send: async (event: Pick<CareEventPublic, 'id' | 'carePaymentInfo'>, { api, cache }) => {
       await api.post(path, { care_act_ids: event.carePaymentInfo?.careActIds })
       await setCareEventInUnknownStatus(event, cache, isPaid)
@@ -117,9 +121,13 @@ interface ArchiveRequest {
 }
 
 export const useSetCareEventArchivedMutation = mutation({
+  ifLost: 'settled',
   send: async ({ careEventId, onSettled }: ArchiveRequest, { api, cache }) => {
     try {
-      await api.post(url`/care_events/${careEventId}/archived`, {})
+      await sendAndCheck(
+        () => api.post(url`/care_events/${careEventId}/archived`, {}),
+        async () => (await api.get(careEventOf(careEventId))).isArchived === true,
+      )
       await editCareEvent(cache, careEventId, (event) => ({ ...event, isArchived: true }))
     } finally {
       onSettled?.()

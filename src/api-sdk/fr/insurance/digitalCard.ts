@@ -12,11 +12,13 @@ export function useDatamatrixQuery(userId: Id) {
 }
 
 export const useDownloadWalletPassMutation = mutation({
+  ifLost: 'again',
   send: ({ userId }: { userId: Id }, { rawApi }) =>
     rawApi.fileDownload(url`/users/${userId}/tp-card/wallet_pass`, { bustCache: true }, 'pkpass'),
 })
 
 export const useSendTpCardByEmailMutation = mutation({
+  ifLost: 'unknown',
   send: ({ userId, email }: { userId: Id; email: string }, { rawApi }) =>
     rawApi.post(url`/users/${userId}/tp-card/send_email`, { email }),
 })

@@ -1,5 +1,6 @@
 import { deleteOnce } from '../../core/deleteOnce'
 import { forCurrentUser, mutation, query, url, type Id } from '../../core/endpoints'
+import { sendOrFind } from '../../core/sendAndCheck'
 import type { DocumentGroupContext } from '../enums/documents'
 import { QueryKeyTag } from '../keys'
 import { documentGroupShape, type InsuranceDocumentGroup } from '../records/document'
@@ -10,10 +11,11 @@ export const groupsKey = (userId: Id | null) => [
   'insuranceDocumentGroups',
 ]
 
+const GROUPS = url<InsuranceDocumentGroup[]>`/insurance_document_groups/all`
 export const useInsuranceDocumentGroupsQuery = forCurrentUser(
   query((userId: Id) => ({
     key: groupsKey(userId),
-    get: url<InsuranceDocumentGroup[]>`/insurance_document_groups/all`,
+    get: GROUPS,
     shape: [documentGroupShape],
   })),
 )
@@ -31,16 +33,26 @@ interface NewGroup {
   context?: DocumentGroupContext | null
 }
 
-/** Gives the id of the new group. */
+/** Gives the id of the new group. An empty one of this name is as good, wherever it came from. */
 export const useCreateInsuranceDocumentGroupMutation = mutation({
-  send: async ({ title, emoji, context }: NewGroup, { api, userId }) => {
-    const body = { user_id: userId, title, emoji, context }
-    return (await api.post<{ id: number }>('/insurance_document_groups', body)).id
+  ifLost: 'settled',
+  async send({ title, emoji, context }: NewGroup, { api, userId }) {
+    const group = await sendOrFind(
+      () =>
+        api.post<{ id: number }>('/insurance_document_groups', { user_id: userId, title, emoji, context }),
+      async () =>
+        (await api.get(GROUPS)).find(
+          (one) =>
+            one.title === title && (one.context ?? null) === (context ?? null) && !one.documents.length,
+        ),
+    )
+    return group.id
   },
   refresh: 'all',
 })
 
 export const useDeleteInsuranceDocumentGroupMutation = mutation({
+  ifLost: 'settled',
   send: (id: Id, tools) => deleteOnce(tools, url`/insurance_document_groups/${id}`),
   refresh: (_, { userId }) => [groupsKey(userId)],
 })

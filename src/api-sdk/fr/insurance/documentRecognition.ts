@@ -82,6 +82,7 @@ interface Recognition {
 }
 
 export const useRetrieveCategoryFromDocumentMutation = mutation({
+  ifLost: 'again',
   send: async ({ fileUpload: { fileUri, fileName, mimeType }, timeout }: Recognition, { rawApi }) => {
     const upload = rawApi.uploadFile('/doc_upload_flow/retrieve_document_category', {
       filePostDataName: 'file',

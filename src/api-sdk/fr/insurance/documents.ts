@@ -2,8 +2,9 @@ import { isSameId } from '../../core/cache/keys'
 import { deleteOnce } from '../../core/deleteOnce'
 import { mutation, query, url, wholeList, type Id } from '../../core/endpoints'
 import { sendAndCheck } from '../../core/sendAndCheck'
+import type { Tools } from '../../core/tools'
 import { QueryKeyTag } from '../keys'
-import { documentShape, type InsuranceDocumentPublic } from '../records/document'
+import { documentShape, type InsuranceDocumentGroup, type InsuranceDocumentPublic } from '../records/document'
 import { insuranceDocumentsPublicDeleteAction } from '../store/resources'
 import { groupsKey } from './documentGroups'
 
@@ -25,16 +26,30 @@ export const useVisibleInsuranceDocumentQuery = query((userId: Id, insuranceDocu
   shape: documentShape,
 }))
 
+async function deleteDocument(id: Id, tools: Tools) {
+  const { cache, dispatch, userId } = tools
+  await deleteOnce(tools, url`/insurance_documents/${id}`)
+  dispatch(insuranceDocumentsPublicDeleteAction(id))
+  cache.setQueryData<InsuranceDocumentPublic[]>(documentsKey(userId), (documents) =>
+    documents?.filter((document) => !isSameId(document.id, id)),
+  )
+}
+const bothLists = (_: unknown, { userId }: Tools) => [groupsKey(userId), documentsKey(userId)]
+
 export const useDeleteInsuranceDocumentMutation = mutation({
-  send: async (id: Id, tools) => {
-    const { cache, dispatch, userId } = tools
-    await deleteOnce(tools, url`/insurance_documents/${id}`)
-    dispatch(insuranceDocumentsPublicDeleteAction(id))
-    cache.setQueryData<InsuranceDocumentPublic[]>(documentsKey(userId), (documents) =>
-      documents?.filter((document) => !isSameId(document.id, id)),
-    )
+  ifLost: 'settled',
+  send: deleteDocument,
+  refresh: bothLists,
+})
+
+/** One after the other, the group last. The first failure leaves the rest as it is. */
+export const useDeleteGroupAndItsDocumentsMutation = mutation({
+  ifLost: 'settled',
+  async send({ id: groupId, documents }: InsuranceDocumentGroup, tools) {
+    for (const { id } of documents) await deleteDocument(id, tools)
+    await deleteOnce(tools, url`/insurance_document_groups/${groupId}`)
   },
-  refresh: (_, { userId }) => [groupsKey(userId), documentsKey(userId)],
+  refresh: bothLists,
 })
 
 /** The member's request to have a document looked at again. */
@@ -63,6 +78,7 @@ interface Reprocess {
 
 /** A document is looked at again once, whatever becomes of the answer. */
 export const useReprocessInsuranceDocumentMutation = mutation({
+  ifLost: 'settled',
   async send({ insuranceDocumentId, reason, detail }: Reprocess, { api }) {
     const path = reprocessOf(insuranceDocumentId)
     const isAsked = async () => (await api.get(path)).length > 0

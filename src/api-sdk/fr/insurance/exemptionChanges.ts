@@ -1,11 +1,13 @@
 // An employee signs an exemption, or leaves it for the company's cover: only the insurer's web pages do it from here.
-import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
+import { convertObjectKeysToSnakeCase, isRefusal, mutation, query, url, type Id } from '../../core'
+import { sendAndCheck } from '../../core/sendAndCheck'
 import { QueryKeyTag } from '../keys'
 import type { Exemption } from '../records/company'
 import { exemptionSyncAction } from '../store/exemption'
+import { pendingOnboardingsOf } from './userStates'
 
 /** Refreshes everything, unless the server has refused. */
-const allAfterSuccess = (_sent: unknown, _tools: unknown, error: unknown) => (error ? [] : [[]])
+const allAfterSuccess = (_sent: unknown, _tools: unknown, error: unknown) => (isRefusal(error) ? [] : [[]])
 
 interface ExemptionToSign {
   exemptionId: Id
@@ -14,6 +16,7 @@ interface ExemptionToSign {
 }
 
 export const useCreateExemptionSignedDocumentMutation = mutation({
+  ifLost: 'again',
   async send({ exemptionId, hellosignClient }: ExemptionToSign, { api }) {
     const path = url<{ id: Id; signUrl: string }>`/exemption_signed_documents`
     const body = { exemption_id: exemptionId, hellosign_client: hellosignClient }
@@ -26,6 +29,7 @@ export const useCreateExemptionSignedDocumentMutation = mutation({
 })
 
 const useUpdate = mutation({
+  ifLost: 'again',
   async send({ id, type }: Pick<Exemption, 'id' | 'type'>, { api, cache, dispatch }) {
     const exemption = await api.patch(url<Exemption>`/exemptions/${id}`, { type })
     await cache.invalidateQueries()
@@ -38,14 +42,25 @@ const useUpdate = mutation({
 export const useUpdateExemptionMutation = (options?: Parameters<typeof useUpdate>[0]) =>
   useUpdate({ ...options, onSuccess: (...outcome) => void options?.onSuccess?.(...outcome) })
 
-export const useEndExemptionAndStartEmployeeOnboardingMutation = mutation({
-  send: (exemptionId: Id, { api }) =>
-    api.post(url`/exemptions/${exemptionId}/end_exemption_and_start_employee_onboarding`, {
-      exemption_id: exemptionId,
-    }),
-  refresh: allAfterSuccess,
-  waits: true,
-})
+/** The exemption is then gone for the employee, who is invited to join the company's cover. */
+const leaveBy = (way: string) =>
+  mutation({
+    ifLost: 'settled',
+    send: (exemptionId: Id, { api, userId }) =>
+      sendAndCheck(
+        () => api.post(url`/exemptions/${exemptionId}/${way}`, { exemption_id: exemptionId }),
+        async (failure) =>
+          !isRefusal(failure) &&
+          Boolean((await api.get(pendingOnboardingsOf(userId))).pendingEmployeeOnboarding),
+      ),
+    refresh: allAfterSuccess,
+    waits: true,
+  })
+
+export const useEndExemptionAndStartEmployeeOnboardingMutation = leaveBy(
+  'end_exemption_and_start_employee_onboarding',
+)
+export const useSubscribeAsEmployeeFromExemptedMutation = leaveBy('subscribe_as_employee_from_exempted')
 
 /** What awaits an exempted employee who joins the company's cover. */
 export const useSubscribeAsEmployeeFromExemptedInfoQuery = query((exemptionId: Id) => ({
@@ -56,17 +71,9 @@ export const useSubscribeAsEmployeeFromExemptedInfoQuery = query((exemptionId: I
   saved: false,
 }))
 
-export const useSubscribeAsEmployeeFromExemptedMutation = mutation({
-  send: (exemptionId: Id, { api }) =>
-    api.post(url`/exemptions/${exemptionId}/subscribe_as_employee_from_exempted`, {
-      exemption_id: exemptionId,
-    }),
-  refresh: allAfterSuccess,
-  waits: true,
-})
-
 /** For somebody who hasn't signed their exemption yet. */
 export const useUpdateEmployeeLifecycleFromExemptingToOnboarding = mutation({
+  ifLost: 'again',
   async send(userId: Id, { api, dispatch }) {
     const answer = await api.post(url`/users/${userId}/employee_exempting_to_onboarding`)
     dispatch(exemptionSyncAction({}))

@@ -1,13 +1,17 @@
 // The papers that prove an exemption. Employees send them on the insurer's web pages, and administrators review them
 // there; the app sends them with its other papers.
 import type { NamedFile } from '@/platform/files'
-import { createForm, mutation, query, url, useApiQuery, useRawApi, type Id } from '../../core'
+import { createForm, mutation, query, url, useApiQuery, useRawApi, type Id, type Tools } from '../../core'
 import { toParts } from '../../core/http/files'
+import { sendAndCompare } from '../../core/sendAndCheck'
 import type { ExemptionDocument } from '../records/company'
+
+const justificationsOf = (exemptionId: Id) =>
+  url<ExemptionDocument[]>`/exemptions/${exemptionId}/justifications`
 
 export const useExemptionJustificationsQuery = query((exemptionId: Id) => ({
   key: ['useExemptionJustificationsQuery', { exemptionId }, 'Exemption'],
-  get: url<ExemptionDocument[]>`/exemptions/${exemptionId}/justifications`,
+  get: justificationsOf(exemptionId),
   shape: [{ id: 'number', createdAt: 'string', uri: 'string', status: 'string' }],
   saved: false,
 }))
@@ -22,22 +26,33 @@ interface NewJustification {
   endDate?: string
 }
 
+async function upload(exemptionId: Id, parts: Parameters<typeof createForm>[0], { api }: Tools) {
+  const form = await createForm(parts)
+  await sendAndCompare(
+    () => api.post(url`/exemptions/${exemptionId}/upload-justification`, form),
+    async () => (await api.get(justificationsOf(exemptionId))).map(({ id }) => id),
+  )
+}
+
 export const useCreateExemptionJustificationDocumentMutation = mutation({
-  send: async ({ exemptionId, file, file_url, file_name, status, endDate }: NewJustification, { api }) =>
-    api.post(
-      url`/exemptions/${exemptionId}/upload-justification`,
-      await createForm([
+  ifLost: 'settled',
+  send: ({ exemptionId, file, file_url, file_name, status, endDate }: NewJustification, tools) =>
+    upload(
+      exemptionId,
+      [
         ...toParts(file ? [file] : []),
         file_url && file_name ? { file_url, file_name } : {},
         { status: status || null, end_date: endDate || null },
-      ]),
+      ],
+      tools,
     ),
   refresh: 'all',
 })
 
 export const useUploadExemptionJustificationMutation = mutation({
-  send: async ({ exemptionId, file }: { exemptionId: Id; file: NamedFile }, { api }) =>
-    api.post(url`/exemptions/${exemptionId}/upload-justification`, await createForm(toParts([file]))),
+  ifLost: 'settled',
+  send: ({ exemptionId, file }: { exemptionId: Id; file: NamedFile }, tools) =>
+    upload(exemptionId, toParts([file]), tools),
   refresh: 'all',
   yields: true,
 })
@@ -53,6 +68,7 @@ interface JustificationChange {
 
 export function useUpdateExemptionJustificationMutation(justificationId: Id) {
   const useUpdate = mutation({
+    ifLost: 'again',
     send: (change: JustificationChange, { api }) =>
       api.patch(url`/exemption_justifications/${justificationId}`, change),
     refresh: 'all',
@@ -67,6 +83,7 @@ interface Review {
 }
 
 export const useExemptionJustificationReviewAdminMutation = mutation({
+  ifLost: 'again',
   send: ({ justificationId, status, rejectionReason }: Review, { api }) =>
     api.post(url`/exemption_justifications/review/${justificationId}/admin`, {
       status,

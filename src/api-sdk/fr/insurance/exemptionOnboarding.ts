@@ -1,6 +1,8 @@
 // How an employee asks for an exemption, and declares the cover that they have elsewhere: only the insurer's web pages
 // do it from here.
-import { mutation, query, url, type Id } from '../../core'
+import { isSameId, mutation, query, url, type Id } from '../../core'
+import { sendOrFind } from '../../core/sendAndCheck'
+import { pendingOnboardingsOf } from './userStates'
 
 /** Whom an invitation to an exemption names. */
 export const useExemptionOnboardingInfoQuery = query((token: string | null | undefined) => ({
@@ -14,8 +16,17 @@ export const useExemptionOnboardingInfoQuery = query((token: string | null | und
 }))
 
 export const useCreateExemptionMutation = mutation({
-  send: ({ employmentId }: { employmentId: Id }, { api }) =>
-    api.post(url`/employments/${employmentId}/exemption`),
+  ifLost: 'settled',
+  send: ({ employmentId }: { employmentId: Id }, { api, userId }) =>
+    sendOrFind(
+      () => api.post(url<{ id: number }>`/employments/${employmentId}/exemption`),
+      async () => {
+        const { pendingExemptionOnboarding: made } = await api.get(pendingOnboardingsOf(userId))
+        return made?.exemptionId && isSameId(made.employmentId, employmentId)
+          ? { id: made.exemptionId }
+          : undefined
+      },
+    ),
   refresh: 'all',
   yields: true,
 })
@@ -40,6 +51,7 @@ interface SwornStatement {
 }
 
 export const useCreateExemptionSwornStatementDocumentMutation = mutation({
+  ifLost: 'again',
   async send(statement: SwornStatement, { api }) {
     const path = url<{ id: Id; signUrl: string }>`/exemption_sworn_statement_documents`
     const { id, signUrl } = await api.post(path, {
@@ -63,6 +75,7 @@ export const useExemptionSignedSwornStatementQuery = query((exemptionId: Id) => 
 }))
 
 export const useRestartExemptionOnboardingMutation = mutation({
+  ifLost: 'again',
   send: ({ exemptionId }: { exemptionId: Id }, { api }) =>
     api.post(url`/exemptions/${exemptionId}/restart_exemption_onboarding`),
   refresh: 'all',

@@ -21,6 +21,7 @@ export const useCurrentExemptionQuery = query((userId: Id) => ({
 
 /** For an exempted employee whom we cover elsewhere: the server writes the proof itself. */
 export const useGenerateExemptionJustificationMutation = mutation({
+  ifLost: 'again',
   send: ({ exemptionId }: { exemptionId: Id }, { api }) =>
     api.post(url`/exemptions/${exemptionId}/generate_justification`),
   refresh: 'all',

@@ -30,6 +30,7 @@ interface RenewalAnswer {
 }
 
 export const useGlassesRenewalEligibilityMutation = mutation({
+  ifLost: 'again',
   // This route takes camelCase.
   send: ({ insuranceProfileId, userChoice }: RenewalAnswer, { api }) =>
     api.post(renewalChoice(insuranceProfileId), { userChoice }),

@@ -8,6 +8,7 @@ import {
   type Id,
   type SessionAnswer,
 } from '../../core'
+import { sendOrFind } from '../../core/sendAndCheck'
 import type { EnrollmentType } from '../enums/members'
 import { QueryKeyTag } from '../keys'
 import { insuranceProfileShape, type InsuranceProfile } from '../records/insuranceProfile'
@@ -15,10 +16,13 @@ import type { User } from '../records/user'
 import { beneficiariesUpdateByIpIdAction } from '../store/beneficiaries'
 import { insuranceProfileSyncAction, insuranceProfileUpdateAction } from '../store/resources'
 
+const ownerOf = (userId: Id) => url<Pick<User, 'id' | 'insuranceProfile'>>`/users/${userId}`
+const EXPANDS = ['insuranceProfile.currentPolicy']
+
 export const useInsuranceProfileQuery = query((userId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, 'insuranceProfileByUserId', { userId }],
-  get: url<Pick<User, 'id' | 'insuranceProfile'>>`/users/${userId}`,
-  expands: ['insuranceProfile.currentPolicy'],
+  get: ownerOf(userId),
+  expands: EXPANDS,
   shape: { id: 'number', 'insuranceProfile?': insuranceProfileShape },
   pick: (user) => user.insuranceProfile,
   pickedShape: orNull(insuranceProfileShape),
@@ -58,11 +62,20 @@ const toBody = (data: ProfileFields) => ({
   ntt_includes_siren: data.nttIncludesSiren,
 })
 
+/** A person has one profile, so after a failure the one that is stored counts, if it has their number. */
 export const useCreateInsuranceProfileMutation = mutation({
+  ifLost: 'settled',
   async send({ data }: { data: ProfileFields & { userId: Id } }, { api, dispatch }) {
     const filled = Object.entries(toBody(data)).filter(([, value]) => value)
     const body = { ...Object.fromEntries(filled), user_id: data.userId }
-    const profile = await api.post(url<InsuranceProfile>`/insurance_profiles`, body)
+    const profile = await sendOrFind(
+      () => api.post(url<InsuranceProfile>`/insurance_profiles`, body),
+      async () => {
+        const { insuranceProfile: stored } = await api.get(ownerOf(data.userId), EXPANDS)
+        const isIt = data.ssn ? stored?.ssn === data.ssn : stored?.ntt === data.ntt
+        return (isIt && stored) || undefined
+      },
+    )
     dispatch(insuranceProfileSyncAction(convertObjectKeysToSnakeCase(profile)))
     return profile
   },
@@ -71,6 +84,7 @@ export const useCreateInsuranceProfileMutation = mutation({
 
 /** Null clears a field; an absent one stays as it is. */
 export const useUpdateInsuranceProfileMutation = mutation({
+  ifLost: 'again',
   async send(
     { insuranceProfileId, data }: { insuranceProfileId: Id; data: ProfileFields },
     { api, dispatch },

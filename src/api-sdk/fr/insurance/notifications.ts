@@ -1,3 +1,4 @@
+import { deleteOnce } from '../../core/deleteOnce'
 import { forCurrentUser, mutation, query, url, type Id } from '../../core/endpoints'
 import { QueryKeyTag } from '../keys'
 import { notificationShape, type User } from '../records/user'
@@ -15,9 +16,10 @@ export const useNotificationsQuery = forCurrentUser(
 )
 
 export const useRemoveNotificationMutation = mutation({
-  async send(id: Id, { api, dispatch }) {
-    await api.del(url`/notifications/${id}`)
-    dispatch(notificationsRemoveAction({ id }))
+  ifLost: 'settled',
+  async send(id: Id, tools) {
+    await deleteOnce(tools, url`/notifications/${id}`)
+    tools.dispatch(notificationsRemoveAction({ id }))
   },
   refresh: () => [[QueryKeyTag.InsuranceApi]],
 })

@@ -61,6 +61,7 @@ export interface NewPecRequest {
 
 /** Gives the id of the support ticket. */
 export const useCreatePecRequestIntercomTicketMutation = mutation({
+  ifLost: 'settled',
   send: async (request: NewPecRequest, { api }) => {
     const body = convertObjectKeysToSnakeCase(request)
     return (await api.post<{ id: Id }>('/pec_requests/create_intercom_ticket', body)).id

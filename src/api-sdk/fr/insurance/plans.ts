@@ -65,12 +65,14 @@ export const usePlansForWhitelistingByCompanyQuery = query((companyId: Id, useCa
 }))
 
 export const useCreateWhitelistedPlanMutation = mutation({
+  ifLost: 'again',
   send: ({ companyId, planId }: { companyId: Id; planId: Id }, { api }) =>
     api.post('/whitelisted_plans', { company_id: companyId, plan_id: planId }),
   refresh: 'all',
 })
 
 export const useCreateWhitelistedPlanFromPlanRoleMutation = mutation({
+  ifLost: 'again',
   async send({ companyId, healthPlanRoleId }: { companyId: Id; healthPlanRoleId: Id }, { api }) {
     await api.post('/whitelisted_plans/whitelisted_plans_by_plan_role', {
       company_id: companyId,

@@ -83,9 +83,12 @@ export const usePolicyOptionSettingsQuery = query((policyId: Id) => ({
 }))
 
 /** All that were asked for, whether or not their mandate is signed. */
+export const optionContractsOf = (userId: Id | null) =>
+  url<PolicyOptionContract[]>`/users/${userId}/option_contracts`
+
 export const usePolicyOptionContractsQuery = query((userId: Id) => ({
   key: ['policyOptionContracts', userId],
-  get: url<PolicyOptionContract[]>`/users/${userId}/option_contracts`,
+  get: optionContractsOf(userId),
   shape: [policyOptionContractShape],
   saved: false,
   own: { staleTime: 0 },
@@ -98,13 +101,15 @@ export const usePolicyCachesStatusesQuery = query((policyId: Id) => ({
 }))
 
 export const useRebuildPolicyProfilesCachesMutation = mutation({
+  ifLost: 'again',
   send: ({ policyId }: { policyId: Id }, { api }) => api.post(url`/policies/${policyId}/invalidate-caches`),
   refresh: 'all',
   waits: true,
 })
 
-/** Resolves to the new policy's id. */
+/** Resolves to the new policy's id. A job has one: who asks again gets the same. */
 export const useCreatePolicyMutation = mutation({
+  ifLost: 'again',
   send: async (fields: { contractId: Id; insuranceProfileId: Id; employmentId: Id }, { api }) =>
     (await api.post(url<Policy>`/policies`, convertObjectKeysToSnakeCase(fields))).id,
   refresh: 'all',
@@ -112,6 +117,7 @@ export const useCreatePolicyMutation = mutation({
 })
 
 export const useUpdatePolicyMutation = mutation({
+  ifLost: 'again',
   send: ({ policyId, ...fields }: { policyId: Id } & Partial<Policy>, { api }) =>
     api.patch(url<Policy>`/policies/${policyId}`, convertObjectKeysToSnakeCase(fields)),
   refresh: 'all',
@@ -120,6 +126,7 @@ export const useUpdatePolicyMutation = mutation({
 
 /** From then on the gate shows the tabs. */
 export const useEmployeeCompletedOnboardingMutation = mutation({
+  ifLost: 'again',
   send: ({ policyId }: { policyId: Id }, { api }) =>
     api.post(url`/policies/${policyId}/employee_completed_onboarding`),
   refresh: 'all',

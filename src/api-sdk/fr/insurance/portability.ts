@@ -30,10 +30,12 @@ export interface AniStatus {
   monthlyJustifications: { month: string; justifications: AniJustification[] }[]
 }
 
+export const aniStatusOf = (policyId: Id) => url<AniStatus>`/policies/${policyId}/ani-status`
+
 /** Null for a policy that isn't in portability. */
 export const useAniStatusQuery = query((policyId: Id) => ({
   key: [QueryKeyTag.InsuranceApi, { policyId }, 'aniJustifications'],
-  get: url<AniStatus>`/policies/${policyId}/ani-status`,
+  get: aniStatusOf(policyId),
   shape: {
     'blockReimbursementsReason?': 'string',
     'lastPayslip?': { justifications: [justificationShape] },

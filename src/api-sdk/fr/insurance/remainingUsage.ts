@@ -12,7 +12,7 @@ export interface RemainingUsage {
   emoji: string
   value: string
   subvalue: string | null
-  coverageValue: string
+  coverageValue?: string | null
   resetWording: string | null
   isLimitReached: boolean
   forfait: string | null
@@ -27,7 +27,7 @@ const remainingUsageShape: FieldShapes<RemainingUsage> = {
   emoji: orElse('string', ''),
   value: 'string',
   'subvalue?': 'string',
-  coverageValue: 'string',
+  'coverageValue?': 'string',
   'resetWording?': 'string',
   isLimitReached: 'boolean',
   'forfait?': 'string',

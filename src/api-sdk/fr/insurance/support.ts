@@ -10,6 +10,7 @@ interface OverlappingCoverage {
 }
 
 export const useGetHelpWithOverlappingCoverageMutation = mutation({
+  ifLost: 'unknown',
   send: ({ currentUserId, ...body }: OverlappingCoverage, { api }) =>
     api.post(url`/users/${currentUserId}/ask_help_with_coverage`, convertObjectKeysToSnakeCase(body)),
   refresh: 'all',

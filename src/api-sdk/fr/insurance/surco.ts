@@ -28,6 +28,7 @@ export const useSurcoPeriodsQuery = query((insuranceProfileId: Id) => ({
 
 /** A period that the server knows already isn't sent again. */
 export const useAddSurcoMutation = mutation({
+  ifLost: 'settled',
   async send({ insuranceProfileId, ...period }: Declaration & { commit: boolean }, { api }) {
     const isKnown = async () => {
       const { periods } = await api.get(periodsOf(insuranceProfileId))
@@ -45,6 +46,7 @@ export const useAddSurcoMutation = mutation({
 
 /** `kivoAlwaysPrimary`: Kivo was the first insurer during the whole period. */
 export const useSurcoClearSuspicionMutation = mutation({
+  ifLost: 'again',
   send: ({ insuranceProfileId, ...period }: Declaration & { kivoAlwaysPrimary: boolean }, { api }) =>
     api.post(
       url`/insurance_profiles/${insuranceProfileId}/surco/clear_suspicion`,

@@ -1,4 +1,5 @@
 import { mutation, orNull, query, url, type Id } from '../../core'
+import { sendAndCompare } from '../../core/sendAndCheck'
 import type { PhysicalTpCardNonEligibilityReason } from '../enums/tpCard'
 import {
   insuranceProfileShape,
@@ -19,9 +20,11 @@ export const useInsuranceProfileTpCardEligibilityQuery = query((insuranceProfile
   rule: 'fixed',
 }))
 
+const cardsOf = (insuranceProfileId: Id) => url<TpCard[]>`/insurance_profiles/${insuranceProfileId}/tp_cards`
+
 export const useInsuranceProfileTpCardsQuery = query((insuranceProfileId: Id) => ({
   key: ['useTpCardHistory', { insuranceProfileId }],
-  get: url<TpCard[]>`/insurance_profiles/${insuranceProfileId}/tp_cards`,
+  get: cardsOf(insuranceProfileId),
   shape: [tpCardShape],
 }))
 
@@ -48,9 +51,17 @@ export const usePolicyTpCardValidityOnAlmerysQuery = query((policyId: Id) => ({
   shape: 'unknown',
 }))
 
+/** Orders a card of plastic. The latest one then begins anew, or another is listed. */
 export const useResendTpCardMutation = mutation({
+  ifLost: 'settled',
   send: ({ insuranceProfileId }: { insuranceProfileId: Id }, { api }) =>
-    api.post('/tp_cards/resend_tp_card', { insurance_profile_id: insuranceProfileId }),
+    sendAndCompare(
+      () => api.post('/tp_cards/resend_tp_card', { insurance_profile_id: insuranceProfileId }),
+      async () =>
+        (await api.get(cardsOf(insuranceProfileId))).map(({ id, status, lastStatusUpdate }) =>
+          [id, status, lastStatusUpdate].join(),
+        ),
+    ),
   refresh: 'all',
   waits: true,
 })

@@ -1,6 +1,8 @@
 // The public employment agency can give the proof itself, once the member has let it.
 import { mutation, query, url, type Id } from '../../core'
+import { sendAndCompare } from '../../core/sendAndCheck'
 import { QueryKeyTag } from '../keys'
+import { aniStatusOf } from './portability'
 
 const FIFTEEN_MINUTES = 15 * 60 * 1000
 
@@ -21,8 +23,15 @@ export interface AgencyAuthorisation {
 }
 
 export const usePoleEmploiUnemploymentProofMutation = mutation({
+  ifLost: 'settled',
   send: ({ code, policyId, state }: AgencyAuthorisation & { policyId: Id }, { api }) =>
-    api.post('/pole-emploi/unemployment-proof', { code, policy_id: policyId, state }),
+    sendAndCompare(
+      () => api.post('/pole-emploi/unemployment-proof', { code, policy_id: policyId, state }),
+      async () => {
+        const { monthlyJustifications } = await api.get(aniStatusOf(policyId))
+        return monthlyJustifications.flatMap(({ justifications }) => justifications.map(({ id }) => id))
+      },
+    ),
   refresh: () => [[QueryKeyTag.InsuranceApi]],
   waits: true,
 })

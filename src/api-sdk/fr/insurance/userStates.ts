@@ -74,9 +74,12 @@ export interface PendingOnboardings {
   pendingExemptionOnboarding: { employmentId: number; exemptionId: number | null } | null
 }
 
+export const pendingOnboardingsOf = (userId: MaybeId) =>
+  url<PendingOnboardings>`/users/${userId}/pending_onboardings`
+
 export const useUserPendingOnboardingsQuery = query((userId: Id) => ({
   key: [{ userId }, 'pendingOnboardings'],
-  get: url<PendingOnboardings>`/users/${userId}/pending_onboardings`,
+  get: pendingOnboardingsOf(userId),
   shape: {
     'pendingEmployeeOnboarding?': {
       employmentId: 'number',

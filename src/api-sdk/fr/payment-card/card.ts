@@ -109,6 +109,7 @@ const numbersShape = {
 } as const
 
 const useReveal = mutation({
+  ifLost: 'again',
   async send(_: void, { api }) {
     const numbers = fitShape<CardNumbers>(await api.post(url<unknown>`/kivo_pay/cards/numbers`), numbersShape)
     if (!numbers.fits) throw new Error('Not a card')

@@ -19,10 +19,12 @@ export const useKivoPayTermsAndConditionsQuery = query(() => ({
 }))
 
 export const useKivoPayTermsAndConditionsAcceptanceMutation = mutation({
+  ifLost: 'again',
   send: (_: void, { api }) => api.post('/kivo_pay/onboarding/terms_and_conditions/accept'),
 })
 
 export const useGenerateKivoPaySepaMandateSignatureMutation = mutation({
+  ifLost: 'again',
   send: ({ hellosignClient }: { hellosignClient: string }, { api }) =>
     api.post(url<{ signUrl: string }>`/kivo_pay/onboarding/sepa_mandate_signature`, {
       hellosign_client: hellosignClient,
@@ -32,6 +34,7 @@ export const useGenerateKivoPaySepaMandateSignatureMutation = mutation({
 
 /** Sends a code to the phone. Only the latest `requestId` can be validated. */
 export const useKivoPayOnboardingPhoneNumberVerificationMutation = mutation({
+  ifLost: 'again',
   send: ({ phoneNumber }: { phoneNumber: string }, { api }) =>
     api.post(url<{ requestId: string }>`/kivo_pay/onboarding/phone_number_verification`, {
       phone_number: phoneNumber,
@@ -40,6 +43,7 @@ export const useKivoPayOnboardingPhoneNumberVerificationMutation = mutation({
 
 /** A wrong code fails with `kivocode` 908. */
 export const useKivoPayOnboardingPhoneNumberValidationMutation = mutation({
+  ifLost: 'settled',
   send: ({ requestId, code }: { requestId: string; code: string }, { api }) =>
     sendAndCheck(
       () => api.post('/kivo_pay/onboarding/phone_number_validation', { request_id: requestId, code }),

@@ -1,7 +1,9 @@
 import type { NamedFile } from '@/platform/files'
 import { mutation, query, url, type Id } from '../../core/endpoints'
 import { toParts } from '../../core/http/files'
+import { sendAndCompare } from '../../core/sendAndCheck'
 import { PrevoyanceEventType, type PrevoyanceDocumentType } from '../enums/prevoyance'
+import type { PrevoyanceEventDetail } from '../records/prevoyance'
 
 const SEGMENTS = {
   [PrevoyanceEventType.WorkStoppage]: 'work_stoppages',
@@ -17,16 +19,25 @@ interface EventDocuments {
 }
 
 export const useUploadMemberPrevoyanceDocumentsMutation = mutation({
-  send: ({ files, documentType, eventType, eventId }: EventDocuments, { rawApi }) =>
-    rawApi.uploadFiles(url`/member/${SEGMENTS[eventType]}/${eventId}/documents`, toParts(files), {
-      document_type: documentType,
-    }),
+  ifLost: 'settled',
+  send: ({ files, documentType, eventType, eventId }: EventDocuments, { api, rawApi }) =>
+    sendAndCompare(
+      () =>
+        rawApi.uploadFiles(url`/member/${SEGMENTS[eventType]}/${eventId}/documents`, toParts(files), {
+          document_type: documentType,
+        }),
+      async () => {
+        const event = await api.get(url<PrevoyanceEventDetail>`/member/${SEGMENTS[eventType]}/${eventId}`)
+        return (event.documents ?? []).map(({ id }) => id)
+      },
+    ),
   refresh: 'all',
   waits: true,
 })
 
 /** Withdraws a document, or restores it. */
 export const useUpdateMemberPrevoyanceDocumentMutation = mutation({
+  ifLost: 'again',
   send: (
     { prevoyanceDocumentId, isTombstoned }: { prevoyanceDocumentId: Id; isTombstoned: boolean },
     { api },
@@ -52,7 +63,9 @@ export const useUserBeneficiaryClausesQuery = query(() => ({
   shape: ['unknown'],
 }))
 
+/** The latest one counts. */
 export const useUploadMemberPrevoyanceBeneficiaryClauseMutation = mutation({
+  ifLost: 'again',
   send: ({ files, prevoyanceContractId }: { files: NamedFile[]; prevoyanceContractId: Id }, { rawApi }) =>
     rawApi.uploadFiles('/member/prevoyance_documents/upload_beneficiary_clause', toParts(files), {
       prevoyance_contract_id: prevoyanceContractId,
@@ -62,6 +75,7 @@ export const useUploadMemberPrevoyanceBeneficiaryClauseMutation = mutation({
 })
 
 export const useDownloadBeneficiaryClauseMutation = mutation({
+  ifLost: 'again',
   send: ({ prevoyanceContractId }: { prevoyanceContractId: Id }, { rawApi }) =>
     rawApi.fileDownload('/member/prevoyance_documents/download_beneficiary_clause_pdf', {
       queryParams: { prevoyance_contract_id: prevoyanceContractId },
@@ -70,6 +84,7 @@ export const useDownloadBeneficiaryClauseMutation = mutation({
 })
 
 export const useDownloadBeneficiarySwornStatementMutation = mutation({
+  ifLost: 'again',
   send: ({ swornStatementType }: { swornStatementType: string }, { rawApi }) =>
     rawApi.fileDownload('/member/prevoyance_documents/download_beneficiary_sworn_statement_pdf', {
       queryParams: { type: swornStatementType },

@@ -39,6 +39,7 @@ export const useMemberPrevoyancePaymentsQuery = query((userId: Id) => ({
 }))
 
 export const useMemberUpdateWorkStoppageRelapseMutation = mutation({
+  ifLost: 'again',
   send: ({ id, isNotRelapse }: { id: Id; isNotRelapse: boolean }, { api }) =>
     api.post(url`/member/work_stoppages/${id}/update_is_not_relapse`, { is_not_relapse: isNotRelapse }),
   refresh: 'all',

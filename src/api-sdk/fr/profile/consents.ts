@@ -11,6 +11,7 @@ function consentMutation<Field extends keyof User>(
   toValue: (accepted: boolean) => User[Field],
 ) {
   const useUpdate = mutation({
+    ifLost: 'again',
     async send({ accepted, deleteExistingData }: Consent, { api, cache, userId, hasSessionEnded }) {
       const queryKey = useUserQuery.getKey(userId)
       const show = (value: User[Field] | undefined) =>

@@ -21,6 +21,7 @@ export interface Feedback {
 
 /** The answer keeps the server's keys: the store looks in `parameters` for what was rated. */
 export const usePostFeedbackMutation = mutation({
+  ifLost: 'unknown',
   send: ({ ratedFeature, rating, parameters }: Feedback, { rawApi, userId }) =>
     rawApi.post<{ id: Id }>('/user_feedback', {
       user_id: userId,
@@ -32,6 +33,7 @@ export const usePostFeedbackMutation = mutation({
 })
 
 export const useCommentFeedbackMutation = mutation({
+  ifLost: 'again',
   send: ({ userFeedbackId, comment }: { userFeedbackId: Id; comment: string }, { api }) =>
     api.patch(url`/user_feedback/${userFeedbackId}`, { comment }),
 })

@@ -1,4 +1,6 @@
 import { mutation, orNull, query, url, type Id } from '../../core'
+import { deleteOnce } from '../../core/deleteOnce'
+import { sendAndCompare } from '../../core/sendAndCheck'
 import type { NpsSegmentType } from '../enums/members'
 import { QueryKeyTag } from '../keys'
 
@@ -9,9 +11,12 @@ export interface NpsRequest {
   token: string
 }
 
+const activeRequestOf = (userId: Id) =>
+  url<NpsRequest | null>`/users/${userId}/active_net_promoter_score_request`
+
 export const useActiveNPSRequestQuery = query((userId: Id) => ({
   key: [QueryKeyTag.ProfileApi, { userId }, 'active_nps_survey'],
-  get: url<NpsRequest | null>`/users/${userId}/active_net_promoter_score_request`,
+  get: activeRequestOf(userId),
   shape: orNull({ id: 'number', segment: 'string', token: 'string' }),
   // A copy from the disk would open a survey again that was answered meanwhile.
   saved: false,
@@ -24,18 +29,26 @@ interface Scores {
   satisfactionScore?: number
 }
 
+/** An answer ends the invitation, which thereby tells that it has arrived. Staff also answer without one. */
 export const useUserSatisfactionScoreMutation = mutation({
+  ifLost: 'settled',
   send: ({ userId, comment, npsScore, satisfactionScore }: Scores, { api }) =>
-    api.post(url`/users/${userId}/satisfaction_score`, {
-      comment,
-      nps_score: npsScore,
-      satisfaction_score: satisfactionScore,
-    }),
+    sendAndCompare(
+      () =>
+        api.post(url`/users/${userId}/satisfaction_score`, {
+          comment,
+          nps_score: npsScore,
+          satisfaction_score: satisfactionScore,
+        }),
+      async () => ((await api.get(activeRequestOf(userId))) ? [] : ['answered']),
+    ),
   refresh: 'all',
 })
 
 export const useDismissNetPromoterScoreRequestMutation = mutation({
-  send: ({ userId }: { userId: Id }, { api }) => api.del(url`/users/${userId}/net_promoter_score_request`),
+  ifLost: 'settled',
+  send: ({ userId }: { userId: Id }, tools) =>
+    deleteOnce(tools, url`/users/${userId}/net_promoter_score_request`),
   refresh: () => [[QueryKeyTag.ProfileApi]],
 })
 
@@ -46,6 +59,7 @@ interface View {
 }
 
 export const useViewNetPromoterScoreRequestMutation = mutation({
+  ifLost: 'again',
   send: ({ npsRequestId, npsRequestToken, platform }: View, { api }) =>
     api.post(url`/net_promoter_score_request/${npsRequestId}/viewed`, { token: npsRequestToken, platform }),
   refresh: () => [[QueryKeyTag.ProfileApi]],

@@ -58,6 +58,7 @@ interface UserUpdate {
 }
 
 export const useUpdateUserMutation = mutation({
+  ifLost: 'again',
   async send({ userId, data, insuranceProfileId }: UserUpdate, { api, dispatch }) {
     const path = url<User & { type?: EnrollmentType | null }>`/users/${userId}`
     const user = await api.patch(path, convertObjectKeysToSnakeCase(data))
@@ -70,6 +71,7 @@ export const useUpdateUserMutation = mutation({
 })
 
 export const useEnableTelemedecineForUserMutation = mutation({
+  ifLost: 'again',
   async send({ userId }: { userId?: Id | null }, { api, dispatch }) {
     if (!userId) {
       throw new Error(

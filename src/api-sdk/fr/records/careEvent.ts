@@ -40,7 +40,7 @@ export interface CareEventOutOfPocket {
 }
 
 const outOfPocketShape: FieldShapes<CareEventOutOfPocket> = {
-  label: 'string',
+  label: orElse('string', 'Autre'),
   reason: 'string',
   'detailedReason?': 'string',
   guaranteesShortCodes: orElse(['string'], []),
@@ -144,7 +144,8 @@ export const careEventShape: FieldShapes<CareEventPublic> = {
   totalReimbursedBySecuThroughTp: 'number',
   totalReimbursedByKivo: 'number',
   'totalReimbursedByOtherInsurer?': 'number',
-  'outOfPocket?': wholeList(outOfPocketShape),
+  // A claim is shown without its explanations rather than not at all.
+  'outOfPocket?': orElse(wholeList(outOfPocketShape), null),
   'overpaymentReason?': 'string',
   reimbursementIds: orElse(['number'], []),
   'reimbursementDetails?': wholeList(reimbursementDetailShape),

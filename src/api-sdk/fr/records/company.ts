@@ -1,4 +1,4 @@
-import type { FieldShapes } from '../../core/shape'
+import { orElse, type FieldShapes } from '../../core/shape'
 import type { CompanyOnboardingStatus } from '../enums/company'
 import type { ExemptionType } from '../enums/policies'
 import type { Contract } from './contract'
@@ -17,7 +17,11 @@ export interface Company {
   currentContract?: Contract | null
 }
 
-export const companyShape: FieldShapes<Company> = { id: 'number', name: 'string', displayName: 'string' }
+export const companyShape: FieldShapes<Company> = {
+  id: 'number',
+  name: orElse('string', ''),
+  displayName: orElse('string', ''),
+}
 
 export interface ExemptionDocument {
   id: number

@@ -36,7 +36,7 @@ export interface Contract {
   isEnded: boolean
   isCancelled: boolean
   currentPlanId: number
-  currentBundleVersion: string
+  currentBundleVersion?: string | null
   /** The employer's share, in percent. */
   currentParticipation: number | null
   baseParticipation: number | null
@@ -67,7 +67,7 @@ export const contractShape: FieldShapes<Contract> = {
   isEnded: orFalse,
   isCancelled: orFalse,
   currentPlanId: 'number',
-  currentBundleVersion: 'string',
+  'currentBundleVersion?': 'string',
   'currentParticipation?': 'number',
   'baseParticipation?': 'number',
   currentCoverPartner: orFalse,

@@ -62,7 +62,8 @@ export const documentShape: FieldShapes<InsuranceDocumentPublic> = {
   'firstName?': 'string',
   beneficiariesInsuranceProfileIds: orElse(['number'], []),
   'contentType?': 'string',
-  publicUri: 'string',
+  // Without one, only the preview fails.
+  publicUri: orElse('string', ''),
   thumbnailKeys: orElse(
     { 'large1600?': 'string', 'medium720?': 'string', 'small240?': 'string' },
     { large1600: null, medium720: null, small240: null },

@@ -4,6 +4,8 @@ import type { GuaranteeBeneficiaryType, GuaranteeReimbursementType } from '../en
 /** A text in the guarantees' own markup. */
 type Markup = string
 
+const atTheEnd = orElse('number', Number.MAX_SAFE_INTEGER)
+
 /** The figures arrive worded ("30 €"): show them, never parse them. */
 export interface ReimbursementInfoEntry {
   type: GuaranteeReimbursementType
@@ -18,7 +20,7 @@ export interface ReimbursementInfoEntry {
 
 const reimbursementInfoShape: FieldShapes<ReimbursementInfoEntry> = {
   type: 'string',
-  order: 'number',
+  order: atTheEnd,
   'templatedClaim?': 'string',
   'templatedClaimSubtitle?': 'string',
   'title?': 'string',
@@ -44,7 +46,7 @@ const subGuaranteeShape: FieldShapes<SubGuarantee> = {
   'subTitle?': 'string',
   shortCode: 'string',
   beneficiaryType: 'string',
-  orderInCoverageTable: 'number',
+  orderInCoverageTable: atTheEnd,
   'description?': 'string',
   'staticTemplatedClaim?': 'string',
   'staticTemplatedClaimAdditionalInfo?': 'string',
@@ -65,14 +67,14 @@ interface Guarantee {
 }
 
 const guaranteeShape: FieldShapes<Guarantee> = {
-  name: 'string',
+  name: orElse('string', ''),
   shortCode: 'string',
   title: 'string',
   emojis: orElse(['string'], []),
-  coverageTablePart: 'string',
+  coverageTablePart: orElse('string', ''),
   searchOnly: orFalse,
   searchKeywords: orElse(['string'], []),
-  orderInCoverageTable: 'number',
+  orderInCoverageTable: atTheEnd,
 }
 
 export interface HealthGuaranteeV2 extends Guarantee {
@@ -95,8 +97,8 @@ export const healthGuaranteeV2Shape: FieldShapes<HealthGuaranteeV2> = {
   'helpText?': 'string',
   isReimbursedBySecu: 'boolean',
   isReimbursedBySecuOrKivo: 'boolean',
-  'kivoLink?': { linkText: 'string', filterTag: 'string', subtitle: 'string' },
-  'cta?': [{ shortCode: 'string' }],
+  'kivoLink?': orElse({ linkText: 'string', filterTag: 'string', subtitle: 'string' }, null),
+  'cta?': orElse([{ shortCode: 'string' }], null),
 }
 
 /** The first version of the record, with one claim for each kind of provider. */

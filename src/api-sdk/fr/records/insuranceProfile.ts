@@ -6,9 +6,9 @@ import type { Iban, User } from './user'
 
 export interface TpCard {
   id: number
-  cardId: string
-  startDate: string
-  endDate: string
+  cardId?: string | null
+  startDate?: string | null
+  endDate?: string | null
   status: TpCardStatus
   lastStatusUpdate?: string | null
   sentAt: string | null
@@ -18,9 +18,6 @@ export interface TpCard {
 
 export const tpCardShape: FieldShapes<TpCard> = {
   id: 'number',
-  cardId: 'string',
-  startDate: 'string',
-  endDate: 'string',
   status: 'string',
   'lastStatusUpdate?': 'string',
   'sentAt?': 'string',
@@ -112,10 +109,10 @@ export const beneficiaryShape: FieldShapes<Beneficiary> = {
   referentSsns: orElse(['string'], []),
   startDate: 'string',
   'endDate?': 'string',
-  createdAt: 'string',
+  createdAt: orElse('string', ''),
   isActive: orFalse,
   isEnded: orFalse,
   isCancelled: orFalse,
-  'currentSettlementIban?': { iban: 'string' },
+  'currentSettlementIban?': orElse({ iban: 'string' }, null),
   'latestTpCard?': tpCardShape,
 }

@@ -1,4 +1,4 @@
-import { orFalse, type FieldShapes } from '../../core/shape'
+import { orElse, orFalse, type FieldShapes } from '../../core/shape'
 import type { ContracteeType } from '../enums/contracts'
 import type { BlockReimbursementReason } from '../enums/portability'
 
@@ -52,7 +52,6 @@ export interface Policy {
   startDate: string | null
   endDate: string | null
   isActive: boolean
-  isStarted: boolean
   isEnded: boolean
   isCancelled: boolean
   /** The first day of portability. */
@@ -79,7 +78,6 @@ export const policyShape: FieldShapes<Policy> = {
   'startDate?': 'string',
   'endDate?': 'string',
   isActive: 'boolean',
-  isStarted: 'boolean',
   isEnded: 'boolean',
   isCancelled: orFalse,
   'aniStartOn?': 'string',
@@ -91,5 +89,5 @@ export const policyShape: FieldShapes<Policy> = {
   primaryIsOnAlsaceMoselleRegime: orFalse,
   'companyDisplayName?': 'string',
   'optionContract?': policyOptionContractShape,
-  'tpCardCoverages?': [{ label: 'string', value: 'string' }],
+  'tpCardCoverages?': orElse([{ label: 'string', value: 'string' }], []),
 }

@@ -19,10 +19,10 @@ export interface Address {
 export const addressShape: FieldShapes<Address> = {
   id: 'number',
   'name?': 'string',
-  street: 'string',
-  postalCode: 'string',
-  city: 'string',
-  country: 'string',
+  street: orElse('string', ''),
+  postalCode: orElse('string', ''),
+  city: orElse('string', ''),
+  country: orElse('string', ''),
 }
 
 export interface Iban {
@@ -88,7 +88,7 @@ export const userShape: FieldShapes<User> = {
   lang: orElse('string', 'fr'),
   'companyId?': 'number',
   isIndividual: orFalse,
-  createdAt: 'string',
+  createdAt: orElse('string', ''),
   isDoneAddingBeneficiaries: orFalse,
   'tpCardIdentifier?': 'string',
   'kivoCareUrl?': 'string',
@@ -169,7 +169,7 @@ export interface Notification {
   parameters: { isInRenewalPeriod?: boolean; isPendingCreation?: boolean } | null
   title: string | null
   content: string | null
-  createdAt: string
+  createdAt?: string | null
 }
 
 export const notificationShape: FieldShapes<Notification> = {
@@ -178,5 +178,4 @@ export const notificationShape: FieldShapes<Notification> = {
   'parameters?': {},
   'title?': 'string',
   'content?': 'string',
-  createdAt: 'string',
 }

@@ -21,6 +21,7 @@ export const useCanAddAccountantsAsAdminsFromPartnerCodeQuery = query((partnerCo
 
 /** The firm's accountants then run the company of whoever signs up. */
 export const useAddAccountantsAsAdminsFromPartnerCodeMutation = mutation({
+  ifLost: 'unknown',
   send: (fields: object, { api }) =>
     api.post('/growth/accountant/add_accountants_as_admins', convertObjectKeysToSnakeCase(fields)),
 })

@@ -3,6 +3,7 @@ import { formatDate, type DateValue } from '@/foundation/dates'
 import { convertObjectKeysToSnakeCase, mutation, type Id } from '../../core'
 
 export const useCreateHealthAmendmentProposalMutation = mutation({
+  ifLost: 'unknown',
   send: (amendment: object, { api }) =>
     api.post('/health-amendment-proposal', convertObjectKeysToSnakeCase(amendment)),
   refresh: 'all',
@@ -10,6 +11,7 @@ export const useCreateHealthAmendmentProposalMutation = mutation({
 })
 
 export const useCreatePrevoyanceAmendmentProposalMutation = mutation({
+  ifLost: 'unknown',
   send: (amendment: { startDate: DateValue; [field: string]: unknown }, { api }) =>
     api.post('/prevoyance-amendment-proposal', {
       ...convertObjectKeysToSnakeCase<object>(amendment),
@@ -20,6 +22,7 @@ export const useCreatePrevoyanceAmendmentProposalMutation = mutation({
 })
 
 export const useRequestSignatureMutation = mutation({
+  ifLost: 'unknown',
   send: ({ proposalId }: { proposalId: Id }, { api }) =>
     api.post('/signature-request', { proposal_id: proposalId }),
   refresh: 'all',

@@ -6,6 +6,7 @@ import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../
 const COMPANY_OFFERS = 'selfServeTopCompanyHealthOffers'
 
 export const useSelfServeTopCompanyHealthOffersMutation = mutation({
+  ifLost: 'again',
   send: (company: object, { api }) =>
     api.post('/self_serve/company_health_offers', convertObjectKeysToSnakeCase(company)),
   refresh: () => [[COMPANY_OFFERS]],

@@ -65,6 +65,7 @@ interface QuoteChange {
 /** All figures of the quote follow from what is changed. A caller's `onSuccess` takes the place of their refresh. */
 function quoteChange<Fields extends object>(path: string, toBody: (fields: Fields) => object) {
   const useWrite = mutation({
+    ifLost: 'again',
     send({ instantQuoteId, token, ...fields }: QuoteChange & Fields, { api }) {
       const target = search(url`/instant_quotes/${instantQuoteId}/${path}`, { token })
       return api.patch(target, convertObjectKeysToSnakeCase(toBody(fields as unknown as Fields)))

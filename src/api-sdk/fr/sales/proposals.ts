@@ -25,6 +25,7 @@ export const useCurrentIndividualProposalFromUserQuery = ownProposal('individual
 
 /** No proposal that was read before may show once it is prepared: what is on screen loads anew. */
 export const usePrepareProposalForSignatureMutation = mutation({
+  ifLost: 'unknown',
   send: ({ proposalId, ...fields }: { proposalId: Id; [field: string]: unknown }, { api }) =>
     api.post(
       url`/self-serve-subscription/onboarding/proposal/${proposalId}/prepare_signature_v2`,
@@ -37,6 +38,7 @@ export const usePrepareProposalForSignatureMutation = mutation({
 })
 
 export const useSetSelfServeProposalInactiveMutation = mutation({
+  ifLost: 'again',
   send: ({ proposalId }: { proposalId: Id }, { api }) =>
     api.post(url`/self-serve-subscription/onboarding/proposal/${proposalId}/set-inactive`),
   refresh: 'all',

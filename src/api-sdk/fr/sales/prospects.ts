@@ -18,6 +18,7 @@ export const useCompanyProspectQuoteRequestQuery = quoteRequest(
 
 const prospectMutation = (path: string) =>
   mutation({
+    ifLost: 'unknown',
     send: (prospect: object, { api }) => api.post(path, convertObjectKeysToSnakeCase(prospect)),
   })
 

@@ -14,11 +14,13 @@ export const useSalesInboundFeatures = query(() => ({
 
 /** Tells the support chat who is writing. */
 export const useSelfServeProspectIdentifyIntercom = mutation({
+  ifLost: 'again',
   send: (prospect: object, { api }) =>
     api.post('/growth/self-serve-crm/identify-intercom', convertObjectKeysToSnakeCase(prospect)),
 })
 
 export const useSelfServeRequestChatMutation = mutation({
+  ifLost: 'unknown',
   send: (request: object, { api }) =>
     api.post('/growth/self-serve-crm/request-chat', convertObjectKeysToSnakeCase(request)),
 })
@@ -43,6 +45,7 @@ interface CallbackRequest {
 const json = (record: object | undefined) => record && JSON.stringify(convertObjectKeysToSnakeCase(record))
 
 export const useSelfServeRequestCallbackMutation = mutation({
+  ifLost: 'unknown',
   async send({ files = [], ...request }: CallbackRequest, { api }) {
     const fields = {
       request_type: request.requestType,

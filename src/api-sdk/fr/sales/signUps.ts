@@ -8,6 +8,7 @@ interface SignedUp {
 }
 
 export const useCompanySignupMutation = mutation({
+  ifLost: 'unknown',
   async send(fields: object, { api, dispatch }) {
     const path = url<SignedUp>`/self-serve-subscription/onboarding/company-signup`
     const { company, proposal } = await api.post(path, convertObjectKeysToSnakeCase(fields))
@@ -19,6 +20,7 @@ export const useCompanySignupMutation = mutation({
 })
 
 export const useIndividualSignupMutation = mutation({
+  ifLost: 'unknown',
   send: (fields: object, { api }) =>
     api.post('/self-serve-subscription/onboarding/individual-signup', convertObjectKeysToSnakeCase(fields)),
   refresh: 'all',

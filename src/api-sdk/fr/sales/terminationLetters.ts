@@ -12,6 +12,7 @@ export const useTerminationLetterGeneratorQuery = query((startDate: string | nul
 
 /** Resolves to the address of the saved letter. */
 export const useTerminationLetterGeneratorMutation = mutation({
+  ifLost: 'again',
   send: (letter: object, { rawApi }) =>
     rawApi.fileDownload(
       '/termination_letters/docx',

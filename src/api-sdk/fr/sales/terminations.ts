@@ -40,6 +40,7 @@ interface Termination {
 }
 
 export const useTerminateSubscriptionsMutation = mutation({
+  ifLost: 'unknown',
   send: (termination: Termination, { api }) =>
     api.post('/subscriptions/terminate', convertObjectKeysToSnakeCase(termination)),
   refresh: 'all',

@@ -27,12 +27,14 @@ export const useEmploymentDetailErrorsQuery = query((employmentId: Id) => ({
 }))
 
 export const useSetTermsViewedMutation = mutation({
+  ifLost: 'again',
   send: ({ employmentId }: { employmentId: Id }, { api }) =>
     api.patch(url`/employments/${employmentId}/terms_viewed`),
   refresh: 'all',
 })
 
 export const usePauseOnboardingMutation = mutation({
+  ifLost: 'again',
   send: ({ employmentId, unpause }: { employmentId: Id; unpause?: boolean }, { api }) =>
     api.post(url`/employments/${employmentId}/pause_onboarding`, { unpause: unpause || null }),
   refresh: 'all',
@@ -48,6 +50,7 @@ interface EarlierJob {
 }
 
 export const useRequestAdminToEndEmploymentMutation = mutation({
+  ifLost: 'unknown',
   send: ({ employmentId, invitationEmploymentId }: EarlierJob, { api }) =>
     api.post(url`/employments/${employmentId}/request_admin_to_end_employment`, {
       invitation_employment_id: invitationEmploymentId,
@@ -57,6 +60,7 @@ export const useRequestAdminToEndEmploymentMutation = mutation({
 
 /** `employmentId` is the new job's. */
 export const useRequestAdminToEndPolicyMutation = mutation({
+  ifLost: 'unknown',
   send: ({ policyId, employmentId }: { policyId: Id; employmentId: Id }, { api }) =>
     api.post(url`/policies/${policyId}/request_admin_to_end_coverage`, {
       invitation_employment_id: employmentId,

@@ -62,5 +62,6 @@ export const useIndividualEvinPriceCalendar = forCurrentUser(
 )
 
 export const useActivateIndividualEvinFlow = mutation({
+  ifLost: 'again',
   send: (_: void, { api, userId }) => api.post(url`/users/${userId}/activate-individual-evin-flow`),
 })

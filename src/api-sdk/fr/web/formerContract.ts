@@ -1,6 +1,8 @@
 // A member's health contract with a former insurer: only members' web pages use it. A company's are in
 // company/legacyContracts.ts.
 import { convertObjectKeysToSnakeCase, mutation, query, url, type Id, type Tools } from '../../core'
+import { deleteOnce } from '../../core/deleteOnce'
+import { sendOrFind } from '../../core/sendAndCheck'
 import { LegacyContractType } from '../enums/contracts'
 import { QueryKeyTag } from '../keys'
 import type { LegacyContract } from '../records/contract'
@@ -11,9 +13,11 @@ import {
 
 const FORMER_CONTRACT = 'individualApi.useLegacyHealthContractQuery'
 
+const holderOf = (userId: Id) => url<{ legacyHealthContract?: LegacyContract | null }>`/users/${userId}`
+
 export const useLegacyHealthContractQuery = query((userId: Id) => ({
   key: [FORMER_CONTRACT, { userId }],
-  get: url<{ legacyHealthContract?: LegacyContract | null }>`/users/${userId}`,
+  get: holderOf(userId),
   expands: ['legacy_health_contract'],
   shape: {},
   pick: ({ legacyHealthContract }) => legacyHealthContract,
@@ -42,14 +46,27 @@ const refresh = () => [[QueryKeyTag.IndividualApi], [FORMER_CONTRACT]]
 
 /** Resolves to the contract's id. */
 export const useCreateLegacyContractMutation = mutation({
-  send: async (terms: FormerTerms, tools) =>
-    keep(await tools.api.post(url<LegacyContract>`/legacy_contracts`, toBody(terms)), tools),
+  ifLost: 'settled',
+  async send(terms: FormerTerms, tools) {
+    const contract = await sendOrFind(
+      () => tools.api.post(url<LegacyContract>`/legacy_contracts`, toBody(terms)),
+      async () => {
+        const held = await tools.api.get(holderOf(terms.userId), ['legacy_health_contract'])
+        const stored = held.legacyHealthContract
+        const isIt =
+          stored?.contractReference === terms.contractReference && stored.renewalDate === terms.renewalDate
+        return isIt ? stored : undefined
+      },
+    )
+    return keep(contract, tools)
+  },
   refresh,
   waits: true,
 })
 
 /** Resolves to the contract's id. */
 export const useUpdateLegacyContractMutation = mutation({
+  ifLost: 'again',
   send: async ({ id, data }: { id: Id; data: FormerTerms }, tools) =>
     keep(await tools.api.patch(url<LegacyContract>`/legacy_contracts/${id}`, toBody(data)), tools),
   refresh,
@@ -57,9 +74,10 @@ export const useUpdateLegacyContractMutation = mutation({
 })
 
 export const useDeleteLegacyContractMutation = mutation({
-  async send(legacyContractId: Id, { api, dispatch }) {
-    await api.del(url`/legacy_contracts/${legacyContractId}`)
-    dispatch(individualLegacyHealthContractDeleteAction(legacyContractId))
+  ifLost: 'settled',
+  async send(legacyContractId: Id, tools) {
+    await deleteOnce(tools, url`/legacy_contracts/${legacyContractId}`)
+    tools.dispatch(individualLegacyHealthContractDeleteAction(legacyContractId))
   },
   refresh,
   waits: true,

@@ -5,6 +5,7 @@ import { createHealthContract } from '../createHealthContract'
 import { useHealthContractQuery } from '../individual/healthContract'
 import { QueryKeyTag } from '../keys'
 import { planShape, type Contract, type Plan } from '../records/contract'
+import { keepCopy } from '../store/keepCopy'
 import { healthPlanSyncAction } from '../store/memberResources'
 import { individualContractSyncAction, individualPriceRulesSyncAction } from '../store/resources'
 
@@ -17,6 +18,8 @@ export const useHealthPlanQuery = query((userId: Id) => ({
   pick: ({ currentPlan }) => currentPlan,
   saved: false,
 }))
+
+const contracteeOf = (userId: Id) => url<{ currentContract?: Contract | null }>`/users/${userId}`
 
 function keepContract(contract: Contract, { dispatch }: Tools) {
   dispatch(individualContractSyncAction(convertObjectKeysToSnakeCase(contract)))
@@ -37,17 +40,25 @@ const refresh = () => [
 
 /** Resolves to the contract's id. */
 export const useCreateHealthContractMutation = mutation({
+  ifLost: 'settled',
   send: (terms: { userId: Id; startDate: string }, tools) =>
-    createHealthContract(terms, tools, { keepContract, keepPlan }),
+    createHealthContract(terms, tools, {
+      readContract: async ({ api }) =>
+        (await api.get(contracteeOf(terms.userId), ['current_contract'])).currentContract,
+      hasTerms: ({ startDate }) => startDate === terms.startDate,
+      keepContract,
+      keepPlan,
+    }),
   refresh,
 })
 
 /** Resolves to the contract's id. */
 export const useUpdateHealthContractMutation = mutation({
+  ifLost: 'again',
   async send({ id, startDate }: { id: Id; startDate: string }, tools) {
     const contract = await tools.api.patch(url<Contract>`/contracts/${id}`, { start_date: startDate })
     keepContract(contract, tools)
-    await keepPlan(contract, tools)
+    await keepCopy(keepPlan(contract, tools))
     return contract.id
   },
   refresh,
@@ -55,6 +66,7 @@ export const useUpdateHealthContractMutation = mutation({
 
 /** Somebody who was about to be covered alone, and no longer wants to. */
 export const useCancelPendingIndividualState = mutation({
+  ifLost: 'again',
   send: ({ userId }: { userId: Id }, { api }) =>
     api.patch(url`/users/${userId}/member_cancel_pending_individual`),
   refresh: 'all',
@@ -62,6 +74,7 @@ export const useCancelPendingIndividualState = mutation({
 
 /** The contract that covers a member during a leave without salary. The server says what may change. */
 export const useUpdatePolicyUnpaidLeaveContractMutation = mutation({
+  ifLost: 'again',
   send: (
     { policyUnpaidLeaveContractId, ...fields }: { policyUnpaidLeaveContractId: Id; [field: string]: unknown },
     { api },

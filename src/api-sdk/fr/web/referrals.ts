@@ -1,6 +1,6 @@
 // A friend who follows a member's link, or a partner's: only web pages ask for it. The app shows what the member has
 // earned (referral.ts).
-import { convertObjectKeysToSnakeCase, mutation, query, search, url } from '../../core'
+import { convertObjectKeysToSnakeCase, isRefusal, mutation, query, search, url } from '../../core'
 
 type Token = string | null | undefined
 
@@ -32,14 +32,16 @@ export const useReferralConditionsQuery = query(({ referringUserToken, referring
 
 /** The server holds one for each friend, however often it is sent. */
 export const useCreatePendingReferralIfDoesntExistMutation = mutation({
+  ifLost: 'again',
   send: (referral: Referrer & { email: string }, { api }) =>
     api.post('/referrals/pending_referral_if_doesnt_exist', convertObjectKeysToSnakeCase(referral)),
 })
 
 /** A member proposes somebody who might like to hear from us. */
 export const useSuggestedReferralMutation = mutation({
+  ifLost: 'unknown',
   send: (suggestion: object, { api }) =>
     api.post('/referrals/suggested-referral', convertObjectKeysToSnakeCase(suggestion)),
-  refresh: (_suggestion, _tools, error) => (error ? [] : [[]]),
+  refresh: (_suggestion, _tools, error) => (isRefusal(error) ? [] : [[]]),
   waits: true,
 })

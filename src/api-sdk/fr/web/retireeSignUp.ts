@@ -20,6 +20,7 @@ export const useRetireeSignUpQuery = query((retireeSignUpId: Id) => ({
 }))
 
 export const useCreateRetireeSignUpMutation = mutation({
+  ifLost: 'unknown',
   send: ({ retireeInvitationId }: { retireeInvitationId: Id }, { api }) =>
     api.post(url<{ id: Id }>`/retiree_invitations/${retireeInvitationId}/retiree_sign_up`),
   refresh: 'all',
@@ -27,6 +28,7 @@ export const useCreateRetireeSignUpMutation = mutation({
 })
 
 export const useRetireeSignUpMutation = mutation({
+  ifLost: 'again',
   send: ({ retireeSignUpId, data }: { retireeSignUpId: Id; data: object }, { api }) =>
     api.patch(url`/retiree_sign_ups/${retireeSignUpId}`, convertObjectKeysToSnakeCase(data)),
   refresh: 'all',
@@ -35,6 +37,7 @@ export const useRetireeSignUpMutation = mutation({
 
 /** Asks for the signature. */
 export const useRetireeSignUpGenerateApprovalRequestMutation = mutation({
+  ifLost: 'unknown',
   send: ({ retireeSignUpId }: { retireeSignUpId: Id }, { api }) =>
     api.post(url`/retiree_sign_ups/${retireeSignUpId}/proposal_builder_approval_request`),
   refresh: 'all',

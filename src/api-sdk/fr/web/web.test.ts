@@ -211,6 +211,10 @@ test.each([
   }) as object
   expect(sdk.dispatch).toHaveBeenCalledWith(beneficiarySyncAction(enrollment))
   expect(sdk.dispatch).toHaveBeenCalledWith(selectedBeneficiarySyncAction(enrollment))
+
+  // The account is saved, and these copies are all that fails.
+  server.fault({ path: '/enrollments/*', status: 503 })
+  await act(() => result.current.mutateAsync({ beneficiaryId: 301, beneficiaryUserId: 101, iban }))
 })
 
 test('nothing is sent without an id, a token or a first day, nor for an offer that nobody switched on', async () => {

@@ -18,7 +18,7 @@ interface Routes {
   AuthorizationHospitalizationDate: undefined
   AuthorizationHospitalizationOvernight: undefined
   AuthorizationSuccess: undefined
-  AuthorizationCoverageNotStarted: { coverageStartDate: string | null }
+  AuthorizationCoverageNotStarted: { coverageStartDate: string }
   NoAuthorizationNeeded: undefined
 }
 

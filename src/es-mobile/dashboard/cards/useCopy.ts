@@ -1,5 +1,6 @@
 import { showToast } from '@/design-system'
 import { copyText } from '@/platform/clipboard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useT } from '../../typed'
 
 /** Copies a text and says so. A failure isn't logged, since its error could quote the text. */
@@ -8,6 +9,6 @@ export function useCopy() {
   return (text: string, message: string) =>
     void copyText(text).then(
       () => showToast({ message, duration: 3000 }),
-      () => showToast({ variant: 'negative', message: t('app:cards.notCopied') }),
+      (error) => tellFailure(error, t('app:cards.notCopied')),
     )
 }

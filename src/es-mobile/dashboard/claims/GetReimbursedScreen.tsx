@@ -2,6 +2,7 @@ import { isSameId } from '@/api-sdk/core'
 import { createReimbursementRequest, useIbanQuery } from '@/api-sdk/es/claims'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { Button, showToast } from '@/design-system'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { withFileName } from '@/shared/common-mobile/papers/choosing/withFileName'
 import { startPicking } from '@/shared/common-mobile/papers/choosing/pages/picking'
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
@@ -24,7 +25,7 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
   const { data: family = [] } = useUserDependentsQuery()
   const account = useIbanQuery()
   const requests = useRequests(requestQueue)
-  const { onQueued, tellFailure } = useAfterLeaving(requestQueue)
+  const { onQueued, tellFailure: tellElsewhere } = useAfterLeaving(requestQueue)
   const { guard, isSending } = useSendGuard()
   const isMounted = useIsMounted()
   const types = documentsFor(specialty)
@@ -50,8 +51,8 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
       await requests.send({ ...claim, kind: 'claim', subject, slot }, { onQueued })
     } catch (error) {
       Logger.error('Could not send the reimbursement request', { error })
-      if (!isMounted.current) return tellFailure([name, person].filter(Boolean).join(' · '))
-      return showToast({ variant: 'negative', message: t('app:errorGeneric') })
+      if (!isMounted.current) return tellElsewhere([name, person].filter(Boolean).join(' · '))
+      return tellFailure(error, t('app:errorGeneric'))
     }
     if (isMounted.current) navigation.reset({ routes: [{ name: 'GetReimbursedSuccess' }] })
     else {

@@ -1,6 +1,6 @@
-import { SessionEndedError } from '@/api-sdk/core'
-import { Emoji, showToast, type CardProps } from '@/design-system'
+import { Emoji, type CardProps } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import type { ProgramStep } from '../destinations'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useWayToReward } from '../reward/useProgramOffBoarding'
@@ -25,8 +25,7 @@ export function HealthProgramRewardCard({ program, shadow, onOpen }: Props) {
     try {
       await updateAchievement()
     } catch (error) {
-      if (!(error instanceof SessionEndedError))
-        showToast({ variant: 'negative', message: t('healthProgram:reward.card.notCollected') })
+      tellFailure(error, t('healthProgram:reward.card.notCollected'))
       return
     }
     onOpen(next)

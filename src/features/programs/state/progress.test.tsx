@@ -7,12 +7,14 @@ import { queryClient } from '@/api-sdk/core'
 import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
 import { analytics } from '@/platform/analytics'
 import { appState } from '@/platform/appState'
+import { changeLocale, useLanguage } from '@/foundation/texts'
 import { preferencesReducer, preferencesShape } from '@/shared/common-mobile/store/preferences'
 import { healthExerciseReducer } from '../exercises/healthExercises'
 import { useExerciseStatus } from '../exercises/useExerciseStatus'
 import type { FullHealthProgram } from '../program/HealthProgram'
 import { useProgramWithSlug } from '../program/useProgramWithSlug'
 import { useProgramStatus } from '../program/useProgramStatus'
+import { RemindersInNewLanguage } from '../reminders/RemindersInNewLanguage'
 import { healthProgramReducer, useHealthProgramSelector } from './healthPrograms'
 import { HealthProgramsSyncer } from './HealthProgramsSyncer'
 import { useActiveTask } from './useActiveTask'
@@ -57,6 +59,7 @@ function Provider({ children }: { children: ReactNode }) {
     <>
       <HealthProgramsSyncer />
       {program && <Reader program={program} />}
+      {useLanguage() === 'fr' && <RemindersInNewLanguage />}
       {children}
     </>
   )
@@ -147,12 +150,26 @@ test('whoever leaves and comes back during a run still gets what another phone h
   await inStep()
 })
 
+const plannedReminders = () =>
+  sent.mock.calls
+    .flatMap(([call]) => (call.type === 'track' ? call : []))
+    .findLast((call) => call.event === 'health_program_reminders_scheduled')
+
+test('after a change of language the reminders are written anew', async () => {
+  await act(() => changeLocale('fr-FR'))
+  await waitFor(() => expect(plannedReminders()).toBeDefined())
+  expect(plannedReminders()?.properties).toMatchObject({
+    day: 3,
+    notifications: expect.arrayContaining([
+      expect.objectContaining({ title: 'Jour 3', body: expect.stringContaining('Noé') }),
+    ]),
+  })
+})
+
 test('the reminders of the next day are written for the member, with their pictures', async () => {
   await waitFor(() => expect(now.state?.assignedCoachMedicalAdminId).toBeDefined())
   act(() => now.updateTaskStatus(task(3), 'done'))
-  const event = sent.mock.calls
-    .flatMap(([call]) => (call.type === 'track' ? call : []))
-    .find((call) => call.event === 'health_program_reminders_scheduled')
+  const event = plannedReminders()
   const pictureUrl = expect.stringMatching(/[.]\w+[?]w=512&h=512/)
   expect(event?.properties).toMatchObject({
     day: 4,

@@ -1,5 +1,4 @@
-import { SessionEndedError } from '@/api-sdk/core'
-import { showToast } from '@/design-system'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import type { MedicalAnswers } from '../conditions/medicalProfile'
 import { useT } from '../typed'
 import { useProgramSurvey } from './useProgramSurvey'
@@ -12,8 +11,7 @@ export function useSendAnswers() {
     try {
       await submitSurveyAnswers({ surveyMedicalProfileSourceType: sourceType }, answers)
     } catch (error) {
-      if (error instanceof SessionEndedError) return
-      showToast({ variant: 'negative', message: t('healthProgram:survey.notStored') })
+      tellFailure(error, t('healthProgram:survey.notStored'))
     }
   }
 }

@@ -3,7 +3,7 @@ import { useMedicalConversationsForListQuery } from '@/api-sdk/clinic/conversati
 import { MEDICAL_CHAT_CONVERSATIONS_LIST_STALE_TIME } from '@/api-sdk/clinic/keys'
 import type { MedicalConversationData } from '@/api-sdk/clinic/records'
 import type { HealthSpace } from '@/api-sdk/content/spaces'
-import { Box, Screen, screenHorizontalPadding, showToast, VStack } from '@/design-system'
+import { Box, Screen, screenHorizontalPadding, VStack } from '@/design-system'
 import { MedicalConversationCard } from '@/features/programs/cards/MedicalConversationCard'
 import { Section } from '@/features/programs/cards/Section'
 import { Logger } from '@/foundation/logger'
@@ -13,6 +13,7 @@ import { MedicalChatDeleteConversationBottomSheet } from '@/shared/clinic/conver
 import { prettyRelativeDate } from '@/shared/clinic/dates'
 import { getConversationSpecialtyName } from '@/shared/clinic/team/names'
 import { useT as useClinicT } from '@/shared/clinic/typed'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { SwipeRow } from '@/shared/common-mobile/journal/SwipeRow'
 import { useSpacesContext } from '../SpacesContext'
 import { useTrackContent } from '../trackContent'
@@ -38,7 +39,7 @@ export function ConversationsSection({ space }: { space: HealthSpace }) {
 
   function reportFailure(error: unknown) {
     Logger.warn('Failed to delete medical conversation', { error })
-    showToast({ variant: 'negative', message: t('spaces:space.conversations.deletion.failed') })
+    tellFailure(error, t('spaces:space.conversations.deletion.failed'))
   }
 
   const nameDeletion = ({ specialty, lastMessageTime }: MedicalConversationData) =>

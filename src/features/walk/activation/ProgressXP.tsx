@@ -4,6 +4,7 @@ import { useDeclareAchievementMutation } from '@/api-sdk/fr/gamification'
 import { BaseText, Button, Screen, VStack } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { AnimatedNumber } from '../AnimatedNumber'
 import type { BriskDates } from '../brisk/briskWalks'
 import { getMotivationalText } from '../brisk/motivationalText'
@@ -65,11 +66,9 @@ export function ProgressXP({ dates, onCancel, onComplete }: Props) {
       <Screen.FixedActionArea>
         {isWalked ? (
           <VStack gap="$px12">
-            {!!failure && (
-              <BaseText role="alert" size="size14" color="negative700" align="center">
-                {t('walkingChallenge:activation.challengeProgressScreen.notDeclared')}
-              </BaseText>
-            )}
+            <SendFailure failure={failure}>
+              {t('walkingChallenge:activation.challengeProgressScreen.notDeclared')}
+            </SendFailure>
             <Button size="lg" progress={isSending} onPress={finish}>
               {t('walkingChallenge:common.continue')}
             </Button>

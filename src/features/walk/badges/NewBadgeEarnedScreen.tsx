@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar'
 import { useWindowDimensions } from 'react-native'
 import { useGamificationBadges } from '@/api-sdk/content/gamification'
 import { useMarkBadgeAsDisplayedAtMutation } from '@/api-sdk/fr/walk'
@@ -37,6 +38,7 @@ export default function NewBadgeEarnedScreen({ route }: WalkScreen<'NewBadgeEarn
     })
   return (
     <Screen.Container style={{ backgroundColor: NIGHT, overflow: 'hidden' }}>
+      <StatusBar style="light" />
       <Screen.ScrollView>
         <VStack gap="$px32" sx={{ alignItems: 'center', paddingHorizontal: '$px16', paddingTop: 80 }}>
           <BaseText size="$text200" color="white" align="center" sx={{ textTransform: 'uppercase' }}>

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { BaseText, ButtonNext, Screen, showToast, VStack } from '@/design-system'
+import { BaseText, ButtonNext, Screen, VStack } from '@/design-system'
 import { useInterval, useLatest } from '@/foundation/hooks'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { formatMMSS, numberWithSpaces } from '../numbers'
 import { useT, type WalkScreen } from '../typed'
 import type { BriskDates, BriskWalk } from './briskWalks'
@@ -49,9 +50,9 @@ function WalkInProgress({ brisk, briskDates, navigation }: InProgressProps) {
     { brisk, briskDates },
     {
       showResult: (result) => navigation.replace('WalkingChallengeBriskResultScreen', result),
-      onFailure() {
+      onFailure(failure) {
         setHasFailed(true)
-        showToast({ variant: 'negative', message: t('walkingChallenge:brisk.mainScreen.notDeclared') })
+        tellFailure(failure, t('walkingChallenge:brisk.mainScreen.notDeclared'))
       },
     },
   )

@@ -9,6 +9,7 @@ import { usePedometerPermission } from '../steps/usePedometerPermission'
 import { useAreStepsHidden } from '../today/useAreStepsHidden'
 import { useT, type WalkScreen } from '../typed'
 import { parseBriskInfo, type BriskWalk } from './briskWalks'
+import { LateEndNotice } from './LateEndNotice'
 import { StartCountdown } from './StartCountdown'
 import { beginBriskWalk } from './startedWalk'
 import { useBriskCompletionNotification } from './useBriskCompletionNotification'
@@ -84,6 +85,7 @@ function Goals({ brisk, onStart, onAskAccess }: GoalsProps) {
               </Button>
             </Alert>
           )}
+          {!canOnlyFail && <LateEndNotice />}
           <VStack>
             {brisk.milestones.map(({ steps, code }, index) => {
               const berries = pointsOf(code, achievements)

@@ -22,7 +22,7 @@ interface StartedWalk {
 
 interface Ways {
   showResult(result: { briskType: BriskType; steps: number }): void
-  onFailure(): void
+  onFailure(failure: unknown): void
 }
 
 /** The card and the progress screen can ask at once: one declaration serves both. */
@@ -73,7 +73,7 @@ export function useBriskResult({ brisk, briskDates }: StartedWalk, { showResult,
         setTimeout(() => isStillStored(briskDates) && forgetBriskWalk(), SLIDE_MS)
       } catch (error) {
         logger.error('Failed to declare brisk walk to the backend', { error })
-        if (isInFront()) onFailure()
+        if (isInFront()) onFailure(error)
       }
     })
 

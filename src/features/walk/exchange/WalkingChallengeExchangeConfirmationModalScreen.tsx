@@ -1,7 +1,7 @@
-import { SessionEndedError } from '@/api-sdk/core'
 import { useListStoresQuery, useSetPlayerMutation } from '@/api-sdk/fr/gamification'
 import { BottomSheet, Button, showToast } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type WalkScreen } from '../typed'
@@ -45,8 +45,7 @@ export default function WalkingChallengeExchangeConfirmationModalScreen({ route 
       await wear({ characterId: item.code })
       showToast({ variant: 'positive', message: t('walkingChallenge:exchangeConfirmation.done') })
     } catch (error) {
-      if (error instanceof SessionEndedError) return
-      showToast({ variant: 'negative', message: t('walkingChallenge:exchangeConfirmation.notWorn') })
+      tellFailure(error, t('walkingChallenge:exchangeConfirmation.notWorn'))
     }
   }
 

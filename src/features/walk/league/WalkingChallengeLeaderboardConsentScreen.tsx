@@ -1,6 +1,7 @@
 import { useSetWalkLeaderboardConsentMutation } from '@/api-sdk/fr/walk'
-import { Alert, Button, Screen, Spacer, VStack } from '@/design-system'
+import { Button, Screen, Spacer, VStack } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { StaticInviteHeader } from '../joining/StaticInviteHeader'
@@ -44,9 +45,7 @@ export default function WalkingChallengeLeaderboardConsentScreen({ navigation }:
       </Screen.ScrollView>
       <Screen.FixedActionArea noShadow>
         <VStack gap="$px12">
-          {!!failure && (
-            <Alert variant="negative" description={t('walkingChallenge:leaderboardConsent.failed')} />
-          )}
+          <SendFailure failure={failure}>{t('walkingChallenge:leaderboardConsent.failed')}</SendFailure>
           <Button size="lg" progress={isSending} onPress={join}>
             {t('walkingChallenge:leaderboardConsent.cta')}
           </Button>

@@ -1,6 +1,5 @@
-import { SessionEndedError } from '@/api-sdk/core'
-import { showToast } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 
 /** Sends one thing at a time. When that fails, the member reads the message and can try again. */
 export function useSendOrTell(message: string) {
@@ -10,7 +9,7 @@ export function useSendOrTell(message: string) {
       try {
         return await work()
       } catch (error) {
-        if (!(error instanceof SessionEndedError)) showToast({ variant: 'negative', message })
+        tellFailure(error, message)
         return undefined
       }
     })

@@ -6,6 +6,7 @@ import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { parseDate } from '@/foundation/dates'
 import { forgetMember } from '@/foundation/signOut'
+import { appState } from '@/platform/appState'
 import { stepCounter } from '@/platform/stepCounter'
 import { stepService } from '@/platform/stepService'
 import { getStreakData, useWalkStreakData } from './streak'
@@ -42,6 +43,25 @@ test('the days that the server lacks are sent once, but for one that can’t be 
   await waitFor(() => expect(sent('GET /gamification/walking_history/missing')).toBe(2))
   rerender({})
   expect(sent('PATCH /gamification/walking_history')).toBe(1)
+})
+
+test('an app that stays open reports each day that ends, and again what was lost, but never the present day', async () => {
+  server.fault({ path: '/gamification/walking_history', method: 'PATCH', status: 422, times: 1 })
+  const returns = jest.spyOn(appState, 'onReturn')
+  const { sdk } = renderApiHook(server, useStepsCountHistoryAutoPublish, { as: 101 })
+  function comeBack() {
+    returns.mock.calls.forEach(([tell]) => tell(60_000))
+    return act(() => sdk.queryClient.invalidateQueries())
+  }
+  await waitFor(() => expect(sent('PATCH /gamification/walking_history')).toBe(1))
+  expect(player(101).history).toHaveLength(0)
+  await comeBack()
+  await waitFor(() => expect(player(101).history).toHaveLength(2))
+
+  // In Paris the day may be over while it is still evening in Martinique.
+  player(101).missingDays = [day(-1), day()]
+  await comeBack()
+  await waitFor(() => expect(player(101).history.at(-1)).toMatchObject({ day: day(-1) }))
 })
 
 test('a walk begins without readable steps, is known at once, and can be left', async () => {

@@ -2,6 +2,8 @@ import { useEffect, useRef } from 'react'
 import { useGetMissingWalkingHistoryQuery, useSetWalkingHistoryMutation } from '@/api-sdk/fr/walk'
 import { parseDate } from '@/foundation/dates'
 import { useLatest } from '@/foundation/hooks'
+import { useToday } from '@/foundation/today'
+import { appState } from '@/platform/appState'
 import { stepCounter } from '@/platform/stepCounter'
 import { getEndOfDay } from '../calendar'
 import { logger } from '../logger'
@@ -13,11 +15,18 @@ async function readDay(day: string) {
   return steps === null ? [] : [{ day, steps }]
 }
 
-/** Sends the past days that the server lacks, once. Where the phone keeps no history, its service reports by itself. */
+/**
+ * Sends the past days that the server lacks, each once until the next return to the app, which may stay open for weeks.
+ * Where the phone keeps no history, its service reports by itself.
+ */
 export function useStepsCountHistoryAutoPublish() {
-  const { data, isStale } = useGetMissingWalkingHistoryQuery({ enabled: stepCounter.keepsHistory })
+  const { data, dataUpdatedAt, isStale } = useGetMissingWalkingHistoryQuery({
+    enabled: stepCounter.keepsHistory,
+  })
   const { mutateAsync: send } = useSetWalkingHistoryMutation()
-  const isPublished = useRef(false)
+  const today = useToday()
+  const tried = useRef<string[]>([])
+  useEffect(() => appState.onReturn(() => void (tried.current = [])), [])
 
   const publish = useLatest(async (missing: readonly string[]) => {
     try {
@@ -31,8 +40,10 @@ export function useStepsCountHistoryAutoPublish() {
 
   useEffect(() => {
     // What was saved on an earlier day is being asked again.
-    if (!data || isStale || isPublished.current) return
-    isPublished.current = true
-    if (data.days?.length) void publish.current(data.days)
-  }, [data, isStale, publish])
+    if (!data || isStale) return
+    // The server's day may have ended before the phone's.
+    const missing = (data.days ?? []).filter((day) => day < today && !tried.current.includes(day))
+    tried.current.push(...missing)
+    if (missing.length) void publish.current(missing)
+  }, [data, dataUpdatedAt, isStale, today, publish])
 }

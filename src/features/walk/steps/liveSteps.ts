@@ -11,6 +11,7 @@ import {
   fetchYesterdaySteps,
   type Steps,
 } from './readers'
+import { findAccess } from './useStepsCountDataAccessStatus'
 
 const PASS_MS = 20_000
 
@@ -27,6 +28,14 @@ export function useSubscribeToStepsCountChange(callback: () => void) {
     const subscription = stepCounter.detectStepCountChange(callback)
     return () => subscription?.remove()
   }, [callback])
+}
+
+/** An iPhone has no sum for a time without a step, nor for any time if the member keeps their steps from the app. */
+async function countOrNone(read: () => Promise<Steps>): Promise<Steps> {
+  const steps = await read()
+  if (steps !== null) return steps
+  const status = await stepCounter.authorizationStatus().catch(() => 'unknown' as const)
+  return status === 'granted_or_denied' && (await findAccess(status)) === 'available' ? 0 : null
 }
 
 /**
@@ -47,7 +56,7 @@ function useLiveSteps(kind: Kind, read: (() => Promise<Steps>) | undefined): Liv
 
     async function readSteps() {
       changes = 0
-      const latest = await read!()
+      const latest = await countOrNone(read!)
       lastSteps[kind] = latest
       if (!isStopped) setSteps(latest)
       reading = undefined

@@ -94,3 +94,17 @@ test.each<[StepAuthorization, number | null, string]>([
   await act(async () => {})
   await waitFor(() => expect(result.current).toBe(access))
 })
+
+test('before the first step of a day an iPhone has no sum, which is 0 for whoever walked yesterday', async () => {
+  jest.replaceProperty(device, 'isEmulator', false)
+  const status = jest.mocked(stepCounter.authorizationStatus).mockResolvedValue('granted_or_denied')
+  const midnight = new Date().setHours(0, 0, 0, 0)
+  read.mockImplementation(async (from) => (Date.parse(from) < midnight ? 9812 : null))
+  const { result } = renderHook(useTodaySteps)
+  await waitFor(() => expect(result.current).toBe(0))
+
+  read.mockResolvedValue(null)
+  const { result: hidden } = renderHook(useTodaySteps)
+  await waitFor(() => expect(hidden.current).toBeNull())
+  status.mockResolvedValue('granted')
+})

@@ -11,7 +11,7 @@ export type StepsAccess = 'unknown' | 'available' | 'not_available'
 const ACCESS = { granted: 'available', denied: 'not_available', unknown: 'unknown' } as const
 
 /** Some phones don't tell whether the app may read steps: none in two days then means no. */
-async function findAccess(authorizationStatus: StepAuthorization): Promise<StepsAccess> {
+export async function findAccess(authorizationStatus: StepAuthorization): Promise<StepsAccess> {
   if (authorizationStatus !== 'granted_or_denied') return ACCESS[authorizationStatus]
   if (device.isEmulator) return 'available'
   return (await fetchStepsFromStatistics({ from: getStartOfYesterday() })) ? 'available' : 'not_available'

@@ -1,8 +1,9 @@
-import { Alert, BaseText, BottomSheet, ButtonNext, showToast, TextArea, VStack } from '@/design-system'
+import { BaseText, BottomSheet, ButtonNext, showToast, TextArea, VStack } from '@/design-system'
 import { useStoredString } from '@/foundation/stored'
 import { DONE } from '@/foundation/useSendGuard'
 import { links } from '@/platform/links'
 import { setting } from '@/platform/settings'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
@@ -64,7 +65,7 @@ export default function WalkingChallengeFeedbackModalScreen() {
             keep(message)
           }}
         />
-        {form.failure ? <Alert variant="negative">{t('walkingChallenge:feedback.failed')}</Alert> : null}
+        <SendFailure failure={form.failure}>{t('walkingChallenge:feedback.failed')}</SendFailure>
         <ButtonNext disabled={!form.isValid} progress={form.isSending} onPress={form.submit}>
           {t('walkingChallenge:feedback.send')}
         </ButtonNext>

@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useHealthProfessionalsByInsuranceProfileQuery } from '@/api-sdk/fr/healthProfessionals'
 import { useCareEventsPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
@@ -33,7 +33,7 @@ export function useFavoriteAndSuggestedHealthProfessionalsQuery() {
   )
   return {
     data,
-    cares: cares.data ?? [],
+    cares: listedSoFar(cares.data),
     isInitialLoading: profile.isLoading || professionals.isLoading || cares.isLoading,
     isSuccess: !!professionals.data && !!cares.data,
     /** There is no list, and none will come without `retry`. */

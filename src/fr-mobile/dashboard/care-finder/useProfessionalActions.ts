@@ -2,8 +2,8 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useCreateOrUpdateAddressBookEntryMutation } from '@/api-sdk/fr/healthProfessionals'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import type { HealthProfessional } from '@/api-sdk/fr/records/healthProfessional'
-import { showToast } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../typed'
 import { getHealthProfessionalTrackingDetails, type PlaceSelector } from './professionalRules'
@@ -33,9 +33,7 @@ export function useFavoriteToggle(professional: HealthProfessional, selector?: P
     const isFavorite = !professional.isFavorite
     const saving = mutateAsync({ healthProfessionalId: professional.id, isFavorite })
     track(isFavorite ? 'address_book_added' : 'address_book_removed')
-    return saving.catch(() =>
-      showToast({ variant: 'negative', message: t('app:healthProfessional.favoriteNotSaved') }),
-    )
+    return saving.catch((error) => tellFailure(error, t('app:healthProfessional.favoriteNotSaved')))
   }
   return { disabled: profile.isLoading, onPress: () => void guard(toggle) }
 }

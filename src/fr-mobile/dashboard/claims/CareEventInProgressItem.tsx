@@ -5,7 +5,7 @@ import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../typed'
 import { CareEventListItem, type CareEventListItemProps } from './CareEventListItem'
 import { getCareTitle } from '../../policy/careLabels'
-import { isEventWithMissingDocs } from '../papers/missing/missingInfo'
+import { isEventWithMissingDocs } from '../../policy/claim/missingInfo'
 import { areRowPropsEqual } from './rowProps'
 
 export interface CareEventHandlers {

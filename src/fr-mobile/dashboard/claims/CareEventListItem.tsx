@@ -2,9 +2,10 @@ import { memo } from 'react'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import { BaseText, ListItem } from '@/design-system'
 import { useT } from '../../typed'
-import { formatCareDay, getCondensedSubtitle, getOptionProps } from './careEventStatus'
+import { formatCareDay, getCondensedSubtitle } from './careEventStatus'
 import { getDecorProps } from './careIcons'
 import { getCareTitle } from '../../policy/careLabels'
+import { getRowEnd } from '../../policy/claim/rowEnd'
 import { CareTitle } from './CareTitle'
 import { areRowPropsEqual, getNameToShow, type Beneficiaries } from './rowProps'
 import type { ClaimFlags } from './useClaimFlags'
@@ -15,7 +16,6 @@ export interface CareEventListItemProps {
   beneficiaries?: Beneficiaries
   /** A row without a tag ends in the covered amount. */
   showTotal?: boolean
-  isMissingAniJustification?: boolean
   /** The subtitle tells where the reimbursement stands, in place of the day and the name. */
   useCondensedSubtitle?: boolean
   /** For the journal layout, whose title holds the day. */
@@ -29,7 +29,6 @@ export const CareEventListItem = memo(function CareEventListItem({
   flags,
   beneficiaries,
   showTotal = true,
-  isMissingAniJustification = false,
   useCondensedSubtitle: isCondensed = false,
   withDate = true,
   onCareEventPress,
@@ -41,11 +40,7 @@ export const CareEventListItem = memo(function CareEventListItem({
   const firstName = getNameToShow(careEvent, beneficiaries)
   const row = {
     decorProps: getDecorProps(careEvent.emoji),
-    optionProps: getOptionProps(
-      careEvent,
-      { isCondensed, showTotal, tpPartial: flags.tpPartial, isMissingAniJustification },
-      t,
-    ),
+    optionProps: getRowEnd(careEvent, { ...flags, isCondensed, showTotal }, t),
     onPress: onCareEventPress && (() => onCareEventPress(careEvent)),
     onLongPress,
   }
@@ -57,11 +52,7 @@ export const CareEventListItem = memo(function CareEventListItem({
     return <ListItem {...row} title={title} subtitle={subtitle} />
   }
 
-  const { alert, text } = getCondensedSubtitle(
-    careEvent,
-    { isMissingAniJustification, withDate: !flags.journalV2 },
-    t,
-  )
+  const { alert, text } = getCondensedSubtitle(careEvent, { ...flags, withDate: !flags.journalV2 }, t)
   const subtitle = alert ? (
     <>
       <BaseText color="negative700">{alert}</BaseText>

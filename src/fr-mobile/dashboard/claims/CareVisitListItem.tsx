@@ -16,7 +16,6 @@ export interface CareVisitDetails {
   careEvents: CareVisit
   label: string
   emoji: string
-  isMissingAniJustification: boolean
 }
 
 interface CareVisitListItemProps {
@@ -24,7 +23,6 @@ interface CareVisitListItemProps {
   careEvents: CareVisit
   flags: ClaimFlags
   beneficiaries?: Beneficiaries
-  isMissingAniJustification?: boolean
   onCareVisitPress: (visit: CareVisitDetails) => void
 }
 
@@ -36,20 +34,19 @@ const WARNING: ListItemOptionProps = {
 
 export const CareVisitListItem = memo(function CareVisitListItem({
   careEvents,
-  flags: { tpPartial },
+  flags,
   beneficiaries,
-  isMissingAniJustification = false,
   onCareVisitPress,
 }: CareVisitListItemProps) {
   const t = useT()
   const { trackEvent } = useTracking()
   const { label, emoji } = getCareVisitLabelAndEmoji(careEvents)
   const title = getCareTitle(label, t)
-  const amount = getCareEventsRequiringAttention(careEvents, { isMissingAniJustification, tpPartial }).length
+  const amount = getCareEventsRequiringAttention(careEvents, flags).length
 
   function openCareVisitDetails() {
     trackEvent({ name: 'link_clicked', properties: { name: 'open_care_visit' } })
-    onCareVisitPress({ careEvents, label: title, emoji, isMissingAniJustification })
+    onCareVisitPress({ careEvents, label: title, emoji })
   }
 
   return (
@@ -59,7 +56,7 @@ export const CareVisitListItem = memo(function CareVisitListItem({
         <BaseText size="size14" color={amount ? 'warning700HighContrast' : 'grey700'}>
           {amount
             ? t('frShared:careVisitListItem.subtitle.needAttention', { amount, count: amount })
-            : summarizePayment(careEvents, t).text}
+            : summarizePayment(careEvents, flags, t)}
         </BaseText>
       }
       subtitle2={getNameToShow(careEvents[0], beneficiaries)}

@@ -2,6 +2,7 @@ import { memo, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { InsuranceDocumentGroup, InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { colors, ListItem, MotionView, type IconName } from '@/design-system'
+import { useToday } from '@/foundation/today'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../typed'
 import { getDocumentsGroupDisplayInfo } from '../papers/sent/documentTags'
@@ -40,11 +41,12 @@ export const DocumentGroupInProgressItem = memo(function DocumentGroupInProgress
 }: Props) {
   const t = useT()
   const { trackEvent } = useTracking()
+  useToday() // The line below it says "today".
   const isHighlighted = useHighlight(group.id, highlightDocumentGroupId)
   const { tagText, tagColor } = getDocumentsGroupDisplayInfo(group, t) ?? {}
 
   const only = group.documents.length === 1 ? group.documents[0] : undefined
-  const isUnneeded = useIsUnneededDocumentByDocumentGroup(only?.displayableType, group.title)
+  const isUnneeded = useIsUnneededDocumentByDocumentGroup(only, group.title)
 
   function press() {
     trackEvent({ name: 'button_clicked', properties: { name: 'document_group', segment: group.title } })

@@ -3,8 +3,8 @@ import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { formatDate, newestFirst } from '@/foundation/dates'
 import type { FrT, FrTextKey } from '../../typed'
-import { isPharmacyEventWithPHNClaims } from '../papers/missing/missingInfo'
-import { getCoveredAmount } from './paymentRules'
+import { isPharmacyEventWithPHNClaims } from '../../policy/claim/missingInfo'
+import { getCoveredAmount } from '../../policy/claim/money'
 
 export type NamedBeneficiary = Pick<Beneficiary, 'insuranceProfileId' | 'firstName'>
 
@@ -23,19 +23,6 @@ const OUT_OF_POCKET_TEXTS: Record<OutOfPocketReason, FrTextKey> = {
 export function getOutOfPocketDisplayData(reason: OutOfPocketReason | null | undefined, t: FrT) {
   const key = reason && OUT_OF_POCKET_TEXTS[reason]
   return key ? t(key) : undefined
-}
-
-/** Why something is left for the member. Nothing is said while the amount may still change. */
-export function getOutOfPocketDisplayLabel(
-  reason: OutOfPocketReason | null | undefined,
-  isPending: boolean,
-  isMissingJustification: boolean,
-  leftoverAmount: number,
-  t: FrT,
-) {
-  if (isPending) return undefined
-  if (isMissingJustification) return t('frShared:careEventReimbursements.oop.missingJustification')
-  return leftoverAmount > 0 ? getOutOfPocketDisplayData(reason, t) : undefined
 }
 
 export const hasCaresFromMultipleBeneficiaries = (careEvents: readonly CareEventPublic[]) =>

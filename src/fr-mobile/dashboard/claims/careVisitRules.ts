@@ -1,7 +1,7 @@
 // A visit is several claims shown as one: glasses and lenses, an ophthalmologist and an orthoptist.
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
-import { getDoubtTag, isBeingProcessed } from './careEventStatus'
-import { hasUnpaidReimbursement, isCareEventTPPartial } from './paymentRules'
+import { waitsForMember } from '../../policy/claim/rowEnd'
+import { getStage, type ClaimCase } from '../../policy/claim/stage'
 
 export type CareVisit = readonly [CareEventPublic, ...CareEventPublic[]]
 
@@ -40,15 +40,5 @@ export function getCareVisitLabelAndEmoji(careEvents: CareVisit) {
   return { label, emoji }
 }
 
-export const getCareEventsRequiringAttention = (
-  careEvents: CareVisit,
-  { isMissingAniJustification, tpPartial }: { isMissingAniJustification: boolean; tpPartial: boolean },
-) =>
-  careEvents.filter(
-    (careEvent) =>
-      !careEvent.isArchived &&
-      ((tpPartial && isCareEventTPPartial(careEvent)) ||
-        isBeingProcessed(careEvent) ||
-        getDoubtTag(careEvent) !== undefined ||
-        (isMissingAniJustification && hasUnpaidReimbursement(careEvent))),
-  )
+export const getCareEventsRequiringAttention = (careEvents: CareVisit, claimCase: ClaimCase) =>
+  careEvents.filter((careEvent) => !careEvent.isArchived && waitsForMember(getStage(careEvent, claimCase)))

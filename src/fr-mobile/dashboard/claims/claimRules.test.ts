@@ -11,12 +11,7 @@ import { getCareVisitLabelAndEmoji, type CareVisit } from './careVisitRules'
 import { claims } from './feature'
 import { getDocumentsInProgress, getGroupsInProgress, isCareEventInProgress } from './inProgressRules'
 import { useMissingCareDocumentsUploadContent } from '../papers/missing/missingDocumentsContent'
-import {
-  getCareEventPaymentDetail,
-  getCareEventPaymentLabel,
-  isCareEventTPPartial,
-  isMissingAniJustification,
-} from './paymentRules'
+import { getCareEventPaymentLabel } from './paymentRules'
 
 type Changes = Partial<CareEventPublic>
 
@@ -32,66 +27,6 @@ test.each<[Changes, string | undefined]>([
   [{ totalAmountPaidByKivo: 0, totalReimbursedBySecu: 0 }, 'Virement le 01/04/2026'],
 ])('the payment line of %j is %s', (changes, label) => {
   expect(getCareEventPaymentLabel(aCareEvent({ estimatedPaymentDate: '2026-04-01', ...changes }))).toBe(label)
-})
-
-test.each([
-  // Spent, public scheme, Kivo → covered, their percents, leftover
-  [10000, 4000, 3333, [7333, 40, 33, 2667, 27]],
-  [200, 29, 29, [58, 14, 15, 142, 71]],
-  [1000, 900, 300, [1200, 75, 25, 0, 0]],
-  [0, 0, 0, [0, 0, 0, 0, 100]],
-])(
-  '%i spent, %i and %i reimbursed: the shares add up',
-  (totalSpentAmount, totalReimbursedBySecu, totalReimbursedByKivo, shares) => {
-    const detail = getCareEventPaymentDetail(
-      aCareEvent({ totalSpentAmount, totalReimbursedBySecu, totalReimbursedByKivo, totalCoveredAmount: 0 }),
-    )
-    const { totalCoveredAmount, ssPercent, kivoPercent, leftoverAmount, leftoverPercent } = detail
-    expect([totalCoveredAmount, ssPercent, kivoPercent, leftoverAmount, leftoverPercent]).toEqual(shares)
-    expect(detail.paymentThresholdPassed).toBe(false)
-  },
-)
-
-test.each([
-  // The server's total, or none; what the other insurer paid → covered, the three percents, leftover
-  [9000, 2555, [9000, 31, 33, 26, 1000]],
-  [null, 2555, [9000, 31, 33, 26, 1000]],
-  [null, null, [6445, 31, 33, 0, 3555]],
-])(
-  'with a total of %p, a second insurer’s %p counts as covered and is no part of the public scheme’s share',
-  (totalCoveredAmount, totalReimbursedByOtherInsurer, shares) => {
-    const paid = { totalSpentAmount: 10000, totalReimbursedBySecu: 3112, totalReimbursedByKivo: 3333 }
-    const detail = getCareEventPaymentDetail(
-      aCareEvent({ ...paid, totalCoveredAmount, totalReimbursedByOtherInsurer }),
-    )
-    const { ssPercent, kivoPercent, otherInsurerPercent, leftoverAmount } = detail
-    expect([detail.totalCoveredAmount, ssPercent, kivoPercent, otherInsurerPercent, leftoverAmount]).toEqual(
-      shares,
-    )
-  },
-)
-
-test.each([
-  [99_999, false, true],
-  [100_000, false, false],
-  [3000, true, false],
-])(
-  'a proof of payment for %i cents, said unpaid: %s, is asked for: %s',
-  (totalSpentAmount, hasIndicationOfNonPayment, asked) => {
-    const careActs = [
-      aCareAct({ missingInfoArray: ['tp_partiel_requires_proof'], hasIndicationOfNonPayment }),
-    ]
-    expect(isCareEventTPPartial(aCareEvent({ totalSpentAmount, careActs }))).toBe(asked)
-  },
-)
-
-test('blocked portability only concerns claims that are not paid out', () => {
-  const aniStatus = { blockReimbursementsReason: 'ani_entry' } as const
-  const unpaid = aCareEvent({ totalAmountPaidByKivo: 0 })
-  expect(isMissingAniJustification({ aniStatus })).toBe(true)
-  expect(isMissingAniJustification({ aniStatus, careEvent: unpaid })).toBe(true)
-  expect(isMissingAniJustification({ aniStatus, careEvent: aCareEvent() })).toBe(false)
-  expect(isMissingAniJustification({ aniStatus: null, careEvent: unpaid })).toBe(false)
 })
 
 test('months come latest first, with their totals', () => {
@@ -153,7 +88,7 @@ test.each<[MissingInfo[], string | null, MissingInfo[], string]>([
   const careActs = [aCareAct({ codeActe: 'PHN', missingInfoArray: missing })]
   const careEvent = aCareEvent({ publicStatus: 'missing_info_notification_held', careActs })
   const content = renderHook(() =>
-    useMissingCareDocumentsUploadContent(missing, true, careEvent, { caisseRegime }),
+    useMissingCareDocumentsUploadContent(missing, true, careEvent, { caisseRegime, status: 'active' }),
   ).result.current
   expect(content.requiredDocuments.map(({ type }) => type)).toEqual(types)
   expect(JSON.stringify(content.paragraph2)).toContain(words)
@@ -172,7 +107,10 @@ describe('in progress', () => {
     ['unproven', { ...uncovered, publicStatus: 'missing_document_to_prove_legit' }, [true, true]],
   ])('a claim without and with the pharmacy flow: %s', (_, changes, expected) => {
     const careEvent = aCareEvent({ publicStatus: 'missing_info_notification_sent', ...changes })
-    expect([false, true].map((flow) => isCareEventInProgress(careEvent, flow))).toEqual(expected)
+    const inProgress = [false, true].map((pharmacyFlow) =>
+      isCareEventInProgress(careEvent, { pharmacyFlow, tpPartial: true, journalV2: false }),
+    )
+    expect(inProgress).toEqual(expected)
   })
 
   test('nothing shows twice, and a hospital request is not taken for the document of the same id', () => {

@@ -1,17 +1,15 @@
-import { CARE_ACT_STATUS_NOT_PROVEN_LEGIT } from '@/api-sdk/fr/enums/careEvents'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { InsuranceDocumentGroup } from '@/api-sdk/fr/records/document'
+import { getStage, isUnderWay } from '../../policy/claim/stage'
 import { partitionTreatedDocuments, sortByCreation, type Treatable } from '../papers/sent/documentLists'
 import { DOCUMENTS_GROUP_STATUS, getDocumentsGroupDisplayInfo } from '../papers/sent/documentTags'
 import { isCareEventCovered } from './careEventRules'
-import { isBeingProcessed } from './careEventStatus'
+import type { ClaimFlags } from './useClaimFlags'
 
-export function isCareEventInProgress(careEvent: CareEventPublic, pharmacyFlow: boolean) {
-  if (pharmacyFlow && careEvent.isArchived) return false
-  return (
-    (isBeingProcessed(careEvent) && isCareEventCovered(careEvent, !pharmacyFlow)) ||
-    careEvent.publicStatus === CARE_ACT_STATUS_NOT_PROVEN_LEGIT
-  )
+export function isCareEventInProgress(careEvent: CareEventPublic, flags: ClaimFlags) {
+  if (flags.pharmacyFlow && careEvent.isArchived) return false
+  const stage = getStage(careEvent, flags)
+  return stage === 'unproven' || (isUnderWay(stage) && isCareEventCovered(careEvent, !flags.pharmacyFlow))
 }
 
 /** Once a group has become a claim, the claim's row stands for it. */

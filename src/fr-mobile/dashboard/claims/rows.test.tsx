@@ -51,8 +51,10 @@ test.each<[Changes, string]>([
   [{}, '2,00 € à votre charge • 07 mars28,00 €'],
   [sent, 'Remboursement bloqué • 07 mars28,00 €'],
   [held, 'En cours de traitement • 07 mars28,00 €'],
-  [{ totalAmountPaidByKivo: 0 }, 'Remboursement bloqué • 07 mars28,00 €'],
-  [{ publicStatus: 'payment_needs_review' }, 'Remboursement à venir • 28 €28,00 €'],
+  [
+    { publicStatus: 'payment_needs_review', totalAmountPaidByKivo: 0 },
+    'Remboursement à venir • 9 €En attente',
+  ],
   [{ publicStatus: 'fraud_confirmed' }, '07 marsRefusé'],
   [
     { publicStatus: 'under_review_for_fraud_investigation', totalSpentAmount: 2800 },
@@ -61,7 +63,6 @@ test.each<[Changes, string]>([
 ])('the condensed row of %j says %s', (changes, words) => {
   const props = {
     useCondensedSubtitle: true,
-    isMissingAniJustification: true,
     beneficiaries: family.slice(1),
   }
   expect(drawRow(changes, props)).toHaveTextContent(`Dentiste${words}`)
@@ -101,7 +102,7 @@ test('a visit counts what needs attention, else adds up all its claims', () => {
   expect(onPress).toHaveBeenCalledWith(expect.objectContaining({ label: 'Médecin généraliste', emoji: '🩺' }))
 
   render(
-    <CareVisitListItem careEvents={[aCareEvent(held), archived]} flags={flags} onCareVisitPress={onPress} />,
+    <CareVisitListItem careEvents={[aCareEvent(sent), archived]} flags={flags} onCareVisitPress={onPress} />,
   )
   expect(screen.getByText('1 soin demande votre attention')).toBeOnTheScreen()
 })

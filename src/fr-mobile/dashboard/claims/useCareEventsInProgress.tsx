@@ -1,21 +1,27 @@
 import { memo, useMemo, type ComponentProps } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useCareEventsPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
 import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
-import { useUserPecRequestsQuery } from '@/api-sdk/fr/insurance/pecRequests'
+import { useToday } from '@/foundation/today'
 import type { JournalRow } from '@/shared/common-mobile/journal/sections'
 import { usePendingUploads } from '../papers/uploads/usePendingUploads'
 import { DocumentListItem } from '../papers/sent/DocumentListItem'
 import { prepareInsuranceRequests } from '../papers/sent/documentLists'
+import { useVisibleStays } from './hospital/useVisibleStays'
 import { CareEventInProgressItem, type CareEventHandlers } from './CareEventInProgressItem'
 import { DocumentGroupInProgressItem, type DocumentGroupHandlers } from './DocumentGroupInProgressItem'
 import { getDocumentsInProgress, getGroupsInProgress, isCareEventInProgress } from './inProgressRules'
 import { useClaimFlags } from './useClaimFlags'
 
-const IndividualDocumentInProgressItem = memo(DocumentListItem)
+const IndividualDocumentInProgressItem = memo(function IndividualDocumentInProgressItem(
+  props: ComponentProps<typeof DocumentListItem>,
+) {
+  useToday() // Its line says "today".
+  return <DocumentListItem {...props} />
+})
 
 /** Keep the record the same between renders: a new one rebuilds the rows. */
 export type InProgressHandlers = CareEventHandlers &
@@ -30,14 +36,14 @@ export function useCareEventsInProgress(handlers: InProgressHandlers, highlightD
   const careEvents = useCareEventsPublicQuery(profile.data?.id)
   const documents = useVisibleInsuranceDocumentsQuery(userId)
   const groups = useInsuranceDocumentGroupsQuery()
-  const pecRequests = useUserPecRequestsQuery(userId).data
+  const { stays } = useVisibleStays()
   const beneficiaries = useBeneficiariesQuery(userId).data
   const uploads = usePendingUploads()
 
   const documentRows = useMemo(() => {
     const { onOpenGroup, onOpenUnneededDocument, onDocumentPress } = handlers
-    const groupsInProgress = getGroupsInProgress(groups.data ?? [])
-    const entries = [...prepareInsuranceRequests(documents.data, pecRequests), ...uploads]
+    const groupsInProgress = getGroupsInProgress(listedSoFar(groups.data))
+    const entries = [...prepareInsuranceRequests(documents.data, stays), ...uploads]
     return [
       ...groupsInProgress.map((group): JournalRow => ({
         type: 'document-group-in-progress',
@@ -55,12 +61,12 @@ export function useCareEventsInProgress(handlers: InProgressHandlers, highlightD
         render: () => <IndividualDocumentInProgressItem document={entry} onDocumentPress={onDocumentPress} />,
       })),
     ]
-  }, [groups.data, documents.data, pecRequests, uploads, handlers, highlightDocumentGroupId])
+  }, [groups.data, documents.data, stays, uploads, handlers, highlightDocumentGroupId])
 
   const careEventInProgressItems = useMemo(() => {
     const { onOpenCareEvent, onArchiveCareEvent } = handlers
-    const careEventRows = (careEvents.data ?? [])
-      .filter((careEvent) => isCareEventInProgress(careEvent, flags.pharmacyFlow))
+    const careEventRows = listedSoFar(careEvents.data)
+      .filter((careEvent) => isCareEventInProgress(careEvent, flags))
       .map((careEvent): JournalRow => ({
         type: 'care-event-in-progress',
         key: careEvent.id,

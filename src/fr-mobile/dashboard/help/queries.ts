@@ -17,7 +17,7 @@ function useEntry(type: string, slug: string | undefined, locale: string | undef
   const query = { content_type: type, 'fields.slug': slug, include: 2, limit: 1, locale }
   // The cache refuses undefined.
   const loadFirst = async () => (await load<HelpEntry>(query))[0] ?? null
-  return useApiQuery([`${type}.${slug}`], loadFirst, {
+  return useApiQuery([`${type}.${slug}`, locale], loadFirst, {
     shape: orNull(listed),
     enabled: Boolean(slug),
   })
@@ -25,7 +25,7 @@ function useEntry(type: string, slug: string | undefined, locale: string | undef
 
 export function useHelpSections(locale?: string) {
   const { data, isLoading } = useApiQuery(
-    ['helpSections'],
+    ['helpSections', locale],
     () => load<HelpSection>({ content_type: 'helpSection', include: 1, locale }),
     { shape: [listed] },
   )
@@ -40,7 +40,7 @@ export function useHelpSection(slug: string | undefined, locale?: string) {
 export function useHelpArticles(slugs: readonly string[], locale?: string, ordered = false) {
   const wanted = { content_type: 'helpArticle', 'fields.slug[in]': slugs.join(','), include: 1, locale }
   const query = useApiQuery(
-    ['helpArticles', slugs],
+    ['helpArticles', slugs, locale],
     async () => (slugs.length ? load<HelpArticle>(wanted) : []),
     { shape: [listed] },
   )

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
-import { SurcomplementairePeriodType } from '@/api-sdk/fr/enums/members'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { Box, Card, ListItem, ServiceButton } from '@/design-system'
@@ -53,9 +52,6 @@ export function InsuranceActions({ open }: { open: Open }) {
           title={t('app:insuranceActions.hospital')}
           icon="DoctorBag"
           iconGradient="orange-to-pink"
-          disabled={
-            profile.surcomplementaireStatusToDisplay === SurcomplementairePeriodType.Surcomplementaire
-          }
           onPress={open('HospitalTypeOfVisitDialog', undefined, { button: 'hospital_pec' })}
         />
         <ServiceButton

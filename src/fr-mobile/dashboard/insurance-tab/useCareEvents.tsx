@@ -1,23 +1,21 @@
 import { useMemo } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useCareEventsPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
 import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
-import { useUserPecRequestsQuery } from '@/api-sdk/fr/insurance/pecRequests'
-import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { JournalRow } from '@/shared/common-mobile/journal/sections'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { parseDate } from '@/foundation/dates'
-import { policyIsAni } from '../../policy/policyRules'
+import { usePortabilityQuery } from '../../policy/claim/useClaimCase'
 import type { Open } from '../../typed'
 import { CareEventListItem } from '../claims/CareEventListItem'
 import { CareVisitListItem, type CareVisitDetails } from '../claims/CareVisitListItem'
 import type { CareVisit } from '../claims/careVisitRules'
+import { useVisibleStays } from '../claims/hospital/useVisibleStays'
 import { isCareEventInProgress } from '../claims/inProgressRules'
-import { isMissingAniJustification } from '../claims/paymentRules'
 import { useCareEventsInProgress, type InProgressHandlers } from '../claims/useCareEventsInProgress'
 import { useClaimFlags } from '../claims/useClaimFlags'
 import { useOpenDocumentDetails } from '../papers/sent/useOpenDocumentDetails'
@@ -32,10 +30,8 @@ export function useCareEvents(open: Open, highlightDocumentGroupId?: number) {
   const household = useBeneficiariesQuery(userId)
   const documents = useVisibleInsuranceDocumentsQuery(userId)
   const groups = useInsuranceDocumentGroupsQuery()
-  const pecRequests = useUserPecRequestsQuery(userId)
-  const policy = profile.data?.currentPolicy
-  const aniStatus = useAniStatusQuery(policy?.id, { enabled: policyIsAni(policy) })
-  const isBlocked = isMissingAniJustification({ aniStatus: aniStatus.data })
+  const { requests } = useVisibleStays()
+  const portability = usePortabilityQuery()
 
   const { careEventInProgressItems } = useCareEventsInProgress(
     useInProgressHandlers(open),
@@ -43,7 +39,7 @@ export function useCareEvents(open: Open, highlightDocumentGroupId?: number) {
   )
 
   const rows = useMemo(() => {
-    const shared = { flags, beneficiaries: household.data, isMissingAniJustification: isBlocked }
+    const shared = { flags, beneficiaries: household.data }
     const openCareEvent = ({ id }: CareEventPublic) =>
       open('CareEventDetail', { careEventId: id }, { link: 'open_care_event' })()
     const openVisit = (visit: CareVisitDetails) => open('CareVisitDetail', visit)()
@@ -66,14 +62,12 @@ export function useCareEvents(open: Open, highlightDocumentGroupId?: number) {
       return { ...place, type: 'care-event', render }
     }
 
-    const dated = (careEvents.data ?? []).filter(
-      (careEvent) => !isCareEventInProgress(careEvent, flags.pharmacyFlow),
-    )
+    const dated = listedSoFar(careEvents.data).filter((careEvent) => !isCareEventInProgress(careEvent, flags))
     const visits = flags.journalV2 ? groupIntoVisits(dated) : dated.map((careEvent): CareVisit => [careEvent])
     return [...careEventInProgressItems, ...visits.map(toRow)]
-  }, [careEventInProgressItems, careEvents.data, household.data, flags, isBlocked, open])
+  }, [careEventInProgressItems, careEvents.data, household.data, flags, open])
 
-  return toSegment(rows, [profile, careEvents], [documents, groups, pecRequests, household, aniStatus])
+  return toSegment(rows, [profile, careEvents], [documents, groups, requests, household, portability])
 }
 
 /** A visit is what one person had from one practitioner on one day. */

@@ -2,8 +2,8 @@ import { useMemo } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
-import { useUserPecRequestsQuery } from '@/api-sdk/fr/insurance/pecRequests'
 import { datetimeFromString } from '@/foundation/dates'
+import { useVisibleStays } from '../claims/hospital/useVisibleStays'
 import { usePendingUploads } from '../papers/uploads/usePendingUploads'
 import { DocumentListItem } from '../papers/sent/DocumentListItem'
 import { prepareInsuranceRequests } from '../papers/sent/documentLists'
@@ -14,23 +14,21 @@ import { toSegment } from './segment'
 export function useDocuments() {
   const userId = useCurrentUserId()
   const documents = useVisibleInsuranceDocumentsQuery(userId)
-  const pecRequests = useUserPecRequestsQuery(userId)
+  const { stays, requests } = useVisibleStays()
   const groups = useInsuranceDocumentGroupsQuery()
   const uploads = usePendingUploads()
   const openDocument = useOpenDocumentDetails()
 
   const rows = useMemo(
     () =>
-      [...uploads, ...prepareInsuranceRequests(documents.data, pecRequests.data, groups.data)].map(
-        (entry) => ({
-          ...(isUpload(entry)
-            ? { type: 'upload' }
-            : { type: entry.type, date: datetimeFromString(entry.createdAt) }),
-          key: entry.id,
-          render: () => <DocumentListItem document={entry} onDocumentPress={openDocument} showThumbnail />,
-        }),
-      ),
-    [uploads, documents.data, pecRequests.data, groups.data, openDocument],
+      [...uploads, ...prepareInsuranceRequests(documents.data, stays, groups.data)].map((entry) => ({
+        ...(isUpload(entry)
+          ? { type: 'upload' }
+          : { type: entry.type, date: datetimeFromString(entry.createdAt) }),
+        key: entry.id,
+        render: () => <DocumentListItem document={entry} onDocumentPress={openDocument} showThumbnail />,
+      })),
+    [uploads, documents.data, stays, groups.data, openDocument],
   )
-  return toSegment(rows, [documents], [pecRequests, groups])
+  return toSegment(rows, [documents], [requests, groups])
 }

@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
 import { useMemberPrevoyanceEventsQuery } from '@/api-sdk/fr/prevoyance/events'
 import type { PrevoyanceEvent } from '@/api-sdk/fr/records/prevoyance'
@@ -14,7 +14,7 @@ export function usePrevoyanceEvents(open: Open) {
   const events = useMemberPrevoyanceEventsQuery(useCurrentUserId())
   const rows = useMemo(
     () =>
-      (events.data ?? [])
+      listedSoFar(events.data)
         .filter(({ type }) => type === PrevoyanceEventType.WorkStoppage)
         .map((event) => ({
           type: 'prevoyance-event',

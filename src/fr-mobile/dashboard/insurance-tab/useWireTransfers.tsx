@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useReimbursementsQuery } from '@/api-sdk/fr/insurance/reimbursements'
 import type { Reimbursement } from '@/api-sdk/fr/records/careEvent'
 import { ListItem } from '@/design-system'
@@ -13,7 +13,7 @@ export function useWireTransfers(open: Open) {
   const transfers = useReimbursementsQuery(useCurrentUserId())
   const rows = useMemo(
     () =>
-      (transfers.data ?? [])
+      listedSoFar(transfers.data)
         .filter(({ careEvents }) => careEvents.length > 0)
         .map((transfer) => ({
           type: 'wire-transfer',

@@ -1,18 +1,18 @@
 import { useCurrentUserId } from '@/api-sdk/core'
-import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
 import { ListItem } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { getHouseholdOptionPrice } from '../../pricing/household/optionPrices'
 import { useNonEndedNorCancelledBeneficiariesQuery } from '../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
 import { useFrNavigation, useT } from '../../typed'
+import type { OptionOffer } from './choices'
 
 interface Props {
-  settings: PolicyOptionSettings
+  offer: OptionOffer
   optionNumber: number
 }
 
 /** What the member's own option costs the household, and the way to its details. */
-export function HeldOptionRow({ settings, optionNumber }: Props) {
+export function HeldOptionRow({ offer: { settings, payers }, optionNumber }: Props) {
   const t = useT()
   const navigation = useFrNavigation()
   const household = useNonEndedNorCancelledBeneficiariesQuery(useCurrentUserId()).data
@@ -22,7 +22,7 @@ export function HeldOptionRow({ settings, optionNumber }: Props) {
     <ListItem
       decorProps={{ type: 'icon', visual: 'Wallet', size: 'size32' }}
       title={t('app:subscribeOptionSummary.monthly', { price })}
-      subtitle={t('app:heldOption.details')}
+      subtitle={t(`app:heldOption.${payers.option === 'account' ? 'details' : 'prices'}`)}
       onPress={() => navigation.navigate('SubscribeOptionSummary', { selectedOptionNumber: optionNumber })}
     />
   )

@@ -3,8 +3,9 @@ import { Button, Screen, Text } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { getHeldOption } from '../../policy/policyOptions'
 import { useT, type FrScreen } from '../../typed'
-import { getComparedLevels, getHeldOption, getObstacle } from './choices'
+import { getComparedLevels, getObstacle } from './choices'
 import { HeldOptionRow } from './HeldOptionRow'
 import { OptionNews } from './OptionNews'
 import { OptionsTable } from './table/OptionsTable'
@@ -44,6 +45,7 @@ export default function SubscribeOptionIntroduction({ navigation }: FrScreen<'Su
   }
 
   const held = getHeldOption(offer.settings)
+  const isFree = offer.payers.option === 'nobody'
   const compare = () =>
     navigation.navigate('SubscribeOptionCompareCoverage', {
       bundleVersion: offer.settings.contract.bundleVersion,
@@ -53,10 +55,10 @@ export default function SubscribeOptionIntroduction({ navigation }: FrScreen<'Su
     <StepPage
       {...page}
       title={held ? t('app:heldOption.title', { optionNumber: held.optionNumber }) : t(`${TEXTS}.title`)}
-      subtitle={t(`${TEXTS}.subtitle`)}
+      subtitle={t(`${TEXTS}.subtitle.${offer.payers.option}`)}
     >
       {held && <OptionNews option={held} />}
-      {held && <HeldOptionRow settings={offer.settings} optionNumber={held.optionNumber} />}
+      {held && !isFree && <HeldOptionRow offer={offer} optionNumber={held.optionNumber} />}
       {tables.some(({ isIncomplete }) => isIncomplete) && (
         <IncompleteNotice onRetry={() => Promise.all(tables.map(({ refetch }) => refetch()))} />
       )}
@@ -67,9 +69,11 @@ export default function SubscribeOptionIntroduction({ navigation }: FrScreen<'Su
           navigation.navigate('SubscribeOptionSummary', { selectedOptionNumber })
         }
       />
-      <Text size="size14" color="grey700">
-        {t(`${TEXTS}.prices`)}
-      </Text>
+      {!isFree && (
+        <Text size="size14" color="grey700">
+          {t(`${TEXTS}.prices`)}
+        </Text>
+      )}
       <Button variant="plain" onPress={compare}>
         {t(`${TEXTS}.compare`)}
       </Button>

@@ -1,7 +1,7 @@
 import type { PolicyOptionContract } from '@/api-sdk/fr/records/policy'
 import { Alert } from '@/design-system'
+import { getOptionNews } from '../../policy/policyOptions'
 import { useT } from '../../typed'
-import { getOptionNews } from './choices'
 
 /** What is to come for the member's option. */
 export function OptionNews({ option }: { option: PolicyOptionContract }) {

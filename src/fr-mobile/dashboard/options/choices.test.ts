@@ -1,14 +1,8 @@
 import { day, dayOfMonth } from '@local-server/http'
 import type { PolicyOptionSettings } from '@/api-sdk/fr/insurance/policies'
 import type { Policy, PolicyOptionContract } from '@/api-sdk/fr/records/policy'
-import {
-  getChoice,
-  getComparedLevels,
-  getLastDay,
-  getObstacle,
-  getOptionStart,
-  type OptionOffer,
-} from './choices'
+import { getOptionStart } from '../../policy/policyOptions'
+import { getChoice, getComparedLevels, getLastDay, getObstacle, type OptionOffer } from './choices'
 
 const held = (fields: Partial<PolicyOptionContract>): PolicyOptionContract => ({
   id: 451,
@@ -42,7 +36,10 @@ test.each([
   ['the last but not the dearest', { option: held({ optionNumber: 3 }) }, [2, 3]],
   ['a partner’s account', { type: 'partner', option: held({}) }, []],
   ['portability', { aniStartOn: day(-3) }, []],
+  ['portability before an option could begin', { aniStartOn: dayOfMonth(1) }, []],
   ['a policy that has ended', { isEnded: true }, []],
+  ['a policy that ends this month', { endDate: dayOfMonth(1, 0) }, []],
+  ['a policy that ends next month', { endDate: dayOfMonth(2, 0) }, [null, 1, 2, 3]],
 ] as const)('with %s, the table compares what can be had', (_, changes, levels) => {
   expect(getComparedLevels(offerOf(changes))).toEqual(levels)
 })
@@ -68,7 +65,7 @@ test.each([
   [dayOfMonth(1), dayOfMonth(1, 15), dayOfMonth(2)],
 ])('with a policy from %s and options from %s, one begins on %s', (startDate, availableFrom, start) => {
   const { policy, settings } = offerOf({ startDate })
-  expect(getOptionStart({ policy, settings: { ...settings, availableFrom } })).toBe(start)
+  expect(getOptionStart(policy, { ...settings, availableFrom })).toBe(start)
 })
 
 test('an option that is ended lasts until the end of the month, and one that has not begun never begins', () => {

@@ -1,3 +1,5 @@
+import type { Id } from '@/api-sdk/core'
+
 /** Whether the mandate is for a new option, or for another account that pays the member's own. */
 export const IbanAction = { Add: 0, Modify: 1 } as const
 export type IbanAction = (typeof IbanAction)[keyof typeof IbanAction]
@@ -8,6 +10,8 @@ export interface OptionToPay {
   action: IbanAction
   /** The first day of the option. */
   startDate: string
+  /** The account that is signed for. */
+  accountId?: Id
 }
 
 export const getAddedOption = ({ action, selectedOptionNumber }: OptionToPay) =>

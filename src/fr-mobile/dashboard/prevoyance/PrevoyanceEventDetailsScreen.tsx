@@ -1,16 +1,16 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { PrevoyanceEventType } from '@/api-sdk/fr/enums/prevoyance'
 import { useMemberWorkStoppageQuery } from '@/api-sdk/fr/prevoyance/events'
 import type { WorkStoppage } from '@/api-sdk/fr/records/prevoyance'
-import { Loader, Screen, VStack } from '@/design-system'
+import { Screen, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ContactUsLink } from '../help/support-chat/ContactUsLink'
 import { useOpen, useT, type FrScreen, type Open } from '../../typed'
 import { useRefresh } from '@/shared/common-mobile/screens/useRefresh'
 import { MissingInformationAlert } from './MissingInformationAlert'
 import { PrevoyanceDocumentsSection } from './PrevoyanceDocumentsSection'
-import { getMissingDocuments, waitsForMember } from './rules'
+import { getMissingDocuments } from './rules'
 
 export default function PrevoyanceEventDetailsScreen({
   navigation,
@@ -23,21 +23,19 @@ export default function PrevoyanceEventDetailsScreen({
   const query = useMemberWorkStoppageQuery(prevoyanceEventId, { enabled: isWorkStoppage })
   const refresh = useRefresh('prevoyance_event', [query])
 
-  // Not for the failure of an earlier visit, nor from under the papers that are being gathered above.
-  const mustLeave = useIsFocused() && (!isWorkStoppage || (query.isError && !query.isFetching))
   useEffect(() => {
-    if (mustLeave) navigation.navigate('InsuranceTab', { subTab: 'prevoyance' })
-  }, [mustLeave, navigation])
+    if (!isWorkStoppage) navigation.navigate('InsuranceTab', { subTab: 'prevoyance' })
+  }, [isWorkStoppage, navigation])
   if (!isWorkStoppage) return null
 
   const workStoppage = query.data
   const title = t('app:prevoyanceEventDetail.title')
-  const subtitle = workStoppage
-    ? t(`app:prevoyanceEventDetail.${workStoppage.endDate ? 'subtitle' : 'subtitleOngoing'}`, {
-        startDate: workStoppage.date,
-        endDate: workStoppage.endDate,
-      })
-    : undefined
+  if (!workStoppage) return <PendingPage queries={[query]} title={title} mayBeGone />
+
+  const subtitle = t(`app:prevoyanceEventDetail.${workStoppage.endDate ? 'subtitle' : 'subtitleOngoing'}`, {
+    startDate: workStoppage.date,
+    endDate: workStoppage.endDate,
+  })
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Nav title={title} leftItem={<Screen.BackButton />} />
@@ -48,11 +46,7 @@ export default function PrevoyanceEventDetailsScreen({
             <IncompleteNotice onRetry={query.refetch} />
           </Screen.Wrapper>
         )}
-        {workStoppage ? (
-          <Details workStoppage={workStoppage} open={open} />
-        ) : (
-          <Loader color="brand" sx={{ marginTop: '$px48', alignSelf: 'center' }} />
-        )}
+        <Details workStoppage={workStoppage} open={open} />
       </Screen.ScrollView>
     </Screen.Container>
   )
@@ -60,7 +54,7 @@ export default function PrevoyanceEventDetailsScreen({
 
 function Details(props: { workStoppage: WorkStoppage; open: Open }) {
   const t = useT()
-  const missing = waitsForMember(props.workStoppage) ? getMissingDocuments(props.workStoppage) : []
+  const missing = getMissingDocuments(props.workStoppage)
   return (
     <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
       {missing.length > 0 && (

@@ -10,7 +10,7 @@ import { newestFirst } from '@/foundation/dates'
 
 export type MissingDocument = Type | PrevoyanceDocumentTypeWithStatus
 
-const WAITING_FOR_MEMBER: unknown[] = [
+const LACKING_DOCUMENTS: unknown[] = [
   Status.ActionNeededDocuments,
   Status.ActionNeededIjss,
   Status.ActionNeededIjssAutomatedReceptionActive,
@@ -18,8 +18,14 @@ const WAITING_FOR_MEMBER: unknown[] = [
   Status.PayingActionNeededIjss,
 ]
 
-export const waitsForMember = (event: PrevoyanceEvent) =>
-  WAITING_FOR_MEMBER.includes(event.workStoppageStatus)
+const lacksDocuments = ({ workStoppageStatus }: PrevoyanceEvent) =>
+  LACKING_DOCUMENTS.includes(workStoppageStatus)
+
+/** Social Security itself sends what is missing. */
+const comesByItself = ({ workStoppageStatus }: PrevoyanceEvent) =>
+  workStoppageStatus === Status.ActionNeededIjssAutomatedReceptionActive
+
+export const waitsForMember = (event: PrevoyanceEvent) => lacksDocuments(event) && !comesByItself(event)
 
 const ORDER: MissingDocument[] = [
   Type.WorkStoppageJustificationDocument,
@@ -61,18 +67,19 @@ export const sortDocuments = ({ documents }: WorkStoppage): PrevoyanceDocument[]
   [...(documents ?? [])].sort((a, b) => byType(a.type, b.type) || newestFirst(a.uploadDate, b.uploadDate))
 
 /** What was sent and waits to be checked isn't asked for again. */
-export function getMissingDocuments({ documents, missingDocuments, workStoppageStatus }: WorkStoppage) {
+export function getMissingDocuments(stoppage: WorkStoppage) {
+  const { documents, missingDocuments } = stoppage
+  if (!lacksDocuments(stoppage)) return []
   const isPending = (missing: MissingDocument) =>
     documents?.some(
       ({ type, validationStatus }) =>
         type === missing && validationStatus === PrevoyanceDocumentValidationStatus.Pending,
     )
-  const comesByItself = workStoppageStatus === Status.ActionNeededIjssAutomatedReceptionActive
   return [...new Set(missingDocuments)]
     .filter((type) => !isPending(type))
     .sort(byType)
     .map((type) =>
-      comesByItself && type === Type.IjssAttestation
+      comesByItself(stoppage) && type === Type.IjssAttestation
         ? PrevoyanceDocumentTypeWithStatus.IjssAttestationAutomatedReceptionActive
         : type,
     )
@@ -85,6 +92,9 @@ const TITLES = {
   [Type.MaintienDeSalaireProof]: 'maintienDeSalaireProof',
   [Type.IjssAttestation]: 'ijssAttestation',
   [Type.MedicalDocument]: 'medicalDocument',
+  [Type.Rib]: 'rib',
+  [Type.ProofOfRelapse]: 'proofOfRelapse',
+  [Type.TherapeuticPartTimeSalary]: 'therapeuticPartTimeSalary',
 } as const
 
 const hasTitle = (type: Type): type is keyof typeof TITLES => type in TITLES

@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode
 }
 
-/** Its title tells through whom the member is covered. */
+/** Its title tells through whom the member is covered, or will be. */
 export function BeneficiaryCoveragePage({ texts, children }: Props) {
   const t = useT()
   const context = useCurrentUserQuery().data?.guessGender
@@ -19,9 +19,12 @@ export function BeneficiaryCoveragePage({ texts, children }: Props) {
   const { raw, derived } = states.data
   if (!raw) return <PendingPage queries={[{ ...states, data: raw }]} />
 
-  const firstName = derived.activeBeneficiaryState?.primaryUserFirstName
+  const { activeBeneficiaryState: active, futureStates } = derived
+  const coming = active ? undefined : futureStates.find(({ type }) => type === 'beneficiary')
+  const firstName = (active ?? coming)?.primaryUserFirstName
+  const time = coming ? 'title.toCome' : 'title'
   const title = firstName
-    ? t(`${texts}.title.withName`, { context, firstName })
-    : t(`${texts}.title.withoutName`, { context })
+    ? t(`${texts}.${time}.withName`, { context, firstName })
+    : t(`${texts}.${time}.withoutName`, { context })
   return <ScreenContainer title={title}>{children}</ScreenContainer>
 }

@@ -1,11 +1,9 @@
 import { VStack } from '@/design-system'
-import { policyIsAni } from '../../policy/policyRules'
 import { EmployeeParticipationDescription } from './company-share/EmployeeParticipationDescription'
 import { CoveredPeople } from './CoveredPeople'
 import { CoverRows } from './CoverRows'
 import { MissingCover } from './MissingCover'
 import { MonthlyPrice } from './MonthlyPrice'
-import { getMonthlyCosts } from './monthlyCosts'
 import { useCover } from './useCover'
 
 /** What the cover through a company costs, and who pays it. After a job, nobody does. */
@@ -13,23 +11,13 @@ export function CompanyCoverageDescription() {
   const cover = useCover()
   if (!cover.data) return <MissingCover {...cover} />
 
-  const costs = getMonthlyCosts(cover.data)
-  const isPaid = !policyIsAni(cover.data.policy)
+  const isPaid = cover.data.payers.holder !== 'nobody'
   return (
     <VStack gap="$px24">
-      <MonthlyPrice cover={cover.data} costs={costs} />
-      {isPaid && (
-        <EmployeeParticipationDescription
-          beneficiaries={cover.data.family}
-          showOptionBilling={costs.optionEmployeeCost > 0}
-        />
-      )}
+      <MonthlyPrice cover={cover.data} />
+      {isPaid && <EmployeeParticipationDescription cover={cover.data} />}
       {isPaid && <CoveredPeople cover={cover.data} />}
-      <CoverRows
-        cover={cover.data}
-        optionCost={costs.optionEmployeeCost}
-        prices={isPaid ? 'EmployeePricesInfoModal' : undefined}
-      />
+      <CoverRows cover={cover.data} prices={isPaid ? 'EmployeePricesInfoModal' : undefined} />
     </VStack>
   )
 }

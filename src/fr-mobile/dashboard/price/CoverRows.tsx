@@ -8,7 +8,6 @@ import type { Cover } from './useCover'
 
 interface Props {
   cover: Cover
-  optionCost: number
   /** The screen that tells what each person costs. */
   prices?: 'EmployeePricesInfoModal' | 'IndividualPricesInfoModal'
 }
@@ -17,7 +16,7 @@ interface Props {
  * The option, and the ways on: what is covered, what a relative would cost whom the holder adds, and what keeps the
  * cover alive without a salary: the proofs after a job, the mandate of an unpaid leave.
  */
-export function CoverRows({ cover, optionCost, prices }: Props) {
+export function CoverRows({ cover, prices }: Props) {
   const t = useT()
   const open = useOpen()
   const isHolder = isPrimary(cover.member)
@@ -33,8 +32,8 @@ export function CoverRows({ cover, optionCost, prices }: Props) {
           onPress={openProofs}
         />
       )}
-      {isHolder && <LeaveRow policyId={cover.policy.id} />}
-      <OptionRow cover={cover} optionCost={optionCost} />
+      {isHolder && <LeaveRow policy={cover.policy} />}
+      <OptionRow cover={cover} />
       <ListItem
         decorProps={{ type: 'icon', visual: 'HeartCheck', size: 'size32' }}
         title={t('app:coverRows.guarantees')}

@@ -2,7 +2,6 @@ import { BaseText, VStack } from '@/design-system'
 import { CoverRows } from './CoverRows'
 import { IndividualPricingGrid } from './IndividualPricingGrid'
 import { MissingCover } from './MissingCover'
-import { getMonthlyCosts } from './monthlyCosts'
 import { useCover } from './useCover'
 
 /** What each person costs on a contract that a member pays alone. */
@@ -19,11 +18,7 @@ export function IndividualCoverageDescription() {
         </BaseText>
         <IndividualPricingGrid baseAndOptionsCost={costs} />
       </VStack>
-      <CoverRows
-        cover={cover.data}
-        optionCost={getMonthlyCosts(cover.data).optionEmployeeCost}
-        prices="IndividualPricesInfoModal"
-      />
+      <CoverRows cover={cover.data} prices="IndividualPricesInfoModal" />
     </VStack>
   )
 }

@@ -1,59 +1,45 @@
-import { useCurrentUserId } from '@/api-sdk/core'
-import { useUserStatesWithDerivedDataQuery } from '@/api-sdk/fr/insurance/userStates'
 import { BaseText, Text, VStack } from '@/design-system'
-import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { isPrimary } from '../../policy/enrollment'
-import { policyIsAni } from '../../policy/policyRules'
-import { formatCost, formatCostParticipation } from '../../pricing/formatCost'
+import { getHeldOption } from '../../policy/policyOptions'
+import { findLaterPrice } from '../../pricing/discounts'
+import { formatCost, formatCostParticipation, formatTotalCost } from '../../pricing/formatCost'
 import { useT, type FrT } from '../../typed'
 import { companyPays } from './breakdown/totals'
-import type { getMonthlyCosts } from './monthlyCosts'
 import type { Cover } from './useCover'
 
-interface Props {
-  cover: Cover
-  costs: ReturnType<typeof getMonthlyCosts>
-}
+const TEXTS = 'app:companyCoverageDescription'
 
-/** The plan, the one sum that the member came for, and who pays it. */
-export function MonthlyPrice({ cover, costs }: Props) {
+/** The plan, the one sum that the member came for, and who pays it. The option stands apart. */
+export function MonthlyPrice({ cover }: { cover: Cover }) {
   const t = useT()
-  const { activeBeneficiaryState } = useUserStatesWithDerivedDataQuery(useCurrentUserId()).data.derived
-  const { isFixedAmount, fixedEmployeeCost, base } = costs
-  const isFree = isFixedAmount && fixedEmployeeCost === 0
-  const amount = isFixedAmount ? formatCentsAmountWithCurrency(fixedEmployeeCost) : formatCost(base)
+  const { payers, options, base, isBaseFree } = cover
+  const free = payers.option !== 'nobody' && getHeldOption(options) ? 'baseFree' : 'free'
+  const amount = payers.isShared ? formatCost(base) : formatTotalCost(base)
   return (
     <VStack gap="$px4">
       <Text size="size14" color="grey700">
         {cover.plan.fullDisplayName}
       </Text>
       <BaseText role="heading" aria-level={2} size="size18" weight="medium" color="grey900">
-        {t(`app:companyCoverageDescription.price.${isFree ? 'free' : 'monthly'}`, { amount })}
+        {t(`${TEXTS}.price.${isBaseFree ? free : 'monthly'}`, { amount })}
       </BaseText>
-      <Text color="grey800">
-        {explainPrice({ cover, costs }, activeBeneficiaryState?.primaryUserFirstName, t).join(' ')}
-      </Text>
+      <Text color="grey800">{explainPrice(cover, t).filter(Boolean).join(' ')}</Text>
     </VStack>
   )
 }
 
-function explainPrice(
-  { cover: { member, policy }, costs }: Props,
-  holder: string | null | undefined,
-  t: FrT,
-) {
-  if (policyIsAni(policy)) return [t('app:companyCoverageDescription.portability')]
+function explainPrice({ member, family, payers, period, base, isBaseFree, pricedOn }: Cover, t: FrT) {
+  if (payers.holder === 'nobody') return [t(`${TEXTS}.portability`)]
 
-  const { base, isFixedAmount, fixedEmployeeCost, discountEnd } = costs
+  const holder = family.find(({ type }) => type === 'primary')?.firstName
   const relative = holder ? 'relative' : 'holder'
   const payer = isPrimary(member) ? 'member' : relative
+  const later = findLaterPrice(base, pricedOn)
   return [
-    (!isFixedAmount || fixedEmployeeCost > 0) &&
-      t(`app:companyCoverageDescription.payer.${payer}`, { firstName: holder }),
-    !isFixedAmount && t('app:companyCoverageDescription.bySalary'),
-    companyPays(base) &&
-      t('app:companyCoverageDescription.company', { amount: formatCostParticipation(base) }),
-    !policy.isStarted && t('app:companyCoverageDescription.startsOn', { startDate: policy.startDate }),
-    discountEnd && t('app:companyCoverageDescription.discount', { discountEnd }),
-  ].filter(Boolean)
+    !isBaseFree && t(`${TEXTS}.payer.${payer}`, { firstName: holder }),
+    base.isRangeCostType() && t(`${TEXTS}.bySalary`),
+    payers.isShared && companyPays(base) && t(`${TEXTS}.company`, { amount: formatCostParticipation(base) }),
+    period.state === 'toCome' && t(`${TEXTS}.startsOn`, { startDate: period.firstDay }),
+    later && t(`${TEXTS}.discount`, { discountEnd: later.lastDay }),
+  ]
 }

@@ -1,4 +1,5 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useHealthPlanQuery } from '@/api-sdk/fr/insurance/plans'
 import {
@@ -6,40 +7,66 @@ import {
   usePolicyOptionSettingsQuery,
   useUserPolicyQuery,
 } from '@/api-sdk/fr/insurance/policies'
+import { useToday } from '@/foundation/today'
+import { getNonEndedNorCancelledBeneficiaries } from '../../identity/family'
+import { getCoverPeriod } from '../../policy/coverPeriod'
+import { isMember } from '../../policy/isMember'
+import { usePayers } from '../../policy/usePayers'
 import { useBaseAndOptionCostsQuery } from '../../pricing/BaseAndOptionsCosts'
-import { useNonEndedNorCancelledBeneficiariesQuery } from '../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
+import { CostSum } from '../../pricing/Cost'
 import { getPricingDate } from '../../pricing/pricingDate'
 
-/** The member's cover and its price. `data` is missing until all of it is known, and null without a policy. */
+/**
+ * The member's cover, its price and who pays it. `data` is missing until all of it is known, and null for somebody
+ * without a policy, or whose cover is over: then `lastDay` tells since when.
+ */
 export function useCover() {
   const userId = useCurrentUserId()
+  const today = useToday()
   const member = useInsuranceProfileQuery(userId)
   const policy = useUserPolicyQuery(userId)
   const policyId = policy.data?.id
   const contract = usePolicyContractQuery(policyId)
   const plan = useHealthPlanQuery(contract.data?.currentPlanId, undefined)
-  const family = useNonEndedNorCancelledBeneficiariesQuery(userId)
+  const household = useBeneficiariesQuery(userId)
   const options = usePolicyOptionSettingsQuery(policyId)
+  const pricedOn = getPricingDate(policy.data ?? undefined)
   const costs = useBaseAndOptionCostsQuery({
     costsSource: { policyId },
     beneficiaries: [],
     includeBeneficiaries: true,
-    onDate: getPricingDate(policy.data ?? undefined),
+    onDate: pricedOn,
   })
-  const queries = [member, policy, contract, plan, family, options, costs]
+  const payers = usePayers(policy.data)
+  const queries = [member, policy, contract, plan, household, options, costs, ...payers.queries]
 
   if (policy.data === null) return { data: null, queries }
-  if (!member.data || !policy.data || !family.data) return { data: undefined, queries }
-  if (!contract.data || !plan.data || !options.data || !costs.data) return { data: undefined, queries }
+  if (!member.data || !policy.data || !household.data) return { data: undefined, queries }
+  const me = household.data.find((person) => isMember(person, userId))
+  const period = getCoverPeriod(policy.data, me, today)
+  if (period.state === 'over') return { data: null, lastDay: period.lastDay, queries }
+  if (!contract.data || !plan.data || !options.data || !costs.data || !payers.data)
+    return { data: undefined, queries }
+  const base = CostSum.sumMany(costs.data.beneficiaries.map((person) => person.base))
   return {
     data: {
       member: member.data,
       policy: policy.data,
+      /** The member's own: a relative may join later than the holder. */
+      period,
+      payers: payers.data,
       contract: contract.data,
       plan: plan.data,
-      family: family.data,
+      family: getNonEndedNorCancelledBeneficiaries(household.data),
       options: options.data,
+      pricedOn,
       costs: costs.data,
+      /** What the household costs without its option. */
+      base,
+      /** Its holder pays nothing of that. */
+      isBaseFree:
+        payers.data.holder === 'nobody' ||
+        base.bounds(payers.data.isShared ? 'member' : 'total', true).max === 0,
     },
     queries,
   }

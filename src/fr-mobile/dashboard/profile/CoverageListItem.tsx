@@ -7,6 +7,7 @@ import type { UserState } from '@/api-sdk/fr/records/user'
 import { hasStarted } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
 import { useOpen, useT } from '../../typed'
+import { LeaveRow } from '../leaving/unpaid-leave/LeaveRow'
 import { ProfileRow } from './ProfileRow'
 
 /** A relative's cover runs through a company when it names one. */
@@ -26,7 +27,8 @@ export function CoverageListItem({ policy }: { policy: Policy }) {
   const contract = usePolicyContractQuery(policy.id)
   const plan = useHealthPlanQuery(contract.data?.currentPlanId, undefined).data
   const route = state && !state.isEnded && getCoverageRoute(state)
-  if (!route) return null
+  // A cover that has stopped with an unpaid leave comes back with the mandate.
+  if (!route) return <LeaveRow policy={policy} />
 
   const option = policy.hasOption ? policy.optionContract : null
   const hasBegun = option && hasStarted(option.startDate, today)

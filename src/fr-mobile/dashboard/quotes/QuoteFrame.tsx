@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
-import { Loader, Screen, VStack, type TitleProps } from '@/design-system'
-import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
+import { Screen, VStack, type TitleProps } from '@/design-system'
 import { useT } from '../../typed'
 
 interface Props extends Pick<TitleProps, 'subtitle' | 'footer'> {
@@ -23,26 +22,5 @@ export function QuoteFrame({ quoteId, children, ...header }: Props) {
         </VStack>
       </Screen.ScrollView>
     </Screen.Container>
-  )
-}
-
-export function NoQuote({ isLoading }: { isLoading: boolean }) {
-  return (
-    <Screen.Container backgroundColor="white">
-      <Screen.Nav leftItem={<Screen.BackButton />} />
-      {isLoading && <Loader sx={{ marginTop: '$px64', alignSelf: 'center' }} />}
-    </Screen.Container>
-  )
-}
-
-export function QuoteError({ onRetry }: { onRetry(): unknown }) {
-  const t = useT()
-  return (
-    <ErrorScreen
-      leftItem={<Screen.BackButton />}
-      title={t('frShared:quotePage.error.title')}
-      buttonLabel={t('frShared:quotePage.error.retryButton')}
-      onPress={onRetry}
-    />
   )
 }

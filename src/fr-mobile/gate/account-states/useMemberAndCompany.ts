@@ -11,6 +11,6 @@ export function useMemberAndCompany() {
   const company = useUserCompanyQuery(userId)
   return {
     firstName: user.data?.firstName ?? '',
-    company: company.data?.displayName ?? t('app:exemptingCompany.unknown'),
+    company: company.data?.displayName || t('app:exemptingCompany.unknown'),
   }
 }

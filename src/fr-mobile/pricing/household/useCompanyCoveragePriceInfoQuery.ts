@@ -17,27 +17,30 @@ export function useCompanyCoveragePriceInfoQuery(
   contract: Contract | undefined,
   policyId: Id | null | undefined,
   isAlsaceMoselle: boolean,
+  /** Whether the company pays its share, where the caller knows better than the leave's settings: see `getPayers`. */
+  isShared = true,
 ) {
   const plan = useHealthPlanQuery(contract?.currentPlanId, undefined)
   const options = usePolicyOptionSettingsQuery(policyId)
   const unpaidLeave = useUnpaidLeaveSettingsFromPolicyQuery(policyId)
   const queries = [plan, options, unpaidLeave] as const
+  const leave = { isCovered: !isShared || Boolean(unpaidLeave.data?.isCovered) }
   const isLoading = queries.some(({ isPending, fetchStatus }) => isPending && fetchStatus !== 'idle')
 
   function getPriceInfo() {
     const prices = contract && getContractPrices(contract, isAlsaceMoselle)
     if (!beneficiaries || !prices || !plan.data || isLoading) return undefined
 
-    const participation = getCompanyParticipation(unpaidLeave.data?.isCovered, contract)
+    const participation = getCompanyParticipation(leave.isCovered, contract)
     const familyPrice = prices.familyPrice ?? 0
-    const covered = getCoveredKinds(contract, unpaidLeave.data)
+    const covered = getCoveredKinds(contract, leave)
     const parts = getEmployeePartForAllPrices({ ...prices, ...covered, familyPrice, participation })
     const { totals, perBeneficiary } = getBeneficiaryCostRowDataWithDiscounts(
       beneficiaries,
       contract,
       null,
       null,
-      unpaidLeave.data,
+      leave,
     )
     const { isIsoleFamillePricing, numberOfOptions, fullDisplayName } = plan.data
     const { primaryEmployeePart, partnerEmployeePart, childEmployeePart, familyEmployeePart } = parts

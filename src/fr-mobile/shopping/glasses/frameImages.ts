@@ -7,7 +7,7 @@ interface Wanted {
 
 /** The front, unless another view is asked for. */
 export const findFrameImage = (
-  frame: EyewearFrame | undefined,
+  frame: Pick<EyewearFrame, 'images'> | undefined,
   { type, clipOn = false }: Wanted = { type: 'front' },
 ) => frame?.images.find((image) => image.type === type && image.isClipOn === clipOn)
 

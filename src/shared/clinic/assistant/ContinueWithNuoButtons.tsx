@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { useCallNuoMutation, type EncryptedMessageForAi } from '@/api-sdk/clinic/assistant'
-import { Button, showToast, VStack } from '@/design-system'
+import { Button, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useT } from '../typed'
 import { useAssistantT } from './useAssistantT'
 
@@ -34,7 +35,7 @@ export function ContinueWithNuoButtons(props: Props) {
       if (messages) await callNuo({ medicalConversationId, messages, continueWithNuo, continueWithNuoText })
     } catch (error) {
       Logger.error('Failed to continue or not with Nuo', { error, continueWithNuo })
-      showToast({ variant: 'negative', message: t('medicalChat:conversation.continueWithNuo.error') })
+      tellFailure(error, t('medicalChat:conversation.continueWithNuo.error'))
     }
   }
 

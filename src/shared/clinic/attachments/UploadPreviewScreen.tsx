@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { SessionEndedError } from '@/api-sdk/core'
-import { Button, Screen, showToast, Text, VStack } from '@/design-system'
-import { useIsMounted } from '@/foundation/hooks'
+import { Button, Screen, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { discard } from '@/shared/common-mobile/papers/choosing/accepting'
 import { DocumentPreview } from '@/shared/common-mobile/papers/looking/DocumentPreview'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
@@ -21,16 +21,12 @@ export default function MedicalConversationAttachmentUploadPreview({
   const sendAttachment = useSendAttachment(route.params)
   const { guard, isSending, failure } = useSendGuard()
   const [areKeysMissing, setAreKeysMissing] = useState(false)
-  const isMounted = useIsMounted()
   const close = useCloseScreen('MedicalConversationAttachmentUploadPicker')
 
   function report(error: unknown): never {
     if (error instanceof SessionEndedError) throw error
     Logger.error('Could not send the attachment', { error })
     setAreKeysMissing(error instanceof MissingKeyError)
-    // A member who left meanwhile would believe that the doctor has the file.
-    if (!isMounted.current)
-      showToast({ variant: 'negative', message: t('medicalChat:documentUpload.notSent') })
     throw error
   }
 
@@ -58,11 +54,7 @@ export default function MedicalConversationAttachmentUploadPreview({
       />
       <Screen.FixedActionArea>
         <VStack gap="$px12">
-          {!!failure && (
-            <Text role="alert" color="negative" textAlign="center">
-              {t('medicalChat:documentUpload.errorMessage')}
-            </Text>
-          )}
+          <SendFailure failure={failure}>{t('medicalChat:documentUpload.errorMessage')}</SendFailure>
           <Button size="lg" progress={isSending} onPress={() => guard(send)}>
             {t(`medicalChat:documentUpload.${failure ? 'tryAgain' : 'sendButton'}`)}
           </Button>

@@ -1,9 +1,10 @@
 import { startOfMinute } from 'date-fns/startOfMinute'
 import { useState } from 'react'
-import { BottomSheet, Button, showToast } from '@/design-system'
+import { BottomSheet, Button } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { LabeledDatePicker } from '@/shared/common-mobile/forms/LabeledDatePicker'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useNotificationPermission } from '@/shared/common-mobile/notifications/useNotificationPermission'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useClinicConfigurationContext } from '../ClinicConfiguration'
@@ -30,7 +31,7 @@ export default function ConsentReminderScreen({ route }: ClinicScreen<'HealthSer
   const setReminder = tracked('prevention_assessment_set_reminder', () =>
     scheduleReminder(time, urlScheme, t).then(finish, (error) => {
       Logger.warn('Could not schedule the reminder', { error })
-      showToast({ variant: 'negative', message: t('consent:healthServicesConsentReminderModal.failed') })
+      tellFailure(error, t('consent:healthServicesConsentReminderModal.failed'))
     }),
   )
   const askPermission = tracked('prevention_assessment_request_notification_permission', () =>

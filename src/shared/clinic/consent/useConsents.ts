@@ -1,9 +1,9 @@
 import type { Consent } from '@/api-sdk/clinic/consent'
 import { SessionEndedError } from '@/api-sdk/core'
-import { showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { onSignOut } from '@/foundation/signOut'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useClinicConfigurationContext } from '../ClinicConfiguration'
 import { useT } from '../typed'
 import { isRenewalRequired } from './renewal'
@@ -24,7 +24,7 @@ function useUpdate(send: (change: Consent) => Promise<unknown>) {
     } catch (error) {
       if (error instanceof SessionEndedError) return false
       Logger.warn('Could not store a consent', { error })
-      showToast({ variant: 'negative', message: t('consent:updateFailed') })
+      tellFailure(error, t('consent:updateFailed'))
       return false
     }
   }

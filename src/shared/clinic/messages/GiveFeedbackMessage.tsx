@@ -1,6 +1,7 @@
 import { useMedicalConversationPartDelete } from '@/api-sdk/clinic/conversations'
-import { Card, Emoji, HStack, IconButton, PressArea, showToast, Text } from '@/design-system'
+import { Card, Emoji, HStack, IconButton, PressArea, Text } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { FACES } from '../rating/faces'
 import { useT } from '../typed'
@@ -17,7 +18,7 @@ export function GiveFeedbackMessage({ message, onChoice }: Props) {
   const t = useT()
   const { trackEvent } = useTracking()
   const deletion = useMedicalConversationPartDelete({
-    onError: (error) => showToast({ variant: 'negative', message: t.error(error) }),
+    onError: (error) => tellFailure(error, t.error(error) ?? ''),
   })
   const { guard, isSending, isDone } = useSendGuard()
   const labels = t.list('medicalChat:conversation.ratingFaces')

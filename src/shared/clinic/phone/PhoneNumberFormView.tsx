@@ -1,8 +1,9 @@
 import { isValidPhoneNumber, type CountryCode } from 'libphonenumber-js/max'
 import type { ReactNode } from 'react'
 import { useUpdateClinicUserMutation } from '@/api-sdk/clinic/clinicUser'
-import { BaseText, Button, Screen, Text, VStack } from '@/design-system'
+import { Button, Screen, Text, VStack } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useClinicConfigurationContext } from '../ClinicConfiguration'
@@ -58,11 +59,7 @@ export function PhoneNumberFormView({ defaultCountry, description, onUserPhoneSa
           <Button size="lg" disabled={!form.isValid} progress={form.isSending} onPress={form.submit}>
             {t('medicalChat:mobileClinicBooking.phone.save')}
           </Button>
-          {form.failure ? (
-            <BaseText role="alert" size="size14" color="negative700" align="center">
-              {t('medicalChat:mobileClinicBooking.phone.error')}
-            </BaseText>
-          ) : null}
+          <SendFailure failure={form.failure}>{t('medicalChat:mobileClinicBooking.phone.error')}</SendFailure>
         </VStack>
       </Screen.FixedActionArea>
     </>

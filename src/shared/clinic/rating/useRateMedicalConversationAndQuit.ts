@@ -5,6 +5,7 @@ import { SessionEndedError } from '@/api-sdk/core'
 import { showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useT } from '../typed'
 
 /** The thanks wait for the server. After a failure the survey stays open, and the same press sends again. */
@@ -27,7 +28,7 @@ export function useRateMedicalConversationAndQuit(quit: () => void) {
       } catch (error) {
         if (error instanceof SessionEndedError) return
         Logger.warn('Could not send a rating', { error })
-        return showToast({ variant: 'negative', message: t('medicalChat:survey.failed') })
+        return tellFailure(error, t('medicalChat:survey.failed'))
       }
       showToast({ variant: 'positive', message: t('medicalChat:survey.thanksForFeedback'), duration: 5000 })
       return DONE

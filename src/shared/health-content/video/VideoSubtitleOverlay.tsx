@@ -6,7 +6,7 @@ import { cueAt, readSubtitles, type SubtitleCue } from './subtitles'
 
 async function loadSubtitles(uri: string): Promise<SubtitleCue[]> {
   try {
-    return readSubtitles((await send(uri, (answer) => answer.text(), { method: 'GET' })) as string)
+    return readSubtitles(await send(uri, (answer) => answer.text(), { method: 'GET' }))
   } catch (error) {
     Logger.error(`Failed to download and parse subtitles from uri ${uri}`, { error })
     throw error

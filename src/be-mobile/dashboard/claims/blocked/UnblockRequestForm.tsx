@@ -10,7 +10,7 @@ import { DONE } from '@/foundation/useSendGuard'
 import { formatNumericDay, joinDetails } from '../../../formats/formats'
 import { useT } from '../../../typed'
 import { UploadSlotCard } from '../../documents/queue/UploadSlotCard'
-import { useUploadSlots } from '../../documents/queue/useUploadSlots'
+import { SettledRequestError, useUploadSlots } from '../../documents/queue/useUploadSlots'
 
 /** The invoice travels as "claim". */
 const FOR_A_CLAIM = ['claim', 'prescription', 'mutuality_document'] as const
@@ -68,7 +68,9 @@ export function UnblockRequestForm({ request, onUnblocked }: Props) {
       </Button>
       {form.failure ? (
         <Text role="alert" size="size14" color="negative700">
-          {t('app:reimbursementRequests.unblockRequest.failed')}
+          {form.failure instanceof SettledRequestError
+            ? t('app:uploadSlot.settled')
+            : t('app:reimbursementRequests.unblockRequest.failed')}
         </Text>
       ) : null}
     </>
@@ -88,6 +90,7 @@ export function UnblockRequestForm({ request, onUnblocked }: Props) {
             slot={papers.slots[type]}
             isLocked={form.isSending || papers.isUploading}
             onPick={(file) => papers.pick(type, file)}
+            onRemove={() => papers.remove(type)}
           />
         ))}
         <TextArea

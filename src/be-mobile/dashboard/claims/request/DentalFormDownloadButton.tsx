@@ -1,9 +1,10 @@
 import { useDownloadDentalFormMutation } from '@/api-sdk/be/claims'
 import { SessionEndedError } from '@/api-sdk/core'
-import { Button, showToast } from '@/design-system'
+import { Button } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { useLanguage } from '@/foundation/texts'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useBeNavigation, useT } from '../../../typed'
 
 export function DentalFormDownloadButton({ dentalCareActType }: { dentalCareActType: string }) {
@@ -23,7 +24,7 @@ export function DentalFormDownloadButton({ dentalCareActType }: { dentalCareActT
     } catch (error) {
       if (error instanceof SessionEndedError) return
       Logger.error('Failed to retrieve dental form', { error })
-      showToast({ variant: 'negative', message: t('app:postCare.dentalFormDownload.failed') })
+      tellFailure(error, t('app:postCare.dentalFormDownload.failed'))
     }
   }
 

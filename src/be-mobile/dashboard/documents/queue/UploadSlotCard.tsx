@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { colors, SelectOptionItem, type ListItemOptionProps } from '@/design-system'
+import { colors, HStack, IconButton, SelectOptionItem, type ListItemOptionProps } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
 import { useT } from '../../../typed'
 import { usePickDocument } from '../upload/usePickDocument'
@@ -24,28 +24,40 @@ interface Props {
   /** While the form is sent, no file can change. */
   isLocked: boolean
   onPick(file: LocalFile): void
+  onRemove(): void
 }
 
-export function UploadSlotCard({ title, slot, isLocked, onPick }: Props) {
+export function UploadSlotCard({ title, slot, isLocked, onPick, onRemove }: Props) {
   const t = useT()
   const pickDocument = usePickDocument()
   const status = slot?.status ?? 'empty'
   return (
-    <SelectOptionItem
-      title={title}
-      subtitle={t(`app:uploadSlot.${status}`)}
-      subtitleColor={status === 'error' ? 'negative700' : undefined}
-      optionProps={getDocumentOptionProps(status, slot?.progress)}
-      hideCaret
-      progress={isLocked}
-      style={slot ? styles.filled : styles.empty}
-      onPress={() => pickDocument(title, onPick)}
-    />
+    <HStack gap="$px8" sx={{ alignItems: 'center' }}>
+      <SelectOptionItem
+        title={title}
+        subtitle={t(`app:uploadSlot.${status}`)}
+        subtitleColor={status === 'error' ? 'negative700' : undefined}
+        optionProps={getDocumentOptionProps(status, slot?.progress)}
+        hideCaret
+        progress={isLocked}
+        style={[styles.card, slot ? styles.filled : styles.empty]}
+        onPress={() => pickDocument(title, onPick)}
+      />
+      {slot && !isLocked && (
+        <IconButton
+          variant="secondary"
+          visual="Trash"
+          accessibilityLabel={t('app:uploadSlot.remove', { title })}
+          onPress={onRemove}
+        />
+      )}
+    </HStack>
   )
 }
 
 const box = { borderWidth: 2, borderRadius: 16 }
 const styles = StyleSheet.create({
+  card: { flex: 1 },
   empty: { ...box, borderStyle: 'dotted', borderColor: colors.grey400, backgroundColor: colors.white },
   filled: { ...box, borderColor: colors.action100, backgroundColor: colors.grey50 },
 })

@@ -49,18 +49,13 @@ export function useFileUploadSelector(id: Id) {
   return useMemo(() => upload && toFileUpload(upload), [upload])
 }
 
-/** What runs or has failed, but for the papers that complete a request: its own form shows those. */
+/** What runs or has failed. */
 export function usePendingFileUploadsSelector() {
   const uploads = useFileUploads()
   return useMemo(
     () =>
       uploads
-        .filter(
-          (upload) =>
-            isBelgian(upload) &&
-            upload.status !== UploadStatuses.Succeed &&
-            upload.fields.submit_claim !== false,
-        )
+        .filter((upload) => isBelgian(upload) && upload.status !== UploadStatuses.Succeed)
         .map(toFileUpload),
     [uploads],
   )

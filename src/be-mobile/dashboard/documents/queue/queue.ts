@@ -28,7 +28,12 @@ export interface Made {
 }
 
 const lists = {
-  claim: ({ api, userId }: Tools) => api.get(url<Made[]>`/users/${userId}/reimbursement_request`),
+  /** The papers of a claim come on file with it, and tell it from the person's others. */
+  async claim(tools: Tools): Promise<Made[]> {
+    const { api, userId } = tools
+    const claims = api.get(url<Made[]>`/users/${userId}/reimbursement_request`)
+    return (await Promise.all([claims, lists.document(tools)])).flat()
+  },
   stay: ({ api }: Tools) => api.get(url<Made[]>`/journal/hospitalization_declarations`),
   document: ({ api }: Tools) => api.get(url<Made[]>`/user_documents`),
 }
@@ -56,6 +61,10 @@ async function send(entry: HeldRequest, request: Request) {
   return made
 }
 
+/** What the server tells of a declared stay in words: for whom and where. */
+export const subjectOfStay = (firstName: string | null | undefined, hospital: string | null | undefined) =>
+  `${firstName}, ${hospital}`
+
 function isAbout({ kind, fields }: HeldRequest, { beneficiaryId, requestType, plannedAt, userId }: Made) {
   const personId = fields.beneficiary_id as Id
   // The list of claims may leave the person out.
@@ -65,20 +74,33 @@ function isAbout({ kind, fields }: HeldRequest, { beneficiaryId, requestType, pl
   return isSameId(personId, userId)
 }
 
-async function hasContentOf({ kind, fields, papers }: HeldRequest, made: Made, { api, rawApi }: Tools) {
-  // A claim is known only by its person: the one that was just made is taken for the attempt's own.
-  if (kind === 'claim') return true
-  if (kind === 'stay') {
-    const stay = await api.get(url<HospitalizationDeclaration>`/hospitalization_declarations/${made.id}`)
-    return (
-      stay.description === fields.description &&
-      stay.type === fields.hospitalization_declaration_type &&
-      stay.roomType === fields.room_type
-    )
-  }
-  const folder = isMedicalDocument(made.type) ? 'medical_documents' : 'insurance_documents'
-  const address = await api.get(url<string>`/${folder}/${made.id}/public_uri`)
-  return haveSameContent(papers[0]?.fileUri ?? '', await localCopy(rawApi, address, made.contentType))
+async function isSameStay({ subject, fields }: HeldRequest, { id }: Made, { api }: Tools) {
+  const stay = await api.get(url<HospitalizationDeclaration>`/hospitalization_declarations/${id}`)
+  return (
+    subject === subjectOfStay(stay.beneficiaryFirstName, stay.hospitalName) &&
+    stay.description === fields.description &&
+    stay.type === fields.hospitalization_declaration_type &&
+    (stay.accidentCircumstance ?? undefined) === fields.accident_circumstance &&
+    stay.roomType === fields.room_type
+  )
+}
+
+async function isSamePaper({ fileUri }: LocalFile, { id, type, contentType }: Made, { api, rawApi }: Tools) {
+  const folder = isMedicalDocument(type) ? 'medical_documents' : 'insurance_documents'
+  const address = await api.get(url<string>`/${folder}/${id}/public_uri`)
+  return haveSameContent(fileUri, await localCopy(rawApi, address, contentType))
+}
+
+async function hasContentOf(entry: HeldRequest, made: Made, tools: Tools, fresh: Made[]) {
+  if (entry.kind === 'stay') return isSameStay(entry, made, tools)
+  const isTheirPaper = ({ type, userId }: Made) =>
+    !!type && isSameId(userId, entry.fields.beneficiary_id as Id)
+  const onFile = entry.kind === 'claim' ? fresh.filter(isTheirPaper) : [made]
+  const areThere = entry.papers.map(async (paper) =>
+    (await Promise.all(onFile.map((one) => isSamePaper(paper, one, tools)))).some(Boolean),
+  )
+  // Without a paper of its own, a claim looks like any other of that person.
+  return areThere.length > 0 && (await Promise.all(areThere)).every(Boolean)
 }
 
 /** A new document shows at once, and the server's lists follow. */
@@ -95,7 +117,8 @@ const queue = createQueue<HeldRequest, Made>({
   ...requestRules,
   send,
   fetchAnswers: (tools, kind) => lists[kind as Kind](tools),
-  idOf: ({ id }) => id,
+  // A claim and a paper can share a number.
+  idOf: ({ id, type }) => (type ? `document ${id}` : id),
   isAbout,
   hasContentOf,
   onFound: (tools) => refreshLists(tools),

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { isRefusal } from '@/api-sdk/core'
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
 import { useSettling } from '@/shared/common-mobile/papers/sending/queue/useSettling'
 import type { LocalFile } from '@/platform/files'
@@ -13,6 +14,11 @@ export interface UploadSlot {
   progress?: number
   /** Once the server has the file, no later try sends it again. */
   documentId?: number
+}
+
+/** The insurer has settled the request in the meantime, and takes nothing more for it. */
+export class SettledRequestError extends Error {
+  name = 'SettledRequestError'
 }
 
 const SLOT_STATUSES = { uploading: 'uploading', upload_failed: 'error', in_progress: 'done' } as const
@@ -35,7 +41,7 @@ export function useUploadSlots<Type extends string>(options: Options<Type>) {
   const uploads = useFileUploads()
   const latestUploads = useLatest(uploads)
   const [picked, setPicked] = useState<Partial<Record<Type, LocalFile>>>({})
-  const [wasTried, setWasTried] = useState(false)
+  const [isInDoubt, setIsInDoubt] = useState(false)
   useSettling(requestQueue, undefined)
 
   const nameOf = (type: Type) => `${owner} ${type}`
@@ -49,6 +55,12 @@ export function useUploadSlots<Type extends string>(options: Options<Type>) {
     const { status, progress, documentId } = toFileUpload(upload)
     return { file: upload.papers[0], status: SLOT_STATUSES[status], progress, documentId }
   }
+
+  const removeUploads = (isGone: (type: Type) => boolean) =>
+    latestUploads.current
+      .filter(({ slot }) => types.some((type) => slot === nameOf(type) && isGone(type)))
+      .forEach(remove)
+
   const slots = Object.fromEntries(types.map((type) => [type, slotOf(type)])) as Partial<
     Record<Type, UploadSlot>
   >
@@ -77,15 +89,21 @@ export function useUploadSlots<Type extends string>(options: Options<Type>) {
     return ids
   }
 
+  /** An answer may have been lost. A refusal says that this request hasn't completed anything. */
+  async function checkAfter(failure: unknown) {
+    if (!(await isCompleted().catch(() => false))) throw failure
+    if (isRefusal(failure)) throw new SettledRequestError()
+  }
+
   /** Uploads what is still missing, then makes the request. Rejects when either fails. */
   async function sendWith(request: (ids: Partial<Record<Type, number>>) => Promise<unknown>) {
     const ids = await uploadAll()
-    setWasTried(true)
-    if (!wasTried || !(await isCompleted()))
-      await request(ids).catch(async (error) => {
-        if (!(await isCompleted().catch(() => false))) throw error
+    if (!isInDoubt || !(await isCompleted()))
+      await request(ids).catch((failure) => {
+        setIsInDoubt(!isRefusal(failure))
+        return checkAfter(failure)
       })
-    latestUploads.current.filter(({ slot }) => types.some((type) => slot === nameOf(type))).forEach(remove)
+    removeUploads(() => true)
   }
 
   return {
@@ -95,6 +113,10 @@ export function useUploadSlots<Type extends string>(options: Options<Type>) {
     isUploading: types.some((type) => slots[type]?.status === 'uploading'),
     /** The new file replaces the old one, also when that has been uploaded. */
     pick,
+    remove(type: Type) {
+      pick(type, undefined)
+      removeUploads((one) => one === type)
+    },
     sendWith,
   }
 }

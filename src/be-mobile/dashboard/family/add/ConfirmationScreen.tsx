@@ -5,6 +5,7 @@ import { Alert, Box, Button, VStack } from '@/design-system'
 import { computeDependentContribution } from '@/shared/common-mobile/family/contribution'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { useT, type BeScreen } from '../../../typed'
@@ -61,7 +62,7 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
     <Alert variant="informative" description={t(`${TEXTS}.alreadyInsured`, { firstName })} />
   ) : (
     <>
-      {failure ? <Alert variant="negative" description={t('app:errorGeneric')} /> : null}
+      <SendFailure failure={failure}>{t('app:errorGeneric')}</SendFailure>
       <Button progress={isBusy} onPress={() => guard(add)}>
         {t(`${TEXTS}.submit`, { firstName })}
       </Button>

@@ -5,6 +5,7 @@ import { Box, Button, Heading, Paragraph, Plimsy, showToast } from '@/design-sys
 import { RoundedView } from '@/shared/common-mobile/screens/RoundedView'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -39,7 +40,7 @@ export default function ConfirmDependentRemovalScreen({
         `Error while calling removeDependent endpoint for user ${userId} and dependent ${dependentUserId}`,
         { error },
       )
-      showToast({ variant: 'negative', message: t('app:errorGeneric') })
+      tellFailure(error, t('app:errorGeneric'))
     }
     if (navigation.isFocused()) navigation.navigate('Home')
     return DONE

@@ -2,12 +2,13 @@ import { useEffect, useState } from 'react'
 import { useFlexbenStatusQuery, useLinkFlexbenDependentsMutation } from '@/api-sdk/be/cover'
 import { useDependentsQuery } from '@/api-sdk/be/family'
 import type { FlexbenLinkingEntry } from '@/api-sdk/be/records/linking'
-import { Alert, Button } from '@/design-system'
+import { Button } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useLatest } from '@/foundation/hooks'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type BeScreen } from '../../../typed'
 import { asPerson } from '../people'
@@ -66,7 +67,7 @@ export default function OverviewScreen({ navigation }: BeScreen<'DependentCovera
       leftItem={null}
       footer={
         <>
-          {failure ? <Alert variant="negative" description={t('app:errorGeneric')} /> : null}
+          <SendFailure failure={failure}>{t('app:errorGeneric')}</SendFailure>
           <Button
             disabled={!entries.length || entries.some(({ dependent }) => !dependent)}
             progress={isSending}

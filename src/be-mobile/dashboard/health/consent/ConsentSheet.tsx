@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
 import { useConsentMutation } from '@/api-sdk/be/consent'
-import { Alert, BottomSheet, Button, Text, VStack } from '@/design-system'
+import { BottomSheet, Button, Text, VStack } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useT } from '../../../typed'
 
 interface Props {
@@ -26,9 +27,7 @@ export function ConsentSheet({ title, children, smallPrint, onAnswer }: Props) {
 
   const footer = (
     <VStack gap="$px12">
-      {failure ? (
-        <Alert variant="negative" highContrast description={t('app:consent.shared.failed')} />
-      ) : null}
+      <SendFailure failure={failure}>{t('app:consent.shared.failed')}</SendFailure>
       <Button size="md" progress={isSending} onPress={() => answer(true)}>
         {t('app:consent.shared.activateButton')}
       </Button>

@@ -7,6 +7,7 @@ import { generateStringIdentifier } from '@/foundation/identifiers'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useEncryptBody } from '@/shared/clinic/messages/bodies'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useT } from '../../../typed'
 import { useMayWrite } from '../consent/useMayWrite'
 import { TOPICS } from '../triage/topics'
@@ -55,7 +56,7 @@ export function useSendSurvey(healthInterest: HealthInterest) {
   function report(error: unknown) {
     if (error instanceof SessionEndedError) return
     Logger.error('Failed to create and save the survey answers', { error })
-    showToast({ variant: 'negative', message: t('app:clinic.toast.errorMessage') })
+    tellFailure(error, t('app:clinic.toast.errorMessage'))
   }
 
   return { onComplete: (answers: Answer[]) => guard(() => send(answers).catch(report)), isSending, isDone }

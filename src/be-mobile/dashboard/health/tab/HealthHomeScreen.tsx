@@ -1,10 +1,11 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Box, ListItem, ListItemPlaceholder, Screen, showToast, VStack } from '@/design-system'
+import { Box, ListItem, ListItemPlaceholder, Screen, VStack } from '@/design-system'
 import { useEncryptionKeys } from '@/encryption'
 import { Logger } from '@/foundation/logger'
 import { UpcomingSessionsList } from '@/shared/clinic/booking/sessions/UpcomingSessionsList'
 import { useUpcomingSessions } from '@/shared/clinic/booking/sessions/useSessions'
 import { MedicalChatConversationsList } from '@/shared/clinic/conversation-list/MedicalChatConversationsList'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { HomeTumbitFace } from '@/shared/common-mobile/home/HomeTumbitFace'
 import { useAwaitsCover } from '../../../services/useAwaitsCover'
 import { useT, type BeScreen } from '../../../typed'
@@ -25,7 +26,7 @@ export default function HealthHome({ navigation }: BeScreen<'Health'>) {
 
   function reportFailedDeletion(error: unknown) {
     Logger.warn('Failed to delete medical conversation', { error })
-    showToast({ variant: 'negative', message: t('app:healthTab.conversations.deletionFailed') })
+    tellFailure(error, t('app:healthTab.conversations.deletionFailed'))
   }
 
   return (

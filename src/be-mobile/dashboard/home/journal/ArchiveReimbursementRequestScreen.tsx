@@ -1,7 +1,8 @@
 import { useArchiveReimbursementRequestMutation } from '@/api-sdk/be/reimbursementRequests'
-import { BottomSheet, Button, Loader, Paragraph, showToast } from '@/design-system'
+import { BottomSheet, Button, Loader, Paragraph } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useT, type BeScreen } from '../../../typed'
 
 export default function ArchiveReimbursementRequestScreen({
@@ -12,8 +13,7 @@ export default function ArchiveReimbursementRequestScreen({
   const { guard } = useSendGuard()
   // A failure is told here, and not by the press: the member may have closed the sheet by then.
   const { mutate, isIdle } = useArchiveReimbursementRequestMutation({
-    onError: () =>
-      showToast({ variant: 'negative', message: t('app:reimbursementRequests.archiveRequest.failed') }),
+    onError: (error) => tellFailure(error, t('app:reimbursementRequests.archiveRequest.failed')),
   })
 
   function archive() {

@@ -3,17 +3,17 @@ import type { NewHospitalizationDeclaration } from '@/api-sdk/be/hospitalization
 import { useCurrentUserId } from '@/api-sdk/core'
 import type { FormFields } from '@/api-sdk/core/http/files'
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
-import { requestQueue } from '../../documents/queue/queue'
+import { requestQueue, subjectOfStay } from '../../documents/queue/queue'
 import { useHospitalStep } from './context'
 
 export function useRequestHospitalizationDeclarationMutation() {
   const userId = useCurrentUserId()
-  const { slot } = useHospitalStep()
+  const { slot, answers } = useHospitalStep()
   const { send } = useRequests(requestQueue)
   return (declaration: NewHospitalizationDeclaration) =>
     send({
       kind: 'stay',
-      subject: `${declaration.dependentId} ${declaration.plannedDate}`,
+      subject: subjectOfStay(answers.dependent?.user.firstName, answers.hospital?.siteName),
       // Whoever goes back and declares another person's stay hasn't given up the one that failed.
       slot: `${slot} ${declaration.dependentId}`,
       path: `/users/${userId}/hospitalization_declarations`,

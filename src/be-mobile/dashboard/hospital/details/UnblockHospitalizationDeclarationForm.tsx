@@ -10,7 +10,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { DONE } from '@/foundation/useSendGuard'
 import { useT } from '../../../typed'
 import { UploadSlotCard } from '../../documents/queue/UploadSlotCard'
-import { useUploadSlots } from '../../documents/queue/useUploadSlots'
+import { SettledRequestError, useUploadSlots } from '../../documents/queue/useUploadSlots'
 
 export function UnblockHospitalizationDeclarationForm({
   declaration,
@@ -38,14 +38,22 @@ export function UnblockHospitalizationDeclarationForm({
     initialValues: { explanation: '' },
     rules: { explanation: (text) => !text.trim() && t('app:hospitalization.unblock.explanationMissing') },
     async onSubmit({ explanation }) {
-      await papers.sendWith((ids) =>
+      const sending = papers.sendWith((ids) =>
         unblock({
           hospitalizationDeclarationId: declaration.id,
           textualExplanation: explanation.trim(),
           medicalReportId: ids.medical_report,
         }),
       )
-      showToast({ message: t('app:hospitalization.unblock.sent') })
+      // Either way the declaration has moved on, and this form goes.
+      const outcome = await sending.then(
+        () => 'app:hospitalization.unblock.sent' as const,
+        (failure) => {
+          if (!(failure instanceof SettledRequestError)) throw failure
+          return 'app:uploadSlot.settled' as const
+        },
+      )
+      showToast({ message: t(outcome) })
       return DONE
     },
   })
@@ -68,6 +76,7 @@ export function UnblockHospitalizationDeclarationForm({
           slot={papers.slots.medical_report}
           isLocked={form.isSending || papers.isUploading}
           onPick={(file) => papers.pick('medical_report', file)}
+          onRemove={() => papers.remove('medical_report')}
         />
       ) : (
         people.isFetched && <IncompleteNotice onRetry={people.refetch} />

@@ -5,6 +5,7 @@ import { Button, ListHeader, showToast } from '@/design-system'
 import { ConsentSwitch } from '@/shared/clinic/consent/ConsentSwitch'
 import { Logger } from '@/foundation/logger'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT } from '../../../typed'
 
@@ -38,7 +39,7 @@ function Choice({ isGiven }: { isGiven: boolean }) {
     } catch (error) {
       if (error instanceof SessionEndedError) return
       Logger.error('Failed to save the exchange with medical team user consent', { error })
-      showToast({ variant: 'negative', message: t('app:consent.privacySettings.toast.errorMessage') })
+      tellFailure(error, t('app:consent.privacySettings.toast.errorMessage'))
     }
   }
 

@@ -1,11 +1,12 @@
 import { useState } from 'react'
 import { useContractInfoQuery, useUpgradeDependentsCoverageMutation } from '@/api-sdk/be/cover'
 import type { BeContractInfo, CoverageModule } from '@/api-sdk/be/records/contract'
-import { Alert, Button, ListItem, VStack } from '@/design-system'
+import { Button, ListItem, VStack } from '@/design-system'
 import { computeDependentContribution } from '@/shared/common-mobile/family/contribution'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useBeNavigation, useT } from '../../../typed'
 import { mapCoveragesToHealthCoverage } from '../../coverage/catalogue/coverageItem'
@@ -71,7 +72,7 @@ function Offer({
       }
     >
       <VStack gap="$px16">
-        {failure ? <Alert variant="negative" description={t('app:errorGeneric')} /> : null}
+        <SendFailure failure={failure}>{t('app:errorGeneric')}</SendFailure>
         <ListItem
           title={useTitleFromCoverages(coverages)}
           subtitle={t('app:profile.upgradeFamily.prices', {

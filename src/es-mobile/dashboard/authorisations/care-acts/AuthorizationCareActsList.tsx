@@ -4,7 +4,7 @@ import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { ListItem, Text } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { hasStarted } from '@/foundation/dates'
+import { isCoverToCome } from '../../../member/isCoverToCome'
 import { useEsNavigation } from '../../../typed'
 import { useAuthorization } from '../useAuthorization'
 import { SearchOutcome } from '../SearchOutcome'
@@ -20,10 +20,10 @@ export function AuthorizationCareActsList({ text }: { text: string }) {
   const { request: held, update } = useAuthorization()
   const { data: careActs, isError, refetch } = useCareActSearch(text)
   const { data: family = [] } = useUserDependentsQuery()
-  const coverageStartDate = useContractInfoQuery().data?.coverageStartDate ?? null
+  const coverageStartDate = useContractInfoQuery().data?.coverageStartDate
 
   function choose(careAct: CareAct) {
-    if (!coverageStartDate || !hasStarted(coverageStartDate, today))
+    if (isCoverToCome(coverageStartDate, today))
       return navigation.navigate('AuthorizationCoverageNotStarted', { coverageStartDate })
     const item = {
       care_act_id: careAct.kivoId,

@@ -20,9 +20,7 @@ export default function AuthorizationCoverageNotStartedScreen({
         </Button>
       }
     >
-      {coverageStartDate ? (
-        <Text>{t('app:authorization.coverageNotStarted.start', { date: parseDate(coverageStartDate) })}</Text>
-      ) : null}
+      <Text>{t('app:authorization.coverageNotStarted.start', { date: parseDate(coverageStartDate) })}</Text>
       <Text>{t('app:authorization.coverageNotStarted.prepareCareAct')}</Text>
     </StepPage>
   )

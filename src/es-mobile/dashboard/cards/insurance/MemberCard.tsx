@@ -3,7 +3,7 @@ import { PressArea, Text } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { cardLook } from '@/shared/common-mobile/insurance-card/backgrounds'
 import { InsuranceCard } from '@/shared/common-mobile/insurance-card/InsuranceCard'
-import { hasStarted } from '@/foundation/dates'
+import { isCoverToCome } from '../../../member/isCoverToCome'
 import { useT } from '../../../typed'
 import { prettifyCardNumber } from '../cardNumbers'
 import { useCopy } from '../useCopy'
@@ -20,8 +20,8 @@ export function MemberCard({ dependent: { user, zirMagneticCardNumber }, index, 
   const copy = useCopy()
   const { backgroundImage, textColor } = cardLook(index)
   const today = useToday()
-  const isWaiting = !!coverageStartDate && !hasStarted(coverageStartDate, today)
-  const number = coverageStartDate && !isWaiting ? prettifyCardNumber(zirMagneticCardNumber ?? '') : ''
+  const isWaiting = isCoverToCome(coverageStartDate, today)
+  const number = isWaiting ? '' : prettifyCardNumber(zirMagneticCardNumber ?? '')
 
   const card = (
     <InsuranceCard

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { useLockUserPaymentCardMutation, useUnlockUserPaymentCardMutation } from '@/api-sdk/es/paymentCard'
-import { showToast } from '@/design-system'
 import { delay } from '@/foundation/delay'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useT } from '../../../typed'
 import { useMemberPaymentCard, type IssuedCard } from '../useMemberPaymentCard'
 import { CardActionButton } from './CardActionButton'
@@ -24,11 +24,9 @@ export function LockAction({ card }: { card: IssuedCard }) {
     guard(async () => {
       // An answer can be lost, so the card's own state tells whether it worked.
       await (isLocked ? lock : unlock).mutateAsync({ cardId: card.id }).catch(() => {})
-      const { data } = await refetch()
-      if (Boolean(data?.isLocked) !== isLocked) {
-        const message = t(`app:paymentProfile.${isLocked ? 'notLocked' : 'notUnlocked'}`)
-        return showToast({ variant: 'negative', message })
-      }
+      const { data, error } = await refetch()
+      if (Boolean(data?.isLocked) !== isLocked)
+        return tellFailure(error, t(`app:paymentProfile.${isLocked ? 'notLocked' : 'notUnlocked'}`))
       setSuccess(true)
       await delay(CHECK_MARK_MS)
       setSuccess(false)

@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import { useGetBookingAvailabilitiesQuery, type BookingAvailability } from '@/api-sdk/es/availabilities'
 import { isRefusedChange, useUpdateBookingMutation, type BookingDetails } from '@/api-sdk/es/bookings'
-import { capitalize, Screen, showToast } from '@/design-system'
+import { capitalize, Screen } from '@/design-system'
 import { formatDate } from '@/foundation/dates'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useEsNavigation, useT, type EsScreen } from '../../../typed'
 import { parseBookingDates } from '../../booking/bookingDates'
@@ -43,8 +44,7 @@ function BookingScheduling({ details }: { details: BookingDetails }) {
     try {
       await update.mutateAsync({ bookingId: booking.id, slot })
     } catch (error) {
-      if (!navigation.isFocused())
-        showToast({ variant: 'negative', message: t('app:bookingResultGenericError') })
+      if (!navigation.isFocused()) tellFailure(error, t('app:bookingResultGenericError'))
       throw error
     }
     if (navigation.isFocused()) navigation.navigate('Home')

@@ -3,6 +3,7 @@ import { isRefusedChange, useCancelReservationMutation } from '@/api-sdk/es/book
 import { showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useT } from '../../../typed'
 
 /** A cancellation from the question to its outcome. After a failure the question stays, for another try. */
@@ -18,7 +19,7 @@ export function useCancelUserBooking(bookingId: number, onCancelled: () => void)
     } catch (error) {
       if (isRefusedChange(error, 'not-cancellable')) return setStage('refused')
       Logger.error('Error cancelling appointment', { error })
-      return showToast({ variant: 'negative', message: t('app:userBooking.cancelFailed') })
+      return tellFailure(error, t('app:userBooking.cancelFailed'))
     }
     setStage('idle')
     onCancelled()

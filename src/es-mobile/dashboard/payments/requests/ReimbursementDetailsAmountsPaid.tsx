@@ -20,9 +20,11 @@ function bullet(variant: keyof typeof BULLETS): DecorProps {
   return { type: 'custom', component }
 }
 
-function statusOf({ reimbursementCoverage }: ListedRequest) {
-  if (reimbursementCoverage === 'fully_reimbursed') return 'fullyReimbursed'
-  return reimbursementCoverage === 'not_reimbursed' ? 'notReimbursed' : 'partiallyReimbursed'
+/** The server's word, or else what the sums say. */
+function statusOf({ reimbursementCoverage: told }: ListedRequest, { amountDue, amountReimbursed }: Settled) {
+  if (told ? told === 'not_reimbursed' : amountReimbursed === 0) return 'notReimbursed'
+  const isWhole = told ? told === 'fully_reimbursed' : amountReimbursed >= amountDue
+  return isWhole ? 'fullyReimbursed' : 'partiallyReimbursed'
 }
 
 /** The outcome of a request: how much was paid back, why, and what stays with the member. */
@@ -40,7 +42,9 @@ export function ReimbursementDetailsAmountsPaid({
   return (
     <>
       <ListHeader
-        title={t(`app:postCare.reimbursementDetails.amounts.reimbursementStatus.${statusOf(request)}`)}
+        title={t(
+          `app:postCare.reimbursementDetails.amounts.reimbursementStatus.${statusOf(request, settled)}`,
+        )}
       />
       {noteToUser ? (
         <Text color="grey800" sx={{ marginBottom: '$px8' }}>

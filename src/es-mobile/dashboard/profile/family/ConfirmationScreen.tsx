@@ -5,6 +5,7 @@ import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { formatDay } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { computeDependentContribution } from '../../../member/contribution'
 import { DetailsItem } from '../../../screens/DetailsItem'
@@ -51,7 +52,7 @@ export default function ConfirmationScreen({ navigation }: EsScreen<'AddDependen
     </>
   ) : (
     <>
-      {failure ? <Alert variant="negative" description={t('app:errorGeneric')} /> : null}
+      <SendFailure failure={failure}>{t('app:errorGeneric')}</SendFailure>
       <Button progress={isBusy} onPress={() => guard(add)}>
         {t(`${TEXTS}.submit`)}
       </Button>

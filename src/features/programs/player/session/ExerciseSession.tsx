@@ -47,7 +47,7 @@ export function ExerciseSession({ exercises, trackingData, program, task, start,
   const exercise = exercises[exerciseIndex]!
   const demo = demoIndex === undefined ? null : exercises[demoIndex]?.demo
   const isCovered = Boolean(demo) || isDone
-  useMusic(exercise, isMusicEnabled && !isPaused && !isCovered)
+  const hasMusic = useMusic(exercise, isMusicEnabled && !isPaused && !isCovered, () => setIsPaused(true))
 
   function track(name: string) {
     const { currentTime, duration } = playhead.shown()
@@ -93,6 +93,7 @@ export function ExerciseSession({ exercises, trackingData, program, task, start,
         ref={film}
         {...{ exercises, playhead }}
         isPaused={isPaused || isCovered}
+        isAccompanied={hasMusic && isMusicEnabled}
         onProgress={followProgress}
         onEnd={handleExerciseEnd}
         onStopped={() => setIsPaused(true)}

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { HealthProgramExerciseRecord } from '@/api-sdk/content/programExercises'
+import { audioPlayer } from '@/platform/audioPlayer'
 import { lockGate } from '@/platform/lockGate'
 import type { BareVideoProps, VideoHandle } from '@/platform/videoPlayer'
 import { HealthProgramExercisePlayer } from './HealthProgramExercisePlayer'
@@ -112,4 +113,20 @@ test('a film that breaks off can be tried again, and goes on from there', async 
   fireEvent.press(button(/retry/))
   await load('cat')
   expect(film.seek).toHaveBeenLastCalledWith(12, 0)
+})
+
+test('a call that silences the music pauses the film, which Android doesn’t tell of it', async () => {
+  const music = { duration: 60, position: () => 0, play: async () => {}, pause() {}, seek() {}, release() {} }
+  const loadMusic = jest.spyOn(audioPlayer, 'load').mockResolvedValue(music)
+  open(
+    exercise('cat', {
+      freezeDuration: '0',
+      musicTrack: { url: 'music.mp3' },
+    } as Partial<HealthProgramExerciseRecord>),
+  )
+  await load('cat')
+  expect(eventsOf('cat').isAccompanied).toBe(true)
+  film.pause.mockClear()
+  act(() => loadMusic.mock.lastCall![2]!.onSilenced!())
+  expect(film.pause).toHaveBeenCalled()
 })

@@ -26,6 +26,8 @@ interface Props {
   exercises: HealthProgramExerciseRecord[]
   playhead: Playhead
   isPaused: boolean
+  /** Music plays beside it. */
+  isAccompanied: boolean
   onProgress(progress: ExerciseProgress): void
   onEnd(progress: ExerciseProgress): void
   /** Not by the member: a call came in, or the browser doesn't let a page begin to sound by itself. */
@@ -49,6 +51,7 @@ export function HealthProgramExerciseVideoPlayer({
   exercises,
   playhead,
   isPaused,
+  isAccompanied,
   onProgress,
   onEnd,
   ...events
@@ -140,7 +143,7 @@ export function HealthProgramExerciseVideoPlayer({
           ref={video}
           uri={source.streamingUrl}
           contentFit="contain"
-          isAccompanied={Boolean(exercise.musicTrack)}
+          isAccompanied={isAccompanied}
           onLoad={begin}
           onDisplay={() => {}}
           onPlaying={followPlaying}

@@ -4,22 +4,30 @@ import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { audioPlayer, type LoadedAudio } from '@/platform/audioPlayer'
 
-/** The music under an exercise, over and over. Without it, the session goes on. */
+/**
+ * The music under an exercise, over and over, and whether there is any: without it, the session goes on. Beside it
+ * Android tells the film of no call, so `onSilenced` is the only sign of one.
+ */
 export function useMusic(
   { musicTrack, musicTrackVolume }: Pick<HealthProgramExerciseRecord, 'musicTrack' | 'musicTrackVolume'>,
   isOn: boolean,
+  onSilenced: () => void,
 ) {
   const url = musicTrack?.url
   const [audio, setAudio] = useState<LoadedAudio>()
-  const latestIsOn = useLatest(isOn)
+  const latest = useLatest({ isOn, onSilenced })
 
   useEffect(() => {
     if (!url) return
     let loaded: LoadedAudio | undefined
     let isNeeded = true
-    const onEnd = () => latestIsOn.current && loaded?.play().catch(() => {})
+    const onEnd = () => latest.current.isOn && loaded?.play().catch(() => {})
     audioPlayer
-      .load(url, () => {}, { volume: musicTrackVolume, onEnd })
+      .load(url, () => {}, {
+        volume: musicTrackVolume,
+        onEnd,
+        onSilenced: () => latest.current.onSilenced(),
+      })
       .then(
         (result) => {
           if (!isNeeded) return result.release()
@@ -32,11 +40,12 @@ export function useMusic(
       loaded?.release()
       setAudio(undefined)
     }
-  }, [url, musicTrackVolume, latestIsOn])
+  }, [url, musicTrackVolume, latest])
 
   useEffect(() => {
     // Where a page may not sound by itself, the film is refused too, and both start with the member's press.
     if (isOn) audio?.play().catch(() => {})
     else audio?.pause()
   }, [audio, isOn])
+  return Boolean(audio)
 }

@@ -1,7 +1,8 @@
 import { useApiSdk } from '@/api-sdk/core'
 import { useHealthSurvey, type HealthSurvey } from '@/api-sdk/content/surveys'
-import { Alert, BaseText, BottomSheet, Button, VStack } from '@/design-system'
+import { BaseText, BottomSheet, Button, VStack } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type ProgramScreen } from '../../typed'
@@ -35,7 +36,7 @@ function DebugSheet({ survey }: { survey: HealthSurvey }) {
         ))}
       </VStack>
       <BottomSheet.Actions>
-        {failure ? <Alert variant="negative">{t('healthProgram:survey.debug.notReset')}</Alert> : null}
+        <SendFailure failure={failure}>{t('healthProgram:survey.debug.notReset')}</SendFailure>
         <Button variant="danger" progress={isSending} onPress={() => void guard(resetAnswers)}>
           {t('healthProgram:survey.debug.reset')}
         </Button>

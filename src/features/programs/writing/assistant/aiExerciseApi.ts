@@ -1,4 +1,5 @@
 import { convertObjectKeysToCamelCase, convertObjectKeysToSnakeCase } from '@/api-sdk/core'
+import { decodeAnswer } from '@/api-sdk/core/http/executeHttpRequest'
 import { transport } from '@/api-sdk/core/http/transport'
 import { localOrigin, setting } from '@/platform/settings'
 import type { AIExerciseConversation } from './AIExerciseConversation'
@@ -18,13 +19,14 @@ async function query(path: string, body: object, signal: AbortSignal) {
   const timer = setTimeout(hangUp, PATIENCE_MS)
   signal.addEventListener('abort', hangUp)
   try {
-    const response = await transport(config.baseUrl + path, {
+    const request = {
       method: 'POST',
       headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${config.authToken}` },
       body: JSON.stringify(convertObjectKeysToSnakeCase(body)),
       signal: line.signal,
-    })
-    return convertObjectKeysToCamelCase<{ content?: unknown }>(await response.json())
+    }
+    const answer = await transport(config.baseUrl + path, request, decodeAnswer)
+    return convertObjectKeysToCamelCase<{ content?: unknown }>(answer)
   } finally {
     clearTimeout(timer)
     signal.removeEventListener('abort', hangUp)

@@ -3,6 +3,7 @@ import { useGetPlayerQuery } from '@/api-sdk/fr/gamification'
 import { Action, BaseText, Box, Button, Card, Screen, showToast, VStack } from '@/design-system'
 import { copyText } from '@/platform/clipboard'
 import { Image } from '@/platform/Image'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT } from '../../typed'
 import { BERRIES_BY_COLLEAGUE } from './invitation'
@@ -28,7 +29,7 @@ function Invitation({ onDone }: Props) {
   const copy = () =>
     copyText(invitationURL).then(
       () => showToast({ message: t('walkingChallenge:guidedInvite.copied') }),
-      () => showToast({ variant: 'negative', message: t('walkingChallenge:guidedInvite.copyingFailed') }),
+      (error) => tellFailure(error, t('walkingChallenge:guidedInvite.copyingFailed')),
     )
   return (
     <Screen.Container>

@@ -6,6 +6,7 @@ import { shareText } from '@/platform/shareText'
 import { useConfig } from '@/shared/common-mobile/config/ConfigProvider'
 import { useCountry } from '@/shared/common-mobile/country/CountryProvider'
 import { SUPPORTED_DEEPLINKS } from '@/shared/common-mobile/deep-links/supportedDeeplinks'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { logger } from '../../logger'
 import { useT } from '../../typed'
@@ -42,7 +43,7 @@ export function useWalkingChallengeInvite() {
       if (wasCopied) showToast({ message: t('walkingChallenge:guidedInvite.copied') })
     } catch (error) {
       logger.error('Failed to share walking challenge', { error })
-      showToast({ variant: 'negative', message: t('walkingChallenge:guidedInvite.sharingFailed') })
+      tellFailure(error, t('walkingChallenge:guidedInvite.sharingFailed'))
     }
   }
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Alert, Button, Text, VStack } from '@/design-system'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { getErrorMessage } from '../../../identity/apiErrors'
@@ -10,8 +11,10 @@ import { IbanTextInput } from './IbanTextInput'
 interface Props {
   title: string
   paragraph: string
-  /** Shown masked, and refused as the new one. */
+  /** Shown masked. */
   currentIban?: string
+  /** The present account may be entered again, to sign for it. */
+  acceptsCurrent?: boolean
   /** A warning above the field. */
   notice?: string
   buttonLabel: string
@@ -23,14 +26,14 @@ interface Props {
 
 /** The page on which one account is replaced by another. */
 export function IbanForm(props: Props) {
-  const { title, paragraph, currentIban, notice, buttonLabel, rightItem, onSubmit } = props
+  const { title, paragraph, currentIban, acceptsCurrent, notice, buttonLabel, rightItem, onSubmit } = props
   const t = useT()
   const open = useOpen()
   const form = useForm({
     initialValues: { iban: '' },
     rules: {
       iban(iban) {
-        const error = ibanError(iban, currentIban)
+        const error = ibanError(iban, acceptsCurrent ? undefined : currentIban)
         return error ? t(error) : !iban
       },
     },
@@ -60,7 +63,7 @@ export function IbanForm(props: Props) {
           helpText={t('app:formIban.help')}
           onHelpTextPress={open('IBANInfoModal')}
         />
-        {form.failure ? <Alert variant="negative" description={getErrorMessage(form.failure, t)} /> : null}
+        <SendFailure failure={form.failure}>{getErrorMessage(form.failure, t)}</SendFailure>
       </VStack>
     </StepPage>
   )

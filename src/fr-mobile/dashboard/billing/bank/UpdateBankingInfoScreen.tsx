@@ -1,15 +1,16 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useCurrentSettlementIbanQuery } from '@/api-sdk/fr/beneficiary/settlementIban'
-import { BilledEntity } from '@/api-sdk/fr/enums/policies'
 import {
   useCurrentBillingIbanQuery,
   useCurrentPaymentCardQuery,
 } from '@/api-sdk/fr/individual/paymentMethods'
-import { usePolicyOptionSettingsQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { Alert, SelectOptionItem, Text, VStack, type IconProps } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { usePayers } from '../../../policy/usePayers'
+import { useReimbursedParent } from '../../../policy/useReimbursedParent'
 import { useUnsignedAccount } from '../../../signing/signed'
 import { useT, type FrScreen } from '../../../typed'
 import { obfuscatedIban } from './iban'
@@ -21,27 +22,34 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
   const billing = useCurrentBillingIbanQuery(userId)
   const card = useCurrentPaymentCardQuery(userId)
   const policy = useUserPolicyQuery(userId)
-  const options = usePolicyOptionSettingsQuery(policy.data?.id)
+  const payers = usePayers(policy.data)
   const unsigned = useUnsignedAccount(billing.data)
+  const parent = useReimbursedParent()
 
   const means = [settlement, billing, card]
   if (means.some(({ data }) => data === undefined)) return <PendingPage queries={means} />
-  if (policy.isLoading || options.isLoading) return <LoadingScreenContainer />
+  if ([policy, ...payers.queries].some(({ isLoading }) => isLoading)) return <LoadingScreenContainer />
 
+  // Without an answer, the account shows all the same.
+  const { holder, relatives, option } = payers.data ?? {}
+  const isDebited = !payers.data || [holder, relatives, option].includes('account')
   return (
     <ScreenContainer title={t('app:updateBankingInfoScreen.title')}>
       <VStack gap="$px24">
         <Text>{t('app:updateBankingInfoScreen.paragraph')}</Text>
-        {unsigned && (
+        {unsigned && isDebited && (
           <Alert variant="warning" highContrast description={t('app:updateBankingInfoScreen.unsigned')} />
         )}
         <MeansRow
           icon="Piggy"
           title={t('app:updateBankingInfoScreen.selectOptionItem.title.third')}
           value={settlement.data && obfuscatedIban(settlement.data.iban)}
+          otherwise={
+            parent && t('app:updateBankingInfoScreen.parentsAccount', { firstName: parent.firstName })
+          }
           onPress={() => navigation.navigate('UpdateSettlementIban')}
         />
-        {options.data?.contract.billedEntity !== BilledEntity.Company && (
+        {(isDebited || billing.data) && (
           <MeansRow
             icon="Bank"
             title={t('app:updateBankingInfoScreen.selectOptionItem.title.first')}
@@ -65,15 +73,17 @@ interface RowProps {
   title: string
   /** Without it there is nothing to replace. */
   value?: string | null
+  /** What stands in its place, unless it is that nothing is on file. */
+  otherwise?: string
   onPress(): void
 }
 
-function MeansRow({ icon, value, ...row }: RowProps) {
+function MeansRow({ icon, value, otherwise, ...row }: RowProps) {
   const t = useT()
   return (
     <SelectOptionItem
       {...row}
-      subtitle={value ?? t('app:updateBankingInfoScreen.selectOptionItem.subtitle')}
+      subtitle={value ?? otherwise ?? t('app:updateBankingInfoScreen.selectOptionItem.subtitle')}
       disabled={!value}
       decorProps={{ type: 'icon', visual: icon, variant: 'orange-to-purple', size: 'size40' }}
     />

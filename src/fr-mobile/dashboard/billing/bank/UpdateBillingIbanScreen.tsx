@@ -10,7 +10,6 @@ import { IbanForm } from './IbanForm'
 export default function UpdateBillingIbanScreen({ navigation }: FrScreen<'UpdateBillingIban'>) {
   const t = useT()
   const current = useCurrentBillingIbanQuery(useCurrentUserId())
-  // It may be entered again, to sign.
   const unsigned = useUnsignedAccount(current.data)
   const mandate = useMandate()
   if (current.data === undefined) return <PendingPage queries={[current]} />
@@ -24,7 +23,9 @@ export default function UpdateBillingIbanScreen({ navigation }: FrScreen<'Update
     <IbanForm
       title={t('app:updateBillingIbanNavigator.title.updateIban')}
       paragraph={t('app:updateBillingIbanScreen.paragraph')}
-      currentIban={unsigned ? undefined : current.data?.iban}
+      currentIban={current.data?.iban}
+      // Only the phone that began it knows of a missing signature, and only the bank of a mandate that was withdrawn.
+      acceptsCurrent
       notice={
         unsigned
           ? t('app:updateBillingIbanScreen.unsigned', { iban: obfuscatedIban(unsigned.iban) })

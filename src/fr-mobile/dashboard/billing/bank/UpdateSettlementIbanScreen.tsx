@@ -23,7 +23,7 @@ export default function UpdateSettlementIbanScreen({ navigation }: FrScreen<'Upd
       buttonLabel={t('app:updateSettlementIbanScreen.cta')}
       onSubmit={async (iban) => {
         await setIban.mutateAsync({ userId, iban })
-        if (navigation.isFocused()) navigation.replace('UpdateSettlementIbanSuccess')
+        navigation.replace('UpdateSettlementIbanSuccess')
         return DONE
       }}
     />

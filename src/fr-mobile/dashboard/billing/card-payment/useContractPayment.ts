@@ -5,6 +5,7 @@ import {
   useCreateContractPaymentIntentMutation,
   useStripePublicKeyQuery,
 } from '@/api-sdk/fr/individual/contractPayments'
+import type { CardPayment } from '@/shared/common-mobile/payments/takePayment'
 import { useCardPayment } from '@/shared/common-mobile/payments/useCardPayment'
 import { useFrNavigation } from '../../../typed'
 import { sheetOptions } from './sheetOptions'
@@ -17,8 +18,7 @@ interface ContractPayment {
   /** Keeps the card for later debits. */
   setupFutureUsage?: 'off_session'
   force?: boolean
-  /** What the server must know before money is asked for. It is left out when an earlier payment counts or goes on. */
-  prepare?(): Promise<unknown>
+  prepare?: CardPayment['prepare']
 }
 
 /** All that is due on one contract is one debt, whichever page asks for it. */
@@ -48,8 +48,8 @@ export function useContractPayment(debt: Parameters<typeof useCardPayment>[0], o
       return {
         ...sheetOptions(stripePublicApiKey),
         amount: asked.amount,
+        prepare,
         async createIntent() {
-          await prepare?.()
           const intent = await createIntent.mutateAsync(asked)
           return intent.status === PaymentStatus.Succeeded ? 'paid' : intent
         },

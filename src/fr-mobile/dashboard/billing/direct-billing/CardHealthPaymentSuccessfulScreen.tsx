@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { isApiError } from '@/api-sdk/core'
+import { isRefusal } from '@/api-sdk/core'
 import { PaymentStatus, PaymentType } from '@/api-sdk/fr/enums/payments'
 import { useLastPaymentQuery } from '@/api-sdk/fr/individual/contractPayments'
 import { Button, Text, VStack } from '@/design-system'
@@ -19,7 +19,7 @@ export default function CardHealthPaymentSuccessfulScreen({
   const last = useLastPaymentQuery(contractType, contractId, PaymentType.PaymentCard)
   if (!last.isFetched) return <LoadingScreenContainer />
   // A notification can name a contract that isn't the member's. Any other failure says nothing of the payment.
-  if (isApiError(last.error) && last.error.status < 500) return <PendingPage queries={[last]} mayBeGone />
+  if (isRefusal(last.error)) return <PendingPage queries={[last]} mayBeGone />
 
   function leave() {
     void cache.invalidateQueries()

@@ -18,18 +18,17 @@ export default function DirectBillingCardPaymentScreen({ navigation }: FrScreen<
   const policy = useUserPolicyQuery(useCurrentUserId())
   const settings = useDirectBillingSettingsQuery(policy.data?.id)
   const contractId = settings.data?.directBillingContract?.id
-  const balance = useDebt(contractId, contractType)
+  const debt = useDebt(contractId, contractType)
 
-  if (policy.data === undefined || (policy.data && !settings.data) || (contractId && !balance.data))
-    return <PendingPage queries={[policy, settings, balance]} />
+  if (policy.data === undefined || (policy.data && !settings.data) || (contractId && debt.data === undefined))
+    return <PendingPage queries={[policy, settings, debt]} />
 
-  const due = balance.data?.balanceWithoutControlledDebt ?? 0
   return (
     <ScreenContainer title={t('app:directBillingCardPaymentScreen.title')}>
-      {contractId && due > 0 ? (
+      {contractId && debt.data ? (
         <PayPremium
           contractId={contractId}
-          due={due}
+          due={debt.data}
           onPaid={() => navigation.replace('DirectBillingFirstPaymentSuccess', { contractType, contractId })}
         />
       ) : (

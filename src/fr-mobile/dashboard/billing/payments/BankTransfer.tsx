@@ -1,6 +1,7 @@
 import type { CreditTransferIban } from '@/api-sdk/fr/individual/contractPayments'
 import { Box, ListItem, showToast, Text } from '@/design-system'
 import { copyText } from '@/platform/clipboard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { BIC_FORMAT, formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
 import { useT } from '../../../typed'
 
@@ -21,7 +22,7 @@ function CopyRow({ title, value, mask }: { title: string; value: string; mask: s
   const copy = () =>
     copyText(value).then(
       () => showToast({ message: t('app:paymentOptions.copied', { name: title }) }),
-      () => showToast({ variant: 'negative', message: t('app:errorGeneric') }),
+      (error) => tellFailure(error, t('app:errorGeneric')),
     )
   return (
     <ListItem

@@ -63,9 +63,11 @@ export default function PaymentDetailsScreen({ navigation, route }: FrScreen<'Pa
 
 function Debt(contract: NonNullable<ReturnType<typeof contractToPay>>) {
   const { contractId, contractType } = contract
-  const balance = useDebt(contractId, contractType)
+  const debt = useDebt(contractId, contractType)
   const account = useContractCreditTransferIbanQuery(contractId, contractType)
-  if (!balance.data || account.data === undefined) return <PendingSection queries={[balance, account]} />
-  const amount = balance.data.balanceWithoutControlledDebt
-  return amount > 0 && <PaymentOptions {...contract} amount={amount} creditTransferIban={account.data} />
+  if (debt.data === undefined || account.data === undefined)
+    return <PendingSection queries={[debt, account]} />
+  return (
+    debt.data > 0 && <PaymentOptions {...contract} amount={debt.data} creditTransferIban={account.data} />
+  )
 }

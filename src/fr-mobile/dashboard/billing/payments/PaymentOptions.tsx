@@ -5,7 +5,6 @@ import { Button, Text, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { PaymentNotice } from '@/shared/common-mobile/payments/PaymentNotice'
 import { useT } from '../../../typed'
-import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { HealthPaymentStripeProvider } from '../card-payment/HealthPaymentStripeProvider'
 import { BankTransfer } from './BankTransfer'
 import { useDebtPayment } from './useDebtPayment'
@@ -23,14 +22,6 @@ interface Props {
 export function PaymentOptions({ contractId, contractType, creditTransferIban, amount }: Props) {
   const t = useT()
   const { pay, isBusy, isAwaited, notice } = useDebtPayment(contractId, contractType, amount)
-  if (amount <= 0)
-    return (
-      <ContactUsLink
-        page="payment"
-        display="interrogative-plimsy"
-        title={t('app:paymentDetails.contactUs')}
-      />
-    )
   if (isAwaited) return <Text role="status">{t('app:paymentOptions.awaited')}</Text>
 
   const due = formatCentsAmountWithCurrency(amount)

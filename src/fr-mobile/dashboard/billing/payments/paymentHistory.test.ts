@@ -30,7 +30,6 @@ const history = (fields: Partial<BillingHistory>): BillingHistory => ({
   invoices: [],
   installmentPlans: [],
   contractsBillingHistory: [],
-  balanceWithoutControlledDebt: 0,
   ...fields,
 })
 

@@ -52,16 +52,17 @@ export function recentUnsolvedFailedPayments(history: MaybeHistory) {
     .filter(({ status }) => status === PaymentStatus.Failed).length
 }
 
+const newestPaymentFirst = (payments: Payment[] = []) => [...payments].sort((a, b) => byDay(b, a))
+
 export const getLastFailedPayment = (history: MaybeHistory) =>
-  [...(history?.payments ?? [])]
-    .sort((a, b) => byDay(b, a))
-    .find(({ status }) => status === PaymentStatus.Failed)
+  newestPaymentFirst(history?.payments).find(({ status }) => status === PaymentStatus.Failed)
 
 /** What is still to be paid in parts, today's part included. */
 export const futureInstallments = ({ installmentPlans }: Pick<BillingHistory, 'installmentPlans'>) =>
   installmentPlans
     .flatMap(({ installments }) => installments)
     .filter(({ paymentId, dueDate }) => !paymentId && dueDate >= dayFromToday(0))
+    .sort((a, b) => a.dueDate.localeCompare(b.dueDate))
 
 export const findPaymentInBillingHistory = (paymentId: Id, history: MaybeHistory) =>
   history?.payments.find(({ id }) => isSameId(id, paymentId))
@@ -100,7 +101,15 @@ export function contractToPay(history: BillingHistory, { id, contractType, payme
   const isKnownContract = Object.values(ContractType).includes(contractType)
   if (!isKnownContract || !contract?.creditTransferIban || !contract.creditTransferBic) return null
 
-  const invoices = history.invoices.filter((invoice) => invoice.contractType === contractType)
+  // A former contract may be of the same kind. An invoice that no payment names yet is for the one that was billed last.
+  const ofSameKind = newestPaymentFirst(history.payments).filter((one) => one.contractType === contractType)
+  const isForContract = (invoice: Invoice) => {
+    const itsPayment = ofSameKind.find((one) => isSameId(one.invoice?.id, invoice.id)) ?? ofSameKind[0]
+    return !itsPayment || getContractForPayment(itsPayment.id, history)?.id === contract.id
+  }
+  const invoices = history.invoices.filter(
+    (invoice) => invoice.contractType === contractType && isForContract(invoice),
+  )
   const issuedDate = newestInvoice(invoices)?.issuedDate ?? ''
   const isDebitComing = issuedDate >= paymentDate && !areDebitsSuspended(contract)
   return isDebitComing ? null : { contractId: contract.id, contractType }

@@ -6,15 +6,15 @@ import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import { showToast } from '@/design-system'
 import { usePolling } from '@/foundation/usePolling'
 import { useIsAwaited } from '@/shared/common-mobile/payments/useCardPayment'
+import { getAmountDue } from '../../../pricing/amountDue'
 import { useT } from '../../../typed'
 import { premiumOf, useContractPayment } from '../card-payment/useContractPayment'
 
-/** What is due on a contract. Any sum but the one that was paid here shows that the server has heard of the payment. */
+/** What is due on a contract, in cents. Any sum but the one that was paid here shows that the server has heard of it. */
 export function useDebt(contractId: Id | undefined, contractType: ContractType) {
-  const balance = useContractBalanceQuery(contractId, contractType)
-  const owed = balance.data?.balanceWithoutControlledDebt
-  useIsAwaited({ purpose: premiumOf(contractType, contractId), owed })
-  return balance
+  const debt = useContractBalanceQuery(contractId, contractType, { select: getAmountDue })
+  useIsAwaited({ purpose: premiumOf(contractType, contractId), owed: debt.data })
+  return debt
 }
 
 interface Options {

@@ -13,15 +13,15 @@ import { getBillingRecoveryContent } from './recoveryContent'
 export default function BillingRecoveryScreen({ route }: FrScreen<'BillingRecovery'>) {
   const { contractId, contractType, unpaidInvoiceStatus } = route.params
   const t = useT()
-  const balance = useDebt(contractId, contractType)
+  const debt = useDebt(contractId, contractType)
   const account = useContractCreditTransferIbanQuery(contractId, contractType)
   const bar = { title: t('app:billingRecovery.title'), leftItem: <Screen.BackButton visual="Close" /> }
 
-  if (!balance.data && balance.error) return <ErrorScreen error={balance.error} onPress={balance.refetch} />
-  if (!balance.data || account.isLoading) return <LoadingScreenContainer {...bar} />
+  const amount = debt.data
+  if (amount === undefined && debt.error) return <ErrorScreen error={debt.error} onPress={debt.refetch} />
+  if (amount === undefined || account.isLoading) return <LoadingScreenContainer {...bar} />
 
   const navProps = { ...bar, alwaysShowTitle: true }
-  const amount = balance.data.balanceWithoutControlledDebt
   if (amount === 0)
     return (
       <ScreenContainer title={t('app:billingRecovery.nothingDue.title')} navProps={navProps}>

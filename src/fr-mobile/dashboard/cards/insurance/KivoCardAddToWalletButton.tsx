@@ -16,7 +16,7 @@ const black: Sx = {
 }
 
 interface Props {
-  downloadPass(): Promise<void>
+  downloadPass(): Promise<unknown>
   isLoading: boolean
   policy: Policy
 }

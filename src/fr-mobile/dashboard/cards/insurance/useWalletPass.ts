@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import type { Id } from '@/api-sdk/core'
 import { useDownloadWalletPassMutation } from '@/api-sdk/fr/insurance/digitalCard'
-import { showToast } from '@/design-system'
 import { useIsBehindLock } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { files } from '@/platform/files'
 import { wallet } from '@/platform/wallet'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useT } from '../../../typed'
 
 /** Fetches the card as a pass and offers it to the wallet: on a press, or once by itself with `startNow`. */
@@ -23,7 +23,7 @@ export function useWalletPass(userId: Id, { startNow }: { startNow: boolean }) {
         await wallet.addPass(uri).finally(() => files.remove(uri))
       } catch (error) {
         Logger.warn('Could not add the card to the wallet', { error })
-        showToast({ variant: 'negative', message: t('app:kivoCardAddToWalletButton.failed') })
+        tellFailure(error, t('app:kivoCardAddToWalletButton.failed'))
       }
     })
 

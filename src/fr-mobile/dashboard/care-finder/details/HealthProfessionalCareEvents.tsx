@@ -2,12 +2,11 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useCareEventsPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
-import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import type { HealthProfessional } from '@/api-sdk/fr/records/healthProfessional'
-import { ListHeader, ListItem, ListItemPlaceholder, type ListItemOptionProps } from '@/design-system'
-import { formatCentsAmountWithCurrency } from '@/foundation/money'
-import { careTagProps, getProgressTag } from '../../../policy/careProgress'
-import { useOpen, useT, type FrT } from '../../../typed'
+import { ListHeader, ListItem, ListItemPlaceholder } from '@/design-system'
+import { getRowEnd } from '../../../policy/claim/rowEnd'
+import { useClaimCase } from '../../../policy/claim/useClaimCase'
+import { useOpen, useT } from '../../../typed'
 
 function useHealthEventsBlockQuery(healthProfessionalId: number) {
   const userId = useCurrentUserId()
@@ -21,13 +20,6 @@ function useHealthEventsBlockQuery(healthProfessionalId: number) {
   }
 }
 
-function stateOf({ publicStatus, totalCoveredAmount }: CareEventPublic, t: FrT): ListItemOptionProps {
-  const tag = getProgressTag(publicStatus)
-  return tag
-    ? careTagProps(tag, t)
-    : { type: 'text', text: formatCentsAmountWithCurrency(totalCoveredAmount, 2) }
-}
-
 export function HealthProfessionalCareEvents({
   healthProfessional,
 }: {
@@ -35,6 +27,7 @@ export function HealthProfessionalCareEvents({
 }) {
   const t = useT()
   const open = useOpen()
+  const claimCase = useClaimCase()
   const { careEvents, beneficiaries, isInitialLoading } = useHealthEventsBlockQuery(healthProfessional.id)
   if (isInitialLoading)
     return (
@@ -58,7 +51,7 @@ export function HealthProfessionalCareEvents({
             key={care.id}
             title={t('app:healthProfessionalCareEvents.listItem.title', { careDate: care.careDate })}
             subtitle={name && t('app:healthProfessionalCareEvents.listItem.subtitle', { name })}
-            optionProps={stateOf(care, t)}
+            optionProps={getRowEnd(care, claimCase, t)}
             onPress={open('CareEventDetail', { careEventId: care.id }, { link: 'open_care_event' })}
           />
         )

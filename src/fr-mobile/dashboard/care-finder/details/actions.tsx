@@ -1,5 +1,6 @@
-import { Box, Button, HStack, Screen, showToast } from '@/design-system'
+import { Box, Button, HStack, Screen } from '@/design-system'
 import { links } from '@/platform/links'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useT } from '../../../typed'
 import { callNumber } from '../callNumber'
 import { getContacts, getWebBookingUrl } from '../professionalRules'
@@ -15,8 +16,8 @@ export function DoctorDetailsHeaderActions({ healthProfessional, place }: AtPlac
 
   function share() {
     track('shared', { type: 'general' })
-    shareHealthProfessionalInfo(healthProfessional, place).catch(() =>
-      showToast({ variant: 'negative', message: t('app:errorGeneric') }),
+    shareHealthProfessionalInfo(healthProfessional, place).catch((error) =>
+      tellFailure(error, t('app:errorGeneric')),
     )
   }
   return (

@@ -47,8 +47,8 @@ export function getNextEstimatorScreen(specialityId: SpecialityId, beneficiaries
     : ({ name: 'EstimatorParcoursSoins', params: { selectBeneficiaries: !only, beneficiaryAge } } as const)
 }
 
-/** The speciality's figures, or false when there are none. */
+/** The speciality's figures. Nothing while there are none. */
 export const isCareEstimationAllowed = (
   specialityId: SpecialityId,
   { data }: { data?: Record<string, CareEstimatorConfiguration> },
-) => data?.[specialityId ?? ''] ?? false
+) => data?.[specialityId ?? '']

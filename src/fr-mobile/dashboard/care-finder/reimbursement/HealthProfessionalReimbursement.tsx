@@ -1,4 +1,4 @@
-import { useCurrentUserId } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useCareEstimatorQuery } from '@/api-sdk/fr/careEstimator'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { ListDivider, ListItem } from '@/design-system'
@@ -13,13 +13,15 @@ export function HealthProfessionalReimbursement({ healthProfessional, place }: A
   const t = useT()
   const navigation = useFrNavigation()
   const level = getPlaceOfPracticeLevelOfReimbursement(place, useMyCoverage().healthCoverage, t)
-  const canEstimate = isCareEstimationAllowed(place.executantSpecialityId, useCareEstimatorQuery())
+  const isEstimated = isCareEstimationAllowed(place.executantSpecialityId, useCareEstimatorQuery())
+  const household = useBeneficiariesQuery(useCurrentUserId()).data
   // While the household isn't known, the next screen loads it and asks whom the visit is for.
-  const household = getNonEndedNorCancelledBeneficiaries(useBeneficiariesQuery(useCurrentUserId()).data ?? [])
+  const covered = getNonEndedNorCancelledBeneficiaries(listedSoFar(household))
+  const canEstimate = isEstimated && (!household || covered.length > 0)
 
   function estimate() {
     const ids = { healthProfessionalId: healthProfessional.id, placeOfPracticeId: place.id }
-    const next = getNextEstimatorScreen(place.executantSpecialityId, household)
+    const next = getNextEstimatorScreen(place.executantSpecialityId, covered)
     if (next.name === 'Estimation') navigation.navigate(next.name, { ...ids, ...next.params })
     else navigation.navigate(next.name, { ...ids, ...next.params })
   }

@@ -1,5 +1,6 @@
 import { startTransition, useCallback, useRef, useState, type Ref } from 'react'
 import { Platform } from 'react-native'
+import { listedSoFar } from '@/api-sdk/core'
 import { useExecutantSpecialitiesQuery } from '@/api-sdk/fr/healthProfessionals'
 import type { ExecutantSpeciality } from '@/api-sdk/fr/records/healthProfessional'
 import { Screen } from '@/design-system'
@@ -44,7 +45,7 @@ export function HealthProfessionalSearch(props: Props) {
   const origin = useSearchOrigin()
   const catalogue = useExecutantSpecialitiesQuery()
   const network = useOpticalNetwork().opticalNetworkSpeciality
-  const specialities = [...(catalogue.data ?? []), ...(network ? [network] : [])]
+  const specialities = [...listedSoFar(catalogue.data), ...(network ? [network] : [])]
   const localize = (label: string) => getLocalizedSpecialityLabel(label, t)
   const tags = getSpecialityTags(specialities, text, localize, { selected })
   const chosen = specialities.filter(({ id }) => selected.includes(id)).map(({ label }) => label)

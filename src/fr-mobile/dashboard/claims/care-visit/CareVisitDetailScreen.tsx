@@ -10,7 +10,7 @@ import { getCareEventBeneficiaryFirstName } from '../careEventRules'
 import { useClaimFlags } from '../useClaimFlags'
 
 export default function CareVisitDetailScreen({ route }: FrScreen<'CareVisitDetail'>) {
-  const { careEvents, label, emoji, isMissingAniJustification } = route.params
+  const { careEvents, label, emoji } = route.params
   const [first] = careEvents
   const t = useT()
   const open = useOpen()
@@ -51,7 +51,7 @@ export default function CareVisitDetailScreen({ route }: FrScreen<'CareVisitDeta
           {dearestFirst.map((careEvent) => (
             <CareEventListItem
               key={careEvent.id}
-              {...{ careEvent, flags, isMissingAniJustification }}
+              {...{ careEvent, flags }}
               beneficiaries={household.data}
               showTotal={false}
               useCondensedSubtitle

@@ -7,6 +7,5 @@ export const samples = sampleRoutes(careVisit, {
     careEvents: [aCareEvent({ id: 9014 }), aCareEvent({ id: 9015 })],
     label: 'Pharmacie',
     emoji: '💊',
-    isMissingAniJustification: false,
   },
 })

@@ -2,7 +2,8 @@ import { useEffect } from 'react'
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useSetCareEventArchivedMutation } from '@/api-sdk/fr/insurance/careEvents'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
-import { BottomSheet, Button, Loader, Paragraph, showToast } from '@/design-system'
+import { BottomSheet, Button, Loader, Paragraph } from '@/design-system'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
@@ -17,8 +18,7 @@ export default function ArchiveCareEventScreen({ route }: FrScreen<'ArchiveCareE
   const profile = useInsuranceProfileQuery(useCurrentUserId()).data
   const { guard } = useSendGuard()
   const { mutate, isIdle } = useSetCareEventArchivedMutation({
-    onError: () =>
-      showToast({ variant: 'negative', position: 'top', message: t('frShared:archiveCareEvent.failed') }),
+    onError: (error) => tellFailure(error, t('frShared:archiveCareEvent.failed')),
   })
 
   // Whichever way the sheet goes, the swiped row slides back.

@@ -23,7 +23,7 @@ export default function CareEventDetailScreen({ route }: FrScreen<'CareEventDeta
   if (isNameComing) return <LoadingScreenContainer />
 
   const beneficiaryFirstName =
-    careEvent && hasCaresFromMultipleBeneficiaries(careEvents.data ?? [])
+    careEvent && careEvents.data && hasCaresFromMultipleBeneficiaries(careEvents.data)
       ? getCareEventBeneficiaryFirstName({ careEvent, beneficiaries: beneficiaries.data })
       : undefined
   return <SharedCareEventDetail {...{ careEventId, beneficiaryFirstName, open }} />

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
@@ -9,6 +9,7 @@ import { List, SelectOptionItem, VStack } from '@/design-system'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT, type Open } from '../../../typed'
 import { DocumentListItem } from '../../papers/sent/DocumentListItem'
 import { getDocumentDisplayInfo } from '../../papers/sent/documentNames'
@@ -29,8 +30,9 @@ export function RelatedDocuments({ careEvent, uploads, open }: Props) {
   const cache = useQueryClient()
   const { isEnabled } = useFeatureFlags()
   const [isUploading, setIsUploading] = useState(false)
-  const { data: all = [], isIncomplete, refetch } = useVisibleInsuranceDocumentsQuery(useCurrentUserId())
-  const documents = all.filter(({ id }) => careEvent.relatedInsuranceDocumentIds.includes(id))
+  const all = useVisibleInsuranceDocumentsQuery(useCurrentUserId())
+  const ids = careEvent.relatedInsuranceDocumentIds
+  const documents = listedSoFar(all.data).filter(({ id }) => ids.includes(id))
 
   const handlePressUploadDocument = open(
     'UploadDocument',
@@ -51,9 +53,8 @@ export function RelatedDocuments({ careEvent, uploads, open }: Props) {
   return (
     <>
       <List.Divider title={t('app:careEventDetail.documents.title')} />
-      {isIncomplete && documents.length < careEvent.relatedInsuranceDocumentIds.length && (
-        <IncompleteNotice onRetry={refetch} />
-      )}
+      {!all.data && ids.length > 0 && <PendingSection queries={[all]} />}
+      {all.isIncomplete && documents.length < ids.length && <IncompleteNotice onRetry={all.refetch} />}
       <VStack gap="$px8">
         {uploads.map((entry) => {
           const { route, params, link } = destinationOf(entry, isEnabled)

@@ -1,20 +1,17 @@
 import { useState } from 'react'
-import { useCurrentUserId, type Id } from '@/api-sdk/core'
+import type { Id } from '@/api-sdk/core'
 import { useHealthProfessionalQuery } from '@/api-sdk/fr/healthProfessionals'
 import { useCareEventPublicQuery } from '@/api-sdk/fr/insurance/careEvents'
-import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
-import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import { Avatar, Screen, Text, VStack } from '@/design-system'
 import { ErrorScreen } from '@/shared/common-mobile/screens/ErrorScreen'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { formatNearDay } from '@/foundation/dates'
-import { policyIsAni } from '../../../policy/policyRules'
+import { getStage, isSettled } from '../../../policy/claim/stage'
+import { useClaimCase, usePortabilityQuery } from '../../../policy/claim/useClaimCase'
 import { useT, type Open } from '../../../typed'
 import { getCareTitle } from '../../../policy/careLabels'
 import { usePendingUploads } from '../../papers/uploads/usePendingUploads'
-import { isMissingAniJustification } from '../paymentRules'
-import { getAlertKind, isUndecided } from './alerts/alertRules'
 import { CareEventAlert } from './alerts/CareEventAlert'
 import { CareEventMedicalChatHelp } from './alerts/CareEventMedicalChatHelp'
 import { CareEventReimbursements } from './breakdown/CareEventReimbursements'
@@ -51,12 +48,14 @@ function Detail({ careEvent, beneficiaryFirstName, open }: Props & { careEvent: 
   const t = useT()
   const [isChatOffered, setIsChatOffered] = useState(true)
   const healthProfessional = useHealthProfessionalQuery(careEvent.healthProfessionalId).data
-  const policy = useInsuranceProfileQuery(useCurrentUserId()).data?.currentPolicy
-  const aniStatus = useAniStatusQuery(policy?.id, { enabled: policyIsAni(policy) }).data
+  const stage = getStage(careEvent, useClaimCase())
+  // In portability, it decides what the first alert says.
+  const isStageComing = usePortabilityQuery().isLoading
   const uploads = usePendingUploads().filter((entry) => isForClaim(entry, careEvent.id))
 
+  if (isStageComing) return <LoadingScreenContainer />
+
   const title = getCareTitle(careEvent.label, t)
-  const isSettled = !getAlertKind(careEvent)
   const people = { careEvent, beneficiaryFirstName: beneficiaryFirstName ?? undefined }
   return (
     <Screen.Container backgroundColor="white">
@@ -85,17 +84,13 @@ function Detail({ careEvent, beneficiaryFirstName, open }: Props & { careEvent: 
           }
         />
         <VStack gap="$px24" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-          <CareEventAlert {...people} uploads={uploads} open={open} />
+          <CareEventAlert {...people} {...{ stage, uploads, open }} />
           <VStack>
-            <CareEventReimbursements
-              {...{ careEvent, healthProfessional, open }}
-              isMissingAniJustification={isMissingAniJustification({ aniStatus, careEvent })}
-              isPending={isUndecided(careEvent)}
-            />
+            <CareEventReimbursements {...{ careEvent, stage, healthProfessional, open }} />
             <RelatedDocuments {...{ careEvent, uploads, open }} />
           </VStack>
-          {isSettled && <UserFeedbackCareEventProcessed careEventId={careEvent.id} />}
-          {isSettled && isChatOffered && (
+          {isSettled(stage) && <UserFeedbackCareEventProcessed careEventId={careEvent.id} />}
+          {isSettled(stage) && isChatOffered && (
             <CareEventMedicalChatHelp open={open} onClose={() => setIsChatOffered(false)} />
           )}
           <HelpSection {...people} title={t('app:careEventDetail.help')} />

@@ -69,11 +69,19 @@ function Details({ given }: { given: ServerDocument }) {
   const latest = useVisibleInsuranceDocumentsQuery(userId).data?.find(({ id }) => id === given.id) ?? given
   const document = 'responses' in latest ? latest : prepareSingleDocument(latest, groups)
   const group = groups?.find(({ id }) => id === document.documentGroupId)
-  const isUnneeded = useIsUnneededDocumentByDocumentGroup(document.displayableType, group?.title)
+  const isUnneeded = useIsUnneededDocumentByDocumentGroup(document, group?.title)
   const title = getDocumentDisplayInfo(document, t).documentTitle ?? 'Document'
   const rejection = getExplanationLines(document.rejectionReason)
   const reason = rejection.flatMap((line) => (line.isUploadLink ? [] : line.text)).join('\n')
 
+  // A new version goes where the rejected one lies.
+  const { documentGroupId, beneficiariesInsuranceProfileIds: people } = document
+  const purpose = {
+    documentType: document.type,
+    documentGroupId,
+    relatedCareEventId: documentGroupId ? undefined : document.careEvents[0]?.id,
+    selectedBeneficiaryId: people.length === 1 ? people[0] : undefined,
+  }
   const { confirmation, isDeleting } = useDeleteDocument(document, {
     deletedText: t('app:insuranceDocumentDetailsScreen.toast.success.deleted'),
     failedText: t('app:insuranceDocumentDetailsScreen.toast.error.notDeleted'),
@@ -92,7 +100,9 @@ function Details({ given }: { given: ServerDocument }) {
         <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
           {reason ? <Alert variant="negative">{reason}</Alert> : null}
           {rejection.some((line) => line.isUploadLink) && (
-            <Button onPress={open(document.type === 'quote' ? 'QuoteDocuments' : 'UploadDocument')}>
+            <Button
+              onPress={document.type === 'quote' ? open('QuoteDocuments') : open('UploadDocument', purpose)}
+            >
               {t('app:insuranceDocumentDetailsScreen.resend')}
             </Button>
           )}

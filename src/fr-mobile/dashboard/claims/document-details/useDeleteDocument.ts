@@ -1,5 +1,6 @@
 import { useDeleteInsuranceDocumentMutation } from '@/api-sdk/fr/insurance/documents'
 import { showToast } from '@/design-system'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { Logger } from '@/foundation/logger'
@@ -26,7 +27,7 @@ export function useDeleteDocument(
     try {
       await mutateAsync(document.id)
     } catch (error) {
-      showToast({ variant: 'negative', message: failedText })
+      tellFailure(error, failedText)
       trackEvent({ name: 'toast_viewed', properties: { name: 'delete_document_failed' } })
       return Logger.info('Failed to delete document', { document: document.id, error })
     }

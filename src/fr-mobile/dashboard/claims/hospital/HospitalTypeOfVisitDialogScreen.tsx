@@ -1,33 +1,21 @@
 import { useCurrentUserId } from '@/api-sdk/core'
-import { SurcomplementairePeriodType } from '@/api-sdk/fr/enums/members'
-import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
-import { Action, HeadingNext, ParagraphNext } from '@/design-system'
-import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
-import { useT, type FrScreen } from '../../../typed'
-import { ErrorScreen } from '../error-screen/ErrorScreen'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { Action } from '@/design-system'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useT, type FrScreen } from '../../../typed'
+import { OtherInsurerFirst } from './OtherInsurerFirst'
+import { isInsuredElsewhereFirst } from './stay'
 
 export default function HospitalTypeOfVisitDialogScreen({
   navigation,
 }: FrScreen<'HospitalTypeOfVisitDialog'>) {
   const t = useT()
-  const { data: profile, error, refetch } = useInsuranceProfileQuery(useCurrentUserId())
-  if (profile === undefined)
-    return error ? <ErrorScreen error={error} onPress={refetch} /> : <LoadingScreenContainer />
-
-  const title = t('app:hospitalTypeOfVisitDialogScreen.title')
-  if (profile?.surcomplementaireStatusToDisplay === SurcomplementairePeriodType.Surcomplementaire)
-    return (
-      <StepPage title={title}>
-        <HeadingNext level="h2" size="xs">
-          {t('app:hospitalTypeOfVisitDialogScreen.surco.title')}
-        </HeadingNext>
-        <ParagraphNext>{t('app:hospitalTypeOfVisitDialogScreen.surco.paragraph.first')}</ParagraphNext>
-        <ParagraphNext>{t('app:hospitalTypeOfVisitDialogScreen.surco.paragraph.second')}</ParagraphNext>
-      </StepPage>
-    )
+  const household = useBeneficiariesQuery(useCurrentUserId())
+  if (!household.data) return <PendingPage queries={[household]} />
+  if (household.data.length > 0 && household.data.every(isInsuredElsewhereFirst)) return <OtherInsurerFirst />
   return (
-    <StepPage title={title}>
+    <StepPage title={t('app:hospitalTypeOfVisitDialogScreen.title')}>
       <Action
         title={t('app:hospitalTypeOfVisitDialogScreen.cta.sameDay.title')}
         subtitle={t('app:hospitalTypeOfVisitDialogScreen.cta.sameDay.subtitle')}

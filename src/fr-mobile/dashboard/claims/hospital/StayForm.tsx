@@ -1,26 +1,35 @@
+import { useCurrentUserId } from '@/api-sdk/core'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import type { Policy } from '@/api-sdk/fr/records/policy'
 import { Alert, Button, DateInput, SelectInput, TextInput, VStack } from '@/design-system'
 import { fullNameOf } from '@/foundation/strings'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { isMember } from '../../../policy/isMember'
 import { useT } from '../../../typed'
 import { periodRules } from '../period/period'
-import { CARE_TYPES, isFaxValid, toStay, type Stay, type TypedStay } from './stay'
+import { CARE_TYPES, isCoveredOn, isFaxValid, toStay, type Stay, type TypedStay } from './stay'
 
 interface Props {
-  member: Beneficiary
-  /** Whom a stay can be for, the member included. */
+  policy: Policy
+  /** Whom a stay can be for: the member may not be among them. */
   people: Beneficiary[]
+  /** The others have a first insurer. */
+  areSomeLeftOut: boolean
   onSubmit(stay: Stay, patient: { userId: number; name: string }): unknown
 }
 
 const TEXTS = 'app:hospitalPecRequest'
 
-export function StayForm({ member, people, onSubmit }: Props) {
+export function StayForm({ policy, people, areSomeLeftOut, onSubmit }: Props) {
   const t = useT()
+  const userId = useCurrentUserId()
+  const first = people.find((one) => isMember(one, userId)) ?? people[0]
+  const period = periodRules(t)
   const form = useForm<TypedStay & { userId: number }>({
     initialValues: {
-      userId: member.userId,
+      userId: first?.userId ?? 0,
       establishment: '',
       fax: '',
       careType: undefined,
@@ -31,7 +40,12 @@ export function StayForm({ member, people, onSubmit }: Props) {
       establishment: (name) => !name.trim() && t(`${TEXTS}.establishment.error`),
       fax: (fax) => !isFaxValid(fax) && t(`${TEXTS}.fax.error`),
       careType: (type) => !type && t(`${TEXTS}.careType.error`),
-      ...periodRules(t),
+      ...period,
+      startDate(day, all) {
+        const patient = people.find((one) => one.userId === all.userId)
+        const isCovered = !day || !patient || isCoveredOn(day, policy, patient)
+        return period.startDate?.(day, all) || (!isCovered && t(`${TEXTS}.notCovered`))
+      },
     },
     onSubmit({ userId, ...typed }) {
       const stay = toStay(typed)
@@ -42,13 +56,13 @@ export function StayForm({ member, people, onSubmit }: Props) {
   })
 
   // On a phone, a wrong field that opens no keyboard may stay out of sight.
-  const problem = form.isIncomplete ? 'incomplete' : Boolean(form.failure) && 'failed'
   return (
     <StepPage
       title={t(`${TEXTS}.title`)}
       footer={
         <>
-          {problem && <Alert variant="negative">{t(`${TEXTS}.${problem}`)}</Alert>}
+          {form.isIncomplete && <Alert variant="negative">{t(`${TEXTS}.incomplete`)}</Alert>}
+          <SendFailure failure={form.failure}>{t(`${TEXTS}.failed`)}</SendFailure>
           <Button size="lg" progress={form.isSending} onPress={form.submit}>
             {t(`${TEXTS}.send`)}
           </Button>
@@ -56,10 +70,11 @@ export function StayForm({ member, people, onSubmit }: Props) {
       }
     >
       <VStack gap="$px16">
-        {people.length > 1 && (
+        {(people.length > 1 || areSomeLeftOut) && (
           <SelectInput
             {...form.field('userId')}
             label={t(`${TEXTS}.patient`)}
+            helpText={areSomeLeftOut ? t(`${TEXTS}.leftOut`) : undefined}
             items={people.map((one) => ({ value: one.userId, label: fullNameOf(one) }))}
           />
         )}

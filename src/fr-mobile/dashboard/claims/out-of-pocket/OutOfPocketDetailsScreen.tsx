@@ -31,9 +31,10 @@ export default function OutOfPocketDetailsScreen({ route: { params } }: Props) {
   )
 }
 
-function Reasons({ careEvent, outOfPocketAmount, healthProfessional, isPending }: Props['route']['params']) {
+function Reasons({ careEvent, healthProfessional, isPending }: Props['route']['params']) {
   const t = useT()
   const { id, insuranceProfileId } = careEvent
+  const hasOtherInsurer = Boolean(careEvent.totalReimbursedByOtherInsurer)
   const entries = careEvent.outOfPocket ?? []
   const table = useClaimedGuarantees()
   const mayBeOutOfOptam = entries
@@ -46,7 +47,7 @@ function Reasons({ careEvent, outOfPocketAmount, healthProfessional, isPending }
       {entries.map((outOfPocket, index) => (
         <OutOfPocketDetail
           key={index}
-          {...{ outOfPocket, healthProfessional, insuranceProfileId, outOfPocketAmount, table }}
+          {...{ outOfPocket, healthProfessional, insuranceProfileId, hasOtherInsurer, table }}
         />
       ))}
       {mayBeOutOfOptam && <OutOfOptam />}

@@ -15,8 +15,8 @@ export interface ExplanationProps {
   outOfPocket: CareEventOutOfPocket
   healthProfessional?: HealthProfessional
   insuranceProfileId: Id
-  /** In cents. */
-  outOfPocketAmount: number
+  /** Another insurer has paid a part of the claim. */
+  hasOtherInsurer: boolean
 }
 
 /** The most that the law keeps an insurer from paying of an excess fee outside the care pathway, in cents. */
@@ -43,8 +43,9 @@ export function OutOfPocketExplanationText(props: ExplanationProps) {
   }
 }
 
-function AboveGuarantees({ outOfPocket, healthProfessional }: ExplanationProps) {
-  const { totalSpent, secuBase, secuRate, secuPart, kivoPart } = outOfPocket
+function AboveGuarantees({ outOfPocket, healthProfessional, hasOtherInsurer }: ExplanationProps) {
+  const { totalSpent, secuBase, secuRate, secuPart, kivoPart, outOfPocketPart } = outOfPocket
+  const otherPart = hasOtherInsurer ? totalSpent - secuPart - kivoPart - outOfPocketPart : 0
   const t = useT()
   const healthProfessionalName = getHealthProfessionalDisplayName(healthProfessional)
   const payer = secuBase && secuRate && secuPart ? 'secu' : 'default'
@@ -66,6 +67,11 @@ function AboveGuarantees({ outOfPocket, healthProfessional }: ExplanationProps) 
       <ParagraphNext>
         {t.rich(`app:aboveGuarantees.default.paragraph.second.${payer}`, {}, figures)}
       </ParagraphNext>
+      {otherPart > 0 && (
+        <ParagraphNext>
+          {t.rich('app:aboveGuarantees.otherInsurer', {}, { otherPart: euros(otherPart) })}
+        </ParagraphNext>
+      )}
       <ParagraphNext>
         <HighlightNext>{t('app:aboveGuarantees.default.paragraph.third')}</HighlightNext>
       </ParagraphNext>
@@ -149,7 +155,7 @@ function OutsideGuarantees({ outOfPocket: { detailedReason, outOfPocketPart } }:
   )
 }
 
-function UnjustifiedExcessFees({ outOfPocketAmount }: ExplanationProps) {
+function UnjustifiedExcessFees({ outOfPocket }: ExplanationProps) {
   const t = useT()
   const texts = 'frShared:careEventReimbursements.oopDetails.unjustifiedExcessFees'
   return (
@@ -159,7 +165,7 @@ function UnjustifiedExcessFees({ outOfPocketAmount }: ExplanationProps) {
           {t.rich(
             `${texts}.paragraph1`,
             { rulesLink: <ANext href={EXCESS_FEES_RULES} sx={UNDERLINED} /> },
-            { amount: euros(outOfPocketAmount) },
+            { amount: euros(outOfPocket.outOfPocketPart) },
           )}
         </ParagraphNext>
         <ParagraphNext weight="medium">{t(`${texts}.questionTitle`)}</ParagraphNext>

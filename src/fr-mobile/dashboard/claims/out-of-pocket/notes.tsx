@@ -1,9 +1,22 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
+import { useAniStatusQuery } from '@/api-sdk/fr/insurance/portability'
 import { Button, Heading, ParagraphNext, VStack } from '@/design-system'
 import { useOpen, useT } from '../../../typed'
 
 export function OutOfPocketMissingJustifications() {
   const t = useT()
   const openDashboard = useOpen()('AniDashboard', undefined, { link: 'ani_dashboard' })
+  const policy = useUserPolicyQuery(useCurrentUserId()).data
+  const reason = useAniStatusQuery(policy?.id).data?.blockReimbursementsReason
+  if (reason === BlockReimbursementReason.AniEntry)
+    return (
+      <VStack gap="$px12">
+        <ParagraphNext>{t.rich('app:outOfPocketMissingJustifications.paragraph.first')}</ParagraphNext>
+        <ParagraphNext>{t('app:coverageEndedHelpScreen.ani.aniEntry')}</ParagraphNext>
+      </VStack>
+    )
   return (
     <VStack gap="$px12">
       {(['first', 'second', 'third'] as const).map((rank) => (

@@ -25,7 +25,12 @@ const consultation: CareEventOutOfPocket = {
 }
 
 test.each<[string, Partial<CareEventOutOfPocket>, says: RegExp, omits: RegExp]>([
-  ['a limit other than the pharmacy’s', { detailedReason: 'limit_reached' }, /70%.*30.*21.*25/, /allowance/],
+  [
+    'a limit other than the pharmacy’s',
+    { detailedReason: 'limit_reached' },
+    /70%.*30.*21.*25/,
+    /allowance|other insurer/,
+  ],
   ['care without a public base', { secuBase: 0 }, /€60.*€25/, /Social Security/],
   [
     'both penalties',
@@ -40,14 +45,15 @@ test.each<[string, Partial<CareEventOutOfPocket>, says: RegExp, omits: RegExp]>(
     /instead of|gap|NaN/,
   ],
   ['medicines', { reason: 'not_covered', detailedReason: 'not_covered_drugs' }, /list of covered/, /€/],
-  ['an excess fee', { reason: 'unjustified_excess_fees' }, /fee of €12.50/, /1250/],
+  ['an excess fee', { reason: 'unjustified_excess_fees' }, /fee of €14/, /1400|€25/],
+  ['another insurer’s part', { outOfPocketPart: 400 }, /€60.*€21.*€25.*insurer paid €10/, /allowance/],
 ])('explains %s', async (_, entry, says, omits) => {
   const Explained = () => (
     <View testID="explanation">
       <OutOfPocketExplanationText
         outOfPocket={{ ...consultation, ...entry }}
         insuranceProfileId={201}
-        outOfPocketAmount={1250}
+        hasOtherInsurer
       />
     </View>
   )

@@ -1,4 +1,4 @@
-import { useCurrentUserId } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useHealthCoverageQuery } from '@/api-sdk/fr/insurance/healthCoverage'
 import { useHealthPlanPolicy } from '../../../policy/policyOptions'
 import { useCoverageBundleVersion } from '../../../policy/useMyCoverage'
@@ -13,7 +13,7 @@ export function useClaimedGuarantees() {
     { enabled: Boolean(plan.bundleVersion && options.isLoadedPolicyOptionSettings) },
   )
   return {
-    guarantees: coverage.data?.renderedGuarantees ?? [],
+    guarantees: listedSoFar(coverage.data?.renderedGuarantees),
     isLoading: [...plan.queries, ...options.queries, coverage].some(({ isLoading }) => isLoading),
   }
 }

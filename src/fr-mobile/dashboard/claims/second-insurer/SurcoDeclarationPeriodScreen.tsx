@@ -3,7 +3,9 @@ import { Action, Alert, Button, DateInput, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { DONE } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 import { ErrorScreen } from '../error-screen/ErrorScreen'
 import { periodRules, toPeriod, type TypedPeriod } from '../period/period'
 import { useT, type FrScreen } from '../../../typed'
@@ -43,7 +45,7 @@ export default function SurcoDeclarationPeriodScreen({
       subtitle={t('app:surcoDeclarationPeriod.subtitle')}
       footer={
         <>
-          {adding.isError && <Alert variant="negative">{t('frShared:surcoSuspicionFlow.notSaved')}</Alert>}
+          <SendFailure failure={adding.error}>{t('frShared:surcoSuspicionFlow.notSaved')}</SendFailure>
           <Button size="lg" progress={adding.isPending} onPress={form.submit}>
             {t('app:surcoDeclarationPeriod.declare')}
           </Button>
@@ -76,10 +78,20 @@ function KnownPeriods({ periods }: { periods: SurcoPeriod[] }) {
     t(`app:surcoDeclarationPeriod.known.${endDate ? 'ended' : 'ongoing'}`, { startDate, endDate }),
   )
   return (
-    <Alert
-      variant="informative"
-      title={t('app:surcoDeclarationPeriod.known.title')}
-      description={lines.join('\n')}
-    />
+    <>
+      <Alert
+        variant="informative"
+        title={t('app:surcoDeclarationPeriod.known.title')}
+        description={lines.join('\n')}
+      />
+      {/* The form only adds periods, and beside a second one the first would still run. */}
+      {periods.some(({ endDate }) => !endDate) && (
+        <ContactUsLink
+          page="surco_declaration"
+          display="interrogative-plimsy"
+          title={t('app:surcoDeclarationPeriod.known.hasEnded')}
+        />
+      )}
+    </>
   )
 }

@@ -4,7 +4,7 @@ import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import { BaseText } from '@/design-system'
 import { useT, type Open } from '../../../typed'
-import { getMissingInfoItems } from '../../papers/missing/missingInfo'
+import { getMissingInfoItems } from '../../../policy/claim/missingInfo'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 
 /** For a claim that lacks the other insurer's statement. Nothing for any other. */

@@ -5,9 +5,9 @@ import { ErrorScreen } from '../error-screen/ErrorScreen'
 import { usePersonConcerned } from './usePersonConcerned'
 
 export default function SurcoInformationScreen({ navigation, route }: FrScreen<'SurcoDeclaration'>) {
-  const notification = route.params?.notification
+  const concerned = route.params ?? {}
   const t = useT()
-  const { person, isForMember, error, refetch } = usePersonConcerned({ notification })
+  const { person, isForMember, error, refetch } = usePersonConcerned(concerned)
   if (!person) return error ? <ErrorScreen error={error} onPress={refetch} /> : <LoadingScreenContainer />
 
   const whom = isForMember ? 'currentUser' : 'beneficiary'
@@ -29,7 +29,7 @@ export default function SurcoInformationScreen({ navigation, route }: FrScreen<'
         </VStack>
       </Screen.ScrollView>
       <Screen.FixedActionArea>
-        <Button size="lg" onPress={() => navigation.navigate('SurcoDeclarationPeriod', { notification })}>
+        <Button size="lg" onPress={() => navigation.navigate('SurcoDeclarationPeriod', concerned)}>
           {t(`app:surcoInformationScreen.cta.${whom}`)}
         </Button>
       </Screen.FixedActionArea>

@@ -1,8 +1,9 @@
 import { useSurcoClearSuspicionMutation } from '@/api-sdk/fr/insurance/surco'
-import { Alert, Button } from '@/design-system'
+import { Button } from '@/design-system'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ErrorScreen } from '../error-screen/ErrorScreen'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useT, type FrScreen } from '../../../typed'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { SurcoFlowCollapsibleExplanationStack } from './SurcoFlowCollapsibleExplanationStack'
@@ -42,7 +43,7 @@ export default function SurcoSuspicionScreen({
       )}
       footer={
         <>
-          {clearing.isError && <Alert variant="negative">{t('frShared:surcoSuspicionFlow.notSaved')}</Alert>}
+          <SendFailure failure={clearing.error}>{t('frShared:surcoSuspicionFlow.notSaved')}</SendFailure>
           <Button
             size="lg"
             disabled={clearing.isPending}

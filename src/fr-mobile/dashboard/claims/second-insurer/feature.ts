@@ -21,7 +21,7 @@ interface Routes {
     insuranceProfileId: number
     insurerName?: string
   }
-  SurcoDeclaration: Pick<Concerned, 'notification'> | undefined
+  SurcoDeclaration: Concerned | undefined
   SurcoHelpPage: { beneficiary: Beneficiary; careEvent?: CareEventPublic }
   SurcoDeclarationPeriod: Concerned
   SurcoConfirmationModal: Concerned | undefined
@@ -32,7 +32,10 @@ interface Routes {
 /** "Surco": another insurer pays first, and Kivo tops up. */
 export const secondInsurer: Feature<Routes, keyof typeof import('./texts/fr.json')> = {
   routes: {
-    SurcoSuspicionFlowConfirmation: () => import('./SurcoSuspicionScreen'),
+    SurcoSuspicionFlowConfirmation: {
+      load: () => import('./SurcoSuspicionScreen'),
+      getId: ({ insuranceProfileId }) => String(insuranceProfileId),
+    },
     SurcoDeclaration: () => import('./SurcoInformationScreen'),
     SurcoHelpPage: () => import('./SurcoHelpPageScreen'),
     SurcoDeclarationPeriod: () => import('./SurcoDeclarationPeriodScreen'),

@@ -4,7 +4,8 @@ import {
   useGlassesRenewalEligibilityMutation,
 } from '@/api-sdk/fr/insurance/eyewear'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
-import { Button, showToast, VStack } from '@/design-system'
+import { Button, VStack } from '@/design-system'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrScreen } from '../../../typed'
@@ -27,22 +28,21 @@ export default function AskGlassesRenewalEligibilityScreen({
   const insuranceProfileId = useInsuranceProfileQuery(useCurrentUserId()).data?.id
   const { guard } = useSendGuard()
   const { mutate, isPending } = useGlassesRenewalEligibilityMutation({
-    onError: () => showToast({ variant: 'negative', message: t(`${TEXTS}.failed`) }),
+    onError: (error) => tellFailure(error, t(`${TEXTS}.failed`)),
   })
 
   function answer(userChoice: Choice) {
     if (!insuranceProfileId) return undefined
-    const leave = () => navigation.isFocused() && navigation.goBack()
     function onSuccess() {
       trackEvent({
         name: 'button_clicked',
         properties: { name: 'glasses_renewal_eligibility_choice', content: userChoice },
       })
       const isEligible = userChoice !== Choice.LessThan2Years
-      if (userChoice === Choice.Unknown) leave()
-      else if (navigation.isFocused()) navigation.replace('DisplayGlassesRenewalEligibility', { isEligible })
+      if (userChoice === Choice.Unknown) navigation.goBack()
+      else navigation.replace('DisplayGlassesRenewalEligibility', { isEligible })
     }
-    mutate({ insuranceProfileId, userChoice }, { onSuccess, onError: leave })
+    mutate({ insuranceProfileId, userChoice }, { onSuccess, onError: () => navigation.goBack() })
     return DONE
   }
 

@@ -1,7 +1,8 @@
-import { Alert, Button, ParagraphNext, Screen, VStack } from '@/design-system'
+import { Alert, Button, ParagraphNext, Screen, showToast, VStack } from '@/design-system'
 import { parseMimeType } from '@/foundation/files'
 import { useT, type FrScreen } from '../../../typed'
 import { CustomDocumentUpload } from '../../papers/custom-upload/CustomDocumentUpload'
+import { KnownDocumentNotice } from '../../papers/custom-upload/KnownDocumentNotice'
 import { UploadStatus } from '../../papers/custom-upload/loadedDocuments'
 import { useEarlyRenewal } from './useEarlyRenewal'
 
@@ -11,6 +12,17 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
   const t = useT()
   const { documents, status, add, remove, triggerUpload } = useEarlyRenewal()
   const heading = t('frShared:sightHasChanged.heading')
+
+  async function send() {
+    const outcome = await triggerUpload()
+    if (!outcome || navigation.isFocused()) return
+    const messages = {
+      sent: t('frShared:sightHasChanged.success.title'),
+      failed: t('frShared:sightHasChanged.error'),
+      known: t('frShared:customDocumentUpload.known.title'),
+    }
+    showToast({ variant: outcome === 'sent' ? 'positive' : 'negative', message: messages[outcome] })
+  }
 
   function card(name: (typeof PRESCRIPTIONS)[number]) {
     const title = t(`frShared:sightHasChanged.prescription.${name}.title`)
@@ -60,6 +72,7 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
           ) : (
             <ParagraphNext>{t('frShared:sightHasChanged.paragraph')}</ParagraphNext>
           )}
+          {status === 'known' && <KnownDocumentNotice />}
           {status === 'failed' && (
             <Alert variant="negative" description={t('frShared:sightHasChanged.error')} />
           )}
@@ -76,7 +89,7 @@ export default function SightHasChangedScreen({ navigation }: FrScreen<'SightHas
             size="lg"
             disabled={!PRESCRIPTIONS.every((name) => documents[name])}
             progress={status === 'sending'}
-            onPress={triggerUpload}
+            onPress={send}
           >
             {t('frShared:sightHasChanged.submit')}
           </Button>

@@ -21,7 +21,7 @@ const isUnsent = ({ uploadStatus }: LoadedDocument) => uploadStatus !== UploadSt
 export function useEarlyRenewal() {
   const dispatch = useTypedDispatch()
   const [documents, setDocuments] = useState<DocumentsByTitle>({})
-  const [status, setStatus] = useState<'sending' | 'failed' | 'sent'>()
+  const [status, setStatus] = useState<'sending' | 'failed' | 'known' | 'sent'>()
   const groupId = useRef<Id>(undefined)
   const attempts = useRef(new Map<string, FileUpload>())
 
@@ -50,9 +50,7 @@ export function useEarlyRenewal() {
   }
 
   /** A second try sends only what hasn't arrived, into the same group, so that both are read together. */
-  async function triggerUpload() {
-    if (status === 'sending') return
-    setStatus('sending')
+  async function upload() {
     const result = await uploadDocuments(
       'Renouvellement anticipé',
       '👓',
@@ -60,13 +58,25 @@ export function useEarlyRenewal() {
       groupId.current,
       DocumentGroupContext.GlassesRenewal,
     ).catch((error: unknown) => void Logger.error('Failed to create the glasses renewal group', { error }))
-    if (!result) return setStatus('failed')
+    if (!result) return 'failed'
 
     groupId.current = result.documentGroupId
     const [updated, duplicates] = getDocsUploadStatuses(result, documents)
-    for (const known of duplicates) updated[known.title] = { ...known, uploadStatus: UploadStatus.Success }
+    // A prescription that we know completes a request, but doesn't make one.
+    if (result.documentGroupId)
+      for (const known of duplicates) updated[known.title] = { ...known, uploadStatus: UploadStatus.Success }
     setDocuments(updated)
-    setStatus(Object.values(updated).some(isUnsent) ? 'failed' : 'sent')
+    if (!result.documentGroupId) return 'known'
+    return Object.values(updated).some(isUnsent) ? 'failed' : 'sent'
+  }
+
+  /** Gives how it went, or nothing while a sending runs. */
+  async function triggerUpload() {
+    if (status === 'sending') return undefined
+    setStatus('sending')
+    const outcome = await upload()
+    setStatus(outcome)
+    return outcome
   }
 
   return { documents, status, add, remove, triggerUpload }

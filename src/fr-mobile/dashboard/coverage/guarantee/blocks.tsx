@@ -1,10 +1,9 @@
 import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
-import { useCurrentUserId } from '@/api-sdk/core'
 import type { HealthGuaranteeV2 } from '@/api-sdk/fr/records/guarantee'
 import { Alert, Button, Emoji, ServiceButton, Text } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
-import { useHealthPlanPolicy } from '../../../policy/policyOptions'
+import { useCanAddOption } from '../../../policy/useCanAddOption'
 import { useOpen, useT } from '../../../typed'
 import { getAlternativeMedicineCategory } from '../categories/categories'
 import { useGuaranteesQuery, useMyCoverage } from '../../../policy/useMyCoverage'
@@ -90,10 +89,8 @@ export function OptionLine({ healthGuarantee }: Props) {
   const t = useT()
   const subscribe = useOpen()('SubscribeOption')
   const { bundleVersion } = useMyCoverage()
-  const { numberOfOptions, policyOptionSettings } = useHealthPlanPolicy(useCurrentUserId())
-  const enableOptionFlow = Boolean(numberOfOptions) && !policyOptionSettings?.policyOptionContract
   const { data } = useGuaranteesQuery({
-    bundleVersion: enableOptionFlow ? bundleVersion : undefined,
+    bundleVersion: useCanAddOption() ? bundleVersion : undefined,
     option: 1,
   })
   const optionHealthGuarantee = findGuarantee(data?.renderedGuaranteesV2, healthGuarantee.shortCode)

@@ -1,6 +1,7 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useUserAllPrevoyanceContractsQuery } from '@/api-sdk/fr/insurance/contracts'
 import { Accordion, ParagraphNext, ServiceButton, VStack } from '@/design-system'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT, type FrScreen } from '../../../typed'
 import { CoveragePage } from '../CoveragePage'
 import { ArticleLink } from './ArticleLink'
@@ -9,17 +10,18 @@ export default function PrevoyanceCoverageHelpCenterScreen({
   navigation,
 }: FrScreen<'PrevoyanceCoverageHelpCenter'>) {
   const t = useT()
-  const contracts = useUserAllPrevoyanceContractsQuery(useCurrentUserId(), undefined).data ?? []
+  const contracts = useUserAllPrevoyanceContractsQuery(useCurrentUserId(), undefined)
   return (
     <CoveragePage title={t('app:prevoyanceQuickHelpCenter.title')}>
       <VStack gap="$px12">
-        {contracts.map(({ id, companyName, prevoyancePlanId }) => (
+        {!contracts.data && <PendingSection queries={[contracts]} />}
+        {contracts.data?.map(({ id, companyName, prevoyancePlanId }) => (
           <ServiceButton
             key={id}
             icon="UmbrellaHeart"
             iconGradient="orange-to-purple"
             title={t('app:prevoyanceQuickHelpCenter.cta')}
-            subtitle={contracts.length > 1 ? companyName : undefined}
+            subtitle={contracts.data.length > 1 ? companyName : undefined}
             onPress={() => navigation.navigate('PrevoyanceCoverageTable', { planId: prevoyancePlanId })}
           />
         ))}

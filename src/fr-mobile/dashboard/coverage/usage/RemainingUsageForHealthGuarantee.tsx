@@ -25,16 +25,18 @@ export function RemainingUsageForHealthGuarantee({
 }: Props) {
   const t = useT()
   const userId = useCurrentUserId()
-  const household = useBeneficiariesQuery(userId).data ?? []
+  const household = useBeneficiariesQuery(userId).data
   const settings = usePrivacySettingQuery(userId).data
-  const members = activeAmong(beneficiaries ?? beneficiariesToShow(household, userId, settings))
+  const members = activeAmong(
+    beneficiaries ?? (household && beneficiariesToShow(household, userId, settings)),
+  )
   const matches = useRemainingUsageData({ beneficiaries: members })
     .map(([member, usages = []]) => ({
       member,
       usages: usages.filter(({ shortCode }) => shortCodes.includes(shortCode)),
     }))
     .filter(({ usages }) => usages.length > 0)
-  if (matches.length !== members.length) return null
+  if (members.length === 0 || matches.length !== members.length) return null
 
   return (
     <Box>
@@ -49,7 +51,7 @@ export function RemainingUsageForHealthGuarantee({
             subtitle={
               <>
                 <Text weight="medium" color={usage.isLimitReached ? 'grey700' : 'action'}>
-                  {usage.coverageValue}
+                  {usage.coverageValue ?? usage.value}
                 </Text>
                 {usage.resetWording ? `\n${usage.resetWording}` : null}
               </>

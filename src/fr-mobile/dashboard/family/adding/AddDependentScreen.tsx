@@ -1,8 +1,9 @@
 import { useState } from 'react'
 import { useUpdateDependentsMutation } from '@/api-sdk/fr/beneficiary/adding'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
-import { BottomSheet, Button, Li, RadioInput, showToast, Text, Ul, VStack } from '@/design-system'
+import { BottomSheet, Button, Li, RadioInput, Text, Ul, VStack } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { getErrorMessage } from '../../../identity/apiErrors'
 import { useT, type FrScreen } from '../../../typed'
@@ -24,7 +25,7 @@ export default function AddDependentScreen({ navigation }: FrScreen<'AddDependen
     try {
       await updateDependents.mutateAsync({ userId: user.id, data: { hasPartner, hasChildren } })
     } catch (error) {
-      showToast({ variant: 'negative', message: getErrorMessage(error, t) })
+      tellFailure(error, getErrorMessage(error, t))
       return
     }
     const end = isOnboarding ? 'EmployeeOnboardingFinished' : 'UserProfileTab'

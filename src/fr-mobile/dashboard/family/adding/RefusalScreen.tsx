@@ -4,24 +4,29 @@ import { useT, type FrScreen } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 import { AddBeneficiaryWrapper } from './AddBeneficiaryWrapper'
 import { reasonOf } from './steps'
+import { useFindLeaving } from './useFamily'
 
 const TEXTS = 'onboarding:addBeneficiary.apiError'
 
 export default function RefusalScreen({ navigation, route }: FrScreen<'AddBeneficiaryError'>) {
   const t = useT()
   const contactUs = useContactUs()
-  const { type, firstName = '' } = useTmpBeneficiary()
-  const reason = reasonOf(route.params?.apiError)
+  const person = useTmpBeneficiary()
+  const leaving = useFindLeaving()(person)
+  const { type, firstName = '' } = person
+  const reason = leaving ? 'leaving' : reasonOf(route.params?.apiError, person)
 
   const message = {
+    leaving: t(`${TEXTS}.leaving`, { firstName, endDate: leaving?.endDate }),
     alreadyEnrolled: t(`${TEXTS}.alreadyEnrolled`),
     alreadyCoveredAsIndividual: t(`${TEXTS}.alreadyCoveredAsIndividual`, { firstName }),
     ssnAlreadyExists: t(
       `${TEXTS}.ssnAlreadyExists.${type === 'partner' || type === 'child' ? type : 'default'}`,
     ),
+    extended: t(`${TEXTS}.extended`, { firstName }),
     unknown: t('frShared:apiError.unknownError'),
   }[reason]
-  const canSupportHelp = reason === 'ssnAlreadyExists' || reason === 'unknown'
+  const canSupportHelp = ['ssnAlreadyExists', 'extended', 'unknown'].includes(reason)
   const close = () => (navigation.getState().index ? navigation.popToTop() : navigation.goBack())
 
   return (
@@ -31,6 +36,15 @@ export default function RefusalScreen({ navigation, route }: FrScreen<'AddBenefi
       leftItem={<Screen.BackButton visual="Close" onPress={close} />}
     >
       <Text color="grey800">{message}</Text>
+      {leaving && (
+        <Button
+          onPress={() =>
+            navigation.navigate('BeneficiaryProfile', { insuranceProfileId: leaving.insuranceProfileId })
+          }
+        >
+          {t('onboarding:addBeneficiaryErrorScreen.seeRemoval')}
+        </Button>
+      )}
       {canSupportHelp && (
         <Button onPress={() => contactUs({ page: 'add_beneficiary', preventDocumentUpload: true })}>
           {t('onboarding:addBeneficiaryErrorScreen.cta')}

@@ -6,10 +6,7 @@ import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { Button, Loader, Text } from '@/design-system'
 import { usePolling } from '@/foundation/usePolling'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
-import {
-  getNonEndedNorCancelledBeneficiaries,
-  isEligibleToBeneficiaryAccount,
-} from '../../../identity/family'
+import { isEligibleToBeneficiaryAccount } from '../../../identity/family'
 import { formatObfuscatedIban } from '../../../identity/masks'
 import { useTmpBeneficiary } from '../../../store/tmpBeneficiary'
 import { useT } from '../../../typed'
@@ -17,8 +14,8 @@ import { useContactUs } from '../../help/support-chat/useContactUs'
 import { AddBeneficiaryWrapper, useFlowTitle } from './AddBeneficiaryWrapper'
 import { useAddBeneficiaryContext } from './context'
 import { InviteBeneficiary } from './invite/InviteBeneficiary'
-import { findNewcomer } from './steps'
 import { useAfterAdding } from './useAfterAdding'
+import { useNewcomer } from './useFamily'
 
 const TEXTS = 'onboarding:AddBeneficiarySuccessfulScreen'
 
@@ -27,15 +24,12 @@ export default function SuccessfulScreen() {
   const flowTitle = useFlowTitle()
   const cache = useQueryClient()
   const userId = useCurrentUserId()
-  const family = useBeneficiariesQuery(userId, {
-    refetchOnMount: 'always',
-    select: getNonEndedNorCancelledBeneficiaries,
-  })
+  const family = useBeneficiariesQuery(userId, { refetchOnMount: 'always' })
   const paymentMethod = useUserEmployeeContractCurrentPaymentMethodQuery(userId)
   const contactUs = useContactUs()
   const { isOnboarding } = useAddBeneficiaryContext()
   const person = useTmpBeneficiary()
-  const newcomer = findNewcomer(family.data ?? [], person)
+  const newcomer = useNewcomer()
   const showNext = useAfterAdding()
   const isFound = newcomer !== undefined
 

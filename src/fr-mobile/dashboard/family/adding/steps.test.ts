@@ -1,56 +1,59 @@
-import { DiscountOrigin } from '@/api-sdk/fr/enums/contracts'
-import { Cost } from '../../../pricing/Cost'
+import type { Cost } from '../../../pricing/Cost'
+import type { TmpBeneficiary } from '../../../store/tmpBeneficiary'
 import type { FrT } from '../../../typed'
-import { findLaterPrice } from './confirm/laterPrice'
 import { exampleEmail } from './invite/examples'
 import { getBeneficiaryStartDateOptions } from './person/startDates'
-import { afterStartDate, contractToSign, findNewcomer, reasonOf } from './steps'
+import { afterStartDate, findLeaving, findNewcomer, reasonOf } from './steps'
 
 const t = ((key: string) => key) as FrT
 
 test.each([
-  // today, the policy's start, birth: the choices, the bounds
+  // today, the policy's days, birth: the choices, the bounds
   ['2025-03-10', '2025-03-15', undefined, '03-15 04-01 05-01 06-01', '2025-03-15 2025-06-30'],
   ['2025-03-25', '2025-03-15', '2025-03-20', '03-20 04-01 05-01 06-01', '2025-03-20 2025-06-30'],
   ['2025-03-10', '2024-01-01', '2025-03-01', '04-01 05-01 06-01', '2025-03-10 2025-06-30'],
   ['2025-03-01', '2024-01-01', undefined, '03-01 04-01 05-01', '2025-03-01 2025-05-31'],
   ['2025-03-01', '2025-03-01', '2020-01-01', '03-01 04-01 05-01 06-01', '2025-03-01 2025-06-30'],
   ['2025-03-10', '2025-12-05', undefined, '12-05 01-01 02-01 03-01', '2025-12-05 2026-03-31'],
-])('start dates on %s for a policy from %s', (today, coverageStart, birthDate, choices, bounds) => {
-  const dates = getBeneficiaryStartDateOptions({ today, coverageStart, birthDate }, t)
+  ['2025-03-10', '2024-01-01 2025-03-31', undefined, '', '2025-03-10 2025-03-31'],
+  ['2025-03-10', '2024-01-01 2025-05-31', undefined, '04-01 05-01', '2025-03-10 2025-05-31'],
+])('start dates on %s for a policy of %s', (today, policy, birthDate, choices, bounds) => {
+  const [firstDay, lastDay] = policy.split(' ')
+  const dates = getBeneficiaryStartDateOptions({ today, firstDay, lastDay, birthDate }, t)
   expect(dates.startDateRadioOptions.slice(0, -1).map(({ value }) => value.slice(5))).toEqual(
-    choices.split(' '),
+    choices.split(' ').filter(Boolean),
   )
   expect([dates.earliestAllowedDate, dates.latestAllowedDate]).toEqual(bounds.split(' '))
 })
 
-const billed = (directBillingContract: { id: number; isSigned: boolean } | null) => ({
-  settings: { contractIsDirectBilling: true, directBillingContract },
-})
+const free = { isFreeAfterDiscount: () => true } as Cost
+const paid = { isFreeAfterDiscount: () => false } as Cost
+const signed = { contractIsDirectBilling: true, directBillingContract: { id: 1, isSigned: true } }
+const extension = { childBeneficiaryEligibilityExtension: {} } as TmpBeneficiary
 
 test.each([
-  [{}, 'AddBeneficiaryDirectBillingSummary'],
-  [billed({ id: 1, isSigned: false }), 'AddBeneficiaryDirectBillingSummary'],
-  [billed({ id: 1, isSigned: true }), 'AddBeneficiaryChildConfirmation'],
-  [{ isFree: true }, 'AddBeneficiaryChildConfirmation'],
-  [{ isCoveredOnUnpaidLeave: true }, 'AddBeneficiaryChildConfirmation'],
-  [{ ...billed({ id: 1, isSigned: true }), needsSignature: true }, 'AddBeneficiaryDirectBillingSummary'],
-])('after the start date, %j leads to %s', (facts, next) => {
-  const paid = { isFree: false, isCoveredOnUnpaidLeave: false, needsSignature: false }
-  expect(afterStartDate('child', { ...billed(null), ...paid, ...facts })).toBe(next)
+  ['a payslip pays', { isBilled: false }, {}, 'AddBeneficiaryChildConfirmation'],
+  ['the member pays, and has no contract yet', {}, {}, 'AddBeneficiaryDirectBillingSummary'],
+  ['the member pays by a signed contract', { settings: signed }, {}, 'AddBeneficiaryChildConfirmation'],
+  [
+    'the mandate isn’t signed',
+    { settings: signed, needsSignature: true },
+    {},
+    'AddBeneficiaryDirectBillingSummary',
+  ],
+  ['the first month is free', { cost: free }, {}, 'AddBeneficiaryChildConfirmation'],
+  ['a proof is needed that a payment by card loses', {}, extension, 'AddBeneficiaryError'],
+])('after the start date, when %s', (_, facts, person, next) => {
+  const offer = {
+    settings: { contractIsDirectBilling: true, directBillingContract: null },
+    account: null,
+    cost: paid,
+    isBilled: true,
+    needsSignature: false,
+    ...facts,
+  }
+  expect(afterStartDate({ referentSsns: [], lang: 'fr', type: 'child', ...person }, offer)).toBe(next)
 })
-
-test.each([
-  [true, false, 1],
-  [true, true, undefined],
-  [false, false, undefined],
-])(
-  'billed %s and on a covered leave %s, the contract to sign is %s',
-  (contractIsDirectBilling, isOnLeave, id) => {
-    const settings = { contractIsDirectBilling, directBillingContract: { id: 1, isSigned: false } }
-    expect(contractToSign(settings, isOnLeave)?.id).toBe(id)
-  },
-)
 
 test('the newcomer is the person with the same name and birthday, however the server writes the name', () => {
   const person = { firstName: 'Sam', lastName: 'Petit', birthDate: '1991-02-03' }
@@ -58,34 +61,27 @@ test('the newcomer is the person with the same name and birthday, however the se
     { ...person, firstName: 'Nora' },
     { ...person, birthDate: '2020-02-03' },
   ]
-  expect(findNewcomer(family, person)).toBeUndefined()
+  expect(findNewcomer(family, person, null)).toBeUndefined()
   const enrolled = { ...person, lastName: 'PETIT' }
-  expect(findNewcomer([...family, enrolled], person)).toBe(enrolled)
+  expect(findNewcomer([...family, enrolled], person, null)).toBe(enrolled)
 })
 
-test('a discount that ends names the later price and its last day', () => {
-  const share = (before: number, after: number) => ({
-    beforeDiscount: { min: before, max: before },
-    afterDiscount: { min: after, max: after },
-  })
-  const discount = (startDate: string, endDate: string | null) => ({
-    origin: DiscountOrigin.Other,
-    freeMonth: false,
-    validityPeriod: { startDate, endDate },
-  })
-  const cost = new Cost({
-    shares: { member: share(5400, 3900), total: share(5400, 3900) },
-    discounts: [discount('2025-01-01', '2025-12-31'), discount('2026-12-01', '2027-01-31')],
-  })
-  expect(findLaterPrice(cost, '2026-12-27')).toEqual({ price: '€54', lastDay: '2027-01-31' })
-  expect(findLaterPrice(cost, '2027-02-01')).toBeUndefined()
+test('whoever is about to leave the policy hasn’t joined it, unless the policy itself ends', () => {
+  const person = { firstName: 'Zoé', lastName: 'Moreau', birthDate: '2016-03-21', endDate: '2026-12-31' }
+  const found = (endDate: string | null) =>
+    [findNewcomer, findLeaving].map((find) => find([person], person, { endDate }) === person)
+  expect([found(null), found('2026-12-31')]).toEqual([
+    [false, true],
+    [true, false],
+  ])
 })
 
 test('"already enrolled" is said only of an enrollment', () => {
   expect([
     reasonOf({ kivocode: 312, type: 'enrollment' }),
     reasonOf({ kivocode: 312, type: 'error' }),
-  ]).toEqual(['alreadyEnrolled', 'unknown'])
+    reasonOf(undefined, extension),
+  ]).toEqual(['alreadyEnrolled', 'unknown', 'extended'])
 })
 
 test('the example address is made of plain words', () => {

@@ -1,11 +1,13 @@
 import type { AddBeneficiaryForm } from '@/api-sdk/fr/beneficiary/adding'
 import * as codes from '@/api-sdk/fr/enums/errorCodes'
-import type { DirectBillingSettings } from '@/api-sdk/fr/individual/directBilling'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
+import type { Policy } from '@/api-sdk/fr/records/policy'
 import { getAge } from '@/foundation/dates'
 import { MINIMUM_SSN_AGE } from '../../../identity/family'
+import { isLeavingPolicy } from '../../../policy/coverPeriod'
 import type { TmpBeneficiary } from '../../../store/tmpBeneficiary'
 import type { Refusal } from './feature'
+import type { Offer } from './offer'
 
 type Named = Pick<TmpBeneficiary, 'firstName' | 'lastName' | 'birthDate'>
 
@@ -38,36 +40,47 @@ export function afterIdentity(type: TmpBeneficiary['type'], birthDate: string) {
 export const confirmationFor = (type: TmpBeneficiary['type']) =>
   type === 'child' ? 'AddBeneficiaryChildConfirmation' : 'AddBeneficiaryPartnerConfirmation'
 
-/** The contract by which the member pays the base price. An older one may be there though the payslip or a leave bears it. */
-export const contractToSign = (
-  { contractIsDirectBilling, directBillingContract }: DirectBillingSettings,
-  isCoveredOnUnpaidLeave: boolean,
-) => (contractIsDirectBilling && !isCoveredOnUnpaidLeave ? directBillingContract : null)
+type Billing = Pick<Offer, 'settings' | 'account' | 'cost' | 'isBilled' | 'needsSignature'>
 
-interface Billing {
-  settings: DirectBillingSettings
-  isFree: boolean
-  isCoveredOnUnpaidLeave: boolean
-  /** A part of the price is taken from an account, and its mandate has to be signed first. */
-  needsSignature: boolean
+/** Nothing is arranged for a first month that is free. */
+export function afterStartDate(
+  { type, childBeneficiaryEligibilityExtension: extension }: TmpBeneficiary,
+  offer: Billing,
+) {
+  const hasToPay = offer.isBilled && !offer.cost.isFreeAfterDiscount()
+  // After a payment by card the server enrols from the saved form, which has no room for the proof.
+  if (extension && hasToPay && !offer.account) return 'AddBeneficiaryError'
+  const hasContract = offer.settings.directBillingContract?.isSigned
+  return offer.needsSignature || (hasToPay && !hasContract)
+    ? 'AddBeneficiaryDirectBillingSummary'
+    : confirmationFor(type)
 }
 
-export function afterStartDate(type: TmpBeneficiary['type'], billing: Billing) {
-  const { contractIsDirectBilling, directBillingContract } = billing.settings
-  const hasToPay = contractIsDirectBilling && !billing.isFree && !billing.isCoveredOnUnpaidLeave
-  if (billing.needsSignature || (hasToPay && !directBillingContract?.isSigned))
-    return 'AddBeneficiaryDirectBillingSummary'
-  return confirmationFor(type)
-}
+/** Whoever is about to leave the policy hasn't just joined it, and the server wouldn't add them again. */
+const findSame =
+  (isLeaving: boolean) =>
+  <Person extends Named & Pick<Beneficiary, 'endDate'>>(
+    covered: Person[],
+    person: Named,
+    policy: Pick<Policy, 'endDate'> | null | undefined,
+  ) =>
+    covered.find(
+      (one) => identityOf(one) === identityOf(person) && isLeavingPolicy(policy, one) === isLeaving,
+    )
 
 /** After a card payment the app knows no id: the server enrols the person some time later. */
-export const findNewcomer = <Person extends Named>(covered: Person[], person: Named) =>
-  covered.find((one) => identityOf(one) === identityOf(person))
+export const findNewcomer = findSame(false)
+export const findLeaving = findSame(true)
 
-export function reasonOf({ kivocode, type }: Refusal = {}) {
+/** A child beyond the usual age needs a proof, which only the support can judge. */
+export function reasonOf(
+  { kivocode, type }: Refusal = {},
+  person?: Pick<TmpBeneficiary, 'childBeneficiaryEligibilityExtension'>,
+) {
   if (kivocode === codes.BENEFICIARY_ALREADY_ENROLLED_ERROR_CODE && type === 'enrollment')
     return 'alreadyEnrolled'
   if (kivocode === codes.CANNOT_CREATE_ENROLLMENT_USER_ALREADY_COVERED_AS_INDIVIDUAL)
     return 'alreadyCoveredAsIndividual'
-  return kivocode === codes.SSN_ALREADY_EXISTS_ERROR_CODE ? 'ssnAlreadyExists' : 'unknown'
+  if (kivocode === codes.SSN_ALREADY_EXISTS_ERROR_CODE) return 'ssnAlreadyExists'
+  return person?.childBeneficiaryEligibilityExtension ? 'extended' : 'unknown'
 }

@@ -1,4 +1,5 @@
 import { useApiSdk, type Id } from '@/api-sdk/core'
+import { sendOrFind } from '@/api-sdk/core/sendAndCheck'
 import type { ContractPaymentMethod } from '@/api-sdk/fr/enums/payments'
 import {
   useCreatePolicyDirectBillingContractMutation,
@@ -11,12 +12,12 @@ export function useBillingContract() {
   const create = useCreatePolicyDirectBillingContractMutation()
 
   return async (policyId: Id, paymentMethod?: ContractPaymentMethod) => {
-    const find = async () => (await useDirectBillingSettingsQuery.fetch(sdk, policyId)).directBillingContract
-    const present = await find()
-    if (present) return present
-    await create.mutateAsync({ policyId, paymentMethod })
-    const created = await find()
-    if (created) return created
+    const find = async () =>
+      (await useDirectBillingSettingsQuery.fetch(sdk, policyId)).directBillingContract ?? undefined
+    const contract =
+      (await find()) ??
+      (await sendOrFind(() => create.mutateAsync({ policyId, paymentMethod }).then(find), find))
+    if (contract) return contract
     throw new Error('The billing contract is missing')
   }
 }

@@ -1,15 +1,30 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
 import { useTmpBeneficiary } from '../../../store/tmpBeneficiary'
-import { findNewcomer, identityOf } from './steps'
+import { findLeaving, findNewcomer, identityOf } from './steps'
 
 export const usePolicyId = () => useCurrentUserStateQuery(useCurrentUserId()).data.currentUserState?.policyId
 
 export const useCoveredFamily = () => useNonEndedNorCancelledBeneficiariesQuery(useCurrentUserId())
 
+function useFamilyOnPolicy() {
+  const policy = useUserPolicyQuery(useCurrentUserId()).data
+  return { family: useCoveredFamily().data ?? [], policy }
+}
+
 /** The person who is being added, as soon as they are covered. */
-export const useNewcomer = () => findNewcomer(useCoveredFamily().data ?? [], useTmpBeneficiary())
+export function useNewcomer() {
+  const { family, policy } = useFamilyOnPolicy()
+  return findNewcomer(family, useTmpBeneficiary(), policy)
+}
+
+/** Gives a function that finds somebody who is covered still, and whose removal is planned. */
+export function useFindLeaving() {
+  const { family, policy } = useFamilyOnPolicy()
+  return (person: Parameters<typeof identityOf>[0]) => findLeaving(family, person, policy)
+}
 
 /** What is paid by card for that person. One premium is due until they are covered, whatever its price is by then. */
 export const useFirstPremium = () => ({

@@ -68,7 +68,7 @@ function AddressSection({ userId }: { userId: Id }) {
         label={t('app:updateBeneficiaryProfileScreen.body.address.title')}
         value={
           address
-            ? `${address.street}, ${address.postalCode} ${address.city}`
+            ? [address.street, `${address.postalCode} ${address.city}`.trim()].filter(Boolean).join(', ')
             : t('app:updateBeneficiaryProfileScreen.body.address.none')
         }
         editLabel={address ? undefined : t('app:updateBeneficiaryProfileScreen.body.add')}

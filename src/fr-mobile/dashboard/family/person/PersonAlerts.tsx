@@ -3,8 +3,9 @@ import { useBeneficiariesWithInvalidIbanToDisplay } from '@/api-sdk/fr/beneficia
 import { useNotificationsQuery, useRemoveNotificationMutation } from '@/api-sdk/fr/insurance/notifications'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Notification } from '@/api-sdk/fr/records/user'
-import { Alert, Button, showToast } from '@/design-system'
+import { Alert, Button } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { getErrorMessage } from '../../../identity/apiErrors'
 import { getSurcoDeclarationNotification } from '../../../notifications/notificationRules'
 import { isMember } from '../../../policy/isMember'
@@ -45,9 +46,7 @@ function SurcoDeclarationAlert({
   if (isRemoved) return null
 
   const dismiss = () =>
-    remove(notification.id).catch((error) =>
-      showToast({ variant: 'negative', message: getErrorMessage(error, t) }),
-    )
+    remove(notification.id).catch((error) => tellFailure(error, getErrorMessage(error, t)))
   return (
     <Alert
       color="grey"

@@ -3,6 +3,7 @@ import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Box, ListItem, showToast } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
 import { copyText } from '@/platform/clipboard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { getFormattedEffectiveSsn, getSettlementIbanOwnerForChildBeneficiary } from '../../../identity/family'
 import { formatOwnPhoneNumber, formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
 import { isMember } from '../../../policy/isMember'
@@ -47,7 +48,7 @@ function NumberLine({ person, family }: Props) {
   const copy = () =>
     copyText(number.replace(/\s/g, '')).then(
       () => showToast({ message: t('app:beneficiaryProfileScreen.body.info.copied') }),
-      () => showToast({ variant: 'negative', message: t('app:errorGeneric') }),
+      (error) => tellFailure(error, t('app:errorGeneric')),
     )
   const kind = person.ssn ? 'ssn' : isAttached ? 'referentSsn' : 'ntt'
   return (

@@ -59,12 +59,12 @@ function useNotices(person: Beneficiary, coverageStartDate?: string | null) {
   const open = useOpen()
   const navigation = useFrNavigation()
   const { trackEvent } = useTracking()
-  const { id, insuranceProfileId, firstName } = person
+  const { insuranceProfileId, firstName } = person
 
   function goToAttestationUploadHelpPage() {
     const properties = { name: 'upload_ss_attestation_of_rights', content: 'navigate_to_upload_flow' }
     trackEvent({ name: 'button_clicked', properties })
-    navigation.navigate('SSAttestationUpload', { beneficiary: { id, firstName } })
+    navigation.navigate('SSAttestationUpload', { beneficiary: { insuranceProfileId, firstName } })
   }
   const upload = (label: string) => (
     <Button size="sm" onPress={goToAttestationUploadHelpPage}>

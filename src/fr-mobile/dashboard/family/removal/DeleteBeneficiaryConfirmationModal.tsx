@@ -10,6 +10,7 @@ import { BottomSheet, Button, RadioInput, showToast, Text, VStack } from '@/desi
 import { Logger } from '@/foundation/logger'
 import { useToday } from '@/foundation/today'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { getErrorMessage } from '../../../identity/apiErrors'
 import { useT } from '../../../typed'
@@ -52,7 +53,7 @@ export function DeleteBeneficiaryConfirmationModal(props: Props) {
     } catch (error) {
       if (error instanceof SessionEndedError) return
       Logger.warn('Could not change the end of an enrollment', { error, enrollmentId: enrollment.id })
-      return showToast({ variant: 'negative', message: getErrorMessage(error, t) })
+      return tellFailure(error, getErrorMessage(error, t))
     }
     onClose()
     showToast({ message: success })

@@ -1,6 +1,7 @@
-import { Box, Button, EmptyPlaceholder, Screen, showToast } from '@/design-system'
+import { Box, Button, EmptyPlaceholder, Screen } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { MedicalChatConversationsList } from '@/shared/clinic/conversation-list/MedicalChatConversationsList'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 
@@ -29,10 +30,7 @@ export default function MedicalChatConversationsScreen({ navigation }: FrScreen<
 
   function reportFailedDeletion(error: unknown) {
     Logger.warn('Failed to delete medical conversation', { error })
-    showToast({
-      variant: 'negative',
-      message: t('app:kivoClinicNavigation.body.conversation.deletionFailed'),
-    })
+    tellFailure(error, t('app:kivoClinicNavigation.body.conversation.deletionFailed'))
   }
 
   return (

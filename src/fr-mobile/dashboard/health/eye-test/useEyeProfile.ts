@@ -4,8 +4,8 @@ import {
   useMedicalProfileMedicalTraitsMutation,
 } from '@/api-sdk/fr/medicalProfile'
 import type { MedicalProfileTrait } from '@/api-sdk/core/enums/medicalProfileTrait'
-import { showToast } from '@/design-system'
 import { useStoredBoolean } from '@/foundation/stored'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useT } from '../../../typed'
 import type { EyeProfile } from './steps'
 
@@ -20,7 +20,7 @@ export function useEyeProfile() {
   const [isBypassed = false] = useStoredBoolean(BYPASS_KEY)
   const stored = useMedicalProfileCollectedTraitsQuery({ enabled: !isBypassed })
   const { mutate: send } = useMedicalProfileMedicalTraitsMutation({
-    onError: () => showToast({ variant: 'negative', message: t('eyecare:answerNotSaved') }),
+    onError: (error) => tellFailure(error, t('eyecare:answerNotSaved')),
   })
 
   // A failed request counts as loading again when a later one is sent.

@@ -1,9 +1,9 @@
 import { CommonActions, useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
-import { isNetworkError, SessionEndedError, useApiSdk, type Id } from '@/api-sdk/core'
+import { useApiSdk, type Id } from '@/api-sdk/core'
 import { useUserDismissForYouCardMutation, type ForYouItem } from '@/api-sdk/fr/forYou'
-import { showToast } from '@/design-system'
 import { openLink } from '@/shared/common-mobile/deep-links/openLink'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { asFields, asText, type Fields } from '@/shared/common-mobile/notifications/values'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../../typed'
@@ -47,12 +47,7 @@ export function useSendDismissal(
   const { trackEvent } = useTracking()
   const { authHelpers } = useApiSdk().rawApi
   const { mutate } = useDismissMutation({
-    // The server may have heard it although its answer was lost. Saying it again does no harm.
-    retry: (failures, error) => failures < 1 && isNetworkError(error),
-    retryDelay: 300,
-    onError: (error) =>
-      error instanceof SessionEndedError ||
-      showToast({ variant: 'negative', message: t('app:forYou.notDismissed') }),
+    onError: (error) => tellFailure(error, t('app:forYou.notDismissed')),
     onSettled: (_answer, _error, { itemId }) => onSettled(itemId),
   })
   return (item: ForYouItem) => {

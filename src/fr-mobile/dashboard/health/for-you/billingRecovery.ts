@@ -1,5 +1,5 @@
 import type { ForYouItem } from '@/api-sdk/fr/forYou'
-import { useJustPaid } from '@/shared/common-mobile/payments/useCardPayment'
+import { useWasPaid } from '@/shared/common-mobile/payments/useCardPayment'
 import { premiumOf } from '../../billing/card-payment/useContractPayment'
 import { notifiedRecovery } from '../../billing/recovery/notifiedRecovery'
 import { getBillingRecoveryContent } from '../../billing/recovery/recoveryContent'
@@ -29,9 +29,9 @@ export const hasBillingRecoveryContent = (item: ForYouItem) =>
 
 /** False for a debt that the member has paid here: the server may go on telling of it for a while. */
 export function useIsStillDue() {
-  const justPaid = useJustPaid()
+  const wasPaid = useWasPaid()
   return (item: ForYouItem) => {
     const contract = isBillingRecoveryItem(item) && notifiedRecovery(item.meta ?? {})
-    return !contract || justPaid[premiumOf(contract.contractType, contract.contractId)] === undefined
+    return !contract || !wasPaid(premiumOf(contract.contractType, contract.contractId))
   }
 }

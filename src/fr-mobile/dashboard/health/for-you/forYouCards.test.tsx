@@ -101,7 +101,7 @@ test('a cross takes the card away, and tells the server once', async () => {
 
 test('a card that can’t be removed is back, and says why', async () => {
   await open()
-  server.fault({ method: 'POST', path: '/for-you/items/mark-as-user-dismissed', status: 500, times: 1 })
+  server.fault({ method: 'POST', path: '/for-you/items/mark-as-user-dismissed', status: 400, times: 1 })
   await press('Remove “Refer a friend”')
   await screen.findByText(/^This message couldn’t be removed/)
   await press('Remove “Refer a friend”')
@@ -113,7 +113,7 @@ test('a health reminder is back too, although its cross sends two requests', asy
   const cross = await button('Remove “Flu vaccine”')
   server.offline = true
   fireEvent.press(cross)
-  await screen.findByText(/^This message couldn’t be removed/)
+  await screen.findByText(/nothing will be done twice/)
   await button('Remove “Flu vaccine”')
 })
 

@@ -1,5 +1,4 @@
 import { useMemo, useState } from 'react'
-import { isApiError, SessionEndedError } from '@/api-sdk/core'
 import { isSameId } from '@/api-sdk/core/cache/keys'
 import {
   useProactiveCareNotificationCompleteMutation,
@@ -7,9 +6,9 @@ import {
   useProactiveCareNotificationsQuery,
   type ProactiveCareNotification,
 } from '@/api-sdk/fr/proactiveCare'
-import { Alert, Button, showToast, VStack } from '@/design-system'
-import { useIsMounted } from '@/foundation/hooks'
+import { Button, VStack } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { markdownToRichNodes } from '@/shared/common-mobile/rich-text/markdown'
 import { RichBlocks } from '@/shared/common-mobile/rich-text/RichBlocks'
@@ -39,7 +38,6 @@ function ReminderPage({ reminder }: { reminder: ProactiveCareNotification }) {
   const complete = useProactiveCareNotificationCompleteMutation()
   const dismiss = useProactiveCareNotificationDismissMutation()
   const { guard, failure } = useSendGuard()
-  const isMounted = useIsMounted()
   const { id, campaignName, campaignEmoji, content, healthProfessionalTag } = reminder
 
   const nodes = useMemo(
@@ -49,21 +47,14 @@ function ReminderPage({ reminder }: { reminder: ProactiveCareNotification }) {
 
   const settle = ({ mutateAsync }: typeof complete) =>
     guard(async () => {
-      await mutateAsync({ id }).catch((error) => {
-        // The server no longer has it: an earlier try did arrive.
-        if (isApiError(error) && error.status === 404) return
-        // The member has left, and finds the reminder's card back on the health tab.
-        if (!isMounted.current && !(error instanceof SessionEndedError))
-          showToast({ variant: 'negative', message: getErrorMessage(error, t) })
-        throw error
-      })
+      await mutateAsync({ id })
       close()
       return DONE
     })
 
   const footer = (
     <VStack gap="$px12">
-      {failure ? <Alert variant="negative" description={getErrorMessage(failure, t)} /> : null}
+      <SendFailure failure={failure}>{getErrorMessage(failure, t)}</SendFailure>
       <Button size="lg" progress={complete.isPending} onPress={() => settle(complete)}>
         {t('app:proactiveCareNotificationInfo.done')}
       </Button>

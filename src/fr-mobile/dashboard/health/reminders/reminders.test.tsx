@@ -30,7 +30,7 @@ test('an unknown reminder says so, and a known one is settled once: a failure le
     fireEvent.press(done)
     fireEvent.press(screen.getByRole('button', { name: 'Not for me' }))
   })
-  await screen.findByText(/try again/i, {}, slowly)
+  await screen.findByText(/nothing will be done twice/, {}, slowly)
   expect(sent()).toBe(1)
   expect(screen.getByText(/two weeks/)).toBeTruthy()
 
@@ -39,12 +39,11 @@ test('an unknown reminder says so, and a known one is settled once: a failure le
   await act(async () => fireEvent.press(done))
   act(() => rootNavigation.goBack())
   await server.control('/release/answer')
-  await screen.findByText(/try again/i, {}, slowly)
+  await screen.findByRole('button', { name: 'Try again' }, slowly)
   open('61')
   const doneAgain = await screen.findByRole('button', { name: 'It’s done' }, slowly)
 
-  // Another phone was quicker, which this one can't tell from an answer that was lost.
-  server.fault({ method: 'POST', path: COMPLETE, status: 404, times: 1 })
+  server.fault({ method: 'POST', path: COMPLETE, cut: 'after', times: 1 })
   await act(async () => fireEvent.press(doneAgain))
   await waitFor(() => expect(shownId()).toEqual({ proactiveCareNotificationId: 62 }), slowly)
 })

@@ -1,6 +1,7 @@
 import { useCommentFeedbackMutation } from '@/api-sdk/fr/profile/feedback'
-import { Alert, Button, Screen, showToast, TextArea, VStack } from '@/design-system'
+import { Button, Screen, showToast, TextArea, VStack } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useT, type FrScreen } from '../../../typed'
@@ -29,7 +30,7 @@ export default function LeaveCommentScreen({ route }: FrScreen<'LeaveComment'>) 
         <Screen.Title title={title} subtitle={t(`app:leaveComment.subtitle.${rating ? 'yes' : 'no'}`)} />
         <VStack gap="$px16" sx={{ paddingHorizontal: '$px16' }}>
           <TextArea label={t('app:leaveComment.label')} {...form.field('comment')} minHeight={120} />
-          {form.failure ? <Alert variant="negative">{t('app:leaveComment.failed')}</Alert> : null}
+          <SendFailure failure={form.failure}>{t('app:leaveComment.failed')}</SendFailure>
         </VStack>
       </Screen.KeyboardAwareScrollView>
       <Screen.FixedActionArea noShadow>

@@ -5,10 +5,11 @@ import {
   useUserSatisfactionScoreMutation,
   useViewNetPromoterScoreRequestMutation,
 } from '@/api-sdk/fr/profile/satisfaction'
-import { Alert, Button, HeadingNext, Screen, showToast, TextArea, VStack } from '@/design-system'
+import { Button, HeadingNext, Screen, showToast, TextArea, VStack } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { DONE } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
@@ -94,7 +95,7 @@ export default function NPSSurveyModalScreen({ navigation, route }: FrScreen<'NP
           {hasScore && (
             <TextArea label={t('app:npsSurveyModal.comment')} minHeight={112} {...form.field('comment')} />
           )}
-          {form.failure ? <Alert variant="negative">{t('app:npsSurveyModal.failed')}</Alert> : null}
+          <SendFailure failure={form.failure}>{t('app:npsSurveyModal.failed')}</SendFailure>
         </VStack>
       </Screen.KeyboardAwareScrollView>
       <Screen.FixedActionArea noShadow>

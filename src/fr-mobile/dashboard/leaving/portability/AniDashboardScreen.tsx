@@ -1,5 +1,6 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { AniJustificationType } from '@/api-sdk/fr/enums/portability'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useAniStatusQuery, type AniStatus } from '@/api-sdk/fr/insurance/portability'
 import type { Policy } from '@/api-sdk/fr/records/policy'
@@ -8,6 +9,8 @@ import { formatDate, parseDate, readToday } from '@/foundation/dates'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
+import { getCoverPeriod } from '../../../policy/coverPeriod'
+import { isMember } from '../../../policy/isMember'
 import { departureFromCompanyDate } from '../../../policy/policyRules'
 import { useT, type FrScreen } from '../../../typed'
 import { AniMonthItem } from './AniMonthItem'
@@ -15,13 +18,23 @@ import { firstDayAfterMonth, monthsSince, nameOfMonth, statusOfMonth } from './m
 
 const TEXTS = 'app:aniDashboardScreen'
 
-/** What a former employee has sent to stay covered, and what is still missing. */
+/** What a former employee has sent to keep the family covered, and what is still missing. */
 export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboard'>) {
   const t = useT()
-  const policy = useUserPolicyQuery(useCurrentUserId())
+  const userId = useCurrentUserId()
+  const policy = useUserPolicyQuery(userId)
+  const family = useBeneficiariesQuery(userId)
   const status = useAniStatusQuery(policy.data?.id)
-  if (policy.data !== null && (!policy.data || status.data === undefined))
-    return <PendingPage queries={[policy, status]} title={t(`${TEXTS}.title`)} />
+  if (policy.data !== null && (!policy.data || !family.data || status.data === undefined))
+    return <PendingPage queries={[policy, family, status]} title={t(`${TEXTS}.title`)} />
+
+  const holder = family.data?.find(({ type }) => type === 'primary')
+  if (holder && !isMember(holder, userId))
+    return (
+      <ScreenContainer title={t(`${TEXTS}.title`)}>
+        <Text>{t(`${TEXTS}.relative`, { firstName: holder.firstName })}</Text>
+      </ScreenContainer>
+    )
 
   const help = (
     <Screen.NavButton text={t('app:title.help')} onPress={() => navigation.navigate('AniExplanationModal')} />
@@ -41,6 +54,9 @@ export default function AniDashboardScreen({ navigation }: FrScreen<'AniDashboar
 function Proofs({ policy, status }: { policy: Policy; status: AniStatus }) {
   const t = useT()
   const { aniStartOn, maxAniEndOn } = policy
+  const { state, lastDay } = getCoverPeriod(policy)
+  const isOver = state === 'over'
+  const endDate = isOver ? lastDay : maxAniEndOn
   const { blockReimbursementsReason, lastPayslip, monthlyJustifications } = status
   const isBlocked = Boolean(blockReimbursementsReason)
   const isFirstMonth = aniStartOn ? monthsSince(aniStartOn) === 0 : false
@@ -52,7 +68,7 @@ function Proofs({ policy, status }: { policy: Policy; status: AniStatus }) {
 
   return (
     <VStack gap="$px24">
-      {maxAniEndOn ? <Text>{t(`${TEXTS}.until`, { maxAniEndOn })}</Text> : null}
+      {endDate ? <Text>{t(`${TEXTS}.${isOver ? 'over' : 'until'}`, { endDate })}</Text> : null}
       {isBlocked && !isFirstMonth && (
         <Alert
           variant="warning"
@@ -72,7 +88,9 @@ function Proofs({ policy, status }: { policy: Policy; status: AniStatus }) {
               month={month}
               status={statusOfMonth(justifications, { isBlocked, monthsAgo: monthsSince(month) })}
               justificationType={AniJustificationType.UnemploymentProof}
-              isCurrentMonthAniCoverageFirstMonth={isFirstMonth && monthsSince(month) === 0}
+              isCurrentMonthAniCoverageFirstMonth={
+                isFirstMonth && monthsSince(month) === 0 && !justifications.length
+              }
               firstDayAfterAniEntryMonth={aniStartOn ? firstDayAfterMonth(aniStartOn) : undefined}
             />
           ))}

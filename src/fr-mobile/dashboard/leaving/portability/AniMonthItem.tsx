@@ -22,7 +22,7 @@ export interface AniMonthItemProps {
   /** One that has no words here leaves the row with its title alone. */
   status: string
   justificationType: AniJustificationType
-  /** Portability has begun this month: its first proof can only come next month. */
+  /** Portability has begun this month, and nothing was sent for it: its first proof comes next month. */
   isCurrentMonthAniCoverageFirstMonth?: boolean
   firstDayAfterAniEntryMonth?: Date
 }

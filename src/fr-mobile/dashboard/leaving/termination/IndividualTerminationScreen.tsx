@@ -4,8 +4,9 @@ import {
   useUpdateHealthContractWithTerminationMutation,
 } from '@/api-sdk/fr/individual/healthContract'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
-import { Alert, Button, HeadingNext, ListNext, RadioInput, TextArea, VStack } from '@/design-system'
+import { Button, HeadingNext, ListNext, RadioInput, TextArea, VStack } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
@@ -29,18 +30,12 @@ export default function IndividualTerminationScreen({ navigation }: FrScreen<'In
     rules: { reason: (reason) => !reason },
     onSubmit: async ({ reason, details }) => {
       if (!reason || !contract.data || !(await confirm())) return undefined
-      try {
-        await endContract({
-          id: contract.data.id,
-          contractTerminationType: reason,
-          contractTerminationDetails: details.trim() || null,
-        })
-      } catch (error) {
-        // The contract may have ended although the answer was lost.
-        const now = await contract.refetch()
-        if (!now.data?.endDate) throw error
-      }
-      if (navigation.isFocused()) navigation.replace('IndividualTerminationSuccess')
+      await endContract({
+        id: contract.data.id,
+        contractTerminationType: reason,
+        contractTerminationDetails: details.trim() || null,
+      })
+      navigation.replace('IndividualTerminationSuccess')
       return DONE
     },
   })
@@ -53,7 +48,7 @@ export default function IndividualTerminationScreen({ navigation }: FrScreen<'In
       title={t(`${TEXTS}.title`)}
       footerElement={
         <VStack gap="$px12">
-          {form.failure ? <Alert variant="negative" description={getErrorMessage(form.failure, t)} /> : null}
+          <SendFailure failure={form.failure}>{getErrorMessage(form.failure, t)}</SendFailure>
           <Button
             size="lg"
             variant="danger"

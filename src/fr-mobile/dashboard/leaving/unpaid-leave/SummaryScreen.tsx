@@ -1,5 +1,6 @@
-import { Alert, Button, ListItem } from '@/design-system'
+import { Button, ListItem } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { getErrorMessage } from '../../../identity/apiErrors'
 import { formatObfuscatedIban } from '../../../identity/masks'
@@ -42,7 +43,7 @@ export default function SummaryScreen({ navigation }: FrScreen<'UnpaidLeaveSumma
         title={t('app:unpaidLeaveSummary.account')}
         subtitle={formatObfuscatedIban(account?.iban ?? '')}
       />
-      {failure ? <Alert variant="negative" description={getErrorMessage(failure, t)} /> : null}
+      <SendFailure failure={failure}>{getErrorMessage(failure, t)}</SendFailure>
     </StepPage>
   )
 }

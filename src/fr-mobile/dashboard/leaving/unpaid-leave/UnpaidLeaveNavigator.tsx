@@ -9,6 +9,7 @@ import { Text } from '@/design-system'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { policyIsAni } from '../../../policy/policyRules'
 import { SepaDocumentToSignProvider } from '../../../signing/SepaDocumentToSign'
 import { useHasSigned } from '../../../signing/signed'
 import { useT } from '../../../typed'
@@ -24,7 +25,9 @@ export default function UnpaidLeaveNavigator() {
   const hasSigned = useHasSigned(leavePurpose(employmentId), settings.data?.isCovered)
   const cost = useSimulateUnpaidLeaveContractCostQuery(employmentId ? userId : null)
 
-  if (policy.data === null || (settings.data && !employmentId)) return <NoUnpaidLeave />
+  // The end of the job ends the leave too, whose cover then goes on free of charge.
+  if (policy.data === null || policyIsAni(policy.data) || (settings.data && !employmentId))
+    return <NoUnpaidLeave />
   if (!settings.data || !employmentId || !cost.data) return <PendingPage queries={[policy, settings, cost]} />
 
   const remember = (news: Progress) => setProgress((before) => ({ ...before, ...news }))

@@ -1,5 +1,6 @@
 import { useState } from 'react'
-import { Alert, Button, RadioInput, Text, VStack } from '@/design-system'
+import { Button, RadioInput, Text, VStack } from '@/design-system'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { getErrorMessage } from '../../../identity/apiErrors'
@@ -62,7 +63,7 @@ export function AccountForm({ navTitle, currentAccount, onChosen }: Props) {
           </VStack>
         )}
         {isOther && <IbanTextInput {...form.text('iban')} label={t('app:formIban.inputLabel')} />}
-        {form.failure ? <Alert variant="negative" description={getErrorMessage(form.failure, t)} /> : null}
+        <SendFailure failure={form.failure}>{getErrorMessage(form.failure, t)}</SendFailure>
       </VStack>
     </StepPage>
   )

@@ -1,21 +1,21 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { getHeldOption } from '../../../policy/policyOptions'
 import type { DebitedAccount } from '../../../signing/useMandate'
 import type { FrScreen } from '../../../typed'
-import { getHeldOption } from '../choices'
 import { getAddedOption, IbanAction } from '../steps'
 import { useFlowTitle } from '../useFlowTitle'
 import { useOptionOffer } from '../useOptionOffer'
 import { AccountForm } from './AccountForm'
-import { useCreateOptionContractAndSignDocumentMutation } from './useCreateOptionContractAndSignDocumentMutation'
+import { usePrepareMandate } from './usePrepareMandate'
 
 export default function SubscribeOptionIban({ navigation, route }: FrScreen<'SubscribeOptionIban'>) {
   const { selectedOptionNumber: optionNumber, action, startDate } = route.params
   const title = useFlowTitle(getAddedOption(route.params))
   const { offer, queries } = useOptionOffer()
   const account = useCurrentBillingIbanQuery(useCurrentUserId())
-  const prepareMandate = useCreateOptionContractAndSignDocumentMutation()
+  const prepareMandate = usePrepareMandate()
   if (!offer || account.data === undefined)
     return <PendingPage queries={[...queries, account]} title={title} />
 
@@ -23,8 +23,9 @@ export default function SubscribeOptionIban({ navigation, route }: FrScreen<'Sub
   const heldContractId = action === IbanAction.Modify ? getHeldOption(settings)?.id : undefined
   async function sign(debited: DebitedAccount) {
     const contract = { policyId: policy.id, startDate, optionNumber }
-    await prepareMandate.mutateAsync({ ...contract, heldContractId, account: debited })
-    if (navigation.isFocused()) navigation.navigate('SubscribeOptionSign', route.params)
+    await prepareMandate({ ...contract, heldContractId, account: debited })
+    if (navigation.isFocused())
+      navigation.navigate('SubscribeOptionSign', { ...route.params, accountId: debited.id })
   }
   return <AccountForm navTitle={title} currentAccount={account.data} onChosen={sign} />
 }

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
 import { usePolicyOptionSettingsQuery, useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { Button, Emoji, Loader, Screen, Text, VStack } from '@/design-system'
@@ -20,14 +21,21 @@ export default function SubscribeOptionWaitingHellosign({
   route,
 }: FrScreen<'SubscribeOptionWaitingHellosign'>) {
   const t = useT()
-  const { selectedOptionNumber, action, startDate } = route.params
+  const { selectedOptionNumber, action, startDate, accountId } = route.params
   const title = useFlowTitle(getAddedOption(route.params))
   const { trackEvent } = useTracking()
   const cache = useQueryClient()
-  const policy = useUserPolicyQuery(useCurrentUserId()).data
+  const userId = useCurrentUserId()
+  const policy = useUserPolicyQuery(userId).data
   const settings = usePolicyOptionSettingsQuery(policy?.id)
-  const isSigned = Boolean(settings.data?.hasOption)
-  const { hasGivenUp } = usePolling(settings, { ...OPTION_WAIT, enabled: Boolean(policy) && !isSigned })
+  const account = useCurrentBillingIbanQuery(userId)
+  // The option is there already when only its account changes.
+  const isNew = action === IbanAction.Add
+  const isSigned = isNew ? Boolean(settings.data?.hasOption) : isSameId(account.data?.id, accountId)
+  const { hasGivenUp } = usePolling(isNew ? settings : account, {
+    ...OPTION_WAIT,
+    enabled: Boolean(policy) && !isSigned,
+  })
   useTrackSigningTime('option', 'waiting_signature_confirmation')
 
   const leave = () => navigation.getParent()?.goBack()
@@ -46,7 +54,7 @@ export default function SubscribeOptionWaitingHellosign({
     trackEvent({ name: 'electronic_document_signed', properties: { flow: 'option' } })
     // The summary goes first: it lies below this step, and would close whatever has been opened above.
     navigation.navigate('SubscribeOptionSummary', { selectedOptionNumber })
-    if (action !== IbanAction.Add) return
+    if (!isNew) return
     if (contractType === 'individual') navigation.navigate('IndividualCoverage', { showSuccessModal: true })
     else navigation.navigate('EmployeeCoverage', { showSuccessModal: true, startDate })
   })
@@ -68,7 +76,7 @@ export default function SubscribeOptionWaitingHellosign({
           <>
             <Emoji visual="😵" />
             <Text role="alert" color="warning700HighContrast" textAlign="center">
-              {t(`${texts}.body.paragraph.error`)}
+              {t(`${texts}.body.paragraph.${isNew ? 'error' : 'errorAccount'}`)}
             </Text>
             <Button onPress={leave}>{t(`${texts}.close`)}</Button>
           </>

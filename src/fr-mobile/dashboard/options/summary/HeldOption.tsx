@@ -2,8 +2,8 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useCurrentBillingIbanQuery } from '@/api-sdk/fr/individual/paymentMethods'
 import { Button, Text } from '@/design-system'
 import { formatObfuscatedIban } from '../../../identity/masks'
+import { getHeldOption } from '../../../policy/policyOptions'
 import { useFrNavigation, useT } from '../../../typed'
-import { getHeldOption } from '../choices'
 import { OptionNews } from '../OptionNews'
 import { IbanAction } from '../steps'
 import { OptionPage, type SummaryProps } from './OptionPage'
@@ -16,6 +16,7 @@ export function HeldOption(summary: SummaryProps) {
   const { offer, optionNumber } = summary
   const held = getHeldOption(offer.settings)
   if (!held) return null
+  const isDebited = offer.payers.option === 'account'
 
   const { startDate } = held.upgrade?.optionNumber === optionNumber ? held.upgrade : held
   const changeAccount = () =>
@@ -30,13 +31,15 @@ export function HeldOption(summary: SummaryProps) {
       title={t('app:heldOption.title', { optionNumber })}
       startDate={startDate}
       footer={
-        <Button variant="secondary" onPress={changeAccount}>
-          {t('app:heldOption.changeAccount')}
-        </Button>
+        isDebited && (
+          <Button variant="secondary" onPress={changeAccount}>
+            {t('app:heldOption.changeAccount')}
+          </Button>
+        )
       }
     >
       <OptionNews option={held} />
-      {account && (
+      {isDebited && account && (
         <Text color="grey800">
           {t('app:heldOption.account', { iban: formatObfuscatedIban(account.iban) })}
         </Text>

@@ -1,9 +1,10 @@
 import { useUpgradePolicyOptionLevelMutation } from '@/api-sdk/fr/individual/optionContracts'
-import { Alert, Button, Text } from '@/design-system'
+import { Button, Text } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { getErrorMessage } from '../../../identity/apiErrors'
+import { getHeldOption, getOptionStart } from '../../../policy/policyOptions'
 import { useFrNavigation, useT } from '../../../typed'
-import { getHeldOption, getOptionStart } from '../choices'
 import { IbanAction } from '../steps'
 import { OptionPage, type SummaryProps } from './OptionPage'
 
@@ -18,7 +19,7 @@ export function NewOption({ isUpgrade, ...summary }: Props) {
   const { guard, isSending, failure } = useSendGuard()
   const upgrade = useUpgradePolicyOptionLevelMutation()
   const { offer, optionNumber } = summary
-  const startDate = getOptionStart(offer)
+  const startDate = getOptionStart(offer.policy, offer.settings)
 
   const goOn = () =>
     navigation.navigate('SubscribeOptionIban', {
@@ -55,7 +56,7 @@ export function NewOption({ isUpgrade, ...summary }: Props) {
       <Text color="grey800">
         {t(`app:subscribeOptionSummary.${isUpgrade ? 'sameAccount' : 'nextSteps'}`)}
       </Text>
-      {failure ? <Alert variant="negative" description={getErrorMessage(failure, t)} /> : null}
+      <SendFailure failure={failure}>{getErrorMessage(failure, t)}</SendFailure>
     </OptionPage>
   )
 }

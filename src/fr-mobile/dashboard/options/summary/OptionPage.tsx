@@ -39,7 +39,8 @@ export function OptionPage({
   const t = useT()
   const isIsole = getGivenOptionIsIsoleFamillePricing(offer.settings, optionNumber)
   const prices = getOptionPrices(household, getGivenOptionPriceRules(offer.settings, optionNumber), isIsole)
-  const lines = prices ? getPriceLines(household, prices, isIsole) : []
+  const isFree = offer.payers.option === 'nobody'
+  const lines = prices && !isFree ? getPriceLines(household, prices, isIsole) : []
   const digits = lines.length > 1 ? prices?.decimalDigits : null
   const format = (cents: number) => formatCentsAmountWithCurrency(cents, digits)
 
@@ -55,7 +56,11 @@ export function OptionPage({
           {prices && (
             <Row
               label={t('app:subscribeOptionSummary.total')}
-              value={t('app:subscribeOptionSummary.monthly', { price: format(prices.totalAmount) })}
+              value={
+                isFree
+                  ? t('app:companyCoverageDescription.price.free')
+                  : t('app:subscribeOptionSummary.monthly', { price: format(prices.totalAmount) })
+              }
             />
           )}
         </VStack>

@@ -8,7 +8,7 @@ import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/hous
 import { useT } from '../../../typed'
 
 /** Heads the column of the cover without any option. Its price is what an employee pays for themselves. */
-export function BaseHeader({ policy }: { policy: Policy }) {
+export function BaseHeader({ policy, isShared }: { policy: Policy; isShared: boolean }) {
   const t = useT()
   const household = useNonEndedNorCancelledBeneficiariesQuery(useCurrentUserId())
   const contract = usePolicyContractQuery(policy.id)
@@ -17,6 +17,7 @@ export function BaseHeader({ policy }: { policy: Policy }) {
     contract.data,
     policy.id,
     policy.primaryIsOnAlsaceMoselleRegime,
+    isShared,
   )
   const price = data?.employeeCostBreakdown.primaryEmployeePart
   return (

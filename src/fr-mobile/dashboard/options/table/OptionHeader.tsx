@@ -4,8 +4,8 @@ import { useT } from '../../../typed'
 
 interface Props {
   optionNumber: number
-  /** For one adult, in cents a month. */
-  price: number
+  /** For one adult, in cents a month. Absent where nobody pays, or where it isn't known. */
+  price?: number
   isSubscribed: boolean
   canTerminate: boolean
   canResume: boolean
@@ -58,9 +58,11 @@ export function OptionHeader({ optionNumber, price, ...props }: Props) {
       <Text weight="bold" numberOfLines={1}>
         {name}
       </Text>
-      <Text size="size14" color="grey700">
-        {t('app:subscribeOptionTable.options.price', { price: formatCentsAmountWithCurrency(price) })}
-      </Text>
+      {price !== undefined && (
+        <Text size="size14" color="grey700">
+          {t('app:subscribeOptionTable.options.price', { price: formatCentsAmountWithCurrency(price) })}
+        </Text>
+      )}
       {action()}
     </VStack>
   )

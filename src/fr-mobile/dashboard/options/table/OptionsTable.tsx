@@ -1,13 +1,14 @@
 import { useState } from 'react'
 import { useUpdatePolicyOptionContractMutation } from '@/api-sdk/fr/individual/optionContracts'
 import type { HealthCoverage } from '@/api-sdk/fr/insurance/healthCoverage'
-import { Alert, VStack } from '@/design-system'
+import { VStack } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { getErrorMessage } from '../../../identity/apiErrors'
-import { getGivenOptionPriceRules } from '../../../policy/policyOptions'
+import { getGivenOptionPriceRules, getHeldOption } from '../../../policy/policyOptions'
 import { useT } from '../../../typed'
-import { getHeldOption, getLastDay, type OptionOffer } from '../choices'
+import { getLastDay, type OptionOffer } from '../choices'
 import { BaseHeader } from './BaseHeader'
 import { FixedColumnTable } from './FixedColumnTable'
 import { getGuaranteesToDisplay, getHighlightedGuarantees } from './highlightedGuarantees'
@@ -22,13 +23,15 @@ interface Props {
 }
 
 /** Compares the levels of cover. The member's own option can be ended here, and its end taken back. */
-export function OptionsTable({ offer: { policy, settings }, columns, onOptionAdded }: Props) {
+export function OptionsTable({ offer: { policy, settings, payers }, columns, onOptionAdded }: Props) {
   const t = useT()
   const [isEnding, setIsEnding] = useState(false)
   const { guard, isSending, failure } = useSendGuard()
   const update = useUpdatePolicyOptionContractMutation()
   const held = getHeldOption(settings)
   const lastDay = held && getLastDay(held)
+  // Whoever ended it would save nothing, and couldn't have it again.
+  const isFree = payers.option === 'nobody'
 
   // A sheet can still be pressed while it closes, so the option is looked at again.
   const latest = useLatest(held)
@@ -46,14 +49,14 @@ export function OptionsTable({ offer: { policy, settings }, columns, onOptionAdd
 
   const headers = columns.map(({ optionNumber }) =>
     optionNumber === null ? (
-      <BaseHeader key="base" policy={policy} />
+      <BaseHeader key="base" policy={policy} isShared={payers.isShared} />
     ) : (
       <OptionHeader
         key={optionNumber}
         optionNumber={optionNumber}
-        price={getGivenOptionPriceRules(settings, optionNumber)?.primaryPrice ?? 0}
+        price={isFree ? undefined : getGivenOptionPriceRules(settings, optionNumber)?.primaryPrice}
         isSubscribed={[held?.optionNumber, held?.upgrade?.optionNumber].includes(optionNumber)}
-        canTerminate={held?.optionNumber === optionNumber && !held.endDate}
+        canTerminate={held?.optionNumber === optionNumber && !held.endDate && !isFree}
         canResume={held?.optionNumber === optionNumber && Boolean(held.endDate)}
         isLoading={isSending}
         onOptionAdded={onOptionAdded}
@@ -65,7 +68,7 @@ export function OptionsTable({ offer: { policy, settings }, columns, onOptionAdd
 
   return (
     <VStack gap="$px16">
-      {failure ? <Alert variant="negative" description={getErrorMessage(failure, t)} /> : null}
+      <SendFailure failure={failure}>{getErrorMessage(failure, t)}</SendFailure>
       <FixedColumnTable
         headers={headers}
         data={getGuaranteesToDisplay(columns.map(({ coverage }) => getHighlightedGuarantees(coverage, t)))}

@@ -4,13 +4,13 @@ import { useT, type FrScreen } from '../../../typed'
 import { AttestationFlowCollapsibleExplanationStack } from './AttestationFlowCollapsibleExplanationStack'
 
 export default function SSAttestationUploadScreen({ navigation, route }: FrScreen<'SSAttestationUpload'>) {
-  const { id, firstName } = route.params.beneficiary
+  const { insuranceProfileId, firstName } = route.params.beneficiary
   const t = useT()
   const title = t('frShared:teletransmission.uploadAttestation.page.title', { firstName })
   const pick = () =>
     navigation.navigate('UploadDocument', {
       documentType: InsuranceDocumentTypes.Attestation,
-      selectedBeneficiaryId: id,
+      selectedBeneficiaryId: insuranceProfileId,
     })
 
   return (

@@ -2,5 +2,5 @@ import { sampleRoutes } from '@test/routes/samples'
 import { attestation } from './feature'
 
 export const samples = sampleRoutes(attestation, {
-  SSAttestationUpload: { beneficiary: { id: 301, firstName: 'Camille' } },
+  SSAttestationUpload: { beneficiary: { insuranceProfileId: 201, firstName: 'Camille' } },
 })

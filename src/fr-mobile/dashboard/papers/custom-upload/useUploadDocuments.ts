@@ -66,7 +66,9 @@ export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUploa
     )
     const areAllKnown = uploads.every((one) => one.status === 'rejected' && isDuplicate(one.reason.error))
     const isDropped = areAllKnown && (await dispatch(dropGroupIfEmptyAction(documentGroupId, tools)))
-    return { uploads, documentGroupId: isDropped ? undefined : documentGroupId }
+    // A new group holds none of them, also when it couldn't be deleted.
+    const isEmpty = isDropped || (areAllKnown && !existingGroupId)
+    return { uploads, documentGroupId: isEmpty ? undefined : documentGroupId }
   }
 
   return { uploadDocuments, uploadDocument }

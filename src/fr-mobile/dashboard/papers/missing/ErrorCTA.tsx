@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import { Box, Button, isSmallScreen, Text, Ul, VStack } from '@/design-system'
 import { useT } from '../../../typed'
-import { getMissingInfoItems } from './missingInfo'
+import { getMissingInfoItems } from '../../../policy/claim/missingInfo'
 import { missingInfoItemToText, papersFor, withProofOfPayment } from './missingItems'
 
 interface ErrorTagProps {

@@ -42,9 +42,9 @@ export default function MissingCareDocumentsUploadScreen({
   const title = t('frShared:missingCareDocumentsUpload.title', { count: requiredDocuments.length })
   const loaded = requiredDocuments.map(({ type }) => type).filter(paperOf)
   // Nothing tells us whether the proof of payment has come before, so the other papers don't wait for it.
-  const areAllRequiredDocsLoaded = requiredDocuments.every(
-    ({ type }) => loaded.includes(type) || (type === PROOF_OF_PAYMENT && loaded.length > 0),
-  )
+  const areAllRequiredDocsLoaded =
+    loaded.length > 0 &&
+    requiredDocuments.every(({ type }) => loaded.includes(type) || type === PROOF_OF_PAYMENT)
 
   async function handleSubmit() {
     const content = [...missingDocuments].sort().join()

@@ -1,46 +1,11 @@
 import type { ReactNode } from 'react'
-import {
-  CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_NOTIF_HELD,
-  CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_STATUS,
-  CARE_EVENTS_MISSING_INFO,
-  type CareEventStatus,
-  type MissingInfo,
-} from '@/api-sdk/fr/enums/careEvents'
+import { CARE_EVENTS_MISSING_INFO, type MissingInfo } from '@/api-sdk/fr/enums/careEvents'
 import { TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
 import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
-import type { Monochrome } from '@/design-system'
 import { useT, type FrT } from '../../../typed'
 import { isRegimeGeneral } from '../../../policy/teletransmission'
-import { isPharmacyEventWithMissingDocs, lacksExactly } from './missingInfo'
+import { isPharmacyEventWithMissingDocs, lacksExactly } from '../../../policy/claim/missingInfo'
 import type { PaperType } from './missingItems'
-
-interface AlertContent {
-  color: Monochrome
-  visual: string
-  title: string
-  paragraph1: string
-  paragraph2?: string
-}
-
-export function useCareEventInProgressAlertContent(status: CareEventStatus): AlertContent | undefined {
-  const t = useT()
-  if (status === CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_NOTIF_HELD) {
-    return {
-      color: 'blue',
-      visual: '⏳',
-      title: t('frShared:careEventInProgress.missingInfoNotifHeld.title'),
-      paragraph1: t('frShared:careEventInProgress.missingInfoNotifHeld.paragraph.first'),
-      paragraph2: t('frShared:careEventInProgress.missingInfoNotifHeld.paragraph.second'),
-    }
-  }
-  if (status !== CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_STATUS) return undefined
-  return {
-    color: 'negative',
-    visual: '⚠️',
-    title: t('frShared:careEventInProgress.missingInfoNotifHSent.title'),
-    paragraph1: t('frShared:careEventInProgress.missingInfoNotifHSent.paragraph.first'),
-  }
-}
 
 export interface MissingDocumentsContent {
   paragraph1: ReactNode
@@ -88,11 +53,13 @@ function askForStatement(link: Link, t: FrT): MissingDocumentsContent {
   const documentName = t(`frShared:missingCareDocumentsUpload.secuDecompte.documentName.${name}`)
   const state = link?.status === TeletransmissionStatus.Active ? 'Active' : 'Inactive'
   const paragraph = (rank: 'first' | 'second') =>
-    t.rich(
-      `frShared:missingCareDocumentsUpload.secuDecompte.teletransmission${state}.paragraph.${rank}`,
-      {},
-      { documentName },
-    )
+    link?.status
+      ? t.rich(
+          `frShared:missingCareDocumentsUpload.secuDecompte.teletransmission${state}.paragraph.${rank}`,
+          {},
+          { documentName },
+        )
+      : t(`frShared:missingCareDocumentsUpload.other.paragraph.${rank}`)
 
   const { subtitle, ...statement } = describe(STATEMENT, t)
   return {

@@ -2,7 +2,10 @@ import type { CareEventStatus, MissingInfo } from '@/api-sdk/fr/enums/careEvents
 import { Logger } from '@/foundation/logger'
 import { aCareAct, aCareEvent } from '@test/frClaims'
 import type { FrT } from '../../../typed'
-import { isMissingSecuDecompteNotifHeld, isMissingSecuDecompteNotifSent } from './missingInfo'
+import {
+  isMissingSecuDecompteNotifHeld,
+  isMissingSecuDecompteNotifSent,
+} from '../../../policy/claim/missingInfo'
 import { papersFor } from './missingItems'
 
 const t = ((key: string) => key.split('.').pop()) as FrT

@@ -34,9 +34,12 @@ function toPaper({ file, state, entryId }: Card, uploads: FileUpload[]): Paper {
   return { file: file ?? entry, state: isNotSent(entry) && !entry.isInDoubt ? 'failed' : 'sending', entry }
 }
 
+/** An attempt's slot is the claim's id and the card. */
 const cardsOf = (attempts: FileUpload[]): Cards =>
   Object.fromEntries(
-    attempts.flatMap(({ slot, id }) => (slot ? [[slot, { state: 'failed', entryId: id }]] : [])),
+    attempts.flatMap(({ slot, id }) =>
+      slot ? [[slot.split(' ')[1], { state: 'failed', entryId: id }]] : [],
+    ),
   )
 
 /** The files chosen for a claim, and their sending. The cards begin with what an earlier visit didn't get through. */
@@ -77,7 +80,7 @@ export function useMissingPapers(careEventId: Id) {
           documentType: InsuranceDocumentTypes.Claim,
           relatedCareEventId: careEventId,
           selectedDocumentCategory: CATEGORIES[type],
-          slot: type,
+          slot: `${careEventId} ${type}`,
           onQueued: ({ id }) => update(type, { entryId: id }),
         },
       })

@@ -14,8 +14,13 @@ interface Flow {
 
 const Context = createContext<Flow | null>(null)
 
-export function PostCareActionsV2ContextProvider({ children }: { children: ReactNode }) {
-  const [request, setRequest] = useState(emptyRequest)
+interface Props {
+  start?: CareRequest
+  children: ReactNode
+}
+
+export function PostCareActionsV2ContextProvider({ start = emptyRequest, children }: Props) {
+  const [request, setRequest] = useState(start)
   useDropEmptyGroup(request)
   useLateArrivals(request, setRequest)
   const flow = useMemo<Flow>(

@@ -1,4 +1,6 @@
 import type { Feature, LoadScreen } from '@/shared/common-mobile/app/feature'
+import type { CallbacksKey } from '@/shared/common-mobile/navigation/callbacks'
+import type { CareRequest } from './request'
 
 /** Reached from the summary, on the way to change one answer. */
 type Change = { isChange: true } | undefined
@@ -23,7 +25,10 @@ export interface PostCareSteps {
   DocumentsUploadError: undefined
   CancelRequest: undefined
 }
-type Routes = PostCareSteps & { PostCareActionsV2: undefined }
+type Routes = PostCareSteps & {
+  /** `takeUp` gives a request that has failed, for whoever goes on with it. */
+  PostCareActionsV2: { callbacks: CallbacksKey<{ takeUp(): CareRequest }> } | undefined
+}
 
 const step = (load: LoadScreen) => ({ load, in: 'PostCareActionsV2' })
 const sheet = (load: LoadScreen) => ({ ...step(load), as: 'sheet' as const })

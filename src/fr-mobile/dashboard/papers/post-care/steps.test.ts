@@ -101,7 +101,8 @@ test.each<[string | undefined, CareTypeHub, Needs, boolean]>([
   ['send', either, ['invoice'], false],
   ['MissingDocumentsWarning', glasses, ['invoice', 'other'], false],
   ['SpareDocumentsWarning', osteopath, ['invoice', 'other'], false],
-  ['send', doctor, ['invoice'], true],
+  ['send', linked.hubs[0]!, ['invoice'], true],
+  ['MissingDocumentsWarning', doctor, ['invoice'], true],
   ['send', linked.hubs[0]!, ['ss_decompte'], false],
   [undefined, hub('other'), [], false],
 ])('%#: the summary leads to %s', (step, chosen, given, isUnneeded) => {

@@ -10,6 +10,7 @@ import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import {
   areRequiredDocumentsUploaded,
   getCoveredHubCareTypes,
+  getMissingCategories,
   getOtherRequiredDocumentsInHub,
   getUsefulAndSpareDocs,
   isOtherCareType,
@@ -97,7 +98,9 @@ export function afterPerson(request: CareRequest, facts: CareFacts, isChange = f
 export function afterSummary(request: CareRequest, hub: CareTypeHub, isUnneededDocument: boolean) {
   const documents = documentsOf(request)
   if (!documents.length) return undefined
-  if (isOtherCareType(hub) || isUnneededDocument) return 'send'
+  // Of somebody without teletransmission, or with a first insurer, the statement doesn't come by itself.
+  if (isOtherCareType(hub) || (isUnneededDocument && !getMissingCategories(hub, documents).length))
+    return 'send'
   // A second attempt at papers that were all tried: their warnings have been answered.
   if (request.documentGroupId && documents.every(wasTried)) return 'send'
   if (!areRequiredDocumentsUploaded(hub, documents)) return 'MissingDocumentsWarning'

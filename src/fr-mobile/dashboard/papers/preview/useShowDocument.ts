@@ -1,7 +1,7 @@
 import { SessionEndedError } from '@/api-sdk/core'
-import { showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useFrNavigation, useT } from '../../../typed'
 
 /** Downloads a PDF and shows it, unless the member has gone elsewhere in the meantime. */
@@ -18,7 +18,7 @@ export function useShowDocument(title: string, failureLog: string) {
     } catch (error) {
       if (error instanceof SessionEndedError) return
       Logger.info(failureLog, { error })
-      showToast({ variant: 'negative', message: t('app:userProfileTabScreen.downloadFailed') })
+      tellFailure(error, t('app:userProfileTabScreen.downloadFailed'))
     }
   }
 

@@ -1,5 +1,4 @@
 import type { LocalFile } from '@/platform/files'
-import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { parseFileNameFromUri, parseMimeType } from '@/foundation/files'
 import { stripNonAsciiCharacters } from '@/foundation/strings'
@@ -12,7 +11,6 @@ export default function PrevoyanceDocumentSelectionScreen({
   route: { params },
 }: FrScreen<'PrevoyanceDocumentSelection'>) {
   const { trackEvent } = useTracking()
-  const close = useCloseScreen()
 
   function add({ fileUri, ...picked }: LocalFile, source: Sources) {
     const fileName = stripNonAsciiCharacters(picked.fileName || parseFileNameFromUri(fileUri))
@@ -27,8 +25,7 @@ export default function PrevoyanceDocumentSelectionScreen({
       },
     })
     // Left below the list, this screen would be returned to for the next file, and the list would close.
-    close()
-    navigation.navigate('PrevoyanceDocumentUpload', { ...params, selectedDocuments })
+    navigation.popTo('PrevoyanceDocumentUpload', { ...params, selectedDocuments })
   }
 
   return (

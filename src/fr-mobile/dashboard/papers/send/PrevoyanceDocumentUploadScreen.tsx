@@ -2,6 +2,7 @@ import { useUploadMemberPrevoyanceDocumentsMutation } from '@/api-sdk/fr/prevoya
 import { Action, Button, ListItem, Screen, showToast } from '@/design-system'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useT, type FrScreen } from '../../../typed'
 
 export default function PrevoyanceDocumentUploadScreen({
@@ -25,8 +26,8 @@ export default function PrevoyanceDocumentUploadScreen({
       close()
       showToast({ message: t('app:prevoyanceDocumentUpload.sent') })
       return DONE
-    } catch {
-      showToast({ variant: 'negative', message: t('app:prevoyanceDocumentUpload.failed') })
+    } catch (error) {
+      tellFailure(error, t('app:prevoyanceDocumentUpload.failed'))
       return undefined
     }
   }

@@ -19,9 +19,7 @@ export default function UploadDocumentScreen({ navigation, route }: FrScreen<'Up
   const { documentType = InsuranceDocumentTypes.Claim, documentVariant } = params
   const handleUpload = callbacksOf(params.callbacks)?.handleUpload
   const { trackEvent } = useTracking()
-  const { send, isSending } = useSendAndClose(params, (duplicate) =>
-    navigation.navigate('UploadedDuplicate', duplicate),
-  )
+  const { send, isSending } = useSendAndClose(params)
 
   function handOn(file: LocalFile, source: Sources) {
     const { fileUri, fileName, mimeType } = file

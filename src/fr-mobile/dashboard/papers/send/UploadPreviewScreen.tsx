@@ -7,15 +7,14 @@ import { DocumentTypePickerModal, isOffered } from './DocumentTypePickerModal'
 import { HealthDocumentUploadConfirmationScreenModal } from './HealthDocumentUploadConfirmationScreenModal'
 import { useSendAndClose } from './useSendAndClose'
 
-export default function UploadPreviewScreen({ navigation, route: { params } }: FrScreen<'UploadPreview'>) {
+export default function UploadPreviewScreen({ route: { params } }: FrScreen<'UploadPreview'>) {
+  const { fileUri, fileName, mimeType, ...purpose } = params
   const t = useT()
-  const [documentType, setDocumentType] = useState(params.documentType ?? InsuranceDocumentTypes.Claim)
+  const [documentType, setDocumentType] = useState(purpose.documentType ?? InsuranceDocumentTypes.Claim)
   // A phone shows one modal at a time, so the notice waits until the chooser has gone.
   const [chooser, setChooser] = useState<'open' | 'closing' | 'gone'>('gone')
   const [hasReadNotice, setHasReadNotice] = useState(false)
-  const { send, isSending } = useSendAndClose({ ...params, documentType }, (duplicate) =>
-    navigation.navigate('UploadedDuplicate', duplicate),
-  )
+  const { send, isSending } = useSendAndClose({ ...purpose, documentType })
 
   return (
     <Screen.Container backgroundColor="white">
@@ -24,17 +23,17 @@ export default function UploadPreviewScreen({ navigation, route: { params } }: F
         title={t('app:uploadPreviewScreen.title')}
         leftItem={<Screen.BackButton />}
       />
-      <DocumentPreview fileUri={params.fileUri} documentType={params.mimeType} />
+      <DocumentPreview fileUri={fileUri} documentType={mimeType} />
       <Screen.FixedActionArea>
         <VStack gap="$px12">
-          {params.showDocumentTypeChooser && isOffered(documentType) && (
+          {purpose.showDocumentTypeChooser && isOffered(documentType) && (
             <Action
               title={t(`app:documentTypePickerModal.label.type.${documentType}`)}
               optionProps={{ type: 'text', text: t('app:uploadPreviewScreen.changeType'), color: 'action' }}
               onPress={() => !isSending && setChooser('open')}
             />
           )}
-          <Button size="lg" progress={isSending} onPress={() => send(params)}>
+          <Button size="lg" progress={isSending} onPress={() => send({ fileUri, fileName, mimeType })}>
             {t('app:uploadPreviewScreen.send')}
           </Button>
         </VStack>

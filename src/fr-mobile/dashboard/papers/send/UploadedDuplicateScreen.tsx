@@ -1,28 +1,19 @@
 import { useCurrentUserId } from '@/api-sdk/core'
-import { FileUploadCategory, InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { A, Button, HeadingNext, Plimsy, Screen, Text, TextNext, VStack } from '@/design-system'
-import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
-import { useOpen, useT, type FrScreen } from '../../../typed'
+import { useT, type FrScreen } from '../../../typed'
+import { ContactUsLink } from '../../help/support-chat/ContactUsLink'
 
 export default function UploadedDuplicateScreen({ navigation, route }: FrScreen<'UploadedDuplicate'>) {
-  const {
-    originalDocumentId,
-    documentType = InsuranceDocumentTypes.Claim,
-    showDocumentTypeChooser = true,
-    uploadCategory = FileUploadCategory.insuranceDocument,
-  } = route.params
+  const { originalDocumentId, ...purpose } = route.params
   const t = useT()
-  const open = useOpen()
-  const close = useCloseScreen()
   const { data: documents } = useVisibleInsuranceDocumentsQuery(useCurrentUserId())
   const insuranceDocument = documents?.find(({ id }) => id === Number(originalDocumentId))
-  const showOriginal = insuranceDocument && open('InsuranceDocumentPreview', { insuranceDocument })
 
-  // Another duplicate opens this screen again, as it does for every upload without a handler of its own.
-  const sendAnother = () =>
-    close() &&
-    navigation.navigate('UploadDocument', { uploadCategory, documentType, showDocumentTypeChooser })
+  // Either way this page goes, or it would still be there on the way back.
+  const showOriginal =
+    insuranceDocument && (() => navigation.replace('InsuranceDocumentPreview', { insuranceDocument }))
+  const sendAnother = () => navigation.popTo('UploadDocument', { showDocumentTypeChooser: true, ...purpose })
 
   return (
     <Screen.Container backgroundColor="white">
@@ -41,13 +32,14 @@ export default function UploadedDuplicateScreen({ navigation, route }: FrScreen<
             <Text color="grey700">
               {showOriginal
                 ? t.rich('app:uploadedDuplicateScreen.body.paragraph.withDoc', {
-                    link: <A onPress={() => close() && showOriginal()} />,
+                    link: <A onPress={showOriginal} />,
                   })
                 : t('app:uploadedDuplicateScreen.body.paragraph.default')}
             </Text>
             <Button size="lg" sx={{ marginTop: '$px16' }} onPress={sendAnother}>
               {t('app:uploadedDuplicateScreen.cta')}
             </Button>
+            <ContactUsLink page="document_details" display="list" document={insuranceDocument} />
           </VStack>
         </Screen.Wrapper>
       </Screen.ScrollView>

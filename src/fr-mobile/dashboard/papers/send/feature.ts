@@ -52,10 +52,8 @@ interface Routes {
   UploadDocument: UploadDocumentParams | undefined
   DocumentScannerModal: ScannerParams
   UploadPreview: UploadDocumentParams & LocalFile
-  UploadedDuplicate: { originalDocumentId?: Id } & Pick<
-    UploadDocumentParams,
-    'documentType' | 'showDocumentTypeChooser' | 'uploadCategory'
-  >
+  /** With what the refused paper was sent for, so that another one goes there too. */
+  UploadedDuplicate: { originalDocumentId?: Id } & UploadDocumentParams
   PrevoyanceDocumentSelection: PrevoyanceDocuments
   PrevoyanceDocumentUpload: PrevoyanceDocuments
 }

@@ -43,10 +43,12 @@ const tagOption = (tag: ReturnType<typeof getDocumentListItemTagInfo>): ListItem
 function PECRequestListItem({ pecRequest, onPress }: Pressable & { pecRequest: PecRequestItem }) {
   const t = useT()
   const status = usePecRequestStatusQuery(pecRequest.id).data?.status
+  // Without a date of its own, the request stands by the day of arrival, on which nobody sent it.
+  const { createdAt, careDate } = pecRequest
   return (
     <ListItem
       title={t('app:pecRequest.title')}
-      subtitle={recencyLine(pecRequest.createdAt)}
+      subtitle={createdAt === careDate ? undefined : recencyLine(createdAt)}
       decorProps={icon('Hospital')}
       optionProps={tagOption(getPecRequestDisplayInfo(pecRequest, status, t))}
       hideCaret

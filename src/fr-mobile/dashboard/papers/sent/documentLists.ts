@@ -96,14 +96,15 @@ export interface Treatable {
   isTerminal?: boolean
   careEvents?: readonly { isArchived: boolean }[]
   isTreated?: boolean
+  careDate?: string
   careEndDate?: string | null
 }
 
 function isTreated(item: Treatable) {
   if (item.type === InsuranceDocumentTypes.Pec) {
-    return (
-      !item.careEndDate || (item.isTreated && datetimeFromString(item.careEndDate).getTime() <= Date.now())
-    )
+    // Who doesn't know the day of departure leaves it out.
+    const lastDay = item.careEndDate ?? item.careDate
+    return item.isTreated && (!lastDay || datetimeFromString(lastDay).getTime() <= Date.now())
   }
   return (
     item.isTerminal ||

@@ -22,7 +22,8 @@ const day = (fromToday: number) =>
 test.each([
   ['pec_pending', 5, 6, 'received'],
   ['pec_acknowledged', 5, null, 'hospitalInformed'],
-  ['pec_acknowledged', 0, null, 'processing'],
+  ['pec_acknowledged', -1, 0, 'hospitalInformed'],
+  ['pec_acknowledged', -2, -1, 'processing'],
   ['pec_invoiced', -40, -29, 'processing'],
   ['pec_invoiced', -40, -30, undefined],
   ['pec_paid', -2, -1, undefined],

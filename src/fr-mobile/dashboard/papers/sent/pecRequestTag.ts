@@ -20,9 +20,11 @@ export function getPecRequestDisplayInfo(
   t: FrT,
 ) {
   if (!status || CLOSED.includes(status) || hasCome(careEndDate, DAYS_TAGGED_AFTER_STAY)) return undefined
+  // The hospital has our agreement until the stay is over. Its bill comes afterwards.
+  if (status === PecStatusType.pec_acknowledged && !hasCome(careEndDate, 1))
+    return { tagText: t('frShared:pec.tag.hospitalInformed'), tagColor: 'positive' } as const
   if (hasCome(careDate)) return { tagText: t('frShared:pec.tag.processing'), tagColor: 'warning' } as const
   if (status === PecStatusType.pec_pending)
     return { tagText: t('frShared:pec.tag.received'), tagColor: 'grey' } as const
-  if (status !== PecStatusType.pec_acknowledged) return undefined
-  return { tagText: t('frShared:pec.tag.hospitalInformed'), tagColor: 'positive' } as const
+  return undefined
 }

@@ -1,6 +1,11 @@
 // Laboratories and radiologists bill through the public scheme: their invoices needn't be sent.
+import { useCurrentUserId } from '@/api-sdk/core'
 import { InsuranceDocumentCategory } from '@/api-sdk/fr/enums/documents'
+import { SurcomplementairePeriodType, TeletransmissionStatus } from '@/api-sdk/fr/enums/members'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
+import { useTeletransmissionStatusQuery } from '@/api-sdk/fr/insurance/teletransmission'
+import type { InsuranceDocumentPublic } from '@/api-sdk/fr/records/document'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 
 type Word = string | null | undefined
@@ -29,7 +34,30 @@ export const useIsUnneededDocument = (category: Word, hubKey: Word) =>
 export const useIsUnneededDocumentBeforeCareTypeSelection = (category: Word, subcategory: Word) =>
   useIsUnneededDocument(category, HUB_KEY_BY_SUBCATEGORY.get(subcategory))
 
-export const useIsUnneededDocumentByDocumentGroup = (displayableType: Word, groupTitle: Word) =>
-  useUnneededDocumentFeatureEnabled() &&
-  UNNEEDED_TYPES.includes(displayableType) &&
-  isDocumentGroupTitleUnneededDoc(groupTitle)
+/** Whether the public scheme tells us of these people's cares by itself, and no other insurer pays before us. */
+function useDoStatementsCome(insuranceProfileIds: readonly number[], enabled: boolean) {
+  const userId = useCurrentUserId()
+  const links = useTeletransmissionStatusQuery({ userId }, { enabled }).data
+  const household = useBeneficiariesQuery(userId, { enabled }).data
+  const isFirst = (id: number) =>
+    household?.some(
+      (one) =>
+        one.insuranceProfileId === id &&
+        one.surcomplementaireStatusToDisplay !== SurcomplementairePeriodType.Surcomplementaire,
+    )
+  return (
+    insuranceProfileIds.length > 0 &&
+    insuranceProfileIds.every((id) => links?.[id]?.status === TeletransmissionStatus.Active && isFirst(id))
+  )
+}
+
+type SentDocument = Pick<InsuranceDocumentPublic, 'displayableType' | 'beneficiariesInsuranceProfileIds'>
+
+export function useIsUnneededDocumentByDocumentGroup(document: SentDocument | undefined, groupTitle: Word) {
+  const isOfKind =
+    useUnneededDocumentFeatureEnabled() &&
+    UNNEEDED_TYPES.includes(document?.displayableType) &&
+    isDocumentGroupTitleUnneededDoc(groupTitle)
+  const doStatementsCome = useDoStatementsCome(document?.beneficiariesInsuranceProfileIds ?? [], isOfKind)
+  return isOfKind && doStatementsCome
+}

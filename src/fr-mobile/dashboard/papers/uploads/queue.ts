@@ -1,5 +1,5 @@
 // How the queue sends a French paper, and finds one whose answer was lost.
-import { url, type Tools } from '@/api-sdk/core'
+import { isSameId, url, type Id, type Tools } from '@/api-sdk/core'
 import { checkedData } from '@/api-sdk/core/cache/checks'
 import { useVisibleInsuranceDocumentsQuery } from '@/api-sdk/fr/insurance/documents'
 import { QueryKeyTag } from '@/api-sdk/fr/keys'
@@ -14,6 +14,8 @@ import { isClaimDocument, isForClaim, isForGroup, type CreatedDocument, type Fil
 /** With the server's keys, since it stands in for the answer that was lost. */
 interface DocumentOnFile extends CreatedDocument {
   document_group_id: number | null
+  /** Whom it is filed under. */
+  beneficiaries_insurance_profile_ids?: number[]
   care_events: { id: number }[]
   public_uri: string
   content_type: string | null
@@ -22,14 +24,14 @@ interface DocumentOnFile extends CreatedDocument {
 async function send(entry: FileUpload, { api, onProgress }: Request) {
   const { fileUri, fileName, mimeType, postUrl, postData } = entry
   if (!postUrl) throw new Error(`The fileUpload id ${entry.id} has no address`)
-  const answer = await sendFile(api, {
+  const answer = await sendFile<Partial<CreatedDocument>[] | undefined>(api, {
     path: postUrl,
     file: { fileUri, fileName, mimeType, filePostDataName: fileName },
     fields: postData ?? {},
     onProgress,
   })
   // A proxy's page with status 200 must not cost the only copy.
-  if (isClaimDocument(entry) && !Array.isArray(answer)) throw new Error('The answer names no document')
+  if (isClaimDocument(entry) && !answer?.[0]?.id) throw new Error('The answer names no document')
   return answer
 }
 
@@ -38,11 +40,27 @@ async function fetchAnswers({ rawApi, userId }: Tools) {
   return documents.map((document) => [document])
 }
 
-function isFiledAs(entry: FileUpload, { type, document_group_id, care_events }: DocumentOnFile) {
+function isFiledAs(entry: FileUpload, document: DocumentOnFile) {
   const { postData } = entry
+  const { type, document_group_id, care_events, beneficiaries_insurance_profile_ids: people } = document
   if (postData?.related_care_event_id) return care_events.some(({ id }) => isForClaim(entry, id))
   if (document_group_id) return isForGroup(entry, document_group_id)
-  return !postData?.document_group_id && type === postData?.document_type
+  const personId = postData?.selected_beneficiary_id as Id | undefined
+  const isTheirs = !personId || !people || people.some((id) => isSameId(id, personId))
+  return !postData?.document_group_id && type === postData?.document_type && isTheirs
+}
+
+/** A group is made anew at each try, so the care that it was made for stands for it. */
+function subjectOf(entry: FileUpload) {
+  if (!isClaimDocument(entry)) return undefined
+  const { postData: told } = entry
+  return [
+    told?.document_type,
+    told?.selected_refund_request_document_category,
+    told?.selected_beneficiary_id,
+    told?.related_care_event_id,
+    told?.selected_care_hub ?? told?.document_group_id,
+  ].join(' ')
 }
 
 /** A group was made for its papers, so it goes when nothing else is in it or on its way. */
@@ -56,10 +74,7 @@ function dropGroupOf({ postData }: FileUpload, tools: Tools): Operation<FileUplo
 export const queue = createQueue<FileUpload, DocumentOnFile[]>({
   filesOf: (entry) => [entry],
   send,
-  subjectOf: (entry) =>
-    isClaimDocument(entry)
-      ? [entry.postData?.related_care_event_id, entry.postData?.document_group_id].join(' ')
-      : undefined,
+  subjectOf,
   fetchAnswers,
   idOf: (documents) => documents[0]?.id,
   isAbout: (entry, [document]) => !!document && isFiledAs(entry, document),

@@ -11,6 +11,7 @@ import { authHelpers, CommonApiSdkProvider, createCamelCaseApi } from '@/api-sdk
 import { showToast } from '@/design-system'
 import { decryptData, EncryptionProvider, useEncryptionKeys, useEncryptionPasswordHash } from '@/encryption'
 import { files } from '@/platform/files'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { createStore, keepSaved, storeResetAction } from '@/shared/common-mobile/store/createStore'
 import { delay } from '@/foundation/delay'
 import { forgetMember } from '@/foundation/signOut'
@@ -26,7 +27,7 @@ import { useStartUpload, type UploadCallbacks, type UploadSettings } from './use
 import { addAttempt } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import { insuranceDocumentUploadRemoveAction, queue } from './queue'
 
-jest.mock('@/design-system', () => ({ showToast: jest.fn() }))
+jest.mock('@/design-system', () => ({ showToast: jest.fn(), hideToast: jest.fn() }))
 
 let echoed: [string, string | File][] = []
 const echo: Area = (world) => {
@@ -211,6 +212,33 @@ test.each([
   await app.send({ ...(await pick(name)), ...settings })
   expect(arrived()).toHaveLength(1)
   expect([app.result.current.rows.length, (await files.list('uploads')).length]).toEqual([rowsLeft, rowsLeft])
+})
+
+test('one bill for two children: what waits for the one is left alone, and a known file leads to another photo', async () => {
+  const app = launch({ selectedCareHubKey: 'consultation' })
+  const bill = await pick()
+  local.offline = true
+  await app.send({ ...bill, selectedBeneficiaryId: 203 })
+  local.offline = false
+  await app.send({ ...bill, selectedBeneficiaryId: 201 })
+  expect(app.result.current.rows).toMatchObject([{ postData: { selected_beneficiary_id: 203 } }])
+  expect(arrived()).toMatchObject([{ fields: { selected_beneficiary_id: '201' } }])
+
+  jest.mocked(showToast).mockClear()
+  await app.pressRetryTwice()
+  expect(app.result.current.rows).toEqual([])
+  const navigate = jest.spyOn(rootNavigation, 'navigate').mockReturnValue()
+  jest.mocked(showToast).mock.calls[0]?.[0].action?.onPress?.()
+  expect(navigate.mock.calls).toMatchObject([
+    [
+      'UploadedDuplicate',
+      {
+        originalDocumentId: arrived()[0]?.id,
+        selectedBeneficiaryId: 203,
+        selectedCareHubKey: 'consultation',
+      },
+    ],
+  ])
 })
 
 test('after an update has moved the folder, a paper that never left is found, and leftovers go', async () => {

@@ -8,6 +8,7 @@ import { useT, type FrT } from '../../../typed'
 import { handleResponse } from './claimDocuments'
 import type { FileUpload } from './fileUploads'
 import { queue } from './queue'
+import { purposeOf, tellKnown } from './tellKnown'
 
 /** For an upload that no screen waits for: its row leaves the list, so its document has to come in. */
 export function refreshWhenOnFile({ queryClient }: ApiSdk, error: RequestError | null) {
@@ -17,8 +18,11 @@ export function refreshWhenOnFile({ queryClient }: ApiSdk, error: RequestError |
 
 const insuranceDocumentUploadRetryAction = (entry: FileUpload, sdk: ApiSdk, t: FrT) => {
   const tools = createTools(sdk)
-  const onComplete = handleResponse(tools, t, { onComplete: (error) => refreshWhenOnFile(sdk, error) })
-  return queue.retry(entry, { tools, onComplete })
+  function tell(error: RequestError | null) {
+    refreshWhenOnFile(sdk, error)
+    if (isDuplicate(error)) tellKnown(error, purposeOf(entry), t)
+  }
+  return queue.retry(entry, { tools, onComplete: handleResponse(tools, t, { onComplete: tell }) })
 }
 
 /** Sends a claim document again, with toasts. While its request runs, and once it is accepted, nothing is sent. */

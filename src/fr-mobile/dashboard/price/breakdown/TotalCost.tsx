@@ -4,7 +4,7 @@ import { formatCost, formatCostParticipation } from '../../../pricing/formatCost
 import { useT } from '../../../typed'
 import { CostBreakdown } from './CostBreakdown'
 import type { CostBreakdownData } from './simulatedCostsToCostBreakdown'
-import { companyPays, getDiscounts } from './totals'
+import { companyPays } from './totals'
 
 const TEXTS = 'frShared:costs.memberDisplay.totalCost'
 
@@ -12,14 +12,16 @@ interface Props {
   totalCost: Cost
   costBreakdown: CostBreakdownData
   newBeneficiaryCost?: Cost
+  /** The last day of the discount that holds. */
+  discountEndDate?: string | null
   /** Another result is on its way. */
   isLoading: boolean
 }
 
-export function TotalCost({ totalCost, costBreakdown, newBeneficiaryCost, isLoading }: Props) {
+export function TotalCost(props: Props) {
+  const { totalCost, costBreakdown, newBeneficiaryCost, discountEndDate, isLoading } = props
   const t = useT()
   const hasParticipation = companyPays(totalCost)
-  const discountEndDate = getDiscounts(costBreakdown)[0]?.validityPeriod.endDate
 
   const household = (
     <VStack

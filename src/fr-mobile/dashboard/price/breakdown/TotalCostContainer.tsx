@@ -9,12 +9,14 @@ import {
 import { useUserStatesWithPolicyQuery } from '@/api-sdk/fr/insurance/userStates'
 import type { SimulatedHealthCosts } from '@/api-sdk/fr/records/costs'
 import { Logger } from '@/foundation/logger'
+import { useToday } from '@/foundation/today'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
+import { discountsOn } from '../../../pricing/discounts'
 import { useT } from '../../../typed'
 import { simulatedCostsToCostBreakdown, type DisplayMode } from './simulatedCostsToCostBreakdown'
 import { TotalCost } from './TotalCost'
-import { getNewBeneficiaryCost, getTotalCost } from './totals'
+import { getDiscounts, getNewBeneficiaryCost, getTotalCost } from './totals'
 
 interface Props {
   costsSource: CostsSource
@@ -42,6 +44,7 @@ export function TotalCostContainer({ costsSource, referenceDate, simulationParam
     <SimulatedCost
       policyId={policyId}
       simulation={simulation.data}
+      pricedOn={referenceDate}
       isLoading={simulation.isPlaceholderData}
       onRetry={() => simulation.refetch()}
     />
@@ -51,6 +54,8 @@ export function TotalCostContainer({ costsSource, referenceDate, simulationParam
 interface SimulatedProps {
   policyId: Id | null | undefined
   simulation: SimulatedHealthCosts
+  /** "yyyy-mm-dd": the day whose prices these are, today unless given. */
+  pricedOn?: string
   displayMode?: DisplayMode
   /** Another result is on its way. */
   isLoading?: boolean
@@ -59,12 +64,13 @@ interface SimulatedProps {
 
 /** For a page that has the simulation already, such as one on which an employee adds a family member. */
 export function SimulatedCost(props: SimulatedProps) {
-  const { policyId, simulation, displayMode = 'default', isLoading = false, onRetry } = props
+  const { policyId, simulation, pricedOn, displayMode = 'default', isLoading = false, onRetry } = props
   const t = useT()
+  const today = useToday()
   // The ways of paying are an employee's: an individual contract has neither a payslip nor options.
   const employeePolicyId = simulation.kind === 'company' ? policyId : undefined
   const { billingDetails, queries } = useBillingDetails(employeePolicyId)
-  const costs = useCosts(simulation, displayMode, billingDetails)
+  const costs = useCosts(simulation, pricedOn ?? today, displayMode, billingDetails)
 
   if (employeePolicyId && !billingDetails) return <PendingSection queries={queries} />
   if (!costs)
@@ -81,6 +87,7 @@ function usePolicyId(source: CostsSource): Id | null | undefined {
 /** Null for prices that don't add up. */
 function useCosts(
   simulation: SimulatedHealthCosts,
+  pricedOn: string,
   displayMode: DisplayMode,
   billingDetails?: BillingDetails,
 ) {
@@ -91,10 +98,11 @@ function useCosts(
         totalCost: getTotalCost(simulation),
         costBreakdown,
         newBeneficiaryCost: getNewBeneficiaryCost(costBreakdown),
+        discountEndDate: discountsOn(getDiscounts(costBreakdown), pricedOn)[0]?.validityPeriod.endDate,
       }
     } catch (error) {
       Logger.warn('A simulation can’t be shown', { error })
       return null
     }
-  }, [simulation, displayMode, billingDetails])
+  }, [simulation, pricedOn, displayMode, billingDetails])
 }

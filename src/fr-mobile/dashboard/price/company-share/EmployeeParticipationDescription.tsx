@@ -1,75 +1,40 @@
-import { useCurrentUserId } from '@/api-sdk/core'
-import { useDirectBillingSettingsQuery } from '@/api-sdk/fr/individual/directBilling'
-import { useUnpaidLeaveSettingsFromPolicyQuery } from '@/api-sdk/fr/individual/unpaidLeave'
 import { useContractCompanyPricingQuery } from '@/api-sdk/fr/insurance/contractPricing'
-import { usePolicyContractQuery } from '@/api-sdk/fr/insurance/policies'
-import { useUserStatesWithDerivedDataQuery } from '@/api-sdk/fr/insurance/userStates'
 import { ParagraphNext, VStack } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
-import { getPricingDate } from '../../../pricing/pricingDate'
+import { isPrimary } from '../../../policy/enrollment'
+import { isPolicyWithOption } from '../../../policy/policyOptions'
 import { useT } from '../../../typed'
-import {
-  DirectBillingDetails,
-  UnpaidLeaveCompanyParticipationDetails,
-  UnpaidLeaveCompanyParticipationSentence,
-} from './billingSentences'
+import type { Cover } from '../useCover'
+import { getPayerSentence } from './payerSentence'
 import { ParticipationTable } from './ParticipationTable'
 
-interface Props {
-  /** Leaves out how the member's share is paid, where a salary pays it. */
-  hideBillingDetails?: boolean
-  /** The covered people, the member too. */
-  beneficiaries: readonly unknown[]
-  /** The member pays an option. */
-  showOptionBilling: boolean
-}
-
-/** What an employee's company pays, and how the rest is paid. Shows nothing to those who aren't employees. */
-export function EmployeeParticipationDescription({
-  hideBillingDetails,
-  beneficiaries,
-  showOptionBilling,
-}: Props) {
+/** What an employee's company pays, and what the rest is taken from. A relative has no part in either. */
+export function EmployeeParticipationDescription({ cover }: { cover: Cover }) {
   const t = useT()
-  const { activeEmployeeState, activeBeneficiaryState, futureStates } =
-    useUserStatesWithDerivedDataQuery(useCurrentUserId()).data.derived
-  const jobToCome = futureStates.find(({ type }) => type === 'employee')
-  // It pays nothing yet towards a relative's cover, which protects the member until then.
-  const state = activeEmployeeState ?? (activeBeneficiaryState ? undefined : jobToCome)
-  const contract = usePolicyContractQuery(state?.policyId)
-  const pricing = useContractCompanyPricingQuery({
-    contractId: contract.data?.id,
-    onDate: getPricingDate(state),
+  const { member, policy, contract, payers, family, options, isBaseFree, pricedOn } = cover
+  const pricing = useContractCompanyPricingQuery({ contractId: contract.id, onDate: pricedOn })
+  if (!isPrimary(member)) return null
+  if (!pricing.data) return <PendingSection queries={[pricing]} />
+
+  const company = policy.companyDisplayName
+  const sentence = getPayerSentence(payers, {
+    hasOption: isPolicyWithOption(policy, options),
+    hasRelatives: family.length > 1,
   })
-  const directBilling = useDirectBillingSettingsQuery(state?.policyId)
-  const unpaidLeave = useUnpaidLeaveSettingsFromPolicyQuery(state?.policyId)
-
-  if (!state) return null
-  if (!pricing.data || !directBilling.data || !unpaidLeave.data)
-    return <PendingSection queries={[contract, pricing, directBilling, unpaidLeave]} />
-
-  const { companyDisplayName } = state
-  const billing = { showOptionBilling, hasBeneficiaries: beneficiaries.length > 1 }
-  if (unpaidLeave.data.isCovered)
-    return (
-      <VStack gap="$px8">
-        <UnpaidLeaveCompanyParticipationSentence companyDisplayName={companyDisplayName} />
-        <UnpaidLeaveCompanyParticipationDetails {...billing} />
-      </VStack>
-    )
-
-  const { contractIsDirectBilling } = directBilling.data
   return (
     <VStack gap="$px12">
-      <ParticipationTable companyDisplayName={companyDisplayName} companyPricing={pricing.data} />
-      {contractIsDirectBilling && <DirectBillingDetails {...billing} />}
-      {!contractIsDirectBilling && !hideBillingDetails && (
-        <ParagraphNext>
+      {payers.isShared ? (
+        <ParticipationTable companyDisplayName={company} companyPricing={pricing.data} />
+      ) : (
+        <ParagraphNext align="left">
           {t.rich(
-            `app:employeeParticipationDescription.body.paragraph.outro.${showOptionBilling ? 'withOption' : 'withoutOption'}`,
+            'app:employeeParticipationDescription.unpaidLeaveCompanyParticipationSentence',
+            {},
+            { company },
           )}
         </ParagraphNext>
       )}
+      {sentence && !isBaseFree && <ParagraphNext>{t(sentence)}</ParagraphNext>}
     </VStack>
   )
 }

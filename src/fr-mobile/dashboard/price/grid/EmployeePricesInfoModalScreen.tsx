@@ -1,11 +1,9 @@
-import { useUnpaidLeaveSettingsFromPolicyQuery } from '@/api-sdk/fr/individual/unpaidLeave'
 import { useContractCompanyPricingQuery } from '@/api-sdk/fr/insurance/contractPricing'
 import { useHealthPricingInputsQuery } from '@/api-sdk/fr/insurance/healthPricing'
-import { Box, Screen, Spacer } from '@/design-system'
+import { Box, ParagraphNext, Screen, Spacer } from '@/design-system'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { findMaxChildAge } from '../../../pricing/beneficiarySpecs'
-import { getPricingDate } from '../../../pricing/pricingDate'
 import { useT } from '../../../typed'
 import { MissingCover } from '../MissingCover'
 import { AddBeneficiaryConditions } from '../simulator/AddBeneficiaryConditions'
@@ -30,13 +28,13 @@ export default function EmployeePricesInfoModalScreen() {
   )
 }
 
-function Prices({ cover: { policy, contract, costs } }: { cover: Cover }) {
-  const onDate = getPricingDate(policy)
+function Prices({ cover: { policy, payers, contract, costs, pricedOn: onDate } }: { cover: Cover }) {
+  const t = useT()
   const pricing = useContractCompanyPricingQuery({ contractId: contract.id, onDate })
   const inputs = useHealthPricingInputsQuery({ policyId: policy.id }, onDate)
-  const unpaidLeave = useUnpaidLeaveSettingsFromPolicyQuery(policy.id)
-  if (!pricing.data || !inputs.data || !unpaidLeave.data)
-    return <PendingSection queries={[pricing, inputs, unpaidLeave]} />
+  if (payers.holder === 'nobody')
+    return <ParagraphNext>{t('app:companyCoverageDescription.portability')}</ParagraphNext>
+  if (!pricing.data || !inputs.data) return <PendingSection queries={[pricing, inputs]} />
 
   return (
     <Box>
@@ -46,7 +44,7 @@ function Prices({ cover: { policy, contract, costs } }: { cover: Cover }) {
           maxChildAge: findMaxChildAge(inputs.data),
         })}
         nthChildrenFree={contract.priceRules?.nthChildrenFree}
-        paysAlone={unpaidLeave.data.isCovered}
+        paysAlone={!payers.isShared}
       />
       <DiscountSection discounts={costs.primaryDiscounts(onDate)} />
     </Box>

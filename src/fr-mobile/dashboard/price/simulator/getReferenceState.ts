@@ -5,5 +5,6 @@ import type { UserState } from '@/api-sdk/fr/records/user'
 export function getReferenceState(states: UserState[]) {
   const { byStatus, byStatusAndType } = indexUserStates(states)
   const { individual, pending_individual: pending, employee } = byStatusAndType.active
-  return individual[0] ?? pending[0] ?? byStatus.future[0] ?? employee[0] ?? null
+  const coming = byStatus.future.find(({ type }) => type !== 'beneficiary')
+  return individual[0] ?? pending[0] ?? coming ?? employee[0] ?? null
 }

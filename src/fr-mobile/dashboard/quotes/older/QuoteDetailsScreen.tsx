@@ -1,5 +1,6 @@
 import { RatedFeature } from '@/api-sdk/fr/profile/feedback'
 import { Alert, BaseText, Button, VStack } from '@/design-system'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { usePostFeedback } from '../../help/feedback/usePostFeedback'
 import { UserFeedbackIsPageClear } from '../../help/feedback/UserFeedbackIsPageClear'
@@ -13,15 +14,15 @@ import { getDocumentListItemTagInfo } from '../../papers/sent/documentTags'
 import { StatusTag } from '../../papers/sent/StatusTag'
 import { getExplanationLines } from '../../papers/sent/uploadLinks'
 import { QuoteDocuments, type QuoteProps } from '../QuoteDocuments'
-import { NoQuote, QuoteError, QuoteFrame } from '../QuoteFrame'
+import { QuoteFrame } from '../QuoteFrame'
 import { useQuoteDocument } from '../useQuoteDocument'
 import { getQuoteState, TALKING_POINTS } from './rules'
 
 export default function QuoteDetailsScreen({ route }: FrScreen<'QuoteDetails'>) {
   const open = useOpen()
-  const { document, isLoading, hasFailed, refetch } = useQuoteDocument(route.params.quoteInsuranceDocumentId)
-  if (hasFailed) return <QuoteError onRetry={refetch} />
-  return document ? <Details document={document} open={open} /> : <NoQuote isLoading={isLoading} />
+  const { documents, document } = useQuoteDocument(route.params.quoteInsuranceDocumentId)
+  if (!document) return <PendingPage queries={[documents]} mayBeGone />
+  return <Details document={document} open={open} />
 }
 
 function Details({ document, open }: QuoteProps) {

@@ -3,11 +3,12 @@ import {
   useQuotesCoverageComputationResultGroupsQuotesQuery,
   type Quote,
 } from '@/api-sdk/fr/insurance/quotes'
-import { BaseText, TabList, Timeline, VStack } from '@/design-system'
+import { Alert, BaseText, TabList, Timeline, VStack } from '@/design-system'
 import { datetimeFromString } from '@/foundation/dates'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { DocumentWrapper, QuoteDocuments, type QuoteProps } from '../QuoteDocuments'
-import { NoQuote, QuoteError, QuoteFrame } from '../QuoteFrame'
+import { QuoteFrame } from '../QuoteFrame'
 import { QuoteReprocessing } from '../reprocess/QuoteReprocessing'
 import { useQuoteDocument } from '../useQuoteDocument'
 import { QuoteNotRefundedAlert, QuoteOptionComparison, QuoteRejectionReason } from './alerts'
@@ -18,14 +19,13 @@ import { getResultGroup, getValidity, isQuoteInProgress, isQuoteRejected, isQuot
 export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
   const t = useT()
   const open = useOpen()
-  const { document, isLoading, hasFailed, refetch } = useQuoteDocument(route.params.quoteInsuranceDocumentId)
+  const { documents, document } = useQuoteDocument(route.params.quoteInsuranceDocumentId)
   const quotes = useQuotesCoverageComputationResultGroupsQuotesQuery(
     getResultGroup(document)?.quotesCoverageComputationResultGroupId,
   )
 
-  if (hasFailed) return <QuoteError onRetry={refetch} />
-  if (!document) return <NoQuote isLoading={isLoading} />
-  if (quotes.isError && !quotes.data) return <QuoteError onRetry={quotes.refetch} />
+  if (!document) return <PendingPage queries={[documents]} mayBeGone />
+  if (quotes.isEnabled && !quotes.data) return <PendingPage queries={[quotes]} />
 
   const validity = getValidity(document)
   const Block = isQuoteInProgress(document)
@@ -38,26 +38,33 @@ export default function QuotePageScreen({ route }: FrScreen<'QuotePage'>) {
       quoteId={document.policyScopedId}
       subtitle={validity && t('frShared:quotePage.header.subtitle', validity)}
     >
-      <Block key={document.id} document={document} quotes={quotes.data ?? []} open={open} />
+      <Block key={document.id} document={document} quotes={quotes.data} open={open} />
     </QuoteFrame>
   )
 }
 
-/** Validated, or not refunded. */
-function QuoteEstimated({ quotes, ...props }: QuoteProps & { quotes: Quote[] }) {
+/** Validated, or not refunded. An estimate that was only e-mailed has no amounts here: its document does. */
+function QuoteEstimated({ quotes = [], ...props }: QuoteProps & { quotes?: Quote[] }) {
   // The position is kept and not the quote, so that the amounts follow every refresh.
   const [chosen, choose] = useState(0)
   const position = chosen < quotes.length ? chosen : 0
   const quote = quotes[position]
   const isValidated = isQuoteValidated(props.document)
+  const t = useT()
   return (
     <>
       {!isValidated && <QuoteNotRefundedAlert quote={quote} />}
       {quotes.length > 1 && <QuoteSelection quotes={quotes} position={position} onSelect={choose} />}
       <VStack gap="$px8">
-        <QuoteReimbursementBreakdown quote={quote} />
-        {isValidated && quote && <QuoteOptionComparison quote={quote} open={props.open} />}
-        <QuoteCareActs quote={quote} {...props} />
+        {quote ? (
+          <>
+            <QuoteReimbursementBreakdown quote={quote} />
+            {isValidated && <QuoteOptionComparison quote={quote} open={props.open} />}
+            <QuoteCareActs quote={quote} {...props} />
+          </>
+        ) : (
+          isValidated && <Alert variant="informative">{t('app:quoteDetailsScreen.validated')}</Alert>
+        )}
         <QuoteDocuments {...props} />
         <QuoteReprocessing {...props} showReprocessCTA />
       </VStack>

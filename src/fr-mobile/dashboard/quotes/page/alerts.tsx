@@ -2,20 +2,23 @@ import type { Quote } from '@/api-sdk/fr/insurance/quotes'
 import { Alert, BaseText, Emoji, HStack, Icon, VStack } from '@/design-system'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { useCanAddOption } from '../../../policy/useCanAddOption'
 import { useT, type FrTextKey, type Open } from '../../../typed'
 import { AlertButton, StatusAlert } from '../../claims/detail/alerts/StatusAlert'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import type { QuoteProps } from '../QuoteDocuments'
 import { getRejection } from './rules'
 
+/** Without an estimate in figures, nobody says here who covers what. */
 export function QuoteNotRefundedAlert({ quote }: { quote?: Quote }) {
   const t = useT()
-  const variant = quote?.ssAmount ? 'notCoveredByKivo' : 'notCoveredByKivoAndSS'
+  const variant = quote && (quote.ssAmount ? 'notCoveredByKivo' : 'notCoveredByKivoAndSS')
   return (
-    <StatusAlert
-      color="informative"
+    <Alert
+      variant="informative"
+      icon={null}
       title={t('frShared:quotePage.notRefundedAlert.title')}
-      text={t(`frShared:quotePage.notRefundedAlert.content.${variant}`)}
+      description={variant && t(`frShared:quotePage.notRefundedAlert.content.${variant}`)}
     />
   )
 }
@@ -23,8 +26,10 @@ export function QuoteNotRefundedAlert({ quote }: { quote?: Quote }) {
 export function QuoteOptionComparison({ quote, open }: { quote: Quote; open: Open }) {
   const t = useT()
   const { isEnabled } = useFeatureFlags()
+  const canAddOption = useCanAddOption()
   const withOption = quote.totalReimbursementWithOption ?? quote.totalReimbursement
-  if (!isEnabled('quote-page-with-options') || withOption === quote.totalReimbursement) return null
+  if (!isEnabled('quote-page-with-options') || !canAddOption || withOption === quote.totalReimbursement)
+    return null
   const maxOptionReimbursement = formatCentsAmountWithCurrency(withOption)
   return (
     <StatusAlert

@@ -1,5 +1,5 @@
 import type { Quote } from '@/api-sdk/fr/insurance/quotes'
-import { BaseText, Box, ListHeader, ListItem, ListItemPlaceholder } from '@/design-system'
+import { BaseText, Box, ListHeader, ListItem } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { ReimbursementListItem } from '../../coverage/repartition/legend'
 import { ReimbursementsRepartitionChart } from '../../coverage/repartition/ReimbursementsRepartitionChart'
@@ -16,8 +16,6 @@ interface SumProps {
   total: number
 }
 
-const aroundBar = { marginTop: '$px12', marginBottom: '$px8' } as const
-
 /** The sum and the bar, of a quote or of one act. */
 export function Sum({ refund, rest, split, total }: SumProps) {
   return (
@@ -25,7 +23,7 @@ export function Sum({ refund, rest, split, total }: SumProps) {
       <BaseText role="heading" aria-level={2} size="size18" weight="medium">
         {refund} <BaseText color="grey700">{rest}</BaseText>
       </BaseText>
-      <Box sx={aroundBar}>
+      <Box sx={{ marginTop: '$px12', marginBottom: '$px8' }}>
         <ReimbursementsRepartitionChart {...toShares(split, total)} />
       </Box>
     </Box>
@@ -34,9 +32,8 @@ export function Sum({ refund, rest, split, total }: SumProps) {
 
 const PAYERS = ['ss', 'otherInsurer', 'kivo', 'leftover'] as const
 
-export function QuoteReimbursementBreakdown({ quote }: { quote?: Quote }) {
+export function QuoteReimbursementBreakdown({ quote }: { quote: Quote }) {
   const t = useT()
-  if (!quote) return <BreakdownPlaceholder />
   const split = splitQuote(quote)
   return (
     <Box>
@@ -61,31 +58,13 @@ export function QuoteReimbursementBreakdown({ quote }: { quote?: Quote }) {
   )
 }
 
-function BreakdownPlaceholder() {
-  return (
-    <Box aria-hidden>
-      <Box
-        sx={{ width: 80, height: 16, marginVertical: 6, borderRadius: '$px8', backgroundColor: 'grey100' }}
-      />
-      <Box sx={{ ...aroundBar, opacity: 0.3 }}>
-        <ReimbursementsRepartitionChart ssPercent={10} kivoPercent={30} leftoverPercent={60} />
-      </Box>
-      {[1, 2, 3].map((row) => (
-        <ListItemPlaceholder key={row} subtitle={false} backgroundColor="grey" />
-      ))}
-    </Box>
-  )
-}
-
-export function QuoteCareActs({ quote, document, open }: QuoteProps & { quote?: Quote }) {
+export function QuoteCareActs({ quote, document, open }: QuoteProps & { quote: Quote }) {
   const t = useT()
-  const estimationDate = getResultGroup(document)?.estimatedAt ?? quote?.emailSentAt
+  const estimationDate = getResultGroup(document)?.estimatedAt ?? quote.emailSentAt
   return (
     <Box>
       <ListHeader title={t('frShared:quotePage.careActs.title')} />
-      {!quote &&
-        [1, 2, 3].map((row) => <ListItemPlaceholder key={row} decorProps={false} backgroundColor="grey" />)}
-      {quote?.lines.map((quoteLine, index) => {
+      {quote.lines.map((quoteLine, index) => {
         const title = `${index + 1}. ${quoteLine.desc}`
         return (
           <ListItem

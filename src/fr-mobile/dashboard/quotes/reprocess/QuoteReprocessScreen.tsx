@@ -1,6 +1,7 @@
 import { useReprocessInsuranceDocumentMutation } from '@/api-sdk/fr/insurance/documents'
-import { Button, ListItem, Screen, SelectOptionItem, showToast, TextArea, VStack } from '@/design-system'
+import { Button, ListItem, Screen, SelectOptionItem, TextArea, VStack } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useContactUs } from '../../help/support-chat/useContactUs'
@@ -13,10 +14,7 @@ export default function QuoteReprocessScreen({ navigation, route }: FrScreen<'Qu
   const t = useT()
   const contactUs = useContactUs()
   const { trackEvent } = useTracking()
-  const { mutateAsync } = useReprocessInsuranceDocumentMutation({
-    onError: () =>
-      showToast({ variant: 'negative', message: t('frShared:documentReprocessFlow.form.failed') }),
-  })
+  const { mutateAsync } = useReprocessInsuranceDocumentMutation()
 
   const form = useForm<{ reason?: ReprocessReason; detail: string }>({
     initialValues: { reason: undefined, detail: '' },
@@ -82,6 +80,7 @@ export default function QuoteReprocessScreen({ navigation, route }: FrScreen<'Qu
         </VStack>
       </Screen.KeyboardAwareScrollView>
       <Screen.FixedActionArea noShadow>
+        <SendFailure failure={form.failure}>{t('frShared:documentReprocessFlow.form.failed')}</SendFailure>
         <Button
           size="lg"
           disabled={!form.isValid}

@@ -18,9 +18,10 @@ export function QuoteReprocessing({
   const t = useT()
   const contactUs = useContactUs()
   const enabled = useFeatureFlags().isEnabled('quote_reprocess_flow')
-  const { data, isPending } = useReprocessStatusForInsuranceDocumentQuery(document.id, { enabled })
-  const last = data?.[0]
-  if (!enabled || isPending) return null
+  const { data } = useReprocessStatusForInsuranceDocumentQuery(document.id, { enabled })
+  // While nobody knows of an earlier request, a new one could be taken for it.
+  if (!enabled || !data) return null
+  const last = data[0]
 
   if (!last && showReprocessCTA) {
     const form = { quoteID: document.id, quoteEstimationDate: getEstimationDate(document) }

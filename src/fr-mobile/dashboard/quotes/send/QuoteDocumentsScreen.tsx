@@ -45,7 +45,11 @@ export default function QuoteDocumentsScreen({ navigation }: FrScreen<'QuoteDocu
     else if (outcome.is === 'sent') navigation.navigate('LightSuccessfulDocUpload')
     else if (outcome.isQuote)
       navigation.navigate('DuplicatedQuoteModal', { quoteDocumentId: outcome.documentId })
-    else navigation.navigate('UploadedDuplicate', { originalDocumentId: outcome.documentId })
+    else
+      navigation.navigate('UploadedDuplicate', {
+        originalDocumentId: outcome.documentId,
+        documentType: InsuranceDocumentTypes.Quote,
+      })
   }
 
   if (fresh) {

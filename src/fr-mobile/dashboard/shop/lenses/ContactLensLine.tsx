@@ -14,7 +14,7 @@ export function ContactLensLine({ line }: { line: ContactLensCartLine }) {
     <HStack gap="$px12" sx={{ alignItems: 'center' }}>
       <Box sx={{ backgroundColor: 'grey50', borderRadius: '$px16' }}>
         <Image
-          source={line.product.image.smallUri}
+          source={line.product.image?.smallUri}
           contentFit="contain"
           style={{ width: PICTURE, height: PICTURE, borderRadius: 16 }}
         />

@@ -1,10 +1,10 @@
-import { ContactLensProductType, type ContactLensProduct } from '@/api-sdk/fr/contactLenses'
+import { ContactLensProductType, type BoughtProduct } from '@/api-sdk/fr/contactLenses'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useT, type FrT } from '../../../typed'
 import { formatManufacturer } from '../../../shopping/lenses/formatManufacturer'
 
 interface Options {
-  product: ContactLensProduct
+  product: BoughtProduct
   /** What was agreed for one box, where that may differ from today's price. */
   unitPrice?: number
   quantity?: number

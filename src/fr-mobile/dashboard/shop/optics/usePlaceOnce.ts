@@ -1,6 +1,5 @@
-import { SessionEndedError } from '@/api-sdk/core'
-import { showToast } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 
 interface Shop<Order, NewOrder> {
   /** All that the member has ordered. */
@@ -50,8 +49,7 @@ export function usePlaceOnce<Order extends { id: number }, NewOrder>(shop: Shop<
         onPlaced(await place(order))
         return DONE
       } catch (error) {
-        if (error instanceof SessionEndedError) return undefined
-        return showToast({ variant: 'negative', message: await explain(error) })
+        return tellFailure(error, await explain(error))
       }
     })
 

@@ -1,6 +1,7 @@
 import type { ShopifyOrder, ShopifyOrderLine } from '@/api-sdk/fr/shop'
 import { Box, HeadingNext, HStack, Text, VStack } from '@/design-system'
 import { createDate } from '@/foundation/dates'
+import { isDefined } from '@/foundation/isDefined'
 import { useLanguage } from '@/foundation/texts'
 import { Image } from '@/platform/Image'
 import { formatShopPrice } from '../../../shopping/price'
@@ -46,10 +47,11 @@ export function OrderPart({ order, orderPart, orderPartIndex, orderPartsCount }:
   )
 }
 
-function OrderLineItem(props: ShopifyOrderLine & { currencyCode: string }) {
+function OrderLineItem(props: ShopifyOrderLine & Pick<ShopifyOrder, 'currencyCode'>) {
   const { quantity, product, variant, image, currencyCode } = props
-  const price = (amount: number) => formatShopPrice(amount, currencyCode)
-  const kind = product.variantsCount > 1 ? variant.title : product.subtitle
+  const unitPrice = variant?.price
+  const price = (amount: number) => formatShopPrice(amount, currencyCode ?? undefined)
+  const kind = product.variantsCount > 1 ? variant?.title : product.subtitle
   return (
     <HStack gap="$px12" sx={{ alignItems: 'center' }}>
       <Box
@@ -72,8 +74,9 @@ function OrderLineItem(props: ShopifyOrderLine & { currencyCode: string }) {
           </Text>
         ))}
         <Text size="size14">
-          {price(variant.price)}
-          {quantity > 1 && ` x ${quantity} (${price(variant.price * quantity)})`}
+          {isDefined(unitPrice)
+            ? `${price(unitPrice)}${quantity > 1 ? ` x ${quantity} (${price(unitPrice * quantity)})` : ''}`
+            : `x ${quantity}`}
         </Text>
       </VStack>
     </HStack>

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
 import type { ShopifyOrder } from '@/api-sdk/fr/shop'
 import { Alert, Emoji, HeadingNext, HStack, Text, VStack } from '@/design-system'
+import { isDefined } from '@/foundation/isDefined'
 import { formatOwnPhoneNumber } from '../../../identity/masks'
-import { formatShopPrice } from '../../../shopping/price'
+import { formatShopPrice, type ShopAmount } from '../../../shopping/price'
 import { useT } from '../../../typed'
 import { OrderPart } from './OrderPart'
 import { orderParts } from './orderParts'
@@ -50,20 +51,13 @@ function PaymentSummary({ order }: Props) {
   return (
     <VStack gap="$px8">
       <SectionTitle>{t('shop:shopOrderScreen.paymentSectionTitle')}</SectionTitle>
-      <Sum label={t('shop:shopOrderScreen.subtotal')} value={formatShopPrice(subtotalPrice, undefined, 2)} />
-      <Sum
-        label={t('shop:shopOrderScreen.shipping')}
-        value={formatShopPrice(totalShippingPrice, undefined, 2)}
-      />
-      <Sum
-        label={t('shop:shopOrderScreen.total')}
-        value={formatShopPrice(totalPrice, undefined, 2)}
-        isStrong
-      />
+      <Sum label={t('shop:shopOrderScreen.subtotal')} value={subtotalPrice} />
+      <Sum label={t('shop:shopOrderScreen.shipping')} value={totalShippingPrice} />
+      <Sum label={t('shop:shopOrderScreen.total')} value={totalPrice} isStrong />
       {refunded > 0 && (
         <Sum
           label={t('shop:shopOrderScreen.refunded')}
-          value={formatShopPrice(-refunded, totalRefunded?.currencyCode ?? undefined, 2)}
+          value={{ amount: -refunded, currencyCode: totalRefunded?.currencyCode }}
           isStrong
         />
       )}
@@ -71,7 +65,14 @@ function PaymentSummary({ order }: Props) {
   )
 }
 
-function Sum({ label, value, isStrong }: { label: string; value: string; isStrong?: boolean }) {
+interface SumProps {
+  label: string
+  value: ShopAmount | null | undefined
+  isStrong?: boolean
+}
+
+function Sum({ label, value, isStrong }: SumProps) {
+  if (!isDefined(value)) return null
   const weight = isStrong ? 'medium' : 'regular'
   return (
     <HStack gap="$px12" sx={{ justifyContent: 'space-between' }}>
@@ -79,7 +80,7 @@ function Sum({ label, value, isStrong }: { label: string; value: string; isStron
         {label}
       </Text>
       <Text weight={weight} sx={{ fontVariant: ['tabular-nums'] }}>
-        {value}
+        {formatShopPrice(value, undefined, 2)}
       </Text>
     </HStack>
   )

@@ -3,6 +3,7 @@ import { showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { calendar, type CalendarEvent, type DeviceCalendar } from '@/platform/calendar'
 import { links } from '@/platform/links'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useT } from '../../typed'
 import { BookingSelectCalendarModal } from './BookingSelectCalendarModal'
 
@@ -30,10 +31,7 @@ export function useCalendarChoice(event: CalendarEvent, onChosen?: () => void) {
       isAsking.current = true
     } catch (error) {
       Logger.error('Booking: Failed to get user calendars', { error })
-      showToast({
-        variant: 'negative',
-        message: t('medicalChat:mobileClinicBooking.addToCalendar.toastErrorGetCalendars'),
-      })
+      tellFailure(error, t('medicalChat:mobileClinicBooking.addToCalendar.toastErrorGetCalendars'))
     }
   }
 
@@ -51,10 +49,7 @@ export function useCalendarChoice(event: CalendarEvent, onChosen?: () => void) {
       showToast({ message: t('medicalChat:mobileClinicBooking.addToCalendar.toastSuccess') })
     } catch (error) {
       Logger.error('Booking: failed to add event to user calendar', { error })
-      showToast({
-        variant: 'negative',
-        message: t('medicalChat:mobileClinicBooking.addToCalendar.toastErrorAddEvent'),
-      })
+      tellFailure(error, t('medicalChat:mobileClinicBooking.addToCalendar.toastErrorAddEvent'))
     }
   }
 

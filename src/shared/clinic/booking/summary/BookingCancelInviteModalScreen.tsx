@@ -2,6 +2,7 @@ import { useCancelSessionInviteMutation } from '@/api-sdk/clinic/booking'
 import { BottomSheet, Button, showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type ClinicScreen } from '../../typed'
@@ -21,12 +22,9 @@ export default function BookingCancelInviteModalScreen({ route }: ClinicScreen<'
     trackEvent({ name: 'button_clicked', properties: { name: 'therapy_cancel_invite' } })
     try {
       await refusal.mutateAsync(sessionId)
-    } catch (err) {
-      Logger.error('Error when cancelling therapy invite session', { err })
-      return showToast({
-        variant: 'negative',
-        message: t('medicalChat:mobileClinicBooking.cancelInvite.toastError'),
-      })
+    } catch (error) {
+      Logger.error('Error when cancelling therapy invite session', { error })
+      return tellFailure(error, t('medicalChat:mobileClinicBooking.cancelInvite.toastError'))
     }
     showToast({ message: t('medicalChat:mobileClinicBooking.cancelInvite.toastSuccess') })
     closeWithInvitation()

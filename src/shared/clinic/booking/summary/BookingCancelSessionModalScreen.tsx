@@ -6,6 +6,7 @@ import {
 } from '@/api-sdk/clinic/booking'
 import { BottomSheet, Box, Button, Loader, showToast, Text } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type ClinicScreen } from '../../typed'
@@ -58,11 +59,8 @@ export default function BookingCancelSessionModalScreen({
     trackEvent({ name: 'button_clicked', properties: { name: 'therapy_cancel_session' } })
     try {
       await cancellation.mutateAsync(sessionId)
-    } catch {
-      return showToast({
-        variant: 'negative',
-        message: t('medicalChat:mobileClinicBooking.cancelSession.toastError'),
-      })
+    } catch (error) {
+      return tellFailure(error, t('medicalChat:mobileClinicBooking.cancelSession.toastError'))
     }
     showToast({ message: t('medicalChat:mobileClinicBooking.cancelSession.toastSuccess') })
     closeWithSession()

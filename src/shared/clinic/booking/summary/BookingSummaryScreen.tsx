@@ -124,7 +124,7 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
               description={t('medicalChat:mobileClinicBooking.summary.askingBank')}
             />
           )}
-          <BookingSummary {...slot} expertInfo={expert} showPrice={!isDone} />
+          <BookingSummary {...slot} expertInfo={expert} showPrice={!isDone && !step.isPaid} />
           {slot.sessionType === TherapistBookingSessionType.Therapy && (
             <CancellationNotice start={slot.availability.startDate} />
           )}

@@ -4,6 +4,7 @@ import { ApiError, SessionEndedError, useCurrentUserId } from '@/api-sdk/core'
 import { hideToast, showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type ClinicTextKey } from '../../typed'
 import { usePricingForSession } from '../pricing'
@@ -67,14 +68,13 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
     return finish(bookedId)
   }
 
-  /** Gives nothing when the server says that this payment wasn't made. */
+  /** Gives nothing when this payment wasn't made. */
   async function bookWithEarlier(intentId: string) {
-    if (intentId !== payment.open?.id) payment.setOpen({ id: intentId })
+    if (intentId !== payment.open?.id) payment.setOpen({ id: intentId, since: Date.now() })
     try {
       return await bookWith(intentId)
     } catch (error) {
-      if (!hasStatus(error, PAYMENT_REQUIRED)) throw error
-      payment.setOpen(undefined)
+      if (!hasStatus(error, PAYMENT_REQUIRED) || (await payment.mayBeMade(intentId))) throw error
       options.setIntentId(undefined)
       return undefined
     }
@@ -86,7 +86,9 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
     trackEvent({ name: 'button_clicked', properties: { name: 'therapy_book_session' } })
     if (!sessionId && !(await isMemberComplete())) return undefined
 
-    const earlier = stripeIntentId ?? (pricing.isMemberPaying ? payment.open?.id : undefined)
+    // Money that has left goes first, although the plan may include sessions again.
+    const mayHaveLeft = pricing.isMemberPaying || payment.open?.paidAt
+    const earlier = stripeIntentId ?? (mayHaveLeft ? payment.open?.id : undefined)
     if (earlier && (await bookWithEarlier(earlier))) return DONE
     if (isBackFromBank) return tell('medicalChat:mobileClinicBooking.summary.errors.payment')
     if (!pricing.isMemberPaying) return bookWith()
@@ -104,9 +106,13 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
   }
 
   function report(error: unknown): never {
-    if (hasStatus(error, PAYMENT_REQUIRED)) void pricing.refetch()
+    const isPaymentMissing = hasStatus(error, PAYMENT_REQUIRED)
+    if (isPaymentMissing) void pricing.refetch()
     const isToldElsewhere = error instanceof SessionEndedError || (!sessionId && hasStatus(error, SLOT_TAKEN))
-    if (!isToldElsewhere) tell('medicalChat:mobileClinicBooking.summary.errors.failed')
+    const refused = isPaymentMissing ? payment.readOpen() : undefined
+    const unheard = refused?.paidAt ? 'paymentUnheard' : 'paymentUnknown'
+    if (!isToldElsewhere)
+      tellFailure(error, t(`medicalChat:mobileClinicBooking.summary.errors.${refused ? unheard : 'failed'}`))
     throw error
   }
 
@@ -133,7 +139,7 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
     isDone: Boolean(isDone),
     /** The sheet has closed, and nobody knows yet whether the money has left. */
     isAskingBank: payment.isAskingBank,
-    isPaid: pricing.isMemberPaying && Boolean(payment.open?.isPaid),
+    isPaid: Boolean(payment.open?.paidAt),
     /** The member is back from the bank, and the server has neither used nor refused that payment. */
     mayBePaid: Boolean(stripeIntentId && failure),
     isSlotTaken: !sessionId && hasStatus(failure, SLOT_TAKEN),

@@ -5,7 +5,12 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useIsMounted } from '@/foundation/hooks'
 import { storage } from '@/foundation/storage'
 import { useStoredObject } from '@/foundation/stored'
-import { takePayment } from '@/shared/common-mobile/payments/takePayment'
+import {
+  LONGEST_TAKE_UP,
+  mayBeTaken,
+  resumePayment,
+  takePayment,
+} from '@/shared/common-mobile/payments/takePayment'
 import { unfinishedPayments } from '@/shared/common-mobile/payments/unfinishedPayments'
 import { keyOfMember } from '@/shared/common-mobile/session/keptAtSignOut'
 import { useClinicConfigurationContext } from '../../ClinicConfiguration'
@@ -13,11 +18,17 @@ import { useMobileClinicBookingStripeConfig } from '../useMobileClinicBookingStr
 import { STRIPE_3DS_CALLBACK_ROUTE } from './callbackRoute'
 import { saveReturnState, type Screens } from './returnState'
 
-/** A payment that has bought no session yet. Unless `isPaid`, only the server knows whether it was made. */
+/** A payment that has bought no session yet. */
 interface OpenPayment {
   id: string
-  isPaid?: boolean
+  since: number
+  /** When the card service said that the money has left. Without it, only the server knows. */
+  paidAt?: number
 }
+type Payments = Record<string, OpenPayment | undefined>
+
+/** By then the clinic has heard of every payment, and one that it still refuses has bought something or was paid back. */
+const LONGEST_NEWS = 24 * 3600 * 1000
 
 export interface PayingScreen {
   /** Puts the payment into the summary's own parameters, or takes it out. */
@@ -44,14 +55,15 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
   const key = keyOfMember(useCurrentUserId() ?? '', 'unspent-payments')
   const amount = Math.round(price * 100)
   const purpose = `session-${purchase.sessionDuration}-${amount}`
-  const [payments, setPayments] = useStoredObject<Record<string, OpenPayment | undefined>>(key)
+  const [payments, setPayments] = useStoredObject<Payments>(key)
 
   // What is stored may be newer than this render.
+  const readOpen = () => storage.getObject<Payments>(key)?.[purpose]
   const setOpen = (open: OpenPayment | undefined) =>
     setPayments({ ...storage.getObject(key), [purpose]: open })
 
   async function begin(id: string) {
-    setOpen({ id })
+    setOpen({ id, since: Date.now() })
     screen.setIntentId(id)
     await saveReturnState(id, screen.getRootState())
   }
@@ -73,12 +85,30 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
         return intent
       },
     })
+    if (outcome === 'completed' && id) setOpen({ id, since: Date.now(), paidAt: Date.now() })
+    // After a sign-out nobody can be asked.
+    else if (isMounted.current && !(await mayBeTaken(purpose))) setOpen(undefined)
     setIsAskingBank(false)
-    // A failure stays open: the money may have left, and only the answer got lost.
-    if (outcome === 'closed') setOpen(undefined)
-    if (outcome === 'completed' && id && isMounted.current) setOpen({ id, isPaid: true })
     if (outcome !== 'completed') screen.setIntentId(undefined)
     return { outcome, id }
+  }
+
+  /**
+   * Whether a payment that the clinic's server refuses was made all the same, or may have been. The server hears of one
+   * later than the card service, which can be asked until the sign-out. One that wasn't made is forgotten.
+   */
+  async function mayBeMade(id: string) {
+    const known = readOpen()
+    const now = Date.now()
+    if (known?.id === id && known.paidAt && now < known.paidAt + LONGEST_NEWS) return true
+    const isUnfinished = (await unfinishedPayments.find(purpose))?.intent.id === id
+    const outcome = isUnfinished && (await resumePayment(purpose, () => setIsAskingBank(true)))
+    setIsAskingBank(false)
+    if (outcome === 'completed') setOpen({ id, since: now, paidAt: now })
+    if (outcome === 'completed' || outcome === 'unknown') return true
+    if (!isUnfinished && known?.id === id && now < known.since + LONGEST_TAKE_UP) return true
+    setOpen(undefined)
+    return false
   }
 
   /** It has bought its session, so the next one needs a payment of its own. */
@@ -87,5 +117,5 @@ export function useSessionPayment(purchase: Purchase, price: number, screen: Pay
     void unfinishedPayments.forget(purpose)
   }
 
-  return { open: payments?.[purpose], isAskingBank, setOpen, pay, spend }
+  return { open: payments?.[purpose], isAskingBank, readOpen, setOpen, pay, mayBeMade, spend }
 }

@@ -60,6 +60,7 @@ function Connection({
   onLost,
   ...events
 }: MeetingEvents & { controls: Controls; hasMet: boolean; onLost(error: unknown): void }) {
+  const t = useT()
   const { bookingSessionId, opentokSessionId } = useVideoContext()
   const { meeting, callEvents, setIsReconnecting } = useMeeting(events)
   // Every query is fetched again when the app returns, but a call keeps the session and the token that it began with:
@@ -83,6 +84,7 @@ function Connection({
       apiKey={access.apiKey}
       token={access.token}
       sessionId={access.sessionId}
+      notice={t('medicalChat:videoChat.goesOn')}
       onLost={onLost}
       {...callEvents}
     >

@@ -14,10 +14,7 @@ const check = (permission: CallPermission) =>
 
 async function request(permission: CallPermission): Promise<PermissionStatus> {
   try {
-    const status = await callPermissions.request(permission)
-    // iOS never asks twice.
-    if (device.os === 'ios' ? status !== 'granted' : status === 'blocked') await links.openSettings()
-    return status
+    return await callPermissions.request(permission)
   } catch {
     Logger.warn('Error while requesting permission:', { permission })
     return 'denied'
@@ -47,12 +44,20 @@ export function usePermissions({ permissions }: { permissions: CallPermission[] 
     return status
   }
 
-  return { permissionStatus, requestPermission, isLoading }
+  /** For a press: where the system asks no more, it leads to the settings. */
+  async function askFor(permission: CallPermission) {
+    const status = await requestPermission(permission)
+    // iOS never asks twice.
+    if (device.os === 'ios' ? status !== 'granted' : status === 'blocked') await links.openSettings()
+    return status
+  }
+
+  return { permissionStatus, requestPermission, askFor, isLoading }
 }
 
 /** Prompts once for what hasn't been refused for good. A call needs the microphone, but not the camera. */
 export function useCallPermissions() {
-  const { permissionStatus, requestPermission, isLoading } = usePermissions({
+  const { permissionStatus, requestPermission, askFor, isLoading } = usePermissions({
     permissions: ['microphone', 'camera'],
   })
   const isMounted = useIsMounted()
@@ -76,7 +81,7 @@ export function useCallPermissions() {
     mayListen: permissionStatus.microphone === 'granted',
     mayFilm: permissionStatus.camera === 'granted',
     isMicrophoneBlocked: permissionStatus.microphone === 'blocked',
-    askForMicrophone: () => requestPermission('microphone'),
-    askForCamera: () => requestPermission('camera'),
+    askForMicrophone: () => askFor('microphone'),
+    askForCamera: () => askFor('camera'),
   }
 }

@@ -4,6 +4,7 @@ import { BottomSheet, Button, showToast } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { copyText } from '@/platform/clipboard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import type { ChatMessage } from '../../messages/ChatMessage'
 import { useT } from '../../typed'
 
@@ -32,7 +33,7 @@ export function MedicalChatMessageActionBottomSheet({ message, onClose }: Props)
       showToast({ message: t('medicalChat:conversation.messageActions.copied') })
     } catch (error) {
       Logger.warn('Failed to copy a medical chat message', { error })
-      showToast({ variant: 'negative', message: t('medicalChat:conversation.messageActions.copyFailed') })
+      tellFailure(error, t('medicalChat:conversation.messageActions.copyFailed'))
     }
     onClose()
   }
@@ -42,7 +43,7 @@ export function MedicalChatMessageActionBottomSheet({ message, onClose }: Props)
       await deletePart({ medicalConversationPartId: _id })
     } catch (error) {
       Logger.warn('Failed to delete a medical chat message', { error })
-      showToast({ variant: 'negative', message: t('medicalChat:conversation.messageActions.deleteFailed') })
+      tellFailure(error, t('medicalChat:conversation.messageActions.deleteFailed'))
     }
     onClose()
   }

@@ -3,6 +3,7 @@ import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import { Alert, Box, Divider, HStack, Switch, Text } from '@/design-system'
 import { readToday } from '@/foundation/dates'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { getErrorMessage } from '../../../../identity/apiErrors'
 import { useT } from '../../../../typed'
 import { shouldDisplayTpCardAlreadyOnItsWay } from './tpCardStatus'
@@ -35,7 +36,7 @@ export function KivoCardOptOut({ profile }: { profile: InsuranceProfile }) {
           onChange={choose}
         />
       </HStack>
-      {!!failure && <Alert variant="negative" description={getErrorMessage(failure, t)} />}
+      <SendFailure failure={failure}>{getErrorMessage(failure, t)}</SendFailure>
       {shouldDisplayTpCardAlreadyOnItsWay(profile) && (
         <Alert variant="informative" description={t('app:kivoCardOptOut.alreadyOnItsWay')} />
       )}

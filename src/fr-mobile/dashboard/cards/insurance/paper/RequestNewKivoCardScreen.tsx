@@ -4,10 +4,11 @@ import { useResendTpCardMutation } from '@/api-sdk/fr/insurance/tpCard'
 import { useCreateOrUpdateAddressMutation } from '@/api-sdk/fr/profile/address'
 import { useAddressQuery } from '@/api-sdk/fr/profile/user'
 import type { Address } from '@/api-sdk/fr/records/user'
-import { Alert, Button, TextInput } from '@/design-system'
+import { Button, TextInput } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { DONE } from '@/foundation/useSendGuard'
 import { requiredField } from '@/foundation/validation'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
@@ -78,7 +79,7 @@ function RequestForm({ address, insuranceProfileId }: { address: Address | null;
         maxLength={5}
       />
       <TextInput {...form.text('city')} label={t('app:requestNewKivoCardScreen.city')} />
-      {!!form.failure && <Alert variant="negative" description={getErrorMessage(form.failure, t)} />}
+      <SendFailure failure={form.failure}>{getErrorMessage(form.failure, t)}</SendFailure>
     </StepPage>
   )
 }

@@ -6,6 +6,7 @@ import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { isEmailValid } from '@/foundation/validation'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../../../typed'
 
@@ -37,7 +38,7 @@ export function KivoCardShare({ onClose, gotoScanScreen, scannedEmail }: Props) 
         await sendCard({ userId, email })
       } catch (error) {
         Logger.info('Kivo card failed to share', { error })
-        return showToast({ variant: 'negative', message: t('app:kivoCardShareScreen.toast.failed') })
+        return tellFailure(error, t('app:kivoCardShareScreen.toast.failed'))
       }
       // The toast may outlast this sheet, and mustn't close one that was opened since.
       const onHide = () => isMounted.current && onClose()

@@ -66,7 +66,7 @@ function FromCamera({ reader, onRead }: Props) {
 /** An emulator has no camera to point at anything. */
 function FromPicture({ reader, onRead }: Props) {
   const t = useT()
-  const { guard, isSending, failure } = useSendGuard()
+  const { guard, isSending, failure: unread } = useSendGuard()
 
   async function read() {
     const stopSkipping = skipNextAppLockOnAndroid()
@@ -82,7 +82,7 @@ function FromPicture({ reader, onRead }: Props) {
       <Button progress={isSending} onPress={() => guard(read)}>
         {t('app:kivoCardScanner.choosePicture')}
       </Button>
-      {!!failure && <Alert variant="warning" description={t('app:kivoCardScanner.nothingRead')} />}
+      {!!unread && <Alert variant="warning" description={t('app:kivoCardScanner.nothingRead')} />}
     </>
   )
 }

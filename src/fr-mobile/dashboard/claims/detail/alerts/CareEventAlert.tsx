@@ -1,41 +1,45 @@
 import { BaseText, Box, Li, Ul, VStack } from '@/design-system'
+import { isSettled, isUnderWay, type Stage } from '../../../../policy/claim/stage'
 import { useT } from '../../../../typed'
 import { ErrorCTA } from '../../../papers/missing/ErrorCTA'
-import { useClaimFlags } from '../../useClaimFlags'
-import { asksForNothing, getAlertKind } from './alertRules'
+import { asksForNothing } from './alertRules'
 import { CareEventInProgress } from './CareEventInProgress'
+import { HeldAlert, MissingIbanAlert } from './HeldAlert'
 import { StatusAlert, type ClaimProps } from './StatusAlert'
 import { UnsentPapersAlert } from './UnsentPapersAlert'
 import { useSolveIssue } from './useSolveIssue'
 import { isNotSent } from '@/shared/common-mobile/papers/sending/queue/attempts'
 import type { FileUpload } from '../../../papers/uploads/fileUploads'
 
+type Props = ClaimProps & { stage: Stage }
+
 /** A paper that didn't leave comes first, and nothing beside it says that there is nothing to do. */
-export function CareEventAlert({ uploads, ...props }: ClaimProps & { uploads: FileUpload[] }) {
-  const { tpPartial } = useClaimFlags()
+export function CareEventAlert({ uploads, ...props }: Props & { uploads: FileUpload[] }) {
   const unsent = uploads.filter((entry) => isNotSent(entry) && !entry.isInDoubt)
-  if (!unsent.length) return <AlertOfStatus {...props} />
+  if (!unsent.length) return <AlertOfStage {...props} />
   return (
     <VStack gap="$px8">
       <UnsentPapersAlert unsent={unsent} />
-      {!asksForNothing(props.careEvent, tpPartial) && <AlertOfStatus {...props} />}
+      {!asksForNothing(props.stage) && <AlertOfStage {...props} />}
     </VStack>
   )
 }
 
 /** Explains a claim that isn't simply paid. */
-function AlertOfStatus(props: ClaimProps) {
-  switch (getAlertKind(props.careEvent)) {
-    case 'inProgress':
-      return <CareEventInProgress {...props} />
+function AlertOfStage({ stage, ...claim }: Props) {
+  if (isSettled(stage)) return null
+  if (isUnderWay(stage)) return <CareEventInProgress {...claim} stage={stage} />
+  switch (stage) {
     case 'inReview':
       return <CareEventInReview />
     case 'refused':
       return <CareEventConfirmedAsFraud />
-    case 'blocked':
-      return <CareEventBlocked {...props} />
+    case 'unproven':
+      return <CareEventBlocked {...claim} />
+    case 'iban':
+      return <MissingIbanAlert {...claim} />
     default:
-      return null
+      return <HeldAlert hold={stage} open={claim.open} />
   }
 }
 

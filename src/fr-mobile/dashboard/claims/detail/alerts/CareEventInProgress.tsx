@@ -1,27 +1,40 @@
 import { useIsMutating } from '@tanstack/react-query'
 import { useSetCareActPaidMutation } from '@/api-sdk/fr/insurance/careEvents'
-import { A, BaseText, Card, showToast, Timeline, VStack } from '@/design-system'
+import { BaseText, Card, Timeline, VStack } from '@/design-system'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { Logger } from '@/foundation/logger'
+import type { StageUnderWay } from '../../../../policy/claim/stage'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useT } from '../../../../typed'
-import { useCareEventInProgressAlertContent } from '../../../papers/missing/missingDocumentsContent'
-import { isPharmacyEventWithMissingDocs } from '../../../papers/missing/missingInfo'
-import { useClaimFlags } from '../../useClaimFlags'
 import { SurcoHelpLink } from '../../second-insurer/SurcoHelpLink'
-import { getMissingPaper, getStage, getStatusToShow } from './alertRules'
+import { getMissingPaper } from './alertRules'
 import { SendPapersButton } from './SendPapersButton'
 import { AlertButton, StatusAlert, type ClaimProps } from './StatusAlert'
-import { useSolveIssue } from './useSolveIssue'
 
 /** A paper that we ask for is said plainly. Anything else is shown as a step on the way. */
-export function CareEventInProgress(props: ClaimProps) {
-  const stage = getStage(props.careEvent, useClaimFlags().tpPartial)
-  if (isPharmacyEventWithMissingDocs(props.careEvent)) return <CareEventInProgressAlert {...props} />
-  return stage === 'missing' ? (
-    <MissingPaperAlert {...props} />
-  ) : (
-    <CareEventInProgressTimeline {...props} stage={stage} />
+export function CareEventInProgress({ stage, ...claim }: ClaimProps & { stage: StageUnderWay }) {
+  if (stage === 'otherInsurer') return <OtherInsurerAlert {...claim} />
+  if (stage === 'missing') return <MissingPaperAlert {...claim} />
+  return <CareEventInProgressTimeline {...claim} stage={stage} />
+}
+
+/** No paper answers it, but the member can. */
+function OtherInsurerAlert({ careEvent: { insuranceProfileId }, open }: ClaimProps) {
+  const t = useT()
+  return (
+    <StatusAlert
+      color="warning"
+      emoji="☂️"
+      title={t('app:claimOfOtherInsurer.title')}
+      text={t('app:claimOfOtherInsurer.text')}
+    >
+      <AlertButton
+        onPress={open('SurcoSuspicionFlowConfirmation', { origin: 'ss_decompte', insuranceProfileId })}
+      >
+        {t('app:claimOfOtherInsurer.cta')}
+      </AlertButton>
+    </StatusAlert>
   )
 }
 
@@ -40,31 +53,9 @@ function MissingPaperAlert(props: ClaimProps) {
   )
 }
 
-function CareEventInProgressAlert({ careEvent, open }: ClaimProps) {
-  const t = useT()
-  const solveIssue = useSolveIssue(careEvent, open)
-  const content = useCareEventInProgressAlertContent(getStatusToShow(careEvent))
-  if (!content) return null
-
-  const { color, visual, title, paragraph1, paragraph2 } = content
-  const navigationLink = <A onPress={solveIssue} />
-  return (
-    <StatusAlert color={color} emoji={visual} title={title} text={paragraph1}>
-      {paragraph2 ? <BaseText color="grey800">{paragraph2}</BaseText> : null}
-      {color === 'negative' ? (
-        <AlertButton onPress={solveIssue}>{t('frShared:careEventInProgress.cta.solveIssue')}</AlertButton>
-      ) : (
-        <BaseText color="grey800">
-          {t.rich('frShared:careEventInProgress.missingInfoNotifHeld.cta', { navigationLink })}
-        </BaseText>
-      )}
-    </StatusAlert>
-  )
-}
-
 const STEPS = ['care', 'received', 'documents', 'reimbursement'] as const
 
-type TimelineProps = ClaimProps & { stage: Exclude<ReturnType<typeof getStage>, 'missing'> }
+type TimelineProps = ClaimProps & { stage: Exclude<StageUnderWay, 'missing' | 'otherInsurer'> }
 
 function CareEventInProgressTimeline({ stage, ...claim }: TimelineProps) {
   const t = useT()
@@ -107,7 +98,7 @@ function ConfirmPaymentButton({ careEvent, open }: ClaimProps) {
     mutationKey,
     onError(error) {
       Logger.warn('Failed to confirm the payment of a care', { error })
-      showToast({ variant: 'negative', message: t('frShared:careEventInProgress.paid.failed') })
+      tellFailure(error, t('frShared:careEventInProgress.paid.failed'))
     },
   })
 

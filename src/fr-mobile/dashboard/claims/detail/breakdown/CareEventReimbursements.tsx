@@ -3,9 +3,9 @@ import { currencyFormat, formatCentsAmountWithCurrency } from '@/foundation/mone
 import { ReimbursementListItem } from '../../../coverage/repartition/legend'
 import { ReimbursementsRepartitionChart } from '../../../coverage/repartition/ReimbursementsRepartitionChart'
 import { useT } from '../../../../typed'
-import { getCareEventPaymentDetail } from '../../paymentRules'
+import { getMoney } from '../../../../policy/claim/money'
 import { LeftoverPart, type BreakdownProps } from './LeftoverPart'
-import { getCoveredSoFar, getKivoRows, getPercentsShown, getSecuPayment } from './shares'
+import { getKivoRows, getSecuPayment } from './shares'
 import {
   getMultipleReimbursementsSubtitle,
   getSecuReimbursementSubtitleFromCareEvent,
@@ -15,41 +15,39 @@ import {
 /** Who paid what: the sum, the bar, then a row for each payer. */
 export function CareEventReimbursements(props: BreakdownProps) {
   const t = useT()
-  const other = getCareEventPaymentDetail(props.careEvent).totalReimbursedByOtherInsurer
+  const other = props.careEvent.totalReimbursedByOtherInsurer
   return (
     <>
       <TotalCoveredAmount {...props} />
       <Box sx={{ marginTop: '$px12', marginBottom: '$px8' }}>
-        <ReimbursementsRepartitionChart
-          {...getPercentsShown(props.careEvent, props.isMissingAniJustification)}
-        />
+        <ReimbursementsRepartitionChart {...getMoney(props.careEvent, props.stage).percents} />
       </Box>
       <SecuPart {...props} />
-      {other !== 0 && (
+      {other ? (
         <ReimbursementListItem
           source="otherInsurer"
           title={t('frShared:careEventReimbursements.other', {
             amount: formatCentsAmountWithCurrency(other, 2),
           })}
         />
-      )}
+      ) : null}
       <KivoPart {...props} />
       <LeftoverPart {...props} />
     </>
   )
 }
 
-function TotalCoveredAmount({ careEvent, isMissingAniJustification }: BreakdownProps) {
+function TotalCoveredAmount({ careEvent, stage }: BreakdownProps) {
   const t = useT()
-  const { amount, isFull } = getCoveredSoFar(careEvent, isMissingAniJustification)
+  const { covered, leftover } = getMoney(careEvent, stage)
   const amounts = {
-    formattedTotalCoveredAmount: currencyFormat({ value: amount, inCents: true }),
+    formattedTotalCoveredAmount: currencyFormat({ value: covered, inCents: true }),
     formattedTotalSpentAmount: currencyFormat({ value: careEvent.totalSpentAmount, inCents: true }),
-    count: amount / 100,
+    count: covered / 100,
   }
   return (
     <BaseText role="heading" aria-level={2} size="size18" weight="medium">
-      {isFull
+      {leftover === 0
         ? t('app:totalCoveredAmount.full', amounts)
         : t.rich('app:totalCoveredAmount.partial', { grey600: <BaseText color="grey700" /> }, amounts)}
     </BaseText>

@@ -6,36 +6,32 @@ import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { ReimbursementListItem } from '../../../coverage/repartition/legend'
 import { useT, type Open } from '../../../../typed'
-import { getOutOfPocketDisplayLabel } from '../../careEventRules'
-import { getCareEventPaymentDetail } from '../../paymentRules'
-import { getLeftoverShown, isFlatRateChargeAlone } from './shares'
+import { getOutOfPocketDisplayData } from '../../careEventRules'
+import { getMoney } from '../../../../policy/claim/money'
+import type { Stage } from '../../../../policy/claim/stage'
+import { isFlatRateChargeAlone } from './shares'
 
 export interface BreakdownProps {
   careEvent: CareEventPublic
+  stage: Stage
   healthProfessional?: HealthProfessional
-  isMissingAniJustification: boolean
-  /** What is left may still be reimbursed. */
-  isPending: boolean
   open: Open
 }
 
-export function LeftoverPart({
-  careEvent,
-  healthProfessional,
-  isMissingAniJustification: isMissingJustification,
-  isPending,
-  open,
-}: BreakdownProps) {
+export function LeftoverPart({ careEvent, stage, healthProfessional, open }: BreakdownProps) {
   const t = useT()
   const { trackEvent } = useTracking()
   const { isEnabled } = useFeatureFlags()
-  const { leftoverAmount } = getCareEventPaymentDetail(careEvent)
-  const outOfPocketAmount = getLeftoverShown(careEvent, isMissingJustification)
+  const { leftover: outOfPocketAmount, isPending } = getMoney(careEvent, stage)
+  const isMissingJustification = stage === 'portabilityProof' || stage === 'portabilityStart'
   const reason = careEvent.outOfPocket?.[0]?.reason
-  const label = getOutOfPocketDisplayLabel(reason, isPending, isMissingJustification, leftoverAmount, t)
+  // A reason would be too early while the amount may still change.
+  const explained = !isPending && outOfPocketAmount > 0 ? getOutOfPocketDisplayData(reason, t) : undefined
+  const label =
+    stage === 'portabilityProof' ? t('frShared:careEventReimbursements.oop.missingJustification') : explained
 
   const explain =
-    isMissingJustification || isPending || label
+    isPending || label
       ? open('OutOfPocketDetails', {
           careEvent,
           outOfPocketAmount,
@@ -56,7 +52,7 @@ export function LeftoverPart({
     explain?.()
   }
 
-  const isCharge = !isPending && !isMissingJustification && isFlatRateChargeAlone(careEvent)
+  const isCharge = !isPending && isFlatRateChargeAlone(careEvent, outOfPocketAmount)
   const amount = formatCentsAmountWithCurrency(outOfPocketAmount, 2)
   return (
     <>

@@ -1,6 +1,5 @@
 // The rows of "who paid what", in cents.
 import type { CareEventPublic, ReimbursementDetail } from '@/api-sdk/fr/records/careEvent'
-import { getCareEventPaymentDetail, getCoveredAmount } from '../../paymentRules'
 
 /** What the public scheme sends to the member, as opposed to the practitioner. */
 export function getSecuPayment(careEvent: CareEventPublic) {
@@ -31,36 +30,11 @@ export function getKivoRows({ reimbursementDetails }: CareEventPublic) {
   ].map((entries) => ({ entries, amount: entries.reduce((sum, { amount }) => sum + amount, 0) }))
 }
 
-const isHeldBack = (careEvent: CareEventPublic, isMissingAniJustification: boolean) =>
-  isMissingAniJustification && careEvent.totalAmountPaidByKivo === 0
-
-/** While a missing justification holds Kivo's share back, the last row shows that share. */
-export const getLeftoverShown = (careEvent: CareEventPublic, isMissingAniJustification: boolean) =>
-  isHeldBack(careEvent, isMissingAniJustification)
-    ? careEvent.totalReimbursedByKivo
-    : getCareEventPaymentDetail(careEvent).leftoverAmount
-
-/** For the bar: what is held back isn't Kivo's part yet. */
-export function getPercentsShown(careEvent: CareEventPublic, isMissingAniJustification: boolean) {
-  const { ssPercent, otherInsurerPercent, kivoPercent, leftoverPercent } =
-    getCareEventPaymentDetail(careEvent)
-  const others = { ssPercent, otherInsurerPercent }
-  return isHeldBack(careEvent, isMissingAniJustification)
-    ? { ...others, kivoPercent: 0, leftoverPercent: leftoverPercent + kivoPercent }
-    : { ...others, kivoPercent, leftoverPercent }
-}
-
-/** Kivo's share counts once some of it has been paid. */
-export const getCoveredSoFar = (careEvent: CareEventPublic, isMissingAniJustification: boolean) => ({
-  amount: careEvent.totalAmountPaidByKivo > 0 ? getCoveredAmount(careEvent) : careEvent.totalReimbursedBySecu,
-  isFull: !isMissingAniJustification && careEvent.totalSpentAmount === getCoveredAmount(careEvent),
-})
-
 /** What Social Security keeps back from a consultation, in cents: the older rate and the newer one. */
 const FLAT_RATE_CHARGES = [100, 200]
 
 /** The server gives a reason for all that is left to pay, except for the flat-rate charge. */
-export const isFlatRateChargeAlone = (careEvent: CareEventPublic) =>
+export const isFlatRateChargeAlone = (careEvent: CareEventPublic, leftover: number) =>
   careEvent.totalReimbursedBySecu > 0 &&
   !careEvent.outOfPocket?.length &&
-  FLAT_RATE_CHARGES.includes(getCareEventPaymentDetail(careEvent).leftoverAmount)
+  FLAT_RATE_CHARGES.includes(leftover)

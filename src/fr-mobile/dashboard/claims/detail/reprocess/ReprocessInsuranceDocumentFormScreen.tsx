@@ -1,6 +1,7 @@
 import { useReprocessInsuranceDocumentMutation } from '@/api-sdk/fr/insurance/documents'
-import { Button, ListItem, Screen, SelectOptionItem, showToast, TextArea, VStack } from '@/design-system'
+import { Button, ListItem, Screen, SelectOptionItem, TextArea, VStack } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type FrScreen } from '../../../../typed'
@@ -24,14 +25,7 @@ export default function ReprocessInsuranceDocumentFormScreen({
   const { documentID, documentTitle, documentCreatedAt } = route.params
   const t = useT()
   const { trackEvent } = useTracking()
-  const { mutateAsync } = useReprocessInsuranceDocumentMutation({
-    onError: () =>
-      showToast({
-        variant: 'negative',
-        position: 'top',
-        message: t('frShared:documentReprocessFlow.form.failed'),
-      }),
-  })
+  const { mutateAsync } = useReprocessInsuranceDocumentMutation()
 
   const form = useForm<{ reasons: Reason[]; detail: string }>({
     initialValues: { reasons: [], detail: '' },
@@ -88,6 +82,7 @@ export default function ReprocessInsuranceDocumentFormScreen({
         </VStack>
       </Screen.KeyboardAwareScrollView>
       <Screen.FixedActionArea noShadow>
+        <SendFailure failure={form.failure}>{t('frShared:documentReprocessFlow.form.failed')}</SendFailure>
         <Button
           size="lg"
           disabled={!form.isValid}

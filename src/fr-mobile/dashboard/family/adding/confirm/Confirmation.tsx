@@ -1,13 +1,16 @@
 import type { ReactNode } from 'react'
-import { isApiError } from '@/api-sdk/core'
+import { isApiError, isLost } from '@/api-sdk/core'
 import { Button, Checkbox, HStack, RadioInput, Text, VStack } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
 import { compactIban } from '@/foundation/iban'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useIsAwaited } from '@/shared/common-mobile/payments/useCardPayment'
+import { getErrorMessage } from '../../../../identity/apiErrors'
 import { formatObfuscatedIban } from '../../../../identity/masks'
 import { validateIban } from '../../../../identity/personValidators'
 import { AmountSource } from '../../../../pricing/Cost'
+import { findLaterPrice } from '../../../../pricing/discounts'
 import { formatCost, formatCostParticipation } from '../../../../pricing/formatCost'
 import {
   useTmpBeneficiary,
@@ -19,8 +22,7 @@ import { IbanTextInput } from '../../../billing/bank/IbanTextInput'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
 import { useAfterAdding } from '../useAfterAdding'
 import { useFirstPremium, useNewcomer } from '../useFamily'
-import type { Offer } from '../WithOffer'
-import { findLaterPrice } from './laterPrice'
+import type { Offer } from '../offer'
 
 const TEXTS = 'onboarding:addBeneficiaryConfirmationScreen'
 const CARD_TEXTS = 'onboarding:addBeneficiaryConfirmationScreenPayByCard'
@@ -73,6 +75,8 @@ export function Confirmation(props: Props) {
       try {
         await onConfirm({ ...person, currentSettlementIban })
       } catch (error) {
+        // Without an answer, nobody can say that the person wasn't added.
+        if (isLost(error)) throw error
         const apiError = isApiError(error) ? { kivocode: error.kivocode, type: error.type } : undefined
         navigation.navigate('AddBeneficiaryError', { apiError })
       }
@@ -116,6 +120,8 @@ export function Confirmation(props: Props) {
           {consentError}
         </Text>
       ) : null}
+      {/* A payment tells of its own failure. */}
+      {!isByCard && <SendFailure failure={form.failure}>{getErrorMessage(form.failure, t)}</SendFailure>}
     </AddBeneficiaryWrapper>
   )
 }

@@ -1,8 +1,9 @@
 import { isEligibleToBeneficiaryAccount } from '../../../../identity/family'
 import type { TmpBeneficiary } from '../../../../store/tmpBeneficiary'
 import { useFrNavigation } from '../../../../typed'
+import type { Offer } from '../offer'
 import { useAfterAdding } from '../useAfterAdding'
-import { WithOffer, type Offer } from '../WithOffer'
+import { WithOffer } from '../WithOffer'
 import { Confirmation } from './Confirmation'
 import { useEnroll } from './useEnroll'
 

@@ -1,6 +1,7 @@
 import { ContractPaymentMethod } from '@/api-sdk/fr/enums/payments'
 import { Alert, Box, Button, List, ListItem, Text } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { getErrorMessage } from '../../../../identity/apiErrors'
 import { formatObfuscatedIban } from '../../../../identity/masks'
 import { formatCost } from '../../../../pricing/formatCost'
@@ -8,9 +9,10 @@ import { useMandate } from '../../../../signing/useMandate'
 import { useTmpBeneficiary } from '../../../../store/tmpBeneficiary'
 import { useFrNavigation, useT } from '../../../../typed'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
+import type { Offer } from '../offer'
 import { confirmationFor } from '../steps'
 import { useBillingContract } from '../useBillingContract'
-import { billingContractPurpose, WithOffer, type Offer } from '../WithOffer'
+import { billingContractPurpose, WithOffer } from '../WithOffer'
 
 const TEXTS = 'onboarding:addBeneficiaryDirectBillingSummaryScreen'
 
@@ -72,7 +74,7 @@ function Summary({ policy, isBilled, cost, account, needsSignature }: Offer) {
       {needsSignature && (
         <Alert variant="warning" highContrast description={t('app:updateBankingInfoScreen.unsigned')} />
       )}
-      {failure ? <Alert variant="negative" description={getErrorMessage(failure, t)} /> : null}
+      <SendFailure failure={failure}>{getErrorMessage(failure, t)}</SendFailure>
       {isBilled && (
         <Box>
           <List.Header title={t(`${TEXTS}.body.heading`)} />

@@ -7,9 +7,10 @@ import type { TmpBeneficiary } from '../../../../store/tmpBeneficiary'
 import type { FrScreen } from '../../../../typed'
 import { HealthPaymentStripeProvider } from '../../../billing/card-payment/HealthPaymentStripeProvider'
 import { useContractPayment } from '../../../billing/card-payment/useContractPayment'
+import type { Offer } from '../offer'
 import { useBillingContract } from '../useBillingContract'
 import { useFirstPremium } from '../useFamily'
-import { WithOffer, type Offer } from '../WithOffer'
+import { WithOffer } from '../WithOffer'
 import { Confirmation } from './Confirmation'
 
 const { PolicyDirectBilling: contractType } = ContractType

@@ -1,26 +1,27 @@
 import { useEffect } from 'react'
+import { useCurrentUserId } from '@/api-sdk/core'
 import { useDirectBillingSettingsQuery } from '@/api-sdk/fr/individual/directBilling'
-import { useUnpaidLeaveSettingsFromPolicyQuery } from '@/api-sdk/fr/individual/unpaidLeave'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { usePolling } from '@/foundation/usePolling'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
+import { areRelativesBilled } from '../../../../policy/payers'
+import { usePayers } from '../../../../policy/usePayers'
 import { useTmpBeneficiary } from '../../../../store/tmpBeneficiary'
 import type { FrScreen } from '../../../../typed'
 import { useFlowTitle } from '../AddBeneficiaryWrapper'
-import { confirmationFor, contractToSign } from '../steps'
-import { usePolicyId } from '../useFamily'
+import { confirmationFor } from '../steps'
 
 /** The signature service tells the server a moment after it has told the member. */
 export default function WaitingForSignatureScreen({
   navigation,
 }: FrScreen<'AddBeneficiaryDirectBillingWaitingHellosign'>) {
   const { type } = useTmpBeneficiary()
-  const policyId = usePolicyId()
-  const settings = useDirectBillingSettingsQuery(policyId)
-  const leave = useUnpaidLeaveSettingsFromPolicyQuery(policyId)
-  // Should the leave stay unknown, the next page still asks for the signature.
-  const contract = settings.data && contractToSign(settings.data, leave.data?.isCovered ?? false)
+  const policy = useUserPolicyQuery(useCurrentUserId()).data
+  const settings = useDirectBillingSettingsQuery(policy?.id)
+  const payers = usePayers(policy).data
+  const contract = payers && areRelativesBilled(payers) ? settings.data?.directBillingContract : null
   // Without a contract, only the account was signed for.
-  const isSigned = settings.data && !leave.isPending && (!contract || contract.isSigned)
+  const isSigned = settings.data && payers && (!contract || contract.isSigned)
   const next = contract ? 'AddBeneficiaryConfirmationUnifiedPayment' : confirmationFor(type)
 
   usePolling(settings, {

@@ -20,7 +20,7 @@ export function useEnroll() {
     } catch (failure) {
       if (failure instanceof SessionEndedError) throw failure
       const family = await useBeneficiariesQuery.fetch(sdk, userId).catch(() => [])
-      const added = findNewcomer(getNonEndedNorCancelledBeneficiaries(family), tmpBeneficiary)
+      const added = findNewcomer(getNonEndedNorCancelledBeneficiaries(family), tmpBeneficiary, policy)
       if (!added) throw failure
       return added
     }

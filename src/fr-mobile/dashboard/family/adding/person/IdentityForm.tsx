@@ -17,6 +17,7 @@ import {
 import { useFrNavigation, useT } from '../../../../typed'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
 import { afterIdentity, identityOf } from '../steps'
+import { useFindLeaving } from '../useFamily'
 import { ssnProblem } from './ssnRule'
 
 const TEXTS = 'onboarding:addBeneficiaryIdentityScreen'
@@ -38,6 +39,7 @@ export function IdentityForm({ type, draft, childAgeLimit }: Props) {
   const user = useCurrentUser()
   const stored = useTmpBeneficiary()
   const update = useTmpBeneficiaryUpdate()
+  const findLeaving = useFindLeaving()
   const [wantsExtension, setWantsExtension] = useState(false)
   const [isWarning, setIsWarning] = useState(false)
   const isChild = type === 'child'
@@ -100,7 +102,7 @@ export function IdentityForm({ type, draft, childAgeLimit }: Props) {
           : undefined,
     })
     setIsWarning(false)
-    navigation.navigate(next)
+    navigation.navigate(findLeaving(named) ? 'AddBeneficiaryError' : next)
   }
 
   const { birthDate, firstName } = form.values

@@ -1,28 +1,43 @@
-import { Button, DateInput, RadioInput, VStack } from '@/design-system'
+import type { Policy } from '@/api-sdk/fr/records/policy'
+import { Button, DateInput, RadioInput, Text, VStack } from '@/design-system'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
+import { getErrorMessage } from '../../../../identity/apiErrors'
+import { getCoverPeriod } from '../../../../policy/coverPeriod'
 import { useTmpBeneficiary, useTmpBeneficiaryUpdate } from '../../../../store/tmpBeneficiary'
 import { useFrNavigation, useT } from '../../../../typed'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
 import { afterStartDate } from '../steps'
-import { WithOffer, type Offer } from '../WithOffer'
+import type { Offer } from '../offer'
+import { WithOffer } from '../WithOffer'
 import { getBeneficiaryStartDateOptions, OTHER_DATE } from './startDates'
 
 const TEXTS = 'onboarding:addBeneficiaryStartDateScreen'
 
 export default function StartDateScreen() {
-  return <WithOffer>{(offer) => <StartDateForm offer={offer} />}</WithOffer>
+  return (
+    <WithOffer>
+      {(offer, loadOffer) => <StartDateForm policy={offer.policy} loadOffer={loadOffer} />}
+    </WithOffer>
+  )
 }
 
-function StartDateForm({ offer }: { offer: Offer }) {
+interface Props {
+  policy: Policy
+  loadOffer(startDate: string): Promise<Offer | undefined>
+}
+
+function StartDateForm({ policy, loadOffer }: Props) {
   const t = useT()
   const navigation = useFrNavigation()
-  const { type, firstName = '', birthDate, startDate } = useTmpBeneficiary()
+  const person = useTmpBeneficiary()
+  const { firstName = '', birthDate, startDate } = person
   const update = useTmpBeneficiaryUpdate()
   const {
     startDateRadioOptions: options,
     earliestAllowedDate: earliest,
     latestAllowedDate: latest,
-  } = getBeneficiaryStartDateOptions({ coverageStart: offer.policy.startDate, birthDate }, t)
+  } = getBeneficiaryStartDateOptions({ ...getCoverPeriod(policy), birthDate }, t)
 
   const isOther = Boolean(startDate) && !options.some(({ value }) => value === startDate)
   const form = useForm({
@@ -36,9 +51,13 @@ function StartDateForm({ offer }: { offer: Offer }) {
         (!day || day < earliest || day > latest) &&
         t(`${TEXTS}.outOfBounds`, { earliest, latest }),
     },
-    onSubmit({ choice, otherDate }) {
-      update({ startDate: choice === OTHER_DATE ? (otherDate ?? undefined) : choice })
-      navigation.navigate(afterStartDate(type, { ...offer, isFree: offer.cost.isFreeAfterDiscount() }))
+    async onSubmit({ choice, otherDate }) {
+      const chosen = choice === OTHER_DATE ? otherDate : choice
+      if (!chosen) return
+      // A free month may begin or end before it, so the price of that day decides what follows.
+      const offer = await loadOffer(chosen)
+      update({ startDate: chosen })
+      navigation.navigate(offer ? afterStartDate(person, offer) : 'AddBeneficiaryError')
     },
   })
   const { choice } = form.values
@@ -49,7 +68,7 @@ function StartDateForm({ offer }: { offer: Offer }) {
       emoji="🗓️"
       title={title}
       footer={
-        <Button disabled={!choice} onPress={form.submit}>
+        <Button disabled={!choice} progress={form.isSending} onPress={form.submit}>
           {t('onboarding:addBeneficiary.continue')}
         </Button>
       }
@@ -65,6 +84,10 @@ function StartDateForm({ offer }: { offer: Offer }) {
         ))}
       </VStack>
       {choice === OTHER_DATE && <DateInput {...form.date('otherDate')} label={t(`${TEXTS}.label`)} />}
+      {policy.endDate ? (
+        <Text color="grey800">{t(`${TEXTS}.coverageEnd`, { endDate: policy.endDate })}</Text>
+      ) : null}
+      <SendFailure failure={form.failure}>{getErrorMessage(form.failure, t)}</SendFailure>
     </AddBeneficiaryWrapper>
   )
 }

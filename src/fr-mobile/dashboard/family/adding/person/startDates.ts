@@ -6,16 +6,19 @@ const TEXTS = 'frShared:beneficiaryStartDate'
 
 const toDay = (date: Date) => formatDate(date, 'yyyy-mm-dd')
 const later = (a: string, b: string) => (a > b ? a : b)
+const earlier = (a: string, b: string) => (a < b ? a : b)
 
 /** All days are "yyyy-mm-dd", so that no time zone moves one into another month. */
 interface Days {
-  coverageStart?: string | null
+  /** Those of the policy. */
+  firstDay?: string
+  lastDay?: string
   birthDate?: string | null
   today?: string
 }
 
 export function getBeneficiaryStartDateOptions(
-  { coverageStart, birthDate, today = toDay(new Date()) }: Days,
+  { firstDay: coverageStart, lastDay = '9999-12-31', birthDate, today = toDay(new Date()) }: Days,
   t: FrT,
 ) {
   if (!coverageStart)
@@ -32,7 +35,9 @@ export function getBeneficiaryStartDateOptions(
 
   const base = getFirstDayOfMonth(later(today, coverageStart))
   const offset = !isFirstMonth && today === toDay(base) ? 0 : 1
-  const months = [0, 1, 2].map((count) => toDay(addMonths(base, offset + count)))
+  const months = [0, 1, 2]
+    .map((count) => toDay(addMonths(base, offset + count)))
+    .filter((day) => day <= lastDay)
   return {
     startDateRadioOptions: [
       ...(isFirstMonth ? [{ label, value: earliest }] : []),
@@ -40,6 +45,6 @@ export function getBeneficiaryStartDateOptions(
       { label: t(`${TEXTS}.otherDate`), value: OTHER_DATE },
     ],
     earliestAllowedDate: earliest,
-    latestAllowedDate: toDay(getLastDayOfMonth(addMonths(base, offset + 2))),
+    latestAllowedDate: earlier(lastDay, toDay(getLastDayOfMonth(addMonths(base, offset + 2)))),
   }
 }

@@ -56,9 +56,10 @@ test.each([
 ])('with size %s it takes %s steps', (size, steps) => expect(countHeelToToeSteps(size)).toBe(steps))
 
 test.each([
-  ['iPhone 11', 2, 163],
-  ['iPhone 13 mini', 3, 163],
-  ['iPhone 15 Pro', 3, 153],
-])('%s has its points for an inch', (model, pixelsPerPoint, points) =>
-  expect(iPhonePointsPerInch(model, pixelsPerPoint)).toBe(points),
+  ['iPhone 11', 2, 2, 163],
+  ['iPhone 13 mini', 3, 2.88, 165],
+  ['iPhone 15 Pro', 3, 3, 153],
+  ['iPhone 15 Pro', 3, 1179 / 320, 125],
+])('%s has its points for an inch, also where all is drawn larger', (model, scale, pixelsPerPoint, points) =>
+  expect(Math.round(iPhonePointsPerInch(model, scale, pixelsPerPoint))).toBe(points),
 )

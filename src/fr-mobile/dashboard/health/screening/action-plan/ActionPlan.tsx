@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react'
 import { SessionEndedError } from '@/api-sdk/core'
-import { Button, HeadingNext, Screen, showToast, VStack } from '@/design-system'
+import { Button, HeadingNext, Screen, VStack } from '@/design-system'
 import { HealthProgramPromotionalCard } from '@/features/programs/cards/HealthProgramPromotionalCard'
 import { Shield } from '@/features/programs/frame/Shield'
 import { useAvailablePrograms } from '@/features/programs/program/useAvailablePrograms'
 import { Logger } from '@/foundation/logger'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useAskClinicConsent } from '@/shared/clinic/consent/useAskClinicConsent'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useFrNavigation, useT } from '../../../../typed'
 import { CheckupButtons } from '../CheckupButtons'
 import { useHealthProfessional } from '../survey/professionals'
@@ -42,7 +43,7 @@ export function ActionPlan(props: Props) {
       } catch (error) {
         if (error instanceof SessionEndedError) return
         Logger.warn('Could not open a conversation from the action plan', { error })
-        showToast({ variant: 'negative', message: t('app:lifestyleScreeningActionPlanScreen.notOpened') })
+        tellFailure(error, t('app:lifestyleScreeningActionPlanScreen.notOpened'))
         return
       }
     }

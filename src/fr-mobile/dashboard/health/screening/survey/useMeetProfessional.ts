@@ -1,7 +1,7 @@
 import { useMedicalConversationsForListQuery } from '@/api-sdk/clinic/conversations'
 import type { MedicalConversationTopic } from '@/api-sdk/clinic/enums'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
-import { isApiError, useApiSdk } from '@/api-sdk/core'
+import { isRefusal, useApiSdk } from '@/api-sdk/core'
 import { onSignOut } from '@/foundation/signOut'
 import { TRACKING_REF, useCreateProactiveConversationWithHealthProfessional } from './professionals'
 import { SCORED_CATEGORIES } from './scoredCategories'
@@ -40,7 +40,7 @@ export function useMeetProfessional() {
     const request: Request = { outcome: createConversation(professional, category), until: Infinity }
     requests.set(topic, request)
     // A refusal has opened nothing, so the member may try again at once.
-    const settle = (error?: unknown) => void (request.until = isApiError(error) ? 0 : Date.now() + DELAY_MS)
+    const settle = (error?: unknown) => void (request.until = isRefusal(error) ? 0 : Date.now() + DELAY_MS)
     request.outcome.then(() => settle(), settle)
     await request.outcome
   }

@@ -1,6 +1,6 @@
 import { FollowupChannelType } from '@/api-sdk/fr/help/automatedAnswers'
-import { showToast } from '@/design-system'
 import { delay } from '@/foundation/delay'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { getCareContext } from '../../support-chat/careContext'
 import { ContactStep, SYNC_CONVERSATION_ID_STORAGE_KEY, type Contact } from './contact'
 import { getRound } from './messages'
@@ -54,11 +54,10 @@ async function reachSupport(turn: Turn, reach: () => Promise<void>) {
   try {
     await reach()
     contact.moveTo(ContactStep.SelectEndOrRestart)
-  } catch {
+  } catch (error) {
     contact.removePlaceholder()
     contact.moveTo(ContactStep.SelectFollowupChannel)
-    if (!contact.signal.aborted)
-      showToast({ variant: 'negative', message: t('app:automatedAnswer.supportNotReached') })
+    if (!contact.signal.aborted) tellFailure(error, t('app:automatedAnswer.supportNotReached'))
   }
 }
 

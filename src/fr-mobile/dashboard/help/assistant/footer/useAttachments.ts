@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { LocalFile, NamedFile } from '@/platform/files'
-import { showToast } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { keepAttachment } from '@/shared/common-mobile/papers/choosing/keepAttachment'
 import { removeCopy } from '@/shared/common-mobile/papers/sending/copies'
 import { useT } from '../../../../typed'
@@ -20,8 +20,8 @@ export function useAttachments() {
     try {
       const attachment = await keepAttachment(picked, { prefix: ATTACHMENT_PREFIX })
       setAttachments((others) => [...others, attachment])
-    } catch {
-      showToast({ variant: 'negative', message: t('app:automatedAnswer.input.notAttached') })
+    } catch (error) {
+      tellFailure(error, t('app:automatedAnswer.input.notAttached'))
     }
     setIsAttaching(false)
   }

@@ -1,11 +1,10 @@
 import { isValidPhoneNumber } from 'libphonenumber-js/max'
 import { useClinicUserQuery } from '@/api-sdk/clinic/clinicUser'
-import { SessionEndedError } from '@/api-sdk/core'
 import { useSendOnce } from '@/api-sdk/core/useSendOnce'
 import { useTotalActiveConvosByUserQuery } from '@/api-sdk/fr/help/openRequests'
 import { useSendAsyncIntercomMessageMutation } from '@/api-sdk/fr/help/supportMessages'
-import { showToast } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useT, type FrRoutes } from '../../../../typed'
 import { callbackReasonsOf } from './callbackReasons'
@@ -47,8 +46,7 @@ export function useCallbackForm(
       try {
         await sendOnce(text, () => send({ userId, message: text, emailType: 'CALLBACK', careContext }))
       } catch (error) {
-        if (error instanceof SessionEndedError) return undefined
-        return showToast({ variant: 'negative', message: t(`${TEXTS}.failed`) })
+        return tellFailure(error, t(`${TEXTS}.failed`))
       }
       onCallbackRequestSuccessfullyCreated()
       return DONE

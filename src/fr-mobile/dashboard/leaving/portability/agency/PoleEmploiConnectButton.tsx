@@ -6,8 +6,9 @@ import {
   usePoleEmploiUnemploymentProofMutation,
   type AgencyAuthorisation,
 } from '@/api-sdk/fr/insurance/unemploymentProof'
-import { Alert, Button } from '@/design-system'
+import { Button } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useT, type FrScreen } from '../../../../typed'
 
 interface Props {
@@ -43,12 +44,11 @@ export function PoleEmploiConnectButton({ policyId, onManualTransfer }: Props) {
 
   return (
     <>
+      <SendFailure failure={failure}>{t('app:poleEmploiFlow.failed')}</SendFailure>
       {failure ? (
-        <Alert variant="negative" description={t('app:poleEmploiFlow.failed')}>
-          <Button size="sm" variant="secondary" onPress={onManualTransfer}>
-            {t('app:manualUploadFlow.cta.uploadProof')}
-          </Button>
-        </Alert>
+        <Button size="sm" variant="secondary" onPress={onManualTransfer}>
+          {t('app:manualUploadFlow.cta.uploadProof')}
+        </Button>
       ) : null}
       <Button progress={isSending} onPress={() => guard(connect)}>
         {t('app:poleEmploiFlow.connect')}

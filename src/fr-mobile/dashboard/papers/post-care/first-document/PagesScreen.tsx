@@ -4,6 +4,7 @@ import { Alert, Button, Screen, VStack } from '@/design-system'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { InvalidIbanAlert } from '../iban/InvalidIbanAlert'
+import { useReimbursedParent } from '../../../../policy/useReimbursedParent'
 import { useOpen, useT, type FrScreen } from '../../../../typed'
 import { CustomDocumentPreview } from '../../custom-upload/CustomDocumentPreview'
 import { usePostCareActionsV2Context } from '../context'
@@ -17,6 +18,7 @@ export default function PagesScreen({ navigation, route }: FrScreen<'PostCareAct
   const t = useT()
   const open = useOpen()
   const user = useCurrentUser()
+  const isIbanMissing = !useReimbursedParent() && !user.currentSettlementIban
   const { request, update } = usePostCareActionsV2Context()
   const { previewedDocs, documentSource } = request
   const reading = useReadPages((read) => navigation.navigate(afterReading(read)))
@@ -55,7 +57,7 @@ export default function PagesScreen({ navigation, route }: FrScreen<'PostCareAct
   const alerts = (
     <>
       {reading.problem ? <Alert variant="negative">{reading.problem}</Alert> : null}
-      {!user.currentSettlementIban && <InvalidIbanAlert ibanOwnerUserId={String(user.id)} open={open} />}
+      {isIbanMissing && <InvalidIbanAlert ibanOwnerUserId={String(user.id)} open={open} />}
     </>
   )
   if (!previewedDocs.length)

@@ -1,6 +1,6 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
-import { Alert, Button } from '@/design-system'
+import { Alert, Button, Text } from '@/design-system'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type Open } from '../../../../typed'
 
@@ -10,6 +10,8 @@ export function InvalidIbanAlert({ ibanOwnerUserId, open }: { ibanOwnerUserId: s
   const userId = useCurrentUserId()
   const owner = useBeneficiariesQuery(userId).data?.find((one) => String(one.userId) === ibanOwnerUserId)
   const whose = String(userId) === ibanOwnerUserId ? 'currentUser' : 'otherUser'
+  // Whoever has a login looks after their own account.
+  const canAdd = whose === 'currentUser' || !owner?.hasAccount
   const openForm = open('UpdateBeneficiarySettlementIban', { ibanOwnerUserId })
 
   function press() {
@@ -26,9 +28,13 @@ export function InvalidIbanAlert({ ibanOwnerUserId, open }: { ibanOwnerUserId: s
       title={t(`frShared:ctaInvalidIban.alert.${whose}.title`, { firstName: owner?.firstName })}
       description={t(`frShared:ctaInvalidIban.alert.${whose}.description`, { firstName: owner?.firstName })}
     >
-      <Button size="sm" onPress={press}>
-        {t('frShared:ctaInvalidIban.alert.cta')}
-      </Button>
+      {canAdd ? (
+        <Button size="sm" onPress={press}>
+          {t('frShared:ctaInvalidIban.alert.cta')}
+        </Button>
+      ) : (
+        <Text>{t('frShared:ctaInvalidIban.alert.otherAccount', { firstName: owner?.firstName })}</Text>
+      )}
     </Alert>
   )
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useIsMounted } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { useT, type FrNavigation } from '../../../../typed'
@@ -8,17 +8,21 @@ import { documentsOf, isSent, type CareRequest } from '../request'
 import { afterSending } from '../steps'
 import { useAnswers } from '../useAnswers'
 import { withOutcome } from './outcome'
+import { tellElsewhere } from './tellElsewhere'
 
 /** `send` uploads what hasn't arrived yet, then shows how it went. It takes a request changed in the same press. */
-export function useSendRequest(navigation: Pick<FrNavigation, 'reset' | 'getState'>) {
+export function useSendRequest(navigation: Pick<FrNavigation, 'reset' | 'getState' | 'isFocused'>) {
   const t = useT()
   const { request, update } = usePostCareActionsV2Context()
   const { hub, person } = useAnswers()
   const isMounted = useIsMounted()
   const { guard } = useSendGuard()
   const [problem, setProblem] = useState<string>()
+  // Apart from the request, whose context is gone once the flow is left.
+  const queued = useRef<CareRequest['uploadIds']>({})
   const { uploadDocuments } = useUploadDocuments((fileUri, { id }) => {
-    update(({ uploadIds }) => ({ uploadIds: { ...uploadIds, [fileUri]: id } }))
+    queued.current = { ...queued.current, [fileUri]: id }
+    update({ uploadIds: queued.current })
   })
 
   async function upload(sent: CareRequest) {
@@ -33,9 +37,12 @@ export function useSendRequest(navigation: Pick<FrNavigation, 'reset' | 'getStat
   async function deliver(sent: CareRequest) {
     if (!documentsOf(sent).length) return
     setProblem(undefined)
+    queued.current = sent.uploadIds
     update({ ...sent, isSending: true })
     const outcome = await upload(sent).catch(() => undefined)
-    update(({ uploadIds }) => ({ ...outcome, uploadIds, isSending: false }))
+    const request = { ...(outcome ?? sent), uploadIds: queued.current, isSending: false }
+    update(request)
+    if (!navigation.isFocused()) tellElsewhere(request, hub?.title ?? '', isMounted.current, t)
 
     if (!outcome) setProblem(t('frShared:postCareActionsScreenV2.notSent'))
     else if (isMounted.current) {

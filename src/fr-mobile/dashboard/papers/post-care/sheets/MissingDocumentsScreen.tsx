@@ -5,8 +5,9 @@ import { useAnswers } from '../useAnswers'
 import { useTrackButton } from '../useTrackButton'
 import { StepSheet } from './StepSheet'
 
-// Only the first letter: "Sécurité sociale" keeps its capital.
-const inSentence = (title: string) => title.charAt(0).toLowerCase() + title.slice(1)
+// A name keeps its capitals: "décompte de la Sécurité sociale", "Social Security statement".
+const inSentence = (title: string) =>
+  /^\S+ \p{Lu}/u.test(title) ? title : title.charAt(0).toLowerCase() + title.slice(1)
 
 export default function MissingDocumentsScreen({ navigation }: FrScreen<'MissingDocumentsWarning'>) {
   const t = useT()

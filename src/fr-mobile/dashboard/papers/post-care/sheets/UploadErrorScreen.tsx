@@ -1,5 +1,6 @@
 import { VStack } from '@/design-system'
 import { useT, type FrScreen } from '../../../../typed'
+import { ContactUsLink } from '../../../help/support-chat/ContactUsLink'
 import { usePostCareActionsV2Context } from '../context'
 import { DocumentCard } from '../DocumentCard'
 import { documentsOf } from '../request'
@@ -9,17 +10,23 @@ export default function UploadErrorScreen({ navigation }: FrScreen<'DocumentsUpl
   const t = useT()
   const { request } = usePostCareActionsV2Context()
   const duplicateDocs = documentsOf(request).filter(({ fileUri }) => request.duplicateUris.includes(fileUri))
+  // The request went when it turned out to be empty.
+  const isNotMade = duplicateDocs.length > 0 && !request.documentGroupId
+  function message() {
+    if (isNotMade) return t('frShared:customDocumentUpload.known.text')
+    return duplicateDocs.length
+      ? t('frShared:postCareActionsScreenV2.documentsUploadError.duplicate', { count: duplicateDocs.length })
+      : t('frShared:postCareActionsScreenV2.documentsUploadError.text')
+  }
   return (
     <StepSheet
       emoji="⚠"
-      title={t('frShared:postCareActionsScreenV2.documentsUploadError.title')}
-      message={
-        duplicateDocs.length
-          ? t('frShared:postCareActionsScreenV2.documentsUploadError.duplicate', {
-              count: duplicateDocs.length,
-            })
-          : t('frShared:postCareActionsScreenV2.documentsUploadError.text')
+      title={
+        isNotMade
+          ? t('frShared:customDocumentUpload.known.title')
+          : t('frShared:postCareActionsScreenV2.documentsUploadError.title')
       }
+      message={message()}
       first={{
         label: t('frShared:postCareActionsScreenV2.documentsUploadError.buttons.goBack'),
         onPress: () => navigation.goBack(),
@@ -33,6 +40,7 @@ export default function UploadErrorScreen({ navigation }: FrScreen<'DocumentsUpl
         {duplicateDocs.map((document) => (
           <DocumentCard key={document.fileUri} document={document} />
         ))}
+        {isNotMade && <ContactUsLink page="document_details" display="list" />}
       </VStack>
     </StepSheet>
   )

@@ -1,3 +1,4 @@
+import { SurcomplementairePeriodType } from '@/api-sdk/fr/enums/members'
 import { DocumentCategory } from '@/api-sdk/fr/insurance/documentRecognition'
 import { Action, Alert, Button } from '@/design-system'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
@@ -14,8 +15,10 @@ export default function SuccessScreen({ navigation }: FrScreen<'SuccessfulDocUpl
   const leave = () => navigation.navigate('InsuranceTab')
   usePreventNavigatingBack({ customAndroidHandler: leave })
 
+  // Whose first insurer is known isn't asked again after each of its statements.
+  const isKnown = person?.surcomplementaireStatusToDisplay === SurcomplementairePeriodType.Surcomplementaire
   const navigateToSurcoSuspicionFlow =
-    insurerName && person
+    insurerName && person && !isKnown
       ? open('SurcoSuspicionFlowConfirmation', {
           origin: selectedCategory === DocumentCategory.SsDecompte ? 'ss_decompte' : 'mutuelle_decompte',
           insuranceProfileId: person.insuranceProfileId,

@@ -103,12 +103,7 @@ export default function SummaryScreen({ navigation }: FrScreen<'SummaryUploadDoc
       {documents.map((document) => (
         <DocumentCard key={document.fileUri} document={document} onRemove={() => remove(document)} />
       ))}
-      {!isSending && (
-        <AddDocumentTiles
-          missing={isUnneededDocument ? [] : getMissingCategories(hub, documents)}
-          onAdd={add}
-        />
-      )}
+      {!isSending && <AddDocumentTiles missing={getMissingCategories(hub, documents)} onAdd={add} />}
     </StepPage>
   )
 }

@@ -2,7 +2,9 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useApiSdk } from '@/api-sdk/core'
 import { useInsuranceDocumentGroupsQuery } from '@/api-sdk/fr/insurance/documentGroups'
+import { useDeleteGroupAndItsDocumentsMutation } from '@/api-sdk/fr/insurance/documents'
 import { Button, colors, ListDivider, Loader, Screen, showToast, VStack } from '@/design-system'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type FrScreen, type FrT } from '../../../../typed'
@@ -16,7 +18,6 @@ import { DOCUMENTS_GROUP_STATUS, getDocumentsGroupDisplayInfo } from '../documen
 import { recencyLine } from '../recency'
 import { StatusTag } from '../StatusTag'
 import { useOpenDocumentDetails } from '../useOpenDocumentDetails'
-import { useDeleteGroupAndItsDocumentsMutation } from './useDeleteGroupAndItsDocumentsMutation'
 import { insuranceDocumentUploadRemoveAction } from '../../uploads/queue'
 import { isForGroup } from '../../uploads/fileUploads'
 
@@ -48,9 +49,9 @@ export default function InsuranceDocumentsGroupScreen({
   async function deleteGroup() {
     track('delete_document_group')
     try {
-      await deletion.mutateAsync({ documentGroup })
-    } catch {
-      return showToast({ variant: 'negative', message: t('app:insuranceDocumentsGroup.toast.notDeleted') })
+      await deletion.mutateAsync(documentGroup)
+    } catch (error) {
+      return tellFailure(error, t('app:insuranceDocumentsGroup.toast.notDeleted'))
     }
     // Without their group, these could never be sent.
     for (const entry of uploads) void dispatch(insuranceDocumentUploadRemoveAction(entry))
@@ -61,7 +62,8 @@ export default function InsuranceDocumentsGroupScreen({
   const handleDelete = () =>
     navigation.navigate('DocumentDeleteConfirmationModal', {
       removalType,
-      canDelete: true,
+      // One that is being read stays, and a request can't be withdrawn by half.
+      canDelete: info?.canDelete,
       talkingPoints: talkingPoints(isRejected, documents.length, t),
       callbacks: keepCallbacks({
         onSuccess: deleteGroup,

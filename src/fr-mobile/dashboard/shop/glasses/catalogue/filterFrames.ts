@@ -44,6 +44,6 @@ export function filterFrames({ categorizedTraits, frames, filters, sizeGap = 10 
   return frames.filter(
     (frame) =>
       chosen.every((values) => values.some(({ value }) => frame.traits.includes(value))) &&
-      (!frameWidth || Math.abs(getFrameWidth(frame.sizes) - frameWidth) <= sizeGap),
+      (!frameWidth || (frame.sizes && Math.abs(getFrameWidth(frame.sizes) - frameWidth) <= sizeGap)),
   )
 }

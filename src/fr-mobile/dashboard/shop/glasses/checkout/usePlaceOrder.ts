@@ -1,4 +1,4 @@
-import { isApiError } from '@/api-sdk/core'
+import { isRefusal } from '@/api-sdk/core'
 import { useEyewearFrameQuery } from '@/api-sdk/fr/glasses'
 import {
   useEyewearBeneficiariesEligibilityQuery,
@@ -26,7 +26,7 @@ export function usePlaceOrder(onPlaced: (order: EyewearOrder) => void) {
    * order whose answer was lost has used the allowance itself.
    */
   async function explain(failure: unknown) {
-    if (!isApiError(failure) || failure.status >= 500) return t(`${TEXTS}.defaultError`)
+    if (!isRefusal(failure)) return t(`${TEXTS}.defaultError`)
     const [frameNow, familyNow] = await Promise.all([frame.refetch(), family.refetch()])
     if (frameNow.data?.status === 'out_of_stock') return t(`${TEXTS}.outOfStock`)
     const wearer = familyNow.data?.find(({ userId }) => userId === wearerId)

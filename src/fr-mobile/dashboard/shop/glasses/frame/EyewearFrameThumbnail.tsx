@@ -1,5 +1,5 @@
 import { StyleSheet, View, type DimensionValue } from 'react-native'
-import type { EyewearFrame, EyewearFrameImage } from '@/api-sdk/fr/glasses'
+import type { EyewearFrameImage, OrderedFrame } from '@/api-sdk/fr/glasses'
 import { Box, Text } from '@/design-system'
 import { Image, type ImageProps } from '@/platform/Image'
 import { findFrameImage } from '../../../../shopping/glasses/frameImages'
@@ -14,7 +14,7 @@ export const getFrameImageURI = (image: EyewearFrameImage | undefined, size: Pic
   image?.[uris[size]] || undefined
 
 interface Props {
-  frame: EyewearFrame
+  frame: OrderedFrame
   /** The view. */
   type?: string
   size?: PictureSize

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
-import type { EyewearFrame } from '@/api-sdk/fr/glasses'
+import type { OrderedFrame } from '@/api-sdk/fr/glasses'
 import { HStack, Text, VStack } from '@/design-system'
 import { EyewearFrameThumbnail } from './EyewearFrameThumbnail'
 
 interface Props {
-  frame: EyewearFrame
+  frame: OrderedFrame
   /** What comes with it, in lines below its name and colour. */
   children?: ReactNode
 }
@@ -15,9 +15,11 @@ export const FrameRow = ({ frame, children }: Props) => (
     <EyewearFrameThumbnail frame={frame} size="small" width={96} />
     <VStack sx={{ flex: 1 }}>
       <Text weight="medium">{frame.name}</Text>
-      <Text size="size14" color="grey700">
-        {frame.colorName}
-      </Text>
+      {frame.colorName && (
+        <Text size="size14" color="grey700">
+          {frame.colorName}
+        </Text>
+      )}
       {children}
     </VStack>
   </HStack>

@@ -1,11 +1,11 @@
 import { useCallback, useRef } from 'react'
-import { SessionEndedError } from '@/api-sdk/core'
 import {
   useEyewearCreateFavoriteMutation,
   useEyewearDeleteFavoriteMutation,
   type EyewearFrame,
 } from '@/api-sdk/fr/glasses'
 import { showToast } from '@/design-system'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../../../typed'
 import { useFavoriteIds } from './useFavoriteIds'
@@ -39,8 +39,7 @@ export function useHearts(wanted?: { enabled: boolean }) {
         if (!isFavorite && press === presses.current[id])
           showToast({ message: t('eyewear:favorites.toast.added') })
       } catch (error) {
-        if (!(error instanceof SessionEndedError))
-          showToast({ variant: 'negative', message: t('eyewear:favorites.toast.notChanged') })
+        tellFailure(error, t('eyewear:favorites.toast.notChanged'))
       }
     },
     [t, trackEvent, add, remove],

@@ -10,7 +10,7 @@ import { ProductSection } from './ProductSection'
 
 interface Props {
   forKid: boolean
-  sizes: EyewearFrameSizes
+  sizes: EyewearFrameSizes | null | undefined
   traits: readonly string[]
   highlightSizes?: boolean
 }
@@ -39,7 +39,7 @@ export function DimensionsDetailsHeader({ forKid, sizes, traits, highlightSizes 
         <LabeledValue label={t('eyewear:product.labelFit')} value={labelOf('size_')} />
         <LabeledValue
           label={t('eyewear:product.labelSize')}
-          value={t('eyewear:size.value', { ...sizes })}
+          value={sizes && t('eyewear:size.value', { ...sizes })}
           highlightValue={highlightSizes}
         />
       </Box>

@@ -1,5 +1,6 @@
 import type { EyewearFrame } from '@/api-sdk/fr/glasses'
 import { HeadingNext, HStack, PressArea, Strike, Text, VStack } from '@/design-system'
+import { isDefined } from '@/foundation/isDefined'
 import { formatShopPrice } from '../../../../shopping/price'
 import { useT } from '../../../../typed'
 import { EyewearFrameFavoriteToggle } from '../frame/EyewearFrameFavoriteToggle'
@@ -25,16 +26,18 @@ export const EyewearProductTitle = ({ frame, testimonials, onRatingPress }: Prop
   </VStack>
 )
 
-function Price({ listed }: { listed: number }) {
+function Price({ listed }: { listed: number | null | undefined }) {
   const t = useT()
   const price = formatShopPrice(0)
+  const own = t.rich('eyewear:product.priceWithKivo', { strong: <Text weight="medium" /> }, { price })
+  if (!isDefined(listed)) return <Text>{own}</Text>
   const usualPrice = formatShopPrice(listed)
   return (
     // A struck price would be read like any other.
     <Text role="img" aria-label={t('shop:common.reducedPrice', { price, usualPrice })}>
       <Strike color="grey700">{usualPrice}</Strike>
       {'  '}
-      {t.rich('eyewear:product.priceWithKivo', { strong: <Text weight="medium" /> }, { price })}
+      {own}
     </Text>
   )
 }

@@ -1,7 +1,7 @@
-import { SessionEndedError } from '@/api-sdk/core'
 import { useEyewearCreateRestockAlertMutation, type EyewearFrame } from '@/api-sdk/fr/glasses'
 import { showToast, Text } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT } from '../../../../typed'
@@ -22,8 +22,7 @@ export function RestockAlert({ frame }: { frame: EyewearFrame }) {
       await ask(frame.id)
       showToast({ variant: 'positive', message: t('eyewear:product.restockAlertSubscriptionSuccess') })
     } catch (error) {
-      if (!(error instanceof SessionEndedError))
-        showToast({ variant: 'negative', message: t('eyewear:product.restockAlertSubscriptionFailure') })
+      tellFailure(error, t('eyewear:product.restockAlertSubscriptionFailure'))
     }
   }
   return (

@@ -5,8 +5,9 @@ import {
   useEyewearUpdateOrderMutation,
   type EyewearReturnReason,
 } from '@/api-sdk/fr/glassesOrders'
-import { Alert, Button, SelectOptionItem, showToast, TextArea } from '@/design-system'
+import { Button, SelectOptionItem, showToast, TextArea } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
@@ -53,7 +54,7 @@ export function ReturnSurvey({ orderId, asksAfterwards }: Props) {
       subtitle={[order.frame.name, order.firstName].filter(Boolean).join(' • ')}
       footer={
         <>
-          {form.failure ? <Alert variant="negative">{t(`${TEXTS}.notSent`)}</Alert> : null}
+          <SendFailure failure={form.failure}>{t(`${TEXTS}.notSent`)}</SendFailure>
           <Button size="lg" disabled={!form.values.reason} progress={form.isSending} onPress={form.submit}>
             {t(`${TEXTS}.send`)}
           </Button>

@@ -46,7 +46,7 @@ export function ContactLensCartItem({ item }: { item: ContactLensCartLine }) {
       <ContactLensLine line={item} />
       <AddToCartQuantitySelectInput
         aria-label={t('contactLens:cart.quantity', names)}
-        max={product.maxQuantityToOrder}
+        max={product.maxQuantityToOrder ?? quantity}
         value={quantity}
         // Open during a change: the next one follows it, and the last one counts.
         onChange={(wanted) => void updateQuantity({ itemId, quantity: wanted }).catch(tellFailure)}

@@ -1,7 +1,7 @@
 import { ContactLensProductType } from '@/api-sdk/fr/contactLenses'
 
 interface Cart {
-  items: { type: string; product: { type: string } }[]
+  items: { type: string; product: { type?: string } }[]
 }
 
 /** What a cart still lacks for both eyes. */

@@ -44,7 +44,7 @@ export const ContactLensCatalogProduct = memo(function ContactLensCatalogProduct
         }}
       >
         <Image
-          source={image.smallUri}
+          source={image?.smallUri}
           accessibilityLabel=""
           contentFit="contain"
           style={{ width: '100%', aspectRatio: 1 }}

@@ -19,7 +19,7 @@ export default function ContactLensOrderFeedbackScreen({ route }: FrScreen<'Cont
     <OrderFeedback
       picture={
         <Image
-          source={order.items[0]?.product.image.smallUri}
+          source={order.items[0]?.product.image?.smallUri}
           contentFit="contain"
           accessibilityLabel=""
           style={{ width: PICTURE, height: PICTURE, borderRadius: 20 }}

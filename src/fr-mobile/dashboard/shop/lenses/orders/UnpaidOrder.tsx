@@ -1,15 +1,10 @@
-import { SessionEndedError } from '@/api-sdk/core'
-import {
-  useContactLensCancelOrderMutation,
-  useContactLensOrdersQuery,
-  type ContactLensOrder,
-} from '@/api-sdk/fr/contactLensOrders'
-import { Alert, Button, showToast, VStack } from '@/design-system'
+import { useContactLensCancelOrderMutation, type ContactLensOrder } from '@/api-sdk/fr/contactLensOrders'
+import { Alert, Button, VStack } from '@/design-system'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { PaymentNotice } from '@/shared/common-mobile/payments/PaymentNotice'
 import { useT } from '../../../../typed'
-import { standingOf } from '../../../../shopping/optics/statusInfo'
 import type { useLensPayment } from '../checkout/useLensPayment'
 
 interface Props {
@@ -20,18 +15,10 @@ interface Props {
 /** The two ways on from an order that waits for its payment. */
 export function UnpaidOrder({ order, payment }: Props) {
   const t = useT()
-  const orders = useContactLensOrdersQuery()
   const { mutateAsync: cancel } = useContactLensCancelOrderMutation()
   const { guard, isSending } = useSendGuard()
 
-  async function tellFailure(error: unknown) {
-    if (error instanceof SessionEndedError) return
-    // It may have been cancelled all the same: then only the answer was lost.
-    const { data } = await orders.refetch()
-    const { status = '' } = data?.find(({ id }) => id === order.id) ?? {}
-    if (standingOf(status).title === 'canceled') return
-    showToast({ variant: 'negative', message: t('contactLens:order.notCanceled') })
-  }
+  const tell = (failure: unknown) => tellFailure(failure, t('contactLens:order.notCanceled'))
   return (
     <VStack gap="$px12">
       <PaymentNotice notice={payment.notice} />
@@ -48,7 +35,7 @@ export function UnpaidOrder({ order, payment }: Props) {
           size="lg"
           variant="danger-secondary"
           progress={isSending}
-          onPress={() => void guard(() => cancel({ orderId: order.id }).catch(tellFailure))}
+          onPress={() => void guard(() => cancel({ orderId: order.id }).catch(tell))}
         >
           {t('contactLens:order.cancel')}
         </Button>

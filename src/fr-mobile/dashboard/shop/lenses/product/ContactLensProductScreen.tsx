@@ -51,7 +51,7 @@ function ProductPage({ product, variation, allowance }: Props) {
         <Screen.Wrapper>
           <VStack gap="$px24" sx={{ paddingBottom: '$px24' }}>
             <Image
-              source={product.image.smallUri}
+              source={product.image?.smallUri}
               contentFit="contain"
               style={{ width: PICTURE, height: PICTURE, borderRadius: 20, alignSelf: 'center' }}
             />

@@ -1,7 +1,7 @@
 import { isApiError, SessionEndedError } from '@/api-sdk/core'
 import { useContactLensAddItemsToCartMutation, type NewCartItem } from '@/api-sdk/fr/contactLensCart'
-import { showToast } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useFrNavigation, useT } from '../../../../typed'
 
 /** Puts lenses into the cart, once for each press, and leads there. */
@@ -20,12 +20,10 @@ export function useAddItems(onAdded?: () => void) {
       if (error instanceof SessionEndedError) return
       // The form offers no more than may be ordered, but the cart may hold some already.
       const isTooMuch = isApiError(error) && error.status === 400
-      showToast({
-        variant: 'negative',
-        message: t(
-          isTooMuch ? 'contactLens:product.addToCart.tooMany' : 'contactLens:product.addToCart.notAdded',
-        ),
-      })
+      tellFailure(
+        error,
+        t(isTooMuch ? 'contactLens:product.addToCart.tooMany' : 'contactLens:product.addToCart.notAdded'),
+      )
     }
   }
   return { isAdding: isSending, addItems: (items: NewCartItem[]) => void guard(() => add(items)) }

@@ -1,6 +1,7 @@
 import { useEyewearCreateRatingMutation } from '@/api-sdk/fr/eyewear'
-import { Alert, Button, Screen, showToast, TextArea, VStack } from '@/design-system'
+import { Button, Screen, showToast, TextArea, VStack } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useT, type FrScreen } from '../../../../typed'
 
@@ -34,7 +35,7 @@ export default function CatalogFeedbackScreen({
               minHeight={160}
               {...form.field('otherFeedback')}
             />
-            {form.failure ? <Alert variant="negative">{t('kivoShop:feedback.notSent')}</Alert> : null}
+            <SendFailure failure={form.failure}>{t('kivoShop:feedback.notSent')}</SendFailure>
           </VStack>
         </Screen.Wrapper>
       </Screen.KeyboardAwareScrollView>

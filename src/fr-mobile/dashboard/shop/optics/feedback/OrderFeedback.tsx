@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { Alert, Button, Screen, showToast, TextArea, VStack } from '@/design-system'
+import { Button, Screen, showToast, TextArea, VStack } from '@/design-system'
 import { DONE } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { useFrNavigation, useT } from '../../../../typed'
 import { useRequestStoreReview } from '../../../help/survey/useRequestStoreReview'
@@ -54,7 +55,7 @@ export function OrderFeedback({ picture, question, label, helpText, send, ...sta
             onRate={(rating) => form.set({ rating })}
           />
           <TextArea label={label} helpText={helpText} minHeight={112} {...form.field('feedback')} />
-          {form.failure ? <Alert variant="negative">{t('kivoShop:feedback.notSent')}</Alert> : null}
+          <SendFailure failure={form.failure}>{t('kivoShop:feedback.notSent')}</SendFailure>
         </VStack>
       </Screen.KeyboardAwareScrollView>
       <Screen.FixedActionArea noShadow>

@@ -5,9 +5,10 @@ import {
   type PrescriptionContent,
   type PrescriptionProblem,
 } from '@/api-sdk/fr/eyewear'
-import { Alert, Button, DateInput, VStack } from '@/design-system'
+import { Button, DateInput, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { DONE } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
@@ -68,7 +69,7 @@ export function PrescriptionChecker(props: Props) {
       subtitle={t(`${TEXTS}.subtitle`)}
       footer={
         <>
-          {form.failure ? <Alert variant="negative" description={getErrorMessage(form.failure, t)} /> : null}
+          <SendFailure failure={form.failure}>{getErrorMessage(form.failure, t)}</SendFailure>
           <Button size="lg" progress={form.isSending} onPress={form.submit}>
             {t(`${TEXTS}.check`)}
           </Button>

@@ -1,8 +1,9 @@
 import type { Id } from '@/api-sdk/core'
-import { Alert, Button, Screen, VStack } from '@/design-system'
+import { Button, Screen, VStack } from '@/design-system'
 import type { LocalFile } from '@/platform/files'
 import { useIsMounted } from '@/foundation/hooks'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useT } from '../../../../typed'
 import { DocumentPreview } from '../../../papers/preview/DocumentPreview'
 import { usePickPrescription } from './actions'
@@ -41,9 +42,7 @@ export function PrescriptionPreview({ file, wearerProfileId, onSent, onChooseAno
       <DocumentPreview fileUri={file.fileUri} documentType={file.mimeType} />
       <Screen.FixedActionArea>
         <VStack gap="$px12">
-          {failure ? (
-            <Alert variant="negative" description={t('kivoShop:checkout.prescription.preview.notSent')} />
-          ) : null}
+          <SendFailure failure={failure}>{t('kivoShop:checkout.prescription.preview.notSent')}</SendFailure>
           <Button size="lg" progress={isSending} onPress={() => guard(sendAndLeadOn)}>
             {t('kivoShop:checkout.prescription.preview.use')}
           </Button>

@@ -3,6 +3,7 @@ import type { NewCartLine } from '@/api-sdk/storefront/shopifySdk'
 import { hideToast, showToast } from '@/design-system'
 import { useLatest } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { failureText } from '@/shared/common-mobile/forms/failures'
 import { useAddCartLine } from '../../../../shopping/cart'
 import { useShopCarts } from '../../../../shopping/useShopCarts'
 import { useT } from '../../../../typed'
@@ -27,18 +28,22 @@ export function useAddToCart() {
         },
       })
     } catch (error) {
-      if (error instanceof SessionEndedError) return
-      // The storefront answers so when the last one has just been sold.
-      const isSoldOut = isApiError(error) && error.status === 400
-      if (isSoldOut) void refresh('shopify')
-      showToast({
-        variant: 'negative',
-        message: t(
-          isSoldOut ? 'shop:shopProductScreen.soldOut' : 'shop:shopProductScreen.toast.error.message',
-        ),
-        action: { label: t('shop:shopProductScreen.toast.error.cta'), onPress: hideToast },
-      })
+      if (!(error instanceof SessionEndedError)) tell(error)
     }
+  }
+
+  function tell(failure: unknown) {
+    // The storefront answers so when the last one has just been sold.
+    const isSoldOut = isApiError(failure) && failure.status === 400
+    if (isSoldOut) void refresh('shopify')
+    const ownWords = isSoldOut
+      ? 'shop:shopProductScreen.soldOut'
+      : 'shop:shopProductScreen.toast.error.message'
+    showToast({
+      variant: 'negative',
+      message: failureText(failure, t(ownWords)),
+      action: { label: t('shop:shopProductScreen.toast.error.cta'), onPress: hideToast },
+    })
   }
   return { isAdding: isSending, addToCart: (line: NewCartLine) => void guard(() => add(line)) }
 }

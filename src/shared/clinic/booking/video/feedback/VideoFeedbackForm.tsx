@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useCreateTherapistBookingSessionRatingMutation } from '@/api-sdk/clinic/booking'
 import { BaseText, Button, Emoji, HStack, Screen, TextArea, VStack } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useT } from '../../../typed'
 import { useVideoContext } from '../VideoContext'
 import { commentTexts, feedbackFormOf, type Ratings } from './questions'
@@ -42,11 +43,7 @@ export function VideoFeedbackForm({ onFeedbackSent }: { onFeedbackSent(): void }
           onChange={setComment}
           minHeight={96}
         />
-        {failure ? (
-          <BaseText role="alert" color="negative700">
-            {t('medicalChat:videoChat.feedback.error')}
-          </BaseText>
-        ) : null}
+        <SendFailure failure={failure}>{t('medicalChat:videoChat.feedback.error')}</SendFailure>
         <Button size="lg" progress={isSending} onPress={() => guard(send)}>
           {t('medicalChat:videoChat.feedback.send')}
         </Button>

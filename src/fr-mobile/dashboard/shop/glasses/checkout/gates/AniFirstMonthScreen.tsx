@@ -1,9 +1,10 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { FileUploadCategory, InsuranceDocumentTypes } from '@/api-sdk/fr/enums/documents'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
-import { Alert, Button, SelectOptionItem, Text, VStack } from '@/design-system'
+import { Button, SelectOptionItem, Text, VStack } from '@/design-system'
 import { useIsMounted } from '@/foundation/hooks'
 import type { LocalFile } from '@/platform/files'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useRedirectToShop } from '../../../../../shopping/useRedirectToShop'
@@ -47,7 +48,7 @@ export default function AniFirstMonthScreen({ navigation }: FrScreen<'EyewearChe
       footer={
         justification && (
           <>
-            {failure ? <Alert variant="negative" description={t(`${TEXTS}.notSent`)} /> : null}
+            <SendFailure failure={failure}>{t(`${TEXTS}.notSent`)}</SendFailure>
             <Button size="lg" progress={isSending} onPress={() => send(justification)}>
               {t(`${TEXTS}.continue`)}
             </Button>

@@ -1,7 +1,8 @@
 import { useCheckPrescriptionContentMutation } from '@/api-sdk/fr/eyewear'
-import { Alert, Button } from '@/design-system'
+import { Button } from '@/design-system'
 import { useIsMounted } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { getErrorMessage } from '../../../../../identity/apiErrors'
 import { useFrNavigation, useT } from '../../../../../typed'
 import { useGlassesCheckout } from '../context'
@@ -32,7 +33,7 @@ export function CheckButton() {
   }
   return (
     <>
-      {failure ? <Alert variant="negative" description={getErrorMessage(failure, t)} /> : null}
+      <SendFailure failure={failure}>{getErrorMessage(failure, t)}</SendFailure>
       <Button size="lg" progress={isSending} onPress={() => guard(goOn)}>
         {t('eyewear:checkout.prescription.continue')}
       </Button>

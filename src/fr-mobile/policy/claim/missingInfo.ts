@@ -15,6 +15,15 @@ export const getMissingInfoItems = ({ careActs }: CareEventPublic) => [
   ...new Set(careActs.flatMap((act) => act.missingInfoArray)),
 ]
 
+const WITHOUT_PAPER: readonly MissingInfo[] = [
+  CARE_EVENTS_MISSING_INFO.pending_pec,
+  CARE_EVENTS_MISSING_INFO.unpaid_pec,
+  CARE_EVENTS_MISSING_INFO.surco_suspicion,
+]
+
+/** Not what a hospital still owes us, nor a question. A code that is newer than the app stands for some paper. */
+export const canBeSent = (code: MissingInfo) => !WITHOUT_PAPER.includes(code)
+
 /** The list holds these codes and no other, in any order. */
 export const lacksExactly = (missing: readonly MissingInfo[], ...codes: MissingInfo[]) =>
   missing.length === codes.length && codes.every((code) => missing.includes(code))

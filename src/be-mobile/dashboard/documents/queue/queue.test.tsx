@@ -1,0 +1,174 @@
+import { configureStore } from '@reduxjs/toolkit'
+import { act } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { arrivals } from '@local-server/common/uploads'
+import { beFamilies } from '@local-server/be/families'
+import { hospitals } from '@local-server/outside/hospitalIndex'
+import { renderApiHook } from '@test/api'
+import { withLocalServer } from '@test/server'
+import { ApiError } from '@/api-sdk/core'
+import { Logger } from '@/foundation/logger'
+import { files } from '@/platform/files'
+import { heldRequestsReducer } from '@/shared/common-mobile/papers/sending/queue/heldRequest'
+import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
+import { usePendingFileUploadsSelector } from './pendingUploads'
+import { requestQueue, subjectOfStay, toPart } from './queue'
+import { SettledRequestError, useUploadSlots } from './useUploadSlots'
+
+const server = withLocalServer()
+const [LOTTE, NOOR, ELIAS] = [2101, 2103, 2104]
+const CLAIMS = `/users/${LOTTE}/reimbursement_request_with_documents`
+const STAYS = `/users/${LOTTE}/hospitalization_declarations`
+
+beforeEach(() => {
+  jest.spyOn(Logger, 'info').mockImplementation(() => {})
+  jest.spyOn(Logger, 'error').mockImplementation(() => {})
+})
+
+const scan = async (words: string) => ({
+  fileUri: await files.write('cache', `${words}.pdf`, new TextEncoder().encode(`%PDF-1.4 ${words}`)),
+  mimeType: 'application/pdf',
+})
+
+function render<Result>(useHook: () => Result) {
+  const store = configureStore({
+    reducer: { fileUploads: heldRequestsReducer },
+    middleware: (defaults) => defaults({ serializableCheck: false }),
+  })
+  const provider = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+  const { result } = renderApiHook(server, useHook, { as: LOTTE, provider })
+  return { result, store, rows: () => store.getState().fileUploads }
+}
+
+const claim = async (person: number, reason: string, words: string) => ({
+  kind: 'claim',
+  subject: `${person} claim ${reason}`,
+  slot: `flow ${person} ${reason}`,
+  path: CLAIMS,
+  fields: {
+    beneficiary_id: person,
+    declared_care_act_type: reason,
+    existing_documents_ids: '[]',
+    platform: 'ios',
+    request_type: 'claim',
+  },
+  papers: [toPart('insurance_document', await scan(words))],
+})
+
+const stay = async (hospital = hospitals[0]!) => ({
+  kind: 'stay',
+  subject: subjectOfStay('Noor', hospital.site_name),
+  slot: 'flow',
+  path: STAYS,
+  fields: {
+    dependent_id: NOOR,
+    hospital_id: hospital.hopital_id,
+    hospitalization_declaration_type: 'disease',
+    description: 'Amandelen',
+    planned_date: '2027-02-01',
+    room_type: 'multi',
+  },
+  papers: [],
+})
+
+test('one statement for two children: what waits for the one is left alone by the other’s, and arrives later', async () => {
+  const { result, rows } = render(() => useRequests(requestQueue))
+  const forWhom = () => server.world.state(arrivals).map(({ fields }) => fields)
+  server.offline = true
+  await act(async () =>
+    result.current.send(await claim(NOOR, 'mutuality_listing', 'listing')).catch(() => {}),
+  )
+  server.offline = false
+  await act(async () => void (await result.current.send(await claim(ELIAS, 'mutuality_listing', 'listing'))))
+  expect(rows().map(({ status }) => status)).toEqual(['failed', 'succeed'])
+  expect(forWhom()).toMatchObject([{ beneficiary_id: ELIAS }])
+
+  await act(() => result.current.retry(rows()[0]!))
+  expect(forWhom()).toMatchObject([{ beneficiary_id: ELIAS }, { beneficiary_id: NOOR }])
+})
+
+describe('after a lost answer', () => {
+  const made = () => {
+    const { requests, declarations } = server.world.state(beFamilies)
+    return [...requests, ...declarations].length
+  }
+
+  test.each([
+    ['claim', () => claim(NOOR, 'osteopathy', 'invoice'), CLAIMS, '/user_documents'],
+    ['stay', stay, STAYS, '/journal/hospitalization_declarations'],
+  ])(
+    'a %s that is sent again as it was is found, and a corrected one is made',
+    async (_, create, path, list) => {
+      const { result, rows } = render(() => useRequests(requestQueue))
+      const send = async (request: Awaited<ReturnType<typeof claim | typeof stay>>) =>
+        act(async () => result.current.send(request).catch(() => {}))
+      const before = made()
+      server.fault({ path: list, status: 503, times: 1 })
+      server.fault({ path: list, delay: 1, times: 1 })
+      server.fault({ path, cut: 'after', times: 1 })
+      await send(await create())
+      expect([rows()[0]?.status, made() - before]).toEqual(['failed', 1])
+      await send(await create())
+      expect([rows().map(({ status }) => status), made() - before]).toEqual([['succeed'], 1])
+
+      server.fault({ path: list, status: 503, times: 1 })
+      server.fault({ path: list, delay: 1, times: 1 })
+      server.fault({ path, cut: 'after', times: 1 })
+      const first = await create()
+      await send({ ...first, slot: 'another flow' })
+      const corrected = path === STAYS ? await stay(hospitals[1]) : await claim(NOOR, 'osteopathy', 'sharper')
+      await send({ ...corrected, slot: 'another flow' })
+      expect([rows().every(({ response }) => response), made() - before]).toEqual([true, 3])
+    },
+  )
+})
+
+describe('the papers that complete a request', () => {
+  const useForm = () => ({
+    ...useUploadSlots({
+      types: ['claim', 'mutuality_document'],
+      beneficiaryId: NOOR,
+      owner: 'request 3501',
+      isCompleted: async () => server.world.state(beFamilies).requests[0]?.status !== 'blocked',
+    }),
+    listed: usePendingFileUploadsSelector(),
+  })
+  const UPLOAD = '*/upload_document'
+
+  test('one scan fills two slots, and one that failed is listed until it is taken out', async () => {
+    const { result, rows } = render(useForm)
+    const both = await scan('both papers')
+    act(() => result.current.pick('claim', both))
+    act(() => result.current.pick('mutuality_document', both))
+    server.fault({ path: UPLOAD, status: 502, times: 1 })
+    const sent: object[] = []
+    const press = () =>
+      act(() => result.current.sendWith(async (ids) => void sent.push(ids)).catch((error) => error))
+    expect(await press()).toBeInstanceOf(Error)
+    expect(result.current.listed).toMatchObject([{ status: 'upload_failed', type: 'claim' }])
+    await press()
+    expect(sent).toEqual([{ claim: expect.any(Number), mutuality_document: expect.any(Number) }])
+
+    act(() => result.current.pick('claim', both))
+    server.fault({ path: UPLOAD, status: 400, times: 1 })
+    await press()
+    act(() => result.current.remove('claim'))
+    expect([result.current.hasFile, result.current.listed, rows()]).toEqual([false, [], []])
+    await press()
+    expect(sent).toHaveLength(2)
+  })
+
+  test('a request that the insurer settles meanwhile isn’t reported as completed', async () => {
+    const { result } = render(useForm)
+    const request = jest.fn(async () => {
+      server.world.state(beFamilies).requests[0]!.status = 'in_progress'
+      throw new ApiError(409)
+    })
+    const press = () => act(() => result.current.sendWith(request).catch((error) => error))
+    expect([await press(), await press()]).toEqual([
+      expect.any(SettledRequestError),
+      expect.any(SettledRequestError),
+    ])
+  })
+})

@@ -1,0 +1,40 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { aDocument } from '@test/frClaims'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenSaying, testApp } from '@test/testApp'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { frStore } from '../../../store/frStore'
+import { documentDetails } from './feature'
+
+jest.mock('../../help/support-chat/ContactUsLink', () => ({ ContactUsLink: () => null }))
+const local = withLocalServer()
+
+test.each([
+  ['health', null],
+  ['claim', 1301],
+] as const)(
+  'a new version of a rejected %s paper (request %s) takes its place',
+  async (type, documentGroupId) => {
+    local.signIn(101)
+    const routes = { UploadDocument: screenSaying('the picker') }
+    await renderApp(testApp([documentDetails, { routes }], { store: frStore }))
+    await screen.findByText('Dashboard')
+    const insuranceDocument = aDocument({
+      id: 9999,
+      type,
+      documentGroupId,
+      status: 'rejected_unreadable',
+      isTerminal: true,
+      rejectionReason:
+        'On ne peut pas lire ce document.\nTransférer une nouvelle version du document: https://app.kivo.com/documents/upload',
+    })
+    act(() => rootNavigation.navigate('InsuranceDocumentDetails', { insuranceDocument }))
+    fireEvent.press(await screen.findByText(/new version|again|another/i))
+    await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('UploadDocument'))
+    expect(rootNavigation.getCurrentRoute()?.params).toMatchObject({
+      documentType: type,
+      ...(documentGroupId && { documentGroupId }),
+    })
+  },
+  20000,
+)

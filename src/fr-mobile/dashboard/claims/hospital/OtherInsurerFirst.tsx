@@ -1,0 +1,17 @@
+import { HeadingNext, ParagraphNext } from '@/design-system'
+import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { useT } from '../../../typed'
+
+/** For a household of which nobody's stay is Kivo's to pay first. */
+export function OtherInsurerFirst() {
+  const t = useT()
+  return (
+    <StepPage title={t('app:hospitalTypeOfVisitDialogScreen.title')}>
+      <HeadingNext level="h2" size="xs">
+        {t('app:hospitalTypeOfVisitDialogScreen.surco.title')}
+      </HeadingNext>
+      <ParagraphNext>{t('app:hospitalTypeOfVisitDialogScreen.surco.paragraph.first')}</ParagraphNext>
+      <ParagraphNext>{t('app:hospitalTypeOfVisitDialogScreen.surco.paragraph.second')}</ParagraphNext>
+    </StepPage>
+  )
+}

@@ -1,0 +1,85 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { frDocuments } from '@local-server/fr/documents/documents'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { files } from '@/platform/files'
+import { pickers } from '@/platform/pickers'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import FrApp from '../../FrApp'
+
+jest.mock('@/platform/PdfView', () => ({ PdfView: () => null }))
+jest.setTimeout(90_000)
+const server = withLocalServer()
+
+const isAt = (name: string) => waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(name))
+const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text)).at(-1)!)
+
+async function open(name: string, params?: object) {
+  server.signIn(101)
+  await renderApp(FrApp)
+  await waitFor(() => expect(rootNavigation.isReady()).toBe(true))
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0))
+  act(() => rootNavigation.navigate(name, params))
+}
+
+async function choose(content: string) {
+  await isAt('UploadDocument')
+  const uri = await files.write('downloads', content, new TextEncoder().encode(`%PDF-1.7 ${content}`))
+  jest.spyOn(pickers, 'file').mockResolvedValueOnce({ uri, name: `${content}.pdf`, size: 20 })
+  await press('Choose a file')
+}
+
+const groupTitles = () =>
+  [...server.world.state(frDocuments).groups.values()].map(({ record }) => record.title)
+const refuseAsKnown = (times: number) =>
+  server.fault({ path: '/insurance_documents', method: 'POST', status: 409, kivocode: 322, times })
+
+test('a birth certificate that is on file makes no request, and another photo of it does', async () => {
+  const fileUri = await files.write('downloads', 'birth.pdf', new TextEncoder().encode('%PDF-1.7 birth'))
+  await open('BirthGrantUploadActionPreview', {
+    previewedDoc: {
+      fileUri,
+      fileName: 'birth.pdf',
+      mimeType: 'application/pdf',
+      title: 'Birth grant',
+      category: 'other',
+      uploadStatus: 'notUploaded',
+      pages: [{ fileUri }],
+    },
+    guaranteeTitle: 'Birth grant',
+    guaranteeEmoji: '👶',
+  })
+  refuseAsKnown(1)
+  await press('Confirm this document')
+  await screen.findByText('Your request hasn’t been made')
+  expect(groupTitles()).not.toContain('Birth grant')
+
+  await press('Take another photo')
+  await choose('another photo')
+  await isAt('BirthGrantUploadActionPreview')
+  await press('Confirm this document')
+  await isAt('LightSuccessfulDocUpload')
+  expect(groupTitles()).toContain('Birth grant')
+})
+
+test('of two prescriptions that are on file, one has to be new to make a request', async () => {
+  await open('SightHasChanged')
+  await press('New prescription')
+  await choose('new')
+  await press('Old prescription')
+  await choose('old')
+  refuseAsKnown(2)
+  await press('Send')
+  await screen.findByText('Your request hasn’t been made')
+  expect(screen.queryByText('We have your prescriptions')).toBeNull()
+
+  fireEvent.press(screen.getByLabelText('Remove: New prescription'))
+  await press('New prescription')
+  await choose('newer')
+  refuseAsKnown(1)
+  server.fault({ path: '/insurance_documents', method: 'POST', delay: 1, times: 1 })
+  await press('Send')
+  await screen.findByText('We have your prescriptions')
+  expect(groupTitles()).toContain('Renouvellement anticipé')
+})

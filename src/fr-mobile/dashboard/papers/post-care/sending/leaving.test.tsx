@@ -1,0 +1,81 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { arrivals } from '@local-server/common/uploads'
+import { frDocuments } from '@local-server/fr/documents/documents'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import { files } from '@/platform/files'
+import { pickers } from '@/platform/pickers'
+import { openWhenReady } from '@/shared/common-mobile/navigation/openLater'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import FrApp from '../../../../FrApp'
+import { medicalConversationResponseNotificationHandler as onAnswer } from '../../../../notifications/handlers'
+
+jest.mock('@/platform/PdfView', () => ({ PdfView: () => null }))
+jest.setTimeout(90_000)
+const server = withLocalServer()
+
+const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text)).at(-1)!)
+const isAt = (name: string) => waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe(name))
+
+async function choose(content: string) {
+  await isAt('UploadDocument')
+  const uri = await files.write('downloads', content, new TextEncoder().encode(`%PDF-1.7 ${content}`))
+  jest.spyOn(pickers, 'file').mockResolvedValueOnce({ uri, name: `${content}.pdf`, size: 20 })
+  await press('Choose a file')
+}
+
+/** A bill and its prescription, for Julien's glasses. */
+async function fillIn() {
+  server.signIn(101)
+  await renderApp(FrApp)
+  await waitFor(() => expect(rootNavigation.isReady()).toBe(true))
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0))
+  act(() => rootNavigation.navigate('PostCareActionsV2'))
+  await press('Add a document')
+  await choose('bill')
+  await press('Confirm this document')
+  await press('Invoice')
+  await press('Glasses')
+  await press('Julien')
+  await press('Add the prescription')
+  await choose('prescription')
+  await isAt('SummaryUploadDoc')
+}
+
+async function expectSent() {
+  await press('Send')
+  await isAt('SuccessfulDocUpload')
+  const [groupId] = [...server.world.state(frDocuments).groups.keys()].slice(-1)
+  const fields = { document_group_id: String(groupId) }
+  expect(server.world.state(arrivals)).toMatchObject([{ fields }, { fields }])
+}
+
+test.each([
+  ['refuses it', { status: 500 }, /not everything was sent/],
+  ['has it from before', { status: 409, kivocode: 322 }, /we already have this document/],
+])('the server %s once she has left: she is told, and goes on from there', async (_, fault, message) => {
+  await fillIn()
+  server.fault({ path: '/insurance_documents', method: 'POST', times: 2, delay: 300, ...fault })
+  await press('Send')
+  await screen.findByText('Off they go')
+  act(() => rootNavigation.navigate('ShopTab'))
+  await screen.findByText(message)
+  expect(rootNavigation.getCurrentRoute()?.name).not.toBe('SummaryUploadDoc')
+
+  await press('Carry on')
+  await isAt('SummaryUploadDoc')
+  await screen.findByText('For Julien')
+  await expectSent()
+})
+
+test('she reads a doctor’s answer from its notification, goes back, and sends the bill', async () => {
+  await fillIn()
+  const open = ({ name, params }: { name: string; params?: object }) => openWhenReady(name, params)
+  const data = { medical_conversation_id: 'mc-1' }
+  act(() => onAnswer({ data, clicked: true, open, queryClient }))
+  await isAt('MedicalConversation')
+  act(() => rootNavigation.goBack())
+  await isAt('SummaryUploadDoc')
+  await expectSent()
+})

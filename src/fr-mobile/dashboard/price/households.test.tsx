@@ -1,0 +1,300 @@
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { frBank } from '@local-server/fr/billing/bank'
+import { frUnpaidLeaves } from '@local-server/fr/leaving/unpaidLeaves'
+import { period } from '@local-server/fr/member'
+import { frMembers } from '@local-server/fr/members'
+import { day, dayOfMonth } from '@local-server/http'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenSaying } from '@test/testApp'
+import { queryClient } from '@/api-sdk/core'
+import type { Policy } from '@/api-sdk/fr/records/policy'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import FrApp from '../../FrApp'
+import { noteAccountChange } from '../../signing/signed'
+import bank from '../billing/bank/texts/en.json'
+import cards from '../cards/texts/en.json'
+import tab from '../insurance-tab/texts/en.json'
+import leave from '../leaving/unpaid-leave/texts/en.json'
+import options from '../options/texts/en.json'
+import price from './texts/en.json'
+
+const server = withLocalServer()
+const texts = { ...bank, ...cards, ...tab, ...leave, ...options, ...price }
+type Key = keyof typeof texts
+
+const SHARE = 'app:employeeParticipationDescription'
+const COVER = 'app:companyCoverageDescription'
+
+/** What a page states by showing one of these texts. A fact that two pages state differently has two values. */
+const CLAIMS: Record<string, Record<string, Key[]>> = {
+  cover: {
+    'to come': [`${COVER}.startsOn`, 'app:kivoCardScreen.startsOn'],
+    over: ['app:policyBanner.title.endDate', 'app:kivoCardScreen.inactive'],
+  },
+  company: {
+    shares: [`${COVER}.company`, `${SHARE}.body.paragraph.intro`],
+    'pays nothing': [
+      `${COVER}.portability`,
+      `${SHARE}.unpaidLeaveCompanyParticipationSentence`,
+      'app:unpaidLeave.row.open',
+    ],
+  },
+  own: {
+    payslip: [`${SHARE}.body.paragraph.outro.withoutOption`],
+    debited: [`${SHARE}.unpaidLeaveCompanyParticipationDetails.withoutOption`],
+    free: [`${COVER}.price.free`, `${COVER}.portability`],
+  },
+  option: {
+    payslip: ['app:subscribeOptionIntroduction.subtitle.payslip'],
+    debited: [
+      'app:subscribeOptionIntroduction.subtitle.account',
+      `${SHARE}.body.paragraph.outro.withOption`,
+      'app:heldOption.changeAccount',
+    ],
+    free: ['app:subscribeOptionIntroduction.subtitle.nobody'],
+  },
+  mandate: { missing: ['app:updateBankingInfoScreen.unsigned', 'app:unpaidLeave.row.open'] },
+}
+
+/** The words of a text, whatever stands in its placeholders. */
+function patternOf(key: Key) {
+  const words = texts[key].replace(/<.*?>/g, '').replace(/[.*+?^$()|[\]\\]/g, '\\$&')
+  return new RegExp(words.replace(/\{\{.*?\}\}/g, '.+?'))
+}
+const patterns = Object.entries(CLAIMS).flatMap(([fact, values]) =>
+  Object.entries(values).flatMap(([value, keys]) =>
+    keys.map((key) => [fact, value, patternOf(key)] as const),
+  ),
+)
+
+type Drawn = { children: Drawn[] | null } | Drawn[] | string | null
+const wordsIn = (drawn: Drawn): string =>
+  !drawn || typeof drawn === 'string'
+    ? (drawn ?? '')
+    : (Array.isArray(drawn) ? drawn : (drawn.children ?? [])).map(wordsIn).join('\u2028')
+
+/** Draws a page alone, and gives its words once nothing changes any more. */
+async function read(name: string, params?: object) {
+  act(() => rootNavigation.resetRoot({ index: 1, routes: [{ name: 'Dashboard' }, { name, params }] }))
+  let [before, looks] = ['', 0]
+  await waitFor(
+    () => {
+      const now = wordsIn(screen.toJSON() as Drawn)
+      looks = now !== before || queryClient.isFetching() ? 0 : looks + 1
+      before = now
+      if (looks < 5) throw new Error(`${name} never comes to rest`)
+    },
+    { interval: 5 },
+  )
+  return before.replaceAll('\u2028', '')
+}
+
+const blankTabs = FrApp.features.map((feature) => ({
+  ...feature,
+  routes: Object.fromEntries(
+    Object.entries(feature.routes ?? {}).map(([name, route]) => [
+      name,
+      'in' in route && route.in === 'Dashboard' ? { ...route, load: screenSaying(name) } : route,
+    ]),
+  ),
+}))
+
+/** What somebody who is alone on the policy pays, as the cover's page and the price list have it. */
+function pricesOf(id: number, [cover = '', list = '']: string[]) {
+  if (server.world.state(frMembers).household(memberOf(id)).length > 1) return []
+  const found = [
+    /€([\d.]+) a month|Nothing to pay/.exec(cover) ?? /Total€([\d.]+)/.exec(cover),
+    /You€[\d.]+€([\d.]+)€/.exec(list) ?? /You€([\d.]+)/.exec(list),
+  ]
+  return found.flatMap((match) => (match ? `€${Number(match[1] ?? 0)}` : []))
+}
+
+async function open(id: number) {
+  server.signIn(id)
+  await renderApp({ ...FrApp, features: blankTabs })
+  await waitFor(() => expect(rootNavigation.isReady()).toBe(true))
+}
+
+/** Opens the pages that speak of a cover, and lists what they state. */
+async function factsOf(id: number, cover: string) {
+  await open(id)
+  const pages = [
+    await read(cover),
+    await read(cover === AS_EMPLOYEE ? 'EmployeePricesInfoModal' : 'IndividualPricesInfoModal'),
+    await read('KivoCard'),
+    await read('UpdateBankingInfo'),
+    await read('SubscribeOptionIntroduction'),
+  ]
+  const stated = patterns.filter(([, , pattern]) => pages.some((page) => pattern.test(page)))
+  const facts = Object.keys(CLAIMS).map((fact) => [
+    fact,
+    stated.flatMap(([one, value]) => (one === fact ? value : [])),
+  ])
+  return [['', pricesOf(id, pages)], ...facts]
+    .filter(([, values = '']) => values.length)
+    .map(([fact, values]) => `${String(fact)} ${[...new Set(values)].join(' AND ')}`.trim())
+    .join(', ')
+}
+
+const memberOf = (id: number) => server.world.state(frMembers).byId(id)!
+const policyOf = (id: number) => memberOf(id).profile!.currentPolicy!
+const change = (id: number, fields: Partial<Policy>) => void Object.assign(policyOf(id), fields)
+const turn = (id: number, name: string) => server.control(`/fr/members/${id}/switches/${name}`)
+
+function cover(id: number, startDate: string, endDate: string | null = null) {
+  Object.assign(policyOf(id), period(startDate, endDate))
+  for (const state of memberOf(id).states) Object.assign(state, period(startDate, endDate))
+}
+
+function payInFull() {
+  const { contract } = server.world.state(frMembers).coverOf(memberOf(140))!
+  const all = { primary: '100', partner: '100', children: '100' }
+  Object.assign(contract, { currentParticipation: 100, currentParticipationPerBeneficiary: all })
+}
+
+/** Her leave has begun. With the mandate, she pays for all of it. */
+function signForLeave(id: number) {
+  const unpaid = server.world.state(frUnpaidLeaves).all.find(({ owner }) => owner === id)!
+  unpaid.contract = { id: 1, isSigned: true, policyId: policyOf(id).id }
+  server.world.state(frBank).addAccount(id, 'FR7630004000031234567890143', true)
+}
+
+const hold = (id: number, fields = {}) =>
+  change(id, {
+    hasOption: true,
+    optionContract: { id: 451, optionNumber: 1, startDate: '2023-01-01', ...fields },
+  })
+
+function joinLater(id: number) {
+  const { enrollment, states } = memberOf(id)
+  enrollment.startDate = day(20)
+  Object.assign(states[0]!, period(day(20)))
+}
+
+function changeJobs(id: number) {
+  cover(id, '2022-01-01', day(20))
+  const { states } = memberOf(id)
+  const next = { ...states[0]!, ...period(day(21)), id: 999, policyId: undefined }
+  states.push({ ...next, companyDisplayName: 'Studio Caravelle' })
+}
+
+const retire = (id: number) =>
+  void (server.world.state(frMembers).coverOf(memberOf(id))!.plan.segment = 'collective_retiree')
+
+const [AS_EMPLOYEE, AS_INDIVIDUAL] = ['EmployeeCoverage', 'IndividualCoverage']
+const [WITH_EMPLOYEE, WITH_INDIVIDUAL] = ['EmployeeBeneficiaryCoverage', 'IndividualBeneficiaryCoverage']
+const USUAL = 'company shares, own payslip, option debited'
+const FREELANCER_ACCOUNT = 'FR7630006000011234567890189'
+
+test.each<[string, number, string, () => unknown, string]>([
+  ['an employee alone', 140, AS_EMPLOYEE, () => {}, `€24.8, ${USUAL}`],
+  ['whose partner has left for another insurer', 143, AS_EMPLOYEE, () => turn(144, 'removed'), USUAL],
+  ['with a family and an option', 101, AS_EMPLOYEE, () => {}, USUAL],
+  ['her partner, who has an account', 102, WITH_EMPLOYEE, () => {}, 'company shares'],
+  ['a partner who joins later', 102, WITH_EMPLOYEE, () => joinLater(102), 'cover to come, company shares'],
+  [
+    'whose option comes off the payslip',
+    101,
+    AS_EMPLOYEE,
+    () => turn(101, 'option-on-payslip'),
+    'company shares, own payslip, option payslip',
+  ],
+  ['who is debited for the family', 171, AS_EMPLOYEE, () => {}, USUAL],
+  ['whose company pays for all', 140, AS_EMPLOYEE, payInFull, '€0, company shares, own free, option debited'],
+  [
+    'whose option begins next month',
+    151,
+    AS_EMPLOYEE,
+    () => hold(151, { startDate: dayOfMonth(1) }),
+    `€24.8, ${USUAL}`,
+  ],
+  [
+    'whose option ends this month',
+    151,
+    AS_EMPLOYEE,
+    () => hold(151, { endDate: dayOfMonth(1, 0) }),
+    `€24.8, ${USUAL}`,
+  ],
+  [
+    'on unpaid leave, with nothing signed',
+    157,
+    AS_EMPLOYEE,
+    () => {},
+    '€62, company pays nothing, option debited, mandate missing',
+  ],
+  [
+    'on unpaid leave, with a mandate',
+    157,
+    AS_EMPLOYEE,
+    () => signForLeave(157),
+    '€62, company pays nothing, own debited, option debited',
+  ],
+  ['before portability', 101, AS_EMPLOYEE, () => change(101, { aniStartOn: dayOfMonth(1) }), USUAL],
+  [
+    'in portability, with an option',
+    158,
+    AS_EMPLOYEE,
+    () => hold(158),
+    '€0, company pays nothing, own free, option free',
+  ],
+  [
+    'in portability, after an unpaid leave',
+    157,
+    AS_EMPLOYEE,
+    () => turn(157, 'portability-begins'),
+    '€0, company pays nothing, own free',
+  ],
+  ['after portability', 158, AS_EMPLOYEE, () => cover(158, '2022-01-01', day(-10)), 'cover over'],
+  ['hired, before the first day', 142, AS_EMPLOYEE, () => {}, `€24.8, cover to come, ${USUAL}`],
+  ['hired, while the former cover runs', 140, AS_EMPLOYEE, () => changeJobs(140), `€24.8, ${USUAL}`],
+  ['a freelancer', 160, AS_INDIVIDUAL, () => {}, '€79'],
+  [
+    'a freelancer without a mandate',
+    160,
+    AS_INDIVIDUAL,
+    () => noteAccountChange(FREELANCER_ACCOUNT),
+    '€79, mandate missing',
+  ],
+  ['the partner of a freelancer', 161, WITH_INDIVIDUAL, () => {}, ''],
+  ['retired', 160, AS_INDIVIDUAL, () => retire(160), '€79'],
+])('%s: the pages agree', async (_, id, page, arrange, facts) => {
+  await arrange()
+  expect(await factsOf(id, page)).toBe(facts)
+})
+
+const asked = (owner: number, contractId: number, contractType: string, paymentId: number) =>
+  [owner, { contractId, contractType }, { paymentId }] as const
+
+test.each<[string, ReturnType<typeof asked>, () => unknown, boolean]>([
+  ['a debit that was refused', asked(101, 451, 'policy_option', 45103), () => {}, true],
+  [
+    'that member, who has paid €15 too much since',
+    asked(101, 451, 'policy_option', 45103),
+    () =>
+      server.fault({
+        path: '/policy_option_contracts/*/balance',
+        body: { balance_without_controlled_debt: -1500 },
+      }),
+    false,
+  ],
+  [
+    'a former contract, beside one that is paid',
+    asked(160, 560, 'health', 56001),
+    () =>
+      server.control('/fr/bills', {
+        owner: 160,
+        contractId: 560,
+        contractType: 'health',
+        premium: 7900,
+        daysAgo: 40,
+        isRejected: true,
+      }),
+    true,
+  ],
+])('what is owed after %s: both pages agree', async (_, [owner, contract, payment], arrange, isOwed) => {
+  await arrange()
+  await open(owner)
+  await read('Payments')
+  const pages = [await read('BillingRecovery', contract), await read('PaymentDetails', payment)]
+  expect(pages.map((page) => /Pay €.+? by card/.test(page))).toEqual([isOwed, isOwed])
+})

@@ -1,0 +1,41 @@
+import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
+import { getUnpaidReimbursement, isDoubted, isSettled, isUndecided, type Stage } from './stage'
+
+/** What all payers cover together. Where the server gives no total, their shares are added up. */
+export const getCoveredAmount = (careEvent: CareEventPublic) =>
+  careEvent.totalCoveredAmount ||
+  careEvent.totalReimbursedByKivo +
+    careEvent.totalReimbursedBySecu +
+    (careEvent.totalReimbursedByOtherInsurer ?? 0)
+
+/** Who has paid what of a claim, in cents and in whole percents. What Kivo still holds back isn't covered yet. */
+export function getMoney(careEvent: CareEventPublic, stage: Stage) {
+  const { totalReimbursedByKivo, totalSpentAmount } = careEvent
+  const other = careEvent.totalReimbursedByOtherInsurer ?? 0
+  const total = getCoveredAmount(careEvent)
+  const base = Math.max(totalSpentAmount, total)
+  // The status of a paid claim is surer than its sums, which may leave out what went to the practitioner.
+  const heldBack = stage === 'paid' ? 0 : getUnpaidReimbursement(careEvent)
+  const covered = total - heldBack
+  const toCome = isSettled(stage) || isDoubted(stage) ? 0 : heldBack
+
+  const percentOf = (amount: number) => (base && amount ? Math.round((amount * 100) / base) : 0)
+  const coveredPercent = percentOf(covered)
+  const kivoPercent = percentOf(totalReimbursedByKivo - heldBack)
+  const otherInsurerPercent = percentOf(other)
+  return {
+    covered,
+    /** Kivo's share that nobody doubts, and that something holds back. */
+    toCome,
+    leftover: base - covered,
+    /** Some of the leftover may still be reimbursed. */
+    isPending: isUndecided(stage) || toCome > 0,
+    percents: {
+      // The rest of the rounding goes here, so that the shares add up.
+      ssPercent: coveredPercent - kivoPercent - otherInsurerPercent,
+      otherInsurerPercent,
+      kivoPercent,
+      leftoverPercent: 100 - coveredPercent,
+    },
+  }
+}

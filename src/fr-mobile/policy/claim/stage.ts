@@ -1,0 +1,108 @@
+// Where a claim stands. Whatever shows one asks here, so that a row, a heading and an alert can't contradict each other.
+import {
+  CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_STATUS,
+  CARE_EVENTS_MISSING_INFO,
+  CLAIM_STAGES,
+  type MissingInfo,
+  type StatusStage,
+} from '@/api-sdk/fr/enums/careEvents'
+import { BlockReimbursementReason } from '@/api-sdk/fr/enums/portability'
+import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
+import { getNumberOfDaysBetweenDates } from '@/foundation/dates'
+import {
+  canBeSent,
+  CARE_DATE_DELAY_FOR_PREEMPTIVE_RESOLUTION_FLOW,
+  getMissingInfoItems,
+  isPharmacyEventWithPHNClaims,
+} from './missingInfo'
+
+/**
+ * "late": a paper may still come by itself, but the member can send it already. "confirmPayment" and "unpaid": only the
+ * public scheme has paid the practitioner directly, and the member says whether they paid the rest.
+ */
+export type Stage =
+  | StatusStage
+  | 'late'
+  | 'otherInsurer'
+  | 'confirmPayment'
+  | 'unpaid'
+  | 'portabilityProof'
+  | 'portabilityStart'
+
+/** What decides beside the claim itself. */
+export interface ClaimCase {
+  tpPartial: boolean
+  /** Why nothing is paid out to a member whose cover goes on after their job. */
+  portabilityBlock?: BlockReimbursementReason | null
+}
+
+const UNDER_WAY = [
+  'missing',
+  'otherInsurer',
+  'confirmPayment',
+  'unpaid',
+  'late',
+  'awaited',
+  'reading',
+  'computing',
+] as const satisfies Stage[]
+export type StageUnderWay = (typeof UNDER_WAY)[number]
+const DOUBTED: readonly Stage[] = ['unproven', 'inReview', 'refused']
+
+/** Kivo's share isn't known yet. */
+export const isUnderWay = (stage: Stage): stage is StageUnderWay => UNDER_WAY.some((one) => one === stage)
+
+/** It is doubted that the care took place. */
+export const isDoubted = (stage: Stage) => DOUBTED.includes(stage)
+
+/** What is left to pay may still be reimbursed. */
+export const isUndecided = (stage: Stage) => isUnderWay(stage) || (isDoubted(stage) && stage !== 'refused')
+
+/** Nothing more is to come, from Kivo or from the member. */
+export const isSettled = (stage: Stage): stage is 'paid' | 'closed' => stage === 'paid' || stage === 'closed'
+
+/** What Kivo owes for the claim and hasn't paid out. */
+export const getUnpaidReimbursement = (careEvent: CareEventPublic) =>
+  Math.max((careEvent.totalReimbursedByKivo ?? 0) - careEvent.totalAmountPaidByKivo, 0)
+
+const MOST_IN_CENTS = 100_000
+const PAYMENT_CODES: readonly MissingInfo[] = [
+  CARE_EVENTS_MISSING_INFO.tp_partiel_requires_proof,
+  CARE_EVENTS_MISSING_INFO.tp_partiel_auto_refund,
+]
+
+/** We need to know whether the member paid what the public scheme didn't. */
+const isPaymentInQuestion = ({ totalSpentAmount, careActs }: CareEventPublic) =>
+  totalSpentAmount < MOST_IN_CENTS &&
+  careActs.some(
+    (act) =>
+      !act.hasIndicationOfNonPayment && act.missingInfoArray.some((code) => PAYMENT_CODES.includes(code)),
+  )
+
+function getStageOfPapers(careEvent: CareEventPublic, tpPartial: boolean): Stage {
+  const isAsked = careEvent.publicStatus === CARE_EVENTS_IN_PROGRESS_MISSING_DOCUMENT_STATUS
+  // The member has answered, and the status hasn't followed yet.
+  if (tpPartial && isAsked && careEvent.careActs.some((act) => act.hasIndicationOfNonPayment)) return 'unpaid'
+  if (tpPartial && isPaymentInQuestion(careEvent)) return 'confirmPayment'
+
+  const codes = getMissingInfoItems(careEvent)
+  if (codes.length > 0 && !codes.some(canBeSent))
+    return codes.includes(CARE_EVENTS_MISSING_INFO.surco_suspicion) ? 'otherInsurer' : 'awaited'
+
+  // A pharmacy's papers and another insurer's statement never come by themselves: the member is asked at once.
+  const neverComes =
+    isPharmacyEventWithPHNClaims(careEvent) ||
+    codes.includes(CARE_EVENTS_MISSING_INFO.surco_mutuelle_decompte)
+  if (isAsked || neverComes) return 'missing'
+  const age = getNumberOfDaysBetweenDates(careEvent.careDate, Date.now())
+  return age > CARE_DATE_DELAY_FOR_PREEMPTIVE_RESOLUTION_FLOW ? 'late' : 'awaited'
+}
+
+export function getStage(careEvent: CareEventPublic, { tpPartial, portabilityBlock }: ClaimCase): Stage {
+  // Of a status that is newer than the app, only the sums are sure.
+  const stage = (CLAIM_STAGES as Partial<Record<string, StatusStage>>)[careEvent.publicStatus] ?? 'closed'
+  if (stage === 'missing' || stage === 'awaited') return getStageOfPapers(careEvent, tpPartial)
+  if (!portabilityBlock || isUnderWay(stage) || isDoubted(stage) || !getUnpaidReimbursement(careEvent))
+    return stage
+  return portabilityBlock === BlockReimbursementReason.AniEntry ? 'portabilityStart' : 'portabilityProof'
+}

@@ -1,0 +1,28 @@
+// Days are "yyyy-mm-dd": the order of these texts is that of the calendar.
+import { readToday } from '@/foundation/dates'
+
+interface Period {
+  startDate?: string | null
+  endDate?: string | null
+  isEnded?: boolean
+}
+type MaybePeriod = Period | null | undefined
+
+const daysOf = (name: 'startDate' | 'endDate', periods: MaybePeriod[]) =>
+  periods.flatMap((period) => period?.[name]?.slice(0, 10) ?? []).sort()
+
+/**
+ * When somebody's cover begins and ends. Pass their own record from the family's list too: a relative may join a
+ * running policy later than its holder, and leave it earlier.
+ */
+export function getCoverPeriod(policy: MaybePeriod, person?: MaybePeriod, today = readToday()) {
+  const firstDay = daysOf('startDate', [policy, person]).at(-1)
+  const lastDay = daysOf('endDate', [policy, person])[0]
+  const isOver = policy?.isEnded || person?.isEnded || (lastDay !== undefined && lastDay < today)
+  const hasBegun = firstDay !== undefined && firstDay <= today
+  return { firstDay, lastDay, state: isOver ? 'over' : hasBegun ? 'running' : 'toCome' } as const
+}
+
+/** Whether a relative leaves a policy that goes on without them. When a policy ends, everybody's last day is its own. */
+export const isLeavingPolicy = (policy: MaybePeriod, { endDate }: Period) =>
+  Boolean(endDate) && getCoverPeriod(policy, { endDate }).lastDay !== policy?.endDate?.slice(0, 10)

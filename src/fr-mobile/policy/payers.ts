@@ -1,0 +1,74 @@
+import { BilledEntity, POLICY_STATUS } from '@/api-sdk/fr/enums/policies'
+import type { BillingDetails } from '@/api-sdk/fr/insurance/billingDetails'
+import type { Policy } from '@/api-sdk/fr/records/policy'
+import { hasStarted, readToday } from '@/foundation/dates'
+import { getPolicyStatus, policyIsAni } from './policyRules'
+
+/** What a part of the premium is taken from: the holder's salary or bank account. */
+export type Payer = 'payslip' | 'account' | 'nobody'
+
+export interface Payers {
+  /** For the holder's own cover. */
+  holder: Payer
+  relatives: Payer
+  option: Payer
+  /** The company pays its share of the cover. It never pays towards an option. */
+  isShared: boolean
+  /** An unpaid leave has begun, and nothing is taken until its mandate is signed. */
+  awaitsMandate?: boolean
+}
+
+const allFrom = (payer: Payer): Payers => ({
+  holder: payer,
+  relatives: payer,
+  option: payer,
+  isShared: false,
+})
+
+const payerBilledAs = (billed: BilledEntity) => (billed === BilledEntity.Employee ? 'account' : 'payslip')
+
+/** Who pays under a company's contract, as long as the job lasts. */
+export function getEmployeePayers({ contractBillingDetails, policyBillingDetails }: BillingDetails): Payers {
+  if (policyBillingDetails.isInUnpaidLeaveAndCovered) return allFrom('account')
+  return {
+    holder: 'payslip',
+    relatives: payerBilledAs(policyBillingDetails.billingOfBeneficiary),
+    option: payerBilledAs(contractBillingDetails.billingOfOptions),
+    isShared: true,
+  }
+}
+
+interface Facts {
+  policy: Pick<Policy, 'id' | 'startDate' | 'aniStartOn' | 'isEnded'>
+  /** Null for an individual contract: its holder pays for everything. */
+  billing: BillingDetails | null
+  /** The first day of an unpaid leave whose mandate the server doesn't have yet. */
+  openLeaveStart?: string
+}
+
+/**
+ * Who pays for a policy today. Whatever tells of a payslip, a debit or the company's share asks this, and so does
+ * whatever asks for a mandate.
+ */
+export function getPayers({ policy, billing, openLeaveStart }: Facts, today = readToday()): Payers {
+  const status = getPolicyStatus(policy, today)
+  if (status === POLICY_STATUS.activeWithAni || status === POLICY_STATUS.ended) return allFrom('nobody')
+  const isOnOpenLeave = openLeaveStart !== undefined && hasStarted(openLeaveStart, today)
+  if (isOnOpenLeave) return { ...allFrom('account'), awaitsMandate: true }
+  return billing ? getEmployeePayers(billing) : allFrom('account')
+}
+
+/** Whether an employee pays for relatives through a contract of their own, beside the payslip. */
+export const areRelativesBilled = ({ isShared, relatives }: Payers) => isShared && relatives === 'account'
+
+interface LeaveSettings {
+  employmentId?: number | null
+  isCovered: boolean
+}
+
+/** Whether an unpaid leave waits for the mandate that keeps the cover alive. The end of the job ends the leave too. */
+export const isLeaveOpen = (
+  policy: Pick<Policy, 'aniStartOn'> | null | undefined,
+  leave: LeaveSettings | undefined,
+  today = readToday(),
+) => Boolean(leave?.employmentId) && !leave?.isCovered && !policyIsAni(policy, today)

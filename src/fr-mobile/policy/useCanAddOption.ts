@@ -1,0 +1,14 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { useIsOptionAwaited } from './awaitedOption'
+import { isOptionFlowEnabled, useHealthPlanPolicy } from './policyOptions'
+
+/** Whether what an option would pay is worth telling: the member could take one, and hasn't signed for any. */
+export function useCanAddOption() {
+  const userId = useCurrentUserId()
+  const member = useInsuranceProfileQuery(userId).data
+  const { policy, policyOptionSettings: settings } = useHealthPlanPolicy(userId)
+  const isAwaited = useIsOptionAwaited(policy?.id, settings?.hasOption)
+  const isOffered = Boolean(settings?.contract.options.length)
+  return isOffered && !isAwaited && isOptionFlowEnabled(member, policy, settings)
+}

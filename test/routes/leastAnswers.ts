@@ -1,0 +1,35 @@
+import { isRecord } from '@/api-sdk/core/caseConversion'
+import * as checks from '@/api-sdk/core/cache/checks'
+import type { AnyShape } from '@/api-sdk/core/shape'
+
+/** A value with only what its shape demands: the least that the server promises. */
+function leastOf(value: unknown, shape: AnyShape): unknown {
+  if (typeof shape === 'string' || value === null || value === undefined) return value
+  if (Array.isArray(shape)) return (value as unknown[]).map((row) => leastOf(row, shape[0] as AnyShape))
+  if ('$' in shape) {
+    if (shape.$ === 'wholeList') return leastOf(value, [shape.inner as AnyShape])
+    const isText = shape.$ === 'orElse' && (shape.inner === 'string' || shape.inner === 'number')
+    return isText ? shape.fallback : leastOf(value, shape.inner as AnyShape)
+  }
+  const fields = Object.entries(shape as Record<string, AnyShape>)
+  if (!isRecord(value)) return value
+  if (shape['*'])
+    return Object.fromEntries(Object.entries(value).map(([key, one]) => [key, leastOf(one, shape['*']!)]))
+  return Object.fromEntries(
+    fields.flatMap(([name, of]) => (name.endsWith('?') ? [] : [[name, leastOf(value[name], of)]])),
+  )
+}
+
+/** From `begin` on, every answer brings the least that is promised. */
+export function withLeastAnswers() {
+  let isOn = false
+  const { checkFetched } = checks
+  beforeEach(() => {
+    isOn = false
+    jest.spyOn(checks, 'checkFetched').mockImplementation((client, key, answer, shape, source) => {
+      const whole = checkFetched<never>(client, key, answer, shape, source)
+      return isOn ? (leastOf(whole, shape) as never) : whole
+    })
+  })
+  return { begin: () => void (isOn = true) }
+}
