@@ -260,6 +260,7 @@ const bordersWithCardSheet = borders.map(({ files, excludeFiles = [], rules }) =
 
 export default defineConfig({
   plugins: ['react', 'typescript', 'import', 'unicorn', 'jest'],
+  jsPlugins: ['./scripts/lint/kivo.mjs'],
   categories: { correctness: 'error' },
   rules: {
     'import/no-cycle': 'error',
@@ -276,7 +277,14 @@ export default defineConfig({
     { files: ['src/**'], rules: { 'no-restricted-properties': ['error', ...notOnPhones] } },
     ...borders,
     ...bordersWithCardSheet,
-    { files: ['src/**'], rules: { 'no-console': 'error' } },
+    {
+      files: ['src/**'],
+      rules: {
+        'no-console': 'error',
+        'kivo/unknown-is-not-none': 'error',
+        'kivo/lost-is-not-refused': 'error',
+      },
+    },
     {
       files: [
         '**/*.test.{ts,tsx}',
@@ -284,8 +292,10 @@ export default defineConfig({
         // The gallery shows both design systems.
         'src/design-system/showcase/webSections.web.ts',
       ],
-      rules: { 'no-restricted-imports': 'off', 'no-console': 'off' },
+      rules: { 'no-restricted-imports': 'off', 'no-console': 'off', 'kivo/unknown-is-not-none': 'off' },
     },
+    // Pages load none of the app's texts, and word their failures themselves.
+    { files: ['src/web/**'], rules: { 'kivo/lost-is-not-refused': 'off' } },
     // These rules take Playwright's `test` and `use` for Jest's and React's.
     {
       files: ['e2e/**'],

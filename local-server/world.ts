@@ -81,7 +81,7 @@ export class World {
     return this.accounts.find((account) => account.email === email.trim().toLowerCase())
   }
 
-  /** Answers whatever signs somebody in. A page learns only who it is: a cookie, which no script reads, holds its session. */
+  /** Answers whatever signs somebody in. A page learns only who it is: a cookie holds its session. */
   signIn(c: Context, account: Account, more = {}) {
     const session = this.openSession(account)
     if (!isFromPage(c)) return c.json({ ...session, ...more })

@@ -241,7 +241,7 @@ test('a quote for crowns offers the blank form and goes out with its three paper
   await expect(shown(page, nl('app:preCare.memberNotCovered', { firstname: 'Lotte' }))).toBeVisible()
   await button(page, reason('dental_crowns')).click()
 
-  await app.fault({ path: '/public_files/dental_forms/dental_prosthesis', status: 500, times: 1 })
+  await app.fault({ path: '/public_files/dental_forms/dental_prosthesis', status: 400, times: 1 })
   app.expectFailure(/Failed to retrieve dental form/)
   const blankForm = button(page, nl('app:postCare.dentalFormDownload.title'))
   await blankForm.click()

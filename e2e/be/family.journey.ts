@@ -60,7 +60,7 @@ test('she leaves at the name, starts again by the link, and adds a child once', 
   await app.expectAccessible()
 
   const request = { path: '/users/2101/dependents', method: 'POST' }
-  await app.fault({ ...request, status: 500, times: 1 })
+  await app.fault({ ...request, status: 400, times: 1 })
   await submit(page, 'Mila').click()
   await expect(failure(page)).toBeVisible()
   await app.fault({ ...request, cut: 'answer', times: 1 })
@@ -148,7 +148,7 @@ test('a child of almost 25: a failed removal says so, and the next takes him off
   await switchOn(page, 'child-of-almost-25')
   await app.openAs(member(2101), inDutch)
   app.expectFailure(/Error while calling removeDependent/)
-  await app.fault({ path: '/users/2101/remove_dependent', status: 500, times: 1 })
+  await app.fault({ path: '/users/2101/remove_dependent', status: 400, times: 1 })
   await remove()
   await expect(failure(page)).toBeVisible()
   await openProfile(page)

@@ -46,7 +46,7 @@ test('the notice clears the badge; a member consents, writes and opens the answe
   await expect(heading(page, nl(`${TRIAGE}.title`))).toBeVisible()
 
   await topic(page, 'skin').click()
-  await app.fault({ method: 'POST', path: '/consent', status: 500, times: 1 })
+  await app.fault({ method: 'POST', path: '/consent', status: 400, times: 1 })
   await activate(page).click()
   await expect(shown(page, nl('app:consent.shared.failed'))).toBeVisible()
   await activate(page).click()
@@ -84,7 +84,7 @@ test('the survey asks for the consent, and gives one conversation although its s
   await choice('frequency.daily').click()
 
   app.expectFailure(/Failed to create and save the survey answers/)
-  await app.fault({ method: 'POST', path: '/health_interest_survey_answer', status: 500, times: 1 })
+  await app.fault({ method: 'POST', path: '/health_interest_survey_answer', status: 400, times: 1 })
   await choice('sleep.goal.b').click()
   await expect(shown(page, nl('app:clinic.toast.errorMessage'))).toBeVisible()
   await choice('sleep.goal.b').click()

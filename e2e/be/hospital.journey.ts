@@ -188,7 +188,7 @@ test('a push opens a declaration that waits, and an explanation with a report pu
   await addPaper(page, nl(`${UNBLOCK}.report`), await samplePdf())
   await app.expectAccessible()
 
-  await app.fault({ path: '/hospitalization_declarations/*/unblock', status: 500, times: 1 })
+  await app.fault({ path: '/hospitalization_declarations/*/unblock', status: 400, times: 1 })
   await press(page, `${UNBLOCK}.send`)
   await expect(shown(page, nl('app:errorGeneric'))).toBeVisible()
   await press(page, `${UNBLOCK}.send`)

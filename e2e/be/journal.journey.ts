@@ -141,7 +141,7 @@ test('a blocked request is archived by a swipe; a failure says so, and a double 
   await goBack(page)
   await expect(page.getByRole('dialog')).toBeHidden()
 
-  await app.fault({ path: '*/archive', status: 500, times: 1 })
+  await app.fault({ path: '*/archive', status: 400, times: 1 })
   await (await swipeAndArchive(page)).click()
   await expect(shown(page, nl(`${REQUESTS}.archiveRequest.failed`))).toBeVisible()
   await expect(page.getByRole('dialog')).toBeHidden()

@@ -36,7 +36,7 @@ test('Lotte forbids Karim to see her cares: his journal drops them, and his sett
   await expect(allowed).toBeChecked()
   await app.expectAccessible()
 
-  await app.fault({ method: 'POST', path: '/privacy/2101', status: 500, times: 1 })
+  await app.fault({ method: 'POST', path: '/privacy/2101', status: 400, times: 1 })
   await allowed.click()
   await expect(shown(page, nl(`${PRIVACY}.whoseCaresCanISee.error`))).toBeVisible()
   await expect(allowed).toBeChecked()
@@ -70,7 +70,7 @@ test('the consent changes only once it is saved, and a failed save says so', asy
   await openSettings(page)
   await consent.click()
   await app.expectAccessible()
-  await app.fault({ method: 'POST', path: '/consent', status: 500, times: 1 })
+  await app.fault({ method: 'POST', path: '/consent', status: 400, times: 1 })
   app.expectFailure(/Failed to save the exchange/)
   await save.click()
   await expect(shown(page, nl('app:consent.privacySettings.toast.errorMessage'))).toBeVisible()

@@ -93,7 +93,7 @@ test('a new address and IBAN show at once, and the attestation opens', async ({ 
   await expect(shown(page, nl(`${UPDATE}.iban.invalid`))).toBeVisible()
   await expect(save(page)).toBeDisabled()
   await iban.fill('be62 5100 0754 7061')
-  await app.fault({ path: '/users/2101/profile', status: 500, times: 1 })
+  await app.fault({ path: '/users/2101/profile', status: 400, times: 1 })
   app.expectFailure(/Could not update the IBAN/)
   await save(page).click()
   await expect(shown(page, nl(`${UPDATE}.iban.toast.error`))).toBeVisible()
@@ -135,7 +135,7 @@ test('a taken e-mail address is named at its field; a failed name is kept, and t
   await row(page, 'fullname').click()
   const lastName = field(page, `${UPDATE}.name.lastName`)
   await lastName.fill('Peeters')
-  await app.fault({ path: '/users/2102/profile', status: 500, times: 1 })
+  await app.fault({ path: '/users/2102/profile', status: 400, times: 1 })
   await save(page).click()
   await expect(shown(page, nl('app:errorGeneric'))).toBeVisible()
   const release = await app.hold({ path: '/users/2102/profile' })
@@ -143,7 +143,8 @@ test('a taken e-mail address is named at its field; a failed name is kept, and t
   await lastName.press('Enter')
   await release()
   await expect(heading(page, 'Karim Peeters')).toBeVisible()
-  expect(edits).toHaveLength(4)
+  // One address was taken, one answer lost and one name refused.
+  expect(edits).toHaveLength(5)
 })
 
 test('Noor becomes Nora in the journal and the profile at once', async ({ app, page }) => {

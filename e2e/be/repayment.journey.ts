@@ -68,7 +68,7 @@ test('by card: a closed sheet says nothing, a failure does, and a double press p
   await expect(failure(page)).toBeHidden()
 
   app.expectFailure(/Failed creating overpayment intent/)
-  await app.fault({ path: INTENT, status: 500, times: 1 })
+  await app.fault({ path: INTENT, status: 400, times: 1 })
   await byCard(page).click()
   await expect(failure(page)).toBeVisible()
 

@@ -61,7 +61,7 @@ test('a blocked request is completed: a failed upload stops it, and the next try
   expect(await read(page, 'be/unblockings')).toEqual([])
   await app.expectAccessible()
 
-  await app.fault({ path: '/reimbursement_request/*/unblock', status: 500, times: 1 })
+  await app.fault({ path: '/reimbursement_request/*/unblock', status: 400, times: 1 })
   await send.click()
   await expect(shown(page, nl('app:uploadSlot.done'), { exact: true })).toHaveCount(3)
   await expect(shown(page, nl(`${UNBLOCK}.failed`))).toBeVisible()
@@ -122,7 +122,7 @@ test('neither a paper nor the request goes twice when an answer is lost, also af
   const cutRequest = await startAndCut(app, { path, cut: 'answer' }, () => send.click())
   await app.fault({ path: '/users/2101/reimbursement_request', status: 500 })
   await cutRequest()
-  await expect(shown(page, nl(`${UNBLOCK}.failed`))).toBeVisible()
+  await expect(shown(page, nl('commonMobile:noAnswer'))).toBeVisible()
   await page.request.delete('/local/faults')
   await send.click()
   await expect(heading(page, nl(`${UNBLOCK}.successScreen.title`))).toBeVisible()

@@ -90,7 +90,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
     await expect(page.getByText(words.checkAddress)).toBeVisible()
     await app.expectAccessible()
 
-    await app.fault({ path: '/password_reset_request', status: 500, times: 1 })
+    await app.fault({ path: '/password_reset_request', status: 400, times: 1 })
     await email.fill(sarah.email)
     await email.press('Enter')
     await expect(page.getByText(words.failed)).toBeVisible()

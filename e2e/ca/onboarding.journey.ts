@@ -249,18 +249,13 @@ for (const words of languages) {
   })
 }
 
-test('an account that was made opens by the next press, though the first answer was lost', async ({
-  app,
-  page,
-}) => {
+test('an account that was made opens, though the first answer was lost', async ({ app, page }) => {
   const on = screens(page, languages[0]!)
   await app.open({ country: 'ca', language: 'en', link: invitation() })
   await on.email.fill(EMAIL)
   await on.next.click()
   await app.passwordField.fill(PASSWORD)
   await app.fault({ path: '/onboarding/person_onboarding/signup', cut: 'answer', times: 1 })
-  await on.next.click()
-  await expect(on.alert(languages[0]!.offline)).toBeVisible()
   await on.next.click()
   await expect(on.introduction).toBeVisible()
 })

@@ -113,7 +113,7 @@ test('the card is locked and unlocked, and always shows the server’s state', a
   await openIrenesCard(app)
   const path = '/users/6105/lock_payment_card/*'
   const confirm = button(page, t('app:paymentProfile.cardLockInfo.lock_card'))
-  await app.fault({ path, status: 500, times: 1 })
+  await app.fault({ path, status: 400, times: 1 })
   await action(page, 'lock').click()
   await confirm.click()
   await expect(shown(page, t('app:paymentProfile.notLocked'))).toBeVisible()

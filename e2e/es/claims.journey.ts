@@ -57,7 +57,7 @@ test('a claim for a child goes out once, and is followed to the money', async ({
   await app.fault({ path: '/reimbursement_requests', cut: 'before' })
   app.expectFailure(/Could not send the reimbursement request/)
   await send(page).click()
-  await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
+  await expect(shown(page, t('commonMobile:noAnswer'))).toBeVisible()
   await page.request.delete('/local/faults')
   await pressTwice(send(page))
   await expect(heading(page, t('app:postCare.success.title'))).toBeVisible()
@@ -133,7 +133,7 @@ for (const cut of ['before', 'middle', 'answer'] as const) {
     const cutLine = await startAndCut(app, { path: '/reimbursement_requests', cut }, () => send(page).click())
     await app.fault({ path: '/users/6101/reimbursement_requests', status: 500 })
     await cutLine()
-    await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
+    await expect(shown(page, t('commonMobile:noAnswer'))).toBeVisible()
     expect(await listed(page, 'uploads')).toHaveLength(cut === 'answer' ? 1 : 0)
 
     await page.request.delete('/local/faults')
@@ -158,7 +158,7 @@ test('a claim whose answer was lost is made once, also when the form is left for
   const cutLine = await startAndCut(app, fault, () => send(page).click())
   await app.fault({ path: '/users/6101/reimbursement_requests', status: 500 })
   await cutLine()
-  await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
+  await expect(shown(page, t('commonMobile:noAnswer'))).toBeVisible()
   await goBack(page)
 
   await page.request.delete('/local/faults')
@@ -186,7 +186,7 @@ test('a claim that failed waits while the next one in the same visit goes', asyn
   await app.fault({ path: '/reimbursement_requests', status: 500 })
   app.expectFailure(/Could not send the reimbursement request/)
   await send(page).click()
-  await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
+  await expect(shown(page, t('commonMobile:noAnswer'))).toBeVisible()
   await page.request.delete('/local/faults')
 
   await goBack(page)

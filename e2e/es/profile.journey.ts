@@ -48,7 +48,7 @@ test('she changes her name, her address and her partner’s civil status', async
   await app.expectAccessible()
   await row(page, 'fullname').click()
   await field(page, `${INFO}.update.name.lastName`).fill('Iglesias Mar')
-  await app.fault({ path: '/users/6101/profile', status: 500, times: 1 })
+  await app.fault({ path: '/users/6101/profile', status: 400, times: 1 })
   await save(page)
   await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
   await save(page)
@@ -73,7 +73,7 @@ test('she changes her name, her address and her partner’s civil status', async
   // It starts on what is stored, so there is nothing to save yet.
   await expect(button(page, t(`${INFO}.update.save`))).toBeDisabled()
   await page.getByRole('combobox').selectOption({ label: t('app:civilStatus.married') })
-  await app.fault({ path: '/users/6102/civil_status', status: 500, times: 1 })
+  await app.fault({ path: '/users/6102/civil_status', status: 400, times: 1 })
   await save(page)
   await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
   await app.expectAccessible()
@@ -141,7 +141,7 @@ test('she sees the price and adds a child once, whatever happens to the answers'
   await expect(shown(page, /24,45\s€ al mes/)).toBeVisible()
   await app.expectAccessible()
 
-  await app.fault({ path, method: 'POST', status: 500, times: 1 })
+  await app.fault({ path, method: 'POST', status: 400, times: 1 })
   await addButton(page).click()
   await expect(shown(page, t('app:errorGeneric'))).toBeVisible()
   await app.fault({ path, method: 'GET', status: 403 })

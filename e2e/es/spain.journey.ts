@@ -81,7 +81,7 @@ test('who hasn’t finished signing up sees no tab, and learns whether the invit
   await expect(page.getByRole('tab')).toHaveCount(0)
   await app.expectAccessible()
 
-  await app.fault({ path: '/users/6108/resend_invite_email', status: 500, times: 1 })
+  await app.fault({ path: '/users/6108/resend_invite_email', status: 400, times: 1 })
   await button(page, t('app:errorOnboardingIncompleteCta')).click()
   await expect(shown(page, t('app:errorOnboardingIncompleteNotSent'))).toBeVisible()
   await button(page, t('app:errorOnboardingIncompleteCta')).click()

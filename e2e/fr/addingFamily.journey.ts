@@ -241,7 +241,7 @@ test('a child is paid by direct debit, and the partner is invited once', async (
   await flow.consent()
   // The contract is made, but not the child's entry. The next press uses the same contract.
   app.expectFailure(/./)
-  await app.fault({ path: '/enrollments', status: 502, times: 1 })
+  await app.fault({ path: '/enrollments', status: 400, times: 1 })
   await app.fault({ path: '/policies/*/direct_billing_settings', status: 502, times: 3 })
   await button(page, 'Ajouter Inaya').click()
   const failed = heading(page, step('addBeneficiaryErrorScreen.title', { firstName: 'Inaya' }))
@@ -259,7 +259,7 @@ test('a child is paid by direct debit, and the partner is invited once', async (
   await button(page, /Élise/).click()
   await button(page, 'Inviter Élise').click()
   app.expectFailure('/users/171/invite_beneficiary')
-  await app.fault({ path: '/users/171/invite_beneficiary', status: 500, times: 1 })
+  await app.fault({ path: '/users/171/invite_beneficiary', status: 400, times: 1 })
   await button(page, step('addBeneficiaryInviteScreen.cta')).click()
   await expect(shown(page, t('frShared:apiError.unknownError'))).toBeVisible()
   // Only the answer is lost, and the family's list shows that she has been invited.

@@ -34,10 +34,10 @@ test('Odile, who runs two companies, chooses one and begins its onboarding', asy
   await choose('app:populationSelector.placeholder.selectACCN', 'Commerce de détail')
   await app.expectAccessible()
 
-  await app.fault({ path: INSURE, status: 503, times: 1 })
-  app.expectFailure(/^error: .*503/)
+  await app.fault({ path: INSURE, status: 400, times: 1 })
+  app.expectFailure(/^error: .*400/)
   await join.click()
-  await expect(shown(page, fr('frShared:apiError.unknownError'))).toBeVisible()
+  await expect(shown(page, fr('frShared:apiError.invalidData'))).toBeVisible()
   await pressTwice(join)
   await expect(heading(page, fr('onboarding:onboardingIntroductionScreen.title'))).toBeVisible()
   const company = { company_id: 801, company_contract: true }

@@ -185,7 +185,7 @@ test('a payment whose return link never came serves the next booking', async ({ 
 test('a payment outlasts a failed booking and a taken slot', async ({ app, page }) => {
   app.expectFailure(BOOK)
   await openSummary(app, 60)
-  await app.fault({ path: BOOK, status: 500, times: 1 })
+  await app.fault({ path: BOOK, status: 400, times: 1 })
   const request = page.waitForRequest('**/book')
   await payButton(page).click()
   await paymentSheet(page).validCard.click()
@@ -238,7 +238,7 @@ test('a booking that took the last credit unseen is not paid by card as well', a
   await app.fault({ path: BOOK, cut: 'after', times: 1 })
   await app.fault({ path: `${API}/sessions`, status: 400 })
   await bookButton(page).click()
-  await expect(shown(page, t('summary.errors.failed'))).toBeVisible()
+  await expect(shown(page, texts('commonMobile:noAnswer'))).toBeVisible()
 
   await page.request.delete('/local/faults')
   await button(page, /^Payer 60/).click()
@@ -296,7 +296,7 @@ test('an invitation that has lapsed on the screen is not paid for', async ({ app
 })
 
 test('an invitation is refused, after a failure too', async ({ app, page }) => {
-  await app.fault({ path: `${API}/sessions/s2/cancel_invite`, status: 500, times: 1 })
+  await app.fault({ path: `${API}/sessions/s2/cancel_invite`, status: 400, times: 1 })
   await openInvitation(app)
   await button(page, t('summary.refuse'), { exact: true }).click()
   await button(page, t('cancelInvite.refuse')).click()

@@ -151,7 +151,7 @@ test('a call in the app: wait, meet, switch, leave and rate', async ({ app, page
   await page.getByRole('textbox').fill('Merci')
 
   app.expectFailure(/Error when creating new therapist session booking rating/)
-  await app.fault({ method: 'POST', path: `${SESSIONS}/s1/rate`, status: 500, times: 1 })
+  await app.fault({ method: 'POST', path: `${SESSIONS}/s1/rate`, status: 400, times: 1 })
   await button(page, video('feedback.send')).click()
   await expect(shown(page, video('feedback.error'))).toBeVisible()
   await app.expectAccessible()

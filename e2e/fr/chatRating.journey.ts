@@ -39,7 +39,7 @@ test('a rating left half way sends nothing, and a finished one is sent once', as
   await choice(page, fr, 'lowFeedbackFormSubmit').click()
 
   await test.step('a failure is told, and the answers stay', async () => {
-    await app.fault({ path: RATE, status: 500, times: 1 })
+    await app.fault({ path: RATE, status: 400, times: 1 })
     await choice(page, fr, 'followUpChoiceHelpfulPartly').click()
     await expect(shown(page, fr('medicalChat:survey.failed'))).toBeVisible()
     await expect(shown(page, fr('medicalChat:survey.thanksForFeedback'))).toBeHidden()

@@ -54,7 +54,7 @@ const wordsByLanguage = {
     laboratory: /^Analyses/,
     crown: /^Prothèse dentaire/,
     alerts: [
-      [/^Pharmacie.*Julien/, 'Votre dossier est incomplet'],
+      [/^Pharmacie.*Julien/, 'Il manque des documents'],
       [/^Ophtalmologue.*Zoé/, 'Un document tarde'],
     ],
     checks: [

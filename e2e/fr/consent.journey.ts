@@ -84,7 +84,7 @@ test('after a withdrawal the chat asks again, and sends only once the consent is
       await confirm.click()
     },
     async 'a request that fails'() {
-      await app.fault({ path: CLINIC, status: 500, times: 1 })
+      await app.fault({ path: CLINIC, status: 400, times: 1 })
       app.expectFailure(/Could not store a consent/)
       await confirm.click()
       await expect(shown(page, en('consent:updateFailed'))).toBeVisible()
@@ -137,7 +137,7 @@ test('the switches tell what the server holds, and deleted conversations leave t
   await button(page, fr(`${WITHDRAW}.clinic.confirm`)).click()
   await expect(page.getByRole('dialog')).toBeHidden()
 
-  await app.fault({ path: CLINIC, status: 500, times: 1 })
+  await app.fault({ path: CLINIC, status: 400, times: 1 })
   app.expectFailure(/Could not store a consent/)
   await clinic.click()
   await expect(shown(page, fr('consent:updateFailed'))).toBeVisible()
@@ -161,7 +161,7 @@ test('the health tab asks to renew an old consent, and again when that fails', a
   await expect(accept).toBeVisible()
   await app.expectAccessible()
 
-  await app.fault({ path: CLINIC, status: 500, times: 1 })
+  await app.fault({ path: CLINIC, status: 400, times: 1 })
   app.expectFailure(/Could not store a consent/)
   await accept.click()
   await expect(page.getByRole('dialog').getByText(fr('consent:updateFailed'))).toBeVisible()

@@ -120,7 +120,7 @@ test('Malik finds the chat closed and support busy, and asks for a call', async 
   await chooseReason(page, en, en(`${CALLBACK}.reasons.other`))
   await phone.fill('06 98 76 54 32')
 
-  await app.fault({ path: '/users/140/send_async_message_to_intercom', status: 500, times: 1 })
+  await app.fault({ path: '/users/140/send_async_message_to_intercom', status: 400, times: 1 })
   await button(page, en(`${CALLBACK}.form.submit`)).click()
   await expect(shown(page, en(`${CALLBACK}.failed`))).toBeVisible()
   await expect(phone).toHaveValue('06 98 76 54 32')

@@ -112,7 +112,7 @@ for (const cut of ['before', 'middle', 'after'] as const) {
 test('of two papers one is lost: the claim shows it, and sends it again', async ({ app, page }) => {
   await start(app)
   await openClaim(page, PHARMACY)
-  await button(page, t('frShared:careEventInProgress.cta.solveIssue')).click()
+  await button(page, t('frShared:careEventInProgress.missing.several.cta')).click()
   await fill(page, 'Facture de la pharmacie', await samplePdf())
   await fill(page, 'Ordonnance', await samplePdf('ordonnance'))
   await app.fault({ ...UPLOAD, status: 500, times: 1 })
@@ -123,7 +123,7 @@ test('of two papers one is lost: the claim shows it, and sends it again', async 
   await openClaim(page, PHARMACY)
   await expect(shown(page, unsent)).toBeVisible()
   await expect(button(page, /^Justificatif.*Erreur/)).toBeVisible()
-  await expect(button(page, t('frShared:careEventInProgress.cta.solveIssue'))).toBeVisible()
+  await expect(button(page, /^Envoyer (la facture|l’ordonnance)$/)).toBeVisible()
   await app.expectAccessible()
   await button(page, t('app:careEventDetail.unsent.retry')).click()
   await expectReceived(page, 2)
@@ -185,7 +185,7 @@ for (const failure of [
 async function chooseTwo(app: Journey, page: Page) {
   await start(app)
   await openClaim(page, PHARMACY)
-  await button(page, t('frShared:careEventInProgress.cta.solveIssue')).click()
+  await button(page, t('frShared:careEventInProgress.missing.several.cta')).click()
   await fill(page, 'Facture de la pharmacie', await samplePdf())
   await fill(page, 'Ordonnance', await samplePdf('ordonnance'))
 }

@@ -80,7 +80,7 @@ test('a favourite shows in my doctors and outlasts a reload; one that wasn’t s
   page,
 }) => {
   const opened = await watchOutgoingLinks(page)
-  await app.fault({ path: '/health_professionals/6002/address_book_entries', status: 500, times: 1 })
+  await app.fault({ path: '/health_professionals/6002/address_book_entries', status: 400, times: 1 })
   await app.openAs(camille, { language: 'fr', link: MY_DOCTORS })
   await row(page, 'Paul Lefèvre').click()
   await button(page, 'Clinique du Parc').click()

@@ -111,7 +111,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       await app.stayInToday()
       await app.openAs(member(101), { language, link: 'kivomobile://coverage/guarantee?shortCode=GLASSES' })
       const [unknown, old, recent] = words.answers
-      await app.fault({ method: 'POST', path: '*/glasses_renewal_eligibility_choice', status: 500, times: 1 })
+      await app.fault({ method: 'POST', path: '*/glasses_renewal_eligibility_choice', status: 400, times: 1 })
       for (const name of [words.check, old]) await press(page, name)
       await expect(shown(page, words.notSaved)).toBeVisible()
       for (const name of [words.check, unknown, words.check, old]) await press(page, name)

@@ -123,7 +123,7 @@ test('the link works signed out and in English, and a member who needs check-ups
   await button(page, en('eyecare:surveyEyesight.none')).click()
   await expect(button(page, en('eyecare:surveyNeedFollowUp.none'))).toBeVisible()
 
-  await app.fault({ path: '/medical_profile/medical_traits', status: 500 })
+  await app.fault({ path: '/medical_profile/medical_traits', status: 400 })
   const regular = button(page, en('eyecare:surveyNeedFollowUp.needForOphtalmologistFollowUp'))
   const advice = heading(page, en('eyecare:surveyConclusions.needInPersonCheckupsTitle'))
   await regular.click()

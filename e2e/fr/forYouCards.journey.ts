@@ -53,7 +53,7 @@ test('a card that can’t be removed is back, and says why', async ({ app, page 
   await app.openAs(camille, { language: 'fr' })
   await healthTab(page, t).click()
   const cross = button(page, t('app:forYou.dismiss', { title: 'Parrainez un proche' }))
-  await app.fault({ method: 'POST', path: '/for-you/items/mark-as-user-dismissed', status: 500, times: 1 })
+  await app.fault({ method: 'POST', path: '/for-you/items/mark-as-user-dismissed', status: 400, times: 1 })
   await cross.click()
   await expect(shown(page, t('app:forYou.notDismissed'))).toBeVisible()
   await cross.dblclick()

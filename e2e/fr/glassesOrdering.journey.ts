@@ -155,7 +155,7 @@ test('an order whose answer is lost is found by the second press', async ({ app,
   await app.openAs(julien, { language: 'fr', link: 'kivomobile://eyewear/checkout?frame_id=802' })
   await chooseOptions(page)
   await test.step('a check that fails keeps the prescription', async () => {
-    await app.fault({ path: '/eyewear/prescriptions/check', status: 500, times: 1 })
+    await app.fault({ path: '/eyewear/prescriptions/check', status: 400, times: 1 })
     await goOn(page)
     await expect(page.getByRole('alert')).toBeVisible()
     await goOn(page)

@@ -70,7 +70,7 @@ test('Zoé’s glasses get five stars once, and nobody asks again', async ({ app
     await app.expectAccessible()
   })
   await test.step('an opinion that doesn’t get through is kept', async () => {
-    await app.fault({ path: '/eyewear/orders/8102', method: 'PATCH', status: 500, times: 1 })
+    await app.fault({ path: '/eyewear/orders/8102', method: 'PATCH', status: 400, times: 1 })
     await send.click()
     await expect(shown(page, en('kivoShop:feedback.notSent'))).toBeVisible()
     await pressTwice(send)

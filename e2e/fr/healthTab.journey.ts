@@ -98,7 +98,7 @@ test('a swipe or the keyboard deletes after a confirmation, and a failure says s
   await expect(confirm).toBeHidden()
   expect(await heldIds(page)).toEqual(['mc-1', 'mc-2'])
 
-  await app.fault({ method: 'DELETE', path: '/clinic/member_conversations/mc-2', status: 500, times: 1 })
+  await app.fault({ method: 'DELETE', path: '/clinic/member_conversations/mc-2', status: 400, times: 1 })
   app.expectFailure(/Failed to delete medical conversation/)
   await deleteButton(page, en, 'physiotherapy').press('Enter')
   await confirm.click()

@@ -76,7 +76,7 @@ for (const language of ['fr', 'en']) {
 
       await field('app:hospitalPecRequest.arrival').fill(STAY.care_date)
       await field('app:hospitalPecRequest.departure').fill(STAY.care_end_date)
-      await app.fault({ path: '/pec_requests/create_intercom_ticket', status: 500, times: 1 })
+      await app.fault({ path: '/pec_requests/create_intercom_ticket', status: 400, times: 1 })
       await press('app:hospitalPecRequest.send')
       await see('app:hospitalPecRequest.failed')
       await button(page, words('app:hospitalPecRequest.send')).dblclick()
@@ -150,7 +150,9 @@ for (const language of ['fr', 'en']) {
       await see('frShared:surcoSuspicionFlow.surcoConfirmed.forMe.title')
       await app.expectAccessible()
       await press('frShared:surcoSuspicionFlow.understoodButton')
-      await expect(button(page, words('app:insuranceActions.hospital'))).toBeDisabled()
+      // The others of the household can still go to hospital with Kivo first.
+      await press('app:insuranceActions.hospital')
+      await see('app:hospitalTypeOfVisitDialogScreen.cta.longerStay.title')
       expect(answers).toEqual([
         { kivo_always_primary: true, start_date: expect.any(String), end_date: null },
         { commit: true, ...PERIOD },
@@ -159,7 +161,7 @@ for (const language of ['fr', 'en']) {
   })
 }
 
-test('a link to what isn’t the member’s, or has no screen, ends on the insurance tab', async ({
+test('a link to what isn’t the member’s says so, and one that has no screen ends on the insurance tab', async ({
   app,
   page,
 }) => {
@@ -167,15 +169,12 @@ test('a link to what isn’t the member’s, or has no screen, ends on the insur
   await app.openAs(member(101), { language: 'fr' })
   await expect(button(page, words('app:insuranceActions.hospital'))).toBeVisible()
   app.expectFailure('/member/work_stoppages/*')
-  for (const [id, type] of [
-    [9502, 'work_stoppage'],
-    [9501, 'death'],
-  ]) {
-    await app.open({
-      link: `kivomobile://insurance/prevoyance-events?prevoyanceEventId=${id}&prevoyanceEventType=${type}`,
-    })
-    await expect(page.getByRole('tab', { name: 'Prévoyance', selected: true })).toBeVisible()
-  }
+  const linkTo = (id: number, type: string) =>
+    `kivomobile://insurance/prevoyance-events?prevoyanceEventId=${id}&prevoyanceEventType=${type}`
+  await app.open({ link: linkTo(9502, 'work_stoppage') })
+  await expect(shown(page, words('commonMobile:errorScreen.gone'))).toBeVisible()
+  await app.open({ link: linkTo(9501, 'death') })
+  await expect(page.getByRole('tab', { name: 'Prévoyance', selected: true })).toBeVisible()
 
   app.expectFailure(/while loading the beneficiary/)
   await app.open({ link: surcoLink('abc') })

@@ -35,7 +35,7 @@ test('a notification asks how she likes her lenses, until she has answered', asy
   await app.expectAccessible()
 
   await test.step('an opinion that doesn’t get through is kept', async () => {
-    await app.fault({ path: '/eyewear/contact_lens/orders/8501', method: 'PATCH', status: 500, times: 1 })
+    await app.fault({ path: '/eyewear/contact_lens/orders/8501', method: 'PATCH', status: 400, times: 1 })
     await send(page).click()
     await expect(shown(page, fr('kivoShop:feedback.notSent'))).toBeVisible()
     await pressTwice(send(page))

@@ -219,7 +219,7 @@ test('an order that fails keeps the cart, and one whose payment fails or is inte
   await test.step('an order that fails', async () => {
     await deliveryField(page, 'phone').fill(PHONE)
     await goOn(page)
-    await app.fault({ path: `${LENSES}/orders`, method: 'POST', status: 500, times: 1 })
+    await app.fault({ path: `${LENSES}/orders`, method: 'POST', status: 400, times: 1 })
     await button(page, 'Commander et payer 25,80 €').click()
     await expect(shown(page, fr('contactLens:checkout.confirmation.defaultError'))).toBeVisible()
     expect((await heldLenses(page)).carts[malik.id]).toHaveLength(1)

@@ -102,7 +102,7 @@ test('a remark from the foot of the store reaches the insurer once', async ({ ap
   await remark.fill('Il manque des lentilles de couleur.')
   await app.expectAccessible()
 
-  await app.fault({ path: '/eyewear/ratings', status: 500, times: 1 })
+  await app.fault({ path: '/eyewear/ratings', status: 400, times: 1 })
   await send.click()
   await expect(shown(page, fr('kivoShop:feedback.notSent'))).toBeVisible()
   await pressTwice(send)

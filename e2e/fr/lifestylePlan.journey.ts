@@ -113,7 +113,7 @@ test('a member skips the professionals, and later lets one write to her, once', 
     await app.expectAccessible()
     await app.fault({ path: '/clinic/*/create_proactive_conversation', cut: 'answer', times: 1 })
     await goOn.click()
-    await expect(shown(page, en(`${PLAN}.notOpened`))).toBeVisible()
+    await expect(shown(page, en('commonMobile:unconfirmed'))).toBeVisible()
     await pressTwice(goOn)
     await expect(healthTab(page, en)).toHaveAttribute('aria-selected', 'true')
     expect(await hers()).toHaveLength(1)

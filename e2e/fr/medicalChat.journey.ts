@@ -174,7 +174,7 @@ test('a failed message is sent by a tap and stored once, also when only the resp
   await app.openAs(camille, { language: 'en' })
   await openFirstConversation(page, en)
 
-  await app.fault({ path: REPLY, status: 500, times: 1 })
+  await app.fault({ path: REPLY, status: 400, times: 1 })
   await write(page, en, 'Refused')
   await expect(notSent(page, en)).toBeVisible()
   await app.expectAccessible()
@@ -266,7 +266,7 @@ test('first messages that failed make one conversation, however they are sent ag
   app.expectFailure(/Failed to send medical chat/)
   await quietly(app)
   await app.openAs(camille, { language: 'fr', link: NEW_CONVERSATION })
-  await app.fault({ method: 'POST', path: CREATE, status: 500, times: 2 })
+  await app.fault({ method: 'POST', path: CREATE, status: 400, times: 2 })
   await write(page, fr, 'Premier')
   await write(page, fr, 'Second')
   await expect(notSent(page, fr)).toHaveCount(2)

@@ -173,7 +173,7 @@ for (const [language, words] of Object.entries(wordsByLanguage)) {
       expect(await arrivals(page)).toMatchObject([{ fields: { document_group_id: '1302' } }])
 
       const confirm = page.getByRole('dialog').getByRole('button', { name: words.cancelRequest })
-      await app.fault({ path: '/insurance_document_groups/1302', method: 'DELETE', status: 500, times: 1 })
+      await app.fault({ path: '/insurance_document_groups/1302', method: 'DELETE', status: 400, times: 1 })
       await button(page, words.cancelRequest).click()
       await expect(page.getByText(words.points)).toBeVisible()
       await confirm.click()

@@ -104,7 +104,7 @@ test('a new employee agrees, gives an account and is insured once, although an a
 
   app.expectFailure(/employee policy while onboarding/)
   await app.fault({ path: '/policies', cut: 'after', times: 1 })
-  await app.fault({ path: '/policies/*/employee_completed_onboarding', status: 503, times: 1 })
+  await app.fault({ path: '/policies/*/employee_completed_onboarding', status: 400, times: 1 })
   await pressTwice(next)
   await expect(heading(page, step('onboardingFinishedScreen.error.title'))).toBeVisible()
   await app.expectAccessible()

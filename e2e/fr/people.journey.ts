@@ -80,7 +80,7 @@ test('Camille corrects her address and her daughter’s details, but not her par
   await edit(page, fr)
   await button(page, fr(`${EDIT}.birthdate.title`)).click()
   await page.locator('input[type=date]').fill('2016-04-01')
-  await app.fault({ path: '/users/103', method: 'PATCH', status: 500, times: 1 })
+  await app.fault({ path: '/users/103', method: 'PATCH', status: 400, times: 1 })
   await saveButton(page, fr).click()
   await expect(shown(page, fr('frShared:apiError.unknownError'))).toBeVisible()
   await saveButton(page, fr).click()
@@ -201,7 +201,7 @@ test('Camille removes Julien once, then keeps him after all', async ({ app, page
 })
 
 test('Bruno opens his certificate of cancellation, at the second try', async ({ app, page }) => {
-  await app.fault({ path: '/policies/455/certificat_radiation/154', status: 500, times: 1 })
+  await app.fault({ path: '/policies/455/certificat_radiation/154', status: 400, times: 1 })
   await app.openAs(member(154), { language: 'fr' })
   await openTab(page, fr)
   const title = fr('app:userProfileTabScreen.body.listItem.certificateOfCancellation.documentTitle')

@@ -213,7 +213,7 @@ for (const [language, edition] of Object.entries(editions)) {
       await app.expectAccessible()
       await press('documentsUploadError.buttons.cancel')
 
-      await app.fault({ path: '/insurance_documents/*', method: 'DELETE', status: 503, times: 1 })
+      await app.fault({ path: '/insurance_documents/*', method: 'DELETE', status: 400, times: 1 })
       await press('cancelRequest.buttons.validate')
       await see('cancelRequest.failed')
       await app.expectAccessible()

@@ -43,9 +43,9 @@ test('Romain, still insured by a former employer, asks for help and goes on once
   await goBack(page)
 
   const ask = button(page, fr(`${STILL}.cta`))
-  await app.fault({ path: '/users/132/ask_help_with_coverage', status: 503, times: 1 })
+  await app.fault({ path: '/users/132/ask_help_with_coverage', status: 400, times: 1 })
   await ask.click()
-  await expect(shown(page, fr('frShared:apiError.unknownError'))).toBeVisible()
+  await expect(shown(page, fr('frShared:apiError.invalidData'))).toBeVisible()
   await pressTwice(ask)
   await expect(shown(page, fr(`${STILL}.asked.title`))).toBeVisible()
   await app.expectAccessible()

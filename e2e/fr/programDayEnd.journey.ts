@@ -40,7 +40,7 @@ test('after a bad day she writes to her coach, and his questions come before the
       .toBe(2)
   })
   await test.step('her words leave as typed, though the first try fails', async () => {
-    await app.fault({ path: REPLY, status: 500, times: 1 })
+    await app.fault({ path: REPLY, status: 400, times: 1 })
     await page.getByRole('textbox').fill('{{ merci }}')
     await app.expectAccessible()
     await button(page, said('talkToHp.sendToCoach', { coachName: 'Noé' })).dblclick()
@@ -80,7 +80,7 @@ test('after a bad day she writes to her coach, and his questions come before the
     await app.expectAccessible()
     await app.fault({ path: REPLY, cut: 'after' })
     await button(page, 'Envoyer').click()
-    await expect(shown(page, said('checkup.notSent'))).toBeVisible()
+    await expect(shown(page, fr('commonMobile:noAnswer'))).toBeVisible()
     await expect(page.getByRole('textbox')).toHaveValue('Moins vite, {{ name }}')
     await app.fault({ path: REPLY, delay: 1 })
     await button(page, 'Envoyer').dblclick()

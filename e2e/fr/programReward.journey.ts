@@ -21,7 +21,7 @@ test('who ends a programme looks back on it, and earns an icon that stays theirs
 
   const collect = button(page, t('healthProgram:reward.card.cta'))
   await test.step('a reward that could not be collected is offered again', async () => {
-    await app.fault({ path: ACHIEVEMENTS, method: 'POST', status: 500, times: 1 })
+    await app.fault({ path: ACHIEVEMENTS, method: 'POST', status: 400, times: 1 })
     await collect.click()
     await expect(shown(page, t('healthProgram:reward.card.notCollected'))).toBeVisible()
   })

@@ -31,7 +31,7 @@ test('the answers decide which days follow, and are asked for only with both con
   await button(page, fr('player:close'), { exact: true }).press('Enter')
 
   await test.step('a consent that is not stored can be given again', async () => {
-    await app.fault({ path: '/users/140/medical_chat_consent', status: 500, times: 1 })
+    await app.fault({ path: '/users/140/medical_chat_consent', status: 400, times: 1 })
     app.expectFailure(/Could not store a consent/)
     await start(page).click()
     await expect(shown(page, fr('consent:updateFailed'))).toBeVisible()

@@ -57,7 +57,7 @@ test('what can’t be paid keeps the cart, and what is no longer sold can be tak
   await expect(heading(page, fr('shop:shopCartScreen.berriesDiscount.title.edit'))).toBeHidden()
 
   await test.step('a change that fails', async () => {
-    await app.fault({ path: STOREFRONT, status: 503, times: 1 })
+    await app.fault({ path: STOREFRONT, status: 400, times: 1 })
     await quantityOf(page, 'Tisane du soir').selectOption('4')
     await expect(shown(page, fr('shop:shopCartScreen.notChanged'))).toBeVisible()
     await expectSums(page, ...sums)

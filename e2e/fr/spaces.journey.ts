@@ -74,7 +74,7 @@ test('a space shows the member’s own conversation and sessions, and a refused 
   await app.expectAccessible()
 
   const confirm = button(page, fr('medicalChat:conversation.actions.deleteConversation'))
-  await app.fault({ method: 'DELETE', path: '/clinic/member_conversations/mc-1', status: 500, times: 1 })
+  await app.fault({ method: 'DELETE', path: '/clinic/member_conversations/mc-1', status: 400, times: 1 })
   app.expectFailure(/Failed to delete medical conversation/)
   await button(page, new RegExp(`^${fr('medicalChat:conversationList.delete')}`)).press('Enter')
   await confirm.click()

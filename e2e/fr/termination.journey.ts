@@ -28,10 +28,10 @@ test('Paul ends his contract once, and his profile shows the last day', async ({
   await expect(page.getByRole('alertdialog')).toHaveCount(1)
   await confirm(page, en(`${FORM}.confirmation.keep`))
   await expect(page.getByRole('alertdialog')).toHaveCount(0)
-  await app.fault({ path: ENDING, status: 500, times: 1 })
+  await app.fault({ path: ENDING, status: 400, times: 1 })
   await end.click()
   await confirm(page, en(`${FORM}.confirmation.end`))
-  await expect(shown(page, en('frShared:apiError.unknownError'))).toBeVisible()
+  await expect(shown(page, en('frShared:apiError.invalidData'))).toBeVisible()
   expect(await endings(page)).toEqual([])
 
   // The contract ends, but the answer is lost.

@@ -84,10 +84,6 @@ test('whoever joins walks 30 steps at once, and has 80 berries, an avatar and on
   await test.step('the answer to the last step is lost, and its 30 berries still come once', async () => {
     await app.fault({ method: 'POST', path: '/gamification/achievements', cut: 'answer', times: 1 })
     await walk(page, 10)
-    await expect(
-      shown(page, fr('walkingChallenge:activation.challengeProgressScreen.notDeclared')),
-    ).toBeVisible()
-    await goOn(page).click()
     await expect(heading(page, fr('walkingChallenge:activation.challengeResultScreen.title'))).toBeVisible()
     await app.expectAccessible()
     await button(page, fr('walkingChallenge:activation.challengeResultScreen.cta')).click()

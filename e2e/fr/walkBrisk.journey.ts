@@ -24,7 +24,6 @@ const offer = (page: Page, duration: number) =>
   button(page, fr('walkingChallenge:brisk.card.title', { duration }))
 const start = (page: Page) => button(page, fr('walkingChallenge:brisk.startScreen.start'))
 const started = (page: Page) => button(page, fr('walkingChallenge:brisk.card.inProgressTitle'))
-const seeResult = (page: Page) => button(page, fr('walkingChallenge:brisk.mainScreen.seeResult'))
 
 /** Camille stands on the steps screen at noon, on a clock that the journey moves. */
 async function openSteps(app: Journey, page: Page) {
@@ -117,8 +116,6 @@ test('a walk can be stopped or too slow, and one whose answer is lost waits for 
     await walk(page, 2000)
     await app.fault({ path: '/gamification/walking_challenge/brisk', cut: 'answer', times: 1 })
     await page.clock.fastForward('20:00')
-    await expect(shown(page, fr('walkingChallenge:brisk.mainScreen.notDeclared'))).toBeVisible()
-    await seeResult(page).click()
     await expect(shown(page, '20 baies')).toBeVisible()
     expect((await heldOf(page, 101)).walks).toHaveLength(1)
   })

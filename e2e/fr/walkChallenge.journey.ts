@@ -43,7 +43,7 @@ test('the company walks along one path, and each member takes its gifts once', a
   const gift = button(page, fr(`${CHALLENGE}.gift.open_other`, { count: 50 }))
   const collect = { path: '/gamification/walk_collective_challenge/collect', times: 1 }
   await test.step('a gift that is refused says so, and stays', async () => {
-    await app.fault({ ...collect, status: 500 })
+    await app.fault({ ...collect, status: 400 })
     await gift.click()
     await expect(shown(page, fr(`${CHALLENGE}.gift.notCollected`))).toBeVisible()
   })

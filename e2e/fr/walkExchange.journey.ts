@@ -97,7 +97,7 @@ test('a purchase that fails says so, one whose answer is lost isn’t made twice
   await expect(counter(page, 640)).toBeVisible()
 
   await app.fault({ ...buy, cut: 'answer' })
-  await app.fault({ path: '/gamification/player', method: 'PATCH', status: 500, times: 1 })
+  await app.fault({ path: '/gamification/player', method: 'PATCH', status: 400, times: 1 })
   await button(page, 'Héron').click()
   await accept(page, '150 baies').click()
   await expect(shown(page, fr('walkingChallenge:exchangeConfirmation.notWorn'))).toBeVisible()

@@ -46,7 +46,7 @@ test('a colleague joins by an invitation, and both earn berries', async ({ app, 
     await app.expectAccessible()
     // The rays behind the trophy reach over the edge, which must not make the page wider.
     expect(await page.evaluate(() => document.documentElement.scrollWidth - innerWidth)).toBe(0)
-    await app.fault({ method: 'PATCH', path: PROGRESS, status: 500, times: 1 })
+    await app.fault({ method: 'PATCH', path: PROGRESS, status: 400, times: 1 })
     await goOn(page).click()
     await pressEscape(page)
     await goOn(page).click()

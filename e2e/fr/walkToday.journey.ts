@@ -81,7 +81,7 @@ test('feedback stays typed until it was sent, and is sent once', async ({ app, p
   await message.fill('   ')
   await expect(send).toBeDisabled()
   await message.fill(WORDS)
-  await app.fault({ method: 'POST', path: SEND, status: 500, times: 1 })
+  await app.fault({ method: 'POST', path: SEND, status: 400, times: 1 })
   await send.click()
   await expect(shown(page, fr('walkingChallenge:feedback.failed'))).toBeVisible()
   await pressEscape(page)

@@ -7,15 +7,30 @@ const NONE = {
 }
 const isNone = (node) => NONE[node.type]?.(node) ?? false
 
-const isAnswer = (node) => (node.type === 'MemberExpression' ? node.property.name : node.name) === 'data'
+/** Where a name was declared: its own place in that pattern or declaration. */
+function declarationOf(name, context) {
+  for (let scope = context.sourceCode.getScope(name); scope; scope = scope.upper) {
+    const variable = scope.set.get(name.name)
+    if (variable) return variable.defs[0]?.name
+  }
+}
 
-/** Whether the expression is what a query has answered, or is nothing while there is no answer: `x.data`, `data?.some(…)`. */
-function readsAnswer(node) {
-  if (isAnswer(node)) return true
-  if (node.type === 'ChainExpression') return readsAnswer(node.expression)
-  if (node.type === 'CallExpression') return readsAnswer(node.callee)
+/** Whether the expression is a query's `data`, or a name for it: `const { data: family } = …`, `const family = ….data`. */
+function isAnswer(node, context) {
+  if (node.type === 'ChainExpression') return isAnswer(node.expression, context)
+  if (node.type === 'MemberExpression') return node.property.name === 'data'
+  const declared = node.type === 'Identifier' && declarationOf(node, context)?.parent
+  if (declared?.type === 'Property') return declared.key.name === 'data'
+  return declared?.type === 'VariableDeclarator' && declared.init !== null && isAnswer(declared.init, context)
+}
+
+/** Whether the expression is what a query has answered, or is nothing while there is no answer: `data?.some(…)`. */
+function readsAnswer(node, context) {
+  if (isAnswer(node, context)) return true
+  if (node.type === 'ChainExpression') return readsAnswer(node.expression, context)
+  if (node.type === 'CallExpression') return readsAnswer(node.callee, context)
   if (node.type !== 'MemberExpression') return false
-  return isAnswer(node.object) ? node.optional : readsAnswer(node.object)
+  return isAnswer(node.object, context) ? node.optional : readsAnswer(node.object, context)
 }
 
 const unknownIsNotNone = {
@@ -28,7 +43,7 @@ const unknownIsNotNone = {
       })
     return {
       LogicalExpression(node) {
-        if (node.operator === '??' && readsAnswer(node.left) && isNone(node.right)) report(node)
+        if (node.operator === '??' && isNone(node.right) && readsAnswer(node.left, context)) report(node)
       },
       'ObjectPattern > Property > AssignmentPattern'(node) {
         if (node.parent.key.name === 'data' && isNone(node.right)) report(node)

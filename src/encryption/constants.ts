@@ -11,3 +11,6 @@ export const NULL_PASSWORD_HASH = new Uint8Array(PASSWORD_HASH_BYTES)
 
 /** How long to wait, in milliseconds, before looking again whether a doctor has recovered the keys. */
 export const MEMBER_RECOVERY_KEYS_INTERVAL = 300_000
+
+/** How long to wait, in milliseconds, before asking again for keys that couldn't be loaded. */
+export const KEYS_RETRY_INTERVAL = 3_000

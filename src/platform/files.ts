@@ -34,6 +34,8 @@ export interface Files {
   /** The addresses of the folder's files. */
   list(folder: Folder): Promise<string[]>
   empty(folder: Folder): Promise<void>
+  /** How a form writes a file's name here. */
+  nameInForm(name: string): string
   /** Adds the file as one part of a multipart form, for `fetch` as well as `XMLHttpRequest`. */
   appendToForm(form: FormData, field: string, file: NamedFile): Promise<void>
   /** An address that an image, a frame or a player can show. Not to be stored. Other addresses pass through. */
@@ -100,6 +102,8 @@ export const files: Files = {
     for (const one of [directory(folder), ...ofKits])
       if (one.exists) for (const item of one.list()) item.delete()
   },
+
+  nameInForm: formFileName,
 
   async appendToForm(form, field, { fileUri, fileName, mimeType }) {
     const file = existing(fileUri)

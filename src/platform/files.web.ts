@@ -83,6 +83,8 @@ export const files: Files = {
     for (const uri of shown.keys()) if (uri.startsWith(folderUri(folder))) stopShowing(uri)
   },
 
+  nameInForm: (name) => name,
+
   async appendToForm(form, field, { fileUri, fileName, mimeType }) {
     form.append(field, await blobOf(fileUri, mimeType || mimeTypeOf(fileName)), fileName)
   },

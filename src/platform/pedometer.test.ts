@@ -52,3 +52,11 @@ test('what Android counts while the app is away belongs to a brisk walk, but not
   countAt('23:10', 5050)
   expect(await pedometer.stepsBetween(at('21:00'), at('23:30'))).toBe(50)
 })
+
+test('a walk during which Android ended the app isn’t judged before the phone’s records have caught up', () => {
+  // The first event of this run came at nine.
+  jest.setSystemTime(at('08:54'))
+  expect(pedometer.mayLackSteps(at('08:40'), at('08:50'))).toBe(true)
+  expect(pedometer.mayLackSteps(at('08:39'), at('08:49'))).toBe(false)
+  expect(pedometer.mayLackSteps(at('10:00'), at('10:10'))).toBe(false)
+})

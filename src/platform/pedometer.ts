@@ -23,6 +23,11 @@ export interface Pedometer {
   requestPermission(): Promise<PedometerPermission>
   /** On Android, only of the time since the app has first listened for steps. */
   stepsBetween(from: Date, to: Date): Promise<number>
+  /**
+   * When Android has ended the app meanwhile, only the phone's records can tell, and for some minutes they may lack the
+   * last steps.
+   */
+  mayLackSteps(from: Date, to: Date): boolean
   /** Calls back as the member walks, while the app is in front. */
   watch(callback: () => void): { remove(): void }
 }
@@ -90,6 +95,11 @@ export const pedometer: Pedometer = {
     await isCaughtUp
     return Math.max(totalBy(to.getTime()) - totalBefore(from.getTime()), 0)
   },
+
+  mayLackSteps: (from, to) =>
+    device.os === 'android' &&
+    Date.now() < to.getTime() + RECORDS_LAG_MS &&
+    !totals.some(({ at }) => at <= from.getTime() + SAME_MOMENT_MS),
 
   watch(callback) {
     listeners.add(callback)

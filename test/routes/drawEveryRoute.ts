@@ -13,6 +13,7 @@ import { collectRoutes, type Route } from '@/shared/common-mobile/navigation/rou
 import { createTestApi } from '../api'
 import { withLocalServer } from '../server'
 import { renderApp, screenOf, screenSaying } from '../testApp'
+import { withEmptyPlaces } from './emptyPlaces'
 import { withLeastAnswers } from './leastAnswers'
 import type { Sample } from './samples'
 
@@ -95,6 +96,7 @@ export function drawEveryRoute(app: CountryApp, usualMember: number, samples: Re
   }
 
   const answers = withLeastAnswers()
+  const emptyPlaceIn = withEmptyPlaces()
 
   let faults: string[] = []
   const note = (...words: unknown[]) => void faults.push(format(...words))
@@ -125,24 +127,19 @@ export function drawEveryRoute(app: CountryApp, usualMember: number, samples: Re
     await open(route)
     await watch(() => Watched.mock.calls.length > 0, faults)
 
-    answers.begin()
-    const full = textsIn(screen.toJSON()).map(({ text }) => text)
-    const began = Date.now()
-    await act(async () => void queryClient.invalidateQueries())
-    await watch(() => true, faults)
-    await act(async () => drawAgain())
-    await watch(() => true, faults)
-    const least = textsIn(screen.toJSON()).map(({ text }) => text)
-    require('fs').appendFileSync(
-      '/tmp/shapes/least.log',
-      JSON.stringify({
-        name,
-        ms: Date.now() - began,
-        full,
-        least,
-        faults: faults.map((f) => f.slice(0, 600)),
-      }) + '\n',
-    )
+    if (process.env.LEAST) {
+      // The same screen again, by answers that bring the least.
+      answers.begin()
+      await act(async () => void queryClient.invalidateQueries())
+      await watch(() => true, faults)
+      await act(async () => drawAgain())
+      await watch(() => true, faults)
+      for (const { text } of textsIn(screen.toJSON())) {
+        const written = emptyPlaceIn(text)
+        if (written !== undefined) faults.push(`"${text}" lacks a word: ${written}`)
+        if (/undefined|null|NaN|Invalid Date|\[object/.test(text)) faults.push(`"${text}" is no text`)
+      }
+    }
 
     expect(faults).toEqual([])
   })

@@ -11,13 +11,11 @@ function leastOf(value: unknown, shape: AnyShape): unknown {
     const isText = shape.$ === 'orElse' && (shape.inner === 'string' || shape.inner === 'number')
     return isText ? shape.fallback : leastOf(value, shape.inner as AnyShape)
   }
-  const fields = Object.entries(shape as Record<string, AnyShape>)
   if (!isRecord(value)) return value
-  if (shape['*'])
-    return Object.fromEntries(Object.entries(value).map(([key, one]) => [key, leastOf(one, shape['*']!)]))
-  return Object.fromEntries(
-    fields.flatMap(([name, of]) => (name.endsWith('?') ? [] : [[name, leastOf(value[name], of)]])),
-  )
+  const fields = shape as Record<string, AnyShape>
+  const each = fields['*']
+  const kept = each ? Object.keys(value) : Object.keys(fields).filter((name) => !name.endsWith('?'))
+  return Object.fromEntries(kept.map((name) => [name, leastOf(value[name], each ?? fields[name]!)]))
 }
 
 /** From `begin` on, every answer brings the least that is promised. */

@@ -3,7 +3,7 @@ import { z } from 'zod'
 import type { TeletransmissionStatus } from '../../../src/api-sdk/fr/enums/members'
 import type { SurcoPeriod } from '../../../src/api-sdk/fr/insurance/surco'
 import type { InsuranceProfile } from '../../../src/api-sdk/fr/records/insuranceProfile'
-import { answer, body, refuse } from '../../http'
+import { answer, body, day, refuse } from '../../http'
 import type { Area } from '../../world'
 import { frMembers, type Insured } from '../members'
 
@@ -43,7 +43,8 @@ export const frOtherPayers: Area = (world) => {
 
   function declare({ profile }: Insured, declared: SurcoPeriod) {
     periods.set(profile.id, [...(periods.get(profile.id) ?? []), declared])
-    profile.surcomplementaireStatusToDisplay = 'surcomplementaire'
+    const isRunning = declared.startDate <= day(0) && (declared.endDate ?? day(0)) >= day(0)
+    if (isRunning) profile.surcomplementaireStatusToDisplay = 'surcomplementaire'
   }
 
   world.api

@@ -26,7 +26,7 @@ export const wholeChat = (_sent: unknown, _tools: Tools, error: RequestError | n
 export const cancelChatFetches = (cache: Tools['cache']) =>
   cache.cancelQueries({ queryKey: [MEDICAL_CHAT_QUERIES_KEY] })
 
-/** For a write that changes nothing when it is refused: refreshes what lies under the key, also when its answer is lost. */
+/** Refreshes what lies under the key, unless the write was refused and so has changed nothing. */
 export const afterSuccess =
   (...key: string[]) =>
   (_sent: unknown, _tools: Tools, error: RequestError | null) =>

@@ -1,5 +1,16 @@
 // A prevention article as lists give it, and what may stand in an article's text.
-import { either, kind, list, maybe, nullable, optional, record, text, type ValueOf } from './fields'
+import {
+  either,
+  filledList,
+  kind,
+  list,
+  maybe,
+  nullable,
+  optional,
+  record,
+  text,
+  type ValueOf,
+} from './fields'
 import { structuredText } from './structuredText'
 import { contentImage, contentVideo, filterTag, subtitleFile, subtitleLocale } from './values'
 
@@ -14,7 +25,7 @@ export type PreventionArticleVideoLessonRecord = ValueOf<typeof videoLesson>
 
 export const articleBlock = either(
   kind('FoldablePreventionArticleAdviceRecord', { id: text, title: text, content: structuredText }),
-  kind('PreventionArticleVideoLessonListRecord', { id: text, lessons: list(videoLesson) }),
+  kind('PreventionArticleVideoLessonListRecord', { id: text, lessons: filledList(videoLesson) }),
   kind('PreventionArticleCtaRecord', {
     id: text,
     buttonTitle: maybe(text),

@@ -2,44 +2,30 @@ import { Logger } from '@/foundation/logger'
 import { useLanguage } from '@/foundation/texts'
 import { ApiError, UnexpectedAnswerError, useApiQuery, type CallerOptions } from '../core'
 import { askContent } from './client'
-import { list, type Field } from './fields'
+import { Fault, filledList, type Field } from './fields'
 
 const told = new Set<string>()
 
 /** How editors' slips are found: each is logged once, by its place and never by its value. */
-function tell(place: string) {
+function tell({ place }: Fault) {
   if (!told.has(place)) Logger.error('A content record does not fit', { place })
   told.add(place)
 }
 
-function fail(place: string): never {
-  tell(place)
-  throw new UnexpectedAnswerError([place])
-}
-
-/** Gives the very value, or throws. `name` stands for it in the log. */
+/** Gives what fits of a value, or throws. `name` stands for it in the log. */
 export const makeValidateFunc =
   <Value>(field: Field<Value>, name: string) =>
   (value: unknown): Value => {
-    const fault = field.faultIn(value)
-    return fault === undefined ? (value as Value) : fail(fault ? `${name}.${fault}` : name)
+    const known = field.read(value, (fault) => tell(fault.within(name)))
+    if (!(known instanceof Fault)) return known
+    const fault = known.within(name)
+    tell(fault)
+    throw new UnexpectedAnswerError([fault.place])
   }
 
-/** One row that doesn't fit fails the list. */
+/** A row that doesn't fit costs only itself. Without any, the answer would read as "there are none". */
 export const makeValidateArrayFunc = <Value>(field: Field<Value>, name: string) =>
-  makeValidateFunc(list(field), name)
-
-/** For rows that have nothing to do with each other: one that doesn't fit costs only itself. */
-export const keepFittingRows =
-  <Value>(field: Field<Value>, name: string) =>
-  (value: unknown): Value[] => {
-    const rows: unknown[] = Array.isArray(value) ? value : fail(name)
-    return rows.filter((row, index): row is Value => {
-      const fault = field.faultIn(row)
-      if (fault !== undefined) tell([name, index, fault].filter((part) => part !== '').join('.'))
-      return fault === undefined
-    })
-  }
+  makeValidateFunc(filledList(field), name)
 
 type Variable = string | readonly string[] | null | undefined
 /** The service's name for the type of each variable. */
@@ -93,10 +79,9 @@ const isReady = (variable: Variable, runsWhen: 'set' | 'defined') =>
 export function contentQuery<const Types extends VariableTypes, Value, Out>(
   declaration: Declaration<Types, Value, Out>,
 ) {
-  const { operation, key, root, field, isList, validate, runsWhen = 'set' } = declaration
-  const rows = isList ? list(field) : field
+  const { operation, key, root, validate, runsWhen = 'set' } = declaration
   // One function for all readers: a new one at each render would check the answer anew.
-  const select = (data: Record<string, unknown>) => validate(rows.tidy(data[root]))
+  const select = (data: Record<string, unknown>) => validate(data[root])
   let query: string | undefined
 
   return function useContent(variables: Variables<Types>, options: Pick<CallerOptions<Out>, 'enabled'> = {}) {

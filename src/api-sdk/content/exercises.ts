@@ -1,6 +1,18 @@
 // What members play on its own: videos, breathing exercises and meditations.
 import { contentQuery, makeValidateArrayFunc, makeValidateFunc } from './contentQuery'
-import { either, kind, list, nullable, number, record, text, textLike, type ValueOf } from './fields'
+import {
+  either,
+  filledList,
+  kind,
+  list,
+  nullable,
+  number,
+  record,
+  text,
+  textLike,
+  wholeList,
+  type ValueOf,
+} from './fields'
 import { articleSummary } from './articleSummary'
 import { structuredText } from './structuredText'
 import {
@@ -65,12 +77,12 @@ const gradient = { backgroundGradientColorTop: contentColor, backgroundGradientC
 /** What a space's library gives of a breathing exercise: enough to list it, too little to play it. */
 export const breathingSummary = kind('StandaloneBreathingExerciseRecord', {
   ...listed,
-  breathingSequence: list(breathingStep),
+  breathingSequence: wholeList(breathingStep),
 })
 
 export const standaloneBreathingExercise = kind('StandaloneBreathingExerciseRecord', {
   ...listed,
-  breathingSequence: list(breathingStep),
+  breathingSequence: wholeList(breathingStep),
   content: nullable(structuredText),
   ...gradient,
 })
@@ -94,7 +106,7 @@ export type StandaloneMeditationExerciseRecord = ValueOf<typeof standaloneMedita
 const exerciseCategory = record({
   id: text,
   title: text,
-  exercises: list(either(standaloneBreathingExercise, standaloneMeditationExercise, articleSummary)),
+  exercises: filledList(either(standaloneBreathingExercise, standaloneMeditationExercise, articleSummary)),
 })
 export type StandaloneExerciseCategory = ValueOf<typeof exerciseCategory>
 

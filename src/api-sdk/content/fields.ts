@@ -1,16 +1,28 @@
+import { isDefined } from '@/foundation/isDefined'
 import { isRecord } from '@/foundation/isRecord'
+
+/** Where a value first goes wrong: "tasks.0.title", "" for the value itself. */
+export class Fault {
+  constructor(readonly place: string) {}
+
+  within = (place: string | number) => new Fault([place, this.place].filter((part) => part !== '').join('.'))
+}
+
+/** Gets the place of each part that was left out. */
+type Tell = (fault: Fault) => void
 
 /**
  * What a field of a content record may hold. One declaration gives its type, its check and what a query asks for,
  * so no field can be checked and forgotten in the query.
  */
 export interface Field<Value> {
-  /** Where the value first goes wrong: "tasks.0.title", "" for the value itself. Nothing when it fits. */
-  faultIn(value: unknown): string | undefined
+  /**
+   * The value without what it can do without: what the editors haven't finished costs the smallest part that holds it.
+   * The very same value when there is nothing to leave out.
+   */
+  read(value: unknown, tell: Tell): Value | Fault
   /** What a query selects below the field's name. */
   selection(): string
-  /** The value without the empty fields that its record leaves out. The very same one when there are none. */
-  tidy(value: unknown): unknown
   isOptional?: true
   /** Only for the compiler. */
   type?: Value
@@ -32,13 +44,9 @@ export interface RecordField<F extends Fields, Value = RecordOf<F>> extends Fiel
 
 /** A value without parts. */
 export const plain = <Value>(fits: (value: unknown) => boolean): Field<Value> => ({
-  faultIn: (value) => (fits(value) ? undefined : ''),
+  read: (value) => (fits(value) ? (value as Value) : new Fault('')),
   selection: () => '',
-  tidy: (value) => value,
 })
-
-const at = (place: string | number, fault: string | undefined) =>
-  fault === undefined ? undefined : [place, fault].filter((part) => part !== '').join('.')
 
 export const text = plain<string>((value) => typeof value === 'string')
 export const number = plain<number>((value) => typeof value === 'number')
@@ -53,75 +61,91 @@ export const oneOf = <const Word extends string | number>(...words: Word[]) =>
 export const textLike = (pattern: RegExp) =>
   plain<string>((value) => typeof value === 'string' && pattern.test(value))
 
-/** The key must be there, and may hold null. */
+/** It may hold null, which also stands for what doesn't fit. */
 export const nullable = <Value>(field: Field<Value>): Field<Value | null> => ({
   ...field,
-  faultIn: (value) => (value === null ? undefined : field.faultIn(value)),
+  read(value, tell) {
+    const known = isDefined(value) ? field.read(value, tell) : null
+    if (!(known instanceof Fault)) return known
+    tell(known)
+    return null
+  },
 })
 
-/** The key may be missing. The service answers null for it all the same, and `tidy` then takes it out. */
+/** It may be missing, which also stands for what doesn't fit. The service answers null for a missing one. */
 export const optional = <Value>(field: Field<Value>): Field<Value> & { isOptional: true } => ({
   ...field,
   isOptional: true,
 })
 
-/** The key may be missing, or hold null. */
+/** It may be missing, or hold null. */
 export const maybe = <Value>(field: Field<Value>) => optional(nullable(field))
 
-export function list<Value>(row: Field<Value>): Field<Value[]> {
-  return {
-    faultIn(value) {
-      if (!Array.isArray(value)) return ''
-      const faults = value.map((one) => row.faultIn(one))
-      const index = faults.findIndex((fault) => fault !== undefined)
-      return index < 0 ? undefined : at(index, faults[index])
-    },
-    selection: row.selection,
-    tidy(value) {
-      if (!Array.isArray(value)) return value
-      const rows = value.map(row.tidy)
-      return rows.every((one, index) => one === value[index]) ? value : rows
-    },
-  }
+/** How many of its rows a list needs to be of use. */
+type Needed = 'all' | 'one' | 'none'
+
+function readRows<Value>(rows: unknown, row: Field<Value>, tell: Tell, needed: Needed): Value[] | Fault {
+  if (!Array.isArray(rows)) return new Fault('')
+  const faults: Fault[] = []
+  const known = rows.flatMap((one: unknown, index) => {
+    const read = row.read(one, (fault) => tell(fault.within(index)))
+    if (!(read instanceof Fault)) return [read]
+    faults.push(read.within(index))
+    return []
+  })
+  if (faults[0] && (needed === 'all' || (needed === 'one' && !known.length))) return faults[0]
+  faults.forEach(tell)
+  return known.length === rows.length && known.every((one, index) => one === rows[index]) ? rows : known
 }
 
+const listThatNeeds =
+  (needed: Needed) =>
+  <Value>(row: Field<Value>): Field<Value[]> => ({
+    read: (value, tell) => readRows(value, row, tell, needed),
+    selection: row.selection,
+  })
+
+/** A row that doesn't fit is left out. */
+export const list = listThatNeeds('none')
+
+/** Likewise, but the last row can't be left out: a question without answers would have no way on. */
+export const filledList = listThatNeeds('one')
+
+/** A list that is wrong without one of its rows. */
+export const wholeList = listThatNeeds('all')
+
 /** A list that holds exactly one. */
-export function single<Value>(row: Field<Value>): Field<[Value]> {
-  const rows = list(row)
-  return {
-    ...(rows as unknown as Field<[Value]>),
-    faultIn: (value) => (Array.isArray(value) && value.length !== 1 ? '' : rows.faultIn(value)),
-  }
-}
+export const single = <Value>(row: Field<Value>): Field<[Value]> => ({
+  read(value, tell) {
+    const rows = readRows(value, row, tell, 'all')
+    return rows instanceof Fault || rows.length === 1 ? (rows as [Value] | Fault) : new Fault('')
+  },
+  selection: row.selection,
+})
 
 /** Fields that the record has besides those are kept, and not looked at. */
 export function record<const F extends Fields>(fields: F): RecordField<F> {
   const entries = Object.entries(fields)
   return {
     fields,
-    faultIn(value) {
-      if (!isRecord(value)) return ''
-      for (const [name, field] of entries) {
-        if (field.isOptional && !(name in value)) continue
-        const fault = field.faultIn(value[name])
-        if (fault !== undefined) return at(name, fault)
-      }
-      return undefined
-    },
-    selection: () => `{ ${entries.map(([name, field]) => `${name} ${field.selection()}`.trim()).join(' ')} }`,
-    tidy(value) {
-      if (!isRecord(value)) return value
+    read(value, tell) {
+      if (!isRecord(value)) return new Fault('')
       let result = value
       for (const [name, field] of entries) {
-        const isEmpty = value[name] === null && field.isOptional && field.faultIn(null) !== undefined
-        const tidied = isEmpty ? undefined : field.tidy(value[name])
-        if (tidied === value[name]) continue
+        if (field.isOptional && !(name in value)) continue
+        const known = field.read(value[name], (fault) => tell(fault.within(name)))
+        if (known === value[name]) continue
+        if (known instanceof Fault && !field.isOptional) return known.within(name)
         result = result === value ? { ...value } : result
-        if (isEmpty) delete result[name]
-        else result[name] = tidied
+        if (!(known instanceof Fault)) result[name] = known
+        else {
+          if (value[name] !== null) tell(known.within(name))
+          delete result[name]
+        }
       }
-      return result
+      return result as RecordOf<F>
     },
+    selection: () => `{ ${entries.map(([name, field]) => `${name} ${field.selection()}`.trim()).join(' ')} }`,
   }
 }
 
@@ -136,21 +160,16 @@ export const kind = <const Name extends string, const F extends Fields>(name: Na
   ({ ...record({ __typename: oneOf(name), ...fields }), kind: name }) as unknown as KindField<Name, F>
 
 /** One of several kinds, told apart by their `__typename`. */
-export function either<const Kinds extends readonly KindField<string, Fields>[]>(
+export const either = <const Kinds extends readonly KindField<string, Fields>[]>(
   ...kinds: Kinds
-): Field<ValueOf<Kinds[number]>> {
-  const kindOf = (value: unknown) =>
-    isRecord(value) ? kinds.find((one) => one.kind === value.__typename) : undefined
-  return {
-    faultIn(value) {
-      const found = kindOf(value)
-      return found ? found.faultIn(value) : isRecord(value) ? '__typename' : ''
-    },
-    selection: () =>
-      `{ __typename ${kinds.map((one) => `... on ${one.kind} ${one.selection()}`).join(' ')} }`,
-    tidy: (value) => kindOf(value)?.tidy(value) ?? value,
-  }
-}
+): Field<ValueOf<Kinds[number]>> => ({
+  read(value, tell) {
+    if (!isRecord(value)) return new Fault('')
+    const found = kinds.find((one) => one.kind === value.__typename)
+    return found ? (found.read(value, tell) as ValueOf<Kinds[number]>) : new Fault('__typename')
+  },
+  selection: () => `{ __typename ${kinds.map((one) => `... on ${one.kind} ${one.selection()}`).join(' ')} }`,
+})
 
 /** A value that the service gives whole, whatever it holds. */
 export const whole = <Value>(field: Field<Value>): Field<Value> => ({ ...field, selection: () => '' })

@@ -1,6 +1,17 @@
 // What the game's codes stand for: names, texts, pictures and prices, as the editors keep them.
 import { contentQuery, makeValidateArrayFunc, makeValidateFunc } from './contentQuery'
-import { list, maybe, nullable, number, optional, record, text, type Field, type ValueOf } from './fields'
+import {
+  list,
+  maybe,
+  nullable,
+  number,
+  optional,
+  record,
+  text,
+  wholeList,
+  type Field,
+  type ValueOf,
+} from './fields'
 import { structuredText } from './structuredText'
 import { contentColor, contentImage } from './values'
 
@@ -84,7 +95,7 @@ const collectiveChallenge = record({
   milestoneNamePlural: text,
   code: text,
   /** From the start line to the target. */
-  milestones: list(milestone),
+  milestones: wholeList(milestone),
   introImage: contentImage,
   introPunchline: text,
   introDiscover: text,

@@ -2,15 +2,12 @@
 import { articleBlock, articleSummary, spaceRef, videoLesson, type ArticleBlock } from './articleSummary'
 import { contentQuery, makeValidateArrayFunc, makeValidateFunc } from './contentQuery'
 import { breathingSummary, meditationSummary, standaloneVideo } from './exercises'
-import { either, kind, list, nullable, optional, record, text, type Field, type ValueOf } from './fields'
-import { blockRef, structuredTextWith } from './structuredText'
+import { either, kind, list, nullable, optional, record, text, type ValueOf } from './fields'
+import { structuredTextWith } from './structuredText'
 import { contentColor, contentImage, filterTag } from './values'
 
 export const articleAuthor = record({ id: text, name: text, specialty: text, avatar: contentImage })
 export type PreventionArticleAuthor = ValueOf<typeof articleAuthor>
-
-/** An article opens whatever stands in it: a block that can't be drawn costs only itself. */
-const anyBlock: Field<ArticleBlock> = { ...articleBlock, faultIn: blockRef.faultIn }
 
 export const preventionArticle = kind('PreventionArticleRecord', {
   id: text,
@@ -20,7 +17,7 @@ export const preventionArticle = kind('PreventionArticleRecord', {
   filterTags: list(filterTag),
   coverPicture: contentImage,
   author: nullable(articleAuthor),
-  content: structuredTextWith(anyBlock),
+  content: structuredTextWith(articleBlock),
   trackingName: text,
   clinicMedicalTopic: optional(text),
   coverageCategory: optional(text),

@@ -2,6 +2,7 @@
 import { audioFile, breathingStep } from './exercises'
 import {
   either,
+  filledList,
   flag,
   kind,
   list,
@@ -11,6 +12,7 @@ import {
   optional,
   record,
   text,
+  wholeList,
   type ValueOf,
 } from './fields'
 import { articleAuthor } from './prevention'
@@ -80,7 +82,7 @@ const infographicExercise = kind('StandaloneInfographicRecord', {
   duration: nullable(text),
   contentType: nullable(typeLabel),
   filterTags: optional(filterTags),
-  slides: list(contentImage),
+  slides: filledList(contentImage),
 })
 
 const breathingExercise = kind('StandaloneBreathingExerciseRecord', {
@@ -90,7 +92,7 @@ const breathingExercise = kind('StandaloneBreathingExerciseRecord', {
   content: nullable(structuredText),
   slug: text,
   iconName: text,
-  breathingSequence: list(breathingStep),
+  breathingSequence: wholeList(breathingStep),
   ...gradient,
 })
 
@@ -180,7 +182,8 @@ const writtenExercise = kind('HealthProgramWrittenExerciseRecord', {
   duration: text,
   filterTags: optional(filterTags),
   numberSteps: number,
-  questions: list(writtenQuestion),
+  // One may lead to another.
+  questions: wholeList(writtenQuestion),
 })
 export type HealthProgramWrittenExerciseRecord = ValueOf<typeof writtenExercise>
 

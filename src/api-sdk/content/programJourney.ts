@@ -2,6 +2,7 @@
 import { standaloneVideo } from './exercises'
 import {
   either,
+  filledList,
   flag,
   integer,
   kind,
@@ -11,6 +12,7 @@ import {
   oneOf,
   record,
   text,
+  wholeList,
   type ValueOf,
 } from './fields'
 import { contentImage, contentVideo, reminder } from './values'
@@ -21,7 +23,7 @@ export const surveyDiagnosis = record({
   gradientTextUpperCurvePath: text,
   gradientTextLowerCurvePath: text,
   /** The first one whose condition holds is shown, else the first. */
-  levels: list(
+  levels: wholeList(
     record({
       condition: text,
       title: text,
@@ -86,14 +88,14 @@ const checkupQuestion = record({
   step: number,
   freeTextAnswerPlaceholder: nullable(text),
   submitCta: nullable(text),
-  answers: list(record({ id: text, title: text, value: nullable(text) })),
+  answers: filledList(record({ id: text, title: text, value: nullable(text) })),
   isEffectivenessQuestion: nullable(flag),
 })
 export type CheckupQuestion = ValueOf<typeof checkupQuestion>
 
 const postExerciseEvent = either(
   kind('HealthProgramPostExerciseVideoEventRecord', { ...event, video: standaloneVideo }),
-  kind('HealthProgramPostExerciseCheckupEventRecord', { ...event, questions: list(checkupQuestion) }),
+  kind('HealthProgramPostExerciseCheckupEventRecord', { ...event, questions: filledList(checkupQuestion) }),
   kind('HealthProgramPostExerciseRewardEventRecord', event),
   kind('HealthProgramPostExerciseTeleconsultationEventRecord', event),
 )

@@ -1,8 +1,9 @@
 // Health programmes: whole for the one that is followed, light for the catalogue.
-import { contentQuery, keepFittingRows, makeValidateArrayFunc, makeValidateFunc } from './contentQuery'
+import { contentQuery, makeValidateArrayFunc, makeValidateFunc } from './contentQuery'
 import { standaloneVideo } from './exercises'
 import {
   either,
+  filledList,
   flag,
   integer,
   kind,
@@ -103,7 +104,11 @@ const segmentSummary = kind('HealthProgramTaskSegmentRecord', {
   tasks: list(taskSummary),
 })
 
-const taskFeedback = record({ id: text, question: text, answers: list(record({ id: text, title: text })) })
+const taskFeedback = record({
+  id: text,
+  question: text,
+  answers: filledList(record({ id: text, title: text })),
+})
 export type TaskFeedback = ValueOf<typeof taskFeedback>
 
 const completion = record({
@@ -244,7 +249,7 @@ export const useAllLightHealthPrograms = contentQuery({
   root: 'allLightHealthPrograms',
   field: lightProgram,
   isList: true,
-  validate: keepFittingRows(lightProgram, 'allLightHealthPrograms'),
+  validate: validateLightHealthPrograms,
 })
 
 export const useHealthProgram = contentQuery({

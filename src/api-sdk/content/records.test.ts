@@ -1,6 +1,7 @@
 import { contentIn } from '@local-server/outside/content/content'
 import { Logger } from '@/foundation/logger'
 import { audioFile, validateStandaloneVideo } from './exercises'
+import { Fault } from './fields'
 import {
   countPreventionArticleVideos,
   getPreventionArticleVideoIds,
@@ -53,7 +54,7 @@ const fitting: Case[] = [
   [validateHealthProgram, program, 'somethingNew', 'kept'],
   [validatePreventionArticle, article, 'duration', GONE, '3 min'],
   [validatePreventionArticle, article, 'filterTags.0.shortLabel', GONE, null],
-  [validatePreventionArticle, article, 'content.blocks', GONE, [{ __typename: 'NewRecord', id: '1' }]],
+  [validatePreventionArticle, article, 'content.blocks', GONE],
   [validateHealthProgramTaskSegments, segments, '0.somethingNew', 'kept'],
   [validateLightCustomHealthPrograms, custom, '0.somethingNew', 'kept'],
   [validateHealthProgramExercises, exercises, `${written}.filterTags`, GONE],
@@ -62,27 +63,32 @@ const fitting: Case[] = [
   [validateHealthSurvey, survey, 'items.2.buttonLabel', null],
 ]
 
-const failing: Case[] = [
+/** What the editors haven't finished, or what this version doesn't know. */
+const unfinished: Case[] = [
   [validateHealthProgram, program, 'theme', GONE],
-  [validateHealthProgram, program, 'surveyItems', GONE],
+  [validateHealthProgram, program, 'presentation.video', { id: 'v' }],
   [validateHealthProgram, program, 'notifications.startsOnDay', -1, 1.5, 4294967296],
   [validateHealthProgram, program, 'coaches.0.gender', 'Male'],
+  [validateHealthProgram, program, 'surveyItems.0.title', null],
+  [validateHealthProgram, program, 'tasks.0.exercises.0.exercise.title', null],
   [validateHealthProgram, program, 'tasks.0.completion', [], [{ doneCta: 'a' }, { doneCta: 'b' }]],
   [validateHealthProgram, program, 'tasks.0.__typename', 'BookRecord'],
   [validateHealthProgram, program, 'tasks.1.tasks.0.__typename', 'HealthProgramTaskSegmentRecord'],
-  [validatePreventionArticle, article, 'duration', null],
+  [validateLightHealthPrograms, [program, { ...program }], '1.slug', GONE],
   [validatePreventionArticle, article, 'space', GONE],
-  [validatePreventionArticle, article, 'coverPicture.focalPoint', null],
-  [validateHealthProgramTaskSegments, segments, '0.tasks', GONE],
-  [validateLightCustomHealthPrograms, custom, '0.programSlug', GONE],
+  [validatePreventionArticle, article, 'content.blocks', [{ __typename: 'NewRecord', id: '1' }]],
+  [validatePreventionArticle, article, 'content.value.document.children.0', { type: 'heading', level: 7 }],
   [validateHealthProgramExercises, exercises, `${written}.duration`, null],
-  [validateHealthProgramExercises, exercises, `${filmed}.thumbnail`, null],
-  [validateHealthProgramExercises, exercises, `${filmed}.duration`, GONE],
-  [validateHealthProgramExercises, exercises, `${guided}.durationInProgram`, GONE],
-  [validateHealthProgramExercises, exercises, `${talk}.description`, GONE],
+  [validateHealthProgramExercises, exercises, `${guided}.audio.url`, 'http://localhost/a'],
   [validateSpace, space, 'contentLibrary.0.__typename', 'StandaloneInfographicRecord'],
   [validateHealthSurvey, survey, 'items.0.buttonLabel', null],
-  [validateHealthSurvey, survey, 'calculation', GONE],
+]
+
+const failing: Case[] = [
+  [validateHealthProgram, program, 'title', null],
+  [validateHealthProgram, program, 'surveyItems', GONE],
+  [validatePreventionArticle, article, 'coverPicture.focalPoint', null],
+  [validateLightCustomHealthPrograms, custom, '0.programSlug', GONE],
   [validateStandaloneVideo, null, ''],
 ]
 
@@ -106,22 +112,27 @@ test.each(cases(failing))('a record fails at the field ($place, case %#)', ({ va
   expect(() => validate(value)).toThrow(place || 'standaloneVideo')
 })
 
-test('the nodes of a text are checked, too', () => {
-  const heading = (level: number) =>
-    change(article, 'content.value.document.children.0', { type: 'heading', level, children: [] })
-  expect(validatePreventionArticle(heading(6))).toBeTruthy()
-  expect(() => validatePreventionArticle(heading(7))).toThrow('content.value.document.children.0')
-})
+test.each(cases(unfinished))(
+  'a slip costs only the part that holds it ($place, case %#)',
+  ({ validate, value }) => {
+    const known = validate(value)
+    expect(known).toBeTruthy()
+    expect(known).not.toBe(value)
+  },
+)
 
-test('a slip is logged once, by its place', () => {
+test('a question whose last answer is lost goes as a whole, and a slip is logged once, by its place', () => {
   const log = jest.spyOn(Logger, 'error').mockImplementation(() => {})
-  const place = 'allLightHealthPrograms.1.tasks.0.exercises.0.exercise.title'
-  const slip = [program, change(program, 'tasks.0.exercises.0.exercise.title', 7)]
-  for (let turn = 0; turn < 2; turn++) expect(() => validateLightHealthPrograms(slip)).toThrow(place)
+  const isChoice = (item: object) => 'answers' in item && (item.answers as unknown[]).length > 0
+  const index = survey!.items.findIndex(isChoice)
+  const slip = change(survey, `items.${index}.answers`, [{ id: 'unfinished' }])
+  for (let turn = 0; turn < 2; turn++)
+    expect(validateHealthSurvey(slip).items).toEqual(survey!.items.filter((_, place) => place !== index))
+  const place = `healthSurvey.items.${index}.answers.0.title`
   expect(log.mock.calls).toEqual([['A content record does not fit', { place }]])
 })
 
-const mayLieAt = (url: string) => audioFile.faultIn({ url }) === undefined
+const mayLieAt = (url: string) => !(audioFile.read({ url }, () => {}) instanceof Fault)
 
 test.each([
   'https://media.example.test/a/track.mp3?x=1#t=2',

@@ -1,6 +1,6 @@
 // Health spaces: one topic, with the contents, books, questions and doctors that help with it.
 import { articleSummary } from './articleSummary'
-import { contentQuery, keepFittingRows, makeValidateFunc } from './contentQuery'
+import { contentQuery, makeValidateArrayFunc, makeValidateFunc } from './contentQuery'
 import { breathingSummary, meditationSummary, standaloneVideo } from './exercises'
 import { either, flag, kind, list, nullable, optional, record, text, type ValueOf } from './fields'
 import { programVideoExercise } from './programExercises'
@@ -87,7 +87,7 @@ export const transformRawSpace = (raw: RawHealthSpace) => ({
 export type HealthSpace = ReturnType<typeof transformRawSpace>
 
 const validateRawSpace = makeValidateFunc(rawHealthSpace, 'space')
-const validateRawSpaces = keepFittingRows(rawHealthSpace, 'allSpaces')
+const validateRawSpaces = makeValidateArrayFunc(rawHealthSpace, 'allSpaces')
 export const validateSpace = (answer: unknown) => transformRawSpace(validateRawSpace(answer))
 export const validateSpaces = (answer: unknown) => validateRawSpaces(answer).map(transformRawSpace)
 

@@ -1,15 +1,16 @@
 import type { Document, Node } from 'datocms-structured-text-utils'
-import { list, number, oneOf, optional, plain, record, text, whole, type Field, type ValueOf } from './fields'
+import { Fault, list, number, oneOf, optional, record, text, whole, type Field, type ValueOf } from './fields'
 
 type NodeType = Exclude<Node['type'], 'root' | 'inlineBlock'>
 
-const nodes = (...types: NodeType[]): Field<Node[]> =>
-  list(
-    plain<Node>((value) => {
+const nodes = (...types: NodeType[]) =>
+  list<Node>({
+    read(value, tell) {
       const type = (value as Node | null)?.type as NodeType
-      return types.includes(type) && shapes[type].faultIn(value) === undefined
-    }),
-  )
+      return types.includes(type) ? (shapes[type].read(value, tell) as Node | Fault) : new Fault('')
+    },
+    selection: () => '',
+  })
 
 const meta = optional(list(record({ id: text, value: text })))
 const style = optional(text)

@@ -1,6 +1,19 @@
 // Health surveys: questions and transition screens. The programmes' surveys are made of the same items.
 import { contentQuery, makeValidateFunc } from './contentQuery'
-import { either, flag, kind, list, nullable, number, oneOf, record, text, type ValueOf } from './fields'
+import {
+  either,
+  filledList,
+  flag,
+  kind,
+  list,
+  nullable,
+  number,
+  oneOf,
+  record,
+  text,
+  wholeList,
+  type ValueOf,
+} from './fields'
 
 /** An answer is kept under the trait's name. */
 const healthTrait = record({ id: text, name: text, value: text })
@@ -32,7 +45,7 @@ const choiceQuestion = kind('HealthProgramSurveyChoiceQuestionRecord', {
   condition,
   allowsMultipleAnswers: nullable(flag),
   displayAsPills: nullable(flag),
-  answers: list(answerOption),
+  answers: filledList(answerOption),
   buttonLabel,
 })
 export type HealthProgramSurveyChoiceQuestionRecord = ValueOf<typeof choiceQuestion>
@@ -45,7 +58,7 @@ const sliderQuestion = kind('HealthProgramSurveySliderQuestionRecord', {
   minimumLabel: text,
   condition,
   healthTrait,
-  choices: list(
+  choices: wholeList(
     record({
       label: text,
       value: text,

@@ -40,7 +40,8 @@ export interface MutationDeclaration<Variables, Result> {
 /** The cache hands one context object to all the callbacks of a run. */
 const runs = new WeakMap<object, { tools: Tools; undo: (() => void)[] }>()
 
-async function sendBy<Result>(ifLost: IfLost, send: () => Promise<Result>) {
+/** Also for what is sent outside a mutation. */
+export async function sendBy<Result>(ifLost: IfLost, send: () => Promise<Result>) {
   try {
     return await send()
   } catch (failure) {

@@ -48,17 +48,20 @@ export const knownBefore = <Known>(reading: Promise<Known>) =>
 
 /**
  * For a write whose record has nothing to know it by: after a lost answer, only what `readListed` gives since the try
- * is its own.
+ * is its own. Gives the answer, unless it was lost.
  */
-export async function sendAndCompare(
-  send: () => Promise<unknown>,
+export async function sendAndCompare<Answer>(
+  send: () => Promise<Answer>,
   readListed: () => Promise<readonly unknown[]>,
 ) {
   const former = await knownBefore(readListed())
-  await sendAndCheck(send, async (failure) => {
+  let answer: Answer | undefined
+  const keep = async () => (answer = await send())
+  await sendAndCheck(keep, async (failure) => {
     // What is new after a refusal came from elsewhere.
     if (isRefusal(failure)) return false
     if (!former) throw new UnconfirmedError()
     return (await orUnconfirmed(readListed())).some((entry) => !former.includes(entry))
   })
+  return answer
 }

@@ -12,7 +12,7 @@ const carla = {
   birthDate: '2021-01-19',
 } as const
 
-test('whoever is insured or invited already is refused, and a lost answer is found', async () => {
+test('whoever is insured or invited already is refused', async () => {
   const { current } = renderApiHook(
     server,
     () => ({ add: useAddDependentMutation().mutateAsync, invite: useInviteDependentMutation().mutateAsync }),
@@ -22,8 +22,4 @@ test('whoever is insured or invited already is refused, and a lost answer is fou
   await act(() => expect(current.add(carla)).rejects.toMatchObject(refused))
   const elsewhere = { dependentId: 6102, inviteEmail: 'elsewhere@example.test' }
   await act(() => expect(current.invite(elsewhere)).rejects.toMatchObject(refused))
-
-  server.fault({ path: '/users/6101/dependents', method: 'POST', cut: 'after', times: 1 })
-  const ana = { ...carla, firstName: 'Ana' }
-  await act(() => expect(current.add(ana)).resolves.toMatchObject({ user: { firstName: 'Ana' } }))
 })

@@ -30,6 +30,9 @@ const outermost: Sx = {
   maxWidth: Platform.OS === 'web' ? '100%' : undefined,
 }
 
+/** iPhones go up to three. There a screen's buttons alone would fill it, and leave no room to scroll in. */
+const LARGEST_LETTERS = 2
+
 /** Every text is drawn by this. Inside another text it inherits whatever it doesn't set. */
 export function BaseText({
   size,
@@ -60,7 +63,7 @@ export function BaseText({
   })
   return (
     <TextContext value={ownWeight}>
-      <Text {...rest} style={[look, style]} />
+      <Text maxFontSizeMultiplier={LARGEST_LETTERS} {...rest} style={[look, style]} />
     </TextContext>
   )
 }

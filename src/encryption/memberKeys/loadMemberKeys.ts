@@ -1,4 +1,5 @@
 import { Logger } from '@/foundation/logger'
+import { KEYS_RETRY_INTERVAL } from '../constants'
 import type { KeyringState } from '../keyring'
 import type { PasswordHashes } from '../passwordHashes'
 import { isComplete, sanitised, type KeysRecord } from './keysRecord'
@@ -29,8 +30,11 @@ async function run(work: KeyWork): Promise<void> {
   const facts = await readFacts(work).catch((error) => {
     if (!(error instanceof OvertakenError)) Logger.warn('Could not read the encryption keys', { error })
   })
-  // Nothing was decided, so whoever asks next may try again.
-  if (!facts) return work.keyring.update({ lock: undefined })
+  // Nothing was decided, so whoever asks next may try again. An open conversation doesn't ask: it waits for the keys.
+  if (!facts) {
+    setTimeout(() => void loadMemberKeys(work), KEYS_RETRY_INTERVAL)
+    return work.keyring.update({ lock: undefined })
+  }
 
   try {
     work.keyring.update({ ...(await act(work, facts.record, facts.hashes)), lock: undefined })

@@ -26,7 +26,7 @@ const queue = createQueue<HeldRequest, Made>({
   idOf: ({ id }) => id,
   /** A claim's subject is the first name of whom it is for: its row in the list has no more. */
   isAbout: ({ subject, fields }, { specialty, dependent }) =>
-    specialty === fields.specialty_name && dependent?.firstName === subject,
+    specialty === fields.specialty_name && (dependent?.firstName ?? subject) === subject,
   async hasContentOf({ papers }, made, tools) {
     const areThere = await Promise.all(papers.map((paper) => isOnFile(paper, made, tools)))
     return areThere.length > 0 && areThere.every(Boolean)

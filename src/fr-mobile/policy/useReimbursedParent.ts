@@ -6,8 +6,8 @@ import { isMember } from './isMember'
 /** The parent whose account gets the member's reimbursements: a teenager with a login may have none of their own. */
 export function useReimbursedParent() {
   const userId = useCurrentUserId()
-  const family = useBeneficiariesQuery(userId).data ?? []
-  const me = family.find((person) => isMember(person, userId))
-  if (!me || !isChild(me) || me.currentSettlementIban) return undefined
+  const family = useBeneficiariesQuery(userId).data
+  const me = family?.find((person) => isMember(person, userId))
+  if (!family || !me || !isChild(me) || me.currentSettlementIban) return undefined
   return getSettlementIbanOwnerForChildBeneficiary(me, family)
 }

@@ -38,7 +38,7 @@ describe('the new password', () => {
   test('stays typed without a connection, and the link stays good', async () => {
     server.offline = true
     await press('OK')
-    await screen.findByText(/Check your connection/)
+    await screen.findByText(/didn’t answer/)
     server.offline = false
     await press('OK')
     expect(shown()).toMatchObject({ name: 'Login', params: { navigateTo, passwordReset: true } })

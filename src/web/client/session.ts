@@ -39,7 +39,7 @@ export function useForgetVisitor() {
   }, [queryClient, dispatch, resetEncryption])
 }
 
-/** Rejects when the session may go on, or something may be left of it. The page has forgotten the member all the same. */
+/** Rejects when the session may go on, or have left something. The page has forgotten the member all the same. */
 export function useLogoutFunction() {
   const api = useRawApi()
   const forgetVisitor = useForgetVisitor()

@@ -1,6 +1,6 @@
 // Administrators' web pages invite a company's employees here, and change, repeat or withdraw an invitation.
-import { sendOrNotice } from '../../common/sendOrNotice'
 import { convertObjectKeysToSnakeCase, mutation, query, url, type CallerOptions, type Id } from '../../core'
+import { sendAndCompare } from '../../core/sendAndCheck'
 
 interface Addresses {
   companyId: Id | null | undefined
@@ -37,7 +37,7 @@ interface Invitations {
 export const useSendInvitationsMutation = mutation({
   ifLost: 'settled',
   send: ({ companyId, healthContractId, invitations, lang, startDate }: Invitations, { api }) =>
-    sendOrNotice(
+    sendAndCompare(
       () =>
         api.post(url`/companies/${companyId}/employee_onboardings`, {
           health_contract_id: healthContractId,
@@ -45,7 +45,10 @@ export const useSendInvitationsMutation = mutation({
           lang,
           start_date: startDate,
         }),
-      () => api.post(checkOf(companyId), { invite_emails: invitations.map(({ email }) => email) }),
+      async () => {
+        const emails = invitations.map(({ email }) => email)
+        return [JSON.stringify(await api.post(checkOf(companyId), { invite_emails: emails }))]
+      },
     ),
   refresh: 'all',
   waits: true,

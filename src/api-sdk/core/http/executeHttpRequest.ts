@@ -22,7 +22,7 @@ export async function decodeAnswer(response: Response): Promise<unknown> {
   if (response.ok && FILE_TYPES.includes(type)) return response
   const text = await response.text().catch(() => Promise.reject(new NetworkError()))
   // Nothing that we ask answers with a page: it comes from a gateway or a public network.
-  if (response.ok && text && isPage(response)) throw new UnexpectedAnswerError(['page'])
+  if (response.ok && isPage(response) && /^\s*</.test(text)) throw new UnexpectedAnswerError(['page'])
   return type.includes('application/json') && response.status !== 204 ? parse(text) : text
 }
 

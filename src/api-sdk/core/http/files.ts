@@ -17,8 +17,9 @@ export type FormFields = Record<string, string | number | boolean | null | undef
 export function toParts(uploads: NamedFile[]): FilePart[] {
   const taken = new Set<string>()
   return uploads.map((file) => {
-    let name = file.fileName
-    for (let count = 2; taken.has(name); count++) name = `${count}-${file.fileName}`
+    const ownName = files.nameInForm(file.fileName)
+    let name = ownName
+    for (let count = 2; taken.has(name); count++) name = `${count}-${ownName}`
     taken.add(name)
     return { ...file, filePostDataName: name }
   })

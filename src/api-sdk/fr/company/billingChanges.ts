@@ -91,7 +91,10 @@ const useTick = mutation({
   },
 })
 
-/** Ticks a change off in the list that the arguments name, or takes that back. The box turns before the answer, and back when it fails. */
+/**
+ * Ticks a change off in the list that the arguments name, or takes that back. The box turns before the answer, and back
+ * after a failure.
+ */
 export function useBillingChangeAckMutation(companyId: Id, month: string, changeType: string) {
   const cache = useQueryClient()
   const queryKey = useBillingChangesQuery.getKey(companyId, month, changeType)

@@ -1,8 +1,8 @@
 // Administrators' web pages invite employees and former employees here, and correct, repeat or withdraw an invitation.
 import { formatDate, type DateValue } from '@/foundation/dates'
 import { convertObjectKeysToSnakeCase, mutation, query, url, type Id } from '../../core'
-import { sendOrNotice } from '../../common/sendOrNotice'
 import { deleteOnce } from '../../core/deleteOnce'
+import { sendAndCompare } from '../../core/sendAndCheck'
 import { employeesPage } from './employees'
 
 interface Invited {
@@ -30,9 +30,9 @@ interface EmployeeInvitation {
 export const useInviteEmployeeByEmailMutation = mutation({
   ifLost: 'settled',
   send: ({ companyId, ...invitation }: EmployeeInvitation, { api }) =>
-    sendOrNotice(
+    sendAndCompare(
       () => api.post(url`/companies/${companyId}/invite_employee`, convertObjectKeysToSnakeCase(invitation)),
-      async () => (await api.get(employeesPage(companyId))).meta.counts,
+      async () => [JSON.stringify((await api.get(employeesPage(companyId))).meta.counts)],
     ),
   refresh: 'all',
   yields: true,

@@ -1,6 +1,5 @@
 // What the deaths, permanent disabilities and work stoppages of employees have in common on administrators' web pages.
 import type { NamedFile } from '@/platform/files'
-import { sendOrNotice } from '../../common/sendOrNotice'
 import {
   convertObjectKeysToSnakeCase,
   createForm,
@@ -13,7 +12,7 @@ import {
   type Tools,
 } from '../../core'
 import { toParts } from '../../core/http/files'
-import { knownBefore, orUnconfirmed, sendOrFind } from '../../core/sendAndCheck'
+import { knownBefore, orUnconfirmed, sendAndCompare, sendOrFind } from '../../core/sendAndCheck'
 import type { PrevoyanceDocumentType } from '../enums/prevoyance'
 import { useSeveralCompaniesQuery, type SeveralCompaniesOptions } from './severalCompanies'
 
@@ -64,7 +63,7 @@ export async function uploadPrevoyanceDocuments(
   documentType?: PrevoyanceDocumentType,
 ) {
   const form = await createForm([{ document_type: documentType }, ...toParts(files)])
-  return sendOrNotice(
+  return sendAndCompare(
     () => api.post(url`/admin/${kind}/${eventId}/documents`, form),
     async () => (await api.get(url<Event>`/admin/${kind}/${eventId}`)).documents.map(({ id }) => id),
   )

@@ -4,7 +4,7 @@ const held = new Map<Element, readonly Element[]>()
 /** An empty part may belong to a dialog that an overlay opens later. */
 export const shownParts = () => [...document.body.children].filter((part) => !part.matches(':empty'))
 
-/** The uppermost overlay is the last in the page. What lies below it is out of reach for pointer, key and screen reader. */
+/** The uppermost overlay is the last in the page. What lies below it is out of reach, also for a screen reader. */
 function update() {
   const parts = [...document.body.children]
   const top = parts.findLast((part) => held.has(part))

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react'
-import { onSignOut } from '@/foundation/signOut'
 import type { ToastProps } from '../../toast/Toast'
 
 export interface ToastOptions extends ToastProps {
@@ -54,5 +53,3 @@ export function showToast(options: ToastOptions) {
 export function hideToast(id?: string) {
   show(id === undefined ? [] : shown.filter((toast) => toast.id !== id))
 }
-
-onSignOut(() => hideToast())

@@ -1,9 +1,10 @@
-import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { isLost, isSameId, useCurrentUserId } from '@/api-sdk/core'
 import { useGetUserBookingsQuery, useMakeReservationMutation } from '@/api-sdk/es/bookings'
 import type { EsDependent } from '@/api-sdk/es/family'
 import { Button, showToast } from '@/design-system'
 import { createDate } from '@/foundation/dates'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useAppRating } from '../../member/appRating'
 import { useEsNavigation, useT, type EsNavigation } from '../../typed'
@@ -71,15 +72,22 @@ function Confirmation({
   }
 
   async function confirm() {
+    let failure: unknown
     const answer = await reservation
       .mutateAsync({
         activityId,
         slot: { start: createDate(slot.start), end: createDate(slot.end) },
         ...(isForMember ? { patientId: patient.id } : { bookedFor: patient.id }),
       })
-      .catch(() => null)
+      .catch((error: unknown) => {
+        failure = error
+        return null
+      })
     const refusal = refusalOf(answer)
-    if (refusal && !(await isBooked())) return showRefusal(refusal)
+    if (refusal && !(await isBooked()))
+      return isLost(failure)
+        ? tellFailure(failure, t('app:bookingResult.generic.title'))
+        : showRefusal(refusal)
     showSuccess()
     return DONE
   }

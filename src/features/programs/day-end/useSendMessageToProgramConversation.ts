@@ -12,12 +12,9 @@ import { logger } from '../logger'
 import type { HealthProgram } from '../program/HealthProgram'
 import { findProgramConversations } from '../program/useProgramConversations'
 
-/** A member who has signed out meanwhile needs no message about it. */
-type Outcome = 'sent' | 'failed' | 'signedOut'
-
 /**
- * Writes to the professionals of a programme, in the conversation that exists or in a new one. It never fails: it
- * tells what became of the message. The same words keep their id, so a second try is stored once.
+ * Writes to the professionals of a programme, in the conversation that exists or in a new one. The same words keep
+ * their id, so a second try is stored once.
  */
 export function useSendMessageToProgramConversation(program: HealthProgram) {
   const sdk = useApiSdk()
@@ -26,7 +23,7 @@ export function useSendMessageToProgramConversation(program: HealthProgram) {
   const reply = useReplyMedicalConversationMutation().mutateAsync
   const lastTry = useRef({ body: '', messageId: '' })
 
-  return async ({ body }: { body: string }): Promise<Outcome> => {
+  return async ({ body }: { body: string }) => {
     if (lastTry.current.body !== body) lastTry.current = { body, messageId: generateStringIdentifier() }
     const { messageId } = lastTry.current
     try {
@@ -39,11 +36,10 @@ export function useSendMessageToProgramConversation(program: HealthProgram) {
           specialty: program.clinicConversationSpecialty as MedicalConversationSpecialty,
           topic: (program.clinicConversationTopic || undefined) as MedicalConversationTopic | undefined,
         })
-      return 'sent'
     } catch (error) {
-      if (error instanceof SessionEndedError) return 'signedOut'
-      logger.error('Error sending message to program conversation', { error })
-      return 'failed'
+      if (!(error instanceof SessionEndedError))
+        logger.error('Error sending message to program conversation', { error })
+      throw error
     }
   }
 }

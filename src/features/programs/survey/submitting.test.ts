@@ -72,9 +72,9 @@ test('whoever answers anew before the first answers have arrived means the later
 
 test('after three more refusals they are given up, and the survey can be answered again', async () => {
   const { result, tries } = await open()
-  server.fault({ path: '/medical_profile/medical_traits', status: 500 })
+  server.fault({ path: '/medical_profile/medical_traits', status: 400 })
   await act(() =>
-    expect(result.current.submitSurveyAnswers(program, answers)).rejects.toMatchObject({ status: 500 }),
+    expect(result.current.submitSurveyAnswers(program, answers)).rejects.toMatchObject({ status: 400 }),
   )
   expect(tries()).toBe(4)
   await waitFor(() => expect(result.current.hasCompletedSurvey(program)).toBe(false))

@@ -4,6 +4,7 @@ import { useCreateWalkBriskMutation } from '@/api-sdk/fr/walk'
 import { formatDate } from '@/foundation/dates'
 import { useIsMounted, useLatest } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { pedometer } from '@/platform/pedometer'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { logger } from '../logger'
 import { isSuccess } from './briskResult'
@@ -48,6 +49,8 @@ export function useBriskResult({ brisk, briskDates }: StartedWalk, { showResult,
     // A walk that goes on after midnight belongs to the day of its start.
     const walk = { day: formatDate(briskDates.from, 'yyyy-mm-dd'), steps, type: brisk.type }
     if (!isSuccess(brisk, steps)) {
+      if (pedometer.mayLackSteps(briskDates.from, briskDates.to))
+        throw new Error('The last steps of a brisk walk aren’t there yet')
       trackEvent({ name: 'brisk_walk_failed', properties: walk })
       return steps
     }

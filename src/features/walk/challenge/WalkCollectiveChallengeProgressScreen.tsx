@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import { useWindowDimensions } from 'react-native'
-import { Screen, showToast } from '@/design-system'
+import { Screen } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import type { BerryScreenParams } from '../rewards/feature'
 import { WalkingChallengeBerriesCounter } from '../rewards/WalkingChallengeBerriesCounter'
@@ -44,15 +45,19 @@ function Path({ progress, navigation }: PathProps) {
   const { guard } = useSendGuard()
   const [collectingId, setCollectingId] = useState<string>()
 
-  const tellFailure = () =>
-    showToast({ variant: 'negative', message: t('walkingChallenge:collectiveChallenge.gift.notCollected') })
+  const tell = (failure: unknown) =>
+    tellFailure(failure, t('walkingChallenge:collectiveChallenge.gift.notCollected'))
 
   const collect = ({ data: { id, points } }: RewardStep) =>
     guard(async () => {
       setCollectingId(id)
-      const isCollected = await collectReward(id)
-      setCollectingId(undefined)
-      if (!isCollected) return tellFailure()
+      try {
+        await collectReward(id)
+      } catch (failure) {
+        return tell(failure)
+      } finally {
+        setCollectingId(undefined)
+      }
       // The member may have gone elsewhere meanwhile: the berries are theirs all the same.
       if (!navigation.isFocused()) return undefined
       navigation.replace(
@@ -72,10 +77,7 @@ function Path({ progress, navigation }: PathProps) {
       'WalkingChallengeBerryScreen',
       celebrate(points, { name: 'WalkCollectiveChallengeRecapDistanceScreen' }),
     )
-    void guard(async () => {
-      const areCollected = await Promise.all(gifts.map(({ data }) => collectReward(data.id)))
-      if (areCollected.includes(false)) tellFailure()
-    })
+    void guard(() => Promise.all(gifts.map(({ data }) => collectReward(data.id))).catch(tell))
   }
 
   return (

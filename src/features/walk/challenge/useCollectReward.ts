@@ -5,7 +5,7 @@ import {
 } from '@/api-sdk/fr/walk'
 import { logger } from '../logger'
 
-/** Takes a gift, and tells whether the member has it now. */
+/** Takes a gift. It fails unless the member has it now. */
 export function useCollectReward() {
   const { mutateAsync: collect } = useCollectCollectiveChallengeRewardMutation()
   const { refetch } = useGetWalkCollectiveChallengeProgress()
@@ -13,14 +13,13 @@ export function useCollectReward() {
   return async function collectReward(rewardId: string) {
     try {
       await collect({ rewardId })
-      return true
     } catch (error) {
       if (error instanceof SessionEndedError) throw error
       // Only the answer may have been lost. The failure has already started a refresh, which this one joins.
       const { data } = await refetch({ cancelRefetch: false })
       const isCollected = data?.collectedRewards.some(({ id }) => id === rewardId) ?? false
       logger.warn('A collective reward got no good answer', { rewardId, isCollected, error })
-      return isCollected
+      if (!isCollected) throw error
     }
   }
 }

@@ -128,6 +128,7 @@ test.each<[string, Partial<Story>, Stage]>([
   ['nothing was paid', {}, 'portabilityProof'],
   ['all was paid', { transfer: [1, -1] }, 'paid'],
   ['too much was paid', { transfer: [1, -1], overpaid: 500 }, 'paid'],
+  ['an IBAN is missing', { status: 'missing_iban_for_user' }, 'iban'],
   [
     'a paper is missing too',
     { status: 'missing_info_notification_sent', missing: ['prescription'] },

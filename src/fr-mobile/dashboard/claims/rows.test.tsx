@@ -3,12 +3,18 @@ import type { CareEventPublic } from '@/api-sdk/fr/records/careEvent'
 import { MotionView } from '@/design-system'
 import { addLogSink } from '@/foundation/logger'
 import { startTexts } from '@/foundation/texts/i18n'
-import { aCareAct, aCareEvent } from '@test/frClaims'
+import { aCareAct, aCareEvent, aDocumentGroup } from '@test/frClaims'
 import { CareEventInProgressItem } from './CareEventInProgressItem'
 import { CareEventListItem, type CareEventListItemProps } from './CareEventListItem'
 import { CareVisitListItem } from './CareVisitListItem'
+import { DocumentGroupInProgressItem } from './DocumentGroupInProgressItem'
 import { claims } from './feature'
 import { areRowPropsEqual } from './rowProps'
+
+jest.mock('../papers/sent/unneededDocuments', () => ({
+  ...jest.requireActual<object>('../papers/sent/unneededDocuments'),
+  useIsUnneededDocumentByDocumentGroup: () => false,
+}))
 
 type Changes = Partial<CareEventPublic>
 
@@ -105,6 +111,18 @@ test('a visit counts what needs attention, else adds up all its claims', () => {
     <CareVisitListItem careEvents={[aCareEvent(sent), archived]} flags={flags} onCareVisitPress={onPress} />,
   )
   expect(screen.getByText('1 soin demande votre attention')).toBeOnTheScreen()
+})
+
+test('a request that was sent last evening isn’t of today the next morning', () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 7, 20) })
+  const group = aDocumentGroup({ createdAt: new Date(2026, 2, 7, 19).toISOString() })
+  render(
+    <DocumentGroupInProgressItem group={group} onOpenGroup={jest.fn()} onOpenUnneededDocument={jest.fn()} />,
+  )
+  expect(screen.getByText(/^Aujourd/)).toBeVisible()
+  act(() => jest.advanceTimersByTime(12 * 3_600_000))
+  expect(screen.queryByText(/^Aujourd/)).toBeNull()
+  jest.useRealTimers()
 })
 
 describe('archiving', () => {

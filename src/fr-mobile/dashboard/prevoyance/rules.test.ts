@@ -1,5 +1,5 @@
 import type { PrevoyanceDocument, WorkStoppage } from '@/api-sdk/fr/records/prevoyance'
-import { getMissingDocuments, getUploaderName, sortDocuments } from './rules'
+import { getMissingDocuments, getUploaderName, sortDocuments, waitsForMember } from './rules'
 
 const paper = (fields: object) => ({ validationStatus: 'validated', ...fields }) as PrevoyanceDocument
 const stoppage = (fields: object) => ({ workStoppageStatus: 'action_needed_ijss', ...fields }) as WorkStoppage
@@ -19,6 +19,10 @@ test.each([
   [{ ...automated, documents: pending('ijss_attestation') }, []],
 ])('%j lacks %j', (fields, missing) => {
   expect(getMissingDocuments(stoppage(fields))).toEqual(missing)
+})
+
+test('the list calls for the member only where something is theirs to send', () => {
+  expect([stoppage({}), stoppage(automated)].map(waitsForMember)).toEqual([true, false])
 })
 
 test('documents stand by type, then newest first', () => {

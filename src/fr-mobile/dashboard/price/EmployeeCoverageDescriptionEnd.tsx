@@ -7,7 +7,7 @@ interface Props {
   /** Their price is zero. */
   partnerFree: boolean
   childFree: boolean
-  userHasOption: boolean
+  userHasOption?: boolean
   planHasOption: boolean
   planFullDisplayName: string
 }
@@ -26,7 +26,8 @@ function tellEnd(props: Props, t: FrT) {
     return t.rich(`${END}.freeFamily`, {}, { planDescription })
   if (coverPartner && !partnerFree && !childFree) return t(`${END}.paidPartner`, { planDescription })
   if (coverChildren && !childFree) return t(`${END}.paidChildren`, { planDescription })
-  if (coverChildren) return t.rich(`${END}.freeChildren.${userHasOption ? 'withOption' : 'withoutOption'}`)
+  if (coverChildren)
+    return t.rich(`${END}.freeChildren.${userHasOption === false ? 'withoutOption' : 'withOption'}`)
   if (partnerFree || childFree) return '.'
   return t(`${END}.default`, { planDescription: planDescription ? ` ${planDescription}` : '' })
 }

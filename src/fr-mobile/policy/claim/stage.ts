@@ -102,7 +102,8 @@ export function getStage(careEvent: CareEventPublic, { tpPartial, portabilityBlo
   // Of a status that is newer than the app, only the sums are sure.
   const stage = (CLAIM_STAGES as Partial<Record<string, StatusStage>>)[careEvent.publicStatus] ?? 'closed'
   if (stage === 'missing' || stage === 'awaited') return getStageOfPapers(careEvent, tpPartial)
-  if (!portabilityBlock || isUnderWay(stage) || isDoubted(stage) || !getUnpaidReimbursement(careEvent))
-    return stage
+  // Any other hold is named by the status itself.
+  const isExplained = stage !== 'blocked' && !isSettled(stage)
+  if (!portabilityBlock || isExplained || !getUnpaidReimbursement(careEvent)) return stage
   return portabilityBlock === BlockReimbursementReason.AniEntry ? 'portabilityStart' : 'portabilityProof'
 }

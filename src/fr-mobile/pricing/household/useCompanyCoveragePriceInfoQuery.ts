@@ -58,7 +58,8 @@ export function useCompanyCoveragePriceInfoQuery(
         childFree: !prices.childPrice && !familyPrice,
         isChildPack: isChildPack(plan.data),
         participation,
-        userHasOption: options.data?.hasOption ?? false,
+        /** Not known when the request has failed. */
+        userHasOption: options.data?.hasOption,
         planHasOption: numberOfOptions >= 1,
         isIsoleFamillePricing,
         planFullDisplayName: fullDisplayName,

@@ -90,12 +90,12 @@ describe.each([
       await preview(target)
       local.fault({ path: '/clinic/member_conversations/*', method: 'POST', cut, times: 1 })
       await press('Send')
-      await screen.findByText(say('documentUpload.errorMessage'))
+      await screen.findByText(/nothing will be done twice/)
 
       // While nobody can tell whether it arrived, it isn't sent again.
       local.fault({ path: '/clinic/member_conversations/*', method: 'GET', status: 500, times: 1 })
       await press('Try again')
-      await screen.findByText(say('documentUpload.errorMessage'))
+      await screen.findByText(/nothing will be done twice/)
       await press('Try again')
 
       await waitFor(() => expect(rootNavigation.getCurrentRoute()?.name).toBe('MedicalConversation'))

@@ -50,7 +50,7 @@ export function useDecryptedAttachment({
   // Each download has an address of its own, so a retry decrypts anew.
   const clear = useApiQuery(
     [`attachment-${id}`, download.data, filename, !!isInternallyEncrypted],
-    () => decrypt(download.data ?? ''),
+    () => decrypt(download.data as string),
     {
       shape: { uri: 'string', name: 'string', mimeType: 'string' },
       enabled: !!download.data,

@@ -20,7 +20,7 @@ export function EnterBookingFlowButton({ app, sessionType, onPress }: Props) {
   const t = useT()
   const { earliestAvailability, isLoading, error } = useEarliestAvailability(app, SPECIALTIES_OF[sessionType])
   const { isKnown, remainingCredits, price, currency } = usePricingForSession({ sessionType })
-  const offersMultipleSessions = (useSessionConfigurationsQuery(sessionType).data?.length ?? 0) > 1
+  const { data: lengths } = useSessionConfigurationsQuery(sessionType)
 
   return (
     <Card onPress={onPress}>
@@ -41,9 +41,11 @@ export function EnterBookingFlowButton({ app, sessionType, onPress }: Props) {
             />
           </BaseText>
         )}
-        {isKnown && (
+        {isKnown && lengths && (
           <BaseText size="size14" color="grey700">
-            {freeSessionsOrPriceString(remainingCredits, price, currency, t, { offersMultipleSessions })}
+            {freeSessionsOrPriceString(remainingCredits, price, currency, t, {
+              offersMultipleSessions: lengths.length > 1,
+            })}
           </BaseText>
         )}
       </VStack>

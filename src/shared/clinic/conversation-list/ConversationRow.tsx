@@ -1,4 +1,5 @@
 import type { MedicalConversationData } from '@/api-sdk/clinic/records'
+import { listedSoFar } from '@/api-sdk/core'
 import { Avatar, BaseText, Box, HStack, Icon, ListItem, type ListItemProps } from '@/design-system'
 import { useNow } from '@/foundation/today'
 import { useClinicConfigurationContext } from '../ClinicConfiguration'
@@ -67,8 +68,8 @@ export function ConversationRow({ conversation, previewLines = 1, ...presses }: 
 
 /** The professional who wrote last, or the chat's sign while there is none. */
 function Portrait({ conversation }: Pick<Props, 'conversation'>) {
-  const { data: team = [] } = useMedicalTeam(useClinicConfigurationContext().app)
-  const uri = portraitUri(professionalOf(conversation, team))
+  const team = useMedicalTeam(useClinicConfigurationContext().app)
+  const uri = portraitUri(professionalOf(conversation, listedSoFar(team.data)))
   return (
     <Box sx={{ width: 40, height: 40, alignItems: 'center', justifyContent: 'center' }}>
       {uri ? <Avatar imageURL={uri} /> : <Icon visual="MedicalChat" size="size32" />}

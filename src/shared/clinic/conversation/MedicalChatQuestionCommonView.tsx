@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
 import { Box, Screen } from '@/design-system'
@@ -46,6 +46,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
   const { guard } = useSendGuard()
   const isNew = !medicalConversationId
   const [beganNew] = useState(isNew)
+  const unsent = useRef(props.defaultMessage ?? '')
   const [areKeysMissing, setAreKeysMissing] = useState(false)
 
   const sending = useSending({
@@ -69,7 +70,6 @@ export function MedicalChatQuestionCommonView(props: Props) {
   if (loaded.isNotFound || loaded.hasNoMember || (loaded.hasLoadFailed && !conversation && !beganNew))
     return <LoadFailure isNotFound={loaded.isNotFound} onRetry={loaded.reload} />
 
-  // A field that is taken away again would lose what was typed.
   const isClosed = isNew && (isInitialLoading || availability?.isAvailable === false)
   const whenAllowed = (write: () => void) =>
     guard(async () => {
@@ -106,7 +106,7 @@ export function MedicalChatQuestionCommonView(props: Props) {
         )}
         {!isClosed && (
           <Draft
-            defaultMessage={props.defaultMessage}
+            unsent={unsent}
             suggestions={isNew ? props.suggestedGoals : undefined}
             // Whether a phone number is wanted can't be told before the member's profile is there.
             isSending={sending.isCreating || !clinicUserId}

@@ -1,6 +1,7 @@
 import { MedicalConversationPartSuggestionType } from '@/api-sdk/clinic/enums'
-import { VStack } from '@/design-system'
+import { Text, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { LoadingRows } from '@/shared/common-mobile/screens/LoadingList'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useTherapistsSortedByAvailability } from '../booking/therapists/bookable'
 import { TherapistCard } from '../booking/therapists/TherapistCard'
@@ -24,7 +25,7 @@ export function MedicalConversationSuggestionCardTherapist({
   const { trackEvent } = useTracking()
   const { app } = useClinicConfigurationContext()
   const proposed = Array.isArray(suggestionMetadata) ? suggestionMetadata : []
-  const { therapists, error, refetch } = useTherapistsSortedByAvailability({
+  const { therapists, isLoading, isIncomplete, error, refetch } = useTherapistsSortedByAvailability({
     app,
     medicalAdminIds: proposed.map(({ medicalAdminId }) => medicalAdminId),
   })
@@ -45,13 +46,16 @@ export function MedicalConversationSuggestionCardTherapist({
     onPress({ medicalAdminId })
   }
 
-  if (error)
+  if (isLoading) return <LoadingRows rows={1} picture={60} />
+  if (error || (isIncomplete && !therapists.length))
     return (
       <IncompleteNotice
         message={t('medicalChat:conversation.hpSuggestion.therapist.failed')}
         onRetry={refetch}
       />
     )
+  if (!therapists.length)
+    return <Text color="grey700">{t('medicalChat:mobileClinicBooking.professionals.nobody')}</Text>
   return (
     <VStack gap="$px16">
       {therapists.map((therapist) => (

@@ -8,6 +8,7 @@ import { authHelpers, useApiSdk } from '@/api-sdk/core'
 import { hideToast, showToast } from '@/design-system'
 import { useIsMounted, useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
+import { failureText } from '@/shared/common-mobile/forms/failures'
 import { useEncryptBody, useEncryptNote } from '../messages/bodies'
 import type { ChatMessage } from '../messages/ChatMessage'
 import type { ConversationTarget } from '../routes'
@@ -73,10 +74,10 @@ function useDelivery({ medicalConversationId, specialty, topic, initialNote, onC
 }
 
 /** The words are kept nowhere else, so the toast doesn’t go by itself. */
-const offerAnotherTry = (t: ClinicT, sendAgain: () => void) =>
+const offerAnotherTry = (failure: unknown, t: ClinicT, sendAgain: () => void) =>
   showToast({
     variant: 'negative',
-    message: t('medicalChat:conversation.sendingFailed'),
+    message: failureText(failure, t('medicalChat:conversation.sendingFailed')),
     action: {
       label: t('medicalChat:conversation.sendAgain'),
       onPress() {
@@ -119,7 +120,7 @@ export function useSending(options: Options) {
           // A member who left meanwhile would wait for an answer to a message that nobody has.
           if (!isMounted.current && !hasSessionEnded()) {
             failedAfterLeaving.current.push(message)
-            offerAnotherTry(latest.current.t, () => {
+            offerAnotherTry(error, latest.current.t, () => {
               for (const failed of failedAfterLeaving.current.splice(0)) void send(failed)
             })
           }

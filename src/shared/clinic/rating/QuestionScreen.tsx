@@ -13,13 +13,13 @@ const genders: Partial<Record<string, 'F' | 'M'>> = { female: 'F', male: 'M' }
 export default function QuestionScreen({ navigation, route: { name: step } }: ClinicScreen<QuestionStep>) {
   const t = useT()
   const { surveyData, isSending, answer } = useSurvey()
-  const memberGender = genders[useClinicUserQuery().data?.gender ?? '']
+  const gender = useClinicUserQuery().data?.gender
   const question = questions[step]
   const { field } = steps[step]
   const onAnswer = (value: string) => answer(step, { [field]: value }, navigation.navigate)
 
   return (
-    <SurveyPage step={step} title={t(question.title, { context: memberGender })}>
+    <SurveyPage step={step} title={t(question.title, { context: gender ? genders[gender] : undefined })}>
       {'choices' in question ? (
         <Choices choices={question.choices} chosen={surveyData[field]} {...{ isSending, onAnswer }} />
       ) : (

@@ -9,9 +9,9 @@ export function useConversationSpecialtyAvailability({
   app: SourceAppId
   specialty?: MedicalConversationSpecialty | null
 }) {
-  const { data, isLoading } = useMedicalConversationSpecialtyAvailabilitiesQuery({ app })
+  const { data, isFetched } = useMedicalConversationSpecialtyAvailabilitiesQuery({ app })
   return {
     conversationSpecialtyAvailability: data?.find((entry) => entry.specialty === specialty),
-    isInitialLoading: isLoading,
+    isInitialLoading: !data && !isFetched,
   }
 }

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { useForm as useFormStore, useWatch, type FieldValues } from 'react-hook-form'
 import type { Focusable } from '@/design-system'
 import { useSendGuard } from '@/foundation/useSendGuard'
+import { failureText } from './failures'
 
 /** The message of a wrong value. `true` is wrong without words, for a field that explains itself. */
 type Verdict = string | boolean | null | undefined
@@ -73,7 +74,8 @@ export function useForm<Values extends object>(options: Options<Values>) {
 
   function showRefusals(failure: unknown) {
     const refused = names.filter((name) => {
-      const message = refusals?.[name]?.(failure)
+      const refusal = refusals?.[name]?.(failure)
+      const message = refusal && failureText(failure, refusal)
       if (message) store.setError(name, { type: 'refusal', message })
       return message
     })

@@ -7,8 +7,16 @@ const createIntent = jest.fn(async () => ({
   customerEphemeralKeySecret: 'ek',
   paymentIntentClientSecret: 'pi_1',
 }))
+const prepare = jest.fn(async () => {})
 const pay = (amount = 5000) =>
-  takePayment({ purpose: 'premium-1', amount, createIntent, account, returnURL: 'kivomobile://back' })
+  takePayment({
+    purpose: 'premium-1',
+    amount,
+    prepare,
+    createIntent,
+    account,
+    returnURL: 'kivomobile://back',
+  })
 
 const answers = (status: string | undefined) =>
   jest
@@ -31,6 +39,7 @@ test.each([
   expect(await pay(amount)).toBe(outcome)
   expect(createIntent).toHaveBeenCalledTimes(intents)
   expect(kit.presentPaymentSheet).toHaveBeenCalledTimes(sheets)
+  expect(prepare).toHaveBeenCalledTimes(sheets)
 })
 
 test('one that waits at the bank goes on for an hour, however often it is closed; later its sheet wouldn’t open', async () => {

@@ -18,16 +18,18 @@ export function SecuredFastImage({ uri, resizeMode, label = '', style, onLoad, o
   const api = useRawApi()
   const fail = useLatest(onError)
   const isOurs = uri.startsWith(`${api.apiHost}/`)
-  // After an hour away the token has expired. The pictures of a saved answer may be drawn before any request renews it.
-  const isWaiting = isOurs && api.mustRenew()
-  const [, setRenewals] = useState(0)
+  // After an hour away the token has expired, and a saved answer may show its pictures before any request renews it.
+  // One that is there already stays.
+  const [asked, setAsked] = useState<string>()
+  const isWaiting = isOurs && asked !== uri && api.mustRenew()
+  if (!isWaiting && asked !== uri) setAsked(uri)
   useEffect(() => {
     if (isWaiting)
       api.renewSession().then(
-        () => setRenewals((count) => count + 1),
+        () => setAsked(uri),
         () => fail.current?.(),
       )
-  }, [api, isWaiting, fail])
+  }, [api, isWaiting, uri, fail])
 
   // Read at each drawing, so that it follows a renewed token.
   const { Authorization } = isOurs ? api.authHelpers.getAuthorizationHeader('bearer') : {}

@@ -4,6 +4,7 @@ import {
   useUnblockReimbursementRequestMutation,
 } from '@/api-sdk/be/reimbursementRequests'
 import { Button, Text, TextArea, VStack } from '@/design-system'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { DONE } from '@/foundation/useSendGuard'
@@ -66,13 +67,11 @@ export function UnblockRequestForm({ request, onUnblocked }: Props) {
       >
         {t('app:reimbursementRequests.unblockRequest.send')}
       </Button>
-      {form.failure ? (
-        <Text role="alert" size="size14" color="negative700">
-          {form.failure instanceof SettledRequestError
-            ? t('app:uploadSlot.settled')
-            : t('app:reimbursementRequests.unblockRequest.failed')}
-        </Text>
-      ) : null}
+      <SendFailure failure={form.failure}>
+        {form.failure instanceof SettledRequestError
+          ? t('app:uploadSlot.settled')
+          : t('app:reimbursementRequests.unblockRequest.failed')}
+      </SendFailure>
     </>
   )
   return (

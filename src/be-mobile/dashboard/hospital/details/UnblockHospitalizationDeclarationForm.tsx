@@ -4,7 +4,8 @@ import {
   useUnblockHospitalizationDeclarationMutation,
 } from '@/api-sdk/be/hospitalizations'
 import type { HospitalizationDeclaration } from '@/api-sdk/be/records/hospitalization'
-import { Button, Heading, showToast, Text, TextArea, VStack } from '@/design-system'
+import { Button, Heading, showToast, TextArea, VStack } from '@/design-system'
+import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { DONE } from '@/foundation/useSendGuard'
@@ -81,11 +82,7 @@ export function UnblockHospitalizationDeclarationForm({
       ) : (
         people.isFetched && <IncompleteNotice onRetry={people.refetch} />
       )}
-      {form.failure ? (
-        <Text role="alert" size="size14" color="negative700">
-          {t('app:errorGeneric')}
-        </Text>
-      ) : null}
+      <SendFailure failure={form.failure}>{t('app:errorGeneric')}</SendFailure>
       <Button progress={form.isSending || papers.isUploading} success={form.isDone} onPress={form.submit}>
         {t('app:hospitalization.unblock.send')}
       </Button>

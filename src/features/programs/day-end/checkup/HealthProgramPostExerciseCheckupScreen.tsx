@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import type { PostExerciseEvent } from '@/api-sdk/content/programJourney'
-import { Box, ButtonNext, Screen, showToast, VStack } from '@/design-system'
+import { Box, ButtonNext, Screen, VStack } from '@/design-system'
 import { useGoBack } from '@/design-system/screen/surroundings'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { moveFocus } from '@/platform/focus'
 import { useAskClinicConsent } from '@/shared/clinic/consent/useAskClinicConsent'
+import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
 import { HealthProgramCoachAvatar } from '../../cards/HealthProgramCoachAvatar'
@@ -71,12 +72,11 @@ function Checkup({ program, event }: { program: FullHealthProgram; event: Checku
     if (!(await askConsent())) return undefined
     const rate = (rating: number) =>
       t('healthProgram:postExercise.checkup.rating', { rating, label: t(getEffectivenessLabel(rating)) })
-    const outcome = await sendMessage({
-      body: writeCheckup(event.questions, answers, { title, format, rate }),
-    })
-    if (outcome === 'failed')
-      showToast({ variant: 'negative', message: t('healthProgram:postExercise.checkup.notSent') })
-    if (outcome !== 'sent') return undefined
+    try {
+      await sendMessage({ body: writeCheckup(event.questions, answers, { title, format, rate }) })
+    } catch (error) {
+      return tellFailure(error, t('healthProgram:postExercise.checkup.notSent'))
+    }
     completeEvent(event)
     leave()
     return DONE

@@ -1,8 +1,10 @@
 import { useState } from 'react'
 import type { MedicalAdminSpecialty } from '@/api-sdk/clinic/enums'
 import type { HealthProgramCoach } from '@/api-sdk/content/programs'
+import { SessionEndedError } from '@/api-sdk/core'
 import { ButtonNext, hideToast, HStack, showToast, Text, TextArea, VStack } from '@/design-system'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
+import { failureText } from '@/shared/common-mobile/forms/failures'
 import { HealthProgramCoachAvatar } from '../../cards/HealthProgramCoachAvatar'
 import type { FullHealthProgram } from '../../program/HealthProgram'
 import { useFormatProgramString } from '../../program/useFormatProgramString'
@@ -37,10 +39,14 @@ export function HealthProgramPostExerciseTalkToHpBottomSheet(props: Props) {
 
   /** It goes on while the next card is shown. The words are kept until they have left. */
   async function deliver(body: string) {
-    if ((await sendMessage({ body })) !== 'failed') return
+    const failure = await sendMessage({ body }).then(
+      () => undefined,
+      (error: unknown) => error,
+    )
+    if (!failure || failure instanceof SessionEndedError) return
     showToast({
       variant: 'negative',
-      message: t('healthProgram:postExercise.talkToHp.notSent'),
+      message: failureText(failure, t('healthProgram:postExercise.talkToHp.notSent')),
       action: {
         label: t('healthProgram:postExercise.talkToHp.sendAgain'),
         onPress: () => {

@@ -31,8 +31,8 @@ export default function UpdateBankingInfoScreen({ navigation }: FrScreen<'Update
   if ([policy, ...payers.queries].some(({ isLoading }) => isLoading)) return <LoadingScreenContainer />
 
   // Without an answer, the account shows all the same.
-  const { holder, relatives, option } = payers.data ?? {}
-  const isDebited = !payers.data || [holder, relatives, option].includes('account')
+  const { data } = payers
+  const isDebited = !data || [data.holder, data.relatives, data.option].includes('account')
   return (
     <ScreenContainer title={t('app:updateBankingInfoScreen.title')}>
       <VStack gap="$px24">

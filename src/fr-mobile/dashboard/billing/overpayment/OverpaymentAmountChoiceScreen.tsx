@@ -1,20 +1,36 @@
-import { useCurrentUserId } from '@/api-sdk/core'
+import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useClaimBalancesQuery } from '@/api-sdk/fr/individual/overpayments'
 import { Text, TextInput } from '@/design-system'
 import { formatCentsAmountWithCurrency as euros } from '@/foundation/money'
 import { useForm } from '@/shared/common-mobile/forms/useForm'
-import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT, type FrScreen } from '../../../typed'
 import { getOverpaymentAmount, LEAST_REPAYMENT, repaymentOf } from './debts'
+import type { AfterRepayment } from './feature'
 import { RepayButton } from './RepayButton'
 import { useRepayment } from './useRepayment'
 
 export default function OverpaymentAmountChoiceScreen({ route }: FrScreen<'OverpaymentAmountChoice'>) {
-  const { userId, ...after } = route.params
-  const t = useT()
   const balances = useClaimBalancesQuery(useCurrentUserId())
-  const owed = getOverpaymentAmount(userId, balances.data ?? []) ?? 0
+  const { userId, ...after } = route.params
+  return (
+    <WhenLoaded query={balances}>
+      {(data) => (
+        <AmountChoice userId={userId} owed={getOverpaymentAmount(userId, data) ?? 0} after={after} />
+      )}
+    </WhenLoaded>
+  )
+}
+
+interface Props {
+  userId: Id
+  owed: number
+  after: AfterRepayment
+}
+
+function AmountChoice({ userId, owed, after }: Props) {
+  const t = useT()
   const repayment = useRepayment(userId, owed, after)
   const limits = { least: euros(LEAST_REPAYMENT), amount: euros(owed) }
   const form = useForm({
@@ -25,7 +41,6 @@ export default function OverpaymentAmountChoiceScreen({ route }: FrScreen<'Overp
     onSubmit: ({ amount }) => repayment.pay(repaymentOf(amount, owed) ?? 0),
   })
 
-  if (!balances.data) return <PendingPage queries={[balances]} />
   const cents = repaymentOf(form.values.amount, owed)
   return (
     <StepPage

@@ -1,4 +1,4 @@
-import { useCurrentUserId } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useClaimBalancesQuery, useOverpaymentEventsQuery } from '@/api-sdk/fr/individual/overpayments'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { Alert, VStack } from '@/design-system'
@@ -29,7 +29,7 @@ export default function OverpaymentScreen({ route }: FrScreen<'Overpayment'>) {
 
   const { allOverpaymentEvents, claimBalancesWithDetail } = getOverpaymentsWithBalances(
     balances.data,
-    events.data?.overpaymentEventsPublic ?? [],
+    listedSoFar(events.data?.overpaymentEventsPublic),
     family,
   )
   const blocks = [...family]

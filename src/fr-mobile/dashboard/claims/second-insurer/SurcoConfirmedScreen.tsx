@@ -11,7 +11,7 @@ const CONSEQUENCES = [
 ] as const
 
 export default function SurcoConfirmedScreen({ navigation, route }: FrScreen<'SurcoConfirmed'>) {
-  const { beneficiaryFirstName } = route.params
+  const { beneficiaryFirstName, isOver } = route.params
   const t = useT()
   const leave = () => navigation.navigate('InsuranceTab')
   usePreventNavigatingBack({ customAndroidHandler: leave })
@@ -32,14 +32,16 @@ export default function SurcoConfirmedScreen({ navigation, route }: FrScreen<'Su
         </Button>
       }
     >
-      {CONSEQUENCES.map(([topic, emojicon]) => (
-        <Consequence
-          key={topic}
-          emojicon={emojicon}
-          title={t(`frShared:surcoSuspicionFlow.surcoConfirmed.${topic}.title`)}
-          text={t(`frShared:surcoSuspicionFlow.surcoConfirmed.${topic}.content`)}
-        />
-      ))}
+      {CONSEQUENCES.filter(([topic]) => !isOver || topic === 'insuranceStatements').map(
+        ([topic, emojicon]) => (
+          <Consequence
+            key={topic}
+            emojicon={emojicon}
+            title={t(`frShared:surcoSuspicionFlow.surcoConfirmed.${topic}.title`)}
+            text={t(`frShared:surcoSuspicionFlow.surcoConfirmed.${topic}.content`)}
+          />
+        ),
+      )}
     </StepPage>
   )
 }

@@ -19,7 +19,7 @@ export default function SurcoDeclarationPeriodScreen({
   const t = useT()
   const { person, isForMember, beneficiaryFirstName, error, refetch } = usePersonConcerned(route.params)
   const known = useSurcoPeriodsQuery(person?.insuranceProfileId).data
-  const adding = useAddSurcoMutation()
+  const { mutateAsync: declare } = useAddSurcoMutation()
   const today = useToday()
   const form = useForm<TypedPeriod>({
     initialValues: { startDate: today, endDate: undefined },
@@ -27,10 +27,9 @@ export default function SurcoDeclarationPeriodScreen({
     async onSubmit(typed) {
       const period = toPeriod(typed)
       if (!person || !period) return undefined
-      await adding.mutateAsync(
-        { insuranceProfileId: person.insuranceProfileId, commit: true, ...period },
-        { onSuccess: () => navigation.replace('SurcoConfirmed', { beneficiaryFirstName }) },
-      )
+      await declare({ insuranceProfileId: person.insuranceProfileId, commit: true, ...period })
+      const isOver = Boolean(period.endDate && period.endDate < today)
+      navigation.replace('SurcoConfirmed', { beneficiaryFirstName, isOver })
       return DONE
     },
   })
@@ -45,8 +44,8 @@ export default function SurcoDeclarationPeriodScreen({
       subtitle={t('app:surcoDeclarationPeriod.subtitle')}
       footer={
         <>
-          <SendFailure failure={adding.error}>{t('frShared:surcoSuspicionFlow.notSaved')}</SendFailure>
-          <Button size="lg" progress={adding.isPending} onPress={form.submit}>
+          <SendFailure failure={form.failure}>{t('frShared:surcoSuspicionFlow.notSaved')}</SendFailure>
+          <Button size="lg" progress={form.isSending} onPress={form.submit}>
             {t('app:surcoDeclarationPeriod.declare')}
           </Button>
         </>
@@ -60,7 +59,7 @@ export default function SurcoDeclarationPeriodScreen({
           label={t('app:surcoDeclarationPeriod.until')}
           helpText={t('app:surcoDeclarationPeriod.untilHelp')}
         />
-        {!adding.isPending && (
+        {!form.isSending && (
           <Action
             title={t('app:surcoDeclarationPeriod.whatChanges')}
             decorProps={{ type: 'icon', visual: 'RoundedInfo' }}

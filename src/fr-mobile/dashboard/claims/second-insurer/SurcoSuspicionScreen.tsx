@@ -17,16 +17,14 @@ export default function SurcoSuspicionScreen({
   const t = useT()
   // A link gives no name, even for a relative: the household does.
   const { person, isForMember, beneficiaryFirstName, error, refetch } = usePersonConcerned(route.params)
-  const clearing = useSurcoClearSuspicionMutation()
-  const { guard } = useSendGuard()
+  const { mutateAsync: clear } = useSurcoClearSuspicionMutation()
+  const { guard, isSending, failure } = useSendGuard()
   if (!person) return error ? <ErrorScreen error={error} onPress={refetch} /> : <LoadingScreenContainer />
 
   const deny = () =>
     guard(async () => {
-      await clearing.mutateAsync(
-        { insuranceProfileId, kivoAlwaysPrimary: true, startDate: person.startDate, endDate: null },
-        { onSuccess: () => navigation.navigate('SurcoSuccess', { beneficiaryFirstName }) },
-      )
+      await clear({ insuranceProfileId, kivoAlwaysPrimary: true, startDate: person.startDate, endDate: null })
+      navigation.navigate('SurcoSuccess', { beneficiaryFirstName })
       return DONE
     })
 
@@ -43,15 +41,15 @@ export default function SurcoSuspicionScreen({
       )}
       footer={
         <>
-          <SendFailure failure={clearing.error}>{t('frShared:surcoSuspicionFlow.notSaved')}</SendFailure>
+          <SendFailure failure={failure}>{t('frShared:surcoSuspicionFlow.notSaved')}</SendFailure>
           <Button
             size="lg"
-            disabled={clearing.isPending}
+            disabled={isSending}
             onPress={() => navigation.navigate('SurcoDeclarationPeriod', { insuranceProfileId })}
           >
             {t('frShared:surcoSuspicionFlow.surcoConfirmation.yes')}
           </Button>
-          <Button size="lg" variant="secondary" progress={clearing.isPending} onPress={deny}>
+          <Button size="lg" variant="secondary" progress={isSending} onPress={deny}>
             {t('frShared:surcoSuspicionFlow.surcoConfirmation.no')}
           </Button>
         </>

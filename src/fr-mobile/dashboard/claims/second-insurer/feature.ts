@@ -25,7 +25,8 @@ interface Routes {
   SurcoHelpPage: { beneficiary: Beneficiary; careEvent?: CareEventPublic }
   SurcoDeclarationPeriod: Concerned
   SurcoConfirmationModal: Concerned | undefined
-  SurcoConfirmed: Named
+  /** `isOver`: the declared period lies in the past. */
+  SurcoConfirmed: Named & { isOver?: boolean }
   SurcoSuccess: Named
 }
 

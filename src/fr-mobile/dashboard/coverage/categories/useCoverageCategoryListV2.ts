@@ -1,3 +1,4 @@
+import { listedSoFar } from '@/api-sdk/core'
 import { useFrNavigation, useT } from '../../../typed'
 import { useGuaranteesQuery, type PlanVersion } from '../../../policy/useMyCoverage'
 import { alternativeMedicineOf, getCoverageCategories, listedIn, type CoverageCategory } from './categories'
@@ -6,12 +7,12 @@ export function useCoverageCategoryListV2(version: PlanVersion) {
   const t = useT()
   const navigation = useFrNavigation()
   const { data: healthCoverage, isLoading, isError, refetch } = useGuaranteesQuery(version)
-  const guarantees = healthCoverage?.renderedGuaranteesV2 ?? []
+  const guarantees = listedSoFar(healthCoverage?.renderedGuaranteesV2)
   const alternativeMedicineGuarantees = alternativeMedicineOf(guarantees)
   return {
     healthCoverage,
     isInitialLoading: isLoading,
-    isError,
+    isError: isError && !healthCoverage,
     refetch,
     coverageCategories: getCoverageCategories(guarantees, t),
     alternativeMedicineGuarantees,

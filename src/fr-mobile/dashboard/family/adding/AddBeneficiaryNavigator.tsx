@@ -1,14 +1,15 @@
+import { useCurrentUserId } from '@/api-sdk/core'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
 import { SepaDocumentToSignProvider } from '../../../signing/SepaDocumentToSign'
 import type { FrScreen } from '../../../typed'
 import { AddBeneficiaryContext } from './context'
 import { firstStep } from './steps'
-import { useCoveredFamily } from './useFamily'
 
 export default function AddBeneficiaryNavigator({ route }: FrScreen<'AddBeneficiary'>) {
   const isOnboarding = route.params?.isOnboarding ?? false
-  const family = useCoveredFamily()
+  const family = useNonEndedNorCancelledBeneficiariesQuery(useCurrentUserId())
 
   if (!family.data) return <PendingPage queries={[family]} />
   return (

@@ -14,7 +14,7 @@ export default function HomeScreen({ navigation, route }: FrScreen<'AddBeneficia
   const user = useCurrentUser()
   const { isOnboarding } = useAddBeneficiaryContext()
   const firstName = route.params?.createdBeneficiaryFirstName
-  const family = useCoveredFamily().data ?? []
+  const family = useCoveredFamily()
   const clear = useTmpBeneficiaryClear()
   const update = useTmpBeneficiaryUpdate()
   const names = family.flatMap(({ firstName }) => firstName ?? [])

@@ -1,4 +1,4 @@
-import { useCurrentUserId } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
@@ -7,11 +7,13 @@ import { findLeaving, findNewcomer, identityOf } from './steps'
 
 export const usePolicyId = () => useCurrentUserStateQuery(useCurrentUserId()).data.currentUserState?.policyId
 
-export const useCoveredFamily = () => useNonEndedNorCancelledBeneficiariesQuery(useCurrentUserId())
+/** The flow opens once they are known. */
+export const useCoveredFamily = () =>
+  listedSoFar(useNonEndedNorCancelledBeneficiariesQuery(useCurrentUserId()).data)
 
 function useFamilyOnPolicy() {
   const policy = useUserPolicyQuery(useCurrentUserId()).data
-  return { family: useCoveredFamily().data ?? [], policy }
+  return { family: useCoveredFamily(), policy }
 }
 
 /** The person who is being added, as soon as they are covered. */

@@ -9,14 +9,15 @@ const PAUSE = 5000
 export function useAttachedLeave(employmentId: Id) {
   const settings = useUnpaidLeaveSettingsFromEmploymentQuery(employmentId, { refetchOnMount: 'always' })
   const affiliation = useAffiliateEmployeeInUnpaidLeaveToHealthCoverageMutation()
-  const { unpaidLeaveId, unpaidLeaveContract } = settings.data ?? {}
-  const isSigned = Boolean(unpaidLeaveContract?.isSigned)
-  const isAttached = isSigned && (Boolean(unpaidLeaveContract?.policyId) || affiliation.isSuccess)
+  const leave = settings.data
+  const contract = leave?.unpaidLeaveContract
+  const isSigned = Boolean(contract?.isSigned)
+  const isAttached = isSigned && (Boolean(contract?.policyId) || affiliation.isSuccess)
 
   async function attach() {
-    if (!unpaidLeaveId) return
+    if (!leave?.unpaidLeaveId) return
     // Perhaps only the answer was lost: then the settings name the policy.
-    await affiliation.mutateAsync({ unpaidLeaveId }).catch(() => settings.refetch())
+    await affiliation.mutateAsync({ unpaidLeaveId: leave.unpaidLeaveId }).catch(() => settings.refetch())
   }
 
   const signature = usePolling(settings, { interval: PAUSE, tries: 36, enabled: !isSigned })

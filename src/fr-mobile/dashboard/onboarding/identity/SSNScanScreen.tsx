@@ -34,17 +34,20 @@ export default function EmployeeOnboardingSSNScan({ navigation }: FrScreen<'Empl
         onUnavailable={() => setReader(null)}
         onScanSuccess={(card) => navigation.navigate('EmployeeOnboardingSSNScanResult', card)}
       />
-      <Screen.FixedActionArea noShadow>
-        <VStack gap="$px16">
+      {/* Large letters scroll here, and leave the picture its half. */}
+      <Screen.ScrollView edges={[]} style={{ flexGrow: 0, maxHeight: '40%' }}>
+        <VStack gap="$px16" sx={{ paddingHorizontal: '$px16', paddingTop: '$px16' }}>
           <Emoji visual="EmojiconVitale" size="size48" />
           <HeadingNext level="h1" size="md">
             {t(`${TEXTS}.title`)}
           </HeadingNext>
           <Text color="grey800">{t(`${TEXTS}.body.paragraph.first`)}</Text>
-          <Button variant="secondary" onPress={type}>
-            {t(`${TEXTS}.cta`)}
-          </Button>
         </VStack>
+      </Screen.ScrollView>
+      <Screen.FixedActionArea noShadow>
+        <Button variant="secondary" onPress={type}>
+          {t(`${TEXTS}.cta`)}
+        </Button>
       </Screen.FixedActionArea>
     </Screen.Container>
   )

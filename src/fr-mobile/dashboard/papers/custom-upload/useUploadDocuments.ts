@@ -33,7 +33,7 @@ export function useUploadDocuments(onQueued?: (fileUri: string, entry: FileUploa
           fileName,
           mimeType,
           documentGroupId,
-          slot: fileUri,
+          slot: `${documentGroupId} ${fileUri}`,
           selectedBeneficiaryId: beneficiary === 'multiple' ? null : beneficiary,
           selectedDocumentCategory: category,
           selectedCareHubKey: careHubKey,

@@ -48,7 +48,7 @@ function PECRequestListItem({ pecRequest, onPress }: Pressable & { pecRequest: P
   return (
     <ListItem
       title={t('app:pecRequest.title')}
-      subtitle={createdAt === careDate ? undefined : recencyLine(createdAt)}
+      subtitle={createdAt === careDate ? undefined : recencyLine(createdAt, false)}
       decorProps={icon('Hospital')}
       optionProps={tagOption(getPecRequestDisplayInfo(pecRequest, status, t))}
       hideCaret

@@ -26,7 +26,7 @@ export function QuoteNotRefundedAlert({ quote }: { quote?: Quote }) {
 export function QuoteOptionComparison({ quote, open }: { quote: Quote; open: Open }) {
   const t = useT()
   const { isEnabled } = useFeatureFlags()
-  const canAddOption = useCanAddOption()
+  const canAddOption = useCanAddOption(true)
   const withOption = quote.totalReimbursementWithOption ?? quote.totalReimbursement
   if (!isEnabled('quote-page-with-options') || !canAddOption || withOption === quote.totalReimbursement)
     return null

@@ -49,7 +49,7 @@ export function useSendQuote() {
       const settings = {
         documentType: InsuranceDocumentTypes.Quote,
         documentGroupId,
-        slot: fileUri,
+        slot: `${documentGroupId} ${fileUri}`,
         showToaster: false,
         onComplete,
       }

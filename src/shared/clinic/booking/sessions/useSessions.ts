@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { useGetUserSessionsQuery } from '@/api-sdk/clinic/bookingSessions'
+import { listedSoFar } from '@/api-sdk/core'
 import { useLanguage } from '@/foundation/texts'
 import { useT } from '../../typed'
 import { toSession, upcomingOf } from './Session'
@@ -25,8 +26,9 @@ export function useAnySession(sessionId: string) {
   // The list from which the member comes knows the session already.
   const listed = useGetUserSessionsQuery({ ...UPCOMING, locale }, { enabled: false }).data
   const isAnswered = query.isFetchedAfterMount && query.isSuccess
-  const known = [...(query.data ?? []), ...(isAnswered ? [] : (listed ?? []))]
-  const record = known.find(({ id }) => id === sessionId)
+  const record = [query.data, isAnswered ? undefined : listed]
+    .flatMap(listedSoFar)
+    .find(({ id }) => id === sessionId)
   const session = useMemo(() => record && toSession(record, t), [record, t])
   return { session, query }
 }

@@ -1,6 +1,7 @@
 import { useSessionConfigurationsQuery, useTherapistNextAvailabilityQueries } from '@/api-sdk/clinic/booking'
 import type { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import type { MedicalAdmin } from '@/api-sdk/clinic/records'
+import { listedSoFar } from '@/api-sdk/core'
 import { hasFailed, keptFresh } from './freshness'
 
 /** The lengths for which a professional has a free slot, shortest first. */
@@ -9,7 +10,7 @@ export function useGetTherapistAvailableSessionDurations(
   sessionType: TherapistBookingSessionType,
 ) {
   const configurations = useSessionConfigurationsQuery(sessionType)
-  const lengths = [...(configurations.data ?? [])].sort((a, b) => a.duration - b.duration)
+  const lengths = [...listedSoFar(configurations.data)].sort((a, b) => a.duration - b.duration)
   const nextSlots = useTherapistNextAvailabilityQueries(
     professional?.therapistBookingTherapistId,
     lengths.map(({ duration, forceSameLengthSlot }) => ({

@@ -15,7 +15,7 @@ export function useSlotOffer(search: SlotSearch) {
   const records = useMedicalAdminWithBookingQuery.many(
     medicalAdminIds.map((medicalAdminId) => ({ medicalAdminId, locale })),
   )
-  const medicalAdmins = records.flatMap(({ data }) => data ?? [])
+  const medicalAdmins = records.flatMap(({ data }) => (data ? [data] : []))
   const calendar = useGetTherapistsAvailabilitiesByDayWithIds(
     medicalAdmins,
     sessionType,

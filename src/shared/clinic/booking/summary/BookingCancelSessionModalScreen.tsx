@@ -23,7 +23,8 @@ function useTerms(sessionId: string) {
   const policy = useGetCancellationPolicyQuery({ sessionType: session?.sessionType })
 
   function describe() {
-    if (!session || refund.data === undefined) return undefined
+    // What was true yesterday may be too late by now.
+    if (!session || refund.data === undefined || refund.isError) return undefined
     const kind = session.stripeIntentId ? 'paidSession' : 'freeSession'
     if (refund.data) return t(`medicalChat:mobileClinicBooking.cancelSession.${kind}.refundable`)
     const tags = { emphasis: <Text weight="medium" /> }
@@ -89,7 +90,7 @@ export default function BookingCancelSessionModalScreen({
     >
       <BottomSheet.Actions>
         {message ? (
-          <Button size="lg" variant="danger" progress={isSending} onPress={() => guard(cancel)}>
+          <Button size="lg" variant="danger" progress={isSending || isLoading} onPress={() => guard(cancel)}>
             {t('medicalChat:mobileClinicBooking.cancelSession.cancel')}
           </Button>
         ) : (

@@ -1,14 +1,17 @@
-import { presentPaymentSheet } from '@stripe/stripe-react-native'
+import { initPaymentSheet, presentPaymentSheet, retrievePaymentIntent } from '@stripe/stripe-react-native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { getCalendars, ExpoCalendar } from 'expo-calendar'
 import { useState } from 'react'
 import { diaryOf } from '@local-server/common/clinic/booking/diary'
 import { freeStarts } from '@local-server/common/clinic/booking/slots'
 import { clinicTeam } from '@local-server/common/clinic/team'
+import { CardAccount } from '@local-server/outside/cardService'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
 import { Button } from '@/design-system'
 import { Logger } from '@/foundation/logger'
+import { forgetMember } from '@/foundation/signOut'
+import { localOrigin } from '@/platform/settings'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { ClinicConfigurationContext } from '../../ClinicConfiguration'
@@ -22,6 +25,7 @@ const child = { appUserId: '103', firstName: 'Zoé', lastName: 'Moreau', ssn: 'e
 const bookings = () => server.requests.filter((request) => request.endsWith('/book'))
 
 beforeEach(() => {
+  jest.mocked(presentPaymentSheet).mockReset()
   jest.spyOn(Logger, 'error').mockImplementation(() => {})
   jest.spyOn(Logger, 'warn').mockImplementation(() => {})
 })
@@ -61,7 +65,7 @@ async function press(name: string | RegExp) {
 }
 
 test('a country’s own step comes first; the automatic booking tries once and then leaves the button', async () => {
-  server.fault({ path: '/clinic/member_booking/therapists/*/book', status: 500, times: 1 })
+  server.fault({ path: '/clinic/member_booking/therapists/*/book', status: 422, times: 1 })
   await openSummary(45, { CustomBookingSummaryScreen: IdentityFirst })
   await screen.findByText('Check my identity')
   expect(bookings()).toEqual([])
@@ -100,6 +104,63 @@ test('an incomplete record stops the booking before anything is paid', async () 
   await screen.findByText(/your profile needs/)
   expect(server.requests.filter((request) => request.includes('stripe'))).toEqual([])
   expect(presentPaymentSheet).not.toHaveBeenCalled()
+})
+
+/** The card's bank accepts the payment that the sheet was opened for. */
+const approve = () =>
+  fetch(`${localOrigin}/outside/cards/confirm`, {
+    method: 'POST',
+    body: JSON.stringify({
+      key: CardAccount.booking,
+      secret: jest.mocked(initPaymentSheet).mock.lastCall?.[0].paymentIntentClientSecret,
+      method: 'card',
+    }),
+  })
+
+async function signOutAndIn() {
+  screen.unmount()
+  await forgetMember()
+  await openSummary(60)
+}
+
+test.each([
+  ['for a member without included sessions', 0],
+  ['although the new year has brought included sessions', 4],
+])('a payment that the clinic hears of late buys the session after a sign-out, %s', async (_, remaining) => {
+  jest.mocked(presentPaymentSheet).mockImplementation(async () => {
+    await approve()
+    return {} as never
+  })
+  server.fault({ path: '/clinic/member_booking/therapists/*/book', status: 402, times: 2 })
+  await openSummary(60)
+  await press(/^Pay .* and book$/)
+  await screen.findByText(/hasn’t heard of your payment/)
+  await press('Book')
+  await waitFor(() => expect(bookings()).toHaveLength(2))
+
+  const credits = Object.assign(diaryOf(server.world).creditsOf(101), { remaining })
+  await signOutAndIn()
+  await screen.findByText(/already paid/)
+  await press('Book')
+  await screen.findByText('You’re booked')
+  expect(presentPaymentSheet).toHaveBeenCalledTimes(1)
+  expect(credits.remaining).toBe(remaining)
+})
+
+test('a payment that the bank approves after its page was closed buys the session, also after a sign-out', async () => {
+  jest.mocked(presentPaymentSheet).mockResolvedValue({ error: { code: 'Canceled' } } as never)
+  jest.mocked(retrievePaymentIntent).mockResolvedValue({
+    paymentIntent: { status: 'RequiresAction' },
+  } as never)
+  await openSummary(60)
+  await press(/^Pay .* and book$/)
+  await waitFor(() => expect(screen.getByRole('button', { name: /^Pay/ })).toBeEnabled())
+
+  await approve()
+  await signOutAndIn()
+  await press(/book$/i)
+  await screen.findByText('You’re booked')
+  expect(presentPaymentSheet).toHaveBeenCalledTimes(1)
 })
 
 test('the coverage sheet speaks of sessions in person and leads on where the country has both', async () => {

@@ -35,7 +35,13 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
   const purchase = { sessionType, sessionDuration: minutesOf(availability) }
   const pricing = usePricingForSession(purchase)
   const member = useBookingMemberQuery(userId, { enabled: !sessionId })
-  const payment = useSessionPayment(purchase, pricing.price, options)
+  /** The payment that this page has made, or has tried by itself. */
+  const started = useRef<{ stripeIntentId?: string }>(undefined)
+  function setIntentId(id: string | undefined) {
+    started.current = { stripeIntentId: id }
+    options.setIntentId(id)
+  }
+  const payment = useSessionPayment(purchase, pricing.price, { ...options, setIntentId })
   const { book, lookUp } = useBookSession(params, options.therapistId)
   const { guard, isSending, isDone, failure } = useSendGuard()
   const tell = (key: ClinicTextKey) => showToast({ variant: 'negative', message: t(key) })
@@ -75,7 +81,7 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
       return await bookWith(intentId)
     } catch (error) {
       if (!hasStatus(error, PAYMENT_REQUIRED) || (await payment.mayBeMade(intentId))) throw error
-      options.setIntentId(undefined)
+      setIntentId(undefined)
       return undefined
     }
   }
@@ -120,7 +126,6 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
   const isReady = options.isOffered && pricing.isKnown && !pricing.isError && !pricing.isFetching
 
   // It starts by itself once for each payment that the return link brings, and once for an automatic booking.
-  const started = useRef<{ stripeIntentId?: string }>(undefined)
   const startByItself = useEffectEvent(() => void run(stripeIntentId !== undefined))
   useEffect(() => {
     if (!isReady && !isSending) return

@@ -23,11 +23,11 @@ export function BookingCTA({ onContinue, availableUsersToBookFor, ...offer }: Pr
   const t = useT()
   const { trackEvent } = useTracking()
   const pricing = usePricingForSession({ sessionType })
-  const { data: configurations = [] } = useSessionConfigurationsQuery(sessionType)
+  const { data: configurations } = useSessionConfigurationsQuery(sessionType)
   const isTherapy = sessionType === TherapistBookingSessionType.Therapy
   const { data: policy } = useGetCancellationPolicyQuery({ sessionType }, { enabled: isTherapy })
 
-  if (!pricing.isKnown) {
+  if (!pricing.isKnown || !configurations) {
     return (
       <Screen.FixedActionArea>
         {pricing.isError ? (
@@ -42,8 +42,8 @@ export function BookingCTA({ onContinue, availableUsersToBookFor, ...offer }: Pr
     )
   }
 
+  const step = afterProfile({ ...offer, configurations }, { availableUsersToBookFor })
   function book() {
-    const step = afterProfile({ ...offer, configurations }, { availableUsersToBookFor })
     onContinue(step)
     if (step[0] !== 'SessionDurationChoice')
       trackEvent({ name: 'button_clicked', properties: { name: 'therapist_profile_book' } })

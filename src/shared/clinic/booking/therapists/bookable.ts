@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { MedicalAdminSpecialty, type MedicalAdminCountry } from '@/api-sdk/clinic/enums'
 import { useMedicalAdminsWithBookingQuery } from '@/api-sdk/clinic/professionals'
+import { listedSoFar } from '@/api-sdk/core'
 import { datetimeFromString } from '@/foundation/dates'
 import { useLanguage } from '@/foundation/texts'
 import { filterValues, matching, soonestFirst, type Filters } from './choosing'
@@ -21,7 +22,7 @@ export function useBookableMedicalAdmins({ app, medicalSpecialties, country }: S
     includeOnLeave: true,
   })
   const medicalAdmins = useMemo(
-    () => (data ?? []).filter(({ medicalSpecialty }) => medicalSpecialties.includes(medicalSpecialty)),
+    () => listedSoFar(data).filter(({ medicalSpecialty }) => medicalSpecialties.includes(medicalSpecialty)),
     [data, medicalSpecialties],
   )
   return { medicalAdmins, isLoading, isIncomplete, error: data ? null : error, refetch }

@@ -1,33 +1,26 @@
-import { useRef, useState } from 'react'
+import { useState, type RefObject } from 'react'
 import { useT } from '../../typed'
 import { InputToolbar, type InputToolbarProps } from './InputToolbar'
 
 interface Props extends Pick<InputToolbarProps, 'isSending' | 'suggestions' | 'onCameraPress' | 'onSend'> {
-  defaultMessage?: string
+  /** What is typed. It lies with the conversation, since the field goes while that can't be loaded. */
+  unsent: RefObject<string>
   /** Runs its argument once the member may write, or never. */
   whenAllowed(write: () => void): void
   onTyping(): void
 }
 
 /** Holds what is being written, so that typing redraws nothing of the conversation. */
-export function Draft({
-  defaultMessage = '',
-  whenAllowed,
-  onTyping,
-  onSend,
-  onCameraPress,
-  ...toolbar
-}: Props) {
+export function Draft({ unsent, whenAllowed, onTyping, onSend, onCameraPress, ...toolbar }: Props) {
   const t = useT()
-  const [text, setText] = useState(defaultMessage)
-  // A second press can come before the render that empties the field.
-  const unsent = useRef(text)
+  const [text, setText] = useState(() => unsent.current)
 
   function write(next: string) {
     unsent.current = next
     setText(next)
   }
 
+  // A second press can come before the render that empties the field.
   function send() {
     const message = unsent.current.trim()
     if (!message) return

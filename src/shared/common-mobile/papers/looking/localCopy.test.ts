@@ -1,11 +1,11 @@
 import { createTestApi } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { files } from '@/platform/files'
-import { localCopy } from './localCopy'
+import { forgetCopy, localCopy } from './localCopy'
 
 const server = withLocalServer()
 
-test('a document is downloaded once, and again after a failure or when its copy has gone', async () => {
+test('a document is downloaded once, and again after a failure, when its copy has gone or can’t be read', async () => {
   server.signIn(101)
   const api = createTestApi()
   const copy = () => localCopy(api, '/files/1210.pdf', 'application/pdf')
@@ -15,7 +15,11 @@ test('a document is downloaded once, and again after a failure or when its copy 
   const [shown, shared] = await Promise.all([copy(), copy()])
   expect(shared).toBe(shown)
   await files.remove(shown)
-  expect(await files.exists(await copy())).toBe(true)
+  const another = await copy()
+  expect(await files.exists(another)).toBe(true)
+
+  forgetCopy('/files/1210.pdf')
+  expect(await copy()).not.toBe(another)
 })
 
 test('another host never sees the token', async () => {

@@ -1,7 +1,9 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { getSettlementIbanOwnerForChildBeneficiary, isChild } from '../../../../identity/family'
+import { isPrimary } from '../../../../policy/enrollment'
 import type { Stage } from '../../../../policy/claim/stage'
 import { useT } from '../../../../typed'
 import { InvalidIbanAlert } from '../../../papers/post-care/iban/InvalidIbanAlert'
@@ -22,6 +24,7 @@ type Hold = keyof typeof TEXTS
 /** Says what holds Kivo's share back and, where the member can help it, leads there. */
 export function HeldAlert({ hold, open }: Pick<ClaimProps, 'open'> & { hold: Hold }) {
   const t = useT()
+  const profile = useInsuranceProfileQuery(useCurrentUserId()).data
   return (
     <StatusAlert emoji="⏳" title={t(`app:heldClaim.${hold}.title`)} text={t.rich(TEXTS[hold])}>
       {hold === 'portabilityProof' && (
@@ -29,7 +32,7 @@ export function HeldAlert({ hold, open }: Pick<ClaimProps, 'open'> & { hold: Hol
           {t('app:outOfPocketMissingJustifications.cta')}
         </AlertButton>
       )}
-      {hold === 'unpaidPremiums' && (
+      {hold === 'unpaidPremiums' && profile && isPrimary(profile) && (
         <AlertButton onPress={open('Payments')}>{t('app:heldClaim.unpaidPremiums.cta')}</AlertButton>
       )}
     </StatusAlert>

@@ -11,7 +11,7 @@ export default function AttachedParentScreen({ navigation }: FrScreen<'AddBenefi
   const t = useT()
   const { firstName = '', referentSsns } = useTmpBeneficiary()
   const update = useTmpBeneficiaryUpdate()
-  const family = useCoveredFamily().data ?? []
+  const family = useCoveredFamily()
   const parents = family.flatMap(({ type, ssn, firstName: name }) =>
     type !== 'child' && ssn ? { ssn, name } : [],
   )

@@ -14,7 +14,7 @@ export default function IdentityScreen() {
   const title = useFlowTitle()
   const { type = 'partner' } = useTmpBeneficiary()
   const policyId = usePolicyId()
-  const family = useCoveredFamily().data ?? []
+  const family = useCoveredFamily()
   const inputs = useHealthPricingInputsQuery({ policyId }, undefined)
   const saved = useAddBeneficiaryFormQuery(policyId, type, { refetchOnMount: 'always', saved: false })
 

@@ -1,3 +1,5 @@
+import { UnconfirmedError } from '@/api-sdk/core'
+import { sendBy } from '@/api-sdk/core/mutation'
 import { FollowupChannelType } from '@/api-sdk/fr/help/automatedAnswers'
 import { delay } from '@/foundation/delay'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
@@ -36,10 +38,12 @@ async function handOver<Answer>(
   }
   for (let attempt = 1; ; attempt++) {
     try {
-      const record = id ? await services.loadRecord(id) : undefined
-      return record?.isIntercomConversationCreated ? undefined : await send(question)
+      // Without its record, nobody could tell whether a lost attempt has arrived.
+      if (!id) return await sendBy('unknown', () => send(question))
+      const record = await services.loadRecord(id)
+      return record.isIntercomConversationCreated ? undefined : await send(question)
     } catch (error) {
-      if (attempt === ATTEMPTS) throw error
+      if (attempt === ATTEMPTS || error instanceof UnconfirmedError) throw error
       await delay(1000 * attempt)
       // Nothing of a member who has signed out leaves under the next one's name.
       if (contact.signal.aborted) throw error

@@ -4,11 +4,11 @@ import { fileExists } from '@/foundation/files'
 import { Logger } from '@/foundation/logger'
 import { removeCopy } from '../copies'
 import { isDuplicate } from '../duplicate'
-import { haveSameContent } from '../haveSameContent'
 import { addAttempt, isNotSent, removeAttempt, steps, UploadStatuses, type Attempt } from './attempts'
 import type { Operation, QueueRules } from './rules'
 import { endingOf, isRunning, run, type Ending } from './running'
 import { createSettling } from './settling'
+import { findTwin } from './twins'
 
 export type OnComplete<Answer> = (error: RequestError | null, answer?: Answer) => unknown
 
@@ -63,30 +63,6 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
     async (dispatch) => {
       dispatch(removeAttempt(entry))
       await removeCopies(entry)
-    }
-
-  /** The same papers alone make no second try: one sheet can be about two people, or two treatments. */
-  async function areSame(one: Entry, other: Entry) {
-    const subject = rules.subjectOf(one)
-    if (subject === undefined || subject !== rules.subjectOf(other)) return false
-    const [papers, others] = [rules.filesOf(one), rules.filesOf(other)]
-    if (papers.length !== others.length) return false
-    for (const [index, { fileUri }] of papers.entries())
-      if (!(await haveSameContent(fileUri, others[index]!.fileUri))) return false
-    return true
-  }
-
-  /** The attempt that a new one repeats: it has failed, or is still under way. */
-  const findTwin =
-    (entry: Entry): Operation<Entry, Promise<{ twin?: Entry; ending?: Promise<Ending> }>> =>
-    async (_, getState) => {
-      for (const twin of getState().fileUploads) {
-        const ending = isRunning(twin) ? endingOf(twin) : undefined
-        // A server that refuses duplicates tells the two apart itself.
-        const mayRepeat = ending ? !rules.refusesDuplicates : isNotSent(twin)
-        if (mayRepeat && (await areSame(entry, twin))) return { twin, ending }
-      }
-      return {}
     }
 
   /** Makes room for a new attempt: for its twin, and for an earlier version from the same slot. */
@@ -191,7 +167,7 @@ export function createQueue<Entry extends Attempt, Answer>(rules: QueueRules<Ent
       const { tools } = sending
       try {
         const prepared = await prepare()
-        const { twin, ending } = await dispatch(findTwin(prepared))
+        const { twin, ending } = await dispatch(findTwin(rules, prepared))
         if (tools.hasSessionEnded()) {
           // Copies that are finished after the sign-out has emptied the folders would be left to the next member.
           await removeCopies(prepared)

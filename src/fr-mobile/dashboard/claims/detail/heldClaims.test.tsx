@@ -1,0 +1,42 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { frClaims } from '@local-server/fr/claims/claims'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import type { MissingInfo } from '@/api-sdk/fr/enums/careEvents'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import FrApp from '../../../FrApp'
+
+jest.setTimeout(90_000)
+const server = withLocalServer()
+const slowly = { timeout: 25_000 }
+const routeName = () => rootNavigation.getCurrentRoute()?.name
+
+/** Opens Rémi's claim of 32.26 €, of which Social Security has paid 19.36 €. */
+async function open(publicStatus: string, missing: MissingInfo[] = []) {
+  server.signIn(158)
+  const claim = server.world.state(frClaims).all.find(({ id }) => id === 9031)!
+  Object.assign(claim, { publicStatus })
+  claim.careActs[0]!.missingInfoArray = missing
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  act(() => rootNavigation.navigate('CareEventDetail', { careEventId: 9031 }))
+}
+
+test('a claim on hold for a missing IBAN says so, leads to it, and counts only what was paid', async () => {
+  await open('missing_iban_for_user')
+  expect(await screen.findByText('We need your IBAN', {}, slowly)).toBeVisible()
+  expect(screen.getByText(/^€19.36 reimbursed/)).toHaveTextContent('€19.36 reimbursed out of €32.26')
+  expect(screen.getByText('€12.90 pending')).toBeVisible()
+  fireEvent.press(screen.getByText('Add an IBAN'))
+  await waitFor(() => expect(routeName()).toBe('UpdateBeneficiarySettlementIban'), slowly)
+})
+
+test.each<[MissingInfo[], string, string]>([
+  [['surco_suspicion'], 'Answer', 'SurcoSuspicionFlowConfirmation'],
+  [['a_new_code' as MissingInfo], 'Send the documents', 'UploadDocument'],
+  [[], 'Send the documents', 'UploadDocument'],
+])('a claim that asks for %j leads on by "%s"', async (missing, button, route) => {
+  await open('missing_info_notification_sent', missing)
+  fireEvent.press(await screen.findByText(button, {}, slowly))
+  await waitFor(() => expect(routeName()).toBe(route), slowly)
+})

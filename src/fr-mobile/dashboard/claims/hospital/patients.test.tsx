@@ -1,0 +1,54 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { renderApiHook } from '@test/api'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import FrApp from '../../../FrApp'
+import { useRequestOnce } from './useRequestOnce'
+import { useVisibleStays } from './useVisibleStays'
+
+jest.setTimeout(90_000)
+const server = withLocalServer()
+const slowly = { timeout: 25_000 }
+
+async function open(as: number, name: string) {
+  server.signIn(as)
+  await renderApp(FrApp)
+  await screen.findByText('Profile', {}, slowly)
+  act(() => rootNavigation.navigate(name))
+}
+
+test('who can’t see a relative’s cares reads nothing of a stay', async () => {
+  const ask = renderApiHook(server, useRequestOnce, { as: 101 }).result
+  const stay = {
+    policyId: 401,
+    establishment: 'Clinique du Parc',
+    careType: 'psychiatry',
+    careDate: '2031-05-04',
+  }
+  await act(() => ask.current({ ...stay, userId: 101 }))
+
+  const seenBy = async (as: number) => {
+    const { result } = renderApiHook(server, useVisibleStays, { as })
+    await waitFor(() => expect(result.current.requests.data).toHaveLength(1))
+    await waitFor(() => expect(server.requests).toContain(`GET /privacy/${as}`))
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)))
+    return result.current.stays?.length
+  }
+  expect([await seenBy(101), await seenBy(102)]).toEqual([1, undefined])
+})
+
+test('a parent with a first insurer of her own asks for her child, whom Kivo pays first', async () => {
+  await server.control('/fr/members/101/switches/second-insurer')
+  await open(101, 'HospitalTypeOfVisitDialog')
+  fireEvent.press(await screen.findByText(/staying at least one night/, {}, slowly))
+  fireEvent.press(await screen.findByText(/Ask for direct payment/, {}, slowly))
+  await screen.findByText('Send the request', {}, slowly)
+  expect(screen.getByText(/Their other insurer pays first/)).toBeVisible()
+  expect(screen.queryByText('Camille Moreau')).toBeNull()
+})
+
+test('without cover no stay can be asked for', async () => {
+  await open(154, 'HospitalPECRequestForm')
+  expect(await screen.findByText(/no cover/i, {}, slowly)).toBeVisible()
+})

@@ -1,0 +1,110 @@
+import { initPaymentSheet, presentPaymentSheet, retrievePaymentIntent } from '@stripe/stripe-react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { frBank } from '@local-server/fr/billing/bank'
+import { frMembers } from '@local-server/fr/members'
+import { dayOfMonth } from '@local-server/http'
+import { CardAccount } from '@local-server/outside/cardService'
+import { withLocalServer } from '@test/server'
+import { renderApp } from '@test/testApp'
+import { localOrigin } from '@/platform/settings'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import FrApp from '../../../FrApp'
+import { noteAccountChange } from '../../../signing/signed'
+
+const server = withLocalServer()
+const ACCOUNT = 'FR7630004000031234567890143'
+
+beforeEach(() => void jest.mocked(presentPaymentSheet).mockReset())
+
+async function press(name: string | RegExp) {
+  await waitFor(() => expect(screen.getAllByRole('button', { name }).at(-1)).toBeEnabled())
+  fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!)
+}
+
+/** Adds a partner, up to the choice of the first day. */
+async function addPartner(holder: number) {
+  server.signIn(holder)
+  await renderApp(FrApp)
+  await screen.findByText('Profile')
+  act(() => rootNavigation.navigate('AddBeneficiary'))
+  await screen.findByText('Do you have a partner?')
+  for (const radio of screen.getAllByRole('radio', { name: 'Yes' })) fireEvent.press(radio)
+  await press('Continue')
+  await press('My partner')
+  fireEvent.changeText(await screen.findByLabelText('First name'), 'Sam')
+  fireEvent.changeText(screen.getByLabelText('Last name'), 'Petit')
+  fireEvent.changeText(screen.getByLabelText('Date of birth'), '03/02/1991')
+  await press('Continue')
+  await screen.findByText(/cover start/)
+}
+
+/** Chooses a first day that lies in a later month than today. */
+async function chooseDay() {
+  fireEvent.press(screen.getAllByRole('radio')[1]!)
+  await press('Continue')
+}
+
+async function confirm(button: RegExp) {
+  await screen.findByText('Is everything right?')
+  fireEvent.press(screen.getByRole('checkbox'))
+  await press(button)
+}
+
+/** The card's bank accepts the payment that the sheet was opened for. */
+async function approve() {
+  const secret = jest.mocked(initPaymentSheet).mock.lastCall?.[0].paymentIntentClientSecret
+  const body = JSON.stringify({ key: CardAccount.health, secret, method: 'card' })
+  await fetch(`${localOrigin}/outside/cards/confirm`, { method: 'POST', body })
+  return {} as never
+}
+
+function findSam() {
+  const members = server.world.state(frMembers)
+  return members.household(members.byId(170)!).find(({ user }) => user.firstName === 'Sam')
+}
+
+test('a relative who joins after the free months is paid for', async () => {
+  await server.control('/fr/members/170/free-months', { startDate: dayOfMonth(0), endDate: dayOfMonth(1, 0) })
+  await addPartner(170)
+  await chooseDay()
+  await screen.findByText('You pay this premium yourself')
+  await press('Next')
+  jest.mocked(presentPaymentSheet).mockImplementation(approve)
+  await confirm(/^Pay .* and add Sam/)
+  await waitFor(() => expect(findSam()).toBeDefined())
+})
+
+test('a relative who joins in a free month costs nothing, though today isn’t one', async () => {
+  await server.control('/fr/members/170/free-months', { startDate: dayOfMonth(1), endDate: dayOfMonth(4) })
+  await addPartner(170)
+  await chooseDay()
+  await confirm(/^Add Sam/)
+  await waitFor(() => expect(findSam()).toBeDefined())
+  expect(presentPaymentSheet).not.toHaveBeenCalled()
+})
+
+test('an account without a signed mandate is signed for before anybody is added to it', async () => {
+  server.world.state(frBank).addAccount(160, ACCOUNT, true)
+  await addPartner(160)
+  act(() => noteAccountChange(ACCOUNT))
+  await chooseDay()
+  await screen.findByRole('button', { name: 'Sign the mandate' })
+})
+
+test('what is corrected while a payment waits at the bank is saved before it goes on', async () => {
+  await addPartner(170)
+  await chooseDay()
+  await press('Next')
+  jest
+    .mocked(retrievePaymentIntent)
+    .mockResolvedValue({ paymentIntent: { status: 'RequiresAction' } } as never)
+  jest.mocked(presentPaymentSheet).mockResolvedValueOnce({ error: { code: 'Canceled' } } as never)
+  await confirm(/^Pay/)
+  await waitFor(() => expect(screen.getByRole('button', { name: /^Pay/ })).toBeEnabled())
+
+  fireEvent.press(screen.getByRole('radio', { name: 'To another account' }))
+  fireEvent.changeText(screen.getByLabelText('IBAN'), ACCOUNT)
+  jest.mocked(presentPaymentSheet).mockImplementation(approve)
+  await press(/^Pay/)
+  await waitFor(() => expect(findSam()?.user.currentSettlementIban).toMatchObject({ iban: ACCOUNT }))
+})

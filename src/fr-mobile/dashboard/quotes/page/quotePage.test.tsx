@@ -1,0 +1,38 @@
+import { act, screen } from '@testing-library/react-native'
+import { frDocuments } from '@local-server/fr/documents/documents'
+import { withLocalServer } from '@test/server'
+import { renderApp, screenSaying, testApp } from '@test/testApp'
+import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
+import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
+import { frStore } from '../../../store/frStore'
+import { quotes } from '../feature'
+
+jest.mock('../../help/support-chat/ContactUsLink', () => ({ ContactUsLink: () => null }))
+const local = withLocalServer()
+
+async function open(quoteInsuranceDocumentId: number) {
+  const features = [quotes, { routes: { InsuranceTab: screenSaying('tab') } }]
+  await renderApp(testApp(features, { store: frStore, useFlagsQuery: useFeatureFlagsQuery }))
+  await screen.findByText('Dashboard')
+  act(() => rootNavigation.navigate('QuotePage', { quoteInsuranceDocumentId }))
+}
+
+test('an estimate that was only e-mailed is pointed to, and nothing loads for ever in its place', async () => {
+  local.signIn(101)
+  const { record } = [...local.world.state(frDocuments).all.values()].find(
+    ({ record, owner }) => owner === 201 && record.type === 'quote' && record.status === 'quote_validated',
+  )!
+  const sentAt = '2026-03-07T10:00:00'
+  const estimate = { id: 3, public_uri: '/files/x.pdf', created_at: sentAt, email_sent_at: sentAt }
+  Object.assign(record, { quotesCoverageComputationResultGroups: [], quoteInfoItems: [estimate] })
+  await open(record.id)
+  expect(await screen.findByText(/Open the estimate/)).toBeVisible()
+  expect(screen.getByText('Estimation')).toBeVisible()
+  expect(screen.queryByText('Treatment by treatment')).toBeNull()
+}, 20_000)
+
+test('a link to a quote that is gone says so', async () => {
+  local.signIn(101)
+  await open(987_654)
+  expect(await screen.findByText(/no longer exists/, {}, { timeout: 10_000 })).toBeVisible()
+}, 20_000)

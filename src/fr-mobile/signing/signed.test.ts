@@ -1,0 +1,25 @@
+import { renderHook } from '@testing-library/react-native'
+import { noteAccountChange, noteSignature, useUnsignedAccount } from './signed'
+
+const account = (letter: string) => `FR76${letter.repeat(23)}`
+
+// The first account has its mandate. A star signs the one before it.
+test.each([
+  ['AB', true],
+  ['AB*', false],
+  ['ABA', false],
+  ['ABCB', true],
+  ['AB*CB', false],
+  ['AB*CBC', true],
+])('after the accounts %s, whether a signature is missing: %s', (steps, isMissing) => {
+  let current = ''
+  for (const step of steps) {
+    if (step === '*') noteSignature({ iban: current })
+    else {
+      if (current) noteAccountChange(account(step), current)
+      current = account(step)
+    }
+  }
+  const { result } = renderHook(() => useUnsignedAccount({ iban: current }))
+  expect(result.current !== null).toBe(isMissing)
+})
