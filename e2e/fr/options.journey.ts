@@ -138,7 +138,7 @@ test('whoever has signed and leaves isn’t asked to sign again, and has one con
   })
   app.expectFailure(/Could not create option contract|policy_option_contracts/)
   await sign.click()
-  await expect(shown(page, fr('frShared:apiError.noConnection'))).toBeVisible()
+  await expect(shown(page, fr('commonMobile:noAnswer'))).toBeVisible()
   await sign.click()
   await expect(signingPage(page).sign).toBeVisible()
 

@@ -3,6 +3,8 @@ import { observable } from './observable'
 
 export interface KeyringState {
   memberKeys?: CryptoKeyPair
+  /** As PEM text, from the server's record. It is all that writing needs, also while the private key can't be opened. */
+  memberPublicKey?: string
   doctorGroupPublicKey?: CryptoKey
   /** Only in a doctor's client. */
   doctorGroupKeys?: DoctorGroupKeys

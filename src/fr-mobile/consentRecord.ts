@@ -14,9 +14,9 @@ export const consentRecord: ConsentRecord = {
   useMember: useCurrentUserQuery,
   useHasChildren() {
     const userId = useCurrentUserId()
-    const family = useBeneficiariesQuery(userId).data ?? []
+    const children = useBeneficiariesQuery(userId).data?.filter(isChild)
     // A teenager with a login is a child of the contract, and has none.
-    return family.some(isChild) && !family.some((one) => isChild(one) && isMember(one, userId))
+    return Boolean(children?.length && !children.some((one) => isMember(one, userId)))
   },
   useUpdateClinic: useUpdateUserMedicalChatConsentMutation,
   useUpdatePrevention: useUpdateUserPreventionConsentMutation,

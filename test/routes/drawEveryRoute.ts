@@ -129,14 +129,15 @@ export function drawEveryRoute(app: CountryApp, usualMember: number, samples: Re
 
     if (process.env.LEAST) {
       // The same screen again, by answers that bring the least.
+      const before = textsIn(screen.toJSON()).map(({ text }) => text)
       answers.begin()
       await act(async () => void queryClient.invalidateQueries())
       await watch(() => true, faults)
       await act(async () => drawAgain())
       await watch(() => true, faults)
-      for (const { text } of textsIn(screen.toJSON())) {
+      for (const { text } of textsIn(screen.toJSON()).filter((one) => !before.includes(one.text))) {
         const written = emptyPlaceIn(text)
-        if (written !== undefined) faults.push(`"${text}" lacks a word: ${written}`)
+        if (written !== undefined) faults.push(`"${text}" lacks a word of "${written}"`)
         if (/undefined|null|NaN|Invalid Date|\[object/.test(text)) faults.push(`"${text}" is no text`)
       }
     }

@@ -31,7 +31,8 @@ const keyOf = ({ therapistId, sessionDuration, forceSameLengthSlot, sessionType,
   userTimeZone,
 ]
 
-const useSlots = query((wanted: Search) => ({
+/** One search of one professional. */
+export const useFreeSlotsQuery = query((wanted: Search) => ({
   key: ['useGetTherapistAvailabilities', ...keyOf(wanted)],
   get: search(
     url<
@@ -58,7 +59,7 @@ export const useTherapistAvailabilitiesQuery = (
   therapistId: TherapistId,
   args?: AvailabilityArgs,
   options?: CallerOptions<TherapistBookingAvailability[]>,
-) => useSlots({ ...args, therapistId }, options)
+) => useFreeSlotsQuery({ ...args, therapistId }, options)
 
 /** One result for each professional, in order. */
 export const useTherapistAvailabilitiesQueries = (
@@ -66,7 +67,7 @@ export const useTherapistAvailabilitiesQueries = (
   args?: AvailabilityArgs,
   options?: CallerOptions<TherapistBookingAvailability[]>,
 ) =>
-  useSlots.many(
+  useFreeSlotsQuery.many(
     therapistIds.map((therapistId) => ({ ...args, therapistId })),
     options,
   )

@@ -13,6 +13,10 @@ export const useClinicUserQuery = query(() => ({
 export const useUpdateClinicUserMutation = mutation({
   ifLost: 'again',
   send: ({ phone }: { phone: string }, { api }) => api.patch('/clinic/clinic_user', { phone }),
+  // The refresh may fail.
+  edits: ({ phone }) => [
+    { key: useClinicUserQuery.getKey(), to: (user: ClinicUser) => ({ ...user, phone }), restore: true },
+  ],
   refresh: () => [useClinicUserQuery.getKey()],
   waits: true,
 })

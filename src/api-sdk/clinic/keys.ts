@@ -16,11 +16,11 @@ export const MEDICAL_CONVERSATIONS_NOT_SEEN_COUNT_QUERY_CACHE_KEY = [
 export const MEDICAL_CONVERSATIONS_COUNT_QUERY_KEY = 'medical_conversations_count'
 
 /**
- * What a write refreshes. One that is forbidden may mean a consent withdrawn on another device. Each country
- * keeps that in a record of its own, so everything is fetched again, and the next try asks for the consent.
+ * What a write refreshes. A refusal shows that something has changed elsewhere: a consent was withdrawn, which each
+ * country keeps in a record of its own, or a specialty has closed. So everything is fetched again before the next try.
  */
 export const wholeChat = (_sent: unknown, _tools: Tools, error: RequestError | null) =>
-  error?.status === 403 ? [[]] : [[MEDICAL_CHAT_QUERIES_KEY]]
+  isRefusal(error) ? [[]] : [[MEDICAL_CHAT_QUERIES_KEY]]
 
 /** An answer that is still on its way would show the conversation as it was before. */
 export const cancelChatFetches = (cache: Tools['cache']) =>

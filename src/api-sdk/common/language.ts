@@ -4,5 +4,5 @@ export const useUpdateUserLangMutation = mutation({
   ifLost: 'again',
   send: ({ userId, lang }: { userId: Id; lang: string }, { api }) =>
     api.patch(url`/users/${userId}`, { lang }),
-  refresh: () => [['profileApi', 'useUserQuery']],
+  refresh: () => [['profileApi', 'useUserQuery'], ['useUserQuery']],
 })

@@ -18,7 +18,7 @@ export interface ReimbursementSettlement {
 
 export interface ReimbursementRequest {
   id: Id
-  createdAt?: string | null
+  createdAt: string
   status: string
   /** The `name` of a specialty, such as "Optics". */
   specialty?: string | null
@@ -38,7 +38,7 @@ export const useReimbursementRequestsQuery = forCurrentUser(
     shape: [
       {
         id: 'id',
-        'createdAt?': 'string',
+        createdAt: 'string',
         status: 'string',
         'specialty?': 'string',
         'dependent?': { 'firstName?': 'string' },

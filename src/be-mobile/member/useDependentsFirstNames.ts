@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { useDependentsQuery } from '@/api-sdk/be/family'
+import { listedSoFar } from '@/api-sdk/core'
 
 type ById = Map<number | null | undefined, string>
 
@@ -12,7 +13,7 @@ export function useDependentsFirstNames() {
     const dependentFirstNames: ById = new Map()
     /** By user, as documents do. */
     const userFirstNames: ById = new Map()
-    for (const { user, insuranceProfile } of family ?? []) {
+    for (const { user, insuranceProfile } of listedSoFar(family)) {
       if (insuranceProfile) dependentFirstNames.set(insuranceProfile.id, user.firstName)
       userFirstNames.set(user.id, user.firstName)
     }

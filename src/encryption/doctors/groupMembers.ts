@@ -1,6 +1,6 @@
 // Called by doctors' clients only: a doctor of the group takes colleagues in, or removes them.
 import { mutation, url, type Id, type Tools } from '@/api-sdk/core'
-import { DOCTOR_GROUP } from '../endpoints'
+import { DOCTOR_GROUP, type DoctorGroupRecord } from '../endpoints'
 import type { KeysRecord } from '../memberKeys/keysRecord'
 import { renewKeyEncryptionKey, wrapForDoctor, type DoctorGroupKeys } from './envelopes'
 import { GROUP_KEY, useEncryptionDoctorGroupKeys } from './groupKeys'
@@ -11,12 +11,17 @@ type GetKeys = () => Promise<DoctorGroupKeys | undefined>
 const useSendChange = mutation({
   ifLost: 'unknown',
   async send(prepare: (api: Tools['api']) => Promise<object>, { api, cache }) {
-    const record = await api.patch(DOCTOR_GROUP, await prepare(api))
-    cache.setQueryData(GROUP_KEY, record)
-    return record
+    const change = await prepare(api)
+    const keep = (record: DoctorGroupRecord) => cache.setQueryData(GROUP_KEY, record)
+    try {
+      return keep(await api.patch(DOCTOR_GROUP, change))
+    } catch (error) {
+      // A change names the one before it, which may be a colleague's, or this one if its answer was lost. The query itself
+      // rests while the group's keys are open.
+      await api.get(DOCTOR_GROUP).then(keep, () => {})
+      throw error
+    }
   },
-  // A change names the one before it, which may have been made although its answer was lost.
-  refresh: (_prepare, _tools, error) => (error ? [GROUP_KEY] : []),
 })
 
 function useGroupChange<Variables>(

@@ -53,6 +53,7 @@ async function readFacts(work: KeyWork) {
   assertSameMember(work)
   // Any other answer, such as the page of a public network, would look like a member without keys.
   if (!record.id) throw new Error('The answer is not a keys record')
+  work.keyring.update({ memberPublicKey: record.userPublicKey })
   return { hashes, record }
 }
 

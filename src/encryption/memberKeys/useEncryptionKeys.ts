@@ -3,10 +3,14 @@ import { useApiSdk } from '@/api-sdk/core'
 import { createTools } from '@/api-sdk/core/tools'
 import { EncryptionContext } from '../EncryptionProvider'
 import { createKeyServer } from '../endpoints'
+import { importPublicKey } from '../keyPairs'
 import { passwordHashes } from '../passwordHashes'
 import { loadMemberKeys } from './loadMemberKeys'
 
-/** Using it starts the work. `getEncryptionKeys` waits for that work, and gives nothing when it found no keys. */
+/**
+ * Using it starts the work. `getEncryptionKeys` waits for that work, and gives nothing when it found no keys.
+ * `getOwnPublicKey` waits too, and mostly has an answer even then.
+ */
 export function useEncryptionKeys() {
   const sdk = useApiSdk()
   const keyring = use(EncryptionContext)
@@ -20,6 +24,12 @@ export function useEncryptionKeys() {
     return loadMemberKeys({ keyring, hashes: passwordHashes, server: createKeyServer(createTools(sdk)) })
   }, [sdk, keyring])
 
+  const getOwnPublicKey = useCallback(async () => {
+    const keys = await getEncryptionKeys()
+    const { memberPublicKey } = keyring.get()
+    return keys?.publicKey ?? (memberPublicKey ? importPublicKey(memberPublicKey) : undefined)
+  }, [getEncryptionKeys, keyring])
+
   useEffect(() => void getEncryptionKeys(), [getEncryptionKeys, passwordHash, decryptionFailed])
 
   const recoveryCheckAt = decryptionFailed?.recoveryCheckAt
@@ -32,5 +42,5 @@ export function useEncryptionKeys() {
     return () => clearTimeout(timer)
   }, [keyring, recoveryCheckAt])
 
-  return { getEncryptionKeys, hasKeys: memberKeys !== undefined }
+  return { getEncryptionKeys, getOwnPublicKey, hasKeys: memberKeys !== undefined }
 }

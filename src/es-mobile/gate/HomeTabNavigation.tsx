@@ -7,6 +7,7 @@ import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useRatingPrompt } from '../member/appRating'
 import { useEnrollmentTypes, useGetUserBenefits } from '../member/enrollments'
 import { useHasAccessToReimbursements } from '../member/reimbursementAccess'
+import { EsErrorScreen } from '../screens/EsErrorScreen'
 import { useT } from '../typed'
 import { getNavigationTabs } from './navigationTabs'
 import { OnboardingIncomplete } from './OnboardingIncomplete'
@@ -17,9 +18,16 @@ export function HomeTabNavigation({ hasOnboarded, userId }: { hasOnboarded: bool
   useRequestNotificationPermissionOnMount()
   useSyncPushNotificationToken()
 
+  const { hasPayment } = useGetUserBenefits()
+  const hasDravo = useEnrollmentTypes().includes('kivo_dravo')
+
   if (!hasOnboarded) return <OnboardingIncomplete userId={userId} />
   // The contract's add-ons can bring a tab, which would push the others aside under the member's finger.
-  return isFirstLoad(contract) ? <LoadingScreen /> : <MemberTabs />
+  if (isFirstLoad(contract)) return <LoadingScreen />
+  // With one of these products, the tabs are the same whatever it says.
+  if (!contract.data && !hasDravo && !hasPayment)
+    return <EsErrorScreen leftItem={null} error={contract.error} onPress={contract.refetch} />
+  return <MemberTabs />
 }
 
 function MemberTabs() {

@@ -1,3 +1,4 @@
+import { listedSoFar } from '@/api-sdk/core'
 import {
   filterInsuranceProductEnrollment,
   PAYMENT_BENEFITS,
@@ -7,7 +8,7 @@ import {
 
 /** Empty for a visitor. Behind the gate they are loaded. */
 export const useEnrollmentTypes = (): EnrollmentType[] =>
-  useGetUserEnrollments().data?.map(({ type }) => type) ?? []
+  listedSoFar(useGetUserEnrollments().data).map(({ type }) => type)
 
 /** The first health product that the member is enrolled in. */
 export function useGetUserInsuranceProduct() {

@@ -4,13 +4,9 @@ import { useEnrollmentTypes } from './enrollments'
 
 const PAYING_BACK: InsuranceAddOn[] = ['reimbursements', 'pharmacy', 'physio_nutrition', 'optical']
 
-export function useUserEnrolledInsuranceAddOns() {
-  const { data, isLoading } = useContractInfoQuery()
-  const addOns = data?.options.map(({ type }) => type) ?? []
-  return { isLoading, addOns, isEnrolledTo: (type: InsuranceAddOn) => addOns.includes(type) }
-}
-
+/** False while the contract isn't known. */
 export function useHasAccessToReimbursements() {
-  const { isEnrolledTo } = useUserEnrolledInsuranceAddOns()
-  return useEnrollmentTypes().includes('kivo_dravo') || PAYING_BACK.some(isEnrolledTo)
+  const { data: contract } = useContractInfoQuery()
+  const isPaidBack = contract?.options.some(({ type }) => PAYING_BACK.includes(type)) === true
+  return useEnrollmentTypes().includes('kivo_dravo') || isPaidBack
 }

@@ -11,6 +11,8 @@ interface Props {
   isSubmitProgress?: boolean
   apiError?: ReactNode
   navRightItem?: ReactNode
+  /** What else speaks against a valid day. */
+  problemOf?(birthdate: string): string | false
   /** Gets "yyyy-mm-dd". */
   onSubmit(birthdate: string): void
 }
@@ -20,12 +22,13 @@ export function OnboardingBirthdateDate({
   isSubmitProgress,
   apiError,
   navRightItem,
+  problemOf = () => false,
   onSubmit,
 }: Props) {
   const t = useT()
   const form = useForm({
     initialValues: { birthdate: initialValues.birthdate ?? '' },
-    rules: { birthdate: (day) => validateBirthdate(day, t).error },
+    rules: { birthdate: (day) => validateBirthdate(day, t).error || problemOf(day) },
     disabled: isSubmitProgress,
     onSubmit: ({ birthdate }) => onSubmit(birthdate),
   })

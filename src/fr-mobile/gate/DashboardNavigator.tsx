@@ -5,6 +5,7 @@ import { useFeatureFlagsQuery } from '@/api-sdk/fr/featureFlags'
 import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
 import { useCurrentUserQuery } from '@/api-sdk/fr/profile/user'
 import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
+import { useUpdateUserLang } from '@/shared/common-mobile/language/useUpdateUserLang'
 import { useProblemReports } from '@/shared/common-mobile/monitoring/useProblemReports'
 import { useOverrideI18nFromFeatures } from '@/shared/common-mobile/language/useOverrideI18nFromFeatures'
 import { useRequestNotificationPermissionOnMount } from '@/shared/common-mobile/notifications/useNotificationPermission'
@@ -27,7 +28,10 @@ export default function DashboardNavigator() {
   const cache = useQueryClient()
   const logout = usePromptForLogout({ onlyIfUnsent: true })
   const user = useCurrentUserQuery()
-  const capabilities = useCapabilitiesQuery(useCurrentUserId())
+  // Without them, somebody new would stand at the tabs, where nothing leads on.
+  const capabilities = useCapabilitiesQuery(useCurrentUserId(), {
+    refetchInterval: ({ state }) => !state.data && 5000,
+  })
   // A second sign-in puts up a new gate, which doesn't ask again for an answer of a moment ago.
   const [wasJustAnswered] = useState(!capabilities.isStale)
   const flags = useFeatureFlagsQuery()
@@ -41,6 +45,7 @@ export default function DashboardNavigator() {
   })
   useSyncPushNotificationToken()
   useProblemReports()
+  useUpdateUserLang(user.data)
 
   const route = capabilityRoute(capabilities.data, isEnabled('kill_mobile_app_exemption_onboarding'))
   // Never on a saved answer: the member may have finished on another phone, and there is no way back.
@@ -48,7 +53,12 @@ export default function DashboardNavigator() {
   const isCertain = bootstrap.isDone && capabilities.isSuccess && isRecent && !flags.isPending
   const due = isCertain ? route : undefined
   const { wasLeft, openAgain } = useDueRoute(due)
-  useOpenWaiting(due !== undefined, WITHOUT_TABS)
+  const hasTabs = capabilities.data?.dashboard === true
+  useOpenWaiting(due !== undefined, hasTabs ? undefined : WITHOUT_TABS)
+  // Whoever is covered already may put off what is due, such as a second employer's cover, until the next start.
+  const [putOff, setPutOff] = useState<typeof route>()
+  if (wasLeft && hasTabs && putOff !== due) setPutOff(due)
+  const showsTabs = !route || route === putOff
 
   async function refresh() {
     // A first load that hangs on a dead line would be joined, not sent again.
@@ -58,10 +68,10 @@ export default function DashboardNavigator() {
     bootstrap.runAgain()
   }
 
-  if (due && !wasLeft) return <LoadingScreen />
+  if (due && !wasLeft && !showsTabs) return <LoadingScreen />
 
   const hasUser = Boolean(user.data?.id)
-  if (hasUser && flags.data && !route) return <DashboardTabNavigator />
+  if (hasUser && flags.data && showsTabs) return <DashboardTabNavigator />
 
   const hasFailed = (!hasUser && user.isFetched) || (!flags.data && flags.isFetched)
   return (

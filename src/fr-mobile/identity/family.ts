@@ -31,9 +31,19 @@ export function isEligibleToBeneficiaryAccount({ type, birthDate, isEnded }: Par
   return !isEnded && (type === 'partner' || (type === 'child' && isOldEnough))
 }
 
-/** Their own number, or the one that they are covered under. */
-export const getFormattedEffectiveSsn = ({ ssn, referentSsns }: Beneficiary, primarySsn?: string | null) =>
-  formatString(ssn || referentSsns[0] || primarySsn, SSN_FORMAT)
+/** From then on, nobody is covered under a parent's number. */
+const ADULT_AGE = 18
+
+type Numbered = Pick<Beneficiary, 'type' | 'birthDate' | 'ssn' | 'ntt' | 'referentSsns'>
+
+/** The number that a person is covered under, as it is shown. Only a child without one is covered under a parent's. */
+export function getEffectiveNumber(person: Numbered, holdersSsn?: string | null) {
+  const { ssn, ntt, referentSsns } = person
+  if (ssn) return { kind: 'ssn', number: formatString(ssn, SSN_FORMAT) } as const
+  if (ntt) return { kind: 'ntt', number: ntt } as const
+  const parents = isChild(person) && isUnderAgeOf(person, ADULT_AGE) && (referentSsns[0] || holdersSsn)
+  return parents ? ({ kind: 'referentSsn', number: formatString(parents, SSN_FORMAT) } as const) : undefined
+}
 
 // A number's first digit. 3, 4, 7 and 8 are given while a registration is under way.
 const SEXES: Record<string, 'M' | 'F'> = { 1: 'M', 2: 'F', 3: 'M', 4: 'F', 7: 'M', 8: 'F' }

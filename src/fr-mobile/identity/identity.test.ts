@@ -85,11 +85,12 @@ test('parents come first, and a child is paid into the account of the parent who
     currentSettlementIban: { iban: 'C' },
   })
   const undated = person({ type: 'child' })
+  const former = person({ type: 'partner', isEnded: true, currentSettlementIban: { iban: 'B' } })
   const family = [undated, second, partner, first, primary]
 
   expect(getSortedBeneficiariesByCreationDate(family)).toEqual([primary, partner, first, second, undated])
   const owners = [first, second, undated].map((child) =>
-    getSettlementIbanOwnerForChildBeneficiary(child, family),
+    getSettlementIbanOwnerForChildBeneficiary(child, [former, ...family]),
   )
   expect(owners).toEqual([partner, second, primary])
 })

@@ -2,8 +2,10 @@ import { subDays } from 'date-fns/subDays'
 import { EXEMPTION_STATUS, POLICY_STATUS, type PolicyStatus } from '@/api-sdk/fr/enums/policies'
 import { AniJustificationStatus } from '@/api-sdk/fr/enums/portability'
 import type { Exemption } from '@/api-sdk/fr/records/company'
+import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import { createDate, hasStarted, readToday } from '@/foundation/dates'
+import { getCoverPeriod } from './coverPeriod'
 
 type Known<Record> = Partial<Record> | null | undefined
 
@@ -40,9 +42,10 @@ export function getCoverageStatus(policy: Known<Policy>, exemption?: Known<Exemp
   }
 }
 
-export function hasAccessToTpCard(policy: Known<Policy>) {
+/** `member` is their own record in the family's list: a relative may have left a policy that runs on. */
+export function hasAccessToTpCard(policy: Known<Policy>, member?: Pick<Beneficiary, 'isEnded' | 'endDate'>) {
   const { policyWillStartOrActive, policyActiveOrAni } = getCoverageStatus(policy)
-  return policyWillStartOrActive || policyActiveOrAni
+  return (policyWillStartOrActive || policyActiveOrAni) && getCoverPeriod(policy, member).state !== 'over'
 }
 
 /** The member's last day as an employee. */

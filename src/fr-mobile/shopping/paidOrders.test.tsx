@@ -45,7 +45,7 @@ test.each([
 ])('%s: the order is sent again and heads the list once', async (_, fault) => {
   const id = await buy()
   const { result } = start(101, id)
-  server.fault({ path: '/shop/shopify_orders', method: 'POST', times: 2, ...fault })
+  server.fault({ path: '/shop/shopify_orders', method: 'POST', times: 4, ...fault })
   act(() => void [result.current.record(id), result.current.record(id)])
   expect(result.current.order?.isLate).toBe(false)
   await waitFor(() => expect(result.current.order?.isLate).toBe(true))
@@ -63,18 +63,19 @@ test('what could not be sent waits for its own member: through a restart, a sign
     await jest.advanceTimersByTimeAsync(60_000)
     await recording
   })
-  expect(sent()).toBe(6)
+  // Each of six tries leaves twice.
+  expect(sent()).toBe(12)
   expect(first.result.current.order?.isLate).toBe(true)
   // The next member signs in between two tries.
   act(() => void first.result.current.record(id))
-  await waitFor(() => expect(sent()).toBe(7))
+  await waitFor(() => expect(sent()).toBe(14))
   first.unmount()
 
   const other = start(102)
   server.offline = false
   await act(() => jest.advanceTimersByTimeAsync(60_000))
   await waitFor(() => expect(other.result.current.list).toEqual([]))
-  expect([sent(), sent(BERRIES)]).toEqual([7, 0])
+  expect([sent(), sent(BERRIES)]).toEqual([14, 0])
   other.unmount()
 
   // Nobody can tell whether these berries have been taken off, so they are never sent again.

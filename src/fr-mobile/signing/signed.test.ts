@@ -1,7 +1,10 @@
 import { renderHook } from '@testing-library/react-native'
+import { storage } from '@/foundation/storage'
 import { noteAccountChange, noteSignature, useUnsignedAccount } from './signed'
 
 const account = (letter: string) => `FR76${letter.repeat(23)}`
+
+beforeEach(() => storage.keys().forEach(storage.remove))
 
 // The first account has its mandate. A star signs the one before it.
 test.each([

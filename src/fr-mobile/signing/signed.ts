@@ -16,12 +16,14 @@ const DAYS_UNSIGNED = 3650
 export interface Signed {
   /** What begins with the signature, such as "unpaidLeave-957". `useHasSigned` asks by the same name. */
   purpose?: string
+  /** How many days the server may take to tell of it. */
+  daysToBeKnown?: number
   /** The account that may be debited from then on. */
   iban?: string
 }
 
-export function noteSignature({ purpose, iban }: Signed) {
-  if (purpose) unconfirmed.note(SIGNED, purpose, '', DAYS_TO_BE_KNOWN)
+export function noteSignature({ purpose, daysToBeKnown = DAYS_TO_BE_KNOWN, iban }: Signed) {
+  if (purpose) unconfirmed.note(SIGNED, purpose, '', daysToBeKnown)
   if (iban) unconfirmed.settle(UNSIGNED_ACCOUNT, endOf(iban))
 }
 

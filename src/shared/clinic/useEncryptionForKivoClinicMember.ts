@@ -29,7 +29,7 @@ function warned(error: Error) {
 /** What a member writes or attaches can be read by that member and by the doctors, and by nobody else. */
 export function useEncryptionForKivoClinicMember() {
   const keyring = use(EncryptionContext)
-  const { getEncryptionKeys } = useEncryptionKeys()
+  const { getEncryptionKeys, getOwnPublicKey } = useEncryptionKeys()
   const { getPublicKey } = useEncryptionDoctorGroupPublicKey()
 
   return useMemo(() => {
@@ -40,9 +40,9 @@ export function useEncryptionForKivoClinicMember() {
     }
 
     async function encrypt(data: Data) {
-      const keys = await getEncryptionKeys()
-      if (!keys) throw warned(new MissingKeyError('Encryption is not ready yet missing encryptionKeys'))
-      const member = { principalType: 'user', publicKey: keys.publicKey } as const
+      const publicKey = await getOwnPublicKey()
+      if (!publicKey) throw warned(new MissingKeyError('Encryption is not ready yet missing encryptionKeys'))
+      const member = { principalType: 'user', publicKey } as const
       return encryptForMultipleRecipients(data, [member, await doctors()])
     }
 
@@ -71,5 +71,5 @@ export function useEncryptionForKivoClinicMember() {
         throw new SessionEndedError()
       },
     }
-  }, [keyring, getEncryptionKeys, getPublicKey])
+  }, [keyring, getEncryptionKeys, getOwnPublicKey, getPublicKey])
 }

@@ -57,10 +57,12 @@ export interface Exemption {
 }
 
 /** What an employee has to know of an exemption to sign and to prove it. */
-export type ExemptionToConfirm = Pick<Exemption, 'id' | 'type' | 'requiresJustification'>
+export type ExemptionToConfirm = Pick<Exemption, 'id' | 'type' | 'requiresJustification'> &
+  Partial<Pick<Exemption, 'startDate'>>
 
 export const exemptionShape: FieldShapes<ExemptionToConfirm> = {
   id: 'number',
   'type?': 'string',
+  'startDate?': 'string',
   requiresJustification: 'boolean',
 }

@@ -127,6 +127,8 @@ export interface Plan {
   isIsoleFamillePricing: boolean
   nthChildrenFree: number | null
   minPrice: number | null
+  /** Up to which age somebody can join. */
+  maxEnrollmentAge?: number | null
   emojiCode: string
 
   priceRules?: PriceRule[]
@@ -145,6 +147,7 @@ export const planShape: FieldShapes<Plan> = {
   isIsoleFamillePricing: orFalse,
   'nthChildrenFree?': 'number',
   'minPrice?': 'number',
+  'maxEnrollmentAge?': 'number',
   emojiCode: orElse('string', ''),
   'priceRules?': wholeList(priceRuleShape),
 }

@@ -19,7 +19,7 @@ export default function GetReimbursedNavigator({ route }: BeScreen<'GetReimburse
   useRequiredDocumentsPerCareActTypeQuery()
 
   // A saved list may lack somebody who was added since, so only a fresh one skips the question.
-  const isWaiting = (people.data?.length ?? 0) < 2 && people.isFetching && !people.isFetchedAfterMount
+  const isWaiting = people.data && people.data.length < 2 && people.isFetching && !people.isFetchedAfterMount
   return (
     <WhenLoaded query={people} isWaiting={isWaiting}>
       {(dependents) => (

@@ -4,6 +4,7 @@ import { Alert, SelectOptionItem, VStack } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { getDependentEmoji } from '@/shared/common-mobile/family/dependentEmoji'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../typed'
 import { isFutureDependent } from '../coverage/delays/delays'
@@ -19,7 +20,10 @@ export default function SelectBeneficiaryScreen({ navigation }: BeScreen<'Select
   const t = useT()
   const today = useToday()
   const { claim, update } = useClaim()
-  const { data: dependents = [], isIncomplete, refetch } = useDependentsForReimbursementQuery()
+  const people = useDependentsForReimbursementQuery()
+  if (!people.data) return <PendingPage queries={[people]} />
+
+  const { data: dependents, isIncomplete, refetch } = people
   const future = dependents.filter((one) => isFutureDependent(one, today))
   const active = dependents.filter((one) => !future.includes(one))
 

@@ -1,7 +1,9 @@
 import { useDocumentCareEventsQuery } from '@/api-sdk/be/careEvents'
+import { listedSoFar } from '@/api-sdk/core'
 import { isMedicalDocument, type UserDocument } from '@/api-sdk/be/records/document'
 import { ListHeader, Strong, Tag, Text, VStack } from '@/design-system'
 import { documentDate, documentStatusTag, documentTitle } from '../../formats/documentLabels'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { ContactUsLink } from '../../support/ContactUsLink'
 import { useT } from '../../typed'
@@ -11,7 +13,8 @@ import { UserDocumentFile } from './UserDocumentFile'
 export function UserDocumentDetails({ document }: { document: UserDocument }) {
   const { id, userId, type, status, createdAt, rejectionContent } = document
   const t = useT()
-  const { data: cares = [] } = useDocumentCareEventsQuery(id)
+  const careEvents = useDocumentCareEventsQuery(id)
+  const cares = listedSoFar(careEvents.data)
   const tag = documentStatusTag(status, t)
   return (
     <ScreenContainer navProps={{ title: documentTitle(document, t) }}>
@@ -21,6 +24,7 @@ export function UserDocumentDetails({ document }: { document: UserDocument }) {
         {status === 'in_progress' && <Text>{t('app:userDocument.documentStatus.in_progress.subLabel')}</Text>}
         {rejectionContent ? <Text>{rejectionContent}</Text> : null}
       </VStack>
+      {!careEvents.data && careEvents.isError && <PendingSection queries={[careEvents]} />}
       {cares.length > 0 && <ListHeader title={t('app:userDocument.careEvents')} />}
       {cares.map((care) => (
         <CareEventListItem key={JSON.stringify(care.key)} item={care} />

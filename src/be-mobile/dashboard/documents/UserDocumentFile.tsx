@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { usePublicUriQuery } from '@/api-sdk/be/documents'
 import type { UserDocument } from '@/api-sdk/be/records/document'
-import { Box } from '@/design-system'
+import { Box, Loader } from '@/design-system'
 import { DocumentPreview } from '@/shared/common-mobile/papers/looking/DocumentPreview'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { useT } from '../../typed'
@@ -20,12 +20,15 @@ export function UserDocumentFile({ document }: { document: UserDocument }) {
     return <IncompleteNotice message={t('app:userDocument.fileFailed')} onRetry={refetch} />
   return (
     <Box sx={{ flexGrow: 1, minHeight: heightToWidth * width || USUAL_HEIGHT, marginVertical: '$px16' }}>
-      <DocumentPreview
-        fileUri={fileUri ?? ''}
-        showSpinner={!fileUri}
-        documentType={document.contentType}
-        onImageLoad={({ source }) => setHeightToWidth(source.width && source.height / source.width)}
-      />
+      {fileUri ? (
+        <DocumentPreview
+          fileUri={fileUri}
+          documentType={document.contentType}
+          onImageLoad={({ source }) => setHeightToWidth(source.width && source.height / source.width)}
+        />
+      ) : (
+        <Loader color="brand" sx={{ marginVertical: '$px24' }} />
+      )}
     </Box>
   )
 }

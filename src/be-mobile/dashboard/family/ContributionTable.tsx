@@ -7,12 +7,14 @@ const TEXTS = 'app:profile.addDependent.contributionTable'
 
 interface Row {
   name: string
-  contributionInCents: number
+  /** Nothing while the contract names no price for this person. */
+  contributionInCents: number | undefined
   isCurrentUser: boolean
 }
 
 export function ContributionTable({ dependents }: { dependents: Row[] }) {
   const t = useT()
+  const contributions = dependents.flatMap((row) => row.contributionInCents ?? [])
   return (
     <VStack gap="$px8">
       <Text weight="medium">{t(`${TEXTS}.title`)}</Text>
@@ -22,15 +24,25 @@ export function ContributionTable({ dependents }: { dependents: Row[] }) {
           {isCurrentUser && <Text size="size14" color="grey600">{` (${t(`${TEXTS}.you`)})`}</Text>}
         </Line>
       ))}
-      <Box sx={{ height: 1, backgroundColor: 'grey100' }} />
-      <Line isTotal cents={dependents.reduce((sum, row) => sum + row.contributionInCents, 0)}>
-        {t(`${TEXTS}.total`)}
-      </Line>
+      {contributions.length === dependents.length && (
+        <>
+          <Box sx={{ height: 1, backgroundColor: 'grey100' }} />
+          <Line isTotal cents={contributions.reduce((sum, cents) => sum + cents, 0)}>
+            {t(`${TEXTS}.total`)}
+          </Line>
+        </>
+      )}
     </VStack>
   )
 }
 
-function Line({ cents, isTotal, children }: { cents: number; isTotal?: boolean; children: ReactNode }) {
+interface LineProps {
+  cents: number | undefined
+  isTotal?: boolean
+  children: ReactNode
+}
+
+function Line({ cents, isTotal, children }: LineProps) {
   const t = useT()
   const look = isTotal ? ({ size: 'size16', weight: 'medium' } as const) : ({ size: 'size14' } as const)
   return (
@@ -38,9 +50,11 @@ function Line({ cents, isTotal, children }: { cents: number; isTotal?: boolean; 
       <Text {...look} sx={{ flex: 1 }}>
         {children}
       </Text>
-      <Text {...look}>
-        {t(`${TEXTS}.monthlyContribution`, { contribution: formatCentsAmountWithCurrency(cents) })}
-      </Text>
+      {cents !== undefined && (
+        <Text {...look}>
+          {t(`${TEXTS}.monthlyContribution`, { contribution: formatCentsAmountWithCurrency(cents) })}
+        </Text>
+      )}
     </HStack>
   )
 }

@@ -21,16 +21,20 @@ export function useFamilyChecks() {
 
   const hasOpened = useRef(false)
   useEffect(() => {
-    if (!isReady) return
+    if (!isReady || isLinkingNeeded === undefined) return
     // An unlock must not pull the member out of the steps that lie above the overview.
     if (isLinkingNeeded && !hasOpened.current) navigation.navigate('DependentCoverageLinkingOverview')
     hasOpened.current = isLinkingNeeded
   }, [isReady, isLinkingNeeded, navigation])
 
-  useShowPremiumIncreaseNoticeIfNeeded(isReady && isOnTop && !isLinkingNeeded)
+  useShowPremiumIncreaseNoticeIfNeeded(isReady && isOnTop && isLinkingNeeded === false)
 }
 
-const useIsFlexbenLinkingNeeded = () => useFlexbenStatusQuery().data?.flexbenChoiceLinkingNeeded ?? false
+/** Nothing while that isn't known. */
+function useIsFlexbenLinkingNeeded() {
+  const { data: status } = useFlexbenStatusQuery()
+  return status === undefined ? undefined : status?.flexbenChoiceLinkingNeeded === true
+}
 
 /** Each state of the family list is checked once. */
 function useShowPremiumIncreaseNoticeIfNeeded(mayOpen: boolean) {

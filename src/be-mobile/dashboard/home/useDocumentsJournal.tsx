@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { useUserDocumentsQuery } from '@/api-sdk/be/documents'
+import { listedSoFar } from '@/api-sdk/core'
 import { EmptyPlaceholder } from '@/design-system'
 import { useToday } from '@/foundation/today'
 import { sortAndInsertSectionItems, type JournalRow } from '@/shared/common-mobile/journal/sections'
@@ -40,7 +41,7 @@ export function useDocumentsJournal(): HomeList {
   const rows = useMemo(() => {
     if (documents.data?.length === 0 && !uploads.length) return [NO_DOCUMENTS]
     const waiting = uploads.map((upload) => ({ document: upload, title: uploadTitle(upload, t) }))
-    const onFile = (documents.data ?? []).map((document) => ({ document, title: undefined }))
+    const onFile = listedSoFar(documents.data).map((document) => ({ document, title: undefined }))
     const sent = [...waiting, ...onFile].map(({ document, title }) => ({
       type: 'document',
       key: document.id,

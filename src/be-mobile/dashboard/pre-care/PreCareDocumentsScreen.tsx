@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useHealthCoverageQuery } from '@/api-sdk/be/cover'
 import { useDependentsQuery } from '@/api-sdk/be/family'
-import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { isSameId, listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { Button, Loader, Text, VStack } from '@/design-system'
 import { UserProfileDependentsBar } from '@/shared/common-mobile/family/UserProfileDependentsBar'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
@@ -20,7 +20,7 @@ export default function PreCareDocumentsScreen({ route }: BeScreen<'PreCareDocum
   const [chosenId, setChosenId] = useState<number>()
   const { localFile, setLocalFile, sendFor } = useSendDeclaration()
 
-  const dependents = people.data ?? []
+  const dependents = listedSoFar(people.data)
   const { insuranceProfileId } = route.params
   const person =
     dependents.find(({ id }) => id === chosenId) ??

@@ -1,12 +1,12 @@
 import { useDependentsQuery } from '@/api-sdk/be/family'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { entryOf } from '../family/people'
 
 /** Everybody on the policy. `viewer` is the signed-in member's own entry. */
 export function useFamily() {
   const userId = useCurrentUserId()
   const query = useDependentsQuery({})
-  const dependents = query.data ?? []
+  const dependents = listedSoFar(query.data)
   return {
     query,
     dependents,

@@ -25,17 +25,20 @@ const CARDS = [
 
 interface Props {
   enrolledBenefits: EnrollmentType[]
-  balances: UserBenefitsBalance[]
+  /** A card shows without them. */
+  balances: UserBenefitsBalance[] | undefined
+  isLoading: boolean
 }
 
-export function BenefitsList({ enrolledBenefits, balances }: Props) {
+export function BenefitsList({ enrolledBenefits, balances, isLoading }: Props) {
   const t = useT()
   const open = useOpen()
 
   function footerOf(type: EnrollmentType) {
     if (type === 'nursery') return <BenefitCardNurseryPaymentsFooter />
-    const balance = balances.find(({ benefitType }) => benefitType === type)
-    return balance && !isHealthInsurance(type) && <BenefitCardBalanceFooter balance={balance} />
+    if (isHealthInsurance(type)) return null
+    const balance = balances?.find(({ benefitType }) => benefitType === type)
+    return (balance || isLoading) && <BenefitCardBalanceFooter balance={balance} />
   }
 
   return CARDS.filter(({ type }) => enrolledBenefits.includes(type)).map(

@@ -1,10 +1,8 @@
 import { useGetUserBenefitsBalances } from '@/api-sdk/es/benefits'
 import { Screen, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
-import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { CoverageBanner } from '../../member/CoverageBanner'
 import { useEnrollmentTypes } from '../../member/enrollments'
-import { EsErrorScreen } from '../../screens/EsErrorScreen'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
 import { useT } from '../../typed'
 import { BenefitsList } from './BenefitsList'
@@ -12,8 +10,8 @@ import { BenefitsList } from './BenefitsList'
 export default function BenefitsScreen() {
   const t = useT()
   const enrolledBenefits = useEnrollmentTypes()
-  const { data: balances, error, isIncomplete, refetch } = useGetUserBenefitsBalances()
-  if (error && !balances) return <EsErrorScreen error={error} leftItem={null} onPress={refetch} />
+  const { data: balances, error, isLoading, isIncomplete, refetch } = useGetUserBenefitsBalances()
+  const failure = balances ? t('app:payments.notRefreshed') : t('app:benefits.balance.notLoaded')
   return (
     <Screen.Container backgroundColor="white">
       <Screen.Gradient variant="orange-to-pink-header" />
@@ -23,21 +21,14 @@ export default function BenefitsScreen() {
         rightItem={<TopNavigationItems />}
         banner={<CoverageBanner />}
       />
-      {balances ? (
-        <Screen.ScrollView edges={[]}>
-          <VStack gap="$px12" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
-            {(error || isIncomplete) && (
-              <IncompleteNotice
-                message={error ? t('app:payments.notRefreshed') : undefined}
-                onRetry={refetch}
-              />
-            )}
-            <BenefitsList enrolledBenefits={enrolledBenefits} balances={balances} />
-          </VStack>
-        </Screen.ScrollView>
-      ) : (
-        <LoadingScreen />
-      )}
+      <Screen.ScrollView edges={[]}>
+        <VStack gap="$px12" sx={{ paddingHorizontal: '$px16', paddingBottom: '$px24' }}>
+          {(error || isIncomplete) && (
+            <IncompleteNotice message={error ? failure : undefined} onRetry={refetch} />
+          )}
+          <BenefitsList enrolledBenefits={enrolledBenefits} balances={balances} isLoading={isLoading} />
+        </VStack>
+      </Screen.ScrollView>
     </Screen.Container>
   )
 }

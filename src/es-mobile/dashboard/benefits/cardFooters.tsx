@@ -21,16 +21,20 @@ const Column = ({ label, value }: { label: string; value: string | undefined }) 
   </VStack>
 )
 
-export function BenefitCardBalanceFooter({ balance }: { balance: UserBenefitsBalance }) {
+/** Without a balance, it is on its way. */
+export function BenefitCardBalanceFooter({ balance }: { balance: UserBenefitsBalance | undefined }) {
   const t = useT()
-  const { available, leftOfAllowance } = balanceAmounts(balance)
+  const amounts = balance && balanceAmounts(balance)
   return (
     <Columns>
-      <Column label={t('app:benefits.balance.available')} value={formatCentsAmountWithCurrency(available)} />
-      {balance.totalAllowance > 0 && (
+      <Column
+        label={t('app:benefits.balance.available')}
+        value={amounts && formatCentsAmountWithCurrency(amounts.available)}
+      />
+      {balance && amounts && balance.totalAllowance > 0 && (
         <Column
           label={t('app:benefits.balance.fromAllowance')}
-          value={formatCentsAmountWithCurrency(leftOfAllowance)}
+          value={formatCentsAmountWithCurrency(amounts.leftOfAllowance)}
         />
       )}
     </Columns>

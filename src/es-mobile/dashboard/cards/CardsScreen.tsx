@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useGetUserEnrollments } from '@/api-sdk/es/enrollments'
 import { Screen, Spacer, TabList } from '@/design-system'
+import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { CoverageBanner } from '../../member/CoverageBanner'
 import { useEnrollmentTypes } from '../../member/enrollments'
@@ -15,7 +16,7 @@ export default function CardsScreen({ route }: EsScreen<'Cards' | 'ProfileCards'
   const t = useT()
   const enrollments = useGetUserEnrollments()
   const hasInsuranceCards = useEnrollmentTypes().includes('kivo_tirvela')
-  const { paymentCard, isInitialLoading, error, refetch } = useMemberPaymentCard()
+  const { paymentCard, isKnown: isCardKnown, isInitialLoading, error, refetch } = useMemberPaymentCard()
   const [tab, setTab] = useState(0)
   const isTab = route.name === 'Cards'
   const leftItem = isTab ? null : <Screen.BackButton />
@@ -46,6 +47,12 @@ export default function CardsScreen({ route }: EsScreen<'Cards' | 'ProfileCards'
               <TabList items={titles.map((title) => ({ title }))} selectedIndex={tab} onPress={setTab} />
               <Spacer size={20} />
             </>
+          )}
+          {/* Without a word, a lost card couldn't be locked. */}
+          {!isCardKnown && (
+            <Screen.Wrapper>
+              <IncompleteNotice message={t('app:cards.paymentCardNotLoaded')} onRetry={refetch} />
+            </Screen.Wrapper>
           )}
           {paymentCard && (tab === 1 || !hasInsuranceCards) ? (
             <UserPaymentProfile card={paymentCard} />

@@ -7,6 +7,7 @@ import { withFileName } from '@/shared/common-mobile/papers/choosing/withFileNam
 import { startPicking } from '@/shared/common-mobile/papers/choosing/pages/picking'
 import { useRequests } from '@/shared/common-mobile/papers/sending/queue/useRequests'
 import { useAfterLeaving } from '@/shared/common-mobile/papers/sending/useAfterLeaving'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useIsMounted } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
@@ -22,7 +23,7 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
   const { specialty, dependentId } = route.params
   const t = useT()
   const { slot, documents, setDocument, forgetSent } = useClaim(dependentId)
-  const { data: family = [] } = useUserDependentsQuery()
+  const family = useUserDependentsQuery()
   const account = useIbanQuery()
   const requests = useRequests(requestQueue)
   const { onQueued, tellFailure: tellElsewhere } = useAfterLeaving(requestQueue)
@@ -30,7 +31,9 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
   const isMounted = useIsMounted()
   const types = documentsFor(specialty)
   const name = t(`app:postCare.reimbursementSpecialty.specialties.${specialty.key}`)
-  const person = family.find(({ user }) => isSameId(user.id, dependentId))?.user.firstName ?? undefined
+  if (!family.data) return <PendingPage queries={[family]} />
+
+  const person = family.data.find(({ user }) => isSameId(user.id, dependentId))?.user.firstName ?? undefined
 
   function pick(type: ReimbursementDocumentType) {
     const picking = { titleOverride: t(`app:postCare.upload.${type}.title`) }
@@ -67,7 +70,7 @@ export default function GetReimbursedScreen({ navigation, route }: EsScreen<'Get
     <StepPage
       navTitle={name}
       title={t('app:postCare.getReimbursed.title')}
-      subtitle={family.length > 1 ? person : undefined}
+      subtitle={family.data.length > 1 ? person : undefined}
       rightItem={<IntercomHelpIcon />}
       footer={
         <Button

@@ -1,5 +1,7 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { useReimbursementRequestsQuery } from '@/api-sdk/es/claims'
+import { useContractInfoQuery } from '@/api-sdk/es/contract'
+import type { InsuranceAddOn } from '@/api-sdk/es/enrollments'
 import { useUserDependentsQuery, type EsDependent } from '@/api-sdk/es/family'
 import { Action, VStack } from '@/design-system'
 import { UnsentRequests } from '@/shared/common-mobile/papers/sending/UnsentRequests'
@@ -7,7 +9,6 @@ import type { HeldRequest } from '@/shared/common-mobile/papers/sending/queue/he
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { CoverageBanner } from '../../member/CoverageBanner'
 import { useEnrollmentTypes } from '../../member/enrollments'
-import { useUserEnrolledInsuranceAddOns } from '../../member/reimbursementAccess'
 import { requestQueue } from '../../member/requests'
 import { TopNavigationItems } from '../../screens/TopNavigationItems'
 import { WhenLoaded } from '@/shared/common-mobile/screens/PendingPage'
@@ -23,19 +24,23 @@ import { afterSpecialty } from './steps'
 export default function ReimbursementSpecialtyScreen() {
   // A saved list may lack somebody who was added since, and a list of one skips the question who it is for.
   const family = useUserDependentsQuery({ refetchOnMount: 'always' })
+  const contract = useContractInfoQuery()
   return (
     <WhenLoaded query={family} isWaiting={family.isFetching && !family.isFetchedAfterMount}>
-      {(dependents) => <Specialties family={dependents} />}
+      {(dependents) => (
+        <WhenLoaded query={contract}>
+          {({ options }) => <Specialties family={dependents} addOns={options.map(({ type }) => type)} />}
+        </WhenLoaded>
+      )}
     </WhenLoaded>
   )
 }
 
-function Specialties({ family }: { family: EsDependent[] }) {
+function Specialties({ family, addOns }: { family: EsDependent[]; addOns: InsuranceAddOn[] }) {
   const t = useT()
   const navigation = useEsNavigation()
   const userId = useCurrentUserId()
   const reset = useResetClaim()
-  const { addOns } = useUserEnrolledInsuranceAddOns()
   const specialties = offeredSpecialties(useEnrollmentTypes().includes('kivo_dravo'), addOns)
 
   function start(specialty: ReimbursementSpecialtyEntry) {

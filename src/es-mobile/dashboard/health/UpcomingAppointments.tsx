@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
+import { listedSoFar } from '@/api-sdk/core'
 import { useGetUserBookingsQuery } from '@/api-sdk/es/bookings'
 import { EmptyPlaceholder } from '@/design-system'
 import { SessionCard } from '@/shared/clinic/booking/sessions/SessionCard'
@@ -16,7 +17,7 @@ function useGetAllUpcomingAppointments() {
   const [refetchBookings, refetchSessions] = [bookings.refetch, query.refetch]
   const sources = [bookings, query]
   return {
-    data: mergeAppointments(bookings.data ?? [], sessions),
+    data: mergeAppointments(listedSoFar(bookings.data), sessions),
     // A second try of one source mustn't hide what the other has loaded.
     isInitialLoading: sources.some(({ isLoading, isFetched }) => isLoading && !isFetched),
     mayLackSome: sources.some(({ data, isError, isIncomplete }) => !data || isError || isIncomplete),

@@ -1,11 +1,11 @@
-import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { isSameId, listedSoFar, useCurrentUserId } from '@/api-sdk/core'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
 
 /** Everybody on the policy. `viewer` is the signed-in member's own entry. */
 export function useFamily() {
   const userId = useCurrentUserId()
   const query = useUserDependentsQuery()
-  const dependents = query.data ?? []
+  const dependents = listedSoFar(query.data)
   return {
     query,
     dependents,

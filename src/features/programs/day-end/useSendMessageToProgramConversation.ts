@@ -27,7 +27,7 @@ export function useSendMessageToProgramConversation(program: HealthProgram) {
     if (lastTry.current.body !== body) lastTry.current = { body, messageId: generateStringIdentifier() }
     const { messageId } = lastTry.current
     try {
-      const message = { messageId, internalEncryptedBody: await encryptBody(body) }
+      const message = { messageId, internalEncryptedBody: await encryptBody(body, messageId) }
       const [target] = findProgramConversations(program, await useMedicalConversationsForListQuery.fetch(sdk))
       if (target) await reply({ ...message, medicalConversationId: target.id })
       else

@@ -1,17 +1,20 @@
 import type { UserStateType } from '@/api-sdk/fr/enums/members'
 import { afterSignature } from './steps'
 
-test.each<[UserStateType[], requiresJustification: boolean, step: string]>([
+const STARTS = '2026-06-01'
+
+test.each<[types: UserStateType[], requiresJustification: boolean, step: string, lastDay?: string]>([
   [['exempted'], true, 'EmployeeExemptionJustification'],
   [['exempted'], false, 'EmployeeExemptionFinished'],
   [[], true, 'EmployeeExemptionJustification'],
   [['exempted', 'beneficiary'], true, 'InsuredAndExemptedEmployeeExemptionFinished'],
   [['individual'], false, 'InsuredAndExemptedEmployeeExemptionFinished'],
-])('active as %j, with a proof to send: %s, leads to %s', (types, requiresJustification, step) => {
-  expect(
-    afterSignature(
-      { requiresJustification },
-      types.map((type) => ({ type })),
-    ),
-  ).toBe(step)
-})
+  [['exempted', 'employee'], true, 'EmployeeExemptionJustification', '2026-05-31'],
+  [['exempted', 'employee'], true, 'InsuredAndExemptedEmployeeExemptionFinished', '2026-12-31'],
+])(
+  'active as %j, with a proof to send: %s, leads to %s (covered until %s)',
+  (types, requiresJustification, step, lastDay) => {
+    const states = types.map((type) => ({ type, endDate: lastDay ?? null }))
+    expect(afterSignature({ requiresJustification, startDate: STARTS }, states)).toBe(step)
+  },
+)

@@ -6,20 +6,23 @@ import type { UserState } from '@/api-sdk/fr/records/user'
 export const hasInsuredState = (states: Pick<UserState, 'type'>[]) =>
   states.some(({ type }) => insuredUserStates.includes(type))
 
-/** Whoever is covered by us sends no proof: we write it ourselves. */
+type Cover = Pick<UserState, 'type' | 'endDate'>
+
+/** Whoever is covered by us sends no proof: we write it ourselves. A cover that ends before the exemption proves nothing. */
 export function afterSignature(
-  { requiresJustification }: Pick<ExemptionToConfirm, 'requiresJustification'>,
-  activeStates: Pick<UserState, 'type'>[],
+  { requiresJustification, startDate }: Pick<ExemptionToConfirm, 'requiresJustification' | 'startDate'>,
+  activeStates: Cover[],
 ) {
-  if (hasInsuredState(activeStates)) return 'InsuredAndExemptedEmployeeExemptionFinished'
+  const lasting = activeStates.filter(({ endDate }) => !endDate || !startDate || endDate >= startDate)
+  if (hasInsuredState(lasting)) return 'InsuredAndExemptedEmployeeExemptionFinished'
   return requiresJustification ? 'EmployeeExemptionJustification' : 'EmployeeExemptionFinished'
 }
 
 /** Nobody signs twice: whoever left after the signature goes on behind it. `states` lack what isn't signed yet. */
 export function getFirstStep(
-  exemption: Pick<ExemptionToConfirm, 'id' | 'requiresJustification'>,
+  exemption: Pick<ExemptionToConfirm, 'id' | 'requiresJustification' | 'startDate'>,
   states: Pick<UserState, 'exemptionId'>[],
-  activeStates: Pick<UserState, 'type'>[],
+  activeStates: Cover[],
 ) {
   const isSigned = states.some(({ exemptionId }) => isSameId(exemptionId, exemption.id))
   return isSigned ? afterSignature(exemption, activeStates) : 'EmployeeExemptionSign'

@@ -24,9 +24,7 @@ test.each([
   (caisseRegime, size, startDate, alert) => {
     const links = caisseRegime ? { 1: { status: 'overlapping', caisseRegime } as const } : null
     const person = { internalisedTeletransmissionStatusesBySsn: links }
-    expect(
-      teletransmissionAlertOf('overlapping', person, Array(size), { id: 1, startDate }, inYears(0)),
-    ).toBe(alert)
+    expect(teletransmissionAlertOf('overlapping', person, Array(size), startDate, inYears(0))).toBe(alert)
   },
 )
 

@@ -1,4 +1,6 @@
+import { useEffect, useEffectEvent } from 'react'
 import { IntroductionPage } from '@/features/onboarding/IntroductionPage'
+import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useT, type FrScreen } from '../../typed'
 import { getRoutesHistory } from './steps'
 import { useResumeState } from './useResumeOnboardingStateQuery'
@@ -6,13 +8,26 @@ import { useResumeState } from './useResumeOnboardingStateQuery'
 const TEXTS = 'onboarding:onboardingIntroductionScreen'
 const STAGES = ['insuranceSetup', 'healthPartner'] as const
 
-export default function IntroductionScreen({ navigation }: FrScreen<'EmployeeOnboardingIntroduction'>) {
+export default function IntroductionScreen({
+  navigation,
+  route,
+}: FrScreen<'EmployeeOnboardingIntroduction'>) {
   const t = useT()
   const resumeState = useResumeState()
+  const isProven = route.params?.isProven
 
   /** To the first step that isn't answered, with the others behind it. */
-  const start = () => navigation.reset({ routes: getRoutesHistory(resumeState) })
+  const start = () => navigation.reset({ routes: getRoutesHistory(resumeState, isProven) })
 
+  const goOn = useEffectEvent(start)
+  useEffect(() => {
+    if (!isProven) return undefined
+    // A stack undoes what its first screen asks for while it mounts.
+    const timer = setTimeout(() => goOn())
+    return () => clearTimeout(timer)
+  }, [isProven])
+
+  if (isProven) return <LoadingScreen />
   return (
     <IntroductionPage
       level="h3"

@@ -4,7 +4,8 @@ import type { Feature } from '@/shared/common-mobile/app/feature'
 interface Routes {
   /** `debug` names the screen that opens first, for developers. */
   EmployeeOnboarding: { debug?: string } | undefined
-  EmployeeOnboardingIntroduction: undefined
+  /** `isProven` goes on at once: the member has just joined an older account of theirs. */
+  EmployeeOnboardingIntroduction: { isProven: true } | undefined
   OnboardingHelp: undefined
 }
 

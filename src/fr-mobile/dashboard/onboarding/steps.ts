@@ -49,14 +49,14 @@ function stepAboutOtherCover(state: ResumeState) {
   return undefined
 }
 
-/** The steps from the introduction to the first that isn't answered. */
-export function getAnsweredSteps(state: ResumeState) {
+/** The steps from the introduction to the first that isn't answered. `isProven`: the member has just signed in again. */
+export function getAnsweredSteps(state: ResumeState, isProven = false) {
   const { user, insuranceProfile, address, userStates, isUnpaidLeave } = state
   // Who was insured before confirms the name, and what follows it.
-  const isKnown = userStates.some(({ type }) => insuredUserStates.includes(type))
+  const isKnown = !isProven && userStates.some(({ type }) => insuredUserStates.includes(type))
   const steps: [route: FrRouteName, isAnswered: boolean][] = [
     ['EmployeeOnboardingIntroduction', true],
-    ['EmployeeOnboardingSSNScan', Boolean(insuranceProfile?.ssn)],
+    ['EmployeeOnboardingSSNScan', Boolean(insuranceProfile?.ssn || insuranceProfile?.ntt)],
     ['EmployeeOnboardingName', hasName(user) && !isKnown],
     ['EmployeeOnboardingSSN', true],
     ['EmployeeOnboardingBirthday', Boolean(user.birthDate)],
@@ -69,7 +69,7 @@ export function getAnsweredSteps(state: ResumeState) {
 }
 
 /** The whole stack of somebody who comes back: the last route shows, the others lie behind it. */
-export function getRoutesHistory(state: ResumeState): { name: FrRouteName }[] {
+export function getRoutesHistory(state: ResumeState, isProven = false): { name: FrRouteName }[] {
   const other = stepAboutOtherCover(state)
-  return other ? [{ name: other }] : getAnsweredSteps(state)
+  return other ? [{ name: other }] : getAnsweredSteps(state, isProven)
 }

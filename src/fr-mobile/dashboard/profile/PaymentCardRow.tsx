@@ -2,12 +2,12 @@ import { useOpen, useT } from '../../typed'
 import { useCardStep } from '../cards/payment/cardStep'
 import { ProfileRow } from './ProfileRow'
 
-/** Whoever holds a card keeps its row after the cover has ended, but nobody asks for a new one then. */
-export function PaymentCardRow({ isCovered }: { isCovered: boolean }) {
+/** Whoever holds a card keeps its row after the cover has ended. */
+export function PaymentCardRow() {
   const t = useT()
   const open = useOpen()
   const step = useCardStep()
-  if (!step || (step.text === 'get' && !isCovered)) return null
+  if (!step) return null
   return (
     <ProfileRow
       icon="Wallet"

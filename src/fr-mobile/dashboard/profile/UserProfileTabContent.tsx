@@ -4,10 +4,10 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useIndividualBillingHistoryQuery } from '@/api-sdk/fr/individual/billingHistory'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
-import type { Policy } from '@/api-sdk/fr/records/policy'
 import { Alert, HStack, ServiceButton, VStack } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
+import { isMember } from '../../policy/isMember'
 import { getCoverageStatus, hasAccessToTpCard } from '../../policy/policyRules'
 import { useTmpBeneficiary } from '../../store/tmpBeneficiary'
 import { useOpen, useT } from '../../typed'
@@ -42,12 +42,17 @@ export function UserProfileTabContent() {
     <>
       <VStack gap="$px16" sx={{ paddingVertical: '$px8' }}>
         {isSeptember2024() && <ReferralCard />}
-        <QuickButtons policy={policy} />
+        <QuickButtons
+          hasCard={hasAccessToTpCard(
+            policy,
+            family.data.find((one) => isMember(one, userId)),
+          )}
+        />
         {family.isIncomplete && <IncompleteNotice onRetry={family.refetch} />}
         <FamilyList family={family.data} isCovered={policyNotEnded} />
       </VStack>
       <CoverageListItem policy={policy} />
-      <PaymentCardRow isCovered={policyNotEnded} />
+      <PaymentCardRow />
       <UsefulDocumentsListItem
         coverageStatus={{ policyNotEnded }}
         invoices={history?.invoices}
@@ -60,7 +65,7 @@ export function UserProfileTabContent() {
 
 const tile = { sx: { flex: 1 }, titleSize: 'size14' } as const
 
-function QuickButtons({ policy }: { policy: Policy }) {
+function QuickButtons({ hasCard }: { hasCard: boolean }) {
   const t = useT()
   const open = useOpen()
   return (
@@ -70,7 +75,7 @@ function QuickButtons({ policy }: { policy: Policy }) {
         title={t('app:insuranceActions.kivoCard')}
         icon="Cards"
         iconGradient="yellow-to-orange"
-        disabled={!hasAccessToTpCard(policy)}
+        disabled={!hasCard}
         onPress={open('KivoCard', undefined, { button: 'tp_card' })}
       />
       <ServiceButton

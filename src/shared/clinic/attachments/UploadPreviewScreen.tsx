@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { SessionEndedError } from '@/api-sdk/core'
+import { ApiError, SessionEndedError } from '@/api-sdk/core'
 import { Button, Screen, VStack } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { SendFailure } from '@/shared/common-mobile/forms/failures'
 import { discard } from '@/shared/common-mobile/papers/choosing/accepting'
 import { DocumentPreview } from '@/shared/common-mobile/papers/looking/DocumentPreview'
+import { callbacksOf } from '@/shared/common-mobile/navigation/callbacks'
 import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { MedicalConversationEncryptedWithOldKeyBottomSheet } from '../conversation/sheets/MedicalConversationEncryptedWithOldKeyBottomSheet'
 import { useT, type ClinicScreen } from '../typed'
@@ -13,13 +14,14 @@ import { MissingKeyError } from '../useEncryptionForKivoClinicMember'
 import { useSendAttachment } from './useSendAttachment'
 
 export default function MedicalConversationAttachmentUploadPreview({
-  navigation,
   route,
 }: ClinicScreen<'MedicalConversationAttachmentUploadPreview'>) {
-  const { fileUri, mimeType } = route.params
+  const { fileUri, mimeType, callbacks } = route.params
   const t = useT()
   const sendAttachment = useSendAttachment(route.params)
   const { guard, isSending, failure } = useSendGuard()
+  // It was withdrawn on another device. The conversation asks for it before a file is chosen.
+  const hasNoConsent = failure instanceof ApiError && failure.status === 403
   const [areKeysMissing, setAreKeysMissing] = useState(false)
   const close = useCloseScreen('MedicalConversationAttachmentUploadPicker')
 
@@ -32,10 +34,9 @@ export default function MedicalConversationAttachmentUploadPreview({
 
   async function send() {
     const medicalConversationId = await sendAttachment().catch(report)
-    const isInFront = navigation.isFocused()
+    callbacksOf(callbacks)?.onCreated(medicalConversationId)
     // Left in the stack, this screen would offer the same file again.
     close()
-    if (isInFront) navigation.navigate('MedicalConversation', { medicalConversationId }, { merge: true })
     void discard(fileUri)
     return DONE
   }
@@ -54,7 +55,13 @@ export default function MedicalConversationAttachmentUploadPreview({
       />
       <Screen.FixedActionArea>
         <VStack gap="$px12">
-          <SendFailure failure={failure}>{t('medicalChat:documentUpload.errorMessage')}</SendFailure>
+          <SendFailure failure={failure}>
+            {t(
+              hasNoConsent
+                ? 'medicalChat:documentUpload.consentMissing'
+                : 'medicalChat:documentUpload.errorMessage',
+            )}
+          </SendFailure>
           <Button size="lg" progress={isSending} onPress={() => guard(send)}>
             {t(`medicalChat:documentUpload.${failure ? 'tryAgain' : 'sendButton'}`)}
           </Button>

@@ -10,6 +10,8 @@ import { encodeText } from '@/encryption/bytes'
 import { passwordHashes } from '@/encryption/passwordHashes'
 import { addLogSink } from '@/foundation/logger'
 import { files } from '@/platform/files'
+import type { ScreenProps } from '@/shared/common-mobile/app/feature'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { conversation } from '../conversation/feature'
 import type { ConversationTarget } from '../routes'
@@ -23,7 +25,14 @@ beforeEach(() => passwordHashes.clear())
 type Params = ConversationTarget & { shown?: MedicalConversationAttachment[] }
 let hash: ReturnType<typeof useEncryptionPasswordHash>
 
-function Conversation({ route: { params } }: { route: { params: Params } }) {
+let onCreated: (medicalConversationId: string) => void
+
+function Conversation({
+  navigation,
+  route: { params },
+}: ScreenProps<{ Conversation: Params }, 'Conversation'>) {
+  // oxlint-disable-next-line react/globals
+  onCreated = (medicalConversationId) => navigation.setParams({ medicalConversationId })
   // oxlint-disable-next-line react/globals
   hash = useEncryptionPasswordHash()
   return (
@@ -69,7 +78,8 @@ async function getKeys() {
 
 async function preview(target: ConversationTarget) {
   const fileUri = await files.write('cache', 'picked.jpg', encodeText('a rash'))
-  await open('MedicalConversationAttachmentUploadPreview', { ...target, fileUri })
+  const callbacks = keepCallbacks({ onCreated })
+  await open('MedicalConversationAttachmentUploadPreview', { ...target, fileUri, callbacks })
 }
 
 async function doctorsDocument() {
@@ -88,12 +98,12 @@ describe.each([
       await getKeys()
       const [conversationsBefore, filesBefore] = [held().all().length, heldFiles()]
       await preview(target)
-      local.fault({ path: '/clinic/member_conversations/*', method: 'POST', cut, times: 1 })
+      local.fault({ path: '/clinic/member_conversations/*', method: 'POST', cut, times: 2 })
       await press('Send')
       await screen.findByText(/nothing will be done twice/)
 
       // While nobody can tell whether it arrived, it isn't sent again.
-      local.fault({ path: '/clinic/member_conversations/*', method: 'GET', status: 500, times: 1 })
+      local.fault({ path: '/clinic/member_conversations/*', method: 'GET', status: 500, times: 2 })
       await press('Try again')
       await screen.findByText(/nothing will be done twice/)
       await press('Try again')
@@ -107,11 +117,25 @@ describe.each([
       const home = held().holding((part) => part.attachments.includes(added[0]!))
       expect(screen.getByText(`In ${home?.id}`)).toBeTruthy()
       expect(local.requests.filter((request) => request.startsWith('POST /clinic'))).toHaveLength(
-        cut === 'after' ? 1 : 2,
+        cut === 'after' ? 2 : 3,
       )
       expect([await files.list('cache'), await files.list('uploads')]).toEqual([[], []])
     },
   )
+})
+
+test('a first photo that arrives after the member has gone back belongs to that conversation', async () => {
+  await start({ specialty: 'psychology' })
+  await getKeys()
+  await preview({ specialty: 'psychology' })
+  local.fault({ path: '/clinic/member_conversations/*', method: 'POST', hold: 'photo' })
+  await press('Send')
+  await waitFor(() => expect(local.requests.some((one) => one.startsWith('POST /clinic/member'))).toBe(true))
+  act(() => rootNavigation.goBack())
+  const before = held().all().length
+  await act(async () => void (await local.control('/release/photo')))
+  await waitFor(() => expect(held().all()).toHaveLength(before + 1))
+  await screen.findByText(`In ${held().all().at(-1)!.id}`)
 })
 
 test('without keys nothing leaves, and the member is told why', async () => {

@@ -1,11 +1,17 @@
 import type { LocalFile } from '@/platform/files'
 import type { Feature } from '@/shared/common-mobile/app/feature'
+import type { CallbacksKey } from '@/shared/common-mobile/navigation/callbacks'
 import type { ConversationTarget } from '../routes'
 
-export type AttachmentToSend = ConversationTarget & LocalFile
+export interface AttachmentTarget extends ConversationTarget {
+  /** Of a new conversation, whose page may be in front again before the file has arrived. */
+  callbacks?: CallbacksKey<{ onCreated(medicalConversationId: string): void }>
+}
+
+export type AttachmentToSend = AttachmentTarget & LocalFile
 
 interface Routes {
-  MedicalConversationAttachmentUploadPicker: ConversationTarget | undefined
+  MedicalConversationAttachmentUploadPicker: AttachmentTarget | undefined
   MedicalConversationAttachmentUploadPreview: AttachmentToSend
 }
 

@@ -5,6 +5,7 @@ import {
   useReplyWithAttachmentMedicalConversationMutation,
 } from '@/api-sdk/clinic/attachments'
 import { removeCopy } from '@/shared/common-mobile/papers/sending/copies'
+import { useFirstMessages } from '../conversation/firstMessages'
 import type { AttachmentToSend } from './feature'
 import { useEncryptAttachment } from './useEncryptAttachment'
 
@@ -17,6 +18,7 @@ export function useSendAttachment({ medicalConversationId, specialty, topic, ...
   const { mutateAsync: reply } = useReplyWithAttachmentMedicalConversationMutation()
   const { mutateAsync: create } = useCreateWithAttachmentMedicalConversationMutation()
   const { mutateAsync: find } = useFindAttachmentMutation()
+  const firstMessages = useFirstMessages({ specialty, topic })
   const sentAs = useRef<string>(undefined)
   const [messageId] = useState(() => crypto.randomUUID())
 
@@ -28,9 +30,13 @@ export function useSendAttachment({ medicalConversationId, specialty, topic, ...
     const envelope = await encryptAttachment({ fileUri, fileName, mimeType })
     sentAs.current ??= envelope.fileName
     const upload = { fileUri: envelope.fileUri, fileName: sentAs.current, mimeType, body: 'image', messageId }
-    const sending = medicalConversationId
-      ? reply({ ...upload, medicalConversationId }).then(() => medicalConversationId)
-      : create({ ...upload, specialty, topic }).then(({ id }) => id)
-    return sending.finally(() => removeCopy(envelope.fileUri))
+    async function send() {
+      const known = medicalConversationId ?? (await firstMessages.findOpened(messageId))
+      if (known) await reply({ ...upload, medicalConversationId: known })
+      return (
+        known ?? firstMessages.open(messageId, async () => (await create({ ...upload, specialty, topic })).id)
+      )
+    }
+    return send().finally(() => removeCopy(envelope.fileUri))
   }
 }

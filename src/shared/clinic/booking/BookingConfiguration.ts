@@ -1,4 +1,6 @@
 import { createContext, use, type ComponentType } from 'react'
+import type { BookedForUser, TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
+import type { QueryResult } from '@/api-sdk/core'
 import type { ClinicScreen } from '../typed'
 
 export interface EmergencyNumber {
@@ -15,6 +17,8 @@ export interface BookingConfiguration {
   emergencyNumbers: EmergencyNumber[]
   /** The country's route on which the member lands when a booking ends. */
   exitScreenName: string
+  /** Whom the member may book for beside themself. Such a booking begins once that is known. */
+  usersToBookFor?: Partial<Record<TherapistBookingSessionType, QueryResult<BookedForUser[]>>>
   /** Shown as "BookingSummary", for a country that asks for more before it books. */
   CustomBookingSummaryScreen?: ComponentType<ClinicScreen<'BookingSummary'>>
   navigateToMedicalAdminProfile?: (medicalAdminId: string) => void

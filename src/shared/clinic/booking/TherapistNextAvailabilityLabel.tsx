@@ -15,8 +15,10 @@ export function TherapistNextAvailabilityLabel({ nextAvailability, accentuate }:
   const t = useT()
   const today = useToday()
   if (!nextAvailability) return t('medicalChat:mobileClinicBooking.availabilities.noAvailability')
+  const wording = nextAvailabilityWording(nextAvailability, today)
+  if (!wording) return null
   return t.rich(
-    `medicalChat:mobileClinicBooking.therapist.nextAvailability.${nextAvailabilityWording(nextAvailability, today)}`,
+    `medicalChat:mobileClinicBooking.therapist.nextAvailability.${wording}`,
     { accentuate },
     {
       dayOfWeek: formatDate(nextAvailability, 'dddd'),

@@ -45,12 +45,10 @@ export function usePricingForSession({ sessionType, sessionDuration, enabled = t
   const pricing = useSessionPricingQuery(sessionType, { enabled })
   const credits = useCreditsQuery({ enabled })
   const queries = [configurations, pricing, credits]
+  const configuration = configurations.data?.find(({ duration }) => duration === sessionDuration)
   return {
-    ...priceSession({
-      pricing: pricing.data,
-      configuration: configurations.data?.find(({ duration }) => duration === sessionDuration),
-      credits: credits.data,
-    }),
+    ...priceSession({ pricing: pricing.data, configuration, credits: credits.data }),
+    configuration,
     /** All three answers are there, although a later refresh may have failed. */
     isKnown: queries.every(({ data }) => data !== undefined),
     isInitialLoading: queries.some(({ isLoading }) => isLoading),

@@ -6,7 +6,7 @@ import type {
 import type { MedicalAdminLanguage } from '@/api-sdk/clinic/enums'
 import type { CallbacksKey } from '@/shared/common-mobile/navigation/callbacks'
 
-/** Each screen before the choice of the person hands this on. Without it, the member books for themself. */
+/** Each screen between the entry and the choice of the person hands this on. Without it, the member books for themself. */
 export interface People {
   availableUsersToBookFor?: BookedForUser[]
 }
@@ -43,7 +43,7 @@ interface OneSession {
 
 /** The screens of "ClinicBooking". Their parameters are JSON, since the return from the bank restores them. */
 export interface BookingRoutes {
-  BookingEntrypoint: People & { sessionType: TherapistBookingSessionType }
+  BookingEntrypoint: { sessionType: TherapistBookingSessionType }
   TherapistList: People | undefined
   /** Despite its name, this is the professional's `id`. */
   TherapistProfile: People & { therapistId: string }

@@ -67,6 +67,7 @@ describe('a next slot', () => {
     ['02', '07T09:00', 'onDayOfWeek', '$green700'],
     ['02', '09T09:00', 'nextWeek', '$orange700'],
     ['08', '17T09:00', 'inMonth', '$orange700'],
+    ['03', '02T09:00', undefined, '$green700'],
     ['02', '16T09:00', 'inMonth', '$red700'],
   ])('seen on %s for %s reads %s, in %s', (day, slot, wording, colour) => {
     const [date, today] = [new Date(`2026-03-${slot}`), `2026-03-${day}`]

@@ -1,5 +1,5 @@
 import { BottomSheet, Button, Text, VStack } from '@/design-system'
-import { useStoredBoolean } from '@/foundation/stored'
+import { useStoredString } from '@/foundation/stored'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
@@ -12,8 +12,9 @@ export function ClinicNewConsentValidationBottomSheet() {
   const t = useT()
   const { trackEvent } = useTracking()
   const openPrivacyPolicy = useNavigateToPrivacyPolicy()
-  const { isNewClinicConsentRequired, updateClinicConsent } = useClinicConsent()
-  const [hasRefused, setHasRefused] = useStoredBoolean('USER_HAS_REFUSED_NEW_CLINIC_CONSENT')
+  const { renewalDue, updateClinicConsent } = useClinicConsent()
+  // A later renewal asks again.
+  const [refused, setRefused] = useStoredString('USER_HAS_REFUSED_NEW_CLINIC_CONSENT')
   const { guard, isSending } = useSendGuard()
 
   const choose = (name: string, then: () => unknown) => () =>
@@ -24,11 +25,11 @@ export function ClinicNewConsentValidationBottomSheet() {
   const accept = choose('has_accepted_clinic_consent_from_home', () =>
     updateClinicConsent({ accepted: true }),
   )
-  const refuse = choose('has_refused_clinic_consent_from_home', () => setHasRefused(true))
+  const refuse = choose('has_refused_clinic_consent_from_home', () => setRefused(renewalDue))
 
   return (
     <BottomSheet.Modal
-      visible={isNewClinicConsentRequired && !hasRefused}
+      visible={renewalDue !== undefined && renewalDue !== refused}
       title={t('consent:clinicConsentBottomSheet.title')}
       closeButton="close"
       onClose={refuse}

@@ -11,7 +11,7 @@ import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation
 import { ClinicConfigurationContext } from '../ClinicConfiguration'
 import { healthConsent } from './feature'
 import { nextTime } from './reminder'
-import { isRenewalRequired } from './renewal'
+import { renewalDue } from './renewal'
 import { NO_CONSENT, useConsentCaller } from './results'
 import { useAskClinicConsent } from './useAskClinicConsent'
 
@@ -70,8 +70,10 @@ test.each([
   ['2024-02-01T10:00:00', 'soon', false],
   ['2024-02-01T10:00:00', undefined, false],
   [null, '2024-02-02', false],
+  ['2024-02-01T10:00:00', '2024-02-04', false],
 ])('a consent of %s, with %s as the earliest date, must be renewed: %s', (givenAt, minDate, isRequired) => {
-  expect(isRenewalRequired(givenAt, minDate)).toBe(isRequired)
+  const now = Date.UTC(2024, 1, 3)
+  expect(renewalDue(givenAt, minDate, now)).toBe(isRequired ? minDate : undefined)
 })
 
 test.each([

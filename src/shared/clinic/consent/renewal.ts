@@ -1,5 +1,11 @@
 import { datetimeFromString } from '@/foundation/dates'
 
-/** Who never consented has nothing to renew. `minDate` is a flag's metadata, so it may be anything. */
-export const isRenewalRequired = (givenAt: string | null | undefined, minDate: unknown) =>
-  !!givenAt && typeof minDate === 'string' && datetimeFromString(givenAt) < datetimeFromString(minDate)
+/**
+ * Since when the member's consent is too old. Who never consented has nothing to renew, and terms to come count from
+ * their day on. `minDate` is a flag's metadata, so it may be anything.
+ */
+export function renewalDue(givenAt: string | null | undefined, minDate: unknown, now: number) {
+  if (!givenAt || typeof minDate !== 'string') return undefined
+  const date = datetimeFromString(minDate)
+  return datetimeFromString(givenAt) < date && date.getTime() <= now ? minDate : undefined
+}

@@ -6,7 +6,7 @@ import { useFeatureFlags } from '@/shared/common-mobile/flags/useFeatureFlags'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
 import { useClinicConfigurationContext } from '../ClinicConfiguration'
 import { useT } from '../typed'
-import { isRenewalRequired } from './renewal'
+import { renewalDue } from './renewal'
 
 export function useConsentRecord() {
   const { consentRecord } = useClinicConfigurationContext()
@@ -55,7 +55,8 @@ export function useClinicConsent() {
 
   return {
     clinicConsent: Boolean(givenAt),
-    isNewClinicConsentRequired: isRenewalRequired(givenAt, minDate),
+    /** The day from which the consent is too old. */
+    renewalDue: renewalDue(givenAt, minDate, Date.now()),
     updateClinicConsent,
     isUpdatingClinicConsent: isPending,
   }

@@ -1,4 +1,4 @@
-import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
+import { MedicalConversationAuthor, MedicalConversationPartType } from '@/api-sdk/clinic/enums'
 import type { MedicalConversationData } from '@/api-sdk/clinic/records'
 import { datetimeFromString, newestFirst } from '@/foundation/dates'
 
@@ -6,9 +6,11 @@ import { datetimeFromString, newestFirst } from '@/foundation/dates'
 export const sortConversations = (conversations: readonly MedicalConversationData[] = []) =>
   [...conversations].reverse().sort((a, b) => newestFirst(a.lastMessageTime, b.lastMessageTime))
 
-/** The last word is a professional's, and came after the member's last visit. */
+/** The last word is a professional's, and came after the member's last visit. The card that asks for a rating is none. */
 export function isUnseen({ medicalConversationParts, lastViewedByUser }: MedicalConversationData) {
-  const last = medicalConversationParts.at(-1)
+  const last = medicalConversationParts.findLast(
+    ({ partType }) => partType !== MedicalConversationPartType.Rating,
+  )
   if (last?.authorType !== MedicalConversationAuthor.MedicalAdmin) return false
   return !lastViewedByUser || datetimeFromString(lastViewedByUser) < datetimeFromString(last.createdAt)
 }

@@ -1,7 +1,7 @@
 import type { SourceAppId } from '@/api-sdk/clinic/enums'
 import type { DeeplinkSuggestionTypes } from '../messages/enrichMessages'
 import type { MessageActions, SuggestionCards } from '../messages/listProps'
-import type { ConversationTarget } from '../routes'
+import type { AttachmentTarget } from '../attachments/feature'
 import type { ClinicRoutes } from '../typed'
 import type { SlowAnswers } from './banners'
 
@@ -19,7 +19,9 @@ export interface ConversationHost extends Pick<MessageActions, 'onPressOpenedRed
   mayWrite(message: { isFirst: boolean }): Promise<boolean>
   /** What the doctors should know when a conversation begins. Only they can read it. */
   initialNote?: string
-  onAttach(target: ConversationTarget): void
+  /** The first message has created the conversation, whose id belongs into the route's parameters. */
+  onCreated(medicalConversationId: string): void
+  onAttach(target: AttachmentTarget): void
   onRate(survey: ClinicRoutes['ClinicChatSurveyNavigator']): void
   onOpenNuo(localeForConversation: string): void
   /** For the button of a custom intro. */

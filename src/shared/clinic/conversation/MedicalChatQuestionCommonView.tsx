@@ -2,9 +2,10 @@ import { useRef, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { MedicalConversationAuthor } from '@/api-sdk/clinic/enums'
 import { Box, Screen } from '@/design-system'
-import { useIsBehindLock, useIsMounted } from '@/foundation/hooks'
+import { useIsMounted } from '@/foundation/hooks'
 import { useSendGuard } from '@/foundation/useSendGuard'
 import { KeyboardAvoidingView } from '@/platform/keyboard'
+import { keepCallbacks } from '@/shared/common-mobile/navigation/callbacks'
 import { LoadingScreen } from '@/shared/common-mobile/screens/LoadingScreen'
 import { useMedicalConversationPusherForMobile } from '../live/useMedicalConversationPusherForMobile'
 import type { ChatMessage } from '../messages/ChatMessage'
@@ -23,11 +24,10 @@ import { MedicalConversationActivateNotificationsBottomSheet } from './sheets/Me
 import { MedicalConversationEncryptedWithOldKeyBottomSheet } from './sheets/MedicalConversationEncryptedWithOldKeyBottomSheet'
 import { useConversation } from './useConversation'
 import { useSending } from './useSending'
-import { useTrackConversationViews, useUpdateLastViewedByUser } from './viewing'
+import { useConversationInView, useTrackConversationViews, useUpdateLastViewedByUser } from './viewing'
 
 type Props = HostRoutes['MedicalConversation'] & {
   host: ConversationHost
-  onCreated(medicalConversationId: string): void
 }
 
 const writtenBy = (clinicUserId: string, text: string): ChatMessage => ({
@@ -37,7 +37,6 @@ const writtenBy = (clinicUserId: string, text: string): ChatMessage => ({
   user: { _id: clinicUserId, authorType: MedicalConversationAuthor.User },
 })
 
-/** One visit of one conversation. */
 export function MedicalChatQuestionCommonView(props: Props) {
   const { host, medicalConversationId, topic } = props
   const t = useT()
@@ -49,18 +48,20 @@ export function MedicalChatQuestionCommonView(props: Props) {
   const unsent = useRef(props.defaultMessage ?? '')
   const [areKeysMissing, setAreKeysMissing] = useState(false)
 
+  // The member may have left before the first message or photo arrives.
+  const onCreated = (id: string) => isMounted.current && host.onCreated(id)
   const sending = useSending({
     ...props,
     initialNote: host.initialNote,
+    onCreated,
     onMissingKeys: () => setAreKeysMissing(true),
   })
   const loaded = useConversation(medicalConversationId, sending.localMessages, host.deeplinkSuggestionTypes)
   const { conversation, medicalAdmins, clinicUserId } = loaded
   const live = useMedicalConversationPusherForMobile({ medicalConversationId: conversation?.id })
-  // What arrives behind the lock stays unread.
-  const seen = useIsBehindLock() ? undefined : conversation
-  useTrackConversationViews(seen)
-  useUpdateLastViewedByUser(seen)
+  const inView = useConversationInView(loaded)
+  useTrackConversationViews(inView)
+  useUpdateLastViewedByUser(inView)
 
   const specialty = conversation?.specialty ?? props.specialty
   const { conversationSpecialtyAvailability: availability, isInitialLoading } =
@@ -113,7 +114,13 @@ export function MedicalChatQuestionCommonView(props: Props) {
             whenAllowed={whenAllowed}
             onTyping={() => host.hasConsent && live.localUserIsTyping()}
             onSend={(text) => clinicUserId && sending.onSend(writtenBy(clinicUserId, text))}
-            onCameraPress={() => host.onAttach(isNew ? { specialty, topic } : { medicalConversationId })}
+            onCameraPress={() =>
+              host.onAttach(
+                isNew
+                  ? { specialty, topic, callbacks: keepCallbacks({ onCreated }) }
+                  : { medicalConversationId },
+              )
+            }
           />
         )}
       </KeyboardAvoidingView>

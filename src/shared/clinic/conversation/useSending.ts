@@ -1,10 +1,9 @@
 import { useCallback, useRef, useState } from 'react'
 import {
   useCreateMedicalConversationMutation,
-  useMedicalConversationsForListQuery,
   useReplyMedicalConversationMutation,
 } from '@/api-sdk/clinic/conversations'
-import { authHelpers, useApiSdk } from '@/api-sdk/core'
+import { authHelpers } from '@/api-sdk/core'
 import { hideToast, showToast } from '@/design-system'
 import { useIsMounted, useLatest } from '@/foundation/hooks'
 import { Logger } from '@/foundation/logger'
@@ -14,6 +13,7 @@ import type { ChatMessage } from '../messages/ChatMessage'
 import type { ConversationTarget } from '../routes'
 import { useT, type ClinicT } from '../typed'
 import { MissingKeyError } from '../useEncryptionForKivoClinicMember'
+import { useFirstMessages } from './firstMessages'
 
 interface Options extends ConversationTarget {
   /** Goes to the doctors alone, with the message that creates the conversation. */
@@ -29,14 +29,13 @@ const loggedAs = (line: string) => (error: unknown) => {
 
 /** Gives the function that brings one message to the server. Calls must not overlap. */
 function useDelivery({ medicalConversationId, specialty, topic, initialNote, onCreated }: Options) {
-  const sdk = useApiSdk()
   const encryptBody = useEncryptBody()
   const encryptNote = useEncryptNote()
   const create = useCreateMedicalConversationMutation().mutateAsync
   const reply = useReplyMedicalConversationMutation().mutateAsync
   // The next message in line needs the new id before any render has happened.
   const createdId = useRef<string>(undefined)
-  const triedAsFirst = useRef(new Set<string>())
+  const firstMessages = useFirstMessages({ specialty, topic })
 
   function adopt(id: string | undefined) {
     createdId.current = id
@@ -44,29 +43,22 @@ function useDelivery({ medicalConversationId, specialty, topic, initialNote, onC
     return id
   }
 
-  /** A creation that seemed to fail may have lost only its answer. The server knows that message, but no other. */
-  async function findCreatedByOtherThan(messageId: string) {
-    const others = [...triedAsFirst.current].filter((id) => id !== messageId)
-    if (!others.length) return undefined
-    const conversations = await useMedicalConversationsForListQuery.fetch(sdk)
-    return conversations.find((one) => one.medicalConversationParts.some(({ id }) => others.includes(id)))?.id
-  }
-
   async function createMedicalConversation(text: string, messageId: string) {
     const [internalEncryptedBody, internalEncryptedNote] = await Promise.all([
-      encryptBody(text),
+      encryptBody(text, messageId),
       initialNote ? encryptNote(initialNote) : undefined,
     ]).catch(loggedAs('Failed to createMedicalConversation'))
-    triedAsFirst.current.add(messageId)
-    return create({ specialty, topic, messageId, internalEncryptedBody, internalEncryptedNote })
+    const message = { specialty, topic, messageId, internalEncryptedBody, internalEncryptedNote }
+    return firstMessages.open(messageId, () => create(message))
   }
 
   async function replyToMedicalConversation(text: string, messageId: string, id: string) {
-    await reply({ medicalConversationId: id, messageId, internalEncryptedBody: await encryptBody(text) })
+    const internalEncryptedBody = await encryptBody(text, messageId)
+    await reply({ medicalConversationId: id, messageId, internalEncryptedBody })
   }
 
   return async ({ _id, text }: ChatMessage) => {
-    const id = medicalConversationId ?? createdId.current ?? adopt(await findCreatedByOtherThan(_id))
+    const id = medicalConversationId ?? createdId.current ?? adopt(await firstMessages.findOpened(_id))
     if (id)
       await replyToMedicalConversation(text, _id, id).catch(loggedAs('Failed to replyToMedicalConversation'))
     else adopt(await createMedicalConversation(text, _id))

@@ -2,10 +2,26 @@ import { differenceInMinutes } from 'date-fns/differenceInMinutes'
 import { useEffect, useRef } from 'react'
 import { usePatchMedicalConversationMutation } from '@/api-sdk/clinic/conversations'
 import type { MedicalConversationData } from '@/api-sdk/clinic/records'
-import { createDate } from '@/foundation/dates'
-import { useLatest } from '@/foundation/hooks'
+import { useIsRouteFocused } from '@/design-system/screen/surroundings'
+import { createDate, datetimeFromString } from '@/foundation/dates'
+import { useIsAway, useLatest } from '@/foundation/hooks'
+import { isDefined } from '@/foundation/isDefined'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { isCoachingConversation } from './professional'
+import type { LoadedConversation } from './useConversation'
+
+/** The conversation once the member can read its newest message: in clear, on an open phone and on the page in front. */
+export function useConversationInView({
+  conversation,
+  storedMessages,
+}: Pick<LoadedConversation, 'conversation' | 'storedMessages'>) {
+  const isInFront = useIsRouteFocused()
+  const isAway = useIsAway()
+  const shown = storedMessages?.[0]
+  const newest = conversation?.medicalConversationParts.at(-1)
+  const isRead = shown && shown._id === newest?.id && !shown.isUnreadable
+  return isRead && isInFront && !isAway ? conversation : undefined
+}
 
 export function useTrackConversationViews(conversation: MedicalConversationData | undefined) {
   const { trackEvent } = useTracking()
@@ -29,18 +45,26 @@ export function useTrackConversationViews(conversation: MedicalConversationData 
   }, [newest, conversation, trackEvent])
 }
 
-/** At most one request for each new message, also when the phone's clock is behind the server's. */
+/** By the server's clock, since the phone's own may be wrong: as late as the newest message, and no later. */
+function timeOfNewest({ lastMessageTime, medicalConversationParts }: MedicalConversationData) {
+  const times = [lastMessageTime, medicalConversationParts.at(-1)?.createdAt].filter(isDefined)
+  // The server's times are finer than a `Date`.
+  return Math.max(...times.map((time) => datetimeFromString(time).getTime())) + 1
+}
+
+/** At most one request for each new message. */
 export function useUpdateLastViewedByUser(conversation: MedicalConversationData | undefined) {
   const { mutate } = usePatchMedicalConversationMutation()
-  const { id, lastMessageTime } = conversation ?? {}
+  const id = conversation?.id
+  const newest = conversation && timeOfNewest(conversation)
   const storedView = useLatest(conversation?.lastViewedByUser)
-  const sentView = useRef<string>(undefined)
+  const sentView = useRef(0)
 
   useEffect(() => {
-    if (!id) return
-    const lastView = sentView.current ?? storedView.current
-    if (lastView && lastMessageTime && createDate(lastMessageTime) < createDate(lastView)) return
-    sentView.current = new Date().toISOString()
-    mutate({ medicalConversationId: id, postData: { last_viewed_by_user: sentView.current } })
-  }, [id, lastMessageTime, storedView, mutate])
+    if (!id || !newest || newest <= sentView.current) return
+    if (storedView.current && newest <= datetimeFromString(storedView.current).getTime()) return
+    sentView.current = newest
+    const lastViewedByUser = new Date(newest).toISOString()
+    mutate({ medicalConversationId: id, postData: { last_viewed_by_user: lastViewedByUser } })
+  }, [id, newest, storedView, mutate])
 }

@@ -15,10 +15,23 @@ export interface DecryptedBody {
 const { Suggestion, Rating, AiVerified } = MedicalConversationPartType
 const KINDS_WITHOUT_WORDS: unknown[] = [Suggestion, Rating, AiVerified]
 
-/** Gives the envelope's JSON text, for the member and the doctors. */
+const cacheKeyOf = (partId: string) => `medical-conversation-part-body-${partId}`
+
+/**
+ * Gives the envelope's JSON text, for the member and the doctors. Who awaits the recovery of their keys can write, but
+ * not read: what they have written stays in sight by its `messageId`.
+ */
 export function useEncryptBody() {
+  const keyring = use(EncryptionContext)
   const { encrypt } = useEncryptionForKivoClinicMember()
-  return useCallback(async (text: string) => JSON.stringify(await encrypt(text)), [encrypt])
+  return useCallback(
+    async (text: string, messageId: string) => {
+      const envelope = JSON.stringify(await encrypt(text))
+      keyring.setInCache(cacheKeyOf(messageId), text)
+      return envelope
+    },
+    [keyring, encrypt],
+  )
 }
 
 /** The same for the doctors alone. */
@@ -51,7 +64,7 @@ export function useDecryptBody() {
   return useCallback(
     async (part: MedicalConversationPartData): Promise<DecryptedBody> => {
       if (!part.internalEncryptedBody) return { body: clearBody(part) }
-      const key = `medical-conversation-part-body-${part.id}`
+      const key = cacheKeyOf(part.id)
       try {
         const body = keyring.getFromCache(key) || (await decryptString(part.internalEncryptedBody))
         keyring.setInCache(key, body)

@@ -19,6 +19,11 @@ test.each([
   ['direct', [redirecting('direct'), hello], ['r-redirection → mc-9', 'h']],
   ['accepted', [accepted, redirecting('resolved'), hello], ['a-redirection → mc-9', 'r', 'h']],
   ['resolved without a word', [redirecting('resolved'), hello], ['r', 'r-redirection → mc-9', 'h']],
+  [
+    'a second one without a word',
+    [{ ...redirecting('resolved', 'mc-10'), _id: 'r2' }, hello, accepted, redirecting('resolved')],
+    ['r2', 'r2-redirection → mc-10', 'h', 'a-redirection → mc-9', 'r'],
+  ],
   ['nothing opened yet', [accepted, redirecting('resolved', null)], ['a', 'r']],
 ])('a redirection becomes a line: %s', (_, messages, expected) => {
   const rows = enrichMessages({ messages }).map(({ _id, system, redirection }) =>

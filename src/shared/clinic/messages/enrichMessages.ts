@@ -28,7 +28,10 @@ function addRedirectionLines(messages: ChatMessage[]) {
     if (message.system || !redirection?.openedMedicalConversationId) continue
     if (redirection.status === 'direct') messages[index] = lineFrom(message, redirection)
     if (redirection.status !== 'resolved') continue
-    const accepted = messages.find(({ system, text }) => !system && text === ACCEPTED_REDIRECTION_MESSAGE)
+    // The member accepts after the offer, and before the next one.
+    const accepted = messages
+      .slice(0, index)
+      .findLast(({ system, text }) => !system && text === ACCEPTED_REDIRECTION_MESSAGE)
     if (accepted) messages[messages.indexOf(accepted)] = lineFrom(accepted, redirection)
     else messages.splice(index + 1, 0, lineFrom(message, redirection))
   }

@@ -56,7 +56,7 @@ export function partToMessage(
     text: '',
     createdAt: datetimeFromString(part.createdAt),
     user: authorOf(part, team, t),
-    received: part.authorType === MedicalConversationAuthor.User,
+    received: part.authorType === MedicalConversationAuthor.User && !isDeleted(part),
     ...contentOf(part, body, t),
   }
 }

@@ -2,7 +2,7 @@ import * as kit from '@stripe/stripe-react-native'
 import { act, renderHook } from '@testing-library/react-native'
 import { Logger } from '@/foundation/logger'
 import { forgetMember } from '@/foundation/signOut'
-import { useCardPayment } from './useCardPayment'
+import { useCardPayment, useWasPaid } from './useCardPayment'
 
 const payment = {
   amount: 5000,
@@ -71,6 +71,20 @@ test.each([
   theCardServiceSays(then)
   await pass(5)
   expect(result.current).toMatchObject({ isBusy: false, notice, isAwaited: false })
+})
+
+test.each([
+  ['stays away', 0, true],
+  ['comes back', 2000, false],
+])('the notice of a paid debt %s once the server names %i cents', async (_, owed, wasPaid) => {
+  jest.mocked(kit.presentPaymentSheet).mockResolvedValue({} as never)
+  theCardServiceSays('Succeeded')
+  const page = open(5000)
+  await act(() => page.result.current.pay(payment))
+  const notice = renderHook(() => useWasPaid()('debt-1'))
+  expect(notice.result.current).toBe(true)
+  page.rerender({ sum: owed })
+  expect(notice.result.current).toBe(wasPaid)
 })
 
 test('whoever looks at the screen learns of the payment, also when its button went with the debt', async () => {

@@ -32,8 +32,8 @@ export function UnblockRequestForm({ request, onUnblocked }: Props) {
     beneficiaryId: request.beneficiaryId,
     owner: `request ${request.id}`,
     async isCompleted() {
-      const { data = [] } = await blocked.refetch({ throwOnError: true })
-      return !data.some(({ id }) => id === request.id)
+      const { data } = await blocked.refetch({ throwOnError: true })
+      return data !== undefined && !data.some(({ id }) => id === request.id)
     },
   })
   const { mutateAsync: unblockReimbursement } = useUnblockReimbursementRequestMutation()

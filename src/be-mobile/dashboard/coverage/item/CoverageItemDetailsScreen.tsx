@@ -3,7 +3,6 @@ import { useCurrentUserQuery } from '@/api-sdk/be/profile'
 import { VStack } from '@/design-system'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { BeErrorScreen } from '../../../screens/BeErrorScreen'
-import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type BeScreen } from '../../../typed'
 import type { CoverageItemBlock } from '../catalogue/coverageItem'
@@ -35,7 +34,7 @@ export default function CoverageItemDetailsScreen({ navigation, route }: BeScree
   const asked = useCoverageItem(route.params.coverageItemId)
   const user = useCurrentUserQuery()
   const beneficiaryId = route.params.beneficiaryId ?? user.data?.id
-  const { query: cover, listedItems, isSettled } = usePersonsCoverage(beneficiaryId, undefined)
+  const { query: cover, listedItems, queries } = usePersonsCoverage(beneficiaryId, undefined)
   const family = useDependentsQuery({})
 
   if (!asked)
@@ -56,7 +55,7 @@ export default function CoverageItemDetailsScreen({ navigation, route }: BeScree
     isOption || ofCategory.some(({ id }) => id === asked.id)
       ? asked
       : ofCategory.find(({ id }) => id === 'dental')
-  if (!item && !isSettled) return <LoadingScreenContainer />
+  if (!item && queries.some(({ data }) => data === undefined)) return <PendingPage queries={queries} />
   if (!item) {
     const covered = asked.id === 'dental' ? ofCategory : []
     return <ItemOutsideCover {...{ item: asked, covered, beneficiaryId }} />

@@ -4,6 +4,7 @@ import { useDependentsQuery } from '@/api-sdk/be/family'
 import { isSameId, useCurrentUserId, type Id } from '@/api-sdk/core'
 import { TabList, Text } from '@/design-system'
 import { useToday } from '@/foundation/today'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useT } from '../../../typed'
 import type { BlockOf } from '../catalogue/coverageItem'
 import { AffiliationDelayMessage } from '../delays/AffiliationDelayMessage'
@@ -21,25 +22,33 @@ export function CoverageLimits({ block, beneficiaryId }: Props) {
   const t = useT()
   const today = useToday()
   const contract = useContractInfoQuery({})
-  const { data: limitsByUser } = useUserInsuranceLimitsQuery(useCurrentUserId())
-  const { data: dependents = [] } = useDependentsQuery({
-    usePrivacySettings: true,
-    includeAllPolicies: false,
-  })
+  const limitsByUser = useUserInsuranceLimitsQuery(useCurrentUserId())
+  const family = useDependentsQuery({ usePrivacySettings: true, includeAllPolicies: false })
   const [chosenIndex, setChosenIndex] = useState<number>()
 
+  const title = t('app:coverage.limits.title')
+  if (!contract.data || !limitsByUser.data || !family.data)
+    return (
+      <Section title={title}>
+        <PendingSection queries={[contract, limitsByUser, family]} />
+      </Section>
+    )
+
+  const dependents = family.data
   // The family can shrink while the page is open.
   const ownIndex = dependents.findIndex(({ user }) => isSameId(user.id, beneficiaryId))
   const selectedIndex = Math.min(chosenIndex ?? Math.max(ownIndex, 0), dependents.length - 1)
   const person = dependents[selectedIndex]
-  if (!person || !limitsByUser || contract.isLoading) return null
+  if (!person) return null
 
-  const delay = contract.data?.affiliationDelay
-  const limits = limitsByUser[person.user.id]?.filter(({ limitType }) => block.limitTypes.includes(limitType))
+  const delay = contract.data.affiliationDelay
+  const limits = limitsByUser.data[person.user.id]?.filter(({ limitType }) =>
+    block.limitTypes.includes(limitType),
+  )
   return (
-    <Section title={t('app:coverage.limits.title')}>
+    <Section title={title}>
       <TabList
-        aria-label={t('app:coverage.limits.title')}
+        aria-label={title}
         items={dependents.map(({ user }) => ({ title: user.firstName }))}
         selectedIndex={selectedIndex}
         onPress={setChosenIndex}

@@ -1,24 +1,25 @@
 import { useFlexbenInfoQuery, useHealthCoverageQuery } from '@/api-sdk/be/cover'
+import { useUserGetSelectableHospitalizationDeclarationsQuery } from '@/api-sdk/be/hospitalizations'
 import type { Id } from '@/api-sdk/core'
 import type { CoverageFlags } from '../catalogue/coverageItem'
 import { useCoverageItems } from '../catalogue/useCoverageItems'
-import { useHasDeclaredHospitalizations } from '../useHasDeclaredHospitalizations'
 
 /** What the lists need to know of one person. An `option` of the plan is shown in place of their own cover. */
 export function usePersonsCoverage(beneficiaryId: Id | undefined, option: CoverageFlags | undefined) {
   const query = useHealthCoverageQuery(beneficiaryId)
-  const { data: flexbenInfo, isLoading } = useFlexbenInfoQuery(beneficiaryId)
-  const { hasDeclaredHospitalizations, isInitialLoading } = useHasDeclaredHospitalizations(beneficiaryId)
+  const flexben = useFlexbenInfoQuery(beneficiaryId)
+  const stays = useUserGetSelectableHospitalizationDeclarationsQuery(beneficiaryId)
+  const hasDeclaredHospitalizations = !!stays.data?.length
   const healthCoverage = option ?? query.data
   const items = useCoverageItems(
     healthCoverage,
     hasDeclaredHospitalizations,
-    option ? undefined : flexbenInfo,
+    option ? undefined : flexben.data,
   )
   return {
     query,
-    /** Until then, `listedItems` may lack some. */
-    isSettled: !!query.data && !isLoading && !isInitialLoading,
+    /** Until all have answered, `listedItems` may lack some. */
+    queries: [query, flexben, stays],
     healthCoverage,
     hasDeclaredHospitalizations,
     /** Those that the categories offer. */

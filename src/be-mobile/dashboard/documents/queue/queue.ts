@@ -93,8 +93,8 @@ async function isSamePaper({ fileUri }: LocalFile, { id, type, contentType }: Ma
 
 async function hasContentOf(entry: HeldRequest, made: Made, tools: Tools, fresh: Made[]) {
   if (entry.kind === 'stay') return isSameStay(entry, made, tools)
-  const isTheirPaper = ({ type, userId }: Made) =>
-    !!type && isSameId(userId, entry.fields.beneficiary_id as Id)
+  const isTheirPaper = ({ requestType, userId }: Made) =>
+    !requestType && isSameId(userId, entry.fields.beneficiary_id as Id)
   const onFile = entry.kind === 'claim' ? fresh.filter(isTheirPaper) : [made]
   const areThere = entry.papers.map(async (paper) =>
     (await Promise.all(onFile.map((one) => isSamePaper(paper, one, tools)))).some(Boolean),
@@ -117,8 +117,8 @@ const queue = createQueue<HeldRequest, Made>({
   ...requestRules,
   send,
   fetchAnswers: (tools, kind) => lists[kind as Kind](tools),
-  // A claim and a paper can share a number.
-  idOf: ({ id, type }) => (type ? `document ${id}` : id),
+  // A claim and one of its papers can share a number.
+  idOf: ({ id, requestType }) => (requestType ? `claim ${id}` : id),
   isAbout,
   hasContentOf,
   onFound: (tools) => refreshLists(tools),

@@ -74,7 +74,7 @@ export default function ConfirmationScreen({ navigation }: BeScreen<'AddDependen
         <ContributionTable
           dependents={[...others, newcomer].map((person) => ({
             name: person.firstName,
-            contributionInCents: computeDependentContribution(person.type, pricing) ?? 0,
+            contributionInCents: computeDependentContribution(person.type, pricing),
             isCurrentUser: person.userId === memberId,
           }))}
         />

@@ -3,6 +3,7 @@ import { useDependentsQuery } from '@/api-sdk/be/family'
 import { useCurrentUserQuery } from '@/api-sdk/be/profile'
 import { BottomSheet, Button, ListItem } from '@/design-system'
 import { NamePage, type FullName } from '@/shared/common-mobile/family/adding/NamePage'
+import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { useT, type BeScreen } from '../../../typed'
 import { asPerson, fullName } from '../people'
 import { useAnswers } from './context'
@@ -16,8 +17,12 @@ export default function NameScreen({ navigation }: BeScreen<'AddDependentName'>)
   const [answers, setAnswers] = useAnswers()
   const goOn = useGoOnWithPerson()
   const memberId = useCurrentUserQuery().data?.id
-  const { data: known = [] } = useDependentsQuery({ includeAllPolicies: true })
+  const everybody = useDependentsQuery({ includeAllPolicies: true })
   const [isAsking, setIsAsking] = useState(false)
+  // Who isn't recognised would be insured as somebody new.
+  if (!everybody.data) return <PendingPage queries={[everybody]} />
+
+  const known = everybody.data
   const matches = (given: Answers) => matchesOf(given, known, memberId)
 
   function submit(name: FullName) {

@@ -24,7 +24,7 @@ export default function PremiumIncreaseNoticeScreen({
   const [kept, setKept] = useState<number[]>([])
   const children = route.params.dependentUserIds
     .flatMap((id) => entryOf(dependents.data, id)?.user ?? [])
-    .filter(({ id }) => !kept.includes(id))
+    .filter(({ id, birthDate }) => birthDate && !kept.includes(id))
 
   function keep(id: number) {
     setUserHasSeenPremiumIncreaseNotice(id)

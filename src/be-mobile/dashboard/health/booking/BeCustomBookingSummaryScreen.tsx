@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { LoadFailureScreen } from '@/shared/clinic/booking/slots/LoadFailureScreen'
 import BookingSummaryScreen from '@/shared/clinic/booking/summary/BookingSummaryScreen'
-import { useExpert } from '@/shared/clinic/booking/summary/useSession'
+import { useOffer } from '@/shared/clinic/booking/summary/useSession'
 import type { ClinicScreen } from '@/shared/clinic/typed'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { useT } from '../../../typed'
@@ -26,8 +26,10 @@ function Checks({ onCheckOk, ...screen }: Props & { onCheckOk(): void }) {
   const { navigation, route } = screen
   const { bookedForUser, sessionId } = route.params
   const t = useT()
-  const { expert, query } = useExpert(route.params)
+  const { expert, query, offer } = useOffer(route.params)
   const [hasNumbers, setHasNumbers] = useState(false)
+  // Accepting an invitation carries none.
+  const needsNumbers = bookedForUser && !sessionId
 
   if (!query.data && query.isError) {
     const title = t('medicalChat:mobileClinicBooking.summary.errors.notLoaded')
@@ -37,7 +39,7 @@ function Checks({ onCheckOk, ...screen }: Props & { onCheckOk(): void }) {
   // The invitation is gone, which the common summary says.
   if (!expert) return <BookingSummaryScreen {...screen} />
 
-  if (bookedForUser && !hasNumbers) {
+  if (needsNumbers && !hasNumbers) {
     return (
       <ChildSSNCollectionScreen
         bookedForUser={bookedForUser}
@@ -51,9 +53,10 @@ function Checks({ onCheckOk, ...screen }: Props & { onCheckOk(): void }) {
   }
   return (
     <BookingSummaryRequireItsmeLoginScreen
-      {...route.params}
+      {...offer}
       medicalAdmin={expert}
-      onGoBack={() => (bookedForUser ? setHasNumbers(false) : navigation.goBack())}
+      hasConsented={hasNumbers}
+      onGoBack={() => (needsNumbers ? setHasNumbers(false) : navigation.goBack())}
       onRefuse={sessionId ? () => navigation.navigate('BookingCancelInviteModal', { sessionId }) : undefined}
       onCheckOk={onCheckOk}
     />

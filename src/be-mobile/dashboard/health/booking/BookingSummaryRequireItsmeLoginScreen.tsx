@@ -11,6 +11,8 @@ import { ItsmeLoginButton } from './ItsmeLoginButton'
 
 interface Props extends ChosenSlot {
   medicalAdmin: SessionExpert
+  /** With a child's numbers. */
+  hasConsented: boolean
   onGoBack(): void
   /** For an invitation. */
   onRefuse?: () => void
@@ -18,10 +20,9 @@ interface Props extends ChosenSlot {
 }
 
 export default function BookingSummaryRequireItsmeLoginScreen(props: Props) {
-  const { medicalAdmin, onGoBack, onRefuse, onCheckOk, ...slot } = props
+  const { medicalAdmin, hasConsented, onGoBack, onRefuse, onCheckOk, ...slot } = props
   const t = useT()
-  // For a child, the consent was given with the numbers.
-  const [hasConsent, setHasConsent] = useState(Boolean(slot.bookedForUser))
+  const [hasConsent, setHasConsent] = useState(hasConsented)
   usePreventNavigatingBack({ customAndroidHandler: onGoBack })
 
   const footer = (
@@ -42,7 +43,7 @@ export default function BookingSummaryRequireItsmeLoginScreen(props: Props) {
     >
       <VStack gap="$px24">
         <BookingSummary {...slot} expertInfo={medicalAdmin} showPrice />
-        {!slot.bookedForUser && (
+        {!hasConsented && (
           <CareContinuityConsentForm
             showExplanation
             doctorName={medicalAdmin.fullName ?? ''}

@@ -1,12 +1,15 @@
 import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { BottomSheet, Button } from '@/design-system'
+import { giveWay } from '@/shared/common-mobile/navigation/giveWay'
 import { useT, type BeScreen } from '../../../typed'
 
-/** The phone may end the app while the member is at itsme. The chosen slot went with it. */
-export default function ItsmeInterruptedScreen({ navigation }: BeScreen<'ItsmeInterrupted'>) {
+/** The phone may end the app while the member is at itsme. The chosen slot went with it; an invitation still stands. */
+export default function ItsmeInterruptedScreen({ navigation, route }: BeScreen<'ItsmeInterrupted'>) {
   const t = useT()
-  const bookAgain = () =>
-    navigation.replace('BookingEntrypoint', { sessionType: TherapistBookingSessionType.Consultation })
+  const sessionId = route.params?.sessionId
+  const again = sessionId
+    ? { screen: 'UpcomingSessionResolution', params: { sessionId } }
+    : { screen: 'BookingEntrypoint', params: { sessionType: TherapistBookingSessionType.Consultation } }
   return (
     <BottomSheet.View
       title={t('app:booking.itsme.interrupted.title')}
@@ -14,7 +17,7 @@ export default function ItsmeInterruptedScreen({ navigation }: BeScreen<'ItsmeIn
       closeButton="close"
     >
       <BottomSheet.Actions>
-        <Button size="lg" onPress={bookAgain}>
+        <Button size="lg" onPress={() => giveWay(navigation, 'ClinicBooking', again)}>
           {t('app:booking.itsme.interrupted.again')}
         </Button>
       </BottomSheet.Actions>

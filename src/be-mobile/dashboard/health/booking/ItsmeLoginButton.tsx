@@ -31,8 +31,11 @@ export function ItsmeLoginButton({ disabled, onSuccess }: { disabled: boolean; o
     const url = isAtHand ? address.data : (await address.refetch({ throwOnError: true })).data
     if (!url) throw new Error('There is no address')
     awaited.current.add(new URL(url).searchParams.get('state'))
-    skipNextAppLockOnAndroid()
-    if (!(await links.openInBrowser(url))) throw new Error('Nothing opens the address')
+    const lockAgain = skipNextAppLockOnAndroid()
+    if (!(await links.openInBrowser(url))) {
+      lockAgain()
+      throw new Error('Nothing opens the address')
+    }
     setStatus('waiting')
     // An address serves once: a second try needs the next.
     await address.refetch()

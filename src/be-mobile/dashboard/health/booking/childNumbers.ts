@@ -5,6 +5,12 @@ export const MASKS = { nrn: '99.99.99-999.99', eid: '999-9999999-99' }
 /** The national register number and the number of the identity card, as digits. */
 export type ChildNumbers = Record<keyof typeof MASKS, string>
 
+/** With half a number, the doctor can't identify the child. */
+export const areComplete = (numbers: ChildNumbers) =>
+  (['nrn', 'eid'] as const).every(
+    (name) => applyMask(numbers[name], MASKS[name]).masked.length === MASKS[name].length,
+  )
+
 /** The one text in which both reach the doctor. */
 export const joinNumbers = ({ eid, nrn }: ChildNumbers) =>
   `eID: ${applyMask(eid, MASKS.eid).masked} / NRN: ${applyMask(nrn, MASKS.nrn).masked}`

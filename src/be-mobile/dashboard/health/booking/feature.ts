@@ -1,7 +1,8 @@
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
 interface Routes {
-  ItsmeInterrupted: undefined
+  /** With the invitation that was being accepted. */
+  ItsmeInterrupted: { sessionId?: string } | undefined
 }
 
 /** What Belgium asks before a consultation is booked. Its steps are part of the route "BookingSummary". */

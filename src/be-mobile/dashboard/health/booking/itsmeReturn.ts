@@ -5,12 +5,24 @@ import { storage } from '@/foundation/storage'
 import type { DeeplinkHandlerParams } from '@/shared/common-mobile/deep-links/types'
 import type { BeRoutes } from '../../../typed'
 
-const DEEPLINK_CURRENT_ROUTE_CACHE_KEY = 'be-itsme-deeplink-current-route-key'
+const WAITING_SCREEN_KEY = 'be-itsme-deeplink-current-route-key'
+
+/** It outlasts the app, which the phone may end meanwhile. */
+interface Waiting {
+  routeKey: string
+  /** Of the invitation that is being accepted. */
+  sessionId?: string
+}
 
 /** Without a code, itsme has refused. */
 export interface ItsmeAnswer {
   code?: string
   state: string
+}
+
+interface Params {
+  sessionId?: string
+  itsmeLoginCallbackState?: ItsmeAnswer
 }
 
 interface Screens {
@@ -36,13 +48,13 @@ export function itsmeContinueLoginDeepLinkHandler({
   if (!state || !(code || query.has('error')))
     return Logger.warn('itsme deeplink handler: missing state or code')
 
-  const routeKey = storage.getString(DEEPLINK_CURRENT_ROUTE_CACHE_KEY)
+  const { routeKey, sessionId } = storage.getObject<Waiting>(WAITING_SCREEN_KEY) ?? {}
   if (!routeKey) return Logger.warn('itsme deeplink handler: no screen is waiting')
   const target = navigatorHolding(routeKey, navigation.getState())
   if (!target) {
     // A screen that is left takes its key along, so this one ended with the app.
-    storage.remove(DEEPLINK_CURRENT_ROUTE_CACHE_KEY)
-    return navigate('ItsmeInterrupted')
+    storage.remove(WAITING_SCREEN_KEY)
+    return navigate('ItsmeInterrupted', { sessionId })
   }
 
   Logger.info('itsme deeplink handler: updating current screen params', { routeKey })
@@ -56,15 +68,15 @@ export function itsmeContinueLoginDeepLinkHandler({
 /** Makes its screen the one that waits for itsme. */
 export function useItsmeOAuthLoginState() {
   const navigation = useNavigation()
-  const { key, params } = useRoute()
+  const { key: routeKey, params } = useRoute()
+  const { sessionId, itsmeLoginCallbackState } = (params ?? {}) as Params
   useEffect(() => {
-    storage.setString(DEEPLINK_CURRENT_ROUTE_CACHE_KEY, key)
-    return () => storage.remove(DEEPLINK_CURRENT_ROUTE_CACHE_KEY)
-  }, [key])
+    storage.setObject(WAITING_SCREEN_KEY, { routeKey, sessionId } satisfies Waiting)
+    return () => storage.remove(WAITING_SCREEN_KEY)
+  }, [routeKey, sessionId])
 
   return {
-    itsmeLoginCallbackState: (params as { itsmeLoginCallbackState?: ItsmeAnswer } | undefined)
-      ?.itsmeLoginCallbackState,
+    itsmeLoginCallbackState,
     reset: () => navigation.dispatch(CommonActions.setParams({ itsmeLoginCallbackState: undefined })),
   }
 }

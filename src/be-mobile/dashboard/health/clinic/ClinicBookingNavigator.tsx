@@ -6,6 +6,7 @@ import {
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { useT, type BeScreen } from '../../../typed'
 import BeCustomBookingSummaryScreen from '../booking/BeCustomBookingSummaryScreen'
+import { useUsersToBookFor } from '../booking/useUsersToBookFor'
 
 const NUMBERS = [
   { number: '1733', kind: 'doctorOnCall' },
@@ -15,9 +16,11 @@ const NUMBERS = [
 
 export default function ClinicBookingNavigator({ navigation }: BeScreen<'ClinicBooking'>) {
   const t = useT()
+  const children = useUsersToBookFor()
   const belgium = useMemo(
     (): BookingConfiguration => ({
       exitScreenName: 'Health',
+      usersToBookFor: { consultation: children },
       CustomBookingSummaryScreen: BeCustomBookingSummaryScreen,
       navigateToMedicalAdminProfile: (medicalAdminId) =>
         navigation.navigate('MedicalAdminProfile', { medicalAdminId, hideBookSessionButton: true }),
@@ -27,7 +30,7 @@ export default function ClinicBookingNavigator({ navigation }: BeScreen<'ClinicB
         description: t(`app:emergencyNumbers.${kind}.description`),
       })),
     }),
-    [navigation, t],
+    [navigation, t, children],
   )
   return (
     <BookingConfigurationContext value={belgium}>

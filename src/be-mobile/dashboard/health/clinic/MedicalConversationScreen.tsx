@@ -1,11 +1,9 @@
 import { useMemo } from 'react'
 import { useConsentQuery } from '@/api-sdk/be/consent'
-import { TherapistBookingSessionType } from '@/api-sdk/clinic/bookingRecords'
 import { SourceAppId } from '@/api-sdk/clinic/enums'
 import { bookingCards } from '@/shared/clinic/conversation/bookingCards'
 import { MedicalChatQuestionCommon } from '@/shared/clinic/conversation/MedicalChatQuestionCommon'
 import type { BeScreen } from '../../../typed'
-import { useUsersToBookFor } from '../booking/useUsersToBookFor'
 import { HealthServices } from '../consent/feature'
 import { useShowWeValuePrivacyConsentNotice } from '../consent/notices'
 import { useMayWrite } from '../consent/useMayWrite'
@@ -13,18 +11,13 @@ import { useMayWrite } from '../consent/useMayWrite'
 export default function MedicalConversationScreen({ navigation, route }: BeScreen<'MedicalConversation'>) {
   const { data: consent } = useConsentQuery()
   const mayWrite = useMayWrite()
-  const { availableUsersToBookFor } = useUsersToBookFor()
   // An earlier conversation can be read without the consent.
   useShowWeValuePrivacyConsentNotice(HealthServices.MedicalChat, !route.params.medicalConversationId)
 
   const cards = useMemo(
     () =>
       bookingCards({
-        onBook: (sessionType) =>
-          navigation.navigate('BookingEntrypoint', {
-            sessionType,
-            ...(sessionType === TherapistBookingSessionType.Consultation && { availableUsersToBookFor }),
-          }),
+        onBook: (sessionType) => navigation.navigate('BookingEntrypoint', { sessionType }),
         onOpenTherapist: ({ medicalAdminId }) =>
           navigation.navigate('MedicalAdminProfile', {
             medicalAdminId,
@@ -32,7 +25,7 @@ export default function MedicalConversationScreen({ navigation, route }: BeScree
             fallbackToTherapistListIfNotAvailable: true,
           }),
       }),
-    [navigation, availableUsersToBookFor],
+    [navigation],
   )
 
   return (
@@ -43,6 +36,7 @@ export default function MedicalConversationScreen({ navigation, route }: BeScree
       availableSuggestionCards={cards}
       hasConsent={Boolean(consent)}
       mayWrite={mayWrite}
+      onCreated={(medicalConversationId) => navigation.setParams({ medicalConversationId })}
       onAttach={(target) => navigation.navigate('MedicalConversationAttachmentUploadPicker', target)}
       onRate={(survey) => navigation.navigate('ClinicChatSurveyNavigator', survey)}
       onPressOpenedRedirection={(medicalConversationId) =>

@@ -1,4 +1,5 @@
 import { clinicRoute } from '@/shared/clinic/clinicRoute'
+import { conversationRoute } from '@/shared/clinic/conversationRoute'
 import type { HostRoutes } from '@/shared/clinic/routes'
 import type { Feature } from '@/shared/common-mobile/app/feature'
 
@@ -6,7 +7,7 @@ export const clinicStack: Feature<HostRoutes, keyof typeof import('./texts/nl.js
   routes: {
     Clinic: clinicRoute(() => import('./ClinicNavigator')),
     ClinicBooking: () => import('./ClinicBookingNavigator'),
-    MedicalConversation: () => import('./MedicalConversationScreen'),
+    MedicalConversation: conversationRoute(() => import('./MedicalConversationScreen')),
   },
   texts: {
     nl: () => import('./texts/nl.json'),

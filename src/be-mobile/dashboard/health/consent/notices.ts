@@ -21,7 +21,7 @@ export function useHealthConsentNotice(options?: { enabled: boolean }) {
   const [hasSeen] = useStoredBoolean(seenKey(userId))
   const lacksConsent = useLacksConsent(options)
   const awaitsCover = useAwaitsCover()
-  return Boolean(userId) && lacksConsent && !hasSeen && !awaitsCover
+  return Boolean(userId) && lacksConsent && !hasSeen && awaitsCover === false
 }
 
 export function useShowHealthConsentNotice() {

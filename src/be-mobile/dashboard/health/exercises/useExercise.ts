@@ -4,6 +4,7 @@ import {
   type StandaloneExerciseCategory,
   type StandaloneMeditationExerciseRecord,
 } from '@/api-sdk/content/exercises'
+import { listedSoFar } from '@/api-sdk/core'
 import type { ChosenExercise } from './feature'
 
 export type Exercise = StandaloneBreathingExerciseRecord | StandaloneMeditationExerciseRecord
@@ -18,7 +19,7 @@ export const typeOf = ({ __typename }: Exercise) =>
 /** An exercise of the library, and what analytics learns of it. */
 export function useExercise({ exerciseId, categoryId }: ChosenExercise) {
   const categories = useAllStandaloneExerciseCategories({})
-  const found = (categories.data ?? []).flatMap((category) =>
+  const found = listedSoFar(categories.data).flatMap((category) =>
     exercisesIn(category)
       .filter(({ id }) => id === exerciseId)
       .map((exercise) => ({ exercise, category })),

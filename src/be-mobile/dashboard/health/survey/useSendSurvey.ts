@@ -29,7 +29,8 @@ export function useSendSurvey(healthInterest: HealthInterest) {
   async function createMedicalConversation(text: string) {
     const { specialty, topic } = TOPICS[healthInterest]
     try {
-      return await create({ specialty, topic, messageId, internalEncryptedBody: await encryptBody(text) })
+      const internalEncryptedBody = await encryptBody(text, messageId)
+      return await create({ specialty, topic, messageId, internalEncryptedBody })
     } catch (error) {
       Logger.error('Failed to createMedicalConversation', { error })
       throw error

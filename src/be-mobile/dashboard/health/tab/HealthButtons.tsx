@@ -8,7 +8,6 @@ import { Cohort, useHealthServicesSecondExperiment, useRunningCohort } from '../
 import { TalkToPsychologistCTA } from '../../../services/TalkToPsychologistCTA'
 import { useTrackedCTA } from '../../../services/useTrackedCTA'
 import { useOpen, useT } from '../../../typed'
-import { useUsersToBookFor } from '../booking/useUsersToBookFor'
 
 interface Rights {
   capabilities: Capabilities | undefined
@@ -57,8 +56,7 @@ function Experiment2CohortHealthCTAs(experiment: Experiment) {
   const t = useT()
   const open = useOpen()
   const tracked = useTrackedCTA(experiment.cohort)
-  const { availableUsersToBookFor } = useUsersToBookFor()
-  const consultation = { sessionType: TherapistBookingSessionType.Consultation, availableUsersToBookFor }
+  const consultation = { sessionType: TherapistBookingSessionType.Consultation }
   return (
     <>
       <ServiceButton

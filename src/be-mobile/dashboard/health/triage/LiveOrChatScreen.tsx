@@ -1,10 +1,8 @@
 import { useCapabilitiesQuery } from '@/api-sdk/be/profile'
 import { capitalizeFirst, VStack } from '@/design-system'
 import { EmergencySection } from '@/shared/clinic/booking/EmergencySection'
-import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useOpen, useT, type BeScreen, type BeT } from '../../../typed'
-import { useUsersToBookFor } from '../booking/useUsersToBookFor'
 import { HealthServices } from '../consent/feature'
 import { useShowWeValuePrivacyConsentNotice } from '../consent/notices'
 import { ConsultationMethodBulletPoint, ConsultationMethodCard } from './ConsultationMethodCard'
@@ -34,10 +32,8 @@ export default function HealthTopicLiveOrChatSelector({ route }: BeScreen<'Healt
   const t = useT()
   const open = useOpen()
   const { data: capabilities } = useCapabilitiesQuery()
-  const { isLoading, ...people } = useUsersToBookFor()
   useShowWeValuePrivacyConsentNotice(HealthServices.VideoConsultation, proposeConsultation || proposeTherapy)
 
-  if (isLoading) return <LoadingScreenContainer />
   return (
     <ScreenContainer
       title={topicTitle(key, t)}
@@ -50,7 +46,7 @@ export default function HealthTopicLiveOrChatSelector({ route }: BeScreen<'Healt
     >
       <VStack gap="$px16">
         {proposeTherapy && <VideoChoice sessionType="therapy" />}
-        {proposeConsultation && <VideoChoice sessionType="consultation" {...people} />}
+        {proposeConsultation && <VideoChoice sessionType="consultation" />}
         {proposeChat && (
           <ConsultationMethodCard
             icon="MedicalChat"

@@ -4,12 +4,11 @@ import { Loader, SelectOptionItem } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
 import { useT } from '../../../typed'
-import { useHospitalStep, usePeople } from './context'
+import { useHospitalStep } from './context'
 
 export default function HospitalDependentChoiceScreen() {
   const t = useT()
-  const { answers, goOn } = useHospitalStep()
-  const { data: people = [] } = usePeople()
+  const { people, answers, goOn } = useHospitalStep()
   return (
     <StepPage title={t('app:hospitalDependentChoiceTitle')}>
       {people.map((dependent) => (

@@ -1,19 +1,12 @@
 import { SelectOptionItem } from '@/design-system'
-import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
-import { BeErrorScreen } from '../../../screens/BeErrorScreen'
 import { useT } from '../../../typed'
 import { DECLARABLE_TYPES, TYPE_CONTENTS } from '../declarationTypes'
-import { useHospitalStep, usePeople } from './context'
+import { useHospitalStep } from './context'
 
 export default function HospitalHomeScreen() {
   const t = useT()
-  const { answers, goOn } = useHospitalStep()
-  const { data: people, error, refetch } = usePeople()
-
-  if (!people && error) return <BeErrorScreen error={error} onPress={refetch} showLogoutButton={false} />
-  if (!people) return <LoadingScreenContainer />
-
+  const { people, answers, goOn } = useHospitalStep()
   const dependent = people.length === 1 ? people[0] : answers.dependent
   return (
     <StepPage title={t('app:hospitalHomeTitle')} subtitle={t('app:hospitalHomeMessage')}>

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import { createContext, use, useMemo, useState, type ReactNode } from 'react'
-import { useDependentsQuery } from '@/api-sdk/be/family'
+import type { BeDependent } from '@/api-sdk/be/records/family'
 import { isSameId, useCurrentUserId } from '@/api-sdk/core'
 import { useFormSlot } from '@/shared/common-mobile/papers/sending/queue/useFormSlot'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
@@ -8,6 +8,8 @@ import { useBeNavigation } from '../../../typed'
 import { stepAfter, withAnswer, type Answers, type Step } from './steps'
 
 interface Flow {
+  /** Those for whom the member may declare a stay. */
+  people: BeDependent[]
   /** In the queue of what is sent. */
   slot: string
   /** Ties the events of one declaration together. */
@@ -19,16 +21,16 @@ interface Flow {
 const FlowContext = createContext<Flow | undefined>(undefined)
 
 /** Going back keeps the answers, and leaving the flow drops them. */
-export function HospitalFlowProvider({ children }: { children: ReactNode }) {
+export function HospitalFlowProvider({ people, children }: Pick<Flow, 'people'> & { children: ReactNode }) {
   const [trackingId] = useState(() => crypto.randomUUID())
   const slot = useFormSlot()
   const [answers, setAnswers] = useState<Answers>({})
-  const flow = useMemo(() => ({ slot, trackingId, answers, setAnswers }), [slot, trackingId, answers])
+  const flow = useMemo(
+    () => ({ people, slot, trackingId, answers, setAnswers }),
+    [people, slot, trackingId, answers],
+  )
   return <FlowContext value={flow}>{children}</FlowContext>
 }
-
-/** Those for whom the member may declare a stay. */
-export const usePeople = () => useDependentsQuery({ usePrivacySettings: true })
 
 export function useHospitalStep() {
   const flow = use(FlowContext)
@@ -36,12 +38,12 @@ export function useHospitalStep() {
   const navigation = useBeNavigation()
   const { trackEvent } = useTracking()
   const userId = useCurrentUserId()
-  const { data: people = [] } = usePeople()
   if (!flow) throw new Error('This step stands outside the declaration of a stay')
 
-  const { slot, trackingId, answers, setAnswers } = flow
+  const { people, slot, trackingId, answers, setAnswers } = flow
   const person = answers.dependent?.user
   return {
+    people,
     answers,
     slot,
     /** The first name of the person who goes to hospital, unless that is the member. */

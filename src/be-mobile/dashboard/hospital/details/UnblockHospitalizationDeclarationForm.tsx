@@ -30,7 +30,7 @@ export function UnblockHospitalizationDeclarationForm({
     owner: `stay ${declaration.id}`,
     async isCompleted() {
       const { data } = await details.refetch({ throwOnError: true })
-      return data?.status !== 'more_information_required'
+      return data !== undefined && data.status !== 'more_information_required'
     },
   })
   const { mutateAsync: unblock } = useUnblockHospitalizationDeclarationMutation()

@@ -58,7 +58,7 @@ function Offer({
 
   const contributions = dependents.map(({ id, type, user }) => ({
     name: user.firstName,
-    contributionInCents: computeDependentContribution(type, { ...contract, partnerPrice, childPrice }) ?? 0,
+    contributionInCents: computeDependentContribution(type, { ...contract, partnerPrice, childPrice }),
     isCurrentUser: id === viewer?.id,
   }))
   return (

@@ -3,6 +3,7 @@ import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { ListItem, Text } from '@/design-system'
 import { useToday } from '@/foundation/today'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { isCoverToCome } from '../../../member/isCoverToCome'
 import { useEsNavigation } from '../../../typed'
@@ -12,15 +13,19 @@ import { afterCareAct } from '../steps'
 import { getCareActLabel, getSpecialtyTitle } from './careActLabels'
 import { useCareActSearch } from './useCareActSearch'
 
-/** The care acts that fit a text. The flow's first screen has loaded the family and the contract. */
+/** The care acts that fit a text. Where one leads depends on the family and the contract. */
 export function AuthorizationCareActsList({ text }: { text: string }) {
   const navigation = useEsNavigation()
   const { trackEvent } = useTracking()
   const today = useToday()
   const { request: held, update } = useAuthorization()
   const { data: careActs, isError, refetch } = useCareActSearch(text)
-  const { data: family = [] } = useUserDependentsQuery()
-  const coverageStartDate = useContractInfoQuery().data?.coverageStartDate
+  const family = useUserDependentsQuery()
+  const contract = useContractInfoQuery()
+  if (!family.data || !contract.data) return <PendingSection queries={[family, contract]} />
+
+  const people = family.data
+  const { coverageStartDate } = contract.data
 
   function choose(careAct: CareAct) {
     if (isCoverToCome(coverageStartDate, today))
@@ -31,7 +36,7 @@ export function AuthorizationCareActsList({ text }: { text: string }) {
       care_act_specialty: careAct.specialty,
     }
     trackEvent({ name: 'search_result_clicked', properties: { item, name: 'authorization_care_act' } })
-    const { request, next } = afterCareAct(held, careAct, family)
+    const { request, next } = afterCareAct(held, careAct, people)
     update(request)
     return navigation.navigate(next)
   }

@@ -2,13 +2,17 @@ import { useGetUserBenefitsBalances } from '@/api-sdk/es/benefits'
 import { Box, Card, HStack, ListItem, ProgressBar, Text } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
+import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useOpen, useT } from '../../../typed'
 import { balanceAmounts } from '../amounts'
 
 export function BenefitBalance({ benefitType }: { benefitType: 'food' | 'transport' }) {
   const t = useT()
   const open = useOpen()
-  const balance = useGetUserBenefitsBalances().data?.find((one) => one.benefitType === benefitType)
+  const balances = useGetUserBenefitsBalances()
+  if (!balances.data) return <PendingSection queries={[balances]} />
+
+  const balance = balances.data.find((one) => one.benefitType === benefitType)
   if (!balance) return null
   const { available, leftOfAllowance, availableFromSalary, spentShare } = balanceAmounts(balance)
   return (

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { listedSoFar } from '@/api-sdk/core'
 import { useGetDoctorsAvailabilitiesQuery } from '@/api-sdk/es/availabilities'
 import type { DoctorSearchResult } from '@/api-sdk/es/doctorRecords'
 import { capitalize } from '@/design-system'
@@ -12,13 +13,17 @@ import { BookingCalendar } from './BookingCalendar'
 
 /** An activity's slots and the day that is shown, which is the first free one until another is chosen. */
 export function useDoctorCalendar(activityId?: string) {
-  const { startDate, isLoading } = useBookingStartDate()
-  const slots = useGetDoctorsAvailabilitiesQuery({ activityId, startDate }, { enabled: !isLoading })
+  const start = useBookingStartDate()
+  const slots = useGetDoctorsAvailabilitiesQuery(
+    { activityId, startDate: start.startDate },
+    { enabled: start.isKnown },
+  )
   const [chosenDate, onSelectDate] = useState<Date>()
   const selectedDate = chosenDate ?? slots.data?.[0]?.start
   return {
-    slots,
-    loading: isLoading || slots.isLoading,
+    slots: slots.data,
+    loading: start.isLoading || slots.isLoading,
+    retry: () => (start.isKnown ? slots : start).refetch(),
     selectedDate,
     onSelectDate,
     month: capitalize(formatDate(selectedDate, 'mmmm')),
@@ -34,13 +39,13 @@ interface Props {
 export function DoctorCalendar({ doctor, calendar, onSelectSlot }: Props) {
   const t = useT()
   const { format } = useDoctorNameFormatter()
-  const { slots, loading, selectedDate, onSelectDate } = calendar
-  if (!loading && !slots.data)
-    return <InlineError description={t('app:bookingAvailabilitiesError')} onPress={slots.refetch} />
+  const { slots, loading, retry, selectedDate, onSelectDate } = calendar
+  if (!loading && !slots)
+    return <InlineError description={t('app:bookingAvailabilitiesError')} onPress={retry} />
   return (
     <BookingCalendar
       loading={loading}
-      availabilities={slots.data ?? []}
+      availabilities={listedSoFar(slots)}
       doctorName={format(doctor)}
       doctorPhone={doctor.phone}
       doctorNetworkOrigin={doctor.clinicOrigin}

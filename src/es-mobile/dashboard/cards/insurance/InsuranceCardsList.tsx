@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { listedSoFar } from '@/api-sdk/core'
 import { useContractInfoQuery } from '@/api-sdk/es/contract'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { useCurrentUserQuery } from '@/api-sdk/es/profile'
@@ -14,7 +15,7 @@ export function InsuranceCardsList() {
   const contract = useContractInfoQuery()
   const [chosen, setChosen] = useState(0)
 
-  const dependents = family.data ?? []
+  const dependents = listedSoFar(family.data)
   // The family can shrink while this tab stays mounted.
   const index = Math.min(chosen, dependents.length - 1)
   const dependent = dependents[index]

@@ -23,7 +23,7 @@ export function PaymentCardPINBottomSheet({ isFirstTime, onClose }: Props) {
   )
   const { data: pin, isError } = useLoadPaymentCardPIN(permission)
   const hasFailed = isError || permission.hasNoCard
-  const close = () => onClose({ pinWasRevealed: true })
+  const close = () => onClose({ pinWasRevealed: pin !== undefined })
 
   const [count, setCount] = useState(SECONDS_SHOWN)
   useInterval(() => (count > 1 ? setCount(count - 1) : close()), pin && !isFirstTime ? 1000 : null)

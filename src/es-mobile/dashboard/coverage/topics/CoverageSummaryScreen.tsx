@@ -8,9 +8,10 @@ export default function CoverageSummaryScreen({ route }: EsScreen<'CoverageSumma
   const open = useOpen()
   const content = useCoverageContent()
   const category = content.data?.categories.get(route.params.categoryId)
-  if (!category) return <MissingPage content={content} />
+  if (!content.data || !category) return <MissingPage content={content} />
 
-  const topics = category.topicIds.flatMap((id) => content.data?.topics.get(id) ?? [])
+  const { topics: known } = content.data
+  const topics = category.topicIds.flatMap((id) => known.get(id) ?? [])
   return (
     <TopicPage key={category.id} title={category.title} emoji={category.emoji}>
       <RichText nodes={category.description} color="grey700" />

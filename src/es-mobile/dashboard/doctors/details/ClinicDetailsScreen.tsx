@@ -1,3 +1,4 @@
+import { listedSoFar } from '@/api-sdk/core'
 import { useNetworkDoctorsQuery } from '@/api-sdk/es/medicalNetwork'
 import { ListItem, Loader } from '@/design-system'
 import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotice'
@@ -52,7 +53,9 @@ function Doctors({ doctor: clinic, specialtyCode }: Details) {
   const ids = clinic.mergedClinicZirIds ?? (clinic.clinicZirId ? [clinic.clinicZirId] : [])
   const answers = useNetworkDoctorsQuery.many(ids.map((clinicZirId) => ({ clinicZirId, specialtyCode })))
   const doctors = [
-    ...new Map(answers.flatMap(({ data = [] }) => data).map((doctor) => [doctor.kivoId, doctor])).values(),
+    ...new Map(
+      answers.flatMap(({ data }) => listedSoFar(data)).map((doctor) => [doctor.kivoId, doctor]),
+    ).values(),
   ]
   const isLoading = answers.some((answer) => answer.isLoading)
   const failed = answers.filter(({ data, isError }) => isError && !data)

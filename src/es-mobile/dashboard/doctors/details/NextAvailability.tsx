@@ -9,8 +9,8 @@ import { getNextAvailabilityLabel } from '../results/labels'
 export function NextAvailability({ activityId }: { activityId: string }) {
   const t = useT()
   const today = useToday()
-  const { startDate, isLoading } = useBookingStartDate()
-  const first = useGetDoctorsAvailabilitiesQuery({ activityId, startDate }, { enabled: !isLoading }).data?.[0]
+  const { startDate, isKnown } = useBookingStartDate()
+  const first = useGetDoctorsAvailabilitiesQuery({ activityId, startDate }, { enabled: isKnown }).data?.[0]
   return (
     <Text weight="medium" color="action">
       {first

@@ -1,4 +1,5 @@
 import { useReducer } from 'react'
+import { listedSoFar } from '@/api-sdk/core'
 import { useGetHealthyTipsQuery, useSearchDoctorConfig } from '@/api-sdk/es/medicalNetwork'
 import { MotionView, Text, VStack } from '@/design-system'
 import { useInterval } from '@/foundation/hooks'
@@ -11,8 +12,8 @@ export function SearchLoading() {
   const t = useT()
   const { healthyTipsDurationSeconds, healthyTipsFadingTimeMillis, healthyTipsMaxLength } =
     useSearchDoctorConfig().data
-  const { data = [] } = useGetHealthyTipsQuery({ lang: useLanguage() })
-  const tips = data.filter(({ text }) => text.length <= healthyTipsMaxLength)
+  const { data } = useGetHealthyTipsQuery({ lang: useLanguage() })
+  const tips = listedSoFar(data).filter(({ text }) => text.length <= healthyTipsMaxLength)
   const [turn, nextTurn] = useReducer((count: number) => count + 1, 0)
   useInterval(nextTurn, healthyTipsDurationSeconds * 1000)
   const tip = tips[turn % tips.length]?.text

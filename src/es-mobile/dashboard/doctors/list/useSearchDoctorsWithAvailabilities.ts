@@ -14,7 +14,7 @@ const NO_SLOTS: BookingAvailability[] = []
 /** The results around the chosen place, each with its slots. Whose slots can't be loaded has none. */
 export function useSearchDoctorsWithAvailabilities(filters: DoctorSearchFilterValues) {
   const { data: settings, isInitialLoading } = useSearchDoctorConfig()
-  const { startDate, isLoading: isStartLoading } = useBookingStartDate()
+  const start = useBookingStartDate()
   const search = useSearchDoctors({
     enabled: !isInitialLoading,
     position: filters.selectedLocation?.geocode,
@@ -30,27 +30,31 @@ export function useSearchDoctorsWithAvailabilities(filters: DoctorSearchFilterVa
     (result) => findBookableActivity(result, filters.medicalSpecialty?.code)?.id,
   )
   const asked = [...new Set(activityIds.filter(Boolean))]
-  const isWaiting = isInitialLoading || isStartLoading || search.isLoading
+  const isWaiting = isInitialLoading || start.isLoading || search.isLoading
   const answers = useGetDoctorsAvailabilitiesQuery.many(
     asked.map((activityId) => ({
       activityId,
-      startDate,
+      startDate: start.startDate,
       numDays: settings.loadAvailabilitiesNumberDays,
       timeout: settings.loadAvailabilitiesTimeoutSeconds,
     })),
-    { enabled: !isWaiting },
+    { enabled: !isWaiting && start.isKnown },
   )
   const items = results.map((result, index): DoctorWithSlots => [
     result,
     answers[asked.indexOf(activityIds[index])]?.data ?? NO_SLOTS,
   ])
 
+  const shown = filters.onlineBooking ? items.filter(([, slots]) => slots.length > 0) : items
+  const missing = start.isKnown ? answers.filter(({ data }) => !data) : [start]
+
   return {
-    items: filters.onlineBooking ? items.filter(([, slots]) => slots.length > 0) : items,
+    items: shown,
     /** What the list shows with online booking off. */
     merged,
-    isLoading: isWaiting || answers.some(({ isFetched }) => !isFetched),
-    isError: search.isError,
-    refetch: search.refetch,
+    isLoading: isWaiting || (start.isKnown && answers.some(({ isFetched }) => !isFetched)),
+    /** That nobody has a free slot can be said only once all have answered. */
+    isError: search.isError || (results.length > 0 && !shown.length && missing.length > 0),
+    refetch: () => Promise.all((search.isError ? [search] : missing).map(({ refetch }) => refetch())),
   }
 }

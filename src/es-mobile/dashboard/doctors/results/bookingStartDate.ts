@@ -11,10 +11,15 @@ export function bookingStartDateFromContractInfo(
   return start > today ? start : today
 }
 
-/** Null for a visitor. Ask for no slots while it loads: they might lie before the cover starts. */
+/** Null for a visitor. Ask for no slots until it is known: they might lie before the cover starts. */
 export function useBookingStartDate() {
   const today = useToday()
-  const { data, isLoading, isFetched } = useContractInfoQuery()
-  // After a failure, each new reader asks again. That mustn't bring a loader back.
-  return { startDate: bookingStartDateFromContractInfo(data, today), isLoading: isLoading && !isFetched }
+  const { data, isEnabled, isLoading, isFetched, refetch } = useContractInfoQuery()
+  return {
+    startDate: bookingStartDateFromContractInfo(data, today),
+    isKnown: data !== undefined || !isEnabled,
+    // After a failure, each new reader asks again. That mustn't bring a loader back.
+    isLoading: isLoading && !isFetched,
+    refetch,
+  }
 }

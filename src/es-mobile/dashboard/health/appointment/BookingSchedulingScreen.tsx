@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { listedSoFar } from '@/api-sdk/core'
 import { useGetBookingAvailabilitiesQuery, type BookingAvailability } from '@/api-sdk/es/availabilities'
 import { isRefusedChange, useUpdateBookingMutation, type BookingDetails } from '@/api-sdk/es/bookings'
 import { capitalize, Screen } from '@/design-system'
@@ -29,15 +30,15 @@ function BookingScheduling({ details }: { details: BookingDetails }) {
   const navigation = useEsNavigation()
   const close = useCloseScreen()
   const { name: doctorName } = useProfessional(details)
-  const { startDate, isLoading: awaitsStart } = useBookingStartDate()
+  const first = useBookingStartDate()
   const slots = useGetBookingAvailabilitiesQuery(
-    { bookingId: booking.id, startDate },
-    { enabled: !awaitsStart },
+    { bookingId: booking.id, startDate: first.startDate },
+    { enabled: first.isKnown },
   )
   const [selectedDate, setSelectedDate] = useState(parseBookingDates(booking).start.local)
   const update = useUpdateBookingMutation()
   const { guard, isSending, isDone, failure } = useSendGuard()
-  const isLoading = awaitsStart || slots.isLoading
+  const isLoading = first.isLoading || slots.isLoading
 
   // Whoever has left while the request was under way stays where they are, but is told how it ended.
   async function move(slot: BookingAvailability) {
@@ -52,8 +53,10 @@ function BookingScheduling({ details }: { details: BookingDetails }) {
     return DONE
   }
 
-  if (!isLoading && !slots.data)
-    return <ErrorView message={t('app:bookingAvailabilitiesError')} onCtaPress={slots.refetch} />
+  if (!isLoading && !slots.data) {
+    const retry = (first.isKnown ? slots : first).refetch
+    return <ErrorView message={t('app:bookingAvailabilitiesError')} onCtaPress={retry} />
+  }
   if (isRefusedChange(failure, 'not-reschedulable'))
     return <RefusedChangeView refusal="NotReschedulable" clinic={clinic} onClose={close} />
   if (failure) return <ErrorView message={t('app:bookingResultGenericError')} onCtaPress={close} />
@@ -69,7 +72,7 @@ function BookingScheduling({ details }: { details: BookingDetails }) {
       <Screen.ScrollView>
         <BookingCalendar
           loading={isLoading || isSending || Boolean(isDone)}
-          availabilities={slots.data ?? []}
+          availabilities={listedSoFar(slots.data)}
           doctorName={doctorName}
           doctorPhone={clinic.phone}
           doctorNetworkOrigin={clinic.origin}

@@ -33,7 +33,13 @@ export function ReimbursementRequestSectionList() {
   function notice() {
     if (!query.data && query.isError) return <InlineError onPress={query.refetch} />
     if (!query.data) return <LoadingList label={t('app:postCare.reimbursementsList.loading')} />
-    if (query.isIncomplete) return <IncompleteNotice onRetry={query.refetch} />
+    if (query.isError || query.isIncomplete)
+      return (
+        <IncompleteNotice
+          message={query.isError ? t('app:payments.requestsNotRefreshed') : undefined}
+          onRetry={query.refetch}
+        />
+      )
     return (
       !rows.length && <EmptyPlaceholder icon={{ visual: 'Document' }} title={t('app:payments.noRequests')} />
     )

@@ -5,13 +5,9 @@ import { listRequests, sectionsOf, subtitleOf } from './requests'
 /** The key's last word, then the values. */
 const t = ((key: string, values = {}) => [key.split('.').at(-1), ...Object.values(values)].join(' ')) as EsT
 
-const sent = (
-  id: number,
-  day: string | null,
-  fields: Partial<ReimbursementRequest> = {},
-): ReimbursementRequest => ({
+const sent = (id: number, day: string, fields: Partial<ReimbursementRequest> = {}): ReimbursementRequest => ({
   id,
-  createdAt: day && `${day}T12:00:00Z`,
+  createdAt: `${day}T12:00:00Z`,
   status: 'payment_submitted',
   documents: [],
   ...fields,
@@ -26,11 +22,9 @@ const paid = (invoiced: number, reimbursed: number, day = '2024-04-01') => ({
 test('requests in progress come first, the others by month, and all are numbered from the oldest', () => {
   const requests = [
     sent(1, '2023-03-10'),
-    sent(2, null),
     sent(3, '2024-03-20', { specialty: 'Optics' }),
     sent(4, '2024-01-10', { status: 'a_new_status' }),
     sent(5, '2024-03-10', { specialty: 'Acupuncture' }),
-    sent(6, 'someday'),
   ]
   const sections = sectionsOf(listRequests(requests, false, t), t)
   expect(sections.map(([title, group]) => [title, group.map(({ requestTitle }) => requestTitle)])).toEqual([

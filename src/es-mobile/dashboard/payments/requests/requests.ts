@@ -1,12 +1,6 @@
 import type { ReimbursementRequest } from '@/api-sdk/es/claims'
 import { capitalize } from '@/design-system'
-import {
-  createDate,
-  formatDate,
-  formatDay,
-  getNumberOfDaysBetweenDates,
-  newestFirst,
-} from '@/foundation/dates'
+import { formatDate, formatDay, getNumberOfDaysBetweenDates, newestFirst } from '@/foundation/dates'
 import { formatCentsAmountWithCurrency } from '@/foundation/money'
 import { currentLanguage } from '@/foundation/texts'
 import type { EsT } from '../../../typed'
@@ -20,7 +14,6 @@ export interface Settled {
 }
 
 export interface ListedRequest extends ReimbursementRequest {
-  createdAt: string
   requestTitle: string
   icon: string
   /** Named only in a family. */
@@ -42,19 +35,16 @@ function settlementOf(request: ReimbursementRequest): Settled | undefined {
   }
 }
 
-const isDated = (request: ReimbursementRequest): request is ReimbursementRequest & { createdAt: string } =>
-  !!request.createdAt && !Number.isNaN(createDate(request.createdAt).getTime())
-
 /** Newest first. One without a specialty goes by its number, which counts from the oldest. */
 export function listRequests(
   requests: readonly ReimbursementRequest[],
   hasMultipleBeneficiaries: boolean,
   t: EsT,
 ) {
-  const dated = requests.filter(isDated).sort((a, b) => newestFirst(a.createdAt, b.createdAt))
-  return dated.map((request, index): ListedRequest => {
+  const sorted = [...requests].sort((a, b) => newestFirst(a.createdAt, b.createdAt))
+  return sorted.map((request, index): ListedRequest => {
     const specialty = REIMBURSEMENT_SPECIALTIES.find(({ key }) => key === request.specialty?.toLowerCase())
-    const numberOfReimbursementRequest = dated.length - index
+    const numberOfReimbursementRequest = sorted.length - index
     return {
       ...request,
       requestTitle: specialty

@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { listedSoFar } from '@/api-sdk/core'
 import { useReimbursementRequestsQuery } from '@/api-sdk/es/claims'
 import { useUserDependentsQuery } from '@/api-sdk/es/family'
 import { useT } from '../../../typed'
@@ -8,10 +9,7 @@ import { listRequests } from './requests'
 export function useListedRequests() {
   const t = useT()
   const query = useReimbursementRequestsQuery()
-  const hasMultipleBeneficiaries = (useUserDependentsQuery().data?.length ?? 0) > 1
-  const requests = useMemo(
-    () => listRequests(query.data ?? [], hasMultipleBeneficiaries, t),
-    [query.data, hasMultipleBeneficiaries, t],
-  )
+  const isAlone = useUserDependentsQuery().data?.length === 1
+  const requests = useMemo(() => listRequests(listedSoFar(query.data), !isAlone, t), [query.data, isAlone, t])
   return { query, requests }
 }

@@ -1,3 +1,4 @@
+import { listedSoFar } from '@/api-sdk/core'
 import { EmptyPlaceholder, ListDivider } from '@/design-system'
 import { ScreenSectionList } from '@/design-system/screen/lists'
 import { LoadingList } from '@/shared/common-mobile/screens/LoadingList'
@@ -17,7 +18,7 @@ export function TransactionsTabView() {
     <ScreenSectionList
       {...refresh}
       edges={[]}
-      sections={groupByMonth(query.data ?? [])}
+      sections={groupByMonth(listedSoFar(query.data))}
       keyExtractor={({ ref }) => ref}
       stickySectionHeadersEnabled={false}
       contentContainerStyle={{ paddingHorizontal: 16 }}

@@ -20,7 +20,7 @@ const TEXTS = 'app:profile.addDependent.confirm'
 export default function ConfirmationScreen({ navigation }: EsScreen<'AddDependentConfirmation'>) {
   const t = useT()
   const [answers] = useAnswers()
-  const { dependents } = useFamily()
+  const { query: family, dependents } = useFamily()
   const contract = useContractInfoQuery()
   const addition = useAddDependentMutation()
   const { guard, isSending, isDone, failure } = useSendGuard()
@@ -28,7 +28,7 @@ export default function ConfirmationScreen({ navigation }: EsScreen<'AddDependen
 
   if (!person)
     return <EsErrorScreen showLogoutButton={false} onPress={() => navigation.navigate('AddDependentHome')} />
-  if (!contract.data) return <PendingPage queries={[contract]} />
+  if (!contract.data || !family.data) return <PendingPage queries={[contract, family]} />
 
   const { type, sex, firstName, lastName, birthDate, nif } = person
   const cents = computeDependentContribution(type, contract.data)

@@ -9,7 +9,7 @@ import { IncompleteNotice } from '@/shared/common-mobile/screens/IncompleteNotic
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
-import { getFormattedEffectiveSsn, getNonEndedNorCancelledBeneficiaries } from '../../../identity/family'
+import { getEffectiveNumber, getNonEndedNorCancelledBeneficiaries } from '../../../identity/family'
 import { useT } from '../../../typed'
 import { KivoCardTiersPayant } from './KivoCardTiersPayant'
 
@@ -59,7 +59,7 @@ function KivoCardBeneficiaries({
         <ListItem
           key={person.id}
           title={`${person.firstName ?? ''} ${person.lastName ?? ''}`}
-          subtitle={getFormattedEffectiveSsn(person, primary?.ssn)}
+          subtitle={getEffectiveNumber(person, primary?.ssn)?.number}
         />
       ))}
       {!!kivoCareUrl && (

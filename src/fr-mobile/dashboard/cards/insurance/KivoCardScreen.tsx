@@ -1,15 +1,14 @@
 import { useState } from 'react'
-import { POLICY_STATUS } from '@/api-sdk/fr/enums/policies'
 import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { Alert, ListItem, Screen, VStack } from '@/design-system'
-import { hasStarted } from '@/foundation/dates'
 import { useToday } from '@/foundation/today'
 import { textRecognition } from '@/platform/textRecognition'
 import { getTpCardStatusNotification } from '../../../notifications/notificationRules'
+import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { isMember } from '../../../policy/isMember'
-import { getCoverageStatus, getPolicyStatus, hasAccessToTpCard } from '../../../policy/policyRules'
+import { getCoverageStatus, hasAccessToTpCard } from '../../../policy/policyRules'
 import { useOpen, useT, type FrScreen } from '../../../typed'
 import { CardView } from './CardView'
 import { KivoCardAddToWalletButton } from './KivoCardAddToWalletButton'
@@ -27,13 +26,11 @@ export default function KivoCardDescription({ route }: FrScreen<'KivoCard'>) {
   const open = useOpen()
   const user = useCurrentUser()
   const policy = useUserPolicyQuery(user.id).data
-  const hasAccess = hasAccessToTpCard(policy)
-  const today = useToday()
+  const member = useBeneficiariesQuery(user.id).data?.find((person) => isMember(person, user.id))
+  const hasAccess = hasAccessToTpCard(policy, member)
   const isInactive = policy !== undefined && !hasAccess
-  // Whoever joins a running policy may be covered from a later day than its holder.
-  const joined = useBeneficiariesQuery(user.id).data?.find((person) => isMember(person, user.id))?.startDate
-  const startDate = joined && !hasStarted(joined, today) ? joined : policy?.startDate
-  const willStart = getPolicyStatus(policy && { ...policy, startDate }, today) === POLICY_STATUS.willStart
+  const { firstDay: startDate, state } = getCoverPeriod(policy, member, useToday())
+  const willStart = hasAccess && state === 'toCome'
   const notice = getTpCardStatusNotification(user.visibleNotifications)
   const pass = useWalletPass(user.id, { startNow: hasAccess && route.params?.addToWallet === true })
   const [share, setShare] = useState<{ mode: KivoCardShareMode; scannedEmail?: string }>()

@@ -25,18 +25,17 @@ export function KivoPaymentCardTab() {
   const transactions = useKivoBalanceTransactionsQuery()
   const { kivoBalance, nextRecovery } = summary.data ?? {}
   // A link leads here whoever follows it.
-  const hasNoCard = !!step && step.route !== 'KivoCards'
+  const hasNoCard = step !== undefined && step?.route !== 'KivoCards'
 
   return (
     <VStack gap="$px36" sx={{ paddingVertical: '$px12', paddingHorizontal: '$px16' }}>
       <VStack gap={10} sx={{ alignItems: 'center' }}>
         <KivoPaymentCard displayCardHolderName={!hasNoCard} />
-        {hasNoCard ? (
+        {!hasNoCard && <CardNumbersRevealButton />}
+        {hasNoCard && step && (
           <Button size="sm" onPress={open(step.route)}>
             {t(`app:kivoCards.kivoPaymentCard.${step.text}`)}
           </Button>
-        ) : (
-          <CardNumbersRevealButton />
         )}
       </VStack>
       {kivoBalance && <Balance balance={kivoBalance} />}

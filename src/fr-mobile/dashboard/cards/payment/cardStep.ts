@@ -1,8 +1,16 @@
+import { useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
+import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useKivoPayOnboardingStatusQuery } from '@/api-sdk/fr/payment-card/onboarding'
+import { getCoverPeriod } from '../../../policy/coverPeriod'
+import { isMember } from '../../../policy/isMember'
+import { getCoverageStatus } from '../../../policy/policyRules'
 import { useHasSigned } from '../../../signing/signed'
 
-/** What the card's mandate is signed for. The server's status doesn't tell of the signature. */
+/** What the card's mandate is signed for. The server's status doesn't tell of the signature, only of the card. */
 export const CARD_PURPOSE = 'paymentCard'
+/** So long a member may leave the steps between the signature and the card. */
+export const DAYS_TO_FINISH = 30
 
 const STEPS = {
   active: { text: 'summary', route: 'KivoCards' },
@@ -11,10 +19,19 @@ const STEPS = {
   none: { text: 'get', route: 'KivoPaymentCardOnboarding' },
 } as const
 
-/** Where the member goes on with their payment card. Nothing before the first answer. */
+function useIsCovered() {
+  const userId = useCurrentUserId()
+  const policy = useUserPolicyQuery(userId).data
+  const member = useBeneficiariesQuery(userId).data?.find((person) => isMember(person, userId))
+  return getCoverageStatus(policy).policyNotEnded && getCoverPeriod(policy, member).state !== 'over'
+}
+
+/** Where the member goes on with their payment card. Null for whoever has none and isn't covered any more. */
 export function useCardStep() {
+  const isCovered = useIsCovered()
   const status = useKivoPayOnboardingStatusQuery().data
   const known = (['active', 'pending'] as const).find((step) => step === status?.kivoPayProfileStatus)
   const hasSigned = useHasSigned(CARD_PURPOSE, Boolean(known))
-  return status && STEPS[known ?? (hasSigned ? 'signed' : 'none')]
+  if (!status) return undefined
+  return !known && !isCovered ? null : STEPS[known ?? (hasSigned ? 'signed' : 'none')]
 }

@@ -7,6 +7,7 @@ import { Action, getPlimsyForUser, Paragraph } from '@/design-system'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { LoadingScreenContainer } from '@/shared/common-mobile/screens/LoadingScreenContainer'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { fullNameOf } from '@/foundation/strings'
 import { getNonEndedNorCancelledBeneficiaries } from '../../../identity/family'
 import { useT, type FrScreen } from '../../../typed'
 import { LoadFailure, WithPlaceOfPractice } from '../WithPlaceOfPractice'
@@ -64,7 +65,7 @@ function WhoIsItFor({ onChoose }: { onChoose: (person: Beneficiary) => void }) {
         return (
           <Action
             key={person.id}
-            title={`${person.firstName} ${person.lastName}${mark}`}
+            title={`${fullNameOf(person)}${mark}`}
             decorProps={{ type: 'plimsy', ...getPlimsyForUser(person) }}
             onPress={() => onChoose(person)}
           />

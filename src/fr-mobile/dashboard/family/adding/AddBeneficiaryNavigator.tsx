@@ -1,17 +1,25 @@
 import { useCurrentUserId } from '@/api-sdk/core'
+import { useUserStatesQuery } from '@/api-sdk/fr/insurance/userStates'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
+import { findLaterCover } from '../../../policy/jobToCome'
 import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
 import { SepaDocumentToSignProvider } from '../../../signing/SepaDocumentToSign'
 import type { FrScreen } from '../../../typed'
 import { AddBeneficiaryContext } from './context'
+import { LaterCoverPage } from './LaterCoverPage'
 import { firstStep } from './steps'
 
 export default function AddBeneficiaryNavigator({ route }: FrScreen<'AddBeneficiary'>) {
   const isOnboarding = route.params?.isOnboarding ?? false
-  const family = useNonEndedNorCancelledBeneficiariesQuery(useCurrentUserId())
+  const userId = useCurrentUserId()
+  const family = useNonEndedNorCancelledBeneficiariesQuery(userId)
+  const states = useUserStatesQuery(userId)
 
-  if (!family.data) return <PendingPage queries={[family]} />
+  if (!family.data || !states.data) return <PendingPage queries={[family, states]} />
+  // An invitation may never be accepted, and then the cover of today goes on.
+  const later = findLaterCover(states.data)
+  if (later?.type === 'employee') return <LaterCoverPage cover={later} />
   return (
     <AddBeneficiaryContext value={{ isOnboarding }}>
       <SepaDocumentToSignProvider>

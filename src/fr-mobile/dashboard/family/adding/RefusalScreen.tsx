@@ -4,7 +4,7 @@ import { useT, type FrScreen } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 import { AddBeneficiaryWrapper } from './AddBeneficiaryWrapper'
 import { reasonOf } from './steps'
-import { useFindLeaving } from './useFamily'
+import { useFindLeaving, useWasCovered } from './useFamily'
 
 const TEXTS = 'onboarding:addBeneficiary.apiError'
 
@@ -13,6 +13,7 @@ export default function RefusalScreen({ navigation, route }: FrScreen<'AddBenefi
   const contactUs = useContactUs()
   const person = useTmpBeneficiary()
   const leaving = useFindLeaving()(person)
+  const wasCovered = useWasCovered(person)
   const { type, firstName = '' } = person
   const reason = leaving ? 'leaving' : reasonOf(route.params?.apiError, person)
 
@@ -20,9 +21,9 @@ export default function RefusalScreen({ navigation, route }: FrScreen<'AddBenefi
     leaving: t(`${TEXTS}.leaving`, { firstName, endDate: leaving?.endDate }),
     alreadyEnrolled: t(`${TEXTS}.alreadyEnrolled`),
     alreadyCoveredAsIndividual: t(`${TEXTS}.alreadyCoveredAsIndividual`, { firstName }),
-    ssnAlreadyExists: t(
-      `${TEXTS}.ssnAlreadyExists.${type === 'partner' || type === 'child' ? type : 'default'}`,
-    ),
+    ssnAlreadyExists: wasCovered
+      ? t(`${TEXTS}.wasCovered`, { firstName })
+      : t(`${TEXTS}.ssnAlreadyExists.${type === 'partner' || type === 'child' ? type : 'default'}`),
     extended: t(`${TEXTS}.extended`, { firstName }),
     unknown: t('frShared:apiError.unknownError'),
   }[reason]

@@ -1,4 +1,5 @@
 import { listedSoFar, useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCurrentUserStateQuery } from '@/api-sdk/fr/insurance/userStates'
 import { useNonEndedNorCancelledBeneficiariesQuery } from '../../../pricing/household/useNonEndedNorCancelledBeneficiariesQuery'
@@ -27,6 +28,12 @@ export function useFindLeaving() {
   const { family, policy } = useFamilyOnPolicy()
   return (person: Parameters<typeof identityOf>[0]) => findLeaving(family, person, policy)
 }
+
+/** Whether they were on the policy before: their number is known then, and only support brings them back. */
+export const useWasCovered = (person: Parameters<typeof identityOf>[0]) =>
+  listedSoFar(useBeneficiariesQuery(useCurrentUserId()).data).some(
+    (one) => one.isEnded && identityOf(one) === identityOf(person),
+  )
 
 /** What is paid by card for that person. One premium is due until they are covered, whatever its price is by then. */
 export const useFirstPremium = () => ({

@@ -3,10 +3,11 @@ import { useIsUserAllowedToEditAddressQuery } from '@/api-sdk/fr/insurance/looku
 import { useAddressQuery } from '@/api-sdk/fr/profile/user'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
 import { Box, Text } from '@/design-system'
-import { formatDay } from '@/foundation/dates'
+import { formatDay, getAge } from '@/foundation/dates'
 import { fullNameOf } from '@/foundation/strings'
 import { InfoRow } from '@/shared/common-mobile/personal-info/InfoRow'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
+import { MINIMUM_SSN_AGE } from '../../../identity/family'
 import { formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
 import { useOpen, useT } from '../../../typed'
 import { useContactUs } from '../../help/support-chat/useContactUs'
@@ -21,6 +22,7 @@ export function IdentityRows({ person }: { person: Beneficiary }) {
     value: t('app:updateBeneficiaryProfileScreen.body.missing'),
     editLabel: t('app:updateBeneficiaryProfileScreen.body.add'),
   }
+  const mayHaveNumber = type !== 'child' || (!!birthDate && getAge(birthDate) >= MINIMUM_SSN_AGE)
   return (
     <Box>
       <InfoRow
@@ -33,7 +35,7 @@ export function IdentityRows({ person }: { person: Beneficiary }) {
         {...(birthDate ? { value: formatDay(birthDate, 'date') } : missing)}
         onPressEdit={open('UpdateBirthDate', { insuranceProfileId })}
       />
-      {!ssn && (ntt || type !== 'child') ? (
+      {!ssn && (ntt || mayHaveNumber) ? (
         <InfoRow
           label={t(`app:beneficiaryProfileScreen.body.info.${ntt ? 'ntt' : 'ssn'}`)}
           {...(ntt ? { value: ntt } : missing)}

@@ -1,4 +1,5 @@
 import { TextInput } from '@/design-system'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
 import { getErrorMessage } from '../../../identity/apiErrors'
 import { useT, type FrScreen } from '../../../typed'
@@ -18,6 +19,7 @@ export default function UpdateBeneficiaryProfileScreen({ route }: FrScreen<'Upda
 
 function EditProfile(known: PersonProps) {
   const t = useT()
+  const close = useCloseScreen()
   const { person } = known
   const { form, hasChanges } = useContactForm(known)
   return (
@@ -25,6 +27,7 @@ function EditProfile(known: PersonProps) {
       title={t('app:updateBeneficiaryProfileScreen.title', { firstName: person.firstName })}
       form={form}
       isSaveWanted={hasChanges}
+      onSaved={close}
       failureMessage={form.failure ? getErrorMessage(form.failure, t) : undefined}
     >
       <IdentityRows person={person} />

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { SSN_ALREADY_EXISTS_ERROR_CODE } from '@/api-sdk/fr/enums/errorCodes'
 import { useUpdateInsuranceProfileMutation } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { showToast } from '@/design-system'
@@ -6,9 +7,10 @@ import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen
 import { FormPage } from '@/shared/common-mobile/personal-info/FormPage'
 import { save } from '@/shared/common-mobile/personal-info/save'
 import { getErrorMessage, refusedWith } from '../../../identity/apiErrors'
-import { validateSSN } from '../../../identity/personValidators'
+import { isChild } from '../../../identity/family'
 import { SsnInput } from '../../../identity/SsnInput'
 import { useT, type FrScreen } from '../../../typed'
+import { ssnProblem } from '../ssnRule'
 import type { PersonProps } from '../WithPerson'
 import { WithEditablePerson } from './WithEditablePerson'
 
@@ -20,17 +22,36 @@ export default function UpdateSsnScreen({ route }: FrScreen<'UpdateSsn'>) {
   )
 }
 
+/** Those who were added before any parent had a number, and wait to be covered under it. */
+const findUnattached = ({ person, family }: PersonProps) =>
+  isChild(person) || family.some((one) => !isChild(one) && one.ssn)
+    ? []
+    : family.filter(
+        (one) => isChild(one) && !one.hasAccount && !one.ssn && !one.ntt && !one.referentSsns.length,
+      )
+
 /** Gives a number to somebody who has none, or only a temporary one. */
-function UpdateSsn({ person: { insuranceProfileId } }: PersonProps) {
+function UpdateSsn(known: PersonProps) {
+  const { insuranceProfileId, birthDate } = known.person
   const t = useT()
   const close = useCloseScreen()
   const { mutateAsync: updateProfile } = useUpdateInsuranceProfileMutation()
+  const [unattached] = useState(findUnattached(known))
+
+  async function store(ssn: string) {
+    await updateProfile({ insuranceProfileId, data: { ssn, ntt: null } })
+    for (const child of unattached)
+      await updateProfile({
+        insuranceProfileId: child.insuranceProfileId,
+        data: { referentSsns: [ssn] },
+      })
+  }
   const form = useForm({
     initialValues: { ssn: '' },
-    rules: { ssn: (ssn) => validateSSN(ssn, undefined, t).error },
+    rules: { ssn: (ssn) => ssnProblem(ssn, birthDate, t) },
     refusals: { ssn: refusedWith(SSN_ALREADY_EXISTS_ERROR_CODE, t) },
     onSubmit: ({ ssn }) =>
-      save('social-security number', updateProfile({ insuranceProfileId, data: { ssn, ntt: null } }), () =>
+      save('social-security number', store(ssn), () =>
         showToast({ message: t('app:updateSsnScreen.toast'), duration: 2000, onHide: close }),
       ),
   })

@@ -4,7 +4,7 @@ import { Box, ListItem, showToast } from '@/design-system'
 import { formatDay } from '@/foundation/dates'
 import { copyText } from '@/platform/clipboard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
-import { getFormattedEffectiveSsn, getSettlementIbanOwnerForChildBeneficiary } from '../../../identity/family'
+import { getEffectiveNumber, getSettlementIbanOwnerForChildBeneficiary } from '../../../identity/family'
 import { formatOwnPhoneNumber, formatString, LONGEST_IBAN_FORMAT } from '../../../identity/masks'
 import { isMember } from '../../../policy/isMember'
 import { useT } from '../../../typed'
@@ -37,20 +37,17 @@ export function PersonFacts({ person, family }: Props) {
   )
 }
 
-/** A child without a number is covered under a parent's. An adult never is. */
 function NumberLine({ person, family }: Props) {
   const t = useT()
-  const isAttached = !person.ssn && !person.ntt && person.type === 'child'
-  const number =
-    person.ssn || isAttached ? getFormattedEffectiveSsn(person, holderOf(family)?.ssn) : person.ntt
-  if (!number) return null
+  const effective = getEffectiveNumber(person, holderOf(family)?.ssn)
+  if (!effective) return null
+  const { kind, number } = effective
 
   const copy = () =>
     copyText(number.replace(/\s/g, '')).then(
       () => showToast({ message: t('app:beneficiaryProfileScreen.body.info.copied') }),
       (error) => tellFailure(error, t('app:errorGeneric')),
     )
-  const kind = person.ssn ? 'ssn' : isAttached ? 'referentSsn' : 'ntt'
   return (
     <ListItem
       size="md"

@@ -8,6 +8,7 @@ import { useToday } from '@/foundation/today'
 import { InlineLink } from '@/shared/common-mobile/screens/InlineLink'
 import { PendingSection } from '@/shared/common-mobile/screens/PendingSection'
 import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
+import { getCoverPeriod } from '../../../policy/coverPeriod'
 import { useFrNavigation, useOpen, useT } from '../../../typed'
 import { teletransmissionAlertOf } from './teletransmissionAlert'
 
@@ -20,11 +21,12 @@ export function TeletransmissionInfo({ selectedBeneficiary: person, allBeneficia
   const today = useToday()
   const policy = useUserPolicyQuery(person.userId)
   const statuses = useTeletransmissionStatusQuery({ userId: useCurrentUserId() })
-  const notices = useNotices(person, policy.data?.startDate)
+  const { firstDay } = getCoverPeriod(policy.data, person, today)
+  const notices = useNotices(person, firstDay)
   if (policy.data === undefined || !statuses.data) return <PendingSection queries={[policy, statuses]} />
 
   const status = statuses.data[person.insuranceProfileId]?.status
-  const kind = teletransmissionAlertOf(status, person, allBeneficiaries, policy.data, today)
+  const kind = teletransmissionAlertOf(status, person, allBeneficiaries, firstDay, today)
   if (!kind) return null
 
   const { title, paragraphs, emoji, isWarning, action }: Notice = notices[kind]
@@ -54,7 +56,7 @@ interface Notice {
   action?: ReactNode
 }
 
-function useNotices(person: Beneficiary, coverageStartDate?: string | null) {
+function useNotices(person: Beneficiary, coverageStartDate?: string) {
   const t = useT()
   const open = useOpen()
   const navigation = useFrNavigation()

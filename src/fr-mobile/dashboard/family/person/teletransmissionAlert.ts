@@ -1,21 +1,18 @@
 import { SurcomplementairePeriodType, TeletransmissionStatus as Status } from '@/api-sdk/fr/enums/members'
-import { POLICY_STATUS } from '@/api-sdk/fr/enums/policies'
 import type { Beneficiary } from '@/api-sdk/fr/records/insuranceProfile'
-import type { Policy } from '@/api-sdk/fr/records/policy'
-import { getPolicyStatus } from '../../../policy/policyRules'
 import { isEligibleToAmeliOverlappingFeature } from '../../../policy/teletransmission'
 
 type Person = Pick<Beneficiary, 'internalisedTeletransmissionStatusesBySsn' | 'insuranceProfile'>
 
-/** Which alert tells where a person's link stands. A cover that starts later hides every other one. */
+/** Which alert tells where a person's link stands. Until the first day of their cover, no other one shows. */
 export function teletransmissionAlertOf(
   status: Status | undefined,
   person: Person,
   family: readonly unknown[],
-  policy: Partial<Policy> | null,
+  firstDay: string | undefined,
   today: string,
 ) {
-  if (getPolicyStatus(policy, today) === POLICY_STATUS.willStart) return 'inFuture'
+  if (firstDay && firstDay > today) return 'inFuture'
   switch (status) {
     case Status.Pending:
       return 'pending'

@@ -70,6 +70,7 @@ export default function MedicalConversationScreen({ navigation, route }: FrScree
       deeplinkSuggestionTypes={linkCards}
       hasConsent={clinicConsent}
       mayWrite={mayWrite}
+      onCreated={(medicalConversationId) => navigation.setParams({ medicalConversationId })}
       onAttach={(target) => navigation.navigate('MedicalConversationAttachmentUploadPicker', target)}
       onRate={(survey) => navigation.navigate('ClinicChatSurveyNavigator', survey)}
       onPressOpenedRedirection={(medicalConversationId) =>

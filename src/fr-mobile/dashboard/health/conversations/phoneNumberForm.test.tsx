@@ -24,7 +24,7 @@ test('a wrong number stays here, a failure keeps what was typed, and a saved one
   await save()
   expect(screen.getByText(/incomplete or incorrect/)).toBeTruthy()
 
-  server.fault({ method: 'PATCH', path: '/clinic/clinic_user', status: 500, times: 1 })
+  server.fault({ method: 'PATCH', path: '/clinic/clinic_user', status: 400, times: 1 })
   fireEvent.changeText(field, '06 12 34 56 79')
   await save()
   await screen.findByText(/hasn’t been saved/, {}, slowly)

@@ -29,7 +29,8 @@ test.each([
   ],
   ['old and read', conversation(30, 'medical_admin', { lastViewedByUser: ago(29) }), false],
   ['old, and the assistant wrote last', conversation(30, 'ai'), false],
-  ['closed', conversation(1, 'medical_admin', closed), false],
+  ['closed', conversation(1, 'medical_admin', { ...closed, lastViewedByUser: ago(0) }), false],
+  ['closed, with an answer never seen', conversation(1, 'medical_admin', closed), true],
   ['closed, waiting for its rating', conversation(1, 'bot', { ...closed, hasPendingRating: true }), true],
   [
     'without a message',

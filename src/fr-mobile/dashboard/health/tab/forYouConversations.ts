@@ -13,9 +13,9 @@ const isOver = (conversation: MedicalConversationData) =>
 const isRecent = ({ lastMessageTime }: MedicalConversationData) =>
   !lastMessageTime || Date.now() - createDate(lastMessageTime).getTime() < WEEK
 
-/** Those that aren't over, for a week after their last message and for as long as an answer is unread. */
+/** Those with an unread answer, also once they are over; any other for a week after its last message. */
 export const conversationsForYou = (all: MedicalConversationData[] | undefined) =>
-  sortConversations(all).filter((one) => !isOver(one) && (isUnseen(one) || isRecent(one)))
+  sortConversations(all).filter((one) => isUnseen(one) || (!isOver(one) && isRecent(one)))
 
 /** The tab bar reads it for its badge, so it comes with the member's first screen: keep its imports light. */
 export function useGetForYouMedicalConversations(options?: { enabled: boolean }) {

@@ -2,5 +2,5 @@ import { sampleRoutes } from '@test/routes/samples'
 import { healthTab } from './feature'
 
 export const samples = sampleRoutes(healthTab, {
-  HealthRedirection: { redirectTo: 'healthSpace', redirectToParams: { spaceSlug: 'better-sleep' } },
+  HealthRedirection: { redirectTo: 'healthSpace', redirectToParams: { spaceSlug: 'sleep' } },
 })

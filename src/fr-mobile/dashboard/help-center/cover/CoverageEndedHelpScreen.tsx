@@ -19,12 +19,12 @@ export default function CoverageEndedHelpScreen() {
   const endDate = policy.data?.endDate
   const blockReason = portability.data?.blockReimbursementsReason
   // Whoever joins a new company may know better than we do when the former cover ends.
-  const kind = policy.data === undefined || policy.data?.isEnded ? 'ended' : 'running'
+  const kind = policy.data?.isEnded ? 'ended' : 'running'
   const failed = [policy, portability].filter(({ data, error }) => data === undefined && error)
   return (
     <StepPage
       navTitle={t('app:title.help')}
-      title={t(`app:coverageEndedHelpScreen.title.${kind}`)}
+      title={t(`app:coverageEndedHelpScreen.title.${policy.data === undefined ? 'unknown' : kind}`)}
       emoji="🤝"
     >
       <VStack gap="$px24">

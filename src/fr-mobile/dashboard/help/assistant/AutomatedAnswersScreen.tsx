@@ -3,16 +3,18 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Box, Screen } from '@/design-system'
 import { KeyboardAvoidingView } from '@/platform/keyboard'
 import { useLatest } from '@/foundation/hooks'
-import { useT, type FrScreen } from '../../../typed'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
+import { useT } from '../../../typed'
 import { Messages } from './Messages'
 import { resume } from './conversation/actions'
 import { useServices } from './conversation/useServices'
 import { Footer } from './footer/Footer'
 
 /** Shows the contact under way. Leaving stops nothing. */
-export default function AutomatedAnswersScreen({ navigation }: FrScreen<'AutomatedAnswersScreen'>) {
+export default function AutomatedAnswersScreen() {
   const t = useT()
   const services = useServices()
+  const close = useCloseScreen()
   const { bottom } = useSafeAreaInsets()
 
   const latest = useLatest(services)
@@ -30,7 +32,7 @@ export default function AutomatedAnswersScreen({ navigation }: FrScreen<'Automat
           />
         </Box>
         <Messages />
-        <Footer services={services} onClose={() => navigation.goBack()} />
+        <Footer services={services} onClose={close} />
       </KeyboardAvoidingView>
     </Screen.Container>
   )

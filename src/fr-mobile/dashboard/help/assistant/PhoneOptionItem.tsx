@@ -4,7 +4,7 @@ import { usePhoneSupportHasHotlineAccessQuery } from '@/api-sdk/fr/phone-support
 import { SelectOptionItem } from '@/design-system'
 import { useOpen, useT } from '../../../typed'
 import type { CareContext } from '../support-chat/careContext'
-import { canBeCalledBack } from './phoneWays'
+import { canBeCalledBack, hasHotline } from './phoneWays'
 
 interface Props {
   /** It names the member as `user_id`. */
@@ -22,24 +22,25 @@ export function PhoneOptionItem({ careContext, memberMessage, subtitleOverride, 
   const userId = careContext.user_id as Id | undefined
   const { data: hotline, isLoading: isHotlineLoading } = usePhoneSupportHasHotlineAccessQuery(userId)
   const { data: callback, isLoading } = useCallbackEligibilityQuery('member', userId, { staleTime: 300_000 })
-  const hasHotline = hotline?.hasHotlineAccess ?? false
+  const canCall = hasHotline(hotline)
+  const canBeCalled = canBeCalledBack(callback)
 
   const onPress = open(
     'CallCareForm',
     {
-      eligibilityReasons: callback?.eligibilityReasons,
+      eligibilityReasons: canBeCalled ? callback?.eligibilityReasons : undefined,
       careContext,
       userId: String(userId),
       initialMessage: memberMessage,
-      hasUserHotlineAccess: hasHotline,
+      hasUserHotlineAccess: canCall,
       hotlinePhoneNumber: hotline?.hotlinePhoneNumber,
     },
     { button: 'callback_option_item' },
   )
   // Pressed sooner, it would lead to a form that knows only half of what it offers.
-  if (isLoading || isHotlineLoading || !(hasHotline || canBeCalledBack(callback))) return null
+  if (isLoading || isHotlineLoading || !(canCall || canBeCalled)) return null
 
-  const TEXTS = `app:contactCareScreen.body.${hasHotline ? 'phoneSupport' : 'callback'}` as const
+  const TEXTS = `app:contactCareScreen.body.${canCall ? 'phoneSupport' : 'callback'}` as const
   return (
     <SelectOptionItem
       decorProps={{ type: 'icon', visual: 'Phone', variant: 'orange-to-purple', size: 'size32' }}

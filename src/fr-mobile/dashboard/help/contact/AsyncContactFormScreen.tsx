@@ -1,11 +1,13 @@
 import { useCurrentUserId } from '@/api-sdk/core'
 import { AsyncContactForm } from '@/shared/common-mobile/contact-form/AsyncContactForm'
+import { useCloseScreen } from '@/shared/common-mobile/navigation/useCloseScreen'
 import { useDisplayIntercomComposer } from '@/shared/common-mobile/support-chat/messenger'
 import type { FrScreen } from '../../../typed'
 import { CareOverloadMessageQuery } from './CareOverloadMessage'
 
-export default function AsyncContactFormScreen({ navigation, route }: FrScreen<'AsyncContactForm'>) {
+export default function AsyncContactFormScreen({ route }: FrScreen<'AsyncContactForm'>) {
   const userId = useCurrentUserId()
+  const close = useCloseScreen()
   const openComposer = useDisplayIntercomComposer()
   return (
     <AsyncContactForm
@@ -16,7 +18,7 @@ export default function AsyncContactFormScreen({ navigation, route }: FrScreen<'
       preventDocumentUpload={route.params?.preventDocumentUpload || !userId}
       displayIntercomChat={(initialMessage) => openComposer({ initialMessage, isLoggedOut: !userId })}
       CareOverloadMessageQuery={CareOverloadMessageQuery}
-      onClose={() => navigation.goBack()}
+      onClose={close}
     />
   )
 }

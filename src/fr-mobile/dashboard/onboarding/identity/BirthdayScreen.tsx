@@ -1,11 +1,14 @@
 import { useUpdateUserMutation } from '@/api-sdk/fr/profile/user'
+import { isBirthDateMatchingSsn } from '@/api-sdk/fr/ssn'
 import { OnboardingBirthdateDate } from '@/features/onboarding/OnboardingBirthdateDate'
+import { useT } from '../../../typed'
 import { NEW_MEMBER_HELP, OnboardingScreenHelpButton } from '../OnboardingScreenHelpButton'
 import { useResumeState } from '../useResumeOnboardingStateQuery'
 import { useSavedStep } from '../useSavedStep'
 
 export default function EmployeeOnboardingBirthday() {
-  const { user } = useResumeState()
+  const t = useT()
+  const { user, insuranceProfile } = useResumeState()
   const { answer, progress, apiError } = useSavedStep()
   const { mutateAsync: updateUser } = useUpdateUserMutation()
 
@@ -21,6 +24,9 @@ export default function EmployeeOnboardingBirthday() {
       initialValues={{ birthdate: user.birthDate }}
       isSubmitProgress={progress}
       apiError={apiError}
+      problemOf={(day) =>
+        !isBirthDateMatchingSsn(insuranceProfile?.ssn, day) && t('app:updateBirthDateScreen.error.ssnIssue')
+      }
       onSubmit={save}
     />
   )

@@ -31,9 +31,11 @@ export default function EmployeeOnboardingKnownSSNPassword({
     }
   }
 
-  /** Everything begins anew for the other account, and the onboarding opens at this step. */
+  /** Everything begins anew for the other account, whose records tell what is still to ask. */
   const goOn = () =>
-    root.reset({ routes: [{ name: 'Dashboard' }, { name: 'EmployeeOnboardingReimbursement' }] })
+    root.reset({
+      routes: [{ name: 'Dashboard' }, { name: 'EmployeeOnboardingIntroduction', params: { isProven: true } }],
+    })
 
   return (
     <MigrationPasswordCheck

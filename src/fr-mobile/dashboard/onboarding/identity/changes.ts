@@ -32,17 +32,18 @@ export function changesByCard(known: Known, card: ScannedCard, lang: string): Id
       isNewName || isBirthDateOutdated
         ? { firstName, lastName, lang, ...(isBirthDateOutdated && { birthDate: null }) }
         : undefined,
-    profile: ssn === insuranceProfile?.ssn ? undefined : { ssn },
+    profile: ssn === insuranceProfile?.ssn && !insuranceProfile.ntt ? undefined : { ssn, ntt: null },
   }
 }
 
 export function changesByNumber(known: Known, { ssn, ntt, nttIncludesSiren }: TypedNumber): IdentityChanges {
   const stored = known.insuranceProfile
-  if (ssn && ssn === stored?.ssn) return {}
+  if (ssn && ssn === stored?.ssn && !stored.ntt) return {}
   // Whether it includes the SIREN can't be read back, so a switch that is off says nothing.
-  if (ntt && ntt === stored?.ntt && !nttIncludesSiren) return {}
+  if (ntt && ntt === stored?.ntt && !stored.ssn && !nttIncludesSiren) return {}
   return {
     user: ssn && outdatesBirthDate(known, ssn) ? { birthDate: null } : undefined,
-    profile: { ssn, ntt, nttIncludesSiren },
+    // One takes the place of the other, which may have been somebody else's.
+    profile: { ssn: ssn ?? null, ntt: ntt ?? null, nttIncludesSiren },
   }
 }

@@ -1,13 +1,11 @@
-import { useEffect } from 'react'
 import { useUserPolicyQuery } from '@/api-sdk/fr/insurance/policies'
 import { useCapabilitiesQuery } from '@/api-sdk/fr/profile/capabilities'
-import { useCurrentUser, useUpdateUserMutation } from '@/api-sdk/fr/profile/user'
+import { useCurrentUser } from '@/api-sdk/fr/profile/user'
 import { IntroductionPage } from '@/features/onboarding/IntroductionPage'
-import { useLanguage } from '@/foundation/texts'
 import { usePreventNavigatingBack } from '@/shared/common-mobile/navigation/usePreventNavigatingBack'
+import { findJobToCome } from '../../../policy/jobToCome'
 import { useT, type FrScreen } from '../../../typed'
 import { useResumeState } from '../useResumeOnboardingStateQuery'
-import { findJobToCome } from './steps'
 
 const TEXTS = 'onboarding:onboardingFinishedScreen'
 const STAGES = ['insuranceSetup', 'healthPartner'] as const
@@ -21,7 +19,6 @@ export default function EmployeeOnboardingFinished({ navigation }: FrScreen<'Emp
   // An older cover may still be the current policy.
   const jobToCome = findJobToCome(useResumeState().userStates)
   usePreventNavigatingBack()
-  useKeepLanguage()
 
   const isActive = policy?.isActive && !jobToCome
   const date = (jobToCome ?? policy)?.startDate
@@ -41,14 +38,4 @@ export default function EmployeeOnboardingFinished({ navigation }: FrScreen<'Emp
       onStart={() => navigation.navigate('Dashboard')}
     />
   )
-}
-
-/** Our e-mails and letters speak the language in which the member has signed up. */
-function useKeepLanguage() {
-  const { id: userId, lang: known } = useCurrentUser()
-  const lang = useLanguage() === 'fr' ? 'fr' : 'en'
-  const { mutate: updateUser } = useUpdateUserMutation()
-  useEffect(() => {
-    if (known !== lang) updateUser({ userId, data: { lang } })
-  }, [userId, known, lang, updateUser])
 }

@@ -1,9 +1,9 @@
-import { insuredUserStates } from '@/api-sdk/fr/insurance/userStateRules'
 import type { PendingOnboardings } from '@/api-sdk/fr/insurance/userStates'
 import type { InsuranceProfile } from '@/api-sdk/fr/records/insuranceProfile'
 import type { Policy } from '@/api-sdk/fr/records/policy'
 import type { UserState } from '@/api-sdk/fr/records/user'
 import { isPrimary } from '../../../policy/enrollment'
+import { findLaterCover } from '../../../policy/jobToCome'
 import { findInvitedState, type ResumeState } from '../steps'
 
 interface Records {
@@ -29,20 +29,13 @@ export function findPolicyToKeep({ policy, profile, states, pending }: Records, 
   return isOwn && lastsIntoJob && job.contractId === policy.contractId ? policy : undefined
 }
 
-/** The new job, while its cover hasn't begun. Until the onboarding is over, it is an invitation. */
-export const findJobToCome = (states: UserState[]) =>
-  states.find(
-    ({ type, isStarted, isEnded }) => ['invited', 'employee'].includes(type) && !isStarted && !isEnded,
-  )
-
-const isCoverOfToday = ({ type, isActive }: UserState) => isActive && insuredUserStates.includes(type)
-
 type Answers = Pick<ResumeState, 'insuranceProfile' | 'userStates'>
 
-/** Relatives need the member's social-security number. They join the cover of today, so not while that is an older one. */
+/** Relatives need the member's social-security number. */
 export function afterPermission({ insuranceProfile, userStates }: Answers) {
-  const hasOlderCover = findJobToCome(userStates) && userStates.some(isCoverOfToday)
-  return insuranceProfile?.ssn && !hasOlderCover ? 'AddBeneficiary' : 'EmployeeOnboardingFinished'
+  return insuranceProfile?.ssn && !findLaterCover(userStates)
+    ? 'AddBeneficiary'
+    : 'EmployeeOnboardingFinished'
 }
 
 export const afterPolicy = (answers: Answers, canAskForNotifications?: boolean) =>

@@ -6,6 +6,7 @@ import { useOpen, useT } from '../../../typed'
 import { LogoutButton } from '../../help-center/sections/LogoutButton'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 import { useResumeState } from '../useResumeOnboardingStateQuery'
+import { AccountButton } from './AccountButton'
 import { useGetHelpWithOverlappingCoverage } from './useGetHelpWithOverlappingCoverage'
 
 const TEXTS = 'onboarding:employeeStillCovered'
@@ -53,6 +54,7 @@ export function StillCoveredPage({ kind, former, endDate }: Props) {
               {t(`${TEXTS}.cta`)}
             </Button>
           )}
+          <AccountButton />
           <Button variant="plain" onPress={open('PolicyEndedHelp')}>
             {t(`${TEXTS}.${kind}.endsEarlier`)}
           </Button>

@@ -6,6 +6,7 @@ import { LogoutButton } from '../../help-center/sections/LogoutButton'
 import { useContactUs } from '../../help/support-chat/useContactUs'
 import { getAnsweredSteps } from '../steps'
 import { useResumeState } from '../useResumeOnboardingStateQuery'
+import { AccountButton } from './AccountButton'
 import { InsuredCover } from './InsuredCover'
 import { InvitedCover } from './InvitedCover'
 import { useGoOnOnceOver } from './useGoOnOnceOver'
@@ -35,6 +36,7 @@ export default function BeneficiaryAndInvitedSumUp({ navigation }: FrScreen<'Ben
           <Button size="lg" onPress={() => navigation.reset({ routes: getAnsweredSteps(resumeState) })}>
             {t(`${TEXTS}.cta`, { company })}
           </Button>
+          <AccountButton />
           <Button
             variant="plain"
             onPress={() => contactUs({ page: 'beneficiary_and_invited_sum_up', userRole: 'member' })}

@@ -16,7 +16,7 @@ export function WhoCanEditBaseScreen({ subject }: { subject: keyof typeof TYPES 
   const t = useT()
   const type = TYPES[subject]
   return (
-    <WithPrivacySettings>
+    <WithPrivacySettings onlyAdults>
       {({ currentUserId: userId, relatedProfiles, privacySettings, setPrivacySetting }) => (
         <StepPage title={t(`privacySettings:${subject}.title`)}>
           <Text color="grey800">{t(`privacySettings:${subject}.paragraph1`)}</Text>

@@ -7,10 +7,11 @@ import { useRelatives } from './useRelatives'
 
 /** A page waits for the settings: a switch drawn before them would show a choice that nobody has made. */
 export function WithPrivacySettings(props: {
+  onlyAdults?: boolean
   children(page: PrivacyPageProps, insuranceProfileId: Id): ReactNode
 }) {
   const currentUserId = useCurrentUserId()
-  const { insuranceProfileId = '', relatedProfiles, queries } = useRelatives()
+  const { insuranceProfileId = '', relatedProfiles, queries } = useRelatives(props.onlyAdults)
   const settings = usePrivacySettingQuery(currentUserId)
   const { mutateAsync: setPrivacySetting } = useSetPrivacySettingMutation()
   if (currentUserId === null || !relatedProfiles || !settings.data)

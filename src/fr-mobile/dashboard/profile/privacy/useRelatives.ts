@@ -1,16 +1,29 @@
-import { useCurrentUserId } from '@/api-sdk/core'
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceProfileQuery, useRelatedProfilesQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 
-/** The other adults of the member's policy. Absent until they are known; none for a member without a profile. */
-export function useRelatives() {
-  const profile = useInsuranceProfileQuery(useCurrentUserId())
+/**
+ * Whoever else can look at the member's policy: the other adults and, unless they are left out, the children with an
+ * account. Absent until they are known; none for a member without a profile.
+ */
+export function useRelatives(onlyAdults = false) {
+  const userId = useCurrentUserId()
+  const profile = useInsuranceProfileQuery(userId)
   const related = useRelatedProfilesQuery(profile.data?.id)
-  const adults = related.data
-    ?.filter(({ type }) => type !== 'child')
-    .map((one) => ({ ...one, firstName: one.firstName ?? '' }))
+  const family = useBeneficiariesQuery(userId)
+  const accounts = family.data?.filter(({ hasAccount }) => hasAccount)
+  const relatives =
+    accounts &&
+    related.data
+      ?.filter(
+        ({ type, id }) =>
+          type !== 'child' ||
+          (!onlyAdults && accounts.some(({ insuranceProfileId }) => isSameId(insuranceProfileId, id))),
+      )
+      .map((one) => ({ ...one, firstName: one.firstName ?? '' }))
   return {
     insuranceProfileId: profile.data?.id,
-    relatedProfiles: profile.data === null ? [] : adults,
-    queries: [profile, related],
+    relatedProfiles: profile.data === null ? [] : relatives,
+    queries: [profile, related, family],
   }
 }

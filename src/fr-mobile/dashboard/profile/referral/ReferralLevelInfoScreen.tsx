@@ -42,7 +42,8 @@ export default function ReferralLevelInfoScreen({ route }: FrScreen<'ReferralLev
 /** Without a friend yet, everything is still to do. */
 function Checklist({ friend }: { friend?: Referral }) {
   const t = useT()
-  const { firstName, signedUpAt, rewardedAt, extraReward } = friend ?? {}
+  const { signedUpAt, rewardedAt, extraReward } = friend ?? {}
+  const firstName = friend?.firstName || t('app:referralLevelInfoScreen.friend')
   const signedUp = signedUpAt ? 'done' : friend ? 'wip' : 'todo'
   const rewarded = rewardedAt ? 'done' : signedUpAt ? 'wip' : 'todo'
   const extra = extraReward

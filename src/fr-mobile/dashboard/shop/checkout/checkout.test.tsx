@@ -41,7 +41,7 @@ const press = async (name: string) => fireEvent.press(await screen.findByText(na
 test('a payment waits for the discount, tries it again after a failure, and counts once', async () => {
   const cartId = await openCart()
   await screen.findByText('Apply')
-  server.fault({ path: STOREFRONT, status: 503, times: 1 })
+  server.fault({ path: STOREFRONT, status: 400, times: 1 })
   await press('Apply')
   await screen.findByText(/couldn’t be changed/)
   expect(codes(cartId)).toEqual([])

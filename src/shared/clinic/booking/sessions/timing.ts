@@ -16,7 +16,7 @@ export function liveDelay(
   t: ClinicT,
 ): { delayText?: string; canJoinSession: boolean } {
   const delayMinutes = computeDelayInMinutes(startsAt, now)
-  const delayHours = Math.round(delayMinutes / 60)
+  const delayHours = Math.floor(delayMinutes / 60)
 
   function text() {
     if (delayMinutes < 0)

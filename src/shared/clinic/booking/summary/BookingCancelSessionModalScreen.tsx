@@ -39,6 +39,8 @@ function useTerms(sessionId: string) {
   const asked = session ? [refund, policy] : [sessions]
   return {
     message: describe(),
+    /** Asked at the press, since the sheet may have been open for long. New terms then show before anything happens. */
+    haveChanged: async () => (await refund.refetch({ throwOnError: true })).data !== refund.data,
     isLoading: asked.some(({ isFetching }) => isFetching),
     retry: () => asked.forEach((query) => void query.refetch()),
   }
@@ -52,13 +54,14 @@ export default function BookingCancelSessionModalScreen({
   const { trackEvent } = useTracking()
   const close = useCloseScreen()
   const closeWithSession = useCloseScreen('UpcomingSession')
-  const { message, isLoading, retry } = useTerms(sessionId)
+  const { message, haveChanged, isLoading, retry } = useTerms(sessionId)
   const cancellation = useCancelSessionWithPolicyMutation()
   const { guard, isSending } = useSendGuard()
 
   async function cancel() {
     trackEvent({ name: 'button_clicked', properties: { name: 'therapy_cancel_session' } })
     try {
+      if (await haveChanged()) return undefined
       await cancellation.mutateAsync(sessionId)
     } catch (error) {
       return tellFailure(error, t('medicalChat:mobileClinicBooking.cancelSession.toastError'))

@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { useGetCancellationPolicyQuery } from '@/api-sdk/clinic/booking'
 import { TherapistBookingSessionType, type TherapistBookingSession } from '@/api-sdk/clinic/bookingRecords'
 import { Alert, Button, Screen, Text, VStack } from '@/design-system'
@@ -13,7 +14,7 @@ import { useT, type ClinicScreen } from '../../typed'
 import { localizePrice } from '../pricing'
 import { BookingSummary } from './BookingSummary'
 import { useBookingStep } from './useBookingStep'
-import { useExpert } from './useSession'
+import { useOffer } from './useSession'
 
 interface Props extends ClinicScreen<'BookingSummary'> {
   /** Books without a press, once. After a failure the button is there. */
@@ -29,17 +30,18 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
   const t = useT()
   const isMounted = useIsMounted()
   const now = useNow()
-  const { sessionId, stripeIntentId: _payment, ...slot } = params
-  const { expert, session, query } = useExpert(params)
+  const { expert, session, query, offer, hasMoved } = useOffer(params)
+  const { sessionId, stripeIntentId: _payment, ...slot } = offer
   const therapistId = expert?.therapistBookingTherapistId ?? ''
   const isInvitationOver = Boolean(
     sessionId && query.data && !query.isFetching && !canBeAccepted(session, now),
   )
 
-  const step = useBookingStep(params, {
+  const step = useBookingStep(offer, {
     therapistId,
     isOffered: Boolean(sessionId ? canBeAccepted(session, now) && !query.isFetching : therapistId),
-    autoValidateBooking,
+    // Nobody accepts by themself a time that they haven't seen.
+    autoValidateBooking: autoValidateBooking && !hasMoved,
     getRootState: () => rootNavigation.getRootState() ?? { routes: [] },
     setIntentId: (stripeIntentId) => isMounted.current && navigation.setParams({ stripeIntentId }),
     onBooked(bookedId) {
@@ -52,6 +54,14 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
   const { pricing, isSending, isDone } = step
   const isSettled = !isSending && !isDone
 
+  const isAcceptedElsewhere = Boolean(isSettled && !query.isFetching && session?.confirmedAt)
+  useEffect(() => {
+    if (!isAcceptedElsewhere || !sessionId) return
+    // A stack that mounts with this screen stores its first state after this effect, and would undo the change.
+    const timer = setTimeout(() => navigation.replace('UpcomingSession', { sessionId }))
+    return () => clearTimeout(timer)
+  }, [navigation, sessionId, isAcceptedElsewhere])
+
   if (!query.data && query.isError)
     return (
       <ErrorScreen
@@ -63,7 +73,7 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
         leftItem={<Screen.BackButton />}
       />
     )
-  if (!query.data) return <LoadingScreenContainer />
+  if (!query.data || isAcceptedElsewhere) return <LoadingScreenContainer />
 
   const title = t(
     sessionId
@@ -103,6 +113,13 @@ export default function BookingSummaryScreen({ navigation, route: { params }, au
                   ? 'medicalChat:mobileClinicBooking.summary.invitationOver'
                   : 'medicalChat:mobileClinicBooking.summary.slotTaken',
               )}
+            />
+          )}
+          {isSettled && hasMoved && !isGone && (
+            <Alert
+              variant="warning"
+              highContrast
+              description={t('medicalChat:mobileClinicBooking.summary.moved')}
             />
           )}
           {isSettled && (step.isPaid || step.mayBePaid) && (

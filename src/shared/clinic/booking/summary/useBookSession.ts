@@ -1,6 +1,6 @@
 import { useBookSessionMutation, useConfirmSessionInviteMutation } from '@/api-sdk/clinic/booking'
 import type { TherapistBookingSession } from '@/api-sdk/clinic/bookingRecords'
-import { useCurrentUserId } from '@/api-sdk/core'
+import { isSameId, useCurrentUserId } from '@/api-sdk/core'
 import { createDate, datetimeFromString } from '@/foundation/dates'
 import { Logger } from '@/foundation/logger'
 import { useLanguage } from '@/foundation/texts'
@@ -34,10 +34,17 @@ export function useBookSession(
     return booked.sessionId
   }
 
-  const isThisOne = ({ expert, startsAt }: TherapistBookingSession) =>
-    expert?.id === medicalAdminId && datetimeFromString(startsAt).getTime() === sessionTime.getTime()
+  /** Several professionals may share a slot, and an earlier try may have booked another of them. */
+  function isThisOne(one: TherapistBookingSession) {
+    if (sessionId) return one.id === sessionId
+    const isSamePerson = isSameId(one.bookedForUser?.appUserId, bookedForUser?.appUserId)
+    return (
+      datetimeFromString(one.startsAt).getTime() === sessionTime.getTime() &&
+      (one.expert?.id === medicalAdminId || (one.sessionType === sessionType && isSamePerson))
+    )
+  }
 
-  /** The member's session or invitation in this slot, as the server holds it now. */
+  /** The invitation, or the member's session in this slot, as the server holds it now. */
   const lookUp = async () => (await sessions.refetch({ throwOnError: true })).data?.find(isThisOne)
 
   /** Books the slot or accepts the invitation, and resolves to the session's id. */

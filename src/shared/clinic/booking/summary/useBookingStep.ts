@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useBookingMemberQuery } from '@/api-sdk/clinic/bookingMember'
-import { ApiError, SessionEndedError, useCurrentUserId } from '@/api-sdk/core'
+import { useFreeSlotsQuery } from '@/api-sdk/clinic/bookingSlots'
+import { ApiError, SessionEndedError, useApiSdk, useCurrentUserId } from '@/api-sdk/core'
 import { hideToast, showToast } from '@/design-system'
+import { datetimeFromString } from '@/foundation/dates'
 import { Logger } from '@/foundation/logger'
 import { DONE, useSendGuard } from '@/foundation/useSendGuard'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
@@ -9,6 +11,7 @@ import { useTracking } from '@/shared/common-mobile/tracking/TrackingProvider'
 import { useT, type ClinicTextKey } from '../../typed'
 import { usePricingForSession } from '../pricing'
 import type { BookingRoutes } from '../routes'
+import { deviceTimeZone } from '../timeZone'
 import { minutesOf } from './minutesOf'
 import { removeReturnState } from './returnState'
 import { useBookSession } from './useBookSession'
@@ -16,6 +19,8 @@ import { useSessionPayment, type PayingScreen } from './useSessionPayment'
 
 const PAYMENT_REQUIRED = 402
 const SLOT_TAKEN = 409
+const isSameTime = (one: string, other: string) =>
+  datetimeFromString(one).getTime() === datetimeFromString(other).getTime()
 const hasStatus = (error: unknown, status: number) => error instanceof ApiError && error.status === status
 
 interface Options extends PayingScreen {
@@ -32,6 +37,7 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
   const t = useT()
   const { trackEvent } = useTracking()
   const userId = useCurrentUserId()
+  const sdk = useApiSdk()
   const purchase = { sessionType, sessionDuration: minutesOf(availability) }
   const pricing = usePricingForSession(purchase)
   const member = useBookingMemberQuery(userId, { enabled: !sessionId })
@@ -86,6 +92,19 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
     }
   }
 
+  /** Money leaves only for a slot that is still free. A free booking leaves that to the server. */
+  async function isStillFree() {
+    const { duration: sessionDuration, forceSameLengthSlot } = pricing.configuration ?? {}
+    const search = { sessionType, sessionDuration, forceSameLengthSlot, userTimeZone: deviceTimeZone() }
+    const listed = { ...search, therapistId: options.therapistId }
+    await sdk.queryClient.invalidateQueries({
+      queryKey: useFreeSlotsQuery.getKey(listed),
+      refetchType: 'none',
+    })
+    const slots = await useFreeSlotsQuery.fetch(sdk, listed)
+    return slots.some(({ startDate }) => isSameTime(startDate, availability.startDate))
+  }
+
   async function payAndBook({ isBackFromBank }: { isBackFromBank: boolean }) {
     // The last try's failure would still show over the booking of this one.
     hideToast()
@@ -97,12 +116,13 @@ export function useBookingStep(params: BookingRoutes['BookingSummary'], options:
     const earlier = stripeIntentId ?? (mayHaveLeft ? payment.open?.id : undefined)
     if (earlier && (await bookWithEarlier(earlier))) return DONE
     if (isBackFromBank) return tell('medicalChat:mobileClinicBooking.summary.errors.payment')
-    if (!pricing.isMemberPaying) return bookWith()
 
-    // A try whose answer was lost may have booked with the last credit, and an invitation may have lapsed.
+    // A try whose answer was lost may have booked, and an invitation may have lapsed or been moved: then the page says so.
     const held = await lookUp()
     if (held?.confirmedAt) return finish(held.id)
-    if (sessionId && !held) return undefined
+    if (sessionId && !(held && isSameTime(held.startsAt, availability.startDate))) return undefined
+    if (!pricing.isMemberPaying) return bookWith()
+    if (!sessionId && !(await isStillFree())) throw new ApiError(SLOT_TAKEN)
 
     const { outcome, id } = await payment.pay()
     if (outcome === 'completed') return bookWith(id)

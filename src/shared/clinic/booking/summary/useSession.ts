@@ -1,8 +1,10 @@
 import { useGetUserSessionsQuery } from '@/api-sdk/clinic/booking'
 import { useMedicalAdminWithBookingQuery } from '@/api-sdk/clinic/professionals'
+import { datetimeFromString } from '@/foundation/dates'
 import { useLanguage } from '@/foundation/texts'
 import { useT } from '../../typed'
 import { withTitle } from '../labels'
+import type { BookingRoutes } from '../routes'
 
 /** One of the member's sessions or invitations. Without an id, nothing is asked until `query.refetch()`. */
 export function useSession(sessionId: string | undefined) {
@@ -23,4 +25,22 @@ export function useExpert({ medicalAdminId, sessionId }: { medicalAdminId: strin
   )
   const expert = session?.expert ?? bookable.data
   return { expert: expert && withTitle(expert, t), session, query: sessionId ? query : bookable }
+}
+
+const isoOf = (time: string) => datetimeFromString(time).toISOString()
+
+/** What is about to be booked. An invitation may have been moved since the list that led here, so its own record counts. */
+export function useOffer(params: BookingRoutes['BookingSummary']) {
+  const { expert, session, query } = useExpert(params)
+  const { availability } = params
+  const current = session
+    ? { startDate: isoOf(session.startsAt), endDate: isoOf(session.endsAt) }
+    : availability
+  return {
+    expert,
+    session,
+    query,
+    offer: { ...params, availability: current },
+    hasMoved: isoOf(current.startDate) !== isoOf(availability.startDate),
+  }
 }

@@ -1,17 +1,20 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { withLocalServer } from '@test/server'
 import { renderApp, screenOf, screenSaying, testApp } from '@test/testApp'
-import { KivoFrApps, queryClient } from '@/api-sdk/core'
+import { KivoFrApps, queryClient, useApiQuery } from '@/api-sdk/core'
 import { rootNavigation } from '@/shared/common-mobile/navigation/rootNavigation'
 import { Stack } from '@/shared/common-mobile/navigation/Stack'
+import { ErrorScreen, type PageErrorProps } from '@/shared/common-mobile/screens/ErrorScreen'
 import { ClinicConfigurationContext } from '../../ClinicConfiguration'
 import { medicalTeam } from '../../team/feature'
+import { BookingConfigurationContext } from '../BookingConfiguration'
 import { clinicBooking } from '../feature'
 import { bookingSlots } from '../slots/feature'
 import { bookingTherapists } from './feature'
 
 const server = withLocalServer()
 const zoe = { appUserId: '103', firstName: 'Zoé', lastName: 'Moreau' }
+const askForChildren = jest.fn(async () => [zoe])
 const HOUR = /^\d\d:\d\d$/
 const SLOTS = '/clinic/member_booking/therapists/*/availabilities'
 const configuration = {
@@ -21,10 +24,21 @@ const configuration = {
   navigateToPrivacyPolicy() {},
 }
 
+const Failure = (props: PageErrorProps) => <ErrorScreen buttonLabel="Try again" {...props} />
+
+/** Of a parent. */
 function ClinicBooking() {
+  const children = useApiQuery(['children'], () => askForChildren(), {
+    shape: [{ appUserId: 'string', firstName: 'string', lastName: 'string' }],
+  })
+  const usersToBookFor = { consultation: children, therapy: children, orientation: children }
   return (
     <ClinicConfigurationContext value={configuration}>
-      <Stack />
+      <BookingConfigurationContext
+        value={{ emergencyNumbers: [], exitScreenName: 'Dashboard', usersToBookFor }}
+      >
+        <Stack />
+      </BookingConfigurationContext>
     </ClinicConfigurationContext>
   )
 }
@@ -37,7 +51,7 @@ async function open(name: string, params: object) {
     BookingSummary: { load: screenSaying('Summary'), in: 'ClinicBooking' },
   }
   const features = [{ routes }, medicalTeam, clinicBooking, bookingTherapists, bookingSlots]
-  await renderApp(testApp(features, { locales: ['fr-FR', 'nl-FR', 'en-FR'] }))
+  await renderApp(testApp(features, { locales: ['fr-FR', 'nl-FR', 'en-FR'], ErrorScreen: Failure }))
   await screen.findByText('Dashboard')
   act(() => rootNavigation.navigate(name, params))
 }
@@ -59,7 +73,7 @@ test.each([
 ])(
   'a parent who enters for %s and presses %j is asked whom it is for',
   async (sessionType, way, question, id) => {
-    await open('BookingEntrypoint', { sessionType, availableUsersToBookFor: [zoe] })
+    await open('BookingEntrypoint', { sessionType })
     await press(...way)
     await screen.findByRole('heading', { name: question })
     await press('Zoé Moreau', HOUR)
@@ -68,8 +82,10 @@ test.each([
 )
 
 test('who comes back to choose themself books for nobody else, and Back never meets the entry', async () => {
-  await open('BookingEntrypoint', { sessionType: 'consultation', availableUsersToBookFor: [zoe] })
-  await press('French', 'Zoé Moreau')
+  // A family that can't be loaded isn't one without children.
+  askForChildren.mockRejectedValueOnce(new Error())
+  await open('BookingEntrypoint', { sessionType: 'consultation' })
+  await press('Try again', 'French', 'Zoé Moreau')
   await screen.findAllByText(HOUR)
   act(() => rootNavigation.goBack())
   await press('For me', HOUR)
@@ -93,6 +109,7 @@ test.each([
   ['BookingEntrypoint', { sessionType: 'consultation' }, 'French'],
   ['TherapistProfile', { therapistId: 'ma-3' }, 'See free slots'],
 ])('%s leads to the slots of a kind of session that names no lengths', async (name, params, way) => {
+  askForChildren.mockResolvedValueOnce([])
   server.fault({ path: '/clinic/member_booking/session_configurations', body: [] })
   await open(name, params)
   await press(way)

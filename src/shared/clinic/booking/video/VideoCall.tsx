@@ -1,5 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native'
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useJoinVideoMeetingForMemberQuery, type VideoMeetingAccess } from '@/api-sdk/clinic/videoMeeting'
 import { Screen } from '@/design-system'
 import { useIsRouteFocused } from '@/design-system/screen/surroundings'
@@ -68,6 +68,12 @@ function Connection({
   const [access, setAccess] = useState<VideoMeetingAccess & { sessionId: string }>()
   const join = useJoinVideoMeetingForMemberQuery({ sessionId: bookingSessionId }, { enabled: !access })
   if (!access && join.data) setAccess({ ...join.data, sessionId: opentokSessionId })
+
+  const hasJoined = Boolean(access)
+  const tellJoined = useEffectEvent(events.onJoined)
+  useEffect(() => {
+    if (hasJoined) tellJoined()
+  }, [hasJoined])
 
   // A swipe, the back key and a link all ask first, unless there is no call to leave yet.
   usePreventRemove(Boolean(access) || hasMet, access ? controls.onQuit : events.onOver)

@@ -18,8 +18,9 @@ export default function VideoScreen({ route }: { route: { params: { sessionId: s
   const lookUp = useBookedSession(route.params.sessionId)
   const member = useClinicUserQuery().data
   // An answer without the session may not end a call that has begun.
+  const [hasJoined, setHasJoined] = useState(false)
   const [session, setSession] = useState(lookUp.session)
-  if (lookUp.session && lookUp.session !== session) setSession(lookUp.session)
+  if (lookUp.session !== session && (lookUp.session || !hasJoined)) setSession(lookUp.session)
   if (!session) return <MissingSession {...lookUp} />
 
   const { expert } = session
@@ -35,13 +36,13 @@ export default function VideoScreen({ route }: { route: { params: { sessionId: s
   }
   return (
     <VideoContext value={video}>
-      <Stages />
+      <Stages onJoined={() => setHasJoined(true)} />
     </VideoContext>
   )
 }
 
 /** The permissions, the call, then the feedback if the professional has been there. */
-function Stages() {
+function Stages({ onJoined }: { onJoined(): void }) {
   const goBack = useGoBack()
   const isInFront = useIsRouteFocused()
   const sessionId = useVideoContext().bookingSessionId
@@ -72,6 +73,7 @@ function Stages() {
         mayFilm={permissions.mayFilm}
         askForCamera={permissions.askForCamera}
         hasMet={hasMet}
+        onJoined={onJoined}
         onMet={() => setHasMet(true)}
         onQuit={askToQuit}
         onOver={() => setIsOver(true)}

@@ -1,3 +1,4 @@
+import { useBeneficiariesQuery } from '@/api-sdk/fr/insurance/beneficiaries'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
 import { useLatestTpCardQuery } from '@/api-sdk/fr/insurance/tpCard'
 import { useAddressQuery, useCurrentUser } from '@/api-sdk/fr/profile/user'
@@ -5,6 +6,7 @@ import { Button, HStack, Tag, Text, VStack } from '@/design-system'
 import { LabeledValueBox } from '@/shared/common-mobile/screens/LabeledValueBox'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { StepPage } from '@/shared/common-mobile/screens/StepPage'
+import { isMember } from '../../../../policy/isMember'
 import { hasAccessToTpCard } from '../../../../policy/policyRules'
 import { useOpen, useT, type FrScreen } from '../../../../typed'
 import { KivoCardOptOut } from './KivoCardOptOut'
@@ -25,15 +27,19 @@ export default function KivoCardStatusScreen({ route }: FrScreen<'KivoCardStatus
     useInsuranceProfileQuery(userId),
     useLatestTpCardQuery(userId),
     useAddressQuery(userId),
+    useBeneficiariesQuery(userId),
   ] as const
   if (queries.some(({ data }) => data === undefined)) return <PendingPage queries={[...queries]} />
 
-  const [{ data: profile }, { data: card }, { data: address }] = queries
+  const [{ data: profile }, { data: card }, { data: address }, { data: family }] = queries
   const isInRenewalPeriod = route.params?.isInRenewalPeriod ?? false
   const status = getTpCardStatusParams(card?.status, isInRenewalPeriod, t)
   const date = card && !isInRenewalPeriod ? getTpCardShipmentDate(card, t) : ''
   const policy = profile?.currentPolicy
-  const hasAccess = hasAccessToTpCard(policy)
+  const hasAccess = hasAccessToTpCard(
+    policy,
+    family?.find((person) => isMember(person, userId)),
+  )
 
   return (
     <StepPage title={t('app:kivoCardStatusScreen.title')}>

@@ -1,10 +1,11 @@
 import { useCurrentUserId, type Id } from '@/api-sdk/core'
 import { useInsuranceProfileQuery } from '@/api-sdk/fr/insurance/insuranceProfile'
+import { useIsUserAllowedToEditAddressQuery } from '@/api-sdk/fr/insurance/lookups'
 import { useResendTpCardMutation } from '@/api-sdk/fr/insurance/tpCard'
 import { useCreateOrUpdateAddressMutation } from '@/api-sdk/fr/profile/address'
 import { useAddressQuery } from '@/api-sdk/fr/profile/user'
 import type { Address } from '@/api-sdk/fr/records/user'
-import { Button, TextInput } from '@/design-system'
+import { Button, Text, TextInput } from '@/design-system'
 import { Logger } from '@/foundation/logger'
 import { DONE } from '@/foundation/useSendGuard'
 import { requiredField } from '@/foundation/validation'
@@ -21,12 +22,24 @@ export default function RequestNewKivoCardScreen() {
   const userId = useCurrentUserId()
   const address = useAddressQuery(userId)
   const profile = useInsuranceProfileQuery(userId)
-  if (address.data === undefined || profile.data === undefined)
-    return <PendingPage queries={[address, profile]} />
-  return <RequestForm address={address.data} insuranceProfileId={profile.data?.id} />
+  const mayMove = useIsUserAllowedToEditAddressQuery(userId)
+  if (address.data === undefined || profile.data === undefined || mayMove.data === undefined)
+    return <PendingPage queries={[address, profile, mayMove]} />
+  return (
+    <RequestForm address={address.data} insuranceProfileId={profile.data?.id} canEditAddress={mayMove.data} />
+  )
 }
 
-function RequestForm({ address, insuranceProfileId }: { address: Address | null; insuranceProfileId?: Id }) {
+interface Props {
+  address: Address | null
+  insuranceProfileId?: Id
+  /** The policy's holder may have kept it to themselves. The card then goes to the address on file. */
+  canEditAddress: boolean
+}
+
+const FIELDS = ['street', 'postalCode', 'city'] as const
+
+function RequestForm({ address, insuranceProfileId, canEditAddress }: Props) {
   const t = useT()
   const userId = useCurrentUserId()
   const close = useCloseScreen()
@@ -49,7 +62,8 @@ function RequestForm({ address, insuranceProfileId }: { address: Address | null;
         Logger.error("A user can't ask for a new TP card, the adress id is missing", { userId })
         throw new Error('The member has no address')
       }
-      await saveAddress({ id: address.id, name: address.name ?? '', ...typed })
+      if (FIELDS.some((field) => typed[field] !== address[field]))
+        await saveAddress({ id: address.id, name: address.name ?? '', ...typed })
       await resend({ insuranceProfileId })
       close()
       return DONE
@@ -68,17 +82,26 @@ function RequestForm({ address, insuranceProfileId }: { address: Address | null;
     >
       <TextInput
         {...form.text('street')}
+        disabled={!canEditAddress}
         label={t('app:requestNewKivoCardScreen.street')}
         autoComplete="street-address"
       />
       <TextInput
         {...form.text('postalCode')}
+        disabled={!canEditAddress}
         label={t('app:requestNewKivoCardScreen.postalCode')}
         autoComplete="postal-code"
         inputMode="numeric"
         maxLength={5}
       />
-      <TextInput {...form.text('city')} label={t('app:requestNewKivoCardScreen.city')} />
+      <TextInput
+        {...form.text('city')}
+        disabled={!canEditAddress}
+        label={t('app:requestNewKivoCardScreen.city')}
+      />
+      {!canEditAddress && (
+        <Text color="grey700">{t('app:updateBeneficiaryProfileScreen.body.address.forbidden')}</Text>
+      )}
       <SendFailure failure={form.failure}>{getErrorMessage(form.failure, t)}</SendFailure>
     </StepPage>
   )

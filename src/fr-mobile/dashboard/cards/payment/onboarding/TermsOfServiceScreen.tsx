@@ -11,7 +11,7 @@ import { getErrorMessage } from '../../../../identity/apiErrors'
 import { useSepaDocumentToSignContext } from '../../../../signing/SepaDocumentToSign'
 import { hasJustSigned } from '../../../../signing/signed'
 import { useOpen, useT, type FrScreen } from '../../../../typed'
-import { CARD_PURPOSE } from '../cardStep'
+import { CARD_PURPOSE, DAYS_TO_FINISH } from '../cardStep'
 import { ErrorLine } from './ErrorLine'
 
 export default function KivoPaymentCardOnboardingTermsOfService({
@@ -36,7 +36,7 @@ export default function KivoPaymentCardOnboardingTermsOfService({
       if (!acceptance.isSuccess) await acceptance.mutateAsync()
       const { signUrl } = await createMandate({ hellosignClient: HELLOSIGN_CLIENT_ID })
       if (!signUrl) throw new Error('The mandate has no signing address')
-      setSepaDocumentToSignUrl(signUrl, { purpose: CARD_PURPOSE })
+      setSepaDocumentToSignUrl(signUrl, { purpose: CARD_PURPOSE, daysToBeKnown: DAYS_TO_FINISH })
       if (navigation.isFocused()) navigation.navigate('KivoPaymentCardOnboardingSignature')
     },
   })

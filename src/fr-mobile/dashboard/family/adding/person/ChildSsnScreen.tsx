@@ -5,7 +5,7 @@ import { useTmpBeneficiary, useTmpBeneficiaryUpdate } from '../../../../store/tm
 import { useT, type FrScreen } from '../../../../typed'
 import { HealthCard } from '../../HealthCard'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
-import { ssnProblem } from './ssnRule'
+import { ssnProblem } from '../../ssnRule'
 
 const TEXTS = 'onboarding:addBeneficiaryChildSsnScreen'
 

@@ -18,7 +18,7 @@ import { useFrNavigation, useT } from '../../../../typed'
 import { AddBeneficiaryWrapper } from '../AddBeneficiaryWrapper'
 import { afterIdentity, identityOf } from '../steps'
 import { useFindLeaving } from '../useFamily'
-import { ssnProblem } from './ssnRule'
+import { ssnProblem } from '../../ssnRule'
 
 const TEXTS = 'onboarding:addBeneficiaryIdentityScreen'
 
@@ -28,11 +28,13 @@ interface Props {
   draft?: TmpBeneficiary
   /** The first age at which a child is too old. */
   childAgeLimit?: number
+  /** Up to which age the plan takes a partner. */
+  maxEnrollmentAge?: number | null
 }
 
 type Day = string | null | undefined
 
-export function IdentityForm({ type, draft, childAgeLimit }: Props) {
+export function IdentityForm({ type, draft, childAgeLimit, maxEnrollmentAge }: Props) {
   const t = useT()
   const navigation = useFrNavigation()
   const api = useRawApi()
@@ -65,6 +67,7 @@ export function IdentityForm({ type, draft, childAgeLimit }: Props) {
             birthDate,
             beneficiaryEnrollmentType: type,
             primaryIsIndividual: user.isIndividual,
+            healthPlanMaxEnrollmentAge: maxEnrollmentAge,
             healthPlanMaxChildAge: wantsExtension ? null : childAgeLimit,
           },
           t,

@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { useAddBeneficiaryFormQuery } from '@/api-sdk/fr/beneficiary/adding'
 import { useHealthPricingInputsQuery } from '@/api-sdk/fr/insurance/healthPricing'
+import { useHealthPlanQuery } from '@/api-sdk/fr/insurance/plans'
+import { usePolicyContractQuery } from '@/api-sdk/fr/insurance/policies'
 import { PendingPage } from '@/shared/common-mobile/screens/PendingPage'
 import { findMaxChildAge } from '../../../../pricing/beneficiarySpecs'
 import { useTmpBeneficiary } from '../../../../store/tmpBeneficiary'
@@ -16,6 +18,8 @@ export default function IdentityScreen() {
   const policyId = usePolicyId()
   const family = useCoveredFamily()
   const inputs = useHealthPricingInputsQuery({ policyId }, undefined)
+  const contract = usePolicyContractQuery(policyId)
+  const plan = useHealthPlanQuery(contract.data?.currentPlanId, undefined)
   const saved = useAddBeneficiaryFormQuery(policyId, type, { refetchOnMount: 'always', saved: false })
 
   // The saved form is read once, before anything can be typed. When it fails, the member starts from nothing.
@@ -23,12 +27,14 @@ export default function IdentityScreen() {
   if (!start && saved.isFetchedAfterMount) setStart({ draft: fromSavedForm(saved.data, family) })
 
   if (!policyId) return <ErrorScreen />
-  if (!start || !inputs.data) return <PendingPage queries={[inputs]} title={title} />
+  if (!start || !inputs.data || contract.isLoading || plan.isLoading)
+    return <PendingPage queries={[inputs]} title={title} />
   const maxChildAge = findMaxChildAge(inputs.data)
   return (
     <IdentityForm
       type={type}
       draft={start.draft}
+      maxEnrollmentAge={plan.data?.maxEnrollmentAge}
       childAgeLimit={maxChildAge >= 0 ? maxChildAge + 1 : undefined}
     />
   )

@@ -1,5 +1,6 @@
-import { Button } from '@/design-system'
+import { Button, Text } from '@/design-system'
 import { useConsentCaller } from '@/shared/clinic/consent/results'
+import { usePreventionConsent } from '@/shared/clinic/consent/useConsents'
 import { isNewborn } from '../../../../identity/family'
 import { useTmpBeneficiary } from '../../../../store/tmpBeneficiary'
 import { useT, type FrScreen } from '../../../../typed'
@@ -21,7 +22,11 @@ export default function ProactiveCareConsentScreen({
   const goOn = () => navigation.navigate('AddBeneficiaryChildStartDate')
   const callerId = useConsentCaller(goOn)
 
-  const footer = (
+  // A parent's consent is for the children too, so there is nothing left to refuse here.
+  const isOn = usePreventionConsent().preventionConsent
+  const footer = isOn ? (
+    <Button onPress={goOn}>{t('onboarding:addBeneficiary.continue')}</Button>
+  ) : (
     <>
       <Button onPress={() => navigation.navigate('HealthServicesConsentModal', { callerId })}>
         {t(`${TEXTS}.cta.yes`)}
@@ -32,10 +37,11 @@ export default function ProactiveCareConsentScreen({
     </>
   )
   return (
-    <AddBeneficiaryWrapper emoji="⏰" title={t(`${TEXTS}.title`)} footer={footer}>
+    <AddBeneficiaryWrapper emoji="⏰" title={t(`${TEXTS}.${isOn ? 'titleOn' : 'title'}`)} footer={footer}>
       <ProactiveCareConsentVisual
         visual={isNewborn({ birthDate: child.birthDate ?? null }) ? Pediatrician : Dentist}
       />
+      {isOn && <Text>{t(`${TEXTS}.howToStop`)}</Text>}
       <ProactiveCareConsentDescription beneficiaries={[child]} />
     </AddBeneficiaryWrapper>
   )

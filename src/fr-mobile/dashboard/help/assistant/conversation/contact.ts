@@ -169,6 +169,16 @@ export function startNewContact(params: AutomatedAnswerScreenParams) {
   void removeCopiesOf(ATTACHMENT_PREFIX)
 }
 
+/** A question is on its way, or has failed and waits for a way to reach support. */
+export const isUnsettled = ({ messages, step }: State) =>
+  step === ContactStep.SelectFollowupChannel || messages.some(({ isPending }) => isPending)
+
+/** The contact under way goes on from another page. What is asked next is about that one. */
+export function continueContact(params: AutomatedAnswerScreenParams) {
+  Logger.info('automated answer in-app: resuming AI Assistant contact')
+  if (!isUnsettled(currentContact().state)) storage.setObject(SCREEN_PARAMS_STORAGE_KEY, params)
+}
+
 function subscribe(listener: () => void) {
   listeners.add(listener)
   return () => void listeners.delete(listener)

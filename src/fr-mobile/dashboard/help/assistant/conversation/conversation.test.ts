@@ -80,6 +80,15 @@ test('support gets the words and the photo once, although the answer to the firs
   ])
 })
 
+test('a question that the assistant never got isn’t repeated to support after a lost answer', async () => {
+  server.fault({ path: '*/generate_answer', status: 400 })
+  await run((services) => sendMessage(services, `${QUESTION} conseiller`))
+  expect(currentContact().id).toBeUndefined()
+  server.fault({ path: SEND, cut: 'after' })
+  await run((services) => chooseChannel(services, 'email'))
+  expect([state().step, (await received()).length]).toEqual(['SelectEndOrRestart', 1])
+})
+
 test('after a question that support has, the next one reaches it too', async () => {
   for (const subject of ['lunettes', 'hôpital']) {
     await run((services) => sendMessage(services, `${QUESTION} ${subject}`))

@@ -1,5 +1,4 @@
-import { UnconfirmedError } from '@/api-sdk/core'
-import { sendBy } from '@/api-sdk/core/mutation'
+import { SessionEndedError, UnconfirmedError } from '@/api-sdk/core'
 import { FollowupChannelType } from '@/api-sdk/fr/help/automatedAnswers'
 import { delay } from '@/foundation/delay'
 import { tellFailure } from '@/shared/common-mobile/forms/failures'
@@ -38,15 +37,14 @@ async function handOver<Answer>(
   }
   for (let attempt = 1; ; attempt++) {
     try {
-      // Without its record, nobody could tell whether a lost attempt has arrived.
-      if (!id) return await sendBy('unknown', () => send(question))
-      const record = await services.loadRecord(id)
-      return record.isIntercomConversationCreated ? undefined : await send(question)
-    } catch (error) {
-      if (attempt === ATTEMPTS || error instanceof UnconfirmedError) throw error
-      await delay(1000 * attempt)
+      // The assistant's record may be gone for good, and its loss must not keep the question from support.
+      const record = id ? await services.loadRecord(id).catch(() => undefined) : undefined
       // Nothing of a member who has signed out leaves under the next one's name.
-      if (contact.signal.aborted) throw error
+      if (contact.signal.aborted) throw new SessionEndedError()
+      return record?.isIntercomConversationCreated ? undefined : await send(question)
+    } catch (error) {
+      if (attempt === ATTEMPTS || contact.signal.aborted || error instanceof UnconfirmedError) throw error
+      await delay(1000 * attempt)
     }
   }
 }

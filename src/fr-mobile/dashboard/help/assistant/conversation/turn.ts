@@ -23,6 +23,7 @@ export interface Services {
   api: Api
   loadRecord(id: string): Promise<AutomatedAnswer>
   updateRecord(feedback: AutomatedAnswerFeedback): Promise<AutomatedAnswer>
+  /** Like the chat, it brings support the same question once, however often the answer is lost. */
   sendEmail(question: HandOver): Promise<unknown>
   /** Gives the conversation's id. */
   openChat(question: HandOver): Promise<string | null | undefined>

@@ -1,5 +1,7 @@
 import { useApiSdk, useCurrentUserId } from '@/api-sdk/core'
+import { useSendOnce } from '@/api-sdk/core/useSendOnce'
 import { useAutomatedAnswerQuery, useUpdateAutomatedAnswerMutation } from '@/api-sdk/fr/help/automatedAnswers'
+import { useTotalActiveConvosByUserQuery } from '@/api-sdk/fr/help/openRequests'
 import {
   useSendAsyncIntercomMessageMutation,
   useSendSyncIntercomMessageMutation,
@@ -14,14 +16,26 @@ export function useServices(): Services {
   const { mutateAsync: updateRecord } = useUpdateAutomatedAnswerMutation()
   const { mutateAsync: sendAsync } = useSendAsyncIntercomMessageMutation()
   const { mutateAsync: sendSync } = useSendSyncIntercomMessageMutation()
+  const sendOnce = useSendOnce(async (current) => {
+    const totals = await useTotalActiveConvosByUserQuery.fetch(current)
+    // The server only counts them: one more is one more number.
+    return [...Array((totals.totalActiveConvosSync ?? 0) + (totals.totalActiveConvosAsync ?? 0)).keys()]
+  })
   return {
     userId,
     firstName: useCurrentUserQuery().data?.firstName,
     api: sdk.rawApi,
     loadRecord: (id) => useAutomatedAnswerQuery.fetch(sdk, id),
     updateRecord,
-    sendEmail: (question) => sendAsync({ ...question, userId, emailType: 'AUTOMATED_ANSWER' }),
-    openChat: async (question) => (await sendSync({ ...question, userId })).conversation_id,
+    sendEmail: (question) =>
+      sendOnce(question.message, () => sendAsync({ ...question, userId, emailType: 'AUTOMATED_ANSWER' })),
+    async openChat(question) {
+      let conversationId: string | null | undefined
+      await sendOnce(question.message, async () => {
+        conversationId = (await sendSync({ ...question, userId })).conversation_id
+      })
+      return conversationId
+    },
     loadPhoneWays: () => loadPhoneWays(sdk, userId),
   }
 }

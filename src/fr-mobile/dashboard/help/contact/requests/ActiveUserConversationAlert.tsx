@@ -6,14 +6,20 @@ import { useNumCareContacts } from './useNumCareContacts'
 export function ActiveUserConversationAlert() {
   const t = useT()
   const open = useOpen()
-  const { numTotalCareContacts } = useNumCareContacts()
+  const { numTotalCareContacts, numCareContactsAiAssistant } = useNumCareContacts()
   if (!numTotalCareContacts) return null
+  // Nobody at support knows of what only the assistant has heard.
+  const count = numTotalCareContacts - numCareContactsAiAssistant
   return (
     <Alert
       variant="informative"
       icon={<Icon visual="RoundedHelp" />}
-      title={t('app:activeConversationAlert.title', { count: numTotalCareContacts })}
-      description={t('app:activeConversationAlert.body')}
+      title={
+        count
+          ? t('app:activeConversationAlert.title', { count })
+          : t('app:activeConversationAlert.assistant.title')
+      }
+      description={t(`app:activeConversationAlert.${count ? 'body' : 'assistant.body'}`)}
     >
       <Box sx={{ paddingLeft: '$px32', alignItems: 'flex-start' }}>
         <Button size="sm" onPress={open('CareContactsSummaryScreen')}>

@@ -1,8 +1,7 @@
 import { Button, ListHeader, VStack } from '@/design-system'
-import { Logger } from '@/foundation/logger'
 import { ScreenContainer } from '@/shared/common-mobile/screens/ScreenContainer'
 import { useT, type FrScreen } from '../../../../typed'
-import { startNewContact } from '../../assistant/conversation/contact'
+import { continueContact, startNewContact } from '../../assistant/conversation/contact'
 import { CareContactsSummary } from './CareContactsSummary'
 import { useNumCareContacts } from './useNumCareContacts'
 
@@ -13,7 +12,7 @@ export default function ContactKivoScreen({ navigation, route }: FrScreen<'Conta
   const hasAssistantContact = contacts.numCareContactsAiAssistant > 0
 
   function openAssistant() {
-    if (hasAssistantContact) Logger.info('automated answer in-app: resuming AI Assistant contact')
+    if (hasAssistantContact) continueContact(route.params)
     else startNewContact(route.params)
     navigation.navigate('AutomatedAnswersScreen')
   }

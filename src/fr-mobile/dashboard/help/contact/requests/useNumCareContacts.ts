@@ -4,7 +4,7 @@ import { useCurrentUserId } from '@/api-sdk/core'
 import { useAutomatedAnswerQuery } from '@/api-sdk/fr/help/automatedAnswers'
 import { useTotalActiveConvosByUserQuery } from '@/api-sdk/fr/help/openRequests'
 import { useLatest } from '@/foundation/hooks'
-import { ContactStep, useContact, useContactId } from '../../assistant/conversation/contact'
+import { isUnsettled, useContact, useContactId } from '../../assistant/conversation/contact'
 
 /** Counts the member's open requests by kind, anew each time the screen is returned to. */
 export function useNumCareContacts() {
@@ -12,11 +12,7 @@ export function useNumCareContacts() {
   const totals = useTotalActiveConvosByUserQuery({ enabled: isSignedIn })
   const contactId = useContactId()
   const contact = useAutomatedAnswerQuery(contactId)
-  // The server doesn't know a question that is on its way, or that failed and waits for a way to reach support.
-  const isUnsettled = useContact(
-    ({ messages, step }) =>
-      step === ContactStep.SelectFollowupChannel || messages.some(({ isPending }) => isPending),
-  )
+  const isWaiting = useContact(isUnsettled)
 
   const refresh = useLatest(() => {
     if (isSignedIn) void totals.refetch({ cancelRefetch: false })
@@ -24,7 +20,9 @@ export function useNumCareContacts() {
   })
   useFocusEffect(useCallback(() => refresh.current(), [refresh]))
 
-  const isWithAssistant = contactId ? !contact.data?.isIntercomConversationCreated : isUnsettled
+  // The server doesn't know a question that waits here, and may have lost the record of an old one.
+  const isOnRecord = contactId && !contact.isError
+  const isWithAssistant = isOnRecord ? !contact.data?.isIntercomConversationCreated : isWaiting
   const counts = {
     numCareContactsAiAssistant: isWithAssistant ? 1 : 0,
     numCareContactsChat: totals.data?.totalActiveConvosSync ?? 0,

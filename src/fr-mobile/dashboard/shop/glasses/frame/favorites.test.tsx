@@ -45,7 +45,7 @@ test('of quick presses the last one counts, and “added” waits for the server
 
 test('a heart that the server refuses goes back, and says so', async () => {
   await showHeart()
-  server.fault({ path, status: 500, times: 1 })
+  server.fault({ path, status: 400, times: 1 })
   fireEvent.press(await findHeart('Add'))
   await screen.findByText(/^Your favourites couldn’t be changed/)
   await findHeart('Add')

@@ -72,7 +72,7 @@ test('five stars are sent once and ask for a review, and nobody asks for them ag
   await open()
   fireEvent.press(await screen.findByLabelText('5 stars out of 5'))
   fireEvent.changeText(await screen.findByLabelText(/Tell us more/), 'Elle ne les quitte plus.')
-  server.fault({ path: '/eyewear/orders/8102', method: 'PATCH', status: 500, times: 1 })
+  server.fault({ path: '/eyewear/orders/8102', method: 'PATCH', status: 400, times: 1 })
   const send = screen.getByText('Send my feedback')
   fireEvent.press(send)
   await screen.findByText(/hasn’t been sent/)

@@ -51,7 +51,7 @@ test.each([
 
 test('a member hears whether the alert was stored', async () => {
   await open(102, { frameId: 803 })
-  server.fault({ path: '/eyewear/frames/803/restock-alerts', status: 500, times: 1 })
+  server.fault({ path: '/eyewear/frames/803/restock-alerts', status: 400, times: 1 })
   fireEvent.press(await screen.findByText(RESTOCK))
   await screen.findByText(/hasn’t been saved/)
   fireEvent.press(screen.getByText(RESTOCK))

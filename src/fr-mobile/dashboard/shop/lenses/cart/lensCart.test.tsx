@@ -50,7 +50,7 @@ test('of quick changes the last one counts, also when an earlier one fails', asy
 
 test('a change shows at once, is known to be on its way, and goes back when it fails', async () => {
   const { result, quantities } = await openCart()
-  server.fault({ path: quantityPath(3), hold: 'change', status: 500, times: 1 })
+  server.fault({ path: quantityPath(3), hold: 'change', status: 400, times: 1 })
   let change: Promise<unknown> | undefined
   act(() => void (change = result.current.update({ itemId, quantity: 3 }).catch(() => 'failed')))
   await waitFor(() => expect(quantities()).toEqual([3]))

@@ -70,7 +70,7 @@ test('an order that was made unseen is found again, though the member went a ste
   fireEvent.press(order)
   await waitFor(() => expect(sentTo(`${LENSES}/orders`)).toBe(1))
   server.offline = true
-  await screen.findByText(/We couldn’t confirm your order/, {}, { timeout: 5000 })
+  await screen.findByText(/nothing will be done twice/, {}, { timeout: 5000 })
   server.offline = false
 
   fireEvent.press(screen.getAllByLabelText('Go back').at(-1)!)

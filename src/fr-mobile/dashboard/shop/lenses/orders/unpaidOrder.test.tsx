@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
+import type { Fault } from '@local-server/faults'
 import { renderApiHook } from '@test/api'
 import { withLocalServer } from '@test/server'
 import { renderApp, testApp } from '@test/testApp'
@@ -20,7 +21,7 @@ const server = withLocalServer()
 /** As the gate does, it draws nothing before the member is known. */
 const Gate = ({ children }: PropsWithChildren) => (useCurrentUserQuery().data ? children : null)
 
-async function cancelWith(cut: 'before' | 'after') {
+async function cancelWith(fault: Omit<Fault, 'path'>) {
   await server.control('/fr/lenses/orders/8502', { status: 'unpaid' })
   server.signIn(143)
   openLater('ContactLensOrder', { orderId: 8502 })
@@ -31,7 +32,7 @@ async function cancelWith(cut: 'before' | 'after') {
       useFlagsQuery: useFeatureFlagsQuery,
     }),
   )
-  server.fault({ path: '/eyewear/contact_lens/orders/8502/cancel', cut, times: 1 })
+  server.fault({ path: '/eyewear/contact_lens/orders/8502/cancel', times: 1, ...fault })
   fireEvent.press(await screen.findByText('Cancel the order'))
 }
 const failure = () => screen.findByText(/We couldn’t cancel/)
@@ -39,7 +40,7 @@ const failure = () => screen.findByText(/We couldn’t cancel/)
 test('an order that couldn’t be cancelled can still be paid, and says that the store delivers late', async () => {
   const metadata = { title: 'Lenses are late', description: 'They take a week more.' }
   await server.control('/fr/members/143/flags', { name: 'contact_lenses_disruption', metadata })
-  await cancelWith('before')
+  await cancelWith({ status: 400 })
   await failure()
   expect(screen.getByText('Pay €12.90')).toBeTruthy()
   expect(screen.getByText('Lenses are late')).toBeTruthy()
@@ -55,7 +56,7 @@ test('the list of orders asks for no money that the member has paid', async () =
 })
 
 test('a cancelled order is no failure, though the answer was lost', async () => {
-  await cancelWith('after')
+  await cancelWith({ cut: 'after' })
   await screen.findByText('Order cancelled')
   await expect(failure()).rejects.toThrow('Unable to find')
 })

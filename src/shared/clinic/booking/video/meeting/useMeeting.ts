@@ -14,6 +14,8 @@ export interface Meeting {
 }
 
 export interface MeetingEvents {
+  /** The server has let the member in. */
+  onJoined(): void
   /** The professional is there. */
   onMet(): void
   onOver(): void
@@ -25,7 +27,7 @@ const withStream = (streams: CallStream[], stream: CallStream) =>
     : [...streams, stream]
 
 /** Who is in the call. */
-export function useMeeting({ onMet, onOver }: MeetingEvents) {
+export function useMeeting({ onMet, onOver }: Omit<MeetingEvents, 'onJoined'>) {
   const [connectionId, setConnectionId] = useState<string>()
   const [streams, setStreams] = useState<CallStream[]>([])
   const [hasCome, setHasCome] = useState(false)

@@ -1,0 +1,14 @@
+import { insuredUserStates } from '@/api-sdk/fr/insurance/userStateRules'
+import type { UserState } from '@/api-sdk/fr/records/user'
+
+/** The new job, while its cover hasn't begun. Until the onboarding is over, it is an invitation. */
+export const findJobToCome = (states: UserState[]) =>
+  states.find(
+    ({ type, isStarted, isEnded }) => ['invited', 'employee'].includes(type) && !isStarted && !isEnded,
+  )
+
+/** The same, while an older cover still runs. Relatives would join that one, and leave with it. */
+export const findLaterCover = (states: UserState[]) =>
+  states.some(({ type, isActive }) => isActive && insuredUserStates.includes(type))
+    ? findJobToCome(states)
+    : undefined
